@@ -1,0 +1,86 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Engine;
+
+/// <summary>Small settings that outlive the run, in one file. Keys are case-sensitive.</summary>
+public static class Preferences
+{
+    private static readonly RunState<State> Current = new(Load);
+
+    private static string FilePath => Path.Combine(Application.DataFolder, "preferences.json");
+
+    public static bool Has(string key) => Current.Value.Values.ContainsKey(key);
+
+    public static int GetInt(string key, int missing = 0) => Read(key, missing);
+    public static float GetFloat(string key, float missing = 0) => Read(key, missing);
+    public static string GetText(string key, string missing = "") => Read(key, missing);
+
+    public static void Set(string key, int value) => Put(key, value);
+    public static void Set(string key, float value) => Put(key, value);
+    public static void Set(string key, string value) => Put(key, value);
+
+    public static void Delete(string key)
+    {
+        if (Current.Value.Values.Remove(key)) Current.Value.IsChanged = true;
+    }
+
+    public static void DeleteAll()
+    {
+        Current.Value.Values.Clear();
+        Current.Value.IsChanged = true;
+    }
+
+    /// <summary>Writes the file when something changed; the frame loop does this too.</summary>
+    public static void Save()
+    {
+        var state = Current.Value;
+        if (!state.IsChanged) return;
+        state.IsChanged = false;
+        try
+        {
+            AtomicFile.Write(FilePath, state.Values.ToJsonString());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{FilePath} can't be written", error);
+        }
+    }
+
+    private static T Read<T>(string key, T missing)
+    {
+        if (Current.Value.Values[key] is not JsonValue value) return missing;
+        if (value.TryGetValue(out T? found)) return found;
+        // A value that was stored as another kind: numbers turn into each other, the rest counts as missing.
+        return value.TryGetValue(out double number) && typeof(T) != typeof(string)
+            ? (T)Convert.ChangeType(number, typeof(T), CultureInfo.InvariantCulture)
+            : missing;
+    }
+
+    private static void Put<T>(string key, T value)
+    {
+        Current.Value.Values[key] = JsonValue.Create(value);
+        Current.Value.IsChanged = true;
+    }
+
+    private static State Load()
+    {
+        if (!File.Exists(FilePath)) return new(new());
+        try
+        {
+            if (Json.Parse(File.ReadAllText(FilePath)) is JsonObject values) return new(values);
+            throw new FormatException("not an object");
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{FilePath} can't be read, so settings start anew", error);
+            return new(new());
+        }
+    }
+
+    private sealed class State(JsonObject values)
+    {
+        public readonly JsonObject Values = values;
+        public bool IsChanged;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// What the content folder holds, by path without ending and whatever the case. A missing thing is nothing, not an
+/// error; a broken one is an error that names the file.
+/// </summary>
+public static class Resources
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>Says how files become things of a type. Types without a loader are read as JSON records.</summary>
+    public static void AddLoader<T>(Func<string, T> fromFile, params string[] endings) where T : class =>
+        Current.Value.Loaders[typeof(T)] = (fromFile, endings);
+
+    public static bool Exists(string path) => File(path) != null;
+
+    /// <summary>The file behind a path, of one of the endings when some are given.</summary>
+    public static string? File(string path, params ReadOnlySpan<string> endings)
+    {
+        if (!Current.Value.Files.TryGetValue(path.Trim('/'), out var files)) return null;
+        if (endings.Length == 0) return files[0];
+        foreach (var ending in endings)
+            foreach (var file in files)
+                if (file.EndsWith(ending, StringComparison.OrdinalIgnoreCase)) return file;
+        return null;
+    }
+
+    /// <summary>All paths below a folder, in alphabetical order.</summary>
+    public static IEnumerable<string> PathsBelow(string folder) =>
+        Current.Value.Files.Keys.Where(path => path.StartsWith(folder.Trim('/') + "/", StringComparison.OrdinalIgnoreCase)).Order(StringComparer.OrdinalIgnoreCase);
+
+    public static string? Text(string path) => File(path, ".json", ".txt") is { } file ? System.IO.File.ReadAllText(file) : null;
+
+    /// <summary>
+    /// A template, or what a file holds; nothing when the path is unknown. The caller keeps it: this reads the file
+    /// again each time.
+    /// </summary>
+    public static T? Load<T>(string path) where T : class
+    {
+        if (typeof(T) == typeof(SceneObject)) return (T?)(object?)Templates.Find(path);
+        if (typeof(T) == typeof(string)) return (T?)(object?)Text(path);
+        var (load, endings) = Current.Value.Loaders.TryGetValue(typeof(T), out var known) ? known : (FromJson<T>, [".json"]);
+        if (File(path, endings) is not { } file) return null;
+        try
+        {
+            return ((Func<string, T>)load)(file);
+        }
+        catch (Exception error)
+        {
+            throw new InvalidDataException($"{Path.GetRelativePath(Current.Value.Folder, file)}: {error.Message}", error);
+        }
+    }
+
+    /// <summary>The same in a later frame; a broken file rejects.</summary>
+    public static Promise<T?> LoadLater<T>(string path) where T : class
+    {
+        var promise = new Promise<T?>();
+        MainThread.Enqueue(() =>
+        {
+            try
+            {
+                promise.Resolve(Load<T>(path));
+            }
+            catch (Exception error)
+            {
+                promise.Reject(error);
+            }
+        });
+        return promise;
+    }
+
+    internal static void Open(string folder)
+    {
+        var state = Current.Value;
+        state.Folder = Path.GetFullPath(folder);
+        if (!Directory.Exists(folder))
+        {
+            Log.Error($"There is no content folder {folder}");
+            return;
+        }
+        foreach (var file in Directory.EnumerateFiles(state.Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var path = Path.ChangeExtension(Path.GetRelativePath(state.Folder, file), null).Replace('\\', '/');
+            if (state.Files.TryGetValue(path, out var files)) files.Add(file);
+            else state.Files[path] = [file];
+        }
+    }
+
+    private static T FromJson<T>(string file) where T : class =>
+        Json.Read<T>(System.IO.File.ReadAllText(file)) ?? throw new FormatException("the file says null");
+
+    private sealed class State
+    {
+        public readonly Dictionary<string, List<string>> Files = new(StringComparer.OrdinalIgnoreCase);
+        public readonly Dictionary<Type, (Delegate Load, string[] Endings)> Loaders = [];
+        public string Folder = "";
+    }
+}

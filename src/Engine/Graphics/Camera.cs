@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>Looks along z at a part of the plane and draws the layers of its mask.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Cameras of higher order draw over the others and get presses first.</summary>
+    public int Order { get; set; }
+
+    /// <summary>One bit for each layer that the camera draws.</summary>
+    public int LayerMask { get; set; }
+
+    /// <summary>Half the height of what is seen, in units.</summary>
+    public float Size { get; set; } = 5;
+
+    public Color? Background { get; set; }
+
+    /// <summary>Half the width and height of what is seen.</summary>
+    public Vector2 HalfExtent => new(Size * Screen.Aspect, Size);
+
+    public Rect ViewArea => Rect.Around(Transform.Position, HalfExtent.X * 2, HalfExtent.Y * 2);
+
+    /// <summary>From the plane to -1 to 1, y up; the camera's own turn about z rolls the picture.</summary>
+    public Matrix3x2 View
+    {
+        get
+        {
+            var position = Transform.Position;
+            var half = HalfExtent;
+            return Matrix3x2.CreateTranslation(-position.X, -position.Y)
+                * Matrix3x2.CreateRotation(-Transform.Euler.Z * Angles.ToRadians)
+                * Matrix3x2.CreateScale(1 / half.X, 1 / half.Y);
+        }
+    }
+
+    /// <summary>0 to 1 over the view, from its lower left corner.</summary>
+    public Vector2 ToViewport(Vector3 world)
+    {
+        var point = System.Numerics.Vector2.Transform(new(world.X, world.Y), View);
+        return new((point.X + 1) / 2, (point.Y + 1) / 2);
+    }
+
+    public Vector3 ToWorld(Vector2 viewport, float z = 0)
+    {
+        Matrix3x2.Invert(View, out var back);
+        var point = System.Numerics.Vector2.Transform(new(viewport.X * 2 - 1, viewport.Y * 2 - 1), back);
+        return new(point.X, point.Y, z);
+    }
+
+    /// <summary>From window pixels, counted from the top left corner.</summary>
+    public Vector3 FromPixels(Vector2 pixels) => ToWorld(new(pixels.X / Screen.Width, 1 - pixels.Y / Screen.Height));
+
+    public Vector2 ToPixels(Vector3 world)
+    {
+        var point = ToViewport(world);
+        return new(point.X * Screen.Width, (1 - point.Y) * Screen.Height);
+    }
+
+    protected internal override void OnActivated() => Drawing.Add(this);
+    protected internal override void OnDeactivated() => Drawing.Remove(this);
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>Triangles that one call can draw.</summary>
+public readonly record struct DrawBatch(DrawState State, int Start, int Count);
+
+/// <summary>What one camera shows: how its units come to the window, and its batches.</summary>
+/// <param name="View">From the camera's units to the device's -1 to 1, y up.</param>
+/// <param name="Background">Fills the view first, when given.</param>
+public readonly record struct DrawPass(Camera Camera, Matrix3x2 View, Color? Background, int FirstBatch, int BatchCount);
+
+/// <summary>A whole picture, ready for any device: one list of corners, cut into passes and batches.</summary>
+public sealed class DrawFrame
+{
+    private Vertex[] vertices = new Vertex[16384];
+    private int count;
+    private int passStart;
+
+    public List<DrawPass> Passes { get; } = [];
+    public List<DrawBatch> Batches { get; } = [];
+    public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, count);
+
+    internal void Clear()
+    {
+        Passes.Clear();
+        Batches.Clear();
+        count = passStart = 0;
+    }
+
+    internal void BeginPass() => passStart = Batches.Count;
+
+    internal void EndPass(Camera camera) =>
+        Passes.Add(new(camera, camera.View, camera.Background, passStart, Batches.Count - passStart));
+
+    internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners)
+    {
+        if (count + corners.Length > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
+        corners.CopyTo(vertices.AsSpan(count));
+        if (Batches.Count > passStart && Batches[^1].State == state)
+            Batches[^1] = Batches[^1] with { Count = Batches[^1].Count + corners.Length };
+        else
+            Batches.Add(new(state, count, corners.Length));
+        count += corners.Length;
+    }
+}

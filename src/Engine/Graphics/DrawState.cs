@@ -1,0 +1,20 @@
+namespace Vitrail.Engine;
+
+public enum Blend { Normal, Additive }
+
+/// <summary>A shader of the content folder with the four numbers that it reads.</summary>
+public readonly record struct Shading(string Shader, float A = 0, float B = 0, float C = 0, float D = 0);
+
+/// <summary>How a run of triangles is drawn; runs of equal state in a row become one draw call.</summary>
+public readonly record struct DrawState
+{
+    /// <summary>The texture that colours are multiplied with; nothing is plain white.</summary>
+    public Texture? Texture { get; init; }
+
+    public Blend Blend { get; init; }
+
+    /// <summary>What is drawn outside of it is cut off; in the camera's units.</summary>
+    public Rect? Clip { get; init; }
+
+    public Shading? Shading { get; init; }
+}

@@ -1,0 +1,47 @@
+namespace Vitrail.Engine;
+
+/// <summary>Knows what can be seen and puts the picture together; no window is needed to look at the result.</summary>
+public static class Drawing
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>The enabled cameras, first drawn first.</summary>
+    public static IEnumerable<Camera> Cameras => Current.Value.Cameras.OrderBy(camera => camera.Order);
+
+    /// <summary>The topmost enabled camera that draws a layer.</summary>
+    public static Camera? CameraOf(int layer) => Cameras.LastOrDefault(camera => Layers.Contains(camera.LayerMask, layer));
+
+    /// <summary>Draws every camera's layers into one frame. The result is used again by the next call.</summary>
+    public static DrawFrame Build()
+    {
+        var state = Current.Value;
+        state.Frame.Clear();
+        foreach (var camera in Cameras)
+        {
+            state.List.Clear();
+            foreach (var renderer in state.Renderers)
+            {
+                if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) continue;
+                state.List.Begin(renderer.SortOrder);
+                renderer.Draw(state.List, camera);
+            }
+            state.Frame.BeginPass();
+            state.List.AppendTo(state.Frame);
+            state.Frame.EndPass(camera);
+        }
+        return state.Frame;
+    }
+
+    internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);
+    internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
+    internal static void Add(Camera camera) => Current.Value.Cameras.Add(camera);
+    internal static void Remove(Camera camera) => Current.Value.Cameras.Remove(camera);
+
+    private sealed class State
+    {
+        public readonly List<Renderer> Renderers = [];
+        public readonly List<Camera> Cameras = [];
+        public readonly DrawList List = new();
+        public readonly DrawFrame Frame = new();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vitrail.Engine;
+
+/// <summary>The window's inside, in pixels.</summary>
+public static class Screen
+{
+    private static readonly RunState<(int Width, int Height)> Size = new(() => (1280, 720));
+
+    public static int Width => Size.Value.Width;
+    public static int Height => Size.Value.Height;
+    public static float Aspect => (float)Width / Height;
+
+    public static void SetSize(int width, int height) => Size.Value = (Math.Max(1, width), Math.Max(1, height));
+}

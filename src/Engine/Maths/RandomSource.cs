@@ -1,0 +1,38 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// A small generator that can be given any seed at any time. Seeds are mixed before use, because the battle
+/// draws once per seed and counts the seed up: plain neighbouring seeds would give nearly the same draws.
+/// </summary>
+public sealed class RandomSource
+{
+    private const ulong Step = 0x9E3779B97F4A7C15;
+    private ulong state;
+
+    public RandomSource(int seed) => Seed(seed);
+
+    public void Seed(int seed) => state = Mix((uint)seed + Step);
+
+    /// <summary>A real number from least to most; both can occur.</summary>
+    public float Range(float least, float most) => least + (most - least) * (Next() >> 40) / ((1 << 24) - 1);
+
+    /// <summary>An integer from least up to, but without, the end; least when the range is empty.</summary>
+    public int Range(int least, int end)
+    {
+        if (end <= least) return least;
+        var span = (uint)((long)end - least);
+        return (int)(least + (long)(((ulong)(uint)(Next() >> 32) * span) >> 32));
+    }
+
+    /// <summary>A real number from 0 up to, but without, 1.</summary>
+    public double NextDouble() => (Next() >> 11) * (1.0 / (1UL << 53));
+
+    private ulong Next() => Mix(state += Step);
+
+    private static ulong Mix(ulong value)
+    {
+        value = (value ^ value >> 30) * 0xBF58476D1CE4E5B9;
+        value = (value ^ value >> 27) * 0x94D049BB133111EB;
+        return value ^ value >> 31;
+    }
+}

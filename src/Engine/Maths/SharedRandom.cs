@@ -1,0 +1,15 @@
+namespace Vitrail.Engine;
+
+/// <summary>The one generator that the whole game shares and reseeds.</summary>
+public static class SharedRandom
+{
+    private static readonly RunState<RandomSource> Source = new(() => new(EngineRun.Settings.Seed));
+
+    public static void Seed(int seed) => Source.Value.Seed(seed);
+
+    /// <summary>A real number from least to most; both can occur.</summary>
+    public static float Range(float least, float most) => Source.Value.Range(least, most);
+
+    /// <summary>An integer from least up to, but without, the end.</summary>
+    public static int Range(int least, int end) => Source.Value.Range(least, end);
+}

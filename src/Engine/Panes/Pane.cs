@@ -1,0 +1,28 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Engine;
+
+/// <summary>One piece of cut glass, as data describes it: an outline, a colour and how it is cut.</summary>
+public sealed record Pane
+{
+    /// <summary>x and y of 3 to 16 corners in turn, y up.</summary>
+    [JsonPropertyName("points")] public float[] Points { get; init; } = [];
+
+    /// <summary>Six or eight hexadecimal digits, or a name of the palette, such as "metal" or "metal-0.3" for a darker one.</summary>
+    [JsonPropertyName("color")] public string Color { get; init; } = "ffffff";
+
+    /// <summary>How large the flat table is, 0 to 1; the rest is the rim of facets.</summary>
+    [JsonPropertyName("bevel")] public float Bevel { get; init; } = 0.5f;
+
+    /// <summary>How strongly the rim takes light and shade.</summary>
+    [JsonPropertyName("light")] public float Light { get; init; } = 0.36f;
+
+    /// <summary>Width of the dark line around it, in units of the outline; 0 for none.</summary>
+    [JsonPropertyName("lead")] public float Lead { get; init; } = 3;
+
+    /// <summary>Plain glass: one colour without facets, for eyes, glints and shadows.</summary>
+    [JsonPropertyName("flat")] public bool IsFlat { get; init; }
+
+    /// <summary>A blurred rim of light around it, in units of the outline; 0 for none.</summary>
+    [JsonPropertyName("glow")] public float Glow { get; init; }
+}

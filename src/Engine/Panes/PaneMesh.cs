@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>How a mesh is coloured where it is drawn.</summary>
+/// <param name="Tint">Multiplied in.</param>
+/// <param name="Flash">A colour to mix in, by the share in its alpha.</param>
+public readonly record struct PaneLook(Color Tint, Color Flash)
+{
+    public static PaneLook Plain => new(Color.White, Color.Clear);
+}
+
+/// <summary>
+/// Panes cut into triangles once. Each facet remembers which way it looks and its colours from deep shade to full
+/// light, so that light comes from the upper left however the pane is turned or mirrored.
+/// </summary>
+public sealed class PaneMesh
+{
+    private const int Steps = 16;
+
+    private readonly record struct Facet(Vector2 A, Vector2 B, Vector2 C, Vector2 Facing, uint[] Ramp);
+
+    private readonly List<Facet> facets = [];
+
+    public PaneMesh(IEnumerable<Pane> panes, Palette palette)
+    {
+        foreach (var pane in panes) Cut(pane, palette);
+    }
+
+    public int TriangleCount => facets.Count;
+
+    /// <summary>What the panes cover, lead lines included.</summary>
+    public Rect Bounds { get; private set; } = Rect.Nothing;
+
+    public void Draw(DrawList list, in Matrix3x2 place, in PaneLook look)
+    {
+        var corners = list.Reserve(facets.Count * 3);
+        var flash = look.Flash.Packed;
+        var isPlain = look.Tint.Equals(Color.White);
+        // A mirrored or squeezed pane still has its facets look outwards.
+        var scaleX = MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12);
+        var scaleY = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
+        var right = scaleX > 0 ? new Vector2(place.M11 / scaleX, place.M12 / scaleX) : default;
+        var up = scaleY > 0 ? new Vector2(place.M21 / scaleY, place.M22 / scaleY) : default;
+        var lightX = Vector2.Dot(right, Glass.Light);
+        var lightY = Vector2.Dot(up, Glass.Light);
+
+        var next = 0;
+        foreach (var facet in facets)
+        {
+            var ramp = facet.Ramp;
+            var color = ramp[0];
+            if (ramp.Length > 1)
+            {
+                var light = facet.Facing.X * lightX + facet.Facing.Y * lightY;
+                color = ramp[Math.Clamp((int)((light + 1) * (Steps / 2f)), 0, Steps - 1)];
+            }
+            if (!isPlain) color = Multiply(color, look.Tint);
+            Put(ref corners[next++], facet.A, place, color, flash);
+            Put(ref corners[next++], facet.B, place, color, flash);
+            Put(ref corners[next++], facet.C, place, color, flash);
+        }
+    }
+
+    private static void Put(ref Vertex vertex, Vector2 point, in Matrix3x2 place, uint color, uint flash)
+    {
+        vertex.X = point.X * place.M11 + point.Y * place.M21 + place.M31;
+        vertex.Y = point.X * place.M12 + point.Y * place.M22 + place.M32;
+        vertex.U = vertex.V = 0;
+        vertex.Color = color;
+        vertex.Flash = flash;
+    }
+
+    private static uint Multiply(uint color, in Color tint) =>
+        (uint)((color & 255) * tint.R) | (uint)((color >> 8 & 255) * tint.G) << 8 |
+        (uint)((color >> 16 & 255) * tint.B) << 16 | (uint)((color >> 24) * tint.A) << 24;
+
+    private void Cut(Pane pane, Palette palette)
+    {
+        if (pane.Points.Length < 6 || pane.Points.Length % 2 != 0)
+            throw new FormatException($"A pane needs x and y of at least three corners, not {pane.Points.Length} numbers");
+        var outline = new Vector2[pane.Points.Length / 2];
+        for (var i = 0; i < outline.Length; i++) outline[i] = new(pane.Points[i * 2], pane.Points[i * 2 + 1]);
+        var color = palette.Find(pane.Color);
+        if (pane.Glow > 0) CutGlow(outline, color, pane.Glow);
+        if (pane.IsFlat) Fill(outline, [color.Packed]);
+        else CutFacets(outline, color, pane);
+        if (pane.Lead > 0) CutLead(outline, pane.Lead / 2, [Glass.Lead.WithAlpha(color.A).Packed]);
+    }
+
+    private void CutFacets(Vector2[] outline, Color color, Pane pane)
+    {
+        var center = Center(outline);
+        var table = Array.ConvertAll(outline, corner => center + (corner - center) * pane.Bevel);
+        var ramp = new uint[Steps];
+        for (var i = 0; i < Steps; i++) ramp[i] = Glass.Shade(color, ((i + 0.5f) / (Steps / 2f) - 1) * pane.Light).Packed;
+
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var next = (i + 1) % outline.Length;
+            var edge = outline[next] - outline[i];
+            var facing = new Vector2(edge.Y, -edge.X).Normalized;
+            if (Vector2.Dot(facing, (outline[i] + outline[next]) / 2 - center) < 0) facing = -facing;
+            Add(outline[i], outline[next], table[next], facing, ramp);
+            Add(outline[i], table[next], table[i], facing, ramp);
+        }
+
+        var half = outline.Length / 2;
+        Fill(table[..(half + 1)], [Glass.Shade(color, 0.10f).Packed]);
+        Fill([.. table[half..], table[0]], [Glass.Shade(color, -0.04f).Packed]);
+    }
+
+    /// <summary>A line along the outline with its corners filled.</summary>
+    private void CutLead(Vector2[] outline, float half, uint[] ramp)
+    {
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var a = outline[i];
+            var b = outline[(i + 1) % outline.Length];
+            var c = outline[(i + 2) % outline.Length];
+            var side = Side(a, b) * half;
+            Add(a + side, b + side, b - side, default, ramp);
+            Add(a + side, b - side, a - side, default, ramp);
+
+            var nextSide = Side(b, c) * half;
+            // The gap opens on the outer side of the turn.
+            if (Vector2.Cross(b - a, c - b) > 0) (side, nextSide) = (-side, -nextSide);
+            var middle = (side + nextSide).Normalized * half;
+            Add(b, b + side, b + middle, default, ramp);
+            Add(b, b + middle, b + nextSide, default, ramp);
+        }
+    }
+
+    /// <summary>Rings that grow fainter outwards.</summary>
+    private void CutGlow(Vector2[] outline, Color color, float width)
+    {
+        const int rings = 5;
+        var center = Center(outline);
+        for (var ring = rings; ring >= 1; ring--)
+        {
+            var by = width * ring / rings;
+            var grown = Array.ConvertAll(outline, corner => corner + (corner - center).Normalized * by);
+            Fill(grown, [color.WithAlpha(color.A * 0.10f).Packed]);
+        }
+    }
+
+    private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)
+    {
+        foreach (var (a, b, c) in Polygons.Triangles(polygon)) Add(a, b, c, default, ramp);
+    }
+
+    private void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 facing, uint[] ramp)
+    {
+        facets.Add(new(a, b, c, facing, ramp));
+        Bounds = Bounds.Including(a).Including(b).Including(c);
+    }
+
+    private static Vector2 Side(Vector2 a, Vector2 b)
+    {
+        var way = (b - a).Normalized;
+        return new(way.Y, -way.X);
+    }
+
+    private static Vector2 Center(Vector2[] outline) => outline.Aggregate((a, b) => a + b) / outline.Length;
+}

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+
+namespace Vitrail.Engine;
+
+/// <summary>What the program around the game tells it, and what the game asks of it.</summary>
+public static class Application
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>The window was minimised (true) or restored (false).</summary>
+    public static event Action<bool> Paused
+    {
+        add => Current.Value.Paused += value;
+        remove => Current.Value.Paused -= value;
+    }
+
+    /// <summary>The program ends; the window still stands.</summary>
+    public static event Action Quitting
+    {
+        add => Current.Value.Quitting += value;
+        remove => Current.Value.Quitting -= value;
+    }
+
+    /// <summary>The name under which the game keeps its things.</summary>
+    public const string Identifier = "game.vitrail";
+
+    public static string Version => EngineRun.Settings.Version;
+
+    /// <summary>The folder for everything that the game writes.</summary>
+    public static string DataFolder => EngineRun.Settings.DataFolder;
+
+    /// <summary>The game asked to be closed; whoever owns the run ends it after this frame.</summary>
+    public static bool QuitRequested => Current.Value.QuitRequested;
+
+    public static void Quit() => Current.Value.QuitRequested = true;
+
+    /// <summary>Called by the window; the game hears of it in its next frame.</summary>
+    public static void SetPaused(bool paused) => Current.Value.PendingPause = paused;
+
+    /// <summary>Opens a page in the player's browser. Anything but a full http or https address is refused.</summary>
+    public static bool OpenLink(string link)
+    {
+        if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps))
+        {
+            Log.Warning($"Not a web address, so not opened: \"{link}\"");
+            return false;
+        }
+        return Current.Value.LinkOpener(address);
+    }
+
+    /// <summary>Replaces the browser; tests and headless runs record links with it.</summary>
+    public static void OpenLinksWith(Func<Uri, bool> opener) => Current.Value.LinkOpener = opener;
+
+    internal static void RaisePending()
+    {
+        var state = Current.Value;
+        if (state.PendingPause is not { } paused) return;
+        state.PendingPause = null;
+        if (paused == state.IsPaused) return;
+        state.IsPaused = paused;
+        Guarded(() => state.Paused?.Invoke(paused));
+    }
+
+    internal static void RaiseQuit() => Guarded(() => Current.Value.Quitting?.Invoke());
+
+    private static void Guarded(Action raise)
+    {
+        try
+        {
+            raise();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+
+    private static bool OpenBrowser(Uri address)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error("No browser opened", error);
+            return false;
+        }
+    }
+
+    private sealed class State
+    {
+        public Action<bool>? Paused;
+        public Action? Quitting;
+        public bool? PendingPause;
+        public bool IsPaused, QuitRequested;
+        public Func<Uri, bool> LinkOpener = OpenBrowser;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Vitrail.Engine;
+
+/// <summary>The clocks of a run: game time, which the time scale bends and stops, and real time.</summary>
+public static class Clock
+{
+    /// <summary>The most game time that one frame may add, however long it took.</summary>
+    public const double LongestFrame = 0.1;
+
+    private const double NominalFrame = 1 / 60.0;
+
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>Game seconds since the run began.</summary>
+    public static double Time => Current.Value.Time;
+
+    /// <summary>Game seconds of this frame; 0 while the time scale is 0.</summary>
+    public static float Delta => (float)Current.Value.Delta;
+
+    /// <summary>Real seconds since the run began.</summary>
+    public static double RealTime => Current.Value.RealTime;
+
+    /// <summary>Real seconds of this frame, at most <see cref="LongestFrame"/>.</summary>
+    public static float RealDelta => (float)Current.Value.RealDelta;
+
+    /// <summary>Game seconds since the last single scene load.</summary>
+    public static double SinceSceneLoad => Time - Current.Value.SceneLoadedAt;
+
+    /// <summary>How fast game time passes; 0 pauses the game, not the frames.</summary>
+    public static float Scale
+    {
+        get => Current.Value.Scale;
+        set => Current.Value.Scale = MathF.Max(0, value);
+    }
+
+    /// <summary>Game seconds between two runs of the fixed segment.</summary>
+    public static double FixedStep
+    {
+        get => Current.Value.FixedStep;
+        set => Current.Value.FixedStep = Math.Max(0.001, value);
+    }
+
+    public static int TargetFramesPerSecond { get => Current.Value.TargetFrames; set => Current.Value.TargetFrames = value; }
+
+    /// <summary>Frames since the run began.</summary>
+    public static long Frame => Current.Value.Frame;
+
+    /// <summary>The date and time at the player's place.</summary>
+    public static DateTimeOffset LocalNow => EngineRun.Settings.TimeProvider.GetLocalNow();
+
+    public static DateTimeOffset UtcNow => EngineRun.Settings.TimeProvider.GetUtcNow();
+
+    internal static void Advance(double realSeconds)
+    {
+        var clock = Current.Value;
+        clock.Frame++;
+        clock.RealTime += realSeconds;
+        // Screens tick at 59.9 or 60.1; much of the game counts frames and wants them all alike.
+        if (Math.Abs(realSeconds - NominalFrame) < 0.002) realSeconds = NominalFrame;
+        clock.RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
+        clock.Delta = Math.Min(clock.RealDelta * clock.Scale, LongestFrame);
+        clock.Time += clock.Delta;
+    }
+
+    internal static void SceneLoaded() => Current.Value.SceneLoadedAt = Time;
+
+    private sealed class State
+    {
+        public double Time, Delta, RealTime, RealDelta, SceneLoadedAt;
+        public float Scale = 1;
+        public double FixedStep = NominalFrame;
+        public int TargetFrames = 60;
+        public long Frame;
+    }
+}

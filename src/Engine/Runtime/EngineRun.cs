@@ -1,0 +1,82 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// One run of the game and its frame loop. Nothing here needs a window: whoever owns the run feeds
+/// <see cref="Input"/>, calls <see cref="Step"/> once a frame and draws what <see cref="Drawing"/> collected.
+/// </summary>
+public sealed class EngineRun : IDisposable
+{
+    private static EngineRun? current;
+    private readonly EngineSettings settings;
+    private readonly SynchronizationContext? outerContext;
+    private readonly FrameContext frameContext = new();
+    private bool ended;
+
+    private EngineRun(EngineSettings settings)
+    {
+        this.settings = settings;
+        outerContext = SynchronizationContext.Current;
+    }
+
+    /// <summary>Counts the runs of this process; states of an older run are stale.</summary>
+    internal static int Number { get; private set; }
+
+    public static bool IsRunning => current != null;
+
+    public static EngineSettings Settings =>
+        current?.settings ?? throw new InvalidOperationException("No run of the game has been started");
+
+    public static EngineRun Start(EngineSettings settings)
+    {
+        if (current != null) throw new InvalidOperationException("One process runs one game at a time");
+        Directory.CreateDirectory(settings.DataFolder);
+        Number++;
+        current = new(settings);
+        SynchronizationContext.SetSynchronizationContext(current.frameContext);
+        Log.Open();
+        Resources.Open(settings.ContentFolder);
+        return current;
+    }
+
+    /// <summary>Plays one frame that took so many real seconds.</summary>
+    public void Step(double realSeconds = 1 / 60.0)
+    {
+        if (ended) return;
+        Clock.Advance(realSeconds);
+        Input.BeginFrame();
+        Application.RaisePending();
+        Interface.BeforeFrame();
+        frameContext.RunPosted();
+        MainThread.RunQueued();
+
+        Scenes.StartNewComponents();
+        Tasks.RunFixedSteps();
+        Scenes.RunFrames();
+        Tasks.RunSegment(Segment.Update);
+
+        ClipPlayer.AdvanceAll(Clock.Delta);
+
+        Scenes.RunLateFrames();
+        Tasks.RunSegment(Segment.Late);
+        Scenes.RunPoseFrames();
+
+        Scenes.EndFrame();
+        Interface.AfterFrame();
+        Input.EndFrame();
+        Preferences.Save();
+    }
+
+    /// <summary>Ends the run: every object goes, with its callbacks, and all run state is forgotten.</summary>
+    public void Dispose()
+    {
+        if (ended) return;
+        Application.RaiseQuit();
+        Scenes.Clear();
+        Preferences.Save();
+        ended = true;
+        Log.Close();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        Number++;
+        current = null;
+    }
+}

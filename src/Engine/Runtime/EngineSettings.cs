@@ -1,0 +1,22 @@
+namespace Vitrail.Engine;
+
+/// <summary>What one run of the game is given from outside.</summary>
+public sealed record EngineSettings
+{
+    /// <summary>The folder that holds pictures, tables, texts and sounds.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>The folder that the game writes to; made when it is missing.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Where dates and time zones come from.</summary>
+    public TimeProvider TimeProvider { get; init; } = TimeProvider.System;
+
+    /// <summary>The first seed of the shared generator.</summary>
+    public int Seed { get; init; } = System.Environment.TickCount;
+
+    public string Version { get; init; } = "1.0.0";
+
+    /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
+    public bool LogToConsole { get; init; } = true;
+}

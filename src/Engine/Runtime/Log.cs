@@ -1,0 +1,60 @@
+namespace Vitrail.Engine;
+
+public enum LogLevel { Info, Warning, Error, Exception }
+
+/// <summary>One line of the log, as listeners get it.</summary>
+public readonly record struct LogEntry(LogLevel Level, string Text, string? Trace);
+
+/// <summary>The log: always a file in the data folder; warnings and errors go to the console too.</summary>
+public static class Log
+{
+    private static readonly Lock Gate = new();
+    private static StreamWriter? file;
+    private static bool toConsole;
+
+    /// <summary>Raised for every line, on the thread that logs it.</summary>
+    public static event Action<LogEntry>? Written;
+
+    public static void Info(string text) => Write(new(LogLevel.Info, text, null));
+    public static void Warning(string text) => Write(new(LogLevel.Warning, text, null));
+    public static void Error(string text) => Write(new(LogLevel.Error, text, null));
+    public static void Error(Exception error) => Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString()));
+
+    /// <summary>Says which file, and what is wrong with it.</summary>
+    public static void Error(string what, Exception error) => Write(new(LogLevel.Exception, $"{what}: {error.Message}", error.ToString()));
+
+    internal static void Open()
+    {
+        toConsole = EngineRun.Settings.LogToConsole;
+        var path = Path.Combine(EngineRun.Settings.DataFolder, "log.txt");
+        try
+        {
+            if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.txt"), true);
+            file = new(path) { AutoFlush = true };
+        }
+        catch (IOException error)
+        {
+            Console.Error.WriteLine($"No log file: {error.Message}");
+        }
+    }
+
+    internal static void Close()
+    {
+        lock (Gate)
+        {
+            file?.Dispose();
+            file = null;
+            Written = null;
+        }
+    }
+
+    private static void Write(LogEntry entry)
+    {
+        lock (Gate)
+        {
+            file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Trace ?? entry.Text}");
+            if (toConsole && entry.Level != LogLevel.Info) Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+        }
+        Written?.Invoke(entry);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vitrail.Engine;
+
+/// <summary>A scene on its way in.</summary>
+public sealed class SceneLoading
+{
+    /// <summary>How far a scene comes before its activation is allowed.</summary>
+    public const float WaitingAt = 0.9f;
+
+    internal SceneLoading(string name, bool isSingle)
+    {
+        Name = name;
+        IsSingle = isSingle;
+        AllowActivation = isSingle;
+    }
+
+    public string Name { get; }
+    internal bool IsSingle { get; }
+
+    /// <summary>0 to 1; stops at <see cref="WaitingAt"/> until activation is allowed.</summary>
+    public float Progress { get; private set; }
+
+    public bool AllowActivation { get; set; }
+
+    /// <summary>Settles when the scene stands, or when it can't be opened.</summary>
+    public Promise Done { get; } = new();
+
+    internal bool IsReady()
+    {
+        if (IsSingle) return true;
+        if (Progress < WaitingAt)
+        {
+            Progress = WaitingAt;
+            return false;
+        }
+        return AllowActivation;
+    }
+
+    internal void Finish()
+    {
+        Progress = 1;
+        Done.Resolve();
+    }
+
+    internal void Fail(Exception error) => Done.Reject(error);
+}

@@ -1,0 +1,239 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// A named thing with a place, children and components. One made with <c>new</c> is dormant: it takes part in
+/// nothing until it is given a living parent or put into the scene; templates stay dormant for ever.
+/// </summary>
+public sealed class SceneObject
+{
+    internal readonly List<SceneObject> ChildList = [];
+    internal readonly List<Component> ComponentList = [];
+    private SceneObject? parent;
+    private bool active = true;
+    private bool isDestroyed;
+
+    public SceneObject(string name, params Component[] components)
+    {
+        Name = name;
+        Transform = new(this);
+        foreach (var component in components) Add(component);
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+
+    /// <summary>What draws and what collides with the object; see <see cref="Layers"/>.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+    public IReadOnlyList<SceneObject> Children => ChildList;
+    public IReadOnlyList<Component> Components => ComponentList;
+
+    /// <summary>Stands in the scene, as opposed to a template or an object still being put together.</summary>
+    public bool IsLive { get; internal set; }
+
+    /// <summary>False for a reference that outlived its object.</summary>
+    public bool IsAlive => !isDestroyed;
+
+    /// <summary>Stays when a single scene load replaces all others. Counts for objects without a parent.</summary>
+    public bool Survives { get; set; }
+
+    /// <summary>The scene that an object without a parent belongs to.</summary>
+    internal string SceneName { get; set; } = "";
+
+    /// <summary>The object's own switch.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value) return;
+            active = value;
+            if (IsLive && !isDestroyed && parent is null or { ActiveInScene: true }) Scenes.UpdateActivation(this);
+        }
+    }
+
+    /// <summary>The own switch and those of all parents.</summary>
+    public bool ActiveInScene
+    {
+        get
+        {
+            if (!IsLive || isDestroyed) return false;
+            for (var each = this; each != null; each = each.parent)
+                if (!each.active) return false;
+            return true;
+        }
+    }
+
+    public SceneObject? Parent { get => parent; set => SetParent(value); }
+
+    public SceneObject Root => parent == null ? this : parent.Root;
+
+    /// <summary>Makes an empty living object.</summary>
+    public static SceneObject Create(string name, SceneObject? parent = null, bool survives = false)
+    {
+        var made = new SceneObject(name) { Survives = survives };
+        if (parent != null)
+        {
+            made.Layer = parent.Layer;
+            made.Parent = parent;
+        }
+        else
+        {
+            Scenes.Add(made);
+        }
+        return made;
+    }
+
+    /// <summary>
+    /// Moves the object below another. Its own place, turn and scale are kept, or its place in the world when asked.
+    /// A dormant object wakes up below a living one.
+    /// </summary>
+    public void SetParent(SceneObject? newParent, bool keepWorldPlace = false, int index = -1)
+    {
+        for (var each = newParent; each != null; each = each.parent)
+            if (each == this) throw new ArgumentException($"\"{Name}\" can't go below itself");
+
+        var wasActive = ActiveInScene;
+        var (position, rotation, scale) = keepWorldPlace ? (Transform.Position, Transform.Rotation, Transform.Scale) : default;
+
+        if (parent != null) parent.ChildList.Remove(this);
+        else if (IsLive) Scenes.RemoveRoot(this);
+        parent = newParent;
+        if (newParent != null)
+        {
+            if (index < 0 || index > newParent.ChildList.Count) newParent.ChildList.Add(this);
+            else newParent.ChildList.Insert(index, this);
+        }
+        else if (IsLive)
+        {
+            Scenes.AddRoot(this);
+        }
+        Transform.Changed();
+
+        if (keepWorldPlace)
+        {
+            Transform.Position = position;
+            Transform.Rotation = rotation;
+            var outer = newParent?.Transform.Scale ?? Vector3.One;
+            Transform.LocalScale = new(Share(scale.X, outer.X), Share(scale.Y, outer.Y), Share(scale.Z, outer.Z));
+        }
+
+        if (!IsLive && newParent is { IsLive: true }) Scenes.Wake(this);
+        else if (IsLive && wasActive != ActiveInScene) Scenes.UpdateActivation(this);
+
+        static float Share(float whole, float outer) => outer == 0 ? 0 : whole / outer;
+    }
+
+    /// <summary>The place among the siblings; later ones are drawn over earlier ones.</summary>
+    public int SiblingIndex
+    {
+        get => parent?.ChildList.IndexOf(this) ?? 0;
+        set
+        {
+            if (parent == null) return;
+            parent.ChildList.Remove(this);
+            parent.ChildList.Insert(Math.Clamp(value, 0, parent.ChildList.Count), this);
+        }
+    }
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    /// <summary>Adds a component; on a living object its first callbacks run inside this call.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        component.Owner = this;
+        ComponentList.Add(component);
+        if (IsLive) Scenes.Wake(component);
+        return component;
+    }
+
+    /// <summary>The first component of a type on this object.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in ComponentList)
+            if (component is T found && !component.IsDestroyed) return found;
+        return null;
+    }
+
+    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+
+    /// <summary>The first component of a type here or below, depth first.</summary>
+    public T? GetInChildren<T>(bool includeInactive = false) where T : class => GetAllInChildren<T>(includeInactive).FirstOrDefault();
+
+    /// <summary>All components of a type here and below, depth first. Activity is judged from this object on, whatever stands above it.</summary>
+    public IEnumerable<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var component in ComponentList)
+            if (component is T found && !component.IsDestroyed) yield return found;
+        foreach (var child in ChildList)
+        {
+            if (!includeInactive && !child.active) continue;
+            foreach (var found in child.GetAllInChildren<T>(includeInactive)) yield return found;
+        }
+    }
+
+    /// <summary>The nearest component of a type here or above.</summary>
+    public T? GetInParents<T>() where T : class
+    {
+        for (var each = this; each != null; each = each.parent)
+            if (each.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The nearest descendant of a name: all children before any grandchild.</summary>
+    public SceneObject? FindNearest(string name)
+    {
+        var level = ChildList;
+        while (level.Count > 0)
+        {
+            foreach (var child in level)
+                if (child.Name == name) return child;
+            level = level.SelectMany(child => child.ChildList).ToList();
+        }
+        return null;
+    }
+
+    public SceneObject? FindChild(string name)
+    {
+        foreach (var child in ChildList)
+            if (child.Name == name) return child;
+        return null;
+    }
+
+    /// <summary>This object and everything below it, parents first.</summary>
+    public IEnumerable<SceneObject> WithDescendants()
+    {
+        yield return this;
+        foreach (var child in ChildList)
+            foreach (var each in child.WithDescendants())
+                yield return each;
+    }
+
+    public void SetLayerOfAll(int layer)
+    {
+        Layer = layer;
+        foreach (var child in ChildList) child.SetLayerOfAll(layer);
+    }
+
+    /// <summary>Removes the object with all below it at the end of the frame.</summary>
+    public void Destroy() => Scenes.DestroyLater(this);
+
+    public void Destroy(double afterSeconds) => Tasks.After(afterSeconds, Destroy, this);
+
+    public void DestroyNow()
+    {
+        if (isDestroyed) return;
+        if (IsLive) Scenes.End(this);
+        if (parent != null) parent.ChildList.Remove(this);
+        else if (IsLive) Scenes.RemoveRoot(this);
+        foreach (var each in WithDescendants()) each.isDestroyed = true;
+    }
+
+    /// <summary>The names from the root down, for messages.</summary>
+    public string Path => parent == null ? Name : $"{parent.Path}/{Name}";
+
+    public override string ToString() => Path;
+
+    internal void Drop(Component component) => ComponentList.Remove(component);
+}

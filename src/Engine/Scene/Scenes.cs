@@ -1,0 +1,276 @@
+namespace Vitrail.Engine;
+
+/// <summary>The open scenes, what stands in them, and the order in which callbacks run.</summary>
+public static class Scenes
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>The scene of the last single load; new objects without a parent belong to it.</summary>
+    public static string ActiveName => Current.Value.ActiveName;
+
+    /// <summary>Living objects without a parent, of all open scenes.</summary>
+    public static IReadOnlyList<SceneObject> Roots => Current.Value.Roots;
+
+    public static bool IsKnown(string name) => Current.Value.Builders.ContainsKey(name);
+
+    public static bool IsOpen(string name) => Current.Value.Open.Contains(name);
+
+    /// <summary>Names a scene and says how its dormant root objects are made.</summary>
+    public static void Register(string name, Func<IEnumerable<SceneObject>> build) => Current.Value.Builders[name] = build;
+
+    /// <summary>Replaces all scenes at the end of this frame. An unknown name is an error, and the open scene stays.</summary>
+    public static Promise Load(string name)
+    {
+        if (Unknown(name) is { } error) return Promise.Rejected(error);
+        var loading = new SceneLoading(name, isSingle: true);
+        Current.Value.Loadings.Add(loading);
+        return loading.Done;
+    }
+
+    /// <summary>Opens a scene beside the others; it waits at progress 0.9 until its activation is allowed.</summary>
+    public static SceneLoading LoadAdditive(string name)
+    {
+        var loading = new SceneLoading(name, isSingle: false);
+        if (Unknown(name) is { } error) loading.Fail(error);
+        else Current.Value.Loadings.Add(loading);
+        return loading;
+    }
+
+    /// <summary>Puts a dormant object into the scene.</summary>
+    public static void Add(SceneObject made)
+    {
+        if (made.Parent != null) throw new ArgumentException($"\"{made}\" has a parent");
+        AddRoot(made);
+        Wake(made);
+    }
+
+    /// <summary>The first living object of a name, inactive ones included.</summary>
+    public static SceneObject? Find(string name) =>
+        Roots.SelectMany(root => root.WithDescendants()).FirstOrDefault(each => each.Name == name);
+
+    /// <summary>The first component of a type in the open scenes.</summary>
+    public static T? FindFirst<T>(bool includeInactive = false) where T : class => FindAll<T>(includeInactive).FirstOrDefault();
+
+    public static IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
+        Roots.Where(root => includeInactive || root.Active).SelectMany(root => root.GetAllInChildren<T>(includeInactive));
+
+    internal static void AddRoot(SceneObject root)
+    {
+        Current.Value.Roots.Add(root);
+        root.SceneName = Current.Value.BuildingName ?? Current.Value.ActiveName;
+    }
+
+    internal static void RemoveRoot(SceneObject root) => Current.Value.Roots.Remove(root);
+
+    /// <summary>Brings a tree to life: fields first, then creation, then activation, each with parents first.</summary>
+    internal static void Wake(SceneObject root)
+    {
+        var parts = root.WithDescendants().ToArray();
+        foreach (var part in parts) part.IsLive = true;
+        var components = parts.SelectMany(part => part.ComponentList).ToArray();
+        foreach (var component in components) ChildFields.Fill(component);
+        foreach (var component in components) Create(component);
+        if (root.ActiveInScene) UpdateActivation(root);
+    }
+
+    internal static void Wake(Component component)
+    {
+        ChildFields.Fill(component);
+        Create(component);
+        UpdateActivation(component);
+    }
+
+    internal static void UpdateActivation(SceneObject root)
+    {
+        foreach (var component in root.WithDescendants().SelectMany(part => part.ComponentList).ToArray())
+            UpdateActivation(component);
+    }
+
+    internal static void UpdateActivation(Component component)
+    {
+        var isActive = component.IsCreated && component.IsActive;
+        if (component.IsActivated == isActive) return;
+        component.IsActivated = isActive;
+        if (!isActive)
+        {
+            Guarded(component, component.OnDeactivated);
+            return;
+        }
+        var state = Current.Value;
+        if (!component.IsStarted) state.New.Add(component);
+        var overrides = Callbacks.Of(component.GetType());
+        if (overrides.Frame && !component.InFrames) { component.InFrames = true; state.Frames.Add(component); }
+        if (overrides.LateFrame && !component.InLateFrames) { component.InLateFrames = true; state.LateFrames.Add(component); }
+        if (overrides.PoseFrame && !component.InPoseFrames) { component.InPoseFrames = true; state.PoseFrames.Add(component); }
+        Guarded(component, component.OnActivated);
+    }
+
+    internal static void DestroyLater(SceneObject leaving) => Current.Value.Leaving.Add(leaving);
+    internal static void DestroyLater(Component leaving) => Current.Value.LeavingComponents.Add(leaving);
+
+    internal static void End(SceneObject root)
+    {
+        var components = root.WithDescendants().SelectMany(part => part.ComponentList).ToArray();
+        foreach (var component in components) Deactivate(component);
+        foreach (var component in components) End(component);
+    }
+
+    internal static void End(Component component)
+    {
+        Deactivate(component);
+        if (component.IsDestroyed) return;
+        if (component.IsCreated) Guarded(component, component.OnDestroyed);
+        component.IsDestroyed = true;
+    }
+
+    internal static void StartNewComponents()
+    {
+        var state = Current.Value;
+        for (var i = 0; i < state.New.Count; i++)
+        {
+            var component = state.New[i];
+            if (component.IsStarted || component.IsDestroyed || !component.IsActivated) continue;
+            component.IsStarted = true;
+            Guarded(component, component.OnStarted);
+        }
+        state.New.Clear();
+    }
+
+    internal static void RunFrames() => Run(Current.Value.Frames, static component => component.OnFrame(), static component => component.InFrames = false);
+    internal static void RunLateFrames() => Run(Current.Value.LateFrames, static component => component.OnLateFrame(), static component => component.InLateFrames = false);
+    internal static void RunPoseFrames() => Run(Current.Value.PoseFrames, static component => component.OnPoseFrame(), static component => component.InPoseFrames = false);
+
+    /// <summary>Lets go of what was destroyed and carries out scene loads.</summary>
+    internal static void EndFrame()
+    {
+        var state = Current.Value;
+        for (var i = 0; i < state.LeavingComponents.Count; i++) state.LeavingComponents[i].DestroyNow();
+        state.LeavingComponents.Clear();
+        for (var i = 0; i < state.Leaving.Count; i++) state.Leaving[i].DestroyNow();
+        state.Leaving.Clear();
+
+        foreach (var loading in state.Loadings.ToArray())
+        {
+            if (!loading.IsReady()) continue;
+            state.Loadings.Remove(loading);
+            Open(loading);
+        }
+    }
+
+    internal static void Clear()
+    {
+        foreach (var root in Current.Value.Roots.ToArray()) root.DestroyNow();
+    }
+
+    private static void Open(SceneLoading loading)
+    {
+        var state = Current.Value;
+        SceneObject[] roots;
+        try
+        {
+            roots = [.. state.Builders[loading.Name]()];
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Scene \"{loading.Name}\" can't be built", error);
+            loading.Fail(error);
+            return;
+        }
+
+        if (loading.IsSingle)
+        {
+            foreach (var root in state.Roots.ToArray())
+                if (!root.Survives) root.DestroyNow();
+            Tasks.SceneReplaced();
+            state.Open.Clear();
+            state.ActiveName = loading.Name;
+            Clock.SceneLoaded();
+        }
+        state.Open.Add(loading.Name);
+        state.BuildingName = loading.Name;
+        foreach (var root in roots) Add(root);
+        state.BuildingName = null;
+        loading.Finish();
+    }
+
+    /// <summary>Closes a scene that was opened beside others.</summary>
+    public static void Close(string name)
+    {
+        if (!Current.Value.Open.Remove(name)) return;
+        foreach (var root in Roots.Where(root => root.SceneName == name && !root.Survives).ToArray()) root.Destroy();
+    }
+
+    private static Exception? Unknown(string name)
+    {
+        if (IsKnown(name)) return null;
+        var error = new ArgumentException($"There is no scene \"{name}\"");
+        Log.Error(error);
+        return error;
+    }
+
+    private static void Create(Component component)
+    {
+        if (component.IsCreated || component.IsDestroyed) return;
+        component.IsCreated = true;
+        Guarded(component, component.OnCreated);
+    }
+
+    private static void Deactivate(Component component)
+    {
+        if (!component.IsActivated) return;
+        component.IsActivated = false;
+        Guarded(component, component.OnDeactivated);
+    }
+
+    private static void Run(List<Component> components, Action<Component> call, Action<Component> leave)
+    {
+        var count = components.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var component = components[i];
+            if (!component.IsActivated || !component.IsStarted) continue;
+            try
+            {
+                call(component);
+            }
+            catch (Exception error)
+            {
+                Report(component, error);
+            }
+        }
+
+        var kept = 0;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i].IsActivated) components[kept++] = components[i];
+            else leave(components[i]);
+        }
+        components.RemoveRange(kept, components.Count - kept);
+    }
+
+    private static void Guarded(Component component, Action callback)
+    {
+        try
+        {
+            callback();
+        }
+        catch (Exception error)
+        {
+            Report(component, error);
+        }
+    }
+
+    private static void Report(Component component, Exception error) =>
+        Log.Error($"{component.GetType().Name} on \"{component.Owner}\"", error);
+
+    private sealed class State
+    {
+        public readonly Dictionary<string, Func<IEnumerable<SceneObject>>> Builders = [];
+        public readonly List<SceneObject> Roots = [], Leaving = [];
+        public readonly List<Component> New = [], Frames = [], LateFrames = [], PoseFrames = [], LeavingComponents = [];
+        public readonly List<SceneLoading> Loadings = [];
+        public readonly HashSet<string> Open = [];
+        public string ActiveName = "";
+        public string? BuildingName;
+    }
+}

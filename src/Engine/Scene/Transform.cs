@@ -1,0 +1,179 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Place, turn and size of a scene object below its parent. The turn is held as angles, because play asks for the
+/// turn about the vertical axis by itself: it says which way a figure looks.
+/// </summary>
+public sealed class Transform
+{
+    private Vector3 localPosition;
+    private Vector3 localEuler;
+    private Vector3 localScale = Vector3.One;
+    private Matrix4x4 world;
+    private Matrix3x2 plane;
+    private Quaternion rotation;
+    private bool isStale = true;
+
+    internal Transform(SceneObject owner) => Owner = owner;
+
+    public SceneObject Owner { get; }
+    public Transform? Parent => Owner.Parent?.Transform;
+
+    public Vector3 LocalPosition { get => localPosition; set { localPosition = value; Changed(); } }
+
+    /// <summary>Degrees about x, y and z; about z first, then x, then y.</summary>
+    public Vector3 LocalEuler { get => localEuler; set { localEuler = new(Angles.Wrap(value.X), Angles.Wrap(value.Y), Angles.Wrap(value.Z)); Changed(); } }
+
+    public Vector3 LocalScale { get => localScale; set { localScale = value; Changed(); } }
+
+    public Quaternion LocalRotation { get => Quaternion.FromEuler(localEuler); set => LocalEuler = value.Euler; }
+
+    public Vector3 Position
+    {
+        get { Refresh(); return new(world.M41, world.M42, world.M43); }
+        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get { Refresh(); return rotation; }
+        set => LocalRotation = Parent == null ? value : Parent.Rotation.Inverse * value;
+    }
+
+    /// <summary>Degrees in the world, each in [0, 360). Exact as long as no parent is turned.</summary>
+    public Vector3 Euler
+    {
+        get
+        {
+            for (var parent = Parent; parent != null; parent = parent.Parent)
+                if (!parent.localEuler.Equals(Vector3.Zero)) return Rotation.Euler;
+            return localEuler;
+        }
+        set
+        {
+            if (Parent == null || Parent.Rotation.Equals(Quaternion.Identity)) LocalEuler = value;
+            else Rotation = Quaternion.FromEuler(value);
+        }
+    }
+
+    /// <summary>The product of all scales up to the root.</summary>
+    public Vector3 Scale => Parent == null ? localScale : Parent.Scale * localScale;
+
+    /// <summary>The own right axis. Looking left is half a turn about the vertical axis, so that nothing stands upside down.</summary>
+    public Vector3 Right
+    {
+        get => Rotation * Vector3.Right;
+        set => Euler = value.Normalized.Equals(Vector3.Left) ? new(0, 180, 0) : Quaternion.FromTo(Vector3.Right, value).Euler;
+    }
+
+    public Vector3 Up { get => Rotation * Vector3.Up; set => Rotation = Quaternion.FromTo(Vector3.Up, value); }
+    public Vector3 Forward { get => Rotation * Vector3.Forward; set => Rotation = Quaternion.FromTo(Vector3.Forward, value); }
+
+    /// <summary>
+    /// The way to the world for what is drawn: flat things are shown at full width whatever their turn about the
+    /// vertical axis; past a quarter turn they look the other way.
+    /// </summary>
+    public Matrix3x2 Plane { get { Refresh(); return plane; } }
+
+    public Vector3 ToWorld(Vector3 local)
+    {
+        Refresh();
+        var point = System.Numerics.Vector3.Transform(new(local.X, local.Y, local.Z), world);
+        return new(point.X, point.Y, point.Z);
+    }
+
+    /// <summary>The local point of a place in the world; the own position when a scale of zero lets no point be told.</summary>
+    public Vector3 ToLocal(Vector3 point)
+    {
+        Refresh();
+        if (!Matrix4x4.Invert(world, out var inverse)) return ToLocalFlat(point);
+        var local = System.Numerics.Vector3.Transform(new(point.X, point.Y, point.Z), inverse);
+        return new(local.X, local.Y, local.Z);
+    }
+
+    public Vector3 DirectionToWorld(Vector3 local) => Rotation * local;
+    public Vector3 DirectionToLocal(Vector3 direction) => Rotation.Inverse * direction;
+
+    /// <summary>Turns about an axis of its own.</summary>
+    public void Rotate(float degrees, Vector3 axis)
+    {
+        if (axis.Equals(Vector3.Forward)) LocalEuler = localEuler + new Vector3(0, 0, degrees);
+        else LocalRotation *= Quaternion.AngleAxis(degrees, axis);
+    }
+
+    public void RotateAround(Vector3 point, float degrees, Vector3 axis)
+    {
+        var turn = Quaternion.AngleAxis(degrees, axis);
+        Position = point + turn * (Position - point);
+        Rotation = turn * Rotation;
+    }
+
+    /// <summary>To the parent's origin, unturned, at its scale.</summary>
+    public void Reset()
+    {
+        localPosition = localEuler = Vector3.Zero;
+        localScale = Vector3.One;
+        Changed();
+    }
+
+    internal void Set(Vector3 position, float degrees, Vector3 scale)
+    {
+        localPosition = position;
+        localEuler.Z = degrees;
+        localScale = scale;
+        Changed();
+    }
+
+    internal void CopyFrom(Transform other)
+    {
+        localPosition = other.localPosition;
+        localEuler = other.localEuler;
+        localScale = other.localScale;
+        Changed();
+    }
+
+    internal void Changed()
+    {
+        if (isStale) return;
+        isStale = true;
+        foreach (var child in Owner.ChildList) child.Transform.Changed();
+    }
+
+    private Vector3 ToLocalFlat(Vector3 point)
+    {
+        // A scale of zero in z is common on highlights; the plane still tells.
+        if (!Matrix3x2.Invert(plane, out var inverse)) return localPosition;
+        var local = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
+        return new(local.X, local.Y, 0);
+    }
+
+    private void Refresh()
+    {
+        if (!isStale) return;
+        var parent = Parent;
+        parent?.Refresh();
+
+        var own = LocalRotation;
+        var (sin, cos) = Angles.SinCos(localEuler.Z);
+        var facing = localEuler.Y is > 90 and < 270 ? -1 : 1;
+        var standing = localEuler.X is > 90 and < 270 ? -1 : 1;
+        plane = new(
+            localScale.X * cos * facing, localScale.X * sin * standing,
+            -localScale.Y * sin * facing, localScale.Y * cos * standing,
+            localPosition.X, localPosition.Y);
+        world = Matrix4x4.CreateScale(localScale.X, localScale.Y, localScale.Z) * Matrix4x4.CreateFromQuaternion(own);
+        world.M41 = localPosition.X;
+        world.M42 = localPosition.Y;
+        world.M43 = localPosition.Z;
+        rotation = own;
+        if (parent != null)
+        {
+            plane *= parent.plane;
+            world *= parent.world;
+            rotation = parent.rotation * own;
+        }
+        isStale = false;
+    }
+}

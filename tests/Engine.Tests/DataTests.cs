@@ -1,0 +1,104 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Engine.Tests;
+
+public sealed class DataTests : TestRun
+{
+    private enum Mood { Calm, Wild = 7 }
+
+    private class Base
+    {
+        [JsonInclude] private int hidden = 3;
+        [JsonIgnore] public int Hidden => hidden;
+    }
+
+    private sealed class Row : Base
+    {
+        public int id = 1;
+        public int Id = 2;
+        public float real = 1;
+        public Mood mood;
+        public List<int> list = [9];
+        public Dictionary<string, Mood> moods = [];
+        public Vector3 place;
+        [JsonIgnore] public string Ignored = "kept";
+        private string secret = "secret";
+        public string Parsed { set => secret = value.ToUpperInvariant(); }
+        public string Derived => secret;
+    }
+
+    private abstract class Node { public string name = ""; }
+    private sealed class Leaf : Node { public int size; }
+    private sealed class Branch : Node { public List<Node> children = []; }
+
+    [Fact]
+    public void Records_follow_the_member_rules()
+    {
+        var row = Json.Read<Row>("""
+            {"id":5,"hidden":8,"real":2,"mood":"Wild","list":[1],"moods":{"z":7,"a":"Calm"},"unknown":{"x":1},
+             "place":{"x":1,"y":2},"Ignored":"no","Parsed":"loud"}
+            """)!;
+        Assert.Equal((5, 2, 8, 2f, Mood.Wild), (row.id, row.Id, row.Hidden, row.real, row.mood));
+        Assert.Equal([1], row.list);
+        Assert.Equal(["z", "a"], row.moods.Keys);
+        Assert.Equal(new Vector3(1, 2), row.place);
+        Assert.Equal(("kept", "LOUD"), (row.Ignored, row.Derived));
+
+        var text = Json.Write(row);
+        Assert.Contains("\"real\":2.0", text);
+        Assert.Contains("\"mood\":7", text);
+        Assert.Contains("\"Derived\":\"LOUD\"", text);
+        Assert.Contains("\"place\":{\"x\":1.0,\"y\":2.0,\"z\":0.0}", text);
+        Assert.Equal(8, Json.Read<Row>(text)!.Hidden);
+    }
+
+    [Fact]
+    public void Only_written_names_make_classes()
+    {
+        TypeNames.Register("Test.Leaf", typeof(Leaf));
+        TypeNames.Register("Test.Branch", typeof(Branch));
+        const string text = """{"__type__":"Test.Branch","__value__":{"children":[{"__type__":"Test.Leaf","__value__":{"size":4,"name":"leaf"}}],"name":"root"}}""";
+        var branch = Assert.IsType<Branch>(Json.Read<Node>(text));
+        Assert.Equal(4, Assert.IsType<Leaf>(branch.children.Single()).size);
+        Assert.Equal(text, Json.Write<Node>(branch));
+        Assert.ThrowsAny<Exception>(() => Json.Read<Node>("""{"__type__":"System.IO.FileInfo, mscorlib","__value__":{}}"""));
+    }
+
+    [Fact]
+    public void Preferences_outlive_the_run_and_a_broken_file()
+    {
+        Preferences.Set("volume", 0.5f);
+        Preferences.Set("name", "Zoriv");
+        Frames(1);
+        var file = Path.Combine(DataFolder, "preferences.json");
+        Assert.Contains("Zoriv", File.ReadAllText(file));
+        Assert.Equal((0.5f, "Zoriv", 3), (Preferences.GetFloat("volume"), Preferences.GetText("name"), Preferences.GetInt("none", 3)));
+
+        Run.Dispose();
+        File.WriteAllText(file, "{ half");
+        using var next = EngineRun.Start(new() { ContentFolder = ContentFolder, DataFolder = DataFolder, LogToConsole = false });
+        Assert.Equal("", Preferences.GetText("name"));
+    }
+
+    [Fact]
+    public void Neighbouring_seeds_draw_apart()
+    {
+        var buckets = new int[10];
+        var source = new RandomSource(0);
+        for (var seed = 0; seed < 10_000; seed++)
+        {
+            source.Seed(seed);
+            buckets[source.Range(0, 10)]++;
+        }
+        Assert.All(buckets, count => Assert.InRange(count, 850, 1150));
+        Assert.Equal(5, source.Range(5, 5));
+    }
+
+    [Fact]
+    public void Reals_become_integers_in_one_way()
+    {
+        (double Real, int Cut)[] cases = [(2.9, 2), (-2.9, -2), (double.PositiveInfinity, int.MinValue), (double.NaN, int.MinValue), (2147483647.5, int.MaxValue), (3e9, int.MinValue)];
+        foreach (var (real, cut) in cases) Assert.Equal(cut, Numbers.ToInt(real));
+        Assert.Equal((2, 4), (Numbers.Round(2.5), Numbers.Round(3.5)));
+    }
+}

@@ -1,0 +1,114 @@
+namespace Vitrail.Engine.Tests;
+
+public sealed class TaskTests : TestRun
+{
+    private readonly List<string> seen = [];
+
+    [Fact]
+    public void Promise_handlers_run_at_once_and_in_order()
+    {
+        var source = new Promise<int>();
+        source.Then(value => seen.Add($"first {value}"));
+        var failed = source.Then(_ => throw new InvalidOperationException("broken"));
+        failed.Catch(error => seen.Add(error.Message));
+        source.Then(value => Promise<string>.Resolved($"chained {value}")).Then(seen.Add);
+        source.Resolve(7);
+        source.Resolve(8);
+        seen.Add("after");
+        source.Then(value => seen.Add($"late {value}"));
+        Assert.Equal(["first 7", "broken", "chained 7", "after", "late 7"], seen);
+
+        var all = Promise.All(new Promise(), Promise.Rejected(new("no")));
+        Assert.True(all.IsRejected);
+        Assert.Empty(Problems);
+        Frames(1);
+        Assert.Contains(Problems, problem => problem.Contains("no"));
+    }
+
+    [Fact]
+    public void Short_waits_keep_their_pace_and_forget_long_lateness()
+    {
+        var steps = 0;
+        var task = Tasks.Run(Steps());
+        Assert.Equal(1, steps);
+        Frames(60);
+        Assert.InRange(steps, 50, 52);
+
+        Clock.Scale = 0;
+        Frames(60);
+        Assert.InRange(steps, 50, 52);
+        Clock.Scale = 1;
+        var before = steps;
+        Frames(1, 5);
+        Frames(1);
+        Assert.InRange(steps - before, 1, 2);
+
+        task.Stop();
+        before = steps;
+        Frames(10);
+        Assert.Equal(before, steps);
+
+        IEnumerator<Wait> Steps()
+        {
+            while (true)
+            {
+                steps++;
+                yield return Wait.Seconds(0.02);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_task_ends_with_its_owner_and_its_error_harms_nobody()
+    {
+        var owner = SceneObject.Create("owner");
+        Tasks.Run(Forever(), owner: owner);
+        Tasks.After(0.05, () => throw new InvalidOperationException("in a task"));
+        Tasks.After(0.05, () => seen.Add("next"));
+        Frames(4);
+        Assert.Contains("next", seen);
+        Assert.Contains(Problems, problem => problem.Contains("in a task"));
+        owner.Destroy();
+        Frames(2);
+        Assert.Equal("ended", seen[^1]);
+
+        IEnumerator<Wait> Forever()
+        {
+            try
+            {
+                while (true) yield return Wait.Frame;
+            }
+            finally
+            {
+                seen.Add("ended");
+            }
+        }
+    }
+
+    [Fact]
+    public async Task Awaited_work_comes_back_to_the_game_thread()
+    {
+        var thread = System.Environment.CurrentManagedThreadId;
+        var work = Work();
+        while (!work.IsCompleted) Frames(1);
+        Assert.Equal(thread, await work.ConfigureAwait(false));
+
+        static async Task<int> Work()
+        {
+            await Task.Run(() => Thread.Sleep(1));
+            return System.Environment.CurrentManagedThreadId;
+        }
+    }
+
+    [Fact]
+    public void One_frame_adds_a_limited_time_and_ticks_alike()
+    {
+        Frames(1, 1 / 59.9);
+        Assert.Equal(1 / 60.0, Clock.Time, 9);
+        Frames(1, 30);
+        Assert.Equal(1 / 60.0 + Clock.LongestFrame, Clock.Time, 9);
+        Clock.Scale = 0.5f;
+        Frames(1);
+        Assert.Equal(1 / 120f, Clock.Delta, 6);
+    }
+}
