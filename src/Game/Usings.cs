@@ -1,0 +1,3 @@
+// One vocabulary for the whole game: every room is in scope everywhere.
+global using Vitrail.Engine;
+global using Vitrail.Foundation;
