@@ -65,6 +65,8 @@ internal sealed class Copier
         {
             case SceneObject or Component or Transform or string:
                 return value;
+            case Listeners:
+                return Activator.CreateInstance(value.GetType())!;
             case Array array:
                 var newArray = (Array)array.Clone();
                 copies[value] = newArray;
