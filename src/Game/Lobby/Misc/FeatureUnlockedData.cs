@@ -4,4 +4,11 @@ namespace Vitrail.Lobby;
 public sealed class FeatureUnlockedData
 {
     public List<FeatureName> featuresUnlocked = [];
+
+    public bool HasUnlocked(FeatureName feature) => featuresUnlocked.Contains(feature);
+
+    public void UnlockFeature(FeatureName feature)
+    {
+        if (!HasUnlocked(feature)) featuresUnlocked.Add(feature);
+    }
 }
