@@ -3,6 +3,7 @@ global using Orvik;
 global using Vitrail.Battle;
 global using Vitrail.Collection;
 global using Vitrail.Economy;
+global using Vitrail.Contexts;
 global using Vitrail.Engine;
 global using Vitrail.Events;
 global using Vitrail.Foundation;
