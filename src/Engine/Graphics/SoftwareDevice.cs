@@ -4,25 +4,34 @@ using SkiaSharp;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Draws a frame into memory, four samples a pixel, where there is no window: for pictures of tours and tests.
-/// Shaders are left out; what they would draw comes in plain colours.
+/// Draws into memory, four samples a pixel, where there is no window: for pictures of tours and tests. Frames whose
+/// picture nobody wants cost nothing. Shaders are left out; what they would draw comes in plain colours.
 /// </summary>
-public sealed class SoftwareDevice(int width, int height)
+public sealed class SoftwareDevice : IPictureDevice
 {
     private const int Samples = 4;
 
     /// <summary>Where the four samples lie in a pixel.</summary>
     private static readonly (float X, float Y)[] Offsets = [(0.375f, 0.125f), (0.875f, 0.375f), (0.125f, 0.625f), (0.625f, 0.875f)];
 
-    private readonly Vector4[] samples = new Vector4[width * height * Samples];
+    private Vector4[] samples = [];
 
-    public int Width { get; } = width;
-    public int Height { get; } = height;
+    public int Width { get; private set; }
+    public int Height { get; private set; }
 
     private readonly record struct Corner(float X, float Y, Vertex Vertex);
 
-    public void Draw(DrawFrame frame)
+    public void Show(DrawFrame frame, string? pictureFile = null)
     {
+        if (pictureFile == null) return;
+        Draw(frame, Screen.Width, Screen.Height);
+        SavePng(pictureFile);
+    }
+
+    public void Draw(DrawFrame frame, int width, int height)
+    {
+        (Width, Height) = (width, height);
+        if (samples.Length != width * height * Samples) samples = new Vector4[width * height * Samples];
         Array.Fill(samples, new Vector4(0, 0, 0, 1));
         foreach (var pass in frame.Passes)
         {
@@ -48,6 +57,7 @@ public sealed class SoftwareDevice(int width, int height)
 
     public void SavePng(string file)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Pixels().CopyTo(bitmap.GetPixelSpan());
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);

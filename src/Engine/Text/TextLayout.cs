@@ -32,6 +32,9 @@ internal sealed class TextLayout
     /// <summary>How far the widest line reaches.</summary>
     public float Width { get; private set; }
 
+    /// <summary>How far everything would reach in a single line.</summary>
+    public float FullWidth => pieces.Sum(piece => piece.Word.Width) * rules.Size;
+
     public float Height { get; private set; }
     public int Lines { get; private set; }
 

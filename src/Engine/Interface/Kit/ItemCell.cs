@@ -36,6 +36,8 @@ public sealed class ItemCell : Component
         while (stars.Children.Count < count)
             SceneObject.Create("star", stars).Add(new Shape(new DiamondForm(Look.Gold), 8, 10));
         for (var i = 0; i < stars.Children.Count; i++) stars.Children[i].Active = i < count;
+        // Many stars move together, so that the level has room.
+        stars.Get<Grid>()!.CellWidth = count > 3 ? 8 : 10;
         stars.Get<Grid>()!.Reposition();
     }
 }

@@ -138,7 +138,7 @@ public static partial class Kit
     {
         var made = Text(name, text, TextLook.Button, width - height * 7 / 10 - 8, Math.Max(24, height - 12));
         var label = made.Get<Label>()!;
-        label.Wraps = false;
+        label.Wraps = height >= 40;
         label.FontSize = Math.Clamp(height * 2 / 5, 14, 22);
         return made;
     }

@@ -37,7 +37,7 @@ public static partial class Kit
 
     /// <summary>Darkens the whole screen and takes every press.</summary>
     public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
-        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), 2000, 1000), new PressArea()).Fill(-4, -4, -4, -4);
+        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(4);
 
     /// <summary>
     /// A window over the screen: mask, golden frame, title "lb_title" and close button "btn_close". Children stand
@@ -59,7 +59,7 @@ public static partial class Kit
 
     /// <summary>The dark hall behind full screens. It takes presses, so that nothing below answers.</summary>
     public static SceneObject Backdrop(string name = "backdrop") =>
-        new SceneObject(name, new Shape(new HallForm(), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).Fill(-2, -2, -2, -2);
+        new SceneObject(name, new Shape(new HallForm(), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(2);
 
     /// <summary>A small window beside what it explains.</summary>
     public static SceneObject Bubble(string name, int width, int height) =>

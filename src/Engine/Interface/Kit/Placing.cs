@@ -30,6 +30,13 @@ public static class Placing
         return piece;
     }
 
+    /// <summary>Covers the whole screen, whatever it lies in.</summary>
+    public static SceneObject FillScreen(this SceneObject piece, int beyond = 0)
+    {
+        piece.GetOrAdd<Widget>().Anchors.FillScreen(beyond);
+        return piece;
+    }
+
     /// <summary>
     /// Keeps to a corner, side or the middle of the widget above, or of the screen, so many units inwards. For pieces
     /// of full screens, which are as wide as the window.

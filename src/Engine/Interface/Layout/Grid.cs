@@ -1,9 +1,15 @@
 namespace Vitrail.Engine;
 
+/// <summary>Puts its children in their places when it is told to.</summary>
+public interface ILayout
+{
+    void Reposition();
+}
+
 public enum Arrangement { Horizontal, Vertical }
 
 /// <summary>Puts its children into cells of one size.</summary>
-public sealed class Grid : Component
+public sealed class Grid : Component, ILayout
 {
     public int CellWidth { get; set; } = 100;
     public int CellHeight { get; set; } = 100;

@@ -18,8 +18,14 @@ public sealed class ScrollView : Component
 
     public ScrollAxis Axis { get; set; }
 
+    /// <summary>Units left free around the content.</summary>
+    public int Padding { get; set; } = 6;
+
     /// <summary>The player drags it right now.</summary>
     public bool IsDragging { get; private set; }
+
+    /// <summary>It is being dragged, or still goes on.</summary>
+    public bool IsMoving => IsDragging || isGliding || isSpringing;
 
     /// <summary>Goes on by itself when it is let go.</summary>
     public bool HasMomentum { get; set; } = true;
@@ -148,6 +154,12 @@ public sealed class ScrollView : Component
         _ = Content;
     }
 
+    protected internal override void OnStarted()
+    {
+        foreach (var layout in Content.GetAllInChildren<ILayout>().Reverse()) layout.Reposition();
+        ResetPosition();
+    }
+
     protected internal override void OnDeactivated()
     {
         IsDragging = false;
@@ -176,7 +188,7 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>What the content covers, as the view's own object sees it.</summary>
-    private Rect ContentBounds => Rects.Bounds(Content, Transform);
+    internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Grown(Padding) : default;
 
     private bool CanMove => CanMoveIn(ContentBounds);
 

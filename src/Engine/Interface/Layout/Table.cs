@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Puts its children into rows and columns that are as large as what they hold.</summary>
-public sealed class Table : Component
+public sealed class Table : Component, ILayout
 {
     /// <summary>0 for a single row.</summary>
     public int Columns { get; set; }

@@ -13,12 +13,21 @@ public sealed class Anchor
     /// <summary>Units added to that.</summary>
     public int Absolute { get; set; }
 
+    /// <summary>Follows the whole screen, whatever lies between.</summary>
+    public bool ToScreen { get; private set; }
+
     public bool IsSet { get; private set; }
 
     public void Set(SceneObject? target, float relative, int absolute = 0)
     {
         (Target, Relative, Absolute) = (target, relative, absolute);
-        IsSet = true;
+        (IsSet, ToScreen) = (true, false);
+    }
+
+    public void SetToScreen(float relative, int absolute = 0)
+    {
+        Set(null, relative, absolute);
+        ToScreen = true;
     }
 
     public void Set(float relative, int absolute = 0) => Set(Target, relative, absolute);
@@ -51,6 +60,15 @@ public sealed class Anchors
         Right.Set(target, 1, -right);
         Bottom.Set(target, 0, bottom);
         Top.Set(target, 1, -top);
+    }
+
+    /// <summary>Covers the whole screen and so many units more.</summary>
+    public void FillScreen(int beyond = 0)
+    {
+        Left.SetToScreen(0, -beyond);
+        Right.SetToScreen(1, beyond);
+        Bottom.SetToScreen(0, -beyond);
+        Top.SetToScreen(1, beyond);
     }
 
     public void Clear()

@@ -20,7 +20,7 @@ public enum TextFit
 /// Text with marks (see <see cref="Markup"/>). The pivot says to which corner or side it keeps. Its size can be read
 /// in the line after a change, with or without a window.
 /// </summary>
-public sealed class Label : Widget
+public sealed class Label : Widget, IShowsText
 {
     private const float SmallestShare = 0.4f;
 
@@ -98,6 +98,8 @@ public sealed class Label : Widget
         Arrange();
         return ShapedWords.Find(text.AsSpan(0, Math.Clamp(characters, 0, text.Length)), weight).Width * shownSize;
     }
+
+    string IShowsText.ShownText => hasMarks ? Markup.Plain(text) : text;
 
     public int Lines { get { Arrange(); return layout.Lines; } }
 
@@ -177,6 +179,14 @@ public sealed class Label : Widget
             var share = MathF.Min(width / MathF.Max(1, layout.Width), height / MathF.Max(1, layout.Height));
             if (share < 1) ArrangeAt(fontSize * MathF.Max(SmallestShare, share), width);
             return;
+        }
+        // A line that is nearly short enough had better stay one line.
+        var single = width / MathF.Max(1, layout.FullWidth);
+        if (height < fontSize * TextLayout.LineHeight * 2 && single is > 0.7f and < 1)
+        {
+            ArrangeAt(fontSize * single * 0.995f, width);
+            if (layout.Lines == 1) return;
+            ArrangeAt(fontSize, width);
         }
         for (var share = 0.95f; share >= SmallestShare && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f) ArrangeAt(fontSize * share, width);
     }

@@ -107,7 +107,7 @@ public sealed class Panel : Renderer
                 if (own.Alpha <= 0) return;
                 if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Grown(32)))) widget.Paint(own.Painter(widget, widget.Depth));
             }
-            foreach (var child in each.Children)
+            foreach (var child in each.ChildList)
                 if (child.Active && child.Get<Panel>() == null) own.Visit(child);
         }
 

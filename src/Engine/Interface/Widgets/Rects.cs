@@ -42,7 +42,7 @@ internal static class Rects
             }
             // What a clipping panel hides doesn't count.
             if (each != root && each.Get<Panel>() is { Clips: true }) return;
-            foreach (var child in each.Children) Include(child);
+            foreach (var child in each.ChildList) Include(child);
         }
     }
 }

@@ -189,11 +189,13 @@ public class Widget : Component
     private float? Edge(Anchor anchor, int pass, bool isAcross)
     {
         if (!anchor.IsSet || anchor.Target is { IsAlive: false }) return null;
-        var rect = Target(anchor.Target, pass);
+        var rect = anchor.ToScreen ? WholeScreen : Target(anchor.Target, pass);
         return isAcross
             ? rect.Left + rect.Width * anchor.Relative + anchor.Absolute
             : rect.Bottom + rect.Height * anchor.Relative + anchor.Absolute;
     }
+
+    private Rect WholeScreen => Rects.In(Interface.ScreenRect, Owner.GetInParents<InterfaceView>()?.Transform, Transform.Parent);
 
     private Rect Target(SceneObject? target, int pass)
     {
@@ -204,7 +206,7 @@ public class Widget : Component
             widget.FollowAnchors(pass);
             return widget.Transform == space ? widget.LocalRect : widget.RectIn(space);
         }
-        if (target == null) return Rects.In(Interface.ScreenRect, Owner.GetInParents<InterfaceView>()?.Transform, space);
+        if (target == null) return WholeScreen;
         var point = Rects.Point(target.Transform.Position, space);
         return new(point.X, point.Y, point.X, point.Y);
     }
