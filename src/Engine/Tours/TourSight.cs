@@ -17,7 +17,9 @@ internal static class TourSight
     {
         var found = Find(name) ?? throw new TourFailure($"expected something called \"{name}\", but there is {Names(name)}");
         var camera = Drawing.CameraOf(found.Layer) ?? throw new TourFailure($"no camera shows \"{found}\"");
-        return camera.ToPixels(found.Transform.Position);
+        // As a player would, who looks for it in its list first.
+        found.GetInParents<ScrollView>()?.Reveal(found);
+        return camera.ToPixels(HitTest.Middle(found));
     }
 
     /// <summary>What there is instead of a name: things called alike, or at least the open scenes.</summary>

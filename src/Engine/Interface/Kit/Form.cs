@@ -13,7 +13,7 @@ public abstract record Form
         new() { Points = Flat(outline), Color = color.ToString(), IsFlat = true, Lead = lead, Glow = glow };
 
     /// <summary>A rectangle without its corners.</summary>
-    protected static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
+    internal static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
     {
         var (x, y) = (width / 2 - inset, height / 2 - inset);
         cut = MathF.Min(cut, MathF.Min(x, y) * 0.9f);
