@@ -34,6 +34,7 @@ public sealed class EngineRun : IDisposable
         current = new(settings);
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
+        MainThread.Open();
         Resources.Open(settings.ContentFolder);
         return current;
     }
