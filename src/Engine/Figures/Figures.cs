@@ -86,6 +86,7 @@ public static class Figures
         Size = own.Size ?? like.Size,
         Shadow = own.Shadow ?? like.Shadow,
         Palette = Merge(like.Palette, own.Palette),
+        Looks = Merge(like.Looks, own.Looks),
         Joints = Merge(like.Joints, own.Joints),
         Springs = [.. like.Springs, .. own.Springs],
         Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],

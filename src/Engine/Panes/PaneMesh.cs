@@ -104,6 +104,8 @@ public sealed class PaneMesh
         var outline = new Vector2[pane.Points.Length / 2];
         for (var i = 0; i < outline.Length; i++) outline[i] = new(pane.Points[i * 2], pane.Points[i * 2 + 1]);
         var color = palette.Find(pane.Color);
+        // A palette leaves a pane out by giving it no colour.
+        if (color.A == 0) return;
         if (pane.Glow > 0) CutGlow(outline, color, pane.Glow);
         if (pane.IsFlat) Fill(outline, [color.Packed]);
         else CutFacets(outline, color, pane);
