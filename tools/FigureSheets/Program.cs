@@ -46,8 +46,11 @@ void Show(string path, string clipName, bool silhouette, int row, int column)
     var worn = path.Split(':');
     var model = Templates.Instantiate(Templates.Find(worn[0]) ?? throw new ArgumentException($"no figure {path}"));
     foreach (var outfit in Option("wear", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Concat(worn.Skip(1)))
+    {
+        if (model.FindNearest("shield") is { } shield) shield.Active = Templates.Find(outfit)?.FindNearest("shield") != null;
         foreach (var surface in (Templates.Find(outfit) ?? throw new ArgumentException($"no outfit {outfit}")).GetAllInChildren<Surface>())
             model.FindNearest(surface.Owner.Name)?.Get<Surface>()?.Wear(surface, model.FindNearest("root")!);
+    }
     var figure = model.GetInChildren<Figure>()!;
     if (silhouette) figure.Look = new(Color.White, Color.Parse("1b1430"));
     if (args.Contains("--left")) model.Transform.Right = Vector3.Left;

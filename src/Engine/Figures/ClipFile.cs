@@ -9,8 +9,6 @@ namespace Vitrail.Engine;
 [HandWritten]
 public sealed record ClipFile
 {
-    private const float Unit = 0.01f;
-
     /// <summary>Poses that keys may start from, by name. All files that are read together share them.</summary>
     public Dictionary<string, Dictionary<string, JointPose>> Poses { get; init; } = [];
 
@@ -61,7 +59,7 @@ public sealed record ClipFile
             foreach (var (joint, place) in joints)
             {
                 if (!tracks.TryGetValue(joint, out var track)) tracks[joint] = track = [];
-                track.Add(new(key.At / Clip.FramesPerSecond, place with { X = place.X * Unit, Y = place.Y * Unit }, key.Ease));
+                track.Add(new(key.At / Clip.FramesPerSecond, place with { X = place.X * FigureFile.Unit, Y = place.Y * FigureFile.Unit }, key.Ease));
             }
         }
         var length = frames / Clip.FramesPerSecond;

@@ -3,8 +3,6 @@ namespace Vitrail.Engine;
 /// <summary>Puts one figure's tree together.</summary>
 internal sealed class FigureBuilder(string path, string look)
 {
-    private const float Unit = 0.01f;
-
     private readonly FigureFile file = Figures.Read(path);
     private readonly Dictionary<string, SceneObject> joints = [];
 
@@ -12,7 +10,7 @@ internal sealed class FigureBuilder(string path, string look)
     {
         var skeleton = Figures.ReadSkeleton(file.Skeleton ?? throw new FormatException("skeleton: it is missing"));
         var size = file.Size ?? 1;
-        var figure = new Figure { Shadow = (file.Shadow ?? 0) * Unit * size };
+        var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size };
         var model = new SceneObject(Figures.RendererName, figure);
         PlaceJoints(skeleton, size, model);
 
@@ -50,7 +48,7 @@ internal sealed class FigureBuilder(string path, string look)
         if (data.At is { } at)
         {
             if (at.Length != 2) throw new FormatException($"joints.{name}.at: a place is written [x, y]");
-            joint.Transform.LocalPosition = new(at[0] * Unit * size, at[1] * Unit * size);
+            joint.Transform.LocalPosition = new(at[0] * FigureFile.Unit * size, at[1] * FigureFile.Unit * size);
         }
         if (data.Angle is { } angle) joint.Transform.LocalEuler = new(0, 0, angle);
         if (data.Limits is not { } limits) return;
@@ -78,7 +76,7 @@ internal sealed class FigureBuilder(string path, string look)
             {
                 meshes[i] = new(Array.IndexOf(names, parts[i].On), parts[i].Order, new(parts[i].Panes, palette));
                 if (parts[i].To is { } to)
-                    meshes[i] = meshes[i] with { FarBone = Array.IndexOf(names, to), FarPlace = Joint(to, $"surfaces.{name}[{i}].to").Transform.LocalPosition / (Unit * size) };
+                    meshes[i] = meshes[i] with { FarBone = Array.IndexOf(names, to), FarPlace = Joint(to, $"surfaces.{name}[{i}].to").Transform.LocalPosition / (FigureFile.Unit * size) };
             }
             catch (FormatException error)
             {
@@ -87,7 +85,7 @@ internal sealed class FigureBuilder(string path, string look)
         }
         return new()
         {
-            Mesh = new(Unit * size, meshes) { Joints = names, Stance = name == "weapon" ? stance ?? "" : null },
+            Mesh = new(FigureFile.Unit * size, meshes) { Joints = names, Stance = name == "weapon" ? stance ?? "" : null },
             Bones = Array.ConvertAll(names, joint => joints[joint]),
         };
     }

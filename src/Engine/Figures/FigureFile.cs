@@ -4,6 +4,9 @@ namespace Vitrail.Engine;
 [HandWritten]
 public sealed record FigureFile
 {
+    /// <summary>Units in the scene for one of the file's.</summary>
+    internal const float Unit = 0.01f;
+
     /// <summary>Another figure whose file says everything that this one leaves out.</summary>
     public string? Like { get; init; }
 

@@ -9,8 +9,6 @@ public static class Figures
     public const string Folder = "Figures";
     public const string RendererName = "Renderer";
 
-    private const float Unit = 0.01f;
-
     private static readonly RunState<State> Current = new(() => new());
 
     /// <summary>The figure file that bears an id; nothing when none does.</summary>

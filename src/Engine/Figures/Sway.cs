@@ -16,12 +16,14 @@ public sealed class Sway : Component
         /// <summary>From the joint to the end of what it carries, unturned, length 1.</summary>
         public required Vector2 Bone;
 
+        public required float Length;
         public float Angle, Speed;
         public Vector2 Place;
         public bool IsKnown;
     }
 
     private Joint[] joints = [];
+    private Figure? figure;
     private int lastFacing;
     private float breeze;
 
@@ -40,11 +42,12 @@ public sealed class Sway : Component
             {
                 if (Owner.FindNearest(spring.Joints[i]) is not { } joint) continue;
                 var next = i + 1 < spring.Joints.Length ? joint.FindNearest(spring.Joints[i + 1]) : null;
-                var bone = next != null ? (Vector2)next.Transform.LocalPosition : spring.Tip;
-                found.Add(new() { Transform = joint.Transform, Spring = spring, Bone = bone.Normalized });
+                var bone = next != null ? (Vector2)next.Transform.LocalPosition : spring.Tip * FigureFile.Unit;
+                found.Add(new() { Transform = joint.Transform, Spring = spring, Bone = bone.Normalized, Length = bone.Length });
             }
         }
         joints = [.. found];
+        figure = Owner.GetInChildren<Figure>(includeInactive: true);
     }
 
     protected internal override void OnActivated() => Settle();
@@ -62,15 +65,16 @@ public sealed class Sway : Component
         var hasTurned = facing != lastFacing;
         lastFacing = facing;
         var seconds = Clock.Delta;
+        var ground = body.M32 - (figure?.HeightAboveGround ?? 0);
         breeze += seconds;
         foreach (var joint in joints)
         {
             if (joint.Spring.OnlyLimp && !IsLimp) continue;
-            Move(joint, facing, hasTurned, seconds);
+            Move(joint, facing, hasTurned, ground, seconds);
         }
     }
 
-    private void Move(Joint joint, int facing, bool hasTurned, float seconds)
+    private void Move(Joint joint, int facing, bool hasTurned, float ground, float seconds)
     {
         // Everything is seen as if the figure looked right; turning round then needs no care.
         var plane = joint.Transform.Plane;
@@ -94,9 +98,20 @@ public sealed class Sway : Component
         }
 
         var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.Widest, joint.Spring.Widest);
-        joint.Angle = posed + away;
+        joint.Angle = AboveGround(joint, posed + away, ground - place.Y);
+        away = Angles.Difference(posed, joint.Angle);
         var local = joint.Transform.LocalEuler;
         joint.Transform.Set(joint.Transform.LocalPosition, local.Z + away, joint.Transform.LocalScale);
+    }
+
+    /// <summary>The angle next to a wanted one at which the bone's end does not sink into the ground.</summary>
+    private static float AboveGround(Joint joint, float angle, float depth)
+    {
+        var end = joint.Bone.Rotated(angle);
+        var lowest = depth / MathF.Max(joint.Length, 0.01f);
+        if (end.Y >= lowest || lowest is > 0 or < -1) return angle;
+        var side = end.X < 0 ? -1 : 1;
+        return angle + Vector2.SignedAngle(end, new(side * MathF.Sqrt(1 - lowest * lowest), lowest));
     }
 
     private static void Advance(Joint joint, float posed, Vector2 wind, float seconds)
