@@ -7,7 +7,8 @@ public sealed class Limb(Transform upper, Transform lower, Transform end, Transf
     public void Reach(float share = 1)
     {
         if (upper.Parent is not { } body) return;
-        var target = (Vector2)body.ToLocal(goal.Position) - (Vector2)upper.LocalPosition;
+        Vector2 place = body.ToLocal(goal.Position);
+        var target = place - (Vector2)upper.LocalPosition;
         Vector2 first = lower.LocalPosition, second = end.LocalPosition;
         var a = first.Length;
         var b = second.Length;
@@ -22,9 +23,9 @@ public sealed class Limb(Transform upper, Transform lower, Transform end, Transf
         Turn(upper, upperAngle, share);
         Turn(lower, lowerAngle, share);
 
-        // Both directions are seen from the body, which also holds when the figure looks left.
-        var goalRight = body.DirectionToLocal(goal.DirectionToWorld(Vector3.Right));
-        Turn(end, Direction(goalRight) - upper.LocalEuler.Z - lower.LocalEuler.Z, share);
+        // Seen from the body, which also holds when the figure looks left or turns on its heel.
+        var ahead = (Vector2)body.ToLocal(goal.ToWorld(Vector3.Right)) - place;
+        Turn(end, Direction(ahead) - upper.LocalEuler.Z - lower.LocalEuler.Z, share);
     }
 
     private static float Direction(Vector2 way) => MathF.Atan2(way.Y, way.X) * Angles.ToDegrees;
