@@ -36,6 +36,7 @@ public sealed class EngineRun : IDisposable
         Log.Open();
         MainThread.Open();
         Resources.Open(settings.ContentFolder);
+        Templates.AddSource(Figures.Template);
         return current;
     }
 
