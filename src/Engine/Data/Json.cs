@@ -55,6 +55,6 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { TypeHints.AddKnownTypes } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { TypeHints.AddKnownTypes, HandWrittenAttribute.Apply } },
     };
 }

@@ -35,6 +35,7 @@ public sealed class EngineRun : IDisposable
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
         Resources.Open(settings.ContentFolder);
+        EffectFiles.Open();
         return current;
     }
 
