@@ -52,7 +52,8 @@ internal sealed class Canvas(int width, int height)
         var (stepA, stepB) = ((pb.Y - pc.Y) * scale, (pc.Y - pa.Y) * scale);
         for (var y = first; y <= last; y++)
         {
-            var point = new Vector2(left + 0.5f, y + 0.5f);
+            // A hair off the middle, so that no sample lies on the edge that two triangles share.
+            var point = new Vector2(left + 0.5013f, y + 0.5007f);
             var shareA = Cross(pb - point, pc - point) * scale;
             var shareB = Cross(pc - point, pa - point) * scale;
             var row = samples.AsSpan(y * across, across);

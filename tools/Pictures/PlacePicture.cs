@@ -1,3 +1,4 @@
+using System.Globalization;
 using Vitrail.Engine;
 
 namespace Vitrail.Pictures;
@@ -16,9 +17,30 @@ internal static class PlacePicture
         camera.Get<Camera2D>()!.Zoom = options.Number("zoom", 1);
         camera.Get<Camera2D>()!.AddTarget(focus.Transform);
         run.Step();
-        if (options.Text("with", "") is { Length: > 0 } effect) Studio.Instantiate(effect).Transform.Position = focus.Transform.Position;
-        for (var time = 0f; time < options.Number("time", 2); time += 1 / 60f) run.Step();
+
+        // Each thing has its place, from the middle of the play line, and its age in the picture.
+        var things = options.Text("with", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Thing.Parse).ToList();
+        var length = options.Number("time", 2);
+        for (var time = 0f; time < length; time += 1 / 60f)
+        {
+            foreach (var thing in things.Where(thing => thing.Age >= length - time).ToArray())
+            {
+                Studio.Instantiate(thing.Path).Transform.Position = focus.Transform.Position + thing.Offset;
+                things.Remove(thing);
+            }
+            run.Step();
+        }
         Studio.Save(picture, width, height);
         return 0;
+    }
+
+    private sealed record Thing(string Path, Vector3 Offset, float Age)
+    {
+        public static Thing Parse(string text)
+        {
+            var parts = text.Split(':');
+            float Number(int part, float otherwise) => parts.Length > part ? float.Parse(parts[part], CultureInfo.InvariantCulture) : otherwise;
+            return new(parts[0], new(Number(1, 0), Number(2, 0)), Number(3, float.MaxValue));
+        }
     }
 }

@@ -5,7 +5,7 @@ internal sealed class ColorRamps
 {
     private const int Lights = 9;
     private const int Times = 12;
-    private const float Strength = 0.55f;
+    private const float Strength = 0.42f;
 
     private readonly uint[] colors;
 

@@ -70,6 +70,9 @@ public abstract class EffectPart : Renderer
         Play(withChildren);
     }
 
+    /// <summary>Seconds from the start until nothing is left to be seen, when it does not loop.</summary>
+    public virtual float Length => Delay + Duration;
+
     /// <summary>Still has something to show or to do.</summary>
     public virtual bool IsBusy => IsPlaying;
 

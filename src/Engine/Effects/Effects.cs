@@ -8,12 +8,12 @@ public static class Effects
     /// <summary>Draws for the eye only; the game's own sequence stays untouched.</summary>
     internal static RandomSource Random => Source.Value;
 
-    /// <summary>Seconds until the longest part that does not loop has ended; 0 when there is none.</summary>
+    /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops.</summary>
     public static float DurationOf(SceneObject effect)
     {
         var longest = 0f;
         foreach (var part in effect.GetAllInChildren<EffectPart>(includeInactive: true))
-            if (!part.Loop) longest = MathF.Max(longest, part.Delay + part.Duration);
+            if (!part.Loop) longest = MathF.Max(longest, part.Length);
         return longest;
     }
 

@@ -66,6 +66,7 @@ public sealed class ParticleEmitter : EffectPart
     public ParticleScaling Scaling { get; set; }
 
     public int Count => count;
+    public override float Length => Delay + MathF.Max(Duration, (settings.Rate > 0 ? Duration : 0) + settings.Life.Most);
     public override bool IsBusy => IsPlaying || count > 0;
 
     /// <summary>Repeats the same particles after every start.</summary>

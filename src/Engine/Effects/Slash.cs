@@ -31,7 +31,7 @@ public sealed record SlashSettings
 /// <summary>A crescent that tapers to both ends: it shoots along its bow, stands for an instant and thins away.</summary>
 public sealed class Slash : EffectPart
 {
-    private const int Segments = 14;
+    private const int Segments = 18;
 
     /// <summary>Share of the time after which the blow has reached its end.</summary>
     private const float Arrival = 0.4f;
@@ -61,18 +61,19 @@ public sealed class Slash : EffectPart
 
         Span<Vector2> outer = stackalloc Vector2[Segments + 1];
         Span<Vector2> inner = stackalloc Vector2[Segments + 1];
+        Span<float> body = stackalloc float[Segments + 1];
         for (var i = 0; i <= Segments; i++)
         {
             var along = (float)i / Segments;
-            // Full towards the head, as a brush stroke is.
-            var body = MathF.Pow(MathF.Sin(MathF.PI * MathF.Pow(along, 1.25f)), 0.8f);
+            // Fuller towards the head, as a brush stroke is, and pointed at both ends.
+            body[i] = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(along, 1.3f))), 1.15f);
             var place = tail + (head - tail) * along;
             var way = Vector2.Right.Rotated(settings.From + (settings.To - settings.From) * place);
             outer[i] = new(way.X * settings.Radius, way.Y * settings.Radius * settings.Flat);
-            inner[i] = outer[i] * (1 - settings.Width * body * thin);
+            inner[i] = outer[i] * (1 - settings.Width * body[i] * thin);
         }
         var plane = Transform.Plane;
-        DrawGlow(list, outer, inner, plane, Packed.Fade(rim, 0.55f * thin));
+        DrawGlow(list, outer, inner, body, plane, Packed.Fade(rim, 0.55f * thin));
         DrawBlade(list, outer, inner, plane);
     }
 
@@ -100,17 +101,17 @@ public sealed class Slash : EffectPart
             Shapes.Corner(Across(outer, inner, i, to), plane, color), Shapes.Corner(Across(outer, inner, i - 1, to), plane, color));
     }
 
-    private void DrawGlow(DrawList list, ReadOnlySpan<Vector2> outer, ReadOnlySpan<Vector2> inner, in Matrix3x2 plane, uint color)
+    private void DrawGlow(DrawList list, ReadOnlySpan<Vector2> outer, ReadOnlySpan<Vector2> inner, ReadOnlySpan<float> body, in Matrix3x2 plane, uint color)
     {
         list.Begin(SortOrder, new() { Blend = Blend.Additive });
         var clear = Packed.Fade(color, 0);
-        var reach = settings.Radius * 0.14f;
         for (var i = 1; i < outer.Length; i++)
         {
+            var (reachA, reachB) = (settings.Radius * 0.16f * body[i - 1], settings.Radius * 0.16f * body[i]);
             var (a, b) = (outer[i - 1], outer[i]);
             var (c, d) = (inner[i - 1], inner[i]);
-            list.Quad(Shapes.Corner(a, plane, color), Shapes.Corner(b, plane, color), Shapes.Corner(b + b.Normalized * reach, plane, clear), Shapes.Corner(a + a.Normalized * reach, plane, clear));
-            list.Quad(Shapes.Corner(c, plane, color), Shapes.Corner(d, plane, color), Shapes.Corner(d - d.Normalized * reach, plane, clear), Shapes.Corner(c - c.Normalized * reach, plane, clear));
+            list.Quad(Shapes.Corner(a, plane, color), Shapes.Corner(b, plane, color), Shapes.Corner(b + b.Normalized * reachB, plane, clear), Shapes.Corner(a + a.Normalized * reachA, plane, clear));
+            list.Quad(Shapes.Corner(c, plane, color), Shapes.Corner(d, plane, color), Shapes.Corner(d - d.Normalized * reachB, plane, clear), Shapes.Corner(c - c.Normalized * reachA, plane, clear));
         }
     }
 }

@@ -11,9 +11,10 @@ internal static class Buildings
         brush.Box(wall, -half, -3, half, height, 0.62f);
         // A narrower second wall gives the tower a lit side.
         brush.Gem(Glass.Shade(wall, -0.16f), [half * 0.45f, -3, half * 0.45f, height, half, height, half, -3], 0.7f, 0.2f, 0);
-        var rows = (int)((height - 0.3f) / 0.62f);
-        for (var row = 0; row < rows; row++)
-            brush.Window(lit, brush.Happens(piece.Lit), -half * 0.12f, 0.28f + row * 0.62f, width * 0.3f, 0.36f);
+        var pane = MathF.Min(width * 0.3f, 0.3f);
+        var storey = 0.42f + pane;
+        for (var y = 0.3f; y < height - storey * 0.7f; y += storey)
+            brush.Window(lit, brush.Happens(piece.Lit), -half * 0.12f, y, pane, pane * 1.5f);
         brush.Box(Glass.Shade(wall, 0.12f), -half - 0.06f, height - 0.1f, half + 0.06f, height + 0.04f, 0.7f);
 
         var tip = height + width * brush.Random.Range(1.5f, 2.1f);
@@ -114,14 +115,16 @@ internal static class Buildings
         var crown = height * 0.88f;
 
         // Stones of the arch, then the wall that fills the corners above it.
-        const int stones = 5;
+        const int stones = 6;
         for (var side = -1; side <= 1; side += 2)
         {
-            Vector2 Bow(int i, float out_)
+            // Each side is a part of a circle around the other side's foot, as masons lay it out.
+            Vector2 Bow(int i, float wider)
             {
-                var share = i / (float)stones;
-                var x = (half - thick) * MathF.Pow(1 - share, 0.62f) * (1 - 0.12f * share) + out_ * (1 - share * 0.6f);
-                return new(side * x, spring + (crown - spring) * MathF.Pow(share, 0.9f) + out_ * share);
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 3 / stones);
+                var span = half - thick;
+                var (x, y) = (span * (2 * cos - 1), (crown - spring) * sin / 0.866f);
+                return new(side * (x + wider * cos), spring + y + wider * (0.35f + 0.65f * sin));
             }
             for (var i = 0; i < stones; i++)
             {

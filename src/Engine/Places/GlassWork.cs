@@ -13,6 +13,7 @@ internal static class GlassWork
 
         var (out_, up) = (half + 0.16f, height + 0.24f);
         brush.Gem(frame, [-out_, -0.1f, -out_, spring, -out_ * 0.82f, spring + (up - spring) * 0.45f, 0, up, out_ * 0.82f, spring + (up - spring) * 0.45f, out_, spring, out_, -0.1f], 0.9f, 0.5f);
+        brush.Flat(Glass.Shade(frame, -0.55f), [-half, 0, -half, spring, -half * 0.8f, spring + (height - spring) * 0.45f, 0, height, half * 0.8f, spring + (height - spring) * 0.45f, half, spring, half, 0], 0);
         const float pane = 0.42f;
         var rows = (int)MathF.Ceiling(height / pane);
         var columns = Math.Max(2, (int)(width / 0.5f));

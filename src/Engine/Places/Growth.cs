@@ -53,7 +53,7 @@ internal static class Growth
     {
         var to = from + Vector2.Right.Rotated(angle) * length;
         brush.Beam(brush.Vary(wood, 0.07f), from, to, thick, thick * 0.66f, 0.42f, 0.9f);
-        if (forks <= 2) leaves.Add((to, 0.2f + length * 0.16f));
+        if (forks <= 1) leaves.Add((to, 0.24f + length * 0.2f));
         if (forks == 0) return;
         var arms = forks > 2 ? brush.Random.Range(2, 4) : 2;
         for (var i = 0; i < arms; i++)
@@ -63,9 +63,7 @@ internal static class Growth
         }
     }
 
-    private static void Leaf(Brush brush, Color color, Vector2 at, float size, float turn)
-    {
-        var (tip, left, root, right) = (new Vector2(size, 0).Rotated(turn), new Vector2(0.1f * size, 0.46f * size).Rotated(turn), new Vector2(-0.75f * size, 0).Rotated(turn), new Vector2(0.1f * size, -0.46f * size).Rotated(turn));
-        brush.Gem(color, [at.X + tip.X, at.Y + tip.Y, at.X + left.X, at.Y + left.Y, at.X + root.X, at.Y + root.Y, at.X + right.X, at.Y + right.Y], 0.4f, 0.5f, 0.6f);
-    }
+    private static void Leaf(Brush brush, Color color, Vector2 at, float size, float turn) => brush.Fold(color,
+        at + new Vector2(size, 0).Rotated(turn), at + new Vector2(0.1f * size, 0.48f * size).Rotated(turn),
+        at + new Vector2(-0.75f * size, 0).Rotated(turn), at + new Vector2(0.1f * size, -0.48f * size).Rotated(turn), 0.8f);
 }
