@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Vitrail.Engine;
 
@@ -32,7 +33,15 @@ internal static class Studio
     {
         var frame = Drawing.Build();
         Png.Write(picture, width, height, new Canvas(width, height).Paint(frame));
-        Console.WriteLine($"{picture}: {frame.Vertices.Length / 3} triangles, {frame.Batches.Count} batches");
+
+        const int rounds = 200;
+        for (var i = 0; i < rounds; i++) Drawing.Build();
+        var start = Stopwatch.GetTimestamp();
+        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < rounds; i++) Drawing.Build();
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / rounds;
+        garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / rounds;
+        Console.WriteLine($"{picture}: {frame.Vertices.Length / 3} triangles, {frame.Batches.Count} batches, put together in {time:0.00} ms with {garbage} bytes of garbage");
     }
 
     /// <summary>The nearest one above the program.</summary>

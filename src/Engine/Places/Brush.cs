@@ -66,12 +66,20 @@ internal sealed class Brush(Palette palette, RandomSource random)
         Glow(lit, x, bottom + height * 0.45f, height * 1.5f, 0.34f);
     }
 
-    /// <summary>A straight beam between two points, thinner at its end.</summary>
+    /// <summary>A straight beam between two points, thinner at its end: a half in the light and a half in the shade.</summary>
     public void Beam(Color color, Vector2 from, Vector2 to, float width, float endWidth, float light = 0.4f, float lead = 1)
     {
         var side = new Vector2((to - from).Y, -(to - from).X).Normalized;
+        if (Vector2.Dot(side, Glass.Light) < 0) side = -side;
         var (a, b) = (side * width / 2, side * endWidth / 2);
-        Gem(color, [from.X - a.X, from.Y - a.Y, to.X - b.X, to.Y - b.Y, to.X + b.X, to.Y + b.Y, from.X + a.X, from.Y + a.Y], 0.45f, light, lead);
+        var half = Lead * lead / 2;
+        if (half > 0) Flat(Glass.Lead, Strip(from + a + side * half, to + b + side * half, to - b - side * half, from - a - side * half), 0);
+        (a, b) = (a - side * half, b - side * half);
+        var shine = Vector2.Dot(side, Glass.Light) * light;
+        Flat(Glass.Shade(color, shine * 0.7f), Strip(from + a, to + b, to, from), 0);
+        Flat(Glass.Shade(color, -shine * 0.6f), Strip(from, to, to - b, from - a), 0);
+
+        static float[] Strip(Vector2 a, Vector2 b, Vector2 c, Vector2 d) => [a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y];
     }
 
     /// <summary>Takes what was built since the last call as one thing.</summary>

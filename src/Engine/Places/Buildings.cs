@@ -137,10 +137,13 @@ internal static class Buildings
         brush.Box(wall, -half, top - 0.02f, half, height + 0.12f, 0.8f, 0.2f, 0.6f);
         brush.Box(Glass.Shade(trim, 0.08f), -half - 0.01f, height + 0.06f, half + 0.01f, height + 0.22f, 0.6f, 0.4f);
 
-        // One column for each bay, at its left.
-        brush.Gem(wall, [-half - thick, -3, -half - thick * 0.8f, spring - 0.12f, -half + thick * 0.8f, spring - 0.12f, -half + thick, -3], 0.55f, 0.4f);
-        brush.Gem(trim, [-half - thick * 0.9f, spring - 0.14f, -half - thick * 1.35f, spring + 0.05f, -half + thick * 1.35f, spring + 0.05f, -half + thick * 0.9f, spring - 0.14f], 0.55f, 0.45f);
-        brush.Box(trim, -half - thick * 1.3f, 0, -half + thick * 1.3f, 0.16f, 0.55f, 0.45f);
+        // Bays that stand close share their columns; one that stands alone has both.
+        for (var x = -half; x <= half; x += piece.Every.Least > width * 1.1f || piece.At.Length > 0 ? width : width * 2)
+        {
+            brush.Gem(wall, [x - thick, -3, x - thick * 0.8f, spring - 0.12f, x + thick * 0.8f, spring - 0.12f, x + thick, -3], 0.55f, 0.4f);
+            brush.Gem(trim, [x - thick * 0.9f, spring - 0.14f, x - thick * 1.35f, spring + 0.05f, x + thick * 1.35f, spring + 0.05f, x + thick * 0.9f, spring - 0.14f], 0.55f, 0.45f);
+            brush.Box(trim, x - thick * 1.3f, 0, x + thick * 1.3f, 0.16f, 0.55f, 0.45f);
+        }
         if (!brush.Happens(piece.Lit)) return;
         var lit = brush.Find(piece.Light);
         brush.Beam(Glass.Shade(trim, -0.5f), new(0, crown), new(0, crown - 0.5f), 0.02f, 0.02f, 0, 0);

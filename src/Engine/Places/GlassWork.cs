@@ -55,8 +55,10 @@ internal static class GlassWork
                 Petal(brush, color, height, radius * inner, radius * outer, from + 1.5f, from + 360f / petals - 1.5f);
             }
         }
-        if (brush.Happens(piece.Lit)) Petal(brush, brush.Find(piece.Light), height, 0, radius * 0.13f, 0, 359);
-        brush.Glow(brush.Find(piece.Light), 0, height, radius * 1.9f, 0.5f, 0.1f);
+        var heart = new float[12];
+        for (var i = 0; i < 6; i++) (heart[i * 2], heart[i * 2 + 1]) = At(radius * 0.13f, i * 60) is var corner ? (corner.X, height + corner.Y) : default;
+        brush.Gem(brush.Find(piece.Light), heart, 0.5f, 0.35f);
+        brush.Glow(brush.Find(piece.Light), 0, height, radius * 1.7f, 0.32f, 0.1f);
     }
 
     /// <summary>A great splinter of a window that hangs in the air.</summary>

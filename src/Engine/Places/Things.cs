@@ -95,18 +95,29 @@ internal static class Things
         foreach (var y in (float[])[0.05f, height - 0.05f]) brush.Box(Glass.Shade(wood, 0.16f), -half - 0.03f, y - 0.05f, half + 0.03f, y + 0.05f, 0.6f, 0.4f, 0.7f);
     }
 
-    /// <summary>A hooded saint on a plinth.</summary>
+    /// <summary>A hooded saint with folded wings, on a plinth.</summary>
     public static void Statue(Brush brush, PieceSettings piece, float width, float height)
     {
         var (stone, trim) = (brush.Vary(brush.Find(piece.Color), 0.04f), brush.Find(piece.Trim));
-        var plinth = height * 0.24f;
+        var plinth = height * 0.2f;
         var (half, body) = (width / 2, height - plinth);
-        brush.Box(Glass.Shade(stone, -0.1f), -half, -0.1f, half, plinth, 0.75f, 0.35f);
-        brush.Box(Glass.Shade(stone, 0.1f), -half * 1.12f, plinth - 0.1f, half * 1.12f, plinth + 0.03f, 0.6f, 0.4f);
-        brush.Gem(stone, [-half * 0.72f, plinth, -half * 0.56f, plinth + body * 0.55f, -half * 0.5f, plinth + body * 0.72f, 0, plinth + body * 0.8f, 0, plinth], 0.6f, 0.42f);
-        brush.Gem(Glass.Shade(stone, -0.16f), [0, plinth, 0, plinth + body * 0.8f, half * 0.5f, plinth + body * 0.72f, half * 0.56f, plinth + body * 0.55f, half * 0.72f, plinth], 0.6f, 0.42f);
-        brush.Gem(stone, [-half * 0.34f, plinth + body * 0.74f, -half * 0.36f, plinth + body * 0.9f, 0, plinth + body, half * 0.36f, plinth + body * 0.9f, half * 0.34f, plinth + body * 0.74f], 0.6f, 0.45f);
-        brush.Flat(Glass.Shade(stone, -0.6f), [-half * 0.16f, plinth + body * 0.76f, -half * 0.14f, plinth + body * 0.88f, half * 0.1f, plinth + body * 0.9f, half * 0.18f, plinth + body * 0.78f], 0);
-        brush.Gem(trim, [-half * 0.3f, plinth + body * 0.42f, -half * 0.1f, plinth + body * 0.62f, half * 0.3f, plinth + body * 0.42f, 0, plinth + body * 0.34f], 0.5f, 0.4f, 0.7f);
+        float Y(float share) => plinth + body * share;
+        brush.Box(Glass.Shade(stone, -0.12f), -half * 0.8f, -0.1f, half * 0.8f, plinth, 0.75f, 0.35f);
+        brush.Box(Glass.Shade(stone, 0.08f), -half * 0.92f, plinth - 0.09f, half * 0.92f, plinth + 0.03f, 0.6f, 0.4f);
+
+        for (var side = -1; side <= 1; side += 2)
+        {
+            for (var feather = 0; feather < 3; feather++)
+            {
+                var (tip, root) = (0.98f - feather * 0.16f, 0.66f - feather * 0.06f);
+                brush.Gem(Glass.Shade(stone, side < 0 ? 0.04f - feather * 0.05f : -0.2f - feather * 0.05f),
+                    [side * half * 0.2f, Y(root), side * half * (1.02f - feather * 0.06f), Y(tip), side * half * 0.92f, Y(tip - 0.34f), side * half * 0.3f, Y(root - 0.2f)], 0.5f, 0.4f, 0.8f);
+            }
+        }
+        brush.Gem(stone, [-half * 0.62f, plinth, -half * 0.4f, Y(0.3f), -half * 0.3f, Y(0.52f), -half * 0.42f, Y(0.7f), 0, Y(0.76f), 0, plinth], 0.6f, 0.42f);
+        brush.Gem(Glass.Shade(stone, -0.18f), [0, plinth, 0, Y(0.76f), half * 0.42f, Y(0.7f), half * 0.3f, Y(0.52f), half * 0.4f, Y(0.3f), half * 0.62f, plinth], 0.6f, 0.42f);
+        brush.Gem(Glass.Shade(stone, 0.05f), [-half * 0.26f, Y(0.7f), -half * 0.3f, Y(0.86f), 0, Y(1), half * 0.3f, Y(0.86f), half * 0.26f, Y(0.7f), 0, Y(0.66f)], 0.6f, 0.45f);
+        brush.Flat(Glass.Shade(stone, -0.6f), [-half * 0.15f, Y(0.73f), -half * 0.16f, Y(0.84f), 0, Y(0.9f), half * 0.16f, Y(0.84f), half * 0.15f, Y(0.73f)], 0);
+        brush.Gem(trim, [-half * 0.14f, Y(0.48f), 0, Y(0.58f), half * 0.14f, Y(0.48f), 0, Y(0.38f)], 0.5f, 0.5f, 0.7f);
     }
 }
