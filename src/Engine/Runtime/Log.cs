@@ -12,6 +12,8 @@ public static class Log
     private static StreamWriter? file;
     private static bool toConsole;
 
+    public static string FilePath => Path.Combine(EngineRun.Settings.DataFolder, "log.txt");
+
     /// <summary>Raised for every line, on the thread that logs it.</summary>
     public static event Action<LogEntry>? Written;
 
@@ -26,7 +28,7 @@ public static class Log
     internal static void Open()
     {
         toConsole = EngineRun.Settings.LogToConsole;
-        var path = Path.Combine(EngineRun.Settings.DataFolder, "log.txt");
+        var path = FilePath;
         try
         {
             if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.txt"), true);

@@ -37,7 +37,7 @@ internal sealed class Copier
         copies[original.Transform] = copy.Transform;
         foreach (var component in original.ComponentList)
         {
-            if (component.IsDestroyed) continue;
+            if (component.IsDestroyed || !component.IsCopied) continue;
             var part = component.ShallowCopy();
             part.Owner = copy;
             copy.ComponentList.Add(part);
