@@ -30,6 +30,9 @@ internal static class ContentFile
         }
     }
 
+    /// <summary>The name as the file itself spells it, whatever the case of the path.</summary>
+    public static string NameOf(string path) => Path.GetFileNameWithoutExtension(Resources.File(path, ".json") ?? path);
+
     private static JsonObject Merged(string path, int depth)
     {
         var text = Resources.Text(path) ?? throw new FormatException($"there is no \"{path}\" to be like");

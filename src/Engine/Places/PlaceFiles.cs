@@ -11,10 +11,9 @@ internal static class PlaceFiles
 
     public static SceneObject? Build(string path)
     {
-        var name = System.IO.Path.GetFileName(path);
-        if (path.Contains(Terrain, StringComparison.OrdinalIgnoreCase)) return Read(path)?.Build(name);
-        return path.Contains(Camera, StringComparison.OrdinalIgnoreCase) ? Read(path.Replace(Camera, Terrain, StringComparison.OrdinalIgnoreCase))?.BuildCamera(name) : null;
+        var file = path.Replace(Camera, Terrain, StringComparison.OrdinalIgnoreCase);
+        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase) || ContentFile.Read<PlaceFile>(file) is not { } place) return null;
+        var (builder, name) = (new PlaceBuilder(place), ContentFile.NameOf(file));
+        return file == path ? builder.Build(name) : builder.BuildCamera(name);
     }
-
-    private static PlaceBuilder? Read(string path) => ContentFile.Read<PlaceFile>(path) is { } file ? new(file) : null;
 }
