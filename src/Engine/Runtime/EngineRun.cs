@@ -37,6 +37,7 @@ public sealed class EngineRun : IDisposable
         MainThread.Open();
         Resources.Open(settings.ContentFolder);
         Templates.AddSource(Figures.Template);
+        EffectFiles.Open();
         return current;
     }
 
