@@ -55,6 +55,13 @@ public sealed record HexagonForm(Color Color) : Form
     }
 }
 
+/// <summary>Six-sided with its points at the sides.</summary>
+public sealed record BadgeForm(Color Color) : Form
+{
+    public override IEnumerable<Pane> Cut(float width, float height) =>
+        [Gem(Pointed(width, height, width * 0.24f), Color, 0.4f, width * 0.09f, height * 0.09f, 3)];
+}
+
 /// <summary>Dark glass in a golden frame that throws a shadow.</summary>
 public sealed record FrameForm(Color Glass, float Corner = 18, float Rim = 7) : Form
 {

@@ -21,6 +21,9 @@ public static partial class Kit
     /// <summary>The atlas of the common icons.</summary>
     public const string IconAtlas = "Icons";
 
+    /// <summary>A mask still covers the screen while its window grows in.</summary>
+    private const int MaskBeyond = 200;
+
     /// <summary>An invisible frame for others.</summary>
     public static SceneObject Group(string name, int width = 100, int height = 100) => new(name, Sized(new Widget(), width, height));
 
@@ -48,7 +51,7 @@ public static partial class Kit
 
     /// <summary>Darkens the whole screen and takes every press.</summary>
     public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
-        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(4);
+        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(MaskBeyond);
 
     /// <summary>
     /// A window over the screen: mask, golden frame, title "lb_title" and close button "btn_close". Children stand
@@ -56,7 +59,7 @@ public static partial class Kit
     /// </summary>
     public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
     {
-        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel()).With(Mask(), Frame("frame", width, height));
+        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(Mask(), Frame("frame", width, height));
         popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
         return canClose ? popup.With(CloseButton().At(width / 2 - 34, height / 2 - 34)) : popup;
     }

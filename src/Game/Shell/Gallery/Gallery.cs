@@ -22,6 +22,7 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new PopupPage(),
+        new BattlePage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
