@@ -72,6 +72,7 @@ internal sealed class Copier
 
     private static Func<Copier, object, object>? MakerOf(Type type)
     {
+        if (typeof(Listeners).IsAssignableFrom(type)) return static (_, listeners) => Activator.CreateInstance(listeners.GetType())!;
         if (type.IsSZArray) return Generic(nameof(CopyArray), type.GetElementType()!);
         if (type.IsArray) return (_, array) => ((Array)array).Clone();
         if (type.IsDefined(typeof(OwnedAttribute), true)) return CopyRecord;
