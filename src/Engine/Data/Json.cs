@@ -56,7 +56,7 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
     };
 
     private sealed record Options(int Version, JsonSerializerOptions Reading, JsonSerializerOptions Writing);

@@ -36,6 +36,8 @@ public sealed class EngineRun : IDisposable
         Log.Open();
         MainThread.Open();
         Resources.Open(settings.ContentFolder);
+        Templates.AddSource(Figures.Template);
+        EffectFiles.Open();
         return current;
     }
 
