@@ -1,5 +1,4 @@
 // One process runs one game at a time, and all tests share its log.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Vitrail.Game.Tests.Foundation;
 
