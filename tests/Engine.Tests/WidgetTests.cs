@@ -210,4 +210,49 @@ public sealed class WidgetTests : TestRun
         Assert.Equal(button.Transform.Position, picture.Transform.Position);
         Assert.Empty(picture.GetAllInChildren<PressArea>());
     }
+
+    [Fact]
+    public void Copies_of_a_template_share_nothing_that_changes()
+    {
+        var template = Kit.Popup("popup", 400, 200, "TITLE").With(
+            new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")),
+            Kit.List("list", 300, 100));
+        var tip = template.FindNearest("tip")!;
+        tip.Get<Widget>()!.Anchors.Left.Set(template.FindNearest("btn_close"), 0, 5);
+        template.Get<Panel>()!.Depth = 30;
+        template.SetLayerOfAll(8);
+        var (first, second) = (Templates.Instantiate(template, view), Templates.Instantiate(template, view));
+
+        var closed = new List<SceneObject>();
+        first.FindNearest("btn_close")!.Get<Button>()!.Clicked += closed.Add;
+        second.FindNearest("btn_close")!.Get<Button>()!.Clicked.Raise(second);
+        Assert.Empty(closed);
+
+        first.FindNearest("btn_close")!.Transform.LocalPosition += new Vector3(-50, 0);
+        Frames(1);
+        Assert.Equal(-50, first.FindNearest("tip")!.Transform.Position.X - second.FindNearest("tip")!.Transform.Position.X);
+
+        // A list lies on its window, wherever that goes.
+        first.Get<Panel>()!.Depth = 70;
+        Assert.Equal((70, 30), (first.FindNearest("list")!.Get<Panel>()!.Depth, second.FindNearest("list")!.Get<Panel>()!.Depth));
+    }
+
+    private sealed class Spot : Renderer
+    {
+        protected internal override void Draw(DrawList list, Camera camera) { }
+    }
+
+    [Fact]
+    public void A_figure_stays_among_the_widgets_of_its_panel()
+    {
+        var panel = new SceneObject("panel", new Panel { Depth = 5 }) { Parent = view }.Get<Panel>()!;
+        var figure = new SceneObject("figure").With(new SceneObject("body", new Spot()), new SceneObject("spark", new Spot()));
+        figure.Parent = panel.Owner;
+        InPanel.Put(figure, depth: 3);
+        var (body, spark) = (figure.Children[0].Get<Spot>()!, figure.Children[1].Get<Spot>()!);
+        Assert.True(panel.Order(depth: 2) < body.SortOrder && body.SortOrder < spark.SortOrder && spark.SortOrder < panel.Order(depth: 4));
+        panel.Depth = 50;
+        Frames(1);
+        Assert.InRange(body.SortOrder, panel.Order(depth: 2), panel.Order(depth: 4));
+    }
 }

@@ -10,10 +10,14 @@ public sealed class Panel : Renderer
 {
     private const double GrowingSeconds = 0.2;
 
+    private int? depth;
     private double appearedAt = double.NegativeInfinity;
 
-    /// <summary>Panels of higher depth are drawn over the others of their camera, and pressed first.</summary>
-    public int Depth { get; set; }
+    /// <summary>
+    /// Panels of higher depth are drawn over the others of their camera, and pressed first. One that was never given
+    /// a depth lies on the panel around it.
+    /// </summary>
+    public int Depth { get => depth ?? Owner?.Parent?.GetInParents<Panel>()?.Depth ?? 0; set => depth = value; }
 
     public float Alpha { get; set; } = 1;
 

@@ -23,6 +23,7 @@ public static class Gallery
         new IconsPage(),
         new PopupPage(),
         new BattlePage(),
+        new MotionPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
