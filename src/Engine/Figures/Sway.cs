@@ -17,7 +17,14 @@ public sealed class Sway : Component
         public required Vector2 Bone;
 
         public required float Length;
-        public float Angle, Speed;
+        /// <summary>Where the joint points, as if the figure looked right.</summary>
+        public float Angle;
+
+        public float Speed;
+
+        /// <summary>The joint's own angle without and with the sway of the last frame.</summary>
+        public float Own, Swayed = float.NaN;
+
         public Vector2 Place;
         public bool IsKnown;
     }
@@ -76,6 +83,11 @@ public sealed class Sway : Component
 
     private void Move(Joint joint, int facing, bool hasTurned, float ground, float seconds)
     {
+        // Clips write only the joints that they move; from the others the last sway must be taken back.
+        var local = joint.Transform.LocalEuler.Z;
+        if (local.Equals(joint.Swayed)) joint.Transform.Set(joint.Transform.LocalPosition, joint.Own, joint.Transform.LocalScale);
+        else joint.Own = local;
+
         // Everything is seen as if the figure looked right; turning round then needs no care.
         var plane = joint.Transform.Plane;
         var posed = MathF.Atan2(plane.M12, plane.M11 * facing) * Angles.ToDegrees;
@@ -100,8 +112,8 @@ public sealed class Sway : Component
         var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.Widest, joint.Spring.Widest);
         joint.Angle = AboveGround(joint, posed + away, ground - place.Y);
         away = Angles.Difference(posed, joint.Angle);
-        var local = joint.Transform.LocalEuler;
-        joint.Transform.Set(joint.Transform.LocalPosition, local.Z + away, joint.Transform.LocalScale);
+        joint.Swayed = joint.Own + away;
+        joint.Transform.Set(joint.Transform.LocalPosition, joint.Swayed, joint.Transform.LocalScale);
     }
 
     /// <summary>The angle next to a wanted one at which the bone's end does not sink into the ground.</summary>
