@@ -74,7 +74,7 @@ public abstract class JointAnimator : Component
     {
         var parts = new Dictionary<string, Transform>();
         // Nearer ones last, so that they win over farther ones of the same name.
-        foreach (var part in Owner.WithDescendants().Reverse()) parts[part.Name] = part.Transform;
+        foreach (var part in Owner.WithDescendants().AsEnumerable().Reverse()) parts[part.Name] = part.Transform;
         // The copy of a living object stands in some pose; it brings the rests along.
         var isPosed = joints != null;
         joints = Array.ConvertAll(Clips.Joints, name => parts.GetValueOrDefault(name));
