@@ -28,6 +28,9 @@ internal sealed class FigureBuilder(string path, string look)
         return root;
     }
 
+    /// <summary>What a figure does that nobody has told anything yet.</summary>
+    private const string FirstClip = "Idle";
+
     private void PlaceJoints(SkeletonFile skeleton, float size, SceneObject model)
     {
         foreach (var (name, joint) in skeleton.Joints) PlaceJoint(name, joint, size, model);
@@ -94,7 +97,7 @@ internal sealed class FigureBuilder(string path, string look)
     {
         var clips = new ClipSet(Figures.ReadClips(skeleton.Clips.Concat(file.Clips)));
         foreach (var joint in clips.Joints) Joint(joint, "clips");
-        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance });
+        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance, First = FirstClip });
 
         SpringData[] springs = [.. skeleton.Springs, .. file.Springs];
         if (springs.Length > 0) root.Add(new Sway { Springs = springs });
