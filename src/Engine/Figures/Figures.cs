@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Vitrail.Engine;
 
 /// <summary>
@@ -36,6 +38,29 @@ public static class Figures
         catch (FormatException error)
         {
             throw new InvalidDataException($"{path}.json: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Every figure and outfit of the content folder.</summary>
+    public static IEnumerable<string> Paths => Resources.PathsBelow(Folder).Where(path =>
+        Resources.File(path, ".json") is { } file && Json.Parse(File.ReadAllText(file)) is JsonObject record && (record.ContainsKey("skeleton") || record.ContainsKey("like")));
+
+    /// <summary>What is wrong with the files: file, key and reason, one a line.</summary>
+    public static IEnumerable<string> Problems()
+    {
+        foreach (var path in Paths)
+        {
+            string? problem = null;
+            try
+            {
+                Build(path);
+                foreach (var look in Read(path).Looks.Keys) Build($"{path}_{look}");
+            }
+            catch (InvalidDataException error)
+            {
+                problem = error.Message;
+            }
+            if (problem != null) yield return problem;
         }
     }
 
