@@ -31,9 +31,15 @@ public static class Figures
             (path, look) = (path[..cut], path[(cut + 1)..]);
             if (!Read(path).Looks.ContainsKey(look)) return null;
         }
+        return In(path, () => new FigureBuilder(path, look).Build());
+    }
+
+    /// <summary>Does something with a file's data; what is wrong with them is said with the file's name.</summary>
+    internal static T In<T>(string path, Func<T> build)
+    {
         try
         {
-            return new FigureBuilder(path, look).Build();
+            return build();
         }
         catch (FormatException error)
         {
@@ -130,8 +136,16 @@ public static class Figures
         foreach (var path in Resources.PathsBelow(Folder))
         {
             if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\"")) continue;
-            foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
-                if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+            try
+            {
+                foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
+                    if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+            }
+            catch (InvalidDataException error)
+            {
+                // One broken figure keeps nobody from finding the others.
+                Log.Error(error);
+            }
         }
         return paths;
     }
