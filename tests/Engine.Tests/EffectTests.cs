@@ -70,6 +70,17 @@ public sealed class EffectTests : TestRun
     }
 
     [Fact]
+    public void A_large_effect_is_the_small_one_seen_closer()
+    {
+        var settings = new ParticleSettings { Burst = 12, Duration = 0.1f, Life = 5, Speed = new(1, 3), Gravity = 1, Radius = 0.5f, Sway = 0.3f, Seed = 8 };
+        var (small, large) = (Emitter(settings), Emitter(settings));
+        large.Transform.LocalScale = new(3, 3, 3);
+        Frames(30);
+        Assert.Equal(small.Bounds.Bottom * 3, large.Bounds.Bottom, 0.01f);
+        Assert.Equal(small.Bounds.Width * 3, large.Bounds.Width, 0.01f);
+    }
+
+    [Fact]
     public void A_seed_repeats_the_spray()
     {
         var first = Emitter(new() { Burst = 9, Life = 2, Seed = 4 });

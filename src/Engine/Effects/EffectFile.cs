@@ -85,5 +85,5 @@ internal static class EffectFiles
     }
 
     private static SceneObject? Build(string path) =>
-        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Read<EffectNode>(path)?.Build(ContentFile.NameOf(path)) : null;
+        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Build<EffectNode>(path, static (node, name) => node.Build(name)) : null;
 }
