@@ -60,6 +60,15 @@ public sealed class DrawList
         return room;
     }
 
+    internal int CornerCount => count;
+
+    /// <summary>Takes back the corners from a number on, to put others in their place.</summary>
+    internal void TakeBack(int from, List<Vertex> taken)
+    {
+        taken.AddRange(vertices.AsSpan(from, count - from));
+        count = from;
+    }
+
     /// <summary>Runs that are complete; the next one gets this number.</summary>
     internal int RunCount
     {

@@ -34,7 +34,7 @@ internal sealed class ObjectTest(string name) : TourTest(name)
 
 internal sealed class LabelTest(string text) : TourTest(text)
 {
-    protected override string What => "the text";
+    protected override string What => "text";
 
     protected override string Found
     {
