@@ -117,6 +117,23 @@ public sealed class EffectTests : TestRun
     }
 
     [Fact]
+    public void States_move_what_lies_below()
+    {
+        Write("Clips/Fx", """{ "clips": { "Fadeout": { "keys": [ { "at": 0, "Body": [0, 0, 0, 1] }, { "at": 3, "Body": [0, 0, 0, 0] } ] } } }""");
+        Write("Effect/Wall", """{ "clips": ["Clips/Fx"], "children": [ { "name": "Body", "panes": [ { "points": [0, 0, 1, 0, 1, 1, 0, 1] } ] } ] }""");
+        Restart();
+        var wall = Templates.Instantiate(Templates.Find("Effect/Wall")!);
+        wall.Transform.Position = new(3, 0);
+        var animator = wall.Get<StateAnimator>()!;
+        Frames(1);
+        Assert.Equal((true, false), (animator.Has("Fadeout"), animator.Has("Spawn")));
+        animator.Play("Fadeout");
+        Frames(10);
+        Assert.True(animator.Current()!.NormalizedTime >= 1);
+        Assert.Equal((0f, 3f), (wall.FindChild("Body")!.Transform.Scale.X, wall.Transform.Position.X));
+    }
+
+    [Fact]
     public void Shards_take_the_colours_of_their_target()
     {
         var target = SceneObject.Create("Target", null);

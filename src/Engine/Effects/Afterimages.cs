@@ -89,6 +89,7 @@ public sealed class Afterimages : Renderer
     {
         base.OnDeactivated();
         images.Clear();
+        spare.Clear();
     }
 
     protected internal override void Draw(DrawList list, Camera camera)
