@@ -12,32 +12,32 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class Json
 {
-    private static JsonSerializerOptions reading = null!;
-    private static JsonSerializerOptions writing = null!;
-    private static int version = -1;
+    private static Options? options;
 
-    private static JsonSerializerOptions Reading
+    /// <summary>Made anew when more classes have got names. Several threads may read at once, so both kinds change together.</summary>
+    private static Options Current
     {
-        get { Refresh(); return reading; }
-    }
-
-    private static JsonSerializerOptions Writing
-    {
-        get { Refresh(); return writing; }
+        get
+        {
+            var version = TypeNames.Version;
+            return options is { } known && known.Version == version ? known : options = new(version,
+                Create(info => TypeHints.AddKnownTypes(info, withDeclared: true)),
+                Create(info => TypeHints.AddKnownTypes(info, withDeclared: false)));
+        }
     }
 
     public static T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
     public static object? Read(string text, Type type) =>
-        text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Reading) : JsonSerializer.Deserialize(text, type, Reading);
+        text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Current.Reading) : JsonSerializer.Deserialize(text, type, Current.Reading);
 
     /// <summary>One line of text.</summary>
     public static string Write<T>(T value) => Write(value, typeof(T));
 
     public static string Write(object? value, Type declaredType)
     {
-        var text = JsonSerializer.Serialize(value, declaredType, Writing);
-        return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Writing) : text;
+        var text = JsonSerializer.Serialize(value, declaredType, Current.Writing);
+        return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Current.Writing) : text;
     }
 
     /// <summary>A document to walk through; keys keep their order.</summary>
@@ -46,14 +46,6 @@ public static class Json
 
     /// <summary>A copy that shares nothing with the original.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
-
-    private static void Refresh()
-    {
-        if (version == TypeNames.Version) return;
-        version = TypeNames.Version;
-        reading = Create(info => TypeHints.AddKnownTypes(info, withDeclared: true));
-        writing = Create(info => TypeHints.AddKnownTypes(info, withDeclared: false));
-    }
 
     private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) => new()
     {
@@ -66,4 +58,6 @@ public static class Json
         Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
     };
+
+    private sealed record Options(int Version, JsonSerializerOptions Reading, JsonSerializerOptions Writing);
 }

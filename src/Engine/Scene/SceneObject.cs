@@ -171,7 +171,7 @@ public sealed class SceneObject
     }
 
     /// <summary>All components of a type here and below, depth first. Activity is judged from this object on, whatever stands above it.</summary>
-    public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    public IReadOnlyList<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
         AddAllInChildren(found, includeInactive);
@@ -205,7 +205,7 @@ public sealed class SceneObject
     }
 
     /// <summary>This object and everything below it, parents first.</summary>
-    public List<SceneObject> WithDescendants()
+    public IReadOnlyList<SceneObject> WithDescendants()
     {
         var all = new List<SceneObject>();
         AddWithDescendants(all);
@@ -239,7 +239,7 @@ public sealed class SceneObject
 
     internal void Drop(Component component) => ComponentList.Remove(component);
 
-    internal List<Component> ComponentsBelow() => GetAllInChildren<Component>(includeInactive: true);
+    internal IReadOnlyList<Component> ComponentsBelow() => GetAllInChildren<Component>(includeInactive: true);
 
     internal void AddAllInChildren<T>(List<T> found, bool includeInactive) where T : class
     {

@@ -60,7 +60,7 @@ public static class Scenes
         return null;
     }
 
-    public static List<T> FindAll<T>(bool includeInactive = false) where T : class
+    public static IReadOnlyList<T> FindAll<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
         foreach (var root in Roots)

@@ -5,6 +5,21 @@ public static class ConfigTables
 {
     public static readonly Type[] Records =
     [
+        typeof(DungeonConfig),
+        typeof(PotionConfig),
+        typeof(HeroConfig),
+        typeof(MonsterConfig),
+        typeof(CharacterInitConfig),
+        typeof(DungeonFirstTimeRewardConfig),
+        typeof(CharacterLevelUpRewardConfig),
+        typeof(GameConfigConstant),
+        typeof(RewardConfig),
+        typeof(RuneConfig),
+        typeof(KeyConfig),
+        typeof(FeatureUnlockConfig),
+        typeof(InventoryConfig),
+        typeof(StaminaShopConfig),
+        typeof(RewardStarProgressConfig),
     ];
 
     public static Type? Find(string name) => Array.Find(Records, record => record.Name == name);

@@ -104,6 +104,11 @@ public static class StringExtension
     public static string SplitLineBreakLocalize(this string text, string marker) =>
         string.IsNullOrEmpty(text) ? text : string.Join('\n', text.Split(marker));
 
+    /// <summary>"Assets" stands for the content folder in paths that tools write.</summary>
+    public static string IOPathToAssetDatabasePath(this string path) => path.Replace(EngineRun.Settings.ContentFolder, "Assets");
+    public static string AssetDatabasePathToIOPath(this string path) => EngineRun.Settings.ContentFolder + path.Replace("Assets", "");
+    public static string AssetDatabasePathGetName(this string path) => path.Split('/')[^1].Split('.')[0];
+
     /// <summary>
     /// Reads a text of sheets, each an object of rows. A row fills the non-public properties that bear its columns'
     /// names: texts as texts, everything else as integers. Rows keep their order.
