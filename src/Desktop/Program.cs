@@ -1,1 +1,18 @@
-Console.WriteLine("Vitrail");
+using Vitrail.Desktop;
+
+try
+{
+    var options = Options.Read(args);
+    if (options.WantsHelp)
+    {
+        Console.WriteLine(Options.Usage);
+        return 0;
+    }
+    if (Display.Problem() is { } problem) throw new IOException(problem);
+    return options.TourFile == null ? Play.Game(options) : Play.Tour(options, options.TourFile);
+}
+catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

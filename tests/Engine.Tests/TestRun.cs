@@ -1,6 +1,5 @@
 using Vitrail.Engine;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Vitrail.Engine.Tests;
 

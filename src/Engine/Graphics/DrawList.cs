@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Vitrail.Engine;
 
 /// <summary>
@@ -10,6 +12,7 @@ public sealed class DrawList
 
     private readonly List<Run> runs = [];
     private Vertex[] vertices = new Vertex[4096];
+    private Vertex[] uncut = [];
     private int count;
     private long order;
     private DrawState state;
@@ -55,6 +58,54 @@ public sealed class DrawList
         var room = vertices.AsSpan(count, corners);
         count += corners;
         return room;
+    }
+
+    internal int CornerCount => count;
+
+    /// <summary>Takes back the corners from a number on, to put others in their place.</summary>
+    internal void TakeBack(int from, List<Vertex> taken)
+    {
+        taken.AddRange(vertices.AsSpan(from, count - from));
+        count = from;
+    }
+
+    /// <summary>Runs that are complete; the next one gets this number.</summary>
+    internal int RunCount
+    {
+        get
+        {
+            EndRun();
+            return runs.Count;
+        }
+    }
+
+    /// <summary>The corners of all runs from a number on.</summary>
+    internal ReadOnlySpan<Vertex> CornersSince(int run) => run < RunCount ? vertices.AsSpan(runs[run].Start, count - runs[run].Start) : [];
+
+    /// <summary>Puts a material over all runs from a number on.</summary>
+    internal void Dress(int firstRun, MaterialLook look, in Matrix3x2 place)
+    {
+        if (firstRun == RunCount) return;
+        var from = runs[firstRun].Start;
+        look.Dress(vertices.AsSpan(from, count - from), new(place.M31, place.M32));
+        if (look.Cuts)
+        {
+            if (uncut.Length < count) uncut = new Vertex[vertices.Length];
+            vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
+            count = from;
+        }
+        for (var i = firstRun; i < runs.Count; i++)
+        {
+            var run = runs[i];
+            if (look.Cuts)
+            {
+                var cutStart = count;
+                look.Cut(uncut.AsSpan(run.Start, run.End - run.Start), this, place);
+                run = run with { Start = cutStart, End = count };
+            }
+            runs[i] = run with { State = look.Dress(run.State) };
+        }
+        start = count;
     }
 
     internal void Clear()

@@ -22,14 +22,31 @@ public static class Drawing
             foreach (var renderer in state.Renderers)
             {
                 if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) continue;
-                state.List.Begin(renderer.SortOrder);
-                renderer.Draw(state.List, camera);
+                renderer.DrawDressed(state.List, camera);
             }
             state.Frame.BeginPass();
             state.List.AppendTo(state.Frame);
             state.Frame.EndPass(camera);
         }
         return state.Frame;
+    }
+
+    /// <summary>What a renderer would cover if it were drawn now.</summary>
+    internal static Rect BoundsOf(Renderer renderer)
+    {
+        var bounds = Rect.Nothing;
+        foreach (var corner in CornersOf(renderer)) bounds = bounds.Including(new Vector2(corner.X, corner.Y));
+        return bounds;
+    }
+
+    /// <summary>The corners that a renderer would draw now, three for each triangle; good until the next such call.</summary>
+    internal static ReadOnlySpan<Vertex> CornersOf(Renderer renderer)
+    {
+        if (renderer.Owner is not { IsLive: true } || CameraOf(renderer.Owner.Layer) is not { } camera) return [];
+        var list = Current.Value.Aside;
+        list.Clear();
+        renderer.DrawDressed(list, camera);
+        return list.CornersSince(0);
     }
 
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);
@@ -42,6 +59,7 @@ public static class Drawing
         public readonly List<Renderer> Renderers = [];
         public readonly List<Camera> Cameras = [];
         public readonly DrawList List = new();
+        public readonly DrawList Aside = new();
         public readonly DrawFrame Frame = new();
     }
 }

@@ -3,12 +3,58 @@ namespace Vitrail.Engine;
 /// <summary>A component that draws. The camera of its object's layer asks it once a frame.</summary>
 public abstract class Renderer : Component
 {
+    private Material[]? materials;
+
     /// <summary>Higher is drawn later, so over the others. Whole objects are compared, then what each draws inside its own run.</summary>
     public virtual long SortOrder { get; set; }
+
+    /// <summary>
+    /// What the renderer is drawn with, as copies of its own: changing one changes nothing else. The first colours all
+    /// that is drawn; further ones wait for renderers that begin runs with them.
+    /// </summary>
+    public Material[] Materials
+    {
+        get
+        {
+            materials = [.. SharedMaterials];
+            for (var i = 0; i < materials.Length; i++)
+                if (materials[i].Holder != this) materials[i] = materials[i].CopyFor(this);
+            return [.. materials];
+        }
+        set => materials = [.. value];
+    }
+
+    /// <summary>The materials themselves; others may be drawn with the same ones.</summary>
+    public IReadOnlyList<Material> SharedMaterials { get => materials ?? PlainOnly; set => materials = [.. value]; }
+
+    /// <summary>The first material, as a copy of the renderer's own.</summary>
+    public Material Material
+    {
+        get => Materials[0];
+        set => materials = [value, .. SharedMaterials.Skip(1)];
+    }
+
+    /// <summary>What the renderer covers now, in the units of its camera; empty when it draws nothing.</summary>
+    public Rect Bounds => Drawing.BoundsOf(this);
+
+    /// <summary>Stands in the view of a camera that draws its layer.</summary>
+    public bool IsSeen => IsActive && Drawing.Cameras.Any(camera =>
+        Layers.Contains(camera.LayerMask, Owner.Layer) && Bounds is { IsEmpty: false } bounds && bounds.Overlaps(camera.ViewArea));
+
+    private static Material[] PlainOnly { get; } = [Material.Plain];
 
     /// <summary>Adds the triangles; the list stands at a run of <see cref="SortOrder"/>.</summary>
     protected internal abstract void Draw(DrawList list, Camera camera);
 
     protected internal override void OnActivated() => Drawing.Add(this);
     protected internal override void OnDeactivated() => Drawing.Remove(this);
+
+    /// <summary>Draws, and puts the material over what was drawn.</summary>
+    internal void DrawDressed(DrawList list, Camera camera)
+    {
+        list.Begin(SortOrder);
+        var first = list.RunCount;
+        Draw(list, camera);
+        if (materials is [var material, ..] && !material.Look.IsPlain) list.Dress(first, material.Look, Transform.Plane);
+    }
 }

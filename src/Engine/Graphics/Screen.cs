@@ -9,5 +9,12 @@ public static class Screen
     public static int Height => Size.Value.Height;
     public static float Aspect => (float)Width / Height;
 
+    /// <summary>The window fills the whole screen; the player's wish, which outlives the run.</summary>
+    public static bool IsFull
+    {
+        get => Preferences.GetInt("fullScreen") != 0;
+        set => Preferences.Set("fullScreen", value ? 1 : 0);
+    }
+
     public static void SetSize(int width, int height) => Size.Value = (Math.Max(1, width), Math.Max(1, height));
 }

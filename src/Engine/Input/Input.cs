@@ -17,6 +17,9 @@ public static class Input
 
     public static IReadOnlyCollection<Key> KeysDown => Current.Value.Down;
 
+    /// <summary>The player's last key or stick movement came from a gamepad.</summary>
+    public static bool UsesPad => Current.Value.UsesPad;
+
     /// <summary>The left stick of the gamepad, -1 to 1.</summary>
     public static Vector2 Stick => Current.Value.Stick;
 
@@ -31,7 +34,12 @@ public static class Input
     public static void Feed(Key key, bool isDown) => Current.Value.Pending.Enqueue(() => Change(key, isDown));
     public static void FeedText(string text) => Current.Value.Pending.Enqueue(() => Current.Value.Typed += text);
     public static void FeedWheel(float steps) => Current.Value.Pending.Enqueue(() => Current.Value.Wheel += steps);
-    public static void FeedStick(Vector2 stick) => Current.Value.Stick = stick;
+
+    public static void FeedStick(Vector2 stick)
+    {
+        Current.Value.Stick = stick;
+        if (stick != Vector2.Zero) Current.Value.UsesPad = true;
+    }
 
     public static void FeedPointer(int id, PointerKind kind, Vector2 position, bool isDown) =>
         Current.Value.Pending.Enqueue(() => Change(id, kind, position, isDown));
@@ -60,6 +68,7 @@ public static class Input
     private static void Change(Key key, bool isDown)
     {
         var state = Current.Value;
+        if (isDown) state.UsesPad = key.IsOnPad();
         if (isDown && state.Held.Add(key)) state.Down.Add(key);
         else if (!isDown && state.Held.Remove(key)) state.Up.Add(key);
     }
@@ -82,6 +91,7 @@ public static class Input
         public readonly List<Pointer> Pointers = [];
         public readonly Queue<Action> Pending = new();
         public Vector2 Stick;
+        public bool UsesPad;
         public string Typed = "";
         public float Wheel;
     }

@@ -7,7 +7,13 @@ namespace Vitrail.Engine;
 /// <param name="Flash">A colour to mix in, by the share in its alpha.</param>
 public readonly record struct PaneLook(Color Tint, Color Flash)
 {
+    /// <summary>Without hue, as switched off things are shown.</summary>
+    public bool IsGrey { get; init; }
+
     public static PaneLook Plain => new(Color.White, Color.Clear);
+
+    /// <summary>Both looks together; the stronger flash wins.</summary>
+    public PaneLook Over(in PaneLook below) => new(Tint * below.Tint, Flash.A >= below.Flash.A ? Flash : below.Flash);
 }
 
 /// <summary>
@@ -32,7 +38,15 @@ public sealed class PaneMesh
     /// <summary>What the panes cover, lead lines included.</summary>
     public Rect Bounds { get; private set; } = Rect.Nothing;
 
-    public void Draw(DrawList list, in Matrix3x2 place, in PaneLook look)
+    public void Draw(DrawList list, in Matrix3x2 place, in PaneLook look) => Draw(list, place, place, default, look);
+
+    /// <summary>
+    /// Draws between two places, as cloth between two joints: points at the origin keep to the first place, those from
+    /// one length of the axis on to the far one.
+    /// </summary>
+    /// <param name="far">Where the far place brings the same points.</param>
+    /// <param name="axis">From the origin towards the far place, as long as 1 / distance; zero for stiff panes.</param>
+    public void Draw(DrawList list, in Matrix3x2 place, in Matrix3x2 far, Vector2 axis, in PaneLook look)
     {
         var corners = list.Reserve(facets.Count * 3);
         var flash = look.Flash.Packed;
@@ -56,9 +70,14 @@ public sealed class PaneMesh
                 color = ramp[Math.Clamp((int)((light + 1) * (Steps / 2f)), 0, Steps - 1)];
             }
             if (!isPlain) color = Multiply(color, look.Tint);
+            if (look.IsGrey) color = Grey(color);
             Put(ref corners[next++], facet.A, place, color, flash);
             Put(ref corners[next++], facet.B, place, color, flash);
             Put(ref corners[next++], facet.C, place, color, flash);
+            if (axis.Equals(Vector2.Zero)) continue;
+            Bend(ref corners[next - 3], facet.A, far, axis);
+            Bend(ref corners[next - 2], facet.B, far, axis);
+            Bend(ref corners[next - 1], facet.C, far, axis);
         }
     }
 
@@ -71,9 +90,22 @@ public sealed class PaneMesh
         vertex.Flash = flash;
     }
 
+    private static void Bend(ref Vertex vertex, Vector2 point, in Matrix3x2 far, Vector2 axis)
+    {
+        var share = Math.Clamp(Vector2.Dot(point, axis), 0, 1);
+        vertex.X += (point.X * far.M11 + point.Y * far.M21 + far.M31 - vertex.X) * share;
+        vertex.Y += (point.X * far.M12 + point.Y * far.M22 + far.M32 - vertex.Y) * share;
+    }
+
     private static uint Multiply(uint color, in Color tint) =>
         (uint)((color & 255) * tint.R) | (uint)((color >> 8 & 255) * tint.G) << 8 |
         (uint)((color >> 16 & 255) * tint.B) << 16 | (uint)((color >> 24) * tint.A) << 24;
+
+    private static uint Grey(uint color)
+    {
+        var light = ((color & 255) * 77 + (color >> 8 & 255) * 151 + (color >> 16 & 255) * 28) >> 8;
+        return light | light << 8 | light << 16 | color & 0xff000000;
+    }
 
     private void Cut(Pane pane, Palette palette)
     {
@@ -82,6 +114,8 @@ public sealed class PaneMesh
         var outline = new Vector2[pane.Points.Length / 2];
         for (var i = 0; i < outline.Length; i++) outline[i] = new(pane.Points[i * 2], pane.Points[i * 2 + 1]);
         var color = palette.Find(pane.Color);
+        // A palette leaves a pane out by giving it no colour.
+        if (color.A == 0) return;
         if (pane.Glow > 0) CutGlow(outline, color, pane.Glow);
         if (pane.IsFlat) Fill(outline, [color.Packed]);
         else CutFacets(outline, color, pane);
@@ -91,7 +125,7 @@ public sealed class PaneMesh
     private void CutFacets(Vector2[] outline, Color color, Pane pane)
     {
         var center = Center(outline);
-        var table = Array.ConvertAll(outline, corner => center + (corner - center) * pane.Bevel);
+        var table = Array.ConvertAll(outline, corner => center + (corner - center) * TableShare(outline, pane));
         var ramp = new uint[Steps];
         for (var i = 0; i < Steps; i++) ramp[i] = Glass.Shade(color, ((i + 0.5f) / (Steps / 2f) - 1) * pane.Light).Packed;
 
@@ -110,24 +144,24 @@ public sealed class PaneMesh
         Fill([.. table[half..], table[0]], [Glass.Shade(color, -0.04f).Packed]);
     }
 
-    /// <summary>A line along the outline with its corners filled.</summary>
+    /// <summary>How large the table is in both ways; a rim in units stays as wide at every size.</summary>
+    private static Vector2 TableShare(Vector2[] outline, Pane pane)
+    {
+        if (pane.Rim is not { Length: 2 } rim) return new(pane.Bevel, pane.Bevel);
+        var bounds = outline.Aggregate(Rect.Nothing, (rect, corner) => rect.Including(corner));
+        return new(MathF.Max(0.1f, 1 - 2 * rim[0] / bounds.Width), MathF.Max(0.1f, 1 - 2 * rim[1] / bounds.Height));
+    }
+
+    /// <summary>A line along the outline, its corners pointed.</summary>
     private void CutLead(Vector2[] outline, float half, uint[] ramp)
     {
+        var outer = Grown(outline, half);
+        var inner = Grown(outline, -half);
         for (var i = 0; i < outline.Length; i++)
         {
-            var a = outline[i];
-            var b = outline[(i + 1) % outline.Length];
-            var c = outline[(i + 2) % outline.Length];
-            var side = Side(a, b) * half;
-            Add(a + side, b + side, b - side, default, ramp);
-            Add(a + side, b - side, a - side, default, ramp);
-
-            var nextSide = Side(b, c) * half;
-            // The gap opens on the outer side of the turn.
-            if (Vector2.Cross(b - a, c - b) > 0) (side, nextSide) = (-side, -nextSide);
-            var middle = (side + nextSide).Normalized * half;
-            Add(b, b + side, b + middle, default, ramp);
-            Add(b, b + middle, b + nextSide, default, ramp);
+            var next = (i + 1) % outline.Length;
+            Add(outer[i], outer[next], inner[next], default, ramp);
+            Add(outer[i], inner[next], inner[i], default, ramp);
         }
     }
 
@@ -135,13 +169,27 @@ public sealed class PaneMesh
     private void CutGlow(Vector2[] outline, Color color, float width)
     {
         const int rings = 5;
-        var center = Center(outline);
         for (var ring = rings; ring >= 1; ring--)
+            Fill(Grown(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
+    }
+
+    /// <summary>The outline with every edge moved outwards; sharp corners are blunted instead of running far out.</summary>
+    private static Vector2[] Grown(Vector2[] outline, float by)
+    {
+        const float longestPoint = 2.2f;
+        var area = 0f;
+        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
+        if (area < 0) by = -by;
+        var grown = new Vector2[outline.Length];
+        for (var i = 0; i < outline.Length; i++)
         {
-            var by = width * ring / rings;
-            var grown = Array.ConvertAll(outline, corner => corner + (corner - center).Normalized * by);
-            Fill(grown, [color.WithAlpha(color.A * 0.10f).Packed]);
+            var before = Side(outline[(i + outline.Length - 1) % outline.Length], outline[i]);
+            var after = Side(outline[i], outline[(i + 1) % outline.Length]);
+            var middle = (before + after).Normalized;
+            var reach = 1 / MathF.Max(Vector2.Dot(middle, after), 1 / longestPoint);
+            grown[i] = outline[i] + middle * (by * reach);
         }
+        return grown;
     }
 
     private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)

@@ -34,7 +34,10 @@ public sealed class EngineRun : IDisposable
         current = new(settings);
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
+        MainThread.Open();
         Resources.Open(settings.ContentFolder);
+        Templates.AddSource(Figures.Template);
+        EffectFiles.Open();
         return current;
     }
 

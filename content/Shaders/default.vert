@@ -1,0 +1,22 @@
+#version 330
+
+// Shared by all fragment shaders of this folder.
+layout(location = 0) in vec2 place;
+layout(location = 1) in vec2 texturePlace;
+layout(location = 2) in vec4 vertexColor;
+layout(location = 3) in vec4 vertexFlash;
+
+// From the camera's units to the window: x' = view[0].x * x + view[0].y * y + view[0].z, likewise y'.
+uniform vec4 view[2];
+
+out vec2 uv;
+out vec4 color;
+out vec4 flash;
+
+void main()
+{
+    uv = texturePlace;
+    color = vertexColor;
+    flash = vertexFlash;
+    gl_Position = vec4(dot(view[0].xyz, vec3(place, 1.0)), dot(view[1].xyz, vec3(place, 1.0)), 0.0, 1.0);
+}

@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Vitrail.Desktop;
+
+/// <summary>Asks for a screen before the window library does, which would crash without one.</summary>
+internal static partial class Display
+{
+    /// <summary>Why no window can be opened; nothing when one can.</summary>
+    public static string? Problem()
+    {
+        if (!OperatingSystem.IsLinux()) return null;
+        var name = System.Environment.GetEnvironmentVariable("DISPLAY");
+        if (string.IsNullOrEmpty(name)) return "There is no screen to open a window on: DISPLAY is not set";
+        try
+        {
+            var display = XOpenDisplay(null);
+            if (display == 0) return $"There is no screen to open a window on: DISPLAY is {name}, and nothing answers there";
+            XCloseDisplay(display);
+            return null;
+        }
+        catch (DllNotFoundException)
+        {
+            return "The library libX11, which opens windows, is not installed";
+        }
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+}

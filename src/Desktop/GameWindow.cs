@@ -1,0 +1,103 @@
+using System.Diagnostics;
+
+using Raylib_cs;
+
+using Vitrail.Engine;
+
+using Screen = Vitrail.Engine.Screen;
+
+namespace Vitrail.Desktop;
+
+/// <summary>The window around a run of the game.</summary>
+internal sealed class GameWindow : IDisposable
+{
+    private const int LeastWidth = 640, LeastHeight = 360;
+
+    private readonly HandDevices hands = new();
+    private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
+    private bool isMinimised, isFullScreen;
+
+    /// <summary>Opens it; frames are then shown as fast as the limit allows, 0 for no limit.</summary>
+    public GameWindow(Options options, int framesPerSecond)
+    {
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow
+            | (framesPerSecond > 0 ? ConfigFlags.VSyncHint : 0)
+            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow(options.Width, options.Height, "Vitrail");
+        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        Raylib.SetTargetFPS(framesPerSecond);
+        // Escape is the game's own "back".
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Device = new();
+    }
+
+    public WindowDevice Device { get; }
+
+    /// <summary>The player closed the window.</summary>
+    public bool IsClosed => Raylib.WindowShouldClose();
+
+    /// <summary>Tells the engine what happened to the window since the last frame.</summary>
+    public void FeedEvents()
+    {
+        if (Raylib.IsWindowMinimized() != isMinimised) Application.SetPaused(isMinimised = !isMinimised);
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Screen.IsFull = !Screen.IsFull;
+        if (Screen.IsFull != isFullScreen)
+        {
+            isFullScreen = !isFullScreen;
+            Raylib.ToggleBorderlessWindowed();
+        }
+        if (!isMinimised) Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    public void FeedHands() => hands.Feed();
+
+    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
+    /// <summary>Real seconds since the last call.</summary>
+    public double TakeTime()
+    {
+        var seconds = sinceLastFrame.Elapsed.TotalSeconds;
+        sinceLastFrame.Restart();
+        return seconds;
+    }
+
+    /// <summary>Says on the window why the game ends, until a key or the mouse is pressed.</summary>
+    public void ShowEnd(string message)
+    {
+        const int size = 20, margin = 40;
+        while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
+        {
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(new(18, 13, 28, 255));
+            var y = margin;
+            foreach (var line in Wrap(message, Raylib.GetScreenWidth() - margin * 2, size))
+            {
+                Raylib.DrawText(line, margin, y, size, new(255, 240, 214, 255));
+                y += size * 3 / 2;
+            }
+            Raylib.EndDrawing();
+        }
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private static IEnumerable<string> Wrap(string text, int width, int size)
+    {
+        foreach (var paragraph in text.Split('\n'))
+        {
+            var line = "";
+            foreach (var word in paragraph.Split(' '))
+            {
+                var longer = line == "" ? word : $"{line} {word}";
+                if (line != "" && Raylib.MeasureText(longer, size) > width)
+                {
+                    yield return line;
+                    longer = word;
+                }
+                line = longer;
+            }
+            yield return line;
+        }
+    }
+}

@@ -1,0 +1,95 @@
+using Raylib_cs;
+
+using Vitrail.Engine;
+
+namespace Vitrail.Desktop;
+
+/// <summary>Tells the engine what keyboard, mouse, touch screen and gamepads do.</summary>
+internal sealed class HandDevices
+{
+    private const int MostPads = 4;
+    private const float DeadZone = 0.2f;
+
+    private static readonly (KeyboardKey Device, Key Key)[] Keys = [.. KeysByName()];
+
+    private static readonly (GamepadButton Device, Key Key)[] PadButtons =
+    [
+        (GamepadButton.RightFaceDown, Key.PadSouth), (GamepadButton.RightFaceRight, Key.PadEast),
+        (GamepadButton.RightFaceLeft, Key.PadWest), (GamepadButton.RightFaceUp, Key.PadNorth),
+        (GamepadButton.LeftTrigger1, Key.PadLeftShoulder), (GamepadButton.RightTrigger1, Key.PadRightShoulder),
+        (GamepadButton.LeftTrigger2, Key.PadLeftTrigger), (GamepadButton.RightTrigger2, Key.PadRightTrigger),
+        (GamepadButton.MiddleRight, Key.PadStart), (GamepadButton.MiddleLeft, Key.PadSelect),
+        (GamepadButton.LeftFaceLeft, Key.PadLeft), (GamepadButton.LeftFaceRight, Key.PadRight),
+        (GamepadButton.LeftFaceUp, Key.PadUp), (GamepadButton.LeftFaceDown, Key.PadDown),
+    ];
+
+    private readonly HashSet<Key> heldOnPads = [];
+    private readonly HashSet<int> fingers = [];
+
+    public void Feed()
+    {
+        foreach (var (device, key) in Keys)
+        {
+            if (Raylib.IsKeyPressed(device)) Input.Feed(key, true);
+            if (Raylib.IsKeyReleased(device)) Input.Feed(key, false);
+        }
+        for (var character = Raylib.GetCharPressed(); character > 0; character = Raylib.GetCharPressed())
+            Input.FeedText(char.ConvertFromUtf32(character));
+
+        if (Raylib.GetMouseWheelMove() is not 0 and var steps) Input.FeedWheel(steps);
+        FeedFingers();
+        if (fingers.Count == 0) Input.FeedPointer(0, PointerKind.Mouse, ToPixels(Raylib.GetMousePosition()), Raylib.IsMouseButtonDown(MouseButton.Left));
+        FeedPads();
+    }
+
+    private void FeedFingers()
+    {
+        var lifted = fingers.ToHashSet();
+        for (var i = 0; i < Raylib.GetTouchPointCount(); i++)
+        {
+            var finger = Raylib.GetTouchPointId(i);
+            fingers.Add(finger);
+            lifted.Remove(finger);
+            Input.FeedPointer(finger, PointerKind.Touch, ToPixels(Raylib.GetTouchPosition(i)), true);
+        }
+        foreach (var finger in lifted)
+        {
+            fingers.Remove(finger);
+            if (Input.Pointers.FirstOrDefault(each => each.Id == finger && each.Kind == PointerKind.Touch) is { } pointer)
+                Input.FeedPointer(finger, PointerKind.Touch, pointer.Position, false);
+        }
+    }
+
+    private void FeedPads()
+    {
+        var stick = Engine.Vector2.Zero;
+        foreach (var (device, key) in PadButtons)
+        {
+            var isDown = false;
+            for (var pad = 0; pad < MostPads; pad++) isDown |= Raylib.IsGamepadButtonDown(pad, device);
+            if (isDown ? heldOnPads.Add(key) : heldOnPads.Remove(key)) Input.Feed(key, isDown);
+        }
+        for (var pad = 0; pad < MostPads; pad++)
+        {
+            if (!Raylib.IsGamepadAvailable(pad)) continue;
+            var moved = new Engine.Vector2(Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(pad, GamepadAxis.LeftY));
+            if (moved.Length > MathF.Max(DeadZone, stick.Length)) stick = moved;
+        }
+        Input.FeedStick(stick.Length > 1 ? stick.Normalized : stick);
+    }
+
+    /// <summary>Screens with a finer grid than the system's units count more pixels.</summary>
+    private static Engine.Vector2 ToPixels(System.Numerics.Vector2 point) => new(
+        point.X * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()),
+        point.Y * Raylib.GetRenderHeight() / Math.Max(1, Raylib.GetScreenHeight()));
+
+    private static IEnumerable<(KeyboardKey, Key)> KeysByName()
+    {
+        foreach (var key in Enum.GetValues<Key>())
+        {
+            if (key == Key.None || key.ToString().StartsWith("Pad")) continue;
+            yield return (key is >= Key.Digit0 and <= Key.Digit9 ? KeyboardKey.Zero + (key - Key.Digit0) : Enum.Parse<KeyboardKey>(key.ToString()), key);
+        }
+        yield return (KeyboardKey.KpEnter, Key.Enter);
+    }
+}

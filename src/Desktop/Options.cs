@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Vitrail.Desktop;
+
+/// <summary>What can be said on the command line.</summary>
+public sealed record Options
+{
+    public const string Usage = """
+        Vitrail
+
+          --size WxH       size of the window, 1280x720 unless said
+          --data DIR       where settings and saves are kept
+          --content DIR    where pictures, texts and sounds are
+          --silent         no sound
+          --tour FILE      plays a player's path, keeps its pictures and ends
+          --help           this text
+        """;
+
+    public string? DataFolder { get; init; }
+    public string? ContentFolder { get; init; }
+    public string? TourFile { get; init; }
+    public int Width { get; init; } = 1280;
+    public int Height { get; init; } = 720;
+    public bool IsSilent { get; init; }
+    public bool WantsHelp { get; init; }
+
+    /// <summary>Throws a <see cref="FormatException"/> that says which argument makes no sense.</summary>
+    public static Options Read(IReadOnlyList<string> arguments)
+    {
+        var options = new Options();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var name = arguments[i];
+            options = name switch
+            {
+                "--data" => options with { DataFolder = Value() },
+                "--content" => options with { ContentFolder = Value() },
+                "--tour" => options with { TourFile = Value() },
+                "--size" => options.WithSize(Value()),
+                "--silent" => options with { IsSilent = true },
+                "--help" or "-h" => options with { WantsHelp = true },
+                _ => throw new FormatException($"There is no option {name}; --help lists them"),
+            };
+
+            string Value() => ++i < arguments.Count ? arguments[i] : throw new FormatException($"{name} needs a value");
+        }
+        return options;
+    }
+
+    private Options WithSize(string text)
+    {
+        var parts = text.Split('x');
+        if (parts.Length == 2 && Pixels(parts[0]) is { } width && Pixels(parts[1]) is { } height) return this with { Width = width, Height = height };
+        throw new FormatException($"\"{text}\" is not a size such as 1280x720");
+    }
+
+    private static int? Pixels(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number is >= 100 and <= 16384 ? number : null;
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+using Raylib_cs;
+
+using Vitrail.Engine;
+
+namespace Vitrail.Desktop;
+
+/// <summary>Draws frames into the open window: one buffer of corners, one call for each batch.</summary>
+internal sealed class WindowDevice : IPictureDevice
+{
+    private const int VectorOfFour = 3;
+
+    private readonly Shaders shaders = new();
+    private readonly DeviceTextures textures = new();
+    private uint layout, buffer;
+    private int capacity;
+
+    public void Show(DrawFrame frame, string? pictureFile = null)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(new(0, 0, 0, 255));
+        Upload(frame.Vertices);
+        Rlgl.DisableBackfaceCulling();
+        foreach (var pass in frame.Passes) Draw(frame, pass);
+        Rlgl.DisableScissorTest();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        textures.EndFrame();
+        if (pictureFile != null) Save(pictureFile);
+        Raylib.EndDrawing();
+    }
+
+    private static void Save(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+    }
+
+    private unsafe void Draw(DrawFrame frame, in DrawPass pass)
+    {
+        if (pass.Background is { } background)
+        {
+            var color = background.Packed;
+            Rlgl.DisableScissorTest();
+            Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), 255);
+            Rlgl.ClearScreenBuffers();
+        }
+
+        Rlgl.EnableVertexArray(layout);
+        var view = stackalloc float[8]
+        {
+            pass.View.M11, pass.View.M21, pass.View.M31, 0,
+            pass.View.M12, pass.View.M22, pass.View.M32, 0,
+        };
+        ShaderProgram? shader = null;
+        for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
+        {
+            var batch = frame.Batches[i];
+            if (!Clip(batch.State.Clip, pass.View)) continue;
+            // Before the shader: a change of the blend mode may let Raylib draw with one of its own.
+            Rlgl.SetBlendMode(batch.State.Blend == Blend.Additive ? BlendMode.Additive : BlendMode.Alpha);
+
+            var wanted = batch.State.Shading is { } shading ? shaders.Find(shading.Shader) : shaders.Default;
+            if (wanted != shader)
+            {
+                shader = wanted;
+                Rlgl.EnableShader(shader.Id);
+                Rlgl.SetUniform(shader.View, view, VectorOfFour, 2);
+            }
+            if (batch.State.Shading is { } numbers && shader.Shading >= 0) SetNumbers(shader.Shading, numbers);
+            Rlgl.ActiveTextureSlot(0);
+            Rlgl.EnableTexture(textures.Find(batch.State.Texture));
+            Rlgl.DrawVertexArray(batch.Start, batch.Count);
+        }
+    }
+
+    private static unsafe void SetNumbers(int location, Shading shading)
+    {
+        var values = stackalloc float[4] { shading.A, shading.B, shading.C, shading.D };
+        Rlgl.SetUniform(location, values, VectorOfFour, 1);
+    }
+
+    /// <summary>Cuts off what lies outside a part of the view; false when nothing is left of it.</summary>
+    private static bool Clip(Rect? clip, Matrix3x2 view)
+    {
+        if (clip is not { } area)
+        {
+            Rlgl.DisableScissorTest();
+            return true;
+        }
+        var seen = Rect.Nothing
+            .Including(OnScreen(area.Left, area.Bottom)).Including(OnScreen(area.Right, area.Bottom))
+            .Including(OnScreen(area.Left, area.Top)).Including(OnScreen(area.Right, area.Top))
+            .Intersect(new(0, 0, Engine.Screen.Width, Engine.Screen.Height));
+        if (area.IsEmpty || seen.IsEmpty) return false;
+        var (left, bottom) = ((int)MathF.Round(seen.Left), (int)MathF.Round(seen.Bottom));
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, (int)MathF.Round(seen.Right) - left, (int)MathF.Round(seen.Top) - bottom);
+        return true;
+
+        Engine.Vector2 OnScreen(float x, float y)
+        {
+            var point = System.Numerics.Vector2.Transform(new(x, y), view);
+            return new((point.X + 1) / 2 * Engine.Screen.Width, (point.Y + 1) / 2 * Engine.Screen.Height);
+        }
+    }
+
+    private unsafe void Upload(ReadOnlySpan<Vertex> vertices)
+    {
+        if (vertices.Length > capacity) Grow(vertices.Length);
+        if (vertices.IsEmpty) return;
+        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(buffer, data, vertices.Length * sizeof(Vertex), 0);
+    }
+
+    private unsafe void Grow(int needed)
+    {
+        if (buffer != 0)
+        {
+            Rlgl.UnloadVertexArray(layout);
+            Rlgl.UnloadVertexBuffer(buffer);
+        }
+        capacity = Math.Max(needed, Math.Max(capacity * 2, 16384));
+        layout = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(layout);
+        buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Vertex), true);
+        Attribute(0, 2, isColor: false, nameof(Vertex.X));
+        Attribute(1, 2, isColor: false, nameof(Vertex.U));
+        Attribute(2, 4, isColor: true, nameof(Vertex.Color));
+        Attribute(3, 4, isColor: true, nameof(Vertex.Flash));
+        Rlgl.DisableVertexArray();
+    }
+
+    private static unsafe void Attribute(uint index, int parts, bool isColor, string field)
+    {
+        const int real = 0x1406, unsignedByte = 0x1401;
+        var offset = (int)System.Runtime.InteropServices.Marshal.OffsetOf<Vertex>(field);
+        Rlgl.SetVertexAttribute(index, parts, isColor ? unsignedByte : real, isColor, sizeof(Vertex), offset);
+        Rlgl.EnableVertexAttribute(index);
+    }
+}

@@ -1,0 +1,144 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Moves the camera on its object: it follows targets, stays inside the bounds, makes room for cinematics and trembles.
+/// It runs last in the frame and gives the same way at any frame rate.
+/// </summary>
+public sealed class Camera2D : Component
+{
+    private Camera? camera;
+    private Vector2 place, aim, ahead;
+    private bool hasPlace;
+
+    /// <summary>What is followed; the point between them counts.</summary>
+    public List<CameraTarget> Targets { get; private set; } = [];
+
+    /// <summary>Seconds by which the camera lags behind, left and right.</summary>
+    public float SmoothnessX { get; set; } = 0.18f;
+
+    public float SmoothnessY { get; set; } = 0.3f;
+
+    /// <summary>From the followed point to the middle of the view.</summary>
+    public Vector2 Offset { get; set; }
+
+    /// <summary>Seconds of the targets' way by which the camera looks ahead.</summary>
+    public float LookAhead { get; set; }
+
+    /// <summary>The farthest it looks ahead, in units.</summary>
+    public float LookAheadMost { get; set; } = 1.5f;
+
+    /// <summary>Half the height of the view at zoom 1.</summary>
+    public float Size { get; set; }
+
+    /// <summary>2 shows everything twice as large.</summary>
+    public float Zoom { get; set; } = 1;
+
+    /// <summary>The middle of the view as the targets and bounds want it, without cinematics and shaking.</summary>
+    public Vector2 Place => place;
+
+    public Color? Background { get => Camera.Background; set => Camera.Background = value; }
+
+    private Camera Camera => camera ??= Get<Camera>() ?? throw new InvalidOperationException($"\"{Owner}\" has no camera to move");
+
+    public CameraTarget AddTarget(Transform transform, float influenceX = 1, float influenceY = 1, float seconds = 0, Vector2 offset = default)
+    {
+        var target = new CameraTarget(transform) { InfluenceX = influenceX, InfluenceY = influenceY, Offset = offset };
+        target.Enter(seconds);
+        Targets.Add(target);
+        return target;
+    }
+
+    /// <summary>Lets go of a target over so many seconds. One that is not followed is nothing to complain about.</summary>
+    public void RemoveTarget(Transform transform, float seconds = 0)
+    {
+        foreach (var target in Targets)
+            if (target.Transform == transform) target.Leave(seconds);
+        Targets.RemoveAll(target => target.IsGone);
+    }
+
+    public void RemoveAllTargets(float seconds = 0)
+    {
+        foreach (var target in Targets) target.Leave(seconds);
+        Targets.RemoveAll(target => target.IsGone);
+    }
+
+    /// <summary>Goes to the targets at once.</summary>
+    public void Jump() => hasPlace = false;
+
+    protected internal override void OnCreated()
+    {
+        if (Size <= 0) Size = Camera.Size;
+    }
+
+    protected internal override void OnPoseFrame()
+    {
+        var seconds = Clock.Delta;
+        foreach (var target in Targets) target.Advance(seconds);
+        Targets.RemoveAll(target => target.IsGone);
+        Follow(seconds);
+
+        var (middle, zoom) = (place, Zoom);
+        if (Get<CameraCinematics>() is { IsPlaying: true } cinematics) (middle, zoom) = cinematics.Advance(seconds, place, Zoom);
+        var (shaken, roll) = Get<CameraShake>()?.Advance(seconds) ?? default;
+
+        Camera.Size = Size / MathF.Max(zoom, 0.01f);
+        Transform.Position = new(middle.X + shaken.X, middle.Y + shaken.Y, Transform.Position.Z);
+        Transform.LocalEuler = new(0, 0, roll);
+    }
+
+    private void Follow(float seconds)
+    {
+        if (!hasPlace) place = Transform.Position;
+        var wanted = WantedPoint();
+        if (!hasPlace)
+        {
+            hasPlace = Targets.Count > 0;
+            ahead = default;
+            place = aim = wanted;
+        }
+        else if (seconds > 0)
+        {
+            place = new(Smooth(place.X, aim.X, wanted.X, SmoothnessX, seconds), Smooth(place.Y, aim.Y, wanted.Y, SmoothnessY, seconds));
+            aim = wanted;
+        }
+        if (Get<CameraBounds>() is { IsActive: true } bounds) place = bounds.Hold(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
+    }
+
+    private Vector2 WantedPoint()
+    {
+        Vector2 sum = default, weights = default;
+        foreach (var target in Targets)
+        {
+            sum += target.Point * target.Weight;
+            weights += target.Weight;
+        }
+        var point = new Vector2(weights.X > 0 ? sum.X / weights.X : place.X - Offset.X, weights.Y > 0 ? sum.Y / weights.Y : place.Y - Offset.Y);
+        return point + Offset + Ahead(point);
+    }
+
+    private Vector2 lastPoint;
+
+    private Vector2 Ahead(Vector2 point)
+    {
+        const float settling = 0.5f;
+        if (LookAhead <= 0) return default;
+        if (hasPlace && Clock.Delta > 0)
+        {
+            var way = (point.X - lastPoint.X) / Clock.Delta * LookAhead;
+            ahead.X += (Math.Clamp(way, -LookAheadMost, LookAheadMost) - ahead.X) * (1 - MathF.Exp(-Clock.Delta / settling));
+        }
+        lastPoint = point;
+        return ahead;
+    }
+
+    /// <summary>
+    /// Where a follower stands after a while, when its aim moved evenly meanwhile. Following the last aim alone would
+    /// make the lag, and with it the picture, depend on the length of the frame.
+    /// </summary>
+    private static float Smooth(float from, float oldAim, float aim, float lag, float seconds)
+    {
+        if (lag <= 0) return aim;
+        var behind = (aim - oldAim) / seconds * lag;
+        return aim - behind + (from - oldAim + behind) * MathF.Exp(-seconds / lag);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Files of content that may be "like" another one and say only what differs: records are merged, lists replaced. A
+/// text "$name" stands for a colour of the file's "colors", so that a like file can change them all at once.
+/// </summary>
+internal static class ContentFile
+{
+    private const int LongestLine = 4;
+
+    /// <summary>Nothing when there is no such file; an error that names it when it is broken.</summary>
+    public static T? Read<T>(string path) where T : class
+    {
+        if (Resources.File(path, ".json") == null) return null;
+        try
+        {
+            var merged = Merged(path, 0);
+            if (merged["colors"] is JsonObject colors)
+            {
+                merged.Remove("colors");
+                Color(merged, new(colors.ToDictionary(pair => pair.Key, pair => Engine.Color.Parse(pair.Value!.GetValue<string>()))));
+            }
+            return Json.Read<T>(merged.ToJsonString());
+        }
+        catch (Exception error)
+        {
+            throw new InvalidDataException($"{path}: {error.Message}", error);
+        }
+    }
+
+    /// <summary>The name as the file itself spells it, whatever the case of the path.</summary>
+    public static string NameOf(string path) => Path.GetFileNameWithoutExtension(Resources.File(path, ".json") ?? path);
+
+    private static JsonObject Merged(string path, int depth)
+    {
+        var text = Resources.Text(path) ?? throw new FormatException($"there is no \"{path}\" to be like");
+        var own = Json.Parse(text) as JsonObject ?? throw new FormatException("a record is expected");
+        if (!own.Remove("like", out var like)) return own;
+        if (depth == LongestLine) throw new FormatException("too many files are like one another, or in a circle");
+        var merged = Merged(like!.GetValue<string>(), depth + 1);
+        Put(merged, own);
+        return merged;
+    }
+
+    private static void Put(JsonObject below, JsonObject above)
+    {
+        foreach (var (key, value) in above)
+        {
+            if (value is JsonObject inner && below[key] is JsonObject known) Put(known, inner);
+            else below[key] = value?.DeepClone();
+        }
+    }
+
+    private static void Color(JsonNode node, Palette colors)
+    {
+        if (node is JsonObject record)
+        {
+            foreach (var (key, value) in record.ToArray())
+                if (Named(value, colors) is { } color) record[key] = color;
+                else if (value != null) Color(value, colors);
+        }
+        else if (node is JsonArray list)
+        {
+            for (var i = 0; i < list.Count; i++)
+                if (Named(list[i], colors) is { } color) list[i] = color;
+                else if (list[i] is { } value) Color(value, colors);
+        }
+    }
+
+    private static string? Named(JsonNode? value, Palette colors) =>
+        value is JsonValue text && text.TryGetValue<string>(out var name) && name.StartsWith('$') ? colors.Find(name[1..]).ToString() : null;
+}

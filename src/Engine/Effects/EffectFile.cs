@@ -1,0 +1,89 @@
+namespace Vitrail.Engine;
+
+/// <summary>An object of an effect as data describes it: where it lies, what it shows, what lies below it.</summary>
+[HandWritten]
+public sealed record EffectNode
+{
+    public string Name { get; init; } = "";
+    public Vector2 Position { get; init; }
+
+    /// <summary>Degrees.</summary>
+    public float Angle { get; init; }
+
+    public float Scale { get; init; } = 1;
+    public bool Active { get; init; } = true;
+
+    /// <summary>Higher is drawn over the rest of the effect; effects as a whole lie in front of figures.</summary>
+    public int Order { get; init; }
+
+    public ParticleSettings? Particles { get; init; }
+    public LightSettings? Light { get; init; }
+    public SlashSettings? Slash { get; init; }
+    public TrailSettings? Trail { get; init; }
+    public BoltSettings? Bolt { get; init; }
+    public LineSettings? Line { get; init; }
+    public RopeSettings? Rope { get; init; }
+    public ChainSettings? Chain { get; init; }
+    public Pane[] Panes { get; init; } = [];
+
+    /// <summary>The material of what is drawn, by its path.</summary>
+    public string? Material { get; init; }
+
+    /// <summary>Components of other areas, each with the name of its class.</summary>
+    public Component[] Components { get; init; } = [];
+
+    public EffectNode[] Children { get; init; } = [];
+
+    /// <summary>Puts the dormant tree together.</summary>
+    public SceneObject Build(string name)
+    {
+        var made = new SceneObject(Name.Length > 0 ? Name : name) { Active = Active };
+        made.Transform.LocalPosition = Position;
+        made.Transform.LocalEuler = new(0, 0, Angle);
+        made.Transform.LocalScale = new(Scale, Scale, Scale);
+        foreach (var component in Parts()) made.Add(component);
+        foreach (var child in Children) child.Build("Part").SetParent(made);
+        return made;
+    }
+
+    private IEnumerable<Component> Parts()
+    {
+        if (Rope != null) yield return new Rope(Rope);
+        foreach (var renderer in Renderers())
+        {
+            renderer.SortOrder = WorldOrder.Effects + Order * 10L;
+            if (Material != null)
+                renderer.SharedMaterials = [Resources.Load<Material>(Material) ?? throw new FormatException($"There is no material \"{Material}\"")];
+            yield return renderer;
+        }
+        foreach (var component in Components) yield return component;
+    }
+
+    private IEnumerable<Renderer> Renderers()
+    {
+        if (Panes.Length > 0) yield return new PaneRenderer(new(Panes, Palette.Empty));
+        if (Chain != null) yield return new ChainRenderer(Chain);
+        if (Line != null) yield return new LineRenderer(Line);
+        if (Light != null) yield return new LightSprite(Light);
+        if (Bolt != null) yield return new LightningBolt(Bolt);
+        if (Trail != null) yield return new WeaponTrail(Trail);
+        if (Slash != null) yield return new Slash(Slash);
+        if (Particles != null) yield return new ParticleEmitter(Particles);
+    }
+}
+
+/// <summary>Makes effect files of the content folder known as templates.</summary>
+internal static class EffectFiles
+{
+    private const string Folder = "Effect/";
+
+    public static void Open()
+    {
+        Resources.AddLoader(MaterialFile.Load, ".json");
+        Templates.AddSource(Build);
+        Templates.AddSource(PlaceFiles.Build);
+    }
+
+    private static SceneObject? Build(string path) =>
+        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Read<EffectNode>(path)?.Build(ContentFile.NameOf(path)) : null;
+}

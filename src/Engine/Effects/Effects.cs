@@ -1,0 +1,30 @@
+namespace Vitrail.Engine;
+
+/// <summary>Questions and calls that concern a whole effect object.</summary>
+public static class Effects
+{
+    private static readonly RunState<RandomSource> Source = new(() => new(EngineRun.Settings.Seed));
+
+    /// <summary>Draws for the eye only; the game's own sequence stays untouched.</summary>
+    internal static RandomSource Random => Source.Value;
+
+    /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops.</summary>
+    public static float DurationOf(SceneObject effect)
+    {
+        var longest = 0f;
+        foreach (var part in effect.GetAllInChildren<EffectPart>(includeInactive: true))
+            if (!part.Loop) longest = MathF.Max(longest, part.Length);
+        return longest;
+    }
+
+    /// <summary>Nothing of the effect moves or shows any more.</summary>
+    public static bool IsOver(SceneObject effect) => !effect.GetAllInChildren<EffectPart>().Any(part => part.IsBusy);
+
+    /// <summary>Gives an effect's shards the colours of what they break off from.</summary>
+    public static void TakeColors(SceneObject effect, SceneObject target)
+    {
+        Color[]? colors = null;
+        foreach (var emitter in effect.GetAllInChildren<ParticleEmitter>(includeInactive: true))
+            if (emitter.Settings.TargetColors) emitter.SetColors(colors ??= ColorSampler.Take(target, 5));
+    }
+}

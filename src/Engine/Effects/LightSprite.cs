@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+[HandWritten]
+public sealed record LightSettings
+{
+    public string Color { get; init; } = "ffffff";
+
+    /// <summary>Units.</summary>
+    public float Radius { get; init; } = 1;
+
+    /// <summary>How much wider than high.</summary>
+    public float Stretch { get; init; } = 1;
+
+    /// <summary>Long rays around the light.</summary>
+    public int Rays { get; init; }
+
+    /// <summary>Degrees a second by which the rays turn.</summary>
+    public float Spin { get; init; }
+
+    /// <summary>Sizes at equal steps of the duration.</summary>
+    public float[] SizeOverLife { get; init; } = [];
+
+    /// <summary>Strengths at equal steps of the duration.</summary>
+    public float[] AlphaOverLife { get; init; } = [];
+
+    /// <summary>Share of the strength that comes and goes.</summary>
+    public float Flicker { get; init; }
+
+    /// <summary>Flickers a second.</summary>
+    public float FlickerSpeed { get; init; } = 4;
+
+    public float Duration { get; init; } = 1;
+    public bool Loop { get; init; }
+    public float Delay { get; init; }
+
+    /// <summary>Covers what lies behind instead of adding to it.</summary>
+    public bool Solid { get; init; }
+}
+
+/// <summary>A round, soft light, with rays when it should sparkle.</summary>
+public sealed class LightSprite : EffectPart
+{
+    private readonly LightSettings settings;
+    private readonly uint color;
+
+    public LightSprite(LightSettings settings)
+    {
+        this.settings = settings;
+        color = Color.Parse(settings.Color).Packed;
+        Duration = settings.Duration;
+        Loop = settings.Loop;
+        Delay = settings.Delay;
+        SortOrder = WorldOrder.Effects;
+    }
+
+    protected internal override void Draw(DrawList list, Camera camera)
+    {
+        if (!IsPlaying || Elapsed < 0) return;
+        var life = Duration > 0 ? Elapsed / Duration : 0;
+        var strength = Steps.At(settings.AlphaOverLife, life);
+        if (settings.Flicker > 0) strength *= 1 - settings.Flicker * Noise.At((float)(Clock.Time * settings.FlickerSpeed), Transform.Position.X * 3.7f);
+        var size = settings.Radius * Steps.At(settings.SizeOverLife, life);
+        if (strength <= 0 || size <= 0) return;
+
+        if (!settings.Solid) list.Begin(SortOrder, new() { Blend = Blend.Additive });
+        var shown = Packed.Fade(color, strength);
+        Shapes.Glow(list, Matrix3x2.CreateScale(size * settings.Stretch, size) * Transform.Plane, shown);
+        for (var i = 0; i < settings.Rays; i++) DrawRay(list, i, size, shown);
+    }
+
+    private void DrawRay(DrawList list, int number, float size, uint shown)
+    {
+        var turn = number * 360f / settings.Rays + settings.Spin * Elapsed;
+        var length = size * (1.1f + 0.7f * Noise.Hash(number));
+        var wide = 4 + 5 * Noise.Hash(number + 100);
+        var clear = Packed.Fade(shown, 0);
+        var half = Packed.Fade(shown, 0.45f);
+        list.Triangle(
+            Shapes.Corner(Vector2.Zero, Transform.Plane, half),
+            Shapes.Corner(Vector2.Right.Rotated(turn - wide) * length, Transform.Plane, clear),
+            Shapes.Corner(Vector2.Right.Rotated(turn + wide) * length, Transform.Plane, clear));
+    }
+}

@@ -1,0 +1,91 @@
+namespace Vitrail.Engine;
+
+[HandWritten]
+public sealed record LineSettings
+{
+    public string Color { get; init; } = "ffffff";
+
+    /// <summary>White in the middle, with light around it.</summary>
+    public bool Light { get; init; }
+
+    /// <summary>Widths at equal steps of the line, in units.</summary>
+    public float[] Width { get; init; } = [0.1f];
+
+    /// <summary>x and y of the first points.</summary>
+    public float[] Points { get; init; } = [];
+
+    /// <summary>Points are places in the world and do not move with the object.</summary>
+    public bool World { get; init; }
+}
+
+/// <summary>A line through points that can be set at any time.</summary>
+public sealed class LineRenderer : Renderer
+{
+    private readonly List<Vector2> points = [];
+
+    public LineRenderer() : this(new()) { }
+
+    public LineRenderer(LineSettings settings)
+    {
+        Settings = settings;
+        SortOrder = WorldOrder.Effects;
+        for (var i = 0; i + 1 < settings.Points.Length; i += 2) points.Add(new(settings.Points[i], settings.Points[i + 1]));
+    }
+
+    public LineSettings Settings { get; set; }
+
+    public int PointCount
+    {
+        get => points.Count;
+        set
+        {
+            while (points.Count < value) points.Add(points.Count > 0 ? points[^1] : Vector2.Zero);
+            points.RemoveRange(value, points.Count - value);
+        }
+    }
+
+    public Vector3 GetPoint(int index) => points[index];
+    public void SetPoint(int index, Vector3 place) => points[index] = place;
+
+    protected internal override void Draw(DrawList list, Camera camera)
+    {
+        if (points.Count < 2) return;
+        Span<Vector2> way = stackalloc Vector2[points.Count];
+        Span<float> widths = stackalloc float[points.Count];
+        for (var i = 0; i < way.Length; i++)
+        {
+            way[i] = Settings.World ? points[i] : Transform.ToWorld(points[i]);
+            widths[i] = Steps.At(Settings.Width, i / (way.Length - 1f)) / 2;
+        }
+        var color = Color.Parse(Settings.Color).Packed;
+        if (Settings.Light) Glowing(list, SortOrder, way, widths, color, 1);
+        else Plain(list, way, widths, color);
+    }
+
+    private static void Plain(DrawList list, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths, uint color)
+    {
+        Span<uint> colors = stackalloc uint[way.Length];
+        colors.Fill(color);
+        Shapes.Ribbon(list, way, widths, colors, colors);
+    }
+
+    /// <summary>A white thread in a coloured one, with light around both.</summary>
+    internal static void Glowing(DrawList list, long order, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths, uint color, float strength)
+    {
+        Span<float> wide = stackalloc float[way.Length];
+        Span<uint> middle = stackalloc uint[way.Length];
+        Span<uint> sides = stackalloc uint[way.Length];
+        Layer(Blend.Additive, 5, Packed.Fade(color, 0.45f * strength), Packed.Fade(color, 0), widths, wide, middle, sides, way, list, order);
+        Layer(Blend.Normal, 1.5f, Packed.Fade(color, strength), Packed.Fade(color, 0.7f * strength), widths, wide, middle, sides, way, list, order + 1);
+        Layer(Blend.Normal, 0.8f, Packed.Fade(uint.MaxValue, strength), Packed.Fade(uint.MaxValue, strength), widths, wide, middle, sides, way, list, order + 2);
+
+        static void Layer(Blend blend, float grown, uint inside, uint outside, ReadOnlySpan<float> widths, Span<float> wide, Span<uint> middle, Span<uint> sides, ReadOnlySpan<Vector2> way, DrawList list, long order)
+        {
+            list.Begin(order, new() { Blend = blend });
+            for (var i = 0; i < wide.Length; i++) wide[i] = widths[i] * grown;
+            middle.Fill(inside);
+            sides.Fill(outside);
+            Shapes.Ribbon(list, way, wide, middle, sides);
+        }
+    }
+}

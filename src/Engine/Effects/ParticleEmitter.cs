@@ -1,0 +1,264 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>Sends out small things that fly, fall, turn and vanish.</summary>
+public sealed class ParticleEmitter : EffectPart
+{
+    private const float EarthGravity = 9.8f;
+
+    private struct Particle
+    {
+        public Vector2 Place, Velocity;
+        public float Age, Life, Size, Angle, Spin;
+        public int Number;
+    }
+
+    private ParticleSettings settings = new();
+    private RandomSource? random;
+    private ColorRamps? ramps;
+    private Particle[] particles = [];
+    private int count;
+    private int sent;
+    private bool isOpen;
+    private float owed;
+    private Vector2? lastPlace;
+
+    public ParticleEmitter() => SortOrder = WorldOrder.Effects;
+
+    public ParticleEmitter(ParticleSettings settings) : this() => Settings = settings;
+
+    /// <summary>The data; setting it also sets everything below it anew.</summary>
+    public ParticleSettings Settings
+    {
+        get => settings;
+        set
+        {
+            settings = value;
+            Duration = value.Duration;
+            Loop = value.Loop;
+            Delay = value.Delay;
+            StartSpeed = value.Speed;
+            StartRotation = value.Rotation;
+            Gravity = value.Gravity;
+            Radius = value.Radius;
+            Scaling = value.Scaling;
+            random = value.Seed != 0 ? new(value.Seed) : null;
+            ramps = null;
+        }
+    }
+
+    /// <summary>Units a second; below 0 they fly the other way.</summary>
+    public FloatRange StartSpeed { get; set; }
+
+    /// <summary>Degrees.</summary>
+    public FloatRange StartRotation { get; set; }
+
+    /// <summary>Degrees about the vertical axis; past a quarter turn particles are drawn mirrored.</summary>
+    public FloatRange? StartRotationY { get; set; }
+
+    /// <summary>1 falls as things do.</summary>
+    public float Gravity { get; set; }
+
+    /// <summary>Particles begin within this circle.</summary>
+    public float Radius { get; set; }
+
+    public ParticleScaling Scaling { get; set; }
+
+    public int Count => count;
+    public override float Length => Delay + MathF.Max(Duration, (settings.Rate > 0 ? Duration : 0) + settings.Life.Most);
+    public override bool IsBusy => IsPlaying || count > 0;
+
+    /// <summary>Repeats the same particles after every start.</summary>
+    public void Seed(int seed) => random = new(seed);
+
+    public void SetColors(params IReadOnlyList<Color> colors) => ramps = new(colors);
+
+    /// <summary>Makes the whole spray larger or smaller for good.</summary>
+    public void Scale(float by)
+    {
+        StartSpeed *= by;
+        Gravity *= by;
+        Radius *= by;
+    }
+
+    /// <summary>Sends out particles now, whether the emitter plays or not.</summary>
+    public void Emit(int number)
+    {
+        for (var i = 0; i < number; i++) Send(Transform.Plane, 0);
+    }
+
+    /// <summary>Nothing is sent yet: whoever took the effect from a pool still has to put it into its place.</summary>
+    protected override void Begin() => isOpen = false;
+
+    protected override void Advance(float seconds)
+    {
+        if (seconds <= 0) return;
+        Move(seconds);
+        var place = new Vector2(Transform.Plane.M31, Transform.Plane.M32);
+        if (IsPlaying && Elapsed >= 0)
+        {
+            if (!isOpen) Open();
+            Stream(seconds, place - (lastPlace ?? place));
+        }
+        lastPlace = place;
+    }
+
+    protected override void Vanish()
+    {
+        count = 0;
+        owed = 0;
+        lastPlace = null;
+    }
+
+    protected internal override void Draw(DrawList list, Camera camera)
+    {
+        if (count == 0) return;
+        var mesh = ParticleMesh.Of(settings.Shape).Facets;
+        var colors = ramps ??= settings.ColorOverLife.Length > 0
+            ? ColorRamps.OverLife(Array.ConvertAll(settings.ColorOverLife, Color.Parse))
+            : new(Array.ConvertAll(settings.Colors, Color.Parse));
+        if (settings.Light) list.Begin(SortOrder, new() { Blend = Blend.Additive });
+
+        var around = settings.Attached ? Transform.Plane : Matrix3x2.Identity;
+        var size = SizeOfAll;
+        var corners = list.Reserve(count * mesh.Length * 3);
+        var next = 0;
+        for (var i = 0; i < count; i++)
+        {
+            ref var particle = ref particles[i];
+            var life = particle.Age / particle.Life;
+            var alpha = Steps.At(settings.AlphaOverLife, life);
+            var (sin, cos) = MathF.SinCos(particle.Angle * Angles.ToRadians);
+            var wide = particle.Size * size * Steps.At(settings.SizeOverLife, life);
+            var across = wide * settings.Stretch;
+            var mirror = StartRotationY is { Least: > 90 and < 270 } ? -1 : 1;
+            var axisX = new Vector2(cos * across * mirror, sin * across * mirror);
+            var axisY = new Vector2(-sin * wide, cos * wide);
+            var center = particle.Place;
+            if (settings.Attached) center = System.Numerics.Vector2.Transform(new(center.X, center.Y), around) is var moved ? new(moved.X, moved.Y) : default;
+            var ramp = colors.At(particle.Number, life);
+            var lightX = cos * mirror * Glass.Light.X + sin * mirror * Glass.Light.Y;
+            var lightY = -sin * Glass.Light.X + cos * Glass.Light.Y;
+            foreach (ref readonly var facet in mesh.AsSpan())
+            {
+                var color = facet.Tone switch
+                {
+                    ParticleMesh.Tone.Own => ramp[ColorRamps.Step(facet.Facing.X * lightX + facet.Facing.Y * lightY + facet.Light)],
+                    ParticleMesh.Tone.Lead => LeadColor,
+                    _ => uint.MaxValue,
+                };
+                corners[next++] = Shapes.Corner(center + axisX * facet.A.X + axisY * facet.A.Y, Packed.Fade(color, alpha * facet.AlphaA));
+                corners[next++] = Shapes.Corner(center + axisX * facet.B.X + axisY * facet.B.Y, Packed.Fade(color, alpha * facet.AlphaB));
+                corners[next++] = Shapes.Corner(center + axisX * facet.C.X + axisY * facet.C.Y, Packed.Fade(color, alpha * facet.AlphaC));
+            }
+        }
+    }
+
+    private static uint LeadColor { get; } = Glass.Lead.Packed;
+
+    private RandomSource Random => random ?? Effects.Random;
+
+    private float SizeOfAll => MathF.Abs(Scaling == ParticleScaling.Local ? Transform.LocalScale.Y : Transform.Scale.Y);
+
+    /// <summary>What the start of a round brings.</summary>
+    private void Open()
+    {
+        isOpen = true;
+        Emit(settings.Burst);
+        if (settings.Warmup <= 0) return;
+        const float step = 0.1f;
+        for (var time = 0f; time < settings.Warmup; time += step)
+        {
+            Move(step);
+            Stream(step, Vector2.Zero);
+        }
+    }
+
+    private void Stream(float seconds, Vector2 way)
+    {
+        owed += settings.Rate * seconds;
+        var number = (int)owed;
+        owed -= number;
+        for (var i = 0; i < number; i++)
+        {
+            // Spread over the frame's way, so that a fast emitter leaves no clumps.
+            var late = (i + 0.5f) / number;
+            var place = Transform.Plane;
+            if (!settings.Attached) (place.M31, place.M32) = (place.M31 - way.X * late, place.M32 - way.Y * late);
+            Send(place, seconds * late);
+        }
+    }
+
+    private void Send(in Matrix3x2 place, float age)
+    {
+        if (count >= settings.Most) return;
+        if (count == particles.Length) Array.Resize(ref particles, Math.Clamp(count * 2, 16, Math.Max(16, settings.Most)));
+
+        var start = Start();
+        var angle = settings.Outward && start.LengthSquared > 0
+            ? Vector2.SignedAngle(Vector2.Right, start)
+            : settings.Angle + Random.Range(-settings.Spread, settings.Spread) / 2;
+        var way = Vector2.Right.Rotated(angle) * StartSpeed.Draw(Random);
+        var turn = StartRotation.Draw(Random);
+        if (!settings.Attached)
+        {
+            var scale = Scaling == ParticleScaling.Local ? MathF.Max(Transform.Scale.Y, 1e-4f) : 1;
+            start = new(start.X * place.M11 + start.Y * place.M21 + place.M31, start.X * place.M12 + start.Y * place.M22 + place.M32);
+            way = new Vector2(way.X * place.M11 + way.Y * place.M21, way.X * place.M12 + way.Y * place.M22) / scale;
+        }
+        particles[count++] = new()
+        {
+            Place = start,
+            Velocity = way,
+            Age = age,
+            Life = MathF.Max(settings.Life.Draw(Random), 0.01f),
+            Size = settings.Size.Draw(Random),
+            Angle = IsStreak ? Vector2.SignedAngle(Vector2.Right, way) : turn,
+            Spin = settings.Spin.Draw(Random),
+            Number = sent++,
+        };
+    }
+
+    private bool IsStreak => settings.Shape == ParticleShape.Spark;
+
+    private Vector2 Start()
+    {
+        if (settings.Area != Vector2.Zero) return new(Random.Range(-settings.Area.X, settings.Area.X) / 2, Random.Range(-settings.Area.Y, settings.Area.Y) / 2);
+        if (Radius <= 0) return default;
+        var distance = settings.Rim ? 1 : MathF.Sqrt((float)Random.NextDouble());
+        return Vector2.Right.Rotated(Random.Range(0f, 360f)) * (Radius * distance);
+    }
+
+    private void Move(float seconds)
+    {
+        var slower = MathF.Exp(-settings.Drag * seconds);
+        var fall = Gravity * EarthGravity * seconds;
+        var floor = settings.Floor is { } height ? height + (settings.Attached ? 0 : Transform.Plane.M32) : float.MinValue;
+        var living = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var particle = particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life) continue;
+            particle.Velocity.Y -= fall;
+            particle.Velocity *= slower;
+            particle.Place += particle.Velocity * seconds;
+            if (settings.Sway > 0)
+            {
+                var phase = particle.Age * 2.2f + particle.Number;
+                particle.Place += new Vector2(MathF.Sin(phase), MathF.Cos(phase * 0.7f) * 0.5f) * (settings.Sway * seconds);
+            }
+            if (particle.Place.Y < floor && particle.Velocity.Y < 0)
+            {
+                particle.Place.Y = floor;
+                particle.Velocity = new(particle.Velocity.X * 0.6f, particle.Velocity.Y * -0.35f);
+                particle.Spin *= 0.5f;
+            }
+            if (IsStreak) particle.Angle = MathF.Atan2(particle.Velocity.Y, particle.Velocity.X) * Angles.ToDegrees;
+            else particle.Angle += particle.Spin * seconds;
+            particles[living++] = particle;
+        }
+        count = living;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Bends a chain of joints so that its last one comes to a goal in the plane of play, as far as the joints' limits let
+/// it. Switched off until it is needed; works on the finished pose of each frame.
+/// </summary>
+public sealed class ChainSolver : Component
+{
+    private const int Rounds = 12;
+    private const float CloseEnough = 0.002f;
+
+    /// <summary>From the body to the tip.</summary>
+    public Transform[] Bones { get; set; } = [];
+
+    /// <summary>In the world.</summary>
+    public Vector3 Goal { get; set; }
+
+    private float[] angles = [];
+    private Vector2[] places = [];
+
+    protected internal override void OnPoseFrame()
+    {
+        if (Bones.Length < 2 || Bones[0].Parent is not { } body) return;
+        if (angles.Length != Bones.Length)
+        {
+            angles = new float[Bones.Length];
+            places = new Vector2[Bones.Length];
+        }
+        for (var i = 0; i < Bones.Length; i++) angles[i] = Bones[i].LocalEuler.Z;
+
+        Vector2 goal = body.ToLocal(Goal);
+        for (var round = 0; round < Rounds; round++)
+        {
+            for (var i = Bones.Length - 2; i >= 0; i--)
+            {
+                Place();
+                if ((places[^1] - goal).Length < CloseEnough) round = Rounds;
+                var turn = Vector2.SignedAngle(places[^1] - places[i], goal - places[i]);
+                angles[i] = Limited(Bones[i], angles[i] + turn);
+            }
+        }
+        for (var i = 0; i < Bones.Length - 1; i++) Bones[i].Set(Bones[i].LocalPosition, angles[i], Bones[i].LocalScale);
+    }
+
+    /// <summary>Where the joints come to with the angles so far, seen from the chain's body.</summary>
+    private void Place()
+    {
+        var turn = 0f;
+        places[0] = Bones[0].LocalPosition;
+        for (var i = 1; i < Bones.Length; i++)
+        {
+            turn += angles[i - 1];
+            places[i] = places[i - 1] + ((Vector2)Bones[i].LocalPosition).Rotated(turn);
+        }
+    }
+
+    private static float Limited(Transform bone, float angle) => bone.Owner.Get<JointLimit>()?.Nearest(angle) ?? angle;
+}
+
+/// <summary>How far a joint turns.</summary>
+public sealed class JointLimit : Component
+{
+    /// <summary>The way that the bone points, seen from the joint.</summary>
+    public Vector3 Axis { get; init; } = Vector3.Right;
+
+    /// <summary>Degrees from the parent; the joint turns freely when both are equal.</summary>
+    public float Least { get; init; }
+
+    public float Most { get; init; }
+
+    /// <summary>The allowed angle next to a wanted one.</summary>
+    public float Nearest(float angle)
+    {
+        if (Least == Most) return angle;
+        var middle = (Least + Most) / 2;
+        var half = (Most - Least) / 2;
+        return middle + Math.Clamp(Angles.Difference(middle, angle), -half, half);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Vitrail.Engine;
+
+/// <summary>Puts one figure's tree together.</summary>
+internal sealed class FigureBuilder(string path, string look)
+{
+    private readonly FigureFile file = Figures.Read(path);
+    private readonly Dictionary<string, SceneObject> joints = [];
+
+    public SceneObject Build()
+    {
+        var skeleton = Figures.ReadSkeleton(file.Skeleton ?? throw new FormatException("skeleton: it is missing"));
+        var size = file.Size ?? 1;
+        var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size };
+        var model = new SceneObject(Figures.RendererName, figure);
+        PlaceJoints(skeleton, size, model);
+
+        var surfaces = new OrderedDictionary<string, Surface>();
+        var palette = Palette(file, look);
+        foreach (var (name, parts) in file.Surfaces) surfaces[name] = Dress(name, parts, palette, size, file.Stance);
+        foreach (var outfit in file.IsOutfit ? [] : file.Wears) Wear(outfit, size, surfaces);
+        // Surfaces stand before the joints, so that a search for "weapon" finds what is worn.
+        var place = 0;
+        foreach (var (name, surface) in surfaces) new SceneObject(name, surface).SetParent(model, index: place++);
+
+        var root = new SceneObject(path[(path.LastIndexOf('/') + 1)..] + (look == "" ? "" : "_" + look));
+        model.Parent = root;
+        if (!file.IsOutfit) Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
+        return root;
+    }
+
+    private void PlaceJoints(SkeletonFile skeleton, float size, SceneObject model)
+    {
+        foreach (var (name, joint) in skeleton.Joints) PlaceJoint(name, joint, size, model);
+        foreach (var (name, joint) in file.Joints) PlaceJoint(name, joint, size, model);
+    }
+
+    private void PlaceJoint(string name, JointData data, float size, SceneObject model)
+    {
+        if (!joints.TryGetValue(name, out var joint))
+        {
+            joints[name] = joint = new(name);
+            joint.Parent = data.Parent == null ? model : Joint(data.Parent, $"joints.{name}.parent");
+        }
+        else if (data.Parent != null)
+        {
+            joint.Parent = Joint(data.Parent, $"joints.{name}.parent");
+        }
+        if (data.At is { } at)
+        {
+            if (at.Length != 2) throw new FormatException($"joints.{name}.at: a place is written [x, y]");
+            joint.Transform.LocalPosition = new(at[0] * FigureFile.Unit * size, at[1] * FigureFile.Unit * size);
+        }
+        if (data.Angle is { } angle) joint.Transform.LocalEuler = new(0, 0, angle);
+        if (data.Limits is not { } limits) return;
+        if (limits.Length != 2) throw new FormatException($"joints.{name}.limits: they are written [least, most]");
+        joint.Add(new JointLimit { Least = limits[0], Most = limits[1] });
+    }
+
+    private SceneObject Joint(string name, string key) =>
+        joints.GetValueOrDefault(name) ?? throw new FormatException($"{key}: there is no joint \"{name}\"");
+
+    private void Wear(string outfit, float size, OrderedDictionary<string, Surface> surfaces)
+    {
+        var worn = Figures.Read(outfit);
+        foreach (var (name, parts) in worn.Surfaces) surfaces[name] = Dress(name, parts, Palette(worn, ""), size, worn.Stance);
+    }
+
+    private Surface Dress(string name, PartData[] parts, Palette palette, float size, string? stance)
+    {
+        var names = parts.SelectMany(part => new[] { part.On, part.To ?? part.On }).Distinct().ToArray();
+        var meshes = new SurfacePart[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            Joint(parts[i].On, $"surfaces.{name}[{i}].on");
+            try
+            {
+                meshes[i] = new(Array.IndexOf(names, parts[i].On), parts[i].Order, new(parts[i].Panes, palette));
+                if (parts[i].To is { } to)
+                    meshes[i] = meshes[i] with { FarBone = Array.IndexOf(names, to), FarPlace = Joint(to, $"surfaces.{name}[{i}].to").Transform.LocalPosition / (FigureFile.Unit * size) };
+            }
+            catch (FormatException error)
+            {
+                throw new FormatException($"surfaces.{name}[{i}].panes: {error.Message}", error);
+            }
+        }
+        return new()
+        {
+            Mesh = new(FigureFile.Unit * size, meshes) { Joints = names, Stance = name == "weapon" ? stance ?? "" : null },
+            Bones = Array.ConvertAll(names, joint => joints[joint]),
+        };
+    }
+
+    private void Animate(SceneObject root, SkeletonFile skeleton, float size, string stance)
+    {
+        var clips = new ClipSet(Figures.ReadClips(skeleton.Clips.Concat(file.Clips)));
+        foreach (var joint in clips.Joints) Joint(joint, "clips");
+        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance });
+
+        SpringData[] springs = [.. skeleton.Springs, .. file.Springs];
+        if (springs.Length > 0) root.Add(new Sway { Springs = springs });
+        if (skeleton.Chain.Length > 0)
+            root.Add(new ChainSolver { Enabled = false, Bones = Array.ConvertAll(skeleton.Chain, name => Joint(name, "chain").Transform) });
+    }
+
+    private static Palette Palette(FigureFile file, string look)
+    {
+        var palette = Colors(file.Palette, "palette");
+        return look == "" ? palette : palette.With(Colors(file.Looks[look], $"looks.{look}"));
+    }
+
+    private static Palette Colors(Dictionary<string, string> texts, string key)
+    {
+        var colors = new Dictionary<string, Color>();
+        foreach (var (name, text) in texts)
+            colors[name] = Color.TryParse(text, out var color) ? color : throw new FormatException($"{key}.{name}: \"{text}\" is no colour");
+        return new(colors);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Vitrail.Engine;
+
+/// <summary>A figure as its file describes it. Lengths are hundredths of a unit, angles degrees, y up, looking right.</summary>
+[HandWritten]
+public sealed record FigureFile
+{
+    /// <summary>Units in the scene for one of the file's.</summary>
+    internal const float Unit = 0.01f;
+
+    /// <summary>Another figure whose file says everything that this one leaves out.</summary>
+    public string? Like { get; init; }
+
+    /// <summary>Things that the game calls the figure by, such as "1_1".</summary>
+    public string[] Ids { get; init; } = [];
+
+    public string? Skeleton { get; init; }
+
+    /// <summary>Growth of the drawing and of the joints' distances; what hangs on a joint keeps its own size.</summary>
+    public float? Size { get; init; }
+
+    /// <summary>Half the width of the shadow on the ground; 0 for none.</summary>
+    public float? Shadow { get; init; }
+
+    /// <summary>Colours by the names that the panes use.</summary>
+    public Dictionary<string, string> Palette { get; init; } = [];
+
+    /// <summary>Other palettes for the same drawing, by name: the figure "Sabre" with the look "rare" is "Sabre_rare".</summary>
+    public Dictionary<string, Dictionary<string, string>> Looks { get; init; } = [];
+
+    /// <summary>Joints beside those of the skeleton, or other places for its own.</summary>
+    public Dictionary<string, JointData> Joints { get; init; } = [];
+
+    /// <summary>Loose joints beside those of the skeleton.</summary>
+    public SpringData[] Springs { get; init; } = [];
+
+    /// <summary>Things to wear, each in a file of its own, put on in this order.</summary>
+    public string[] Wears { get; init; } = [];
+
+    /// <summary>Something to wear and no figure: it keeps to its own surfaces and does not move.</summary>
+    public bool IsOutfit { get; init; }
+
+    /// <summary>How whoever wields the outfit holds itself: "" or a stance that clips are made for, such as "great".</summary>
+    public string? Stance { get; init; }
+
+    /// <summary>Panes by what can be changed: "body", "head", "weapon", "shield", "wing".</summary>
+    public Dictionary<string, PartData[]> Surfaces { get; init; } = [];
+
+    /// <summary>Files with clips of the figure's own; they replace those of the skeleton by name.</summary>
+    public string[] Clips { get; init; } = [];
+}
+
+/// <summary>Panes that lie on one joint, or between two.</summary>
+[HandWritten]
+public sealed record PartData
+{
+    public required string On { get; init; }
+
+    /// <summary>A child of the joint, for cloth: the panes reach from one joint to the other and bend with both.</summary>
+    public string? To { get; init; }
+
+    /// <summary>Higher is drawn over lower, whatever the surface.</summary>
+    public int Order { get; init; }
+
+    public required Pane[] Panes { get; init; }
+}
+
+/// <summary>Joints that figures share, and how they move.</summary>
+[HandWritten]
+public sealed record SkeletonFile
+{
+    /// <summary>Parents stand before their children.</summary>
+    public required Dictionary<string, JointData> Joints { get; init; }
+
+    public LimbData[] Limbs { get; init; } = [];
+    public SpringData[] Springs { get; init; } = [];
+
+    /// <summary>A chain of joints, from the body to the tip, that the game may bend towards a goal.</summary>
+    public string[] Chain { get; init; } = [];
+
+    /// <summary>Files with clips, in the order in which players list them.</summary>
+    public string[] Clips { get; init; } = [];
+}
+
+[HandWritten]
+public sealed record JointData
+{
+    /// <summary>The joint that carries this one; nothing for the lowest.</summary>
+    public string? Parent { get; init; }
+
+    /// <summary>x and y from the parent, at rest.</summary>
+    public float[]? At { get; init; }
+
+    public float? Angle { get; init; }
+
+    /// <summary>How far a chain may turn the joint.</summary>
+    public float[]? Limits { get; init; }
+}
+
+/// <summary>An arm or leg that reaches for a joint whenever a clip moves that joint.</summary>
+[HandWritten]
+public sealed record LimbData
+{
+    /// <summary>Hip, knee and ankle, or shoulder, elbow and wrist.</summary>
+    public required string[] Joints { get; init; }
+
+    public required string Goal { get; init; }
+
+    /// <summary>1 bends the middle joint as an elbow, -1 as a knee.</summary>
+    public float Bend { get; init; } = -1;
+}
+
+/// <summary>A row of joints that lag behind the body.</summary>
+[HandWritten]
+public sealed record SpringData
+{
+    /// <summary>From the body outwards.</summary>
+    public required string[] Joints { get; init; }
+
+    /// <summary>From the last joint to the end of what it carries.</summary>
+    public Vector2 Tip { get; init; } = Vector2.Down;
+
+    /// <summary>Pull back to the pose.</summary>
+    public float Stiffness { get; init; } = 120;
+
+    /// <summary>How soon swinging dies down.</summary>
+    public float Damping { get; init; } = 9;
+
+    /// <summary>How much the air holds it back.</summary>
+    public float Drag { get; init; } = 500;
+
+    public float Weight { get; init; }
+
+    /// <summary>Wind that always blows a little, in units a second.</summary>
+    public float Breeze { get; init; }
+
+    /// <summary>Degrees that a joint may leave its pose.</summary>
+    public float Widest { get; init; } = 70;
+
+    /// <summary>Hangs loose only while the whole figure does.</summary>
+    public bool OnlyLimp { get; init; }
+}

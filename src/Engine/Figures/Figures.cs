@@ -1,0 +1,121 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Turns figure files into object trees. A tree is the figure's own object with its clip player, below it first the
+/// node "Renderer" that carries all that is seen and that no clip moves, below that the surfaces and the joints.
+/// </summary>
+public static class Figures
+{
+    public const string Folder = "Figures";
+    public const string RendererName = "Renderer";
+
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>The figure file that bears an id; nothing when none does.</summary>
+    public static string? PathOf(string id)
+    {
+        var paths = Current.Value.PathsById ??= ReadIds();
+        return paths.GetValueOrDefault(id);
+    }
+
+    /// <summary>A new dormant tree of a figure or an outfit, by the path of its file and perhaps "_" and a look; nothing without such a file.</summary>
+    public static SceneObject? Build(string path)
+    {
+        var look = "";
+        if (!Resources.Exists(path))
+        {
+            var cut = path.LastIndexOf('_');
+            if (cut < 0 || !Resources.Exists(path[..cut])) return null;
+            (path, look) = (path[..cut], path[(cut + 1)..]);
+            if (!Read(path).Looks.ContainsKey(look)) return null;
+        }
+        try
+        {
+            return new FigureBuilder(path, look).Build();
+        }
+        catch (FormatException error)
+        {
+            throw new InvalidDataException($"{path}.json: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Serves the template paths below <see cref="Folder"/>.</summary>
+    internal static SceneObject? Template(string path) =>
+        path.StartsWith(Folder + "/", StringComparison.OrdinalIgnoreCase) ? Build(path) : null;
+
+    /// <summary>A figure file with everything that the figures it is like say for it.</summary>
+    internal static FigureFile Read(string path)
+    {
+        var files = Current.Value.Files;
+        if (files.TryGetValue(path, out var known)) return known ?? throw new FormatException($"\"{path}\" is like itself");
+        files[path] = null;
+        try
+        {
+            var file = Resources.Load<FigureFile>(path) ?? throw new FormatException($"there is no figure {path}.json");
+            return files[path] = file.Like == null ? file : Merge(Read(file.Like), file);
+        }
+        catch
+        {
+            files.Remove(path);
+            throw;
+        }
+    }
+
+    internal static SkeletonFile ReadSkeleton(string path)
+    {
+        var skeletons = Current.Value.Skeletons;
+        if (!skeletons.TryGetValue(path, out var skeleton))
+            skeletons[path] = skeleton = Resources.Load<SkeletonFile>(path) ?? throw new FormatException($"skeleton: there is no {path}.json");
+        return skeleton;
+    }
+
+    /// <summary>The clips of some files, read once for all figures that share them.</summary>
+    internal static Clip[] ReadClips(IEnumerable<string> paths)
+    {
+        var sets = Current.Value.Clips;
+        var key = string.Join('|', paths);
+        if (!sets.TryGetValue(key, out var clips)) sets[key] = clips = ClipFile.Load(paths);
+        return clips;
+    }
+
+    private static FigureFile Merge(FigureFile like, FigureFile own) => own with
+    {
+        Skeleton = own.Skeleton ?? like.Skeleton,
+        Size = own.Size ?? like.Size,
+        Shadow = own.Shadow ?? like.Shadow,
+        Palette = Merge(like.Palette, own.Palette),
+        Looks = Merge(like.Looks, own.Looks),
+        Joints = Merge(like.Joints, own.Joints),
+        Springs = [.. like.Springs, .. own.Springs],
+        Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
+        Surfaces = own.IsOutfit ? own.Surfaces : Merge(like.Surfaces, own.Surfaces),
+        Clips = [.. like.Clips, .. own.Clips],
+    };
+
+    private static Dictionary<string, T> Merge<T>(Dictionary<string, T> like, Dictionary<string, T> own)
+    {
+        var merged = new Dictionary<string, T>(like);
+        foreach (var (name, value) in own) merged[name] = value;
+        return merged;
+    }
+
+    private static Dictionary<string, string> ReadIds()
+    {
+        var paths = new Dictionary<string, string>();
+        foreach (var path in Resources.PathsBelow(Folder))
+        {
+            if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\"")) continue;
+            foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
+                if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+        }
+        return paths;
+    }
+
+    private sealed class State
+    {
+        public readonly Dictionary<string, FigureFile?> Files = new(StringComparer.OrdinalIgnoreCase);
+        public readonly Dictionary<string, SkeletonFile> Skeletons = new(StringComparer.OrdinalIgnoreCase);
+        public readonly Dictionary<string, Clip[]> Clips = new(StringComparer.OrdinalIgnoreCase);
+        public Dictionary<string, string>? PathsById;
+    }
+}

@@ -1,0 +1,112 @@
+namespace Vitrail.Engine;
+
+/// <summary>How the share that "_Cutoff" names is taken away from a drawing.</summary>
+public enum Cut
+{
+    /// <summary>Facet by facet, in no order, each shrinking to nothing.</summary>
+    Dissolve,
+
+    /// <summary>Around the object's origin, clockwise from the top, as a dial empties.</summary>
+    Circle,
+
+    /// <summary>From the far end of the object's own x axis.</summary>
+    Length,
+}
+
+/// <summary>
+/// How a renderer's triangles look, as properties with names. The names below change the picture; any other may be
+/// set and read as well. Setting a property that is not there adds it.
+/// </summary>
+public sealed class Material(string name = "")
+{
+    /// <summary>Multiplied in.</summary>
+    public const string MainColor = "_MainColor";
+
+    /// <summary>0 is unseen, 1 as drawn.</summary>
+    public const string Alpha = "_Alpha";
+
+    /// <summary>Mixed in by the share <see cref="FlashValue"/>; a share of 1 leaves a silhouette.</summary>
+    public const string FlashColor = "_flashColor";
+
+    public const string FlashValue = "_flashValue";
+
+    /// <summary>Share of grey.</summary>
+    public const string Grey = "_Grey";
+
+    /// <summary>Share that is gone; see <see cref="Engine.Cut"/>.</summary>
+    public const string Cutoff = "_Cutoff";
+
+    /// <summary>With <see cref="PlaneNormal"/>: what lies on the side to which the normal points is cut off.</summary>
+    public const string PlaneOrigin = "_planeOrigin";
+
+    public const string PlaneNormal = "_planeNormal";
+
+    /// <summary>Growth about the object's origin: 0 as drawn, -1 nothing.</summary>
+    public const string Scale = "_Scale";
+
+    /// <summary>The usual name of the texture.</summary>
+    public const string MainTexture = "_MainTex";
+
+    private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);
+
+    private Dictionary<string, float> floats = new() { [Alpha] = 1, [FlashValue] = 0 };
+    private Dictionary<string, Color> colors = new() { [MainColor] = Color.White, [FlashColor] = Color.White };
+    private Dictionary<string, Vector3> vectors = [];
+    private Dictionary<string, TextureSlot> textures = [];
+    private MaterialLook? look;
+
+    public string Name { get; } = name;
+
+    public Cut Cut { get; init; }
+
+    /// <summary>Draws with this blending instead of the renderer's own.</summary>
+    public Blend? Blend { get; init; }
+
+    /// <summary>A shader of the content folder, given the vector "_Shading" and "_ShadingW". The picture must be good without it.</summary>
+    public string? Shader { get; init; }
+
+    /// <summary>What unchanged renderers share.</summary>
+    internal static Material Plain { get; } = new("Glass");
+
+    /// <summary>The renderer that this copy was made for.</summary>
+    internal Renderer? Holder { get; private init; }
+
+    /// <summary>The properties that change the picture, put together once after every change.</summary>
+    internal MaterialLook Look => look ??= MaterialLook.Of(this);
+
+    public bool Has(string property) =>
+        floats.ContainsKey(property) || colors.ContainsKey(property) || vectors.ContainsKey(property) || textures.ContainsKey(property);
+
+    public float GetFloat(string property) => floats.GetValueOrDefault(property);
+    public Color GetColor(string property) => colors.GetValueOrDefault(property);
+    public Vector3 GetVector(string property) => vectors.GetValueOrDefault(property);
+    public Texture? GetTexture(string property = MainTexture) => Slot(property).Texture;
+    public Vector2 GetTextureOffset(string property = MainTexture) => Slot(property).Offset;
+    public Vector2 GetTextureScale(string property = MainTexture) => Slot(property).Scale;
+
+    public void SetFloat(string property, float value) => Set(floats, property, value);
+    public void SetColor(string property, Color value) => Set(colors, property, value);
+    public void SetVector(string property, Vector3 value) => Set(vectors, property, value);
+    public void SetTexture(string property, Texture? value) => Set(textures, property, Slot(property) with { Texture = value });
+
+    /// <summary>Moves the picture on its triangles, in widths and heights of the texture.</summary>
+    public void SetTextureOffset(string property, Vector2 value) => Set(textures, property, Slot(property) with { Offset = value });
+
+    public void SetTextureScale(string property, Vector2 value) => Set(textures, property, Slot(property) with { Scale = value });
+
+    public Material Copy() => CopyFor(null);
+
+    internal Material CopyFor(Renderer? holder) => new(Name)
+    {
+        Cut = Cut, Blend = Blend, Shader = Shader, Holder = holder,
+        floats = new(floats), colors = new(colors), vectors = new(vectors), textures = new(textures),
+    };
+
+    private TextureSlot Slot(string property) => textures.GetValueOrDefault(property) ?? new(null, Vector2.Zero, Vector2.One);
+
+    private void Set<T>(Dictionary<string, T> properties, string property, T value)
+    {
+        properties[property] = value;
+        look = null;
+    }
+}

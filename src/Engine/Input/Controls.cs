@@ -1,0 +1,81 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// What a player can do by hand, by name: each control has keys and gamepad buttons that the player may change.
+/// </summary>
+public static class Controls
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>All names, in the order in which they were defined.</summary>
+    public static IReadOnlyList<string> Names => Current.Value.Names;
+
+    /// <summary>Names a control and the keys that it has until the player chooses others.</summary>
+    public static void Define(string name, params Key[] keys)
+    {
+        var state = Current.Value;
+        if (!state.Defaults.TryAdd(name, keys)) throw new ArgumentException($"Two controls are called \"{name}\"");
+        state.Names.Add(name);
+        state.Keys[name] = Chosen(name) ?? keys;
+    }
+
+    public static bool IsKnown(string name) => Current.Value.Keys.ContainsKey(name);
+
+    public static IReadOnlyList<Key> KeysOf(string name) =>
+        Current.Value.Keys.TryGetValue(name, out var keys) ? keys : throw new ArgumentException($"There is no control \"{name}\"");
+
+    public static bool IsHeld(string name) => KeysOf(name).Any(Input.IsHeld);
+    public static bool WentDown(string name) => KeysOf(name).Any(Input.WentDown);
+    public static bool WentUp(string name) => KeysOf(name).Any(Input.WentUp);
+
+    /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
+    public static string LabelOf(string name) =>
+        KeysOf(name).FirstOrDefault(key => key.IsOnPad() == Input.UsesPad) is not Key.None and var key ? key.Label() : "";
+
+    /// <summary>
+    /// Gives a control a key instead of those it had on the same device. Whoever had the key before takes what the
+    /// control gives up, so that nothing is left without one.
+    /// </summary>
+    public static void Bind(string name, Key key)
+    {
+        var givenUp = KeysOf(name).Where(old => old.IsOnPad() == key.IsOnPad() && old != key).ToArray();
+        foreach (var other in Names)
+        {
+            if (other == name || !KeysOf(other).Contains(key)) continue;
+            Choose(other, [.. KeysOf(other).Where(old => old != key), .. givenUp]);
+        }
+        Choose(name, [key, .. KeysOf(name).Where(old => old.IsOnPad() != key.IsOnPad())]);
+    }
+
+    public static void RestoreDefaults()
+    {
+        foreach (var name in Names)
+        {
+            Preferences.Delete(Setting(name));
+            Current.Value.Keys[name] = Current.Value.Defaults[name];
+        }
+    }
+
+    private static void Choose(string name, Key[] keys)
+    {
+        Current.Value.Keys[name] = keys;
+        Preferences.Set(Setting(name), string.Join(' ', keys));
+    }
+
+    private static Key[]? Chosen(string name)
+    {
+        if (!Preferences.Has(Setting(name))) return null;
+        var keys = new List<Key>();
+        foreach (var word in Preferences.GetText(Setting(name)).Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (Enum.TryParse<Key>(word, out var key)) keys.Add(key);
+        return [.. keys];
+    }
+
+    private static string Setting(string name) => $"control.{name}";
+
+    private sealed class State
+    {
+        public readonly List<string> Names = [];
+        public readonly Dictionary<string, Key[]> Defaults = [], Keys = [];
+    }
+}

@@ -1,0 +1,29 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Engine;
+
+/// <summary>A number that is drawn anew each time; data writes one number or [least, most].</summary>
+[JsonConverter(typeof(Converter))]
+public readonly record struct FloatRange(float Least, float Most)
+{
+    public static implicit operator FloatRange(float value) => new(value, value);
+    public static FloatRange operator *(FloatRange range, float k) => new(range.Least * k, range.Most * k);
+    public static FloatRange operator -(FloatRange range) => new(-range.Least, -range.Most);
+
+    public float Draw(RandomSource random) => Least == Most ? Least : random.Range(Least, Most);
+
+    private sealed class Converter : JsonConverter<FloatRange>
+    {
+        public override FloatRange Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            if (reader.TokenType == JsonTokenType.Number) return reader.GetSingle();
+            return JsonSerializer.Deserialize<float[]>(ref reader, options) is [var least, var most]
+                ? new(least, most)
+                : throw new JsonException("A range is one number or [least, most]");
+        }
+
+        public override void Write(Utf8JsonWriter writer, FloatRange value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, new[] { value.Least, value.Most }, options);
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Builds the things of a place out of panes, one thing after another, in the colours and the haze of its layer.
+/// Corners are x and y in turn, from the thing's foot.
+/// </summary>
+internal sealed class Brush(Palette palette, RandomSource random)
+{
+    private readonly List<Pane> panes = [];
+    private readonly List<SceneryLight> lights = [];
+    private readonly DrawList list = new();
+
+    public RandomSource Random => random;
+
+    /// <summary>Colour of the air between the thing and the viewer, its share in alpha.</summary>
+    public Color Air { get; set; }
+
+    /// <summary>Width of the dark lines.</summary>
+    public float Lead { get; set; }
+
+    /// <summary>Where the thing's foot stands.</summary>
+    public Vector2 Foot { get; set; }
+
+    public Color Find(string color) => palette.Find(color);
+
+    /// <summary>A colour a little lighter or darker, so that no two stones are alike.</summary>
+    public Color Vary(Color color, float by) => Glass.Shade(color, random.Range(-by, by));
+
+    public bool Happens(float chance) => random.NextDouble() < chance;
+
+    /// <summary>Cut glass.</summary>
+    public void Gem(Color color, float[] corners, float bevel = 0.6f, float light = 0.28f, float lead = 1) =>
+        Put(color, Placed(corners), bevel, light, lead);
+
+    /// <summary>One plain colour.</summary>
+    public void Flat(Color color, float[] corners, float lead = 1) => Put(color, Placed(corners), 0, 0, lead);
+
+    /// <summary>A small pane folded along the line between its first and its third corner; the cheapest thing that still looks cut.</summary>
+    public void Fold(Color color, Vector2 tip, Vector2 left, Vector2 root, Vector2 right, float lead = 1)
+    {
+        if (Lead * lead > 0) Put(Glass.Lead, Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2), 0, 0, 0);
+        Flat(Glass.Shade(color, 0.13f), [tip.X, tip.Y, left.X, left.Y, root.X, root.Y], 0);
+        Flat(Glass.Shade(color, -0.15f), [tip.X, tip.Y, root.X, root.Y, right.X, right.Y], 0);
+    }
+
+    public void Box(Color color, float left, float bottom, float right, float top, float bevel = 0.6f, float light = 0.28f, float lead = 1) =>
+        Gem(color, [left, bottom, left, top, right, top, right, bottom], bevel, light, lead);
+
+    /// <summary>Light around a place; it comes and goes by the share of its flicker.</summary>
+    public void Glow(Color color, float x, float y, float radius, float strength = 0.5f, float flicker = 0.25f) =>
+        lights.Add(new(Foot + new Vector2(x, y), radius, Hazed(color, strength), flicker));
+
+    /// <summary>A pointed window, lit or dark.</summary>
+    public void Window(Color lit, bool isLit, float x, float bottom, float width, float height)
+    {
+        var half = width / 2;
+        float[] outline = [x - half, bottom, x - half, bottom + height * 0.62f, x, bottom + height, x + half, bottom + height * 0.62f, x + half, bottom];
+        if (!isLit)
+        {
+            Flat(Glass.Shade(Find("wall"), -0.62f), outline, 0.8f);
+            return;
+        }
+        Gem(Vary(lit, 0.08f), outline, 0.7f, 0.14f);
+        Glow(lit, x, bottom + height * 0.45f, height * 1.5f, 0.34f);
+    }
+
+    /// <summary>A straight beam between two points, thinner at its end: a half in the light and a half in the shade.</summary>
+    public void Beam(Color color, Vector2 from, Vector2 to, float width, float endWidth, float light = 0.4f, float lead = 1)
+    {
+        var side = new Vector2((to - from).Y, -(to - from).X).Normalized;
+        if (Vector2.Dot(side, Glass.Light) < 0) side = -side;
+        var (a, b) = (side * width / 2, side * endWidth / 2);
+        var half = Lead * lead / 2;
+        if (half > 0) Flat(Glass.Lead, Strip(from + a + side * half, to + b + side * half, to - b - side * half, from - a - side * half), 0);
+        (a, b) = (a - side * half, b - side * half);
+        var shine = Vector2.Dot(side, Glass.Light) * light;
+        Flat(Glass.Shade(color, shine * 0.7f), Strip(from + a, to + b, to, from), 0);
+        Flat(Glass.Shade(color, -shine * 0.6f), Strip(from, to, to - b, from - a), 0);
+
+        static float[] Strip(Vector2 a, Vector2 b, Vector2 c, Vector2 d) => [a.X, a.Y, b.X, b.Y, c.X, c.Y, d.X, d.Y];
+    }
+
+    /// <summary>Takes what was built since the last call as one thing.</summary>
+    public SceneryItem Finish()
+    {
+        list.Clear();
+        new PaneMesh(panes, palette).Draw(list, Matrix3x2.Identity, PaneLook.Plain with { Flash = Air });
+        var corners = list.CornersSince(0).ToArray();
+        var bounds = Rect.Nothing;
+        foreach (var corner in corners) bounds = bounds.Including(new Vector2(corner.X, corner.Y));
+        var item = new SceneryItem(corners, bounds, [.. lights]) { Phase = (float)random.NextDouble() };
+        panes.Clear();
+        lights.Clear();
+        return item;
+    }
+
+    /// <summary>
+    /// A dark pane a little larger than the coloured one on it: the same line as around other panes, for a fraction of
+    /// the triangles. A place has thousands of them.
+    /// </summary>
+    private void Put(Color color, float[] corners, float bevel, float light, float lead)
+    {
+        var half = Lead * lead / 2;
+        if (half > 0)
+        {
+            panes.Add(new() { Points = Grown(corners, half), Color = Glass.Lead.ToString(), IsFlat = true, Lead = 0 });
+            corners = Grown(corners, -half);
+        }
+        panes.Add(new() { Points = corners, Color = color.ToString(), IsFlat = bevel <= 0, Bevel = bevel, Light = light, Lead = 0 });
+    }
+
+    /// <summary>The outline moved outwards on all sides; inwards below 0.</summary>
+    private static float[] Grown(float[] corners, float by)
+    {
+        const float sharpest = 2.5f;
+        var count = corners.Length / 2;
+        Vector2 Corner(int i) => new(corners[(i + count) % count * 2], corners[(i + count) % count * 2 + 1]);
+        var area = 0f;
+        for (var i = 0; i < count; i++) area += Vector2.Cross(Corner(i), Corner(i + 1));
+
+        var grown = new float[corners.Length];
+        for (var i = 0; i < count; i++)
+        {
+            var (before, after) = (Out(Corner(i) - Corner(i - 1)), Out(Corner(i + 1) - Corner(i)));
+            var middle = (before + after).Normalized;
+            var reach = MathF.Min(1 / MathF.Max(Vector2.Dot(middle, after), 0.01f), sharpest);
+            var corner = Corner(i) + middle * (by * reach);
+            (grown[i * 2], grown[i * 2 + 1]) = (corner.X, corner.Y);
+        }
+        return grown;
+
+        Vector2 Out(Vector2 edge) => (area > 0 ? new Vector2(edge.Y, -edge.X) : new Vector2(-edge.Y, edge.X)).Normalized;
+    }
+
+    private float[] Placed(float[] corners)
+    {
+        var placed = new float[corners.Length];
+        for (var i = 0; i < corners.Length; i++) placed[i] = corners[i] + (i % 2 == 0 ? Foot.X : Foot.Y);
+        return placed;
+    }
+
+    private uint Hazed(Color color, float strength) => color.WithAlpha(strength * (1 - Air.A * 0.7f)).Packed;
+}

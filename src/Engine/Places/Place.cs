@@ -1,0 +1,37 @@
+namespace Vitrail.Engine;
+
+/// <summary>A box of the ground. Figures may jump up through a platform.</summary>
+public readonly record struct Solid(Rect Box, bool IsPlatform);
+
+/// <summary>A built place: how far it goes and where one can stand.</summary>
+public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) : Component
+{
+    private static readonly RunState<List<Place>> Open = new(() => []);
+
+    /// <summary>Ends of the walkable part, in units.</summary>
+    public float Left { get; } = left;
+
+    public float Right { get; } = right;
+
+    /// <summary>What the ground and the platforms cover, for colliders to be made of.</summary>
+    public IReadOnlyList<Solid> Solids { get; } = solids;
+
+    /// <summary>The height of the highest ground at or below a point; nothing where there is none.</summary>
+    public static float? GroundBelow(Vector3 point)
+    {
+        const float tolerance = 0.1f;
+        float? highest = null;
+        foreach (var place in Open.Value)
+        {
+            foreach (var (box, _) in place.Solids)
+            {
+                if (point.X < box.Left || point.X > box.Right || box.Top > point.Y + tolerance) continue;
+                if (highest == null || box.Top > highest) highest = box.Top;
+            }
+        }
+        return highest;
+    }
+
+    protected internal override void OnActivated() => Open.Value.Add(this);
+    protected internal override void OnDeactivated() => Open.Value.Remove(this);
+}

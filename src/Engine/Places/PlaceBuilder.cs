@@ -1,0 +1,137 @@
+namespace Vitrail.Engine;
+
+/// <summary>Builds a place from its file: the same file always gives the same place.</summary>
+internal sealed class PlaceBuilder
+{
+    /// <summary>Half the width of the widest window, as a share of half its height.</summary>
+    private const float WidestHalfView = 2.5f;
+
+    private readonly PlaceFile file;
+    private readonly Palette palette;
+    private readonly Vector2 home;
+
+    public PlaceBuilder(PlaceFile file)
+    {
+        this.file = file;
+        palette = new(file.Palette.ToDictionary(pair => pair.Key, pair => Color.Parse(pair.Value)));
+        home = new((file.Left + file.Right) / 2, file.Camera.Above);
+    }
+
+    public SceneObject Build(string name)
+    {
+        var (left, right) = Extent(1);
+        var random = new RandomSource(file.Seed);
+        var place = new SceneObject(name, new Place(file.Left, file.Right, [.. file.Ground.Select(Covered)]));
+        Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed));
+
+        var layers = new List<Scenery>();
+        foreach (var layer in file.Layers) layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random));
+
+        var brush = new Brush(palette, random) { Lead = 0.03f };
+        var ground = file.Ground.OrderBy(part => part.Platform).SelectMany(part => GroundWork.Lay(brush, part, part.Left ?? left, part.Right ?? right));
+        layers.Add(Add(place, "Ground", new Scenery([.. ground], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground + 10 }));
+        layers.Add(Add(place, "Props", new Scenery([.. Pieces(file.Props, brush, 0, left, right)], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground }));
+        if (file.Water is { } water) Add(place, "Water", new Water(water, palette, [.. layers]) { SortOrder = WorldOrder.Ground + 20 });
+        if (file.Shafts is { } shafts)
+        {
+            var (from, to) = Extent(0.8f);
+            Add(place, "Shafts", new LightShafts(shafts, palette, new(0.8f, home, file.Camera.Size), from, to, home.Y + file.Camera.Size * 1.4f, random));
+        }
+
+        for (var i = 0; i < file.Front.Length; i++) Layer(place, file.Front[i], WorldOrder.Foreground + 10 + i, random);
+        foreach (var air in file.Air) Add(place, "Air", new ParticleEmitter(air)).Owner.Add(new WithCamera());
+        Add(place, "Vignette", new Vignette(file.ShadeAbove, file.ShadeBelow));
+        return place;
+    }
+
+    /// <summary>The battle's camera for the place, held between its ends.</summary>
+    public SceneObject BuildCamera(string name)
+    {
+        var settings = file.Camera;
+        var made = new SceneObject(name,
+            new Camera { Size = settings.Size, LayerMask = 1, Background = palette.Find(file.Sky.Colors[^1]) },
+            new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
+            new CameraBounds { Left = file.Left, Right = file.Right, Bottom = settings.Bottom, Top = settings.Top });
+        made.Transform.LocalPosition = new(file.Left, settings.Above, -10);
+        return made;
+    }
+
+    private Scenery Layer(SceneObject place, LayerSettings layer, long order, RandomSource random)
+    {
+        var (left, right) = Extent(layer.Speed);
+        var brush = new Brush(palette, random) { Lead = layer.Lead, Air = palette.Find(layer.Air).WithAlpha(layer.Haze) };
+        return Add(place, "Layer", new Scenery([.. Pieces(layer.Pieces, brush, layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size)) { SortOrder = order });
+    }
+
+    private static IEnumerable<SceneryItem> Pieces(PieceSettings[] pieces, Brush brush, float foot, float left, float right)
+    {
+        foreach (var piece in pieces)
+        {
+            // Every kind has its own sequence, so that one can be changed without moving the others.
+            foreach (var x in piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, brush.Random))
+            {
+                var place = new Vector2(x, foot + piece.Y.Draw(brush.Random));
+                brush.Foot = place;
+                Build(piece, brush);
+                yield return brush.Finish() with { Pivot = place, Hover = piece.Hover, Swing = piece.Swing };
+            }
+        }
+    }
+
+    private static void Build(PieceSettings piece, Brush brush)
+    {
+        var (width, height) = (piece.Width.Draw(brush.Random), piece.Height.Draw(brush.Random));
+        Action<Brush, PieceSettings, float, float> build = piece.Kind switch
+        {
+            PieceKind.Tower => Buildings.Tower,
+            PieceKind.House => Buildings.House,
+            PieceKind.Kiln => Buildings.Kiln,
+            PieceKind.Arcade => Buildings.Arcade,
+            PieceKind.Wall => Buildings.Wall,
+            PieceKind.Chimney => static (brush, piece, width, height) => Buildings.Chimney(brush, piece, 0, 0, width, height),
+            PieceKind.Pillar => Buildings.Pillar,
+            PieceKind.Dome => Buildings.Dome,
+            PieceKind.Lancet => GlassWork.Lancet,
+            PieceKind.Rose => GlassWork.Rose,
+            PieceKind.FloatingPane => GlassWork.FloatingPane,
+            PieceKind.Tree => Growth.Tree,
+            PieceKind.Bramble => Growth.Bramble,
+            PieceKind.Reeds => Growth.Reeds,
+            PieceKind.Lamp => Things.Lamp,
+            PieceKind.Candles => Things.Candles,
+            PieceKind.Bell => Things.Bell,
+            PieceKind.Banner => Things.Banner,
+            PieceKind.Rubble => Things.Rubble,
+            PieceKind.Chain => Things.Chain,
+            PieceKind.Crate => Things.Crate,
+            PieceKind.Statue => Things.Statue,
+            _ => throw new FormatException($"Nobody builds a {piece.Kind}"),
+        };
+        build(brush, piece, width, height);
+    }
+
+    private static IEnumerable<float> Row(FloatRange every, float left, float right, RandomSource random)
+    {
+        if (every.Least <= 0) throw new FormatException("\"every\" must be above 0");
+        for (var x = left + every.Draw(random) / 2; x < right; x += every.Draw(random)) yield return x;
+    }
+
+    private Solid Covered(GroundSettings ground)
+    {
+        var (left, right) = Extent(1);
+        return new(new(ground.Left ?? left, ground.Top - ground.Depth, ground.Right ?? right, ground.Top), ground.Platform);
+    }
+
+    /// <summary>What the camera may ever see of a layer that passes at a speed.</summary>
+    private (float Left, float Right) Extent(float speed)
+    {
+        var half = (file.Right - file.Left) / 2 * speed + WidestHalfView * file.Camera.Size;
+        return (home.X - half, home.X + half);
+    }
+
+    private static T Add<T>(SceneObject place, string name, T component) where T : Component
+    {
+        new SceneObject(name, component).SetParent(place);
+        return component;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Makes place files known as templates: "Maps/Map4/Terrain/KilnStreet" is the place of that file, and
+/// "Maps/Map4/Camera/KilnStreet" the camera that shows it.
+/// </summary>
+internal static class PlaceFiles
+{
+    private const string Terrain = "/Terrain/";
+    private const string Camera = "/Camera/";
+
+    public static SceneObject? Build(string path)
+    {
+        var file = path.Replace(Camera, Terrain, StringComparison.OrdinalIgnoreCase);
+        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase) || ContentFile.Read<PlaceFile>(file) is not { } place) return null;
+        var (builder, name) = (new PlaceBuilder(place), ContentFile.NameOf(file));
+        return file == path ? builder.Build(name) : builder.BuildCamera(name);
+    }
+}

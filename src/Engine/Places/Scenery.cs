@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>A light on a piece: a window, a lamp, a fire.</summary>
+internal readonly record struct SceneryLight(Vector2 Place, float Radius, uint Color, float Flicker);
+
+/// <summary>One thing of a place, cut and lit once. Nothing in a place turns, so its light never changes.</summary>
+internal sealed record SceneryItem(Vertex[] Corners, Rect Bounds, SceneryLight[] Lights)
+{
+    public Vector2 Pivot { get; init; }
+    public float Hover { get; init; }
+    public float Swing { get; init; }
+
+    /// <summary>Sets its movement apart from that of its neighbours.</summary>
+    public float Phase { get; init; }
+
+    public bool Moves => Hover != 0 || Swing != 0;
+}
+
+/// <summary>Where a layer lies in the view: distant ones pass slower and grow less when the camera comes near.</summary>
+internal readonly record struct Depth(float Speed, Vector2 Home, float HomeSize)
+{
+    public Matrix3x2 Place(Camera camera)
+    {
+        Vector2 eye = camera.Transform.Position;
+        var scale = 1 + (camera.Size / HomeSize - 1) * (1 - Speed);
+        var passed = (eye - Home) * Speed;
+        return new(scale, 0, 0, scale, eye.X - (Home.X + passed.X) * scale, eye.Y - (Home.Y + passed.Y) * scale);
+    }
+}
+
+/// <summary>Draws one layer of a place, what is in view of it.</summary>
+internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
+{
+    public SceneryItem[] Items => items;
+    public Depth Depth => depth;
+
+    protected internal override void Draw(DrawList list, Camera camera)
+    {
+        var place = depth.Place(camera);
+        var view = camera.ViewArea.Grown(0.3f);
+        foreach (var item in items)
+            if (Area(item.Bounds, place).Overlaps(view)) DrawItem(list, item, place);
+
+        list.Begin(SortOrder, new() { Blend = Blend.Additive });
+        foreach (var item in items)
+            if (item.Lights.Length > 0 && Area(item.Bounds, place).Grown(1).Overlaps(view)) DrawLights(list, item, place);
+    }
+
+    public static Rect Area(Rect bounds, in Matrix3x2 place) =>
+        new(bounds.Left * place.M11 + place.M31, bounds.Bottom * place.M22 + place.M32, bounds.Right * place.M11 + place.M31, bounds.Top * place.M22 + place.M32);
+
+    private static void DrawItem(DrawList list, SceneryItem item, Matrix3x2 place)
+    {
+        if (item.Moves) place = Movement(item) * place;
+        var corners = list.Reserve(item.Corners.Length);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            corners[i] = item.Corners[i];
+            var (x, y) = (corners[i].X, corners[i].Y);
+            corners[i].X = x * place.M11 + y * place.M21 + place.M31;
+            corners[i].Y = x * place.M12 + y * place.M22 + place.M32;
+        }
+    }
+
+    private static void DrawLights(DrawList list, SceneryItem item, Matrix3x2 place)
+    {
+        if (item.Moves) place = Movement(item) * place;
+        var time = (float)(Clock.Time % 10_000);
+        for (var i = 0; i < item.Lights.Length; i++)
+        {
+            var light = item.Lights[i];
+            var strength = 1 - light.Flicker * Noise.At(time * 2.3f, item.Phase * 31 + i * 7.3f);
+            var around = Shapes.At(light.Place, light.Radius) * place;
+            if (light.Radius < 1) Shapes.SmallGlow(list, around, Packed.Fade(light.Color, strength));
+            else Shapes.Glow(list, around, Packed.Fade(light.Color, strength));
+        }
+    }
+
+    private static Matrix3x2 Movement(SceneryItem item)
+    {
+        var time = (float)(Clock.Time % 10_000);
+        var turn = item.Swing * MathF.Sin(time * 0.7f + item.Phase * 6.3f) * Angles.ToRadians;
+        return Matrix3x2.CreateRotation(turn, new(item.Pivot.X, item.Pivot.Y))
+            * Matrix3x2.CreateTranslation(0, item.Hover * MathF.Sin(time * 0.5f + item.Phase * 40));
+    }
+}

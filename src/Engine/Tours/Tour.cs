@@ -1,0 +1,77 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// A player's path as text, one step a line. It plays the same in a window and without one; only pictures need a
+/// device. Errors that reach the log meanwhile make it fail, unless a step expects them.
+/// </summary>
+public sealed class Tour
+{
+    private readonly string file;
+    private readonly List<(TourLine Line, Action<TourStage> Play)> steps = [];
+
+    /// <summary>Understands every step at once; a <see cref="FormatException"/> names the line that makes no sense.</summary>
+    public Tour(string file, string text)
+    {
+        this.file = file;
+        var number = 0;
+        foreach (var written in text.Split('\n'))
+        {
+            var line = new TourLine(++number, written);
+            if (line.AtEnd) continue;
+            try
+            {
+                steps.Add((line, TourSteps.Read(line)));
+            }
+            catch (FormatException error)
+            {
+                throw new FormatException($"{file}:{number}: {error.Message}");
+            }
+        }
+    }
+
+    /// <summary>All steps that there are, for people who write tours.</summary>
+    public static string Usage => TourSteps.Usage;
+
+    public string Name => Path.GetFileNameWithoutExtension(file);
+
+    public static Tour Read(string file) => new(file, File.ReadAllText(file));
+
+    /// <summary>Plays all steps, or throws a <see cref="TourFailure"/> at the first that can't be done.</summary>
+    public void Play(TourStage stage)
+    {
+        TourLine? current = null;
+        Log.Written += Hear;
+        try
+        {
+            foreach (var (line, play) in steps)
+            {
+                current = line;
+                play(stage);
+            }
+            if (stage.Errors.Count > 0) throw new TourFailure("the log got an error");
+        }
+        catch (TourFailure failure)
+        {
+            throw Explain(failure, current!, stage);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+
+        void Hear(LogEntry entry)
+        {
+            if (entry.Level is not (LogLevel.Error or LogLevel.Exception)) return;
+            lock (stage.Errors) stage.Errors.Add($"{entry.Text} (line {current?.Number})");
+        }
+    }
+
+    private TourFailure Explain(TourFailure failure, TourLine line, TourStage stage)
+    {
+        var message = $"{file}:{line.Number}: {line.Text}: {failure.Message}";
+        if (stage.Errors.Count > 0) message += $"\nThe log says:\n  {string.Join("\n  ", stage.Errors.Take(10))}";
+        if (stage.Player.Device == null) return new(message);
+        stage.Frame("failure");
+        return new($"{message}\nIt looked like {stage.Pictures[^1]}");
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vitrail.Engine;
+
+/// <summary>Where a tour is played: what moves the game on, and what keeps its pictures.</summary>
+public sealed record TourStage
+{
+    public const double FrameSeconds = 1 / 60.0;
+
+    public required FramePlayer Player { get; init; }
+
+    /// <summary>The calendar of the run, if tours may turn it.</summary>
+    public TourClock? Clock { get; init; }
+
+    /// <summary>The folder for pictures; they are taken only where the player has a device.</summary>
+    public required string PictureFolder { get; init; }
+
+    /// <summary>Takes the lines that steps have to say.</summary>
+    public Action<string> Print { get; init; } = _ => { };
+
+    /// <summary>Changes the size of whatever the game is shown in.</summary>
+    public Action<int, int> Resize { get; init; } = Screen.SetSize;
+
+    /// <summary>The pictures taken so far.</summary>
+    public List<string> Pictures { get; } = [];
+
+    /// <summary>Errors of the log that no step has expected.</summary>
+    internal List<string> Errors { get; } = [];
+
+    /// <summary>Plays one frame of the usual length.</summary>
+    public void Frame(string? picture = null)
+    {
+        string? file = null;
+        if (picture != null && Player.Device != null) Pictures.Add(file = Path.Combine(PictureFolder, $"{picture}.png"));
+        Clock?.Pass(TimeSpan.FromSeconds(FrameSeconds));
+        Player.Play(FrameSeconds, file);
+    }
+
+    public void Frames(int count)
+    {
+        for (var i = 0; i < count; i++) Frame();
+    }
+
+    /// <summary>Plays on until something is so; false when the time runs out first.</summary>
+    public bool Until(Func<bool> condition, double seconds)
+    {
+        for (var left = Numbers.Round((float)(seconds / FrameSeconds)); ; left--)
+        {
+            if (condition()) return true;
+            if (left <= 0) return false;
+            Frame();
+        }
+    }
+
+    internal void TakeError(string text)
+    {
+        var index = Errors.FindIndex(error => error.Contains(text, StringComparison.OrdinalIgnoreCase));
+        if (index < 0) throw new TourFailure($"expected an error that says \"{text}\", but the log has {(Errors.Count == 0 ? "none" : "others")}");
+        Errors.RemoveAt(index);
+    }
+}

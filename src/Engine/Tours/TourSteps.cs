@@ -1,0 +1,213 @@
+using System.Globalization;
+
+namespace Vitrail.Engine;
+
+/// <summary>The steps that tours are written in. Each reads its words once and answers with what it does.</summary>
+internal static class TourSteps
+{
+    /// <summary>Seconds that a step waits for something, unless it says "within".</summary>
+    private const float Patience = 10;
+
+    private const int FramesPressed = 3;
+
+    private sealed record Kind(string Usage, string Help, Func<TourLine, Action<TourStage>> Read);
+
+    private static readonly Dictionary<string, Kind> Kinds = new()
+    {
+        ["press"] = new("press NAME [SECONDS]", "presses the thing of a name, or holds it", Press),
+        ["click"] = new("click X Y", "presses a place, in pixels from the top left corner", Click),
+        ["drag"] = new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
+        ["hold"] = new("hold KEY... SECONDS", "holds keys or controls together", Hold),
+        ["tap"] = new("tap KEY...", "presses keys or controls one after the other", Tap),
+        ["type"] = new("type \"text\"", "types characters", Type),
+        ["wait"] = new("wait SECONDS, wait [no] scene|object|label NAME [within SECONDS]", "plays on for a time, or until something is there", WaitFor),
+        ["expect"] = new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
+        ["open"] = new("open SCENE", "goes to a scene", Open),
+        ["picture"] = new("picture NAME", "keeps what is seen", Picture),
+        ["measure"] = new("measure FRAMES", "prints what frames cost", Measure),
+        ["size"] = new("size WIDTH HEIGHT", "changes the size of the window", Size),
+        ["pass"] = new("pass HOURS", "lets the calendar go on", Pass),
+    };
+
+    /// <summary>All steps with a line of explanation each.</summary>
+    public static string Usage { get; } = string.Join('\n', Kinds.Values.Select(kind => $"  {kind.Usage}\n      {kind.Help}"));
+
+    public static Action<TourStage> Read(TourLine line)
+    {
+        var verb = line.TakeWord("a step");
+        if (!Kinds.TryGetValue(verb, out var kind)) throw new FormatException($"there is no step \"{verb}\"; the steps are {string.Join(", ", Kinds.Keys)}");
+        var step = kind.Read(line);
+        return line.AtEnd ? step : throw new FormatException($"\"{line.TakeWord("")}\" is too much; write {kind.Usage}");
+    }
+
+    private static Action<TourStage> Press(TourLine line)
+    {
+        var name = line.TakeWord("the name of something");
+        var frames = line.AtEnd ? FramesPressed : ToFrames(line.TakeNumber("a time"));
+        return stage =>
+        {
+            var place = TourSight.PlaceOf(name);
+            Point(stage, place, place, frames);
+        };
+    }
+
+    private static Action<TourStage> Click(TourLine line)
+    {
+        var place = TakePlace(line);
+        return stage => Point(stage, place, place, FramesPressed);
+    }
+
+    private static Action<TourStage> Drag(TourLine line)
+    {
+        var from = TakePlace(line);
+        if (!line.Take("to")) throw new FormatException("\"to\" and a second place are needed");
+        var to = TakePlace(line);
+        var frames = ToFrames(line.AtEnd ? 0.3f : line.TakeNumber("a time"));
+        return stage => Point(stage, from, to, frames);
+    }
+
+    private static Action<TourStage> Hold(TourLine line)
+    {
+        var words = new List<string> { line.TakeWord("a key") };
+        float seconds;
+        for (var word = line.TakeWord("a time"); !float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out seconds); word = line.TakeWord("a time"))
+            words.Add(word);
+        return stage => HoldKeys(stage, words.ConvertAll(KeyOf), ToFrames(seconds));
+    }
+
+    private static Action<TourStage> Tap(TourLine line)
+    {
+        var words = new List<string>();
+        do words.Add(line.TakeWord("a key")); while (!line.AtEnd);
+        return stage =>
+        {
+            foreach (var word in words) HoldKeys(stage, [KeyOf(word)], FramesPressed);
+        };
+    }
+
+    private static Action<TourStage> Type(TourLine line)
+    {
+        var text = line.TakeWord("a text");
+        return stage =>
+        {
+            Input.FeedText(text);
+            stage.Frame();
+        };
+    }
+
+    private static Action<TourStage> WaitFor(TourLine line)
+    {
+        var isAbsence = line.Take("no");
+        if (TakeTest(line) is not { } test)
+        {
+            var seconds = line.TakeNumber("a time, or scene, object or label");
+            return stage => stage.Frames(ToFrames(seconds));
+        }
+        var patience = line.Take("within") ? line.TakeNumber("a time") : Patience;
+        return stage =>
+        {
+            if (!stage.Until(() => test.IsTrue() != isAbsence, patience)) throw test.Failure(isAbsence);
+        };
+    }
+
+    private static Action<TourStage> Expect(TourLine line)
+    {
+        if (line.Take("error"))
+        {
+            var text = line.TakeWord("a part of the message");
+            return stage => stage.TakeError(text);
+        }
+        var isAbsence = line.Take("no");
+        var test = TakeTest(line) ?? throw new FormatException("scene, object or label is needed");
+        return _ =>
+        {
+            if (test.IsTrue() == isAbsence) throw test.Failure(isAbsence);
+        };
+    }
+
+    private static Action<TourStage> Open(TourLine line)
+    {
+        var scene = line.TakeWord("the name of a scene");
+        return stage =>
+        {
+            if (!Scenes.IsKnown(scene)) throw new TourFailure($"there is no scene \"{scene}\"");
+            Scenes.Load(scene);
+            stage.Frames(2);
+        };
+    }
+
+    private static Action<TourStage> Picture(TourLine line)
+    {
+        var name = line.TakeWord("a name");
+        return stage => stage.Frame(name);
+    }
+
+    private static Action<TourStage> Measure(TourLine line)
+    {
+        var frames = (int)line.TakeNumber("a number of frames");
+        return stage => stage.Print(FrameMeasure.Take(stage, frames));
+    }
+
+    private static Action<TourStage> Size(TourLine line)
+    {
+        var (width, height) = ((int)line.TakeNumber("a width"), (int)line.TakeNumber("a height"));
+        return stage =>
+        {
+            stage.Resize(width, height);
+            if (!stage.Until(() => (Screen.Width, Screen.Height) == (width, height), 1))
+                throw new TourFailure($"expected a window of {width} x {height}, but it has {Screen.Width} x {Screen.Height}");
+            stage.Frame();
+        };
+    }
+
+    private static Action<TourStage> Pass(TourLine line)
+    {
+        var hours = line.TakeNumber("a number of hours");
+        return stage =>
+        {
+            (stage.Clock ?? throw new TourFailure("this run's calendar can't be turned")).Pass(TimeSpan.FromHours(hours));
+            stage.Frame();
+        };
+    }
+
+    private static int ToFrames(float seconds) => Math.Max(1, Numbers.Round(seconds / TourStage.FrameSeconds));
+
+    private static Vector2 TakePlace(TourLine line) => new(line.TakeNumber("x"), line.TakeNumber("y"));
+
+    /// <summary>A key by its own name, or the first one of a control.</summary>
+    private static Key KeyOf(string word)
+    {
+        if (Controls.IsKnown(word)) return Controls.KeysOf(word).FirstOrDefault();
+        return Enum.TryParse<Key>(word, out var key) ? key : throw new TourFailure($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
+    }
+
+    /// <summary>Moves the mouse to a place, presses there and lets go at another after so many frames.</summary>
+    private static void Point(TourStage stage, Vector2 from, Vector2 to, int frames)
+    {
+        Feed(from, false);
+        for (var i = 0; i < frames; i++) Feed(Vector2.Lerp(from, to, i / Math.Max(1f, frames - 1)), true);
+        Feed(to, false);
+
+        void Feed(Vector2 place, bool isDown)
+        {
+            Input.FeedPointer(0, PointerKind.Mouse, place, isDown);
+            stage.Frame();
+        }
+    }
+
+    private static void HoldKeys(TourStage stage, List<Key> keys, int frames)
+    {
+        foreach (var key in keys) Input.Feed(key, true);
+        stage.Frames(frames);
+        foreach (var key in keys) Input.Feed(key, false);
+        stage.Frame();
+    }
+
+    private static TourTest? TakeTest(TourLine line)
+    {
+        if (line.Take("scene")) return new SceneTest(line.TakeWord("the name of a scene"));
+        if (line.Take("object")) return new ObjectTest(line.TakeWord("a name"));
+        if (line.Take("label")) return new LabelTest(line.TakeWord("a text"));
+        return null;
+    }
+}

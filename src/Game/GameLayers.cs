@@ -1,0 +1,19 @@
+namespace Vitrail;
+
+/// <summary>The layers by which cameras draw things and queries meet them.</summary>
+public static class GameLayers
+{
+    public const int Default = 0;
+
+    /// <summary>The interface cameras, lowest first; each draws over the one before.</summary>
+    public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
+
+    private static readonly string[] World =
+        ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA"];
+
+    internal static void Define()
+    {
+        var index = 0;
+        foreach (var name in World.Concat(Interface)) Layers.Define(index++, name);
+    }
+}

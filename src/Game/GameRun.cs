@@ -1,0 +1,64 @@
+using Vitrail.Shell;
+
+namespace Vitrail;
+
+/// <summary>What a run of the game is given from outside.</summary>
+public sealed record GameRunOptions
+{
+    /// <summary>The folder that holds pictures, tables, texts and sounds.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>The folder for settings, saves and the log; made when it is missing.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Where dates and time zones come from.</summary>
+    public TimeProvider TimeProvider { get; init; } = TimeProvider.System;
+
+    /// <summary>The first seed of the shared generator; another one each time unless given.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
+    public bool LogToConsole { get; init; } = true;
+
+    public string FirstScene { get; init; } = FirstLight.SceneName;
+}
+
+/// <summary>One run of the whole game, with a window or without.</summary>
+public sealed class GameRun : IDisposable
+{
+    private readonly EngineRun engine;
+
+    private GameRun(EngineRun engine) => this.engine = engine;
+
+    public static GameRun Start(GameRunOptions options)
+    {
+        var engine = EngineRun.Start(new()
+        {
+            ContentFolder = options.ContentFolder,
+            DataFolder = options.DataFolder,
+            TimeProvider = options.TimeProvider,
+            Seed = options.Seed ?? Environment.TickCount,
+            LogToConsole = options.LogToConsole,
+        });
+        try
+        {
+            GameLayers.Define();
+            Templates.RegisterAll(typeof(GameRun).Assembly);
+            Scenes.Register(FirstLight.SceneName, FirstLight.Build);
+            Scenes.Register(Gallery.SceneName, Gallery.Build);
+            Scenes.Load(options.FirstScene);
+            return new(engine);
+        }
+        catch
+        {
+            engine.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Plays one frame that took so many real seconds.</summary>
+    public void Step(double realSeconds = 1 / 60.0) => engine.Step(realSeconds);
+
+    /// <summary>Ends the run; the game hears that it quits and saves.</summary>
+    public void Dispose() => engine.Dispose();
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Vitrail.Engine.Tests;
+
+public sealed class MaterialTests : TestRun
+{
+    /// <summary>A red square from 0 to 1, in two triangles.</summary>
+    private sealed class Square : Renderer
+    {
+        protected internal override void Draw(DrawList list, Camera camera)
+        {
+            var place = Transform.Plane;
+            Vertex Corner(float x, float y) => new() { X = x + place.M31, Y = y + place.M32, Color = new Color(1, 0, 0).Packed };
+            list.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
+        }
+    }
+
+    private readonly Square square;
+
+    public MaterialTests()
+    {
+        SceneObject.Create("Camera").Add(new Camera { LayerMask = 1 });
+        square = SceneObject.Create("Square").Add<Square>();
+    }
+
+    private static Vertex[] Picture() => Drawing.Build().Vertices.ToArray();
+
+    private static float Area(Vertex[] corners)
+    {
+        var area = 0f;
+        for (var i = 0; i < corners.Length; i += 3)
+            area += MathF.Abs(Vector2.Cross(new(corners[i + 1].X - corners[i].X, corners[i + 1].Y - corners[i].Y), new(corners[i + 2].X - corners[i].X, corners[i + 2].Y - corners[i].Y))) / 2;
+        return area;
+    }
+
+    [Fact]
+    public void Renderers_change_only_their_own_copies()
+    {
+        var shared = new Material("Skin");
+        square.SharedMaterials = [shared];
+        var twin = Templates.Instantiate(square.Owner).Get<Square>()!;
+        Assert.Same(shared, twin.SharedMaterials[0]);
+
+        var own = square.Materials[0];
+        Assert.NotSame(shared, own);
+        Assert.Same(own, square.Materials[0]);
+        own.SetFloat(Material.FlashValue, 1);
+        Assert.Equal(0, twin.Material.GetFloat(Material.FlashValue));
+        Assert.Equal(0, Templates.Instantiate(square.Owner).Get<Square>()!.Materials[0] == own ? 1 : 0);
+
+        // What was read can be given back, and whoever kept it still changes the picture.
+        var before = square.Materials;
+        square.Material = new("Ice");
+        square.Materials = before;
+        own.SetColor(Material.FlashColor, new(0, 0, 1));
+        Assert.Same(own, square.Materials[0]);
+        Assert.Contains(Picture(), corner => corner.Flash == new Color(0, 0, 1).Packed);
+    }
+
+    [Fact]
+    public void Properties_can_be_asked_for()
+    {
+        var material = new Material();
+        Assert.True(material.Has("_flashColor") && material.Has("_flashValue") && material.Has("_MainColor") && material.Has("_Alpha"));
+        Assert.False(material.Has("_Cutoff"));
+        Assert.Equal((0f, Color.Clear), (material.GetFloat("_Cutoff"), material.GetColor("_Cutoff")));
+        material.SetFloat("_Cutoff", 0.5f);
+        material.SetTextureOffset("_MainTex", new(0.25f, 0));
+        var copy = material.Copy();
+        material.SetFloat("_Cutoff", 1);
+        Assert.Equal((0.5f, new Vector2(0.25f, 0), Vector2.One), (copy.GetFloat("_Cutoff"), copy.GetTextureOffset("_MainTex"), copy.GetTextureScale("_MainTex")));
+    }
+
+    [Fact]
+    public void Looks_reach_the_picture()
+    {
+        var material = square.Material;
+        material.SetColor(Material.MainColor, new(0.5f, 1, 1));
+        material.SetFloat(Material.Alpha, 0.5f);
+        material.SetFloat(Material.Grey, 1);
+        var color = Picture()[0].Color;
+        Assert.Equal(127u, color >> 24);
+        Assert.Equal(color >> 8 & 255, color >> 16 & 255);
+        Assert.InRange((int)(color & 255), 36, 40);
+
+        material.SetFloat(Material.Scale, -0.5f);
+        Assert.Equal(0.25f, Area(Picture()), 0.001f);
+    }
+
+    [Theory]
+    [InlineData(Cut.Length, 0.25f, 0.75f)]
+    [InlineData(Cut.Circle, 0.125f, 0.5f)]
+    [InlineData(Cut.Circle, 0.3f, 0f)]
+    [InlineData(Cut.Dissolve, 0f, 1f)]
+    [InlineData(Cut.Dissolve, 1f, 0f)]
+    public void A_cutoff_takes_its_share(Cut cut, float cutoff, float left)
+    {
+        // The square lies in the first quarter of the dial around its origin.
+        square.SharedMaterials = [new Material { Cut = cut }];
+        square.Material.SetFloat("_Cutoff", cutoff);
+        square.SharedMaterials[0].SetFloat("_Cutoff", cutoff);
+        Assert.Equal(left, Area(Picture()), 0.001f);
+    }
+
+    [Fact]
+    public void A_plane_cuts_off_the_side_it_points_to()
+    {
+        square.Transform.Position = new(3, 0);
+        var material = square.Material;
+        material.SetVector("_planeOrigin", new(3.25f, 0));
+        material.SetVector("_planeNormal", Vector3.Left);
+        square.Materials = [material];
+        var corners = Picture();
+        Assert.Equal(0.75f, Area(corners), 0.001f);
+        Assert.All(corners, corner => Assert.InRange(corner.X, 3.249f, 4.001f));
+        Assert.Equal(3.25f, square.Bounds.Left, 0.001f);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Vitrail.Engine.Tests;
+
+public sealed class PlaceTests : TestRun
+{
+    private const string Street = """
+        { "seed": 3, "left": 0, "right": 40,
+          "palette": { "wall": "806080", "trim": "604060", "light": "ffe0a0", "edge": "c0a0c0", "ground": "403050" },
+          "layers": [ { "speed": 0.4, "pieces": [ { "kind": "Tower", "width": 1, "height": [2, 4] } ] } ],
+          "ground": [ { "depth": 3 }, { "left": 10, "right": 14, "top": 2, "depth": 0.3, "platform": true, "kind": "Planks" } ] }
+        """;
+
+    public PlaceTests()
+    {
+        Directory.CreateDirectory(Path.Combine(ContentFolder, "Maps/Map4/Terrain"));
+        foreach (var name in new[] { "Street", "Twin" }) File.WriteAllText(Path.Combine(ContentFolder, $"Maps/Map4/Terrain/{name}.json"), Street);
+        Resources.Open(ContentFolder);
+    }
+
+    [Fact]
+    public void A_place_knows_its_ground()
+    {
+        var place = Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Street")!).Get<Place>()!;
+        Assert.Equal((0f, 40f, 2), (place.Left, place.Right, place.Solids.Count));
+        Assert.Equal((true, new Rect(10, 1.7f, 14, 2)), (place.Solids[1].IsPlatform, place.Solids[1].Box));
+        Assert.Equal([0, 2, 0], new[] { new Vector3(5, 3), new(12, 3), new(12, 1) }.Select(point => Place.GroundBelow(point) ?? -1));
+        Assert.Null(Place.GroundBelow(new(12, -1)));
+        place.Owner.Active = false;
+        Assert.Null(Place.GroundBelow(new(12, 3)));
+    }
+
+    [Fact]
+    public void The_picture_is_whole_from_end_to_end()
+    {
+        var eye = Templates.Instantiate(Templates.Find("Maps/Map4/Camera/Street")!);
+        Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Street")!);
+        var focus = SceneObject.Create("Focus");
+        eye.Get<Camera2D>()!.AddTarget(focus.Transform);
+        foreach (var (width, height, x) in new[] { (1280, 720, 0f), (1280, 720, 40f), (2520, 1080, 20f), (960, 720, 40f) })
+        {
+            Screen.SetSize(width, height);
+            focus.Transform.Position = new(x, 0);
+            eye.Get<Camera2D>()!.Jump();
+            Frames(1);
+            var view = eye.Get<Camera>()!.ViewArea;
+            Assert.InRange(view.Left, -0.001f, 41);
+            Assert.InRange(view.Right, -1, 40.001f);
+            var covered = Rect.Nothing;
+            foreach (var corner in Drawing.Build().Vertices) covered = covered.Including(new Vector2(corner.X, corner.Y));
+            Assert.Equal(view, covered.Intersect(view));
+        }
+    }
+
+    [Fact]
+    public void The_same_seed_builds_the_same_place()
+    {
+        SceneObject.Create("Camera").Add(new Camera { LayerMask = 1, Size = 5 });
+        var pictures = new List<Vertex[]>();
+        foreach (var name in new[] { "Street", "Twin" })
+        {
+            var place = Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/" + name)!);
+            pictures.Add(Drawing.Build().Vertices.ToArray());
+            place.DestroyNow();
+        }
+        Assert.Equal(pictures[0], pictures[1]);
+    }
+}

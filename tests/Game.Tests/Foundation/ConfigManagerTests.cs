@@ -1,0 +1,83 @@
+namespace Vitrail.Game.Tests.Foundation;
+
+public class ConfigManagerTests : ContentRun
+{
+    private readonly ConfigManager manager = new();
+
+    public ConfigManagerTests()
+    {
+        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, "{}");
+    }
+
+    [Theory]
+    [InlineData(ResourceLoadMode.Async)]
+    [InlineData(ResourceLoadMode.Instantly)]
+    public void Skills_of_each_group_join_their_table_and_win(ResourceLoadMode mode)
+    {
+        WriteTable("HeroConfig", """{ "constantStat": { "1_1": { "groupId": 1 }, "1_2": { "groupId": 1 } }, "skills": { "1_Skill1_1": { "groupId": 1, "name": "Skill1", "powerScale": 1 } } }""");
+        WriteTable("1_SkillConfig", """{ "skills": { "1_Skill1_1": { "groupId": 1, "level": 1, "name": "Skill1", "powerScale": 5 } }, "resources": { "1_Skill1_1": { "cooldown": 8 } } }""");
+        WriteTable("MonsterConfig", """{ "constantStat": { "1100_1": { "groupId": 1100 } } }""");
+        WriteTable("1100_SkillConfig", """{ "skills": { "x": { "groupId": 1100, "level": 2, "name": "NormalAttack3" } } }""");
+
+        Init(mode);
+
+        var config = manager.GetConfig<HeroAndMonsterConfig>();
+        Assert.True(config.FindSkillStats(new SkillId("1_Skill1_1"), out var skill));
+        Assert.True(config.FindSkillResources(skill.SkillId, out var costs));
+        Assert.Equal((5.0, 8f), (skill.powerScale, costs.cooldown));
+        Assert.Equal("1100_NormalAttack3_2", config.ListAllSortedSkillStatsOf(new(1100, 7)).Single().SkillId.StringValue);
+        Assert.Empty(Problems);
+    }
+
+    [Fact]
+    public void A_broken_table_is_named_and_the_others_serve()
+    {
+        WriteTable("KeyConfig", """{ "keys": 5 }""");
+        WriteTable("HeroConfig", """{ "constantStat": { "1_1": { "groupId": 1 } } }""");
+        WriteTable("1_SkillConfig", "oops");
+
+        Assert.True(Init().IsResolved);
+
+        Assert.Equal(["1_SkillConfig", "KeyConfig"], manager.FailedTables.Keys.Order());
+        Assert.Throws<KeyNotFoundException>(manager.GetConfig<KeyConfig>);
+        Assert.Contains("Config of type 'JsonConfig.Model.KeyConfig' is not existed", Problems);
+        manager.OverrideConfig("{}", "KeyConfig");
+        Assert.Throws<KeyNotFoundException>(manager.GetConfig<KeyConfig>);
+    }
+
+    [Theory]
+    [InlineData("HeroConfig", "oops")]
+    [InlineData("MonsterConfig", """{ "constantStat": { "7000_1": { "groupId": 7000 } } }""")]
+    [InlineData("MonsterConfig", """{ "skills": { "x": { "name": "Bite" } } }""")]
+    public void Without_heroes_monsters_or_their_skills_the_start_fails(string name, string text)
+    {
+        WriteTable(name, text);
+
+        Assert.True(Init().IsRejected);
+    }
+
+    [Fact]
+    public void A_newer_table_replaces_the_old_one_only_when_it_is_sound()
+    {
+        Init();
+        var old = manager.GetConfig<RewardConfig>();
+
+        Assert.ThrowsAny<Exception>(() => manager.OverrideConfig("""{ "packInfos": { "no number": {} } }""", "RewardConfig"));
+        Assert.Same(old, manager.GetConfig<RewardConfig>());
+
+        manager.OverrideConfig("""{ "packInfos": { "7": { "packId": 70 }, "07": { "packId": 71 } } }""", "RewardConfig");
+        Assert.Equal(70, manager.GetConfig<RewardConfig>().GetPackRewardInfo(7)?.PackId);
+    }
+
+    private Promise Init(ResourceLoadMode mode = ResourceLoadMode.Async)
+    {
+        var run = Run;
+        var promise = manager.Init(ResourceContext.Dungeon, mode);
+        for (var frame = 0; frame < 5; frame++) run.Step();
+        promise.Catch(_ => { });
+        Assert.False(promise.IsPending);
+        return promise;
+    }
+
+    private void WriteTable(string name, string text) => Write($"Config/General/{name}.json", text);
+}

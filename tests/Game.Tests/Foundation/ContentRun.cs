@@ -1,0 +1,33 @@
+namespace Vitrail.Game.Tests.Foundation;
+
+/// <summary>For tests that bring their own content files.</summary>
+public abstract class ContentRun : ConfigTest
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
+    private EngineRun? run;
+
+    /// <summary>Starts with what has been written up to now.</summary>
+    protected EngineRun Run
+    {
+        get
+        {
+            if (run != null) return run;
+            run = EngineRun.Start(new() { ContentFolder = Path.Combine(folder.FullName, "content"), DataFolder = Path.Combine(folder.FullName, "data"), Seed = 1, LogToConsole = false });
+            return run;
+        }
+    }
+
+    protected void Write(string path, string text)
+    {
+        var file = new FileInfo(Path.Combine(folder.FullName, "content", path));
+        file.Directory!.Create();
+        File.WriteAllText(file.FullName, text);
+    }
+
+    public override void Dispose()
+    {
+        run?.Dispose();
+        folder.Delete(recursive: true);
+        base.Dispose();
+    }
+}

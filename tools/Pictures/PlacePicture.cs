@@ -1,0 +1,46 @@
+using System.Globalization;
+using Vitrail.Engine;
+
+namespace Vitrail.Pictures;
+
+internal static class PlacePicture
+{
+    public static int Paint(string path, string picture, Options options)
+    {
+        var (width, height) = (options.Whole("width", 1280), options.Whole("height", 720));
+        using var run = Studio.Open(width, height);
+        var camera = Studio.Instantiate(path.Replace("/Terrain/", "/Camera/", StringComparison.OrdinalIgnoreCase));
+        Studio.Instantiate(path);
+
+        var focus = SceneObject.Create("Focus");
+        focus.Transform.Position = new Vector3(options.Number("x", 20), options.Number("y", 0));
+        camera.Get<Camera2D>()!.Zoom = options.Number("zoom", 1);
+        camera.Get<Camera2D>()!.AddTarget(focus.Transform);
+        run.Step();
+
+        // Each thing has its place, from the middle of the play line, and its age in the picture.
+        var things = options.Text("with", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Thing.Parse).ToList();
+        var length = options.Number("time", 2);
+        for (var time = 0f; time < length; time += 1 / 60f)
+        {
+            foreach (var thing in things.Where(thing => thing.Age >= length - time).ToArray())
+            {
+                Studio.Instantiate(thing.Path).Transform.Position = focus.Transform.Position + thing.Offset;
+                things.Remove(thing);
+            }
+            run.Step();
+        }
+        Studio.Save(picture, width, height);
+        return 0;
+    }
+
+    private sealed record Thing(string Path, Vector3 Offset, float Age)
+    {
+        public static Thing Parse(string text)
+        {
+            var parts = text.Split(':');
+            float Number(int part, float otherwise) => parts.Length > part ? float.Parse(parts[part], CultureInfo.InvariantCulture) : otherwise;
+            return new(parts[0], new(Number(1, 0), Number(2, 0)), Number(3, float.MaxValue));
+        }
+    }
+}

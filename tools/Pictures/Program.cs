@@ -1,0 +1,22 @@
+using Vitrail.Pictures;
+
+if (args.Length < 3)
+{
+    Console.Error.WriteLine("""
+        Paints places and effects without a window.
+
+          place  PATH PICTURE [x=20] [y=0] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
+          effect PATH PICTURE [times=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
+
+        PATH is a resource path: Maps/Map4/Terrain/KilnStreet
+        """);
+    return 2;
+}
+
+var options = new Options(args.Skip(3).Select(text => text.Split('=', 2)).ToDictionary(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? ""));
+return args[0] switch
+{
+    "place" => PlacePicture.Paint(args[1], args[2], options),
+    "effect" => EffectPicture.Paint(args[1], args[2], options),
+    _ => throw new ArgumentException($"Nobody paints a {args[0]}"),
+};
