@@ -41,7 +41,6 @@ internal sealed class GameWindow : IDisposable
     public void FeedEvents()
     {
         if (Raylib.IsWindowMinimized() != isMinimised) Application.SetPaused(isMinimised = !isMinimised);
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Screen.IsFull = !Screen.IsFull;
         if (Screen.IsFull != isFullScreen)
         {
             isFullScreen = !isFullScreen;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -16,6 +18,9 @@ internal static class Play
             DataFolder = options.DataFolder ?? GameFolders.Data,
         });
         using var window = new GameWindow(options, FramesPerSecond);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
+        using var sound = options.IsSilent ? null : new SoundDevice();
         try
         {
             var player = new FramePlayer(game.Step, window.Device);
@@ -24,6 +29,7 @@ internal static class Play
                 window.FeedEvents();
                 window.FeedHands();
                 player.Play(window.TakeTime());
+                sound?.Follow();
             }
             // Before the window goes: whoever hears of the end may still look at it.
             game.Dispose();
@@ -35,6 +41,13 @@ internal static class Play
             window.ShowEnd($"Vitrail had to end: {error.Message}\n\nMore is written in {Log.FilePath}");
             return 1;
         }
+    }
+
+    /// <summary>A player who logs out wants the game saved as well.</summary>
+    private static void QuitInTurn(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        MainThread.Enqueue(Application.Quit);
     }
 
     /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>

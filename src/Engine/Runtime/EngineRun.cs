@@ -35,6 +35,7 @@ public sealed class EngineRun : IDisposable
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
         Resources.Open(settings.ContentFolder);
+        Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
         return current;
     }
 
@@ -43,6 +44,7 @@ public sealed class EngineRun : IDisposable
     {
         if (ended) return;
         Clock.Advance(realSeconds);
+        Sounds.Advance(realSeconds);
         Input.BeginFrame();
         Application.RaisePending();
         Interface.BeforeFrame();
