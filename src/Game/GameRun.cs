@@ -45,6 +45,7 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
+            Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }

@@ -1,4 +1,14 @@
 // One vocabulary for the whole game: every room is in scope everywhere.
+global using Orvik;
+global using Vitrail.Battle;
+global using Vitrail.Collection;
+global using Vitrail.Economy;
+global using Vitrail.Contexts;
 global using Vitrail.Engine;
+global using Vitrail.Events;
 global using Vitrail.Foundation;
+global using Vitrail.Lobby;
+global using Vitrail.Modes;
+global using Vitrail.Online;
+global using Vitrail.Progress;
 global using Vitrail.Shell;

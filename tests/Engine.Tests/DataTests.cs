@@ -28,7 +28,8 @@ public sealed class DataTests : TestRun
     }
 
     private abstract class Node { public string name = ""; }
-    private sealed class Leaf : Node { public int size; }
+    private class Leaf : Node { public int size; }
+    private sealed class Bud : Leaf;
     private sealed class Branch : Node { public List<Node> children = []; }
 
     [Fact]
@@ -57,10 +58,13 @@ public sealed class DataTests : TestRun
     {
         TypeNames.Register("Test.Leaf", typeof(Leaf));
         TypeNames.Register("Test.Branch", typeof(Branch));
+        TypeNames.Register("Test.Bud", typeof(Bud));
         const string text = """{"__type__":"Test.Branch","__value__":{"children":[{"__type__":"Test.Leaf","__value__":{"size":4,"name":"leaf"}}],"name":"root"}}""";
         var branch = Assert.IsType<Branch>(Json.Read<Node>(text));
         Assert.Equal(4, Assert.IsType<Leaf>(branch.children.Single()).size);
         Assert.Equal(text, Json.Write<Node>(branch));
+        // A hint may name the declared class itself.
+        Assert.Equal(5, Assert.IsType<Leaf>(Json.Read<Leaf>("""{"__type__":"Test.Leaf","__value__":{"size":5}}""")).size);
         Assert.ThrowsAny<Exception>(() => Json.Read<Node>("""{"__type__":"System.IO.FileInfo, mscorlib","__value__":{}}"""));
     }
 
@@ -73,6 +77,10 @@ public sealed class DataTests : TestRun
         var file = Path.Combine(DataFolder, "preferences.json");
         Assert.Contains("Zoriv", File.ReadAllText(file));
         Assert.Equal((0.5f, "Zoriv", 3), (Preferences.GetFloat("volume"), Preferences.GetText("name"), Preferences.GetInt("none", 3)));
+        Preferences.Set("volume", 1);
+        Assert.Equal(1, Preferences.GetFloat("volume"));
+        Preferences.Set("volume", 3e9f);
+        Assert.Equal(int.MinValue, Preferences.GetInt("volume"));
 
         Run.Dispose();
         File.WriteAllText(file, "{ half");

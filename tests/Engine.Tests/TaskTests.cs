@@ -86,6 +86,30 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
+    public void A_condition_that_throws_ends_its_task_alone()
+    {
+        Tasks.Run(Waiting());
+        Tasks.After(0.01, () => seen.Add("next"));
+        Frames(3);
+        Assert.Equal(["next"], seen);
+        Assert.Contains(Problems, problem => problem.Contains("no answer"));
+
+        static IEnumerator<Wait> Waiting()
+        {
+            try
+            {
+                yield return Wait.Until(() => throw new InvalidOperationException("no answer"));
+            }
+            finally
+            {
+                Throw();
+            }
+        }
+
+        static void Throw() => throw new InvalidOperationException("in the end");
+    }
+
+    [Fact]
     public async Task Awaited_work_comes_back_to_the_game_thread()
     {
         var thread = System.Environment.CurrentManagedThreadId;

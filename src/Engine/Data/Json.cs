@@ -12,31 +12,32 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class Json
 {
-    private static JsonSerializerOptions? options;
-    private static int optionsVersion = -1;
+    private static JsonSerializerOptions reading = null!;
+    private static JsonSerializerOptions writing = null!;
+    private static int version = -1;
 
-    private static JsonSerializerOptions Options
+    private static JsonSerializerOptions Reading
     {
-        get
-        {
-            if (options != null && optionsVersion == TypeNames.Version) return options;
-            optionsVersion = TypeNames.Version;
-            return options = Create();
-        }
+        get { Refresh(); return reading; }
+    }
+
+    private static JsonSerializerOptions Writing
+    {
+        get { Refresh(); return writing; }
     }
 
     public static T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
     public static object? Read(string text, Type type) =>
-        text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Options) : JsonSerializer.Deserialize(text, type, Options);
+        text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Reading) : JsonSerializer.Deserialize(text, type, Reading);
 
     /// <summary>One line of text.</summary>
     public static string Write<T>(T value) => Write(value, typeof(T));
 
     public static string Write(object? value, Type declaredType)
     {
-        var text = JsonSerializer.Serialize(value, declaredType, Options);
-        return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Options) : text;
+        var text = JsonSerializer.Serialize(value, declaredType, Writing);
+        return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Writing) : text;
     }
 
     /// <summary>A document to walk through; keys keep their order.</summary>
@@ -46,7 +47,15 @@ public static class Json
     /// <summary>A copy that shares nothing with the original.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
 
-    private static JsonSerializerOptions Create() => new()
+    private static void Refresh()
+    {
+        if (version == TypeNames.Version) return;
+        version = TypeNames.Version;
+        reading = Create(info => TypeHints.AddKnownTypes(info, withDeclared: true));
+        writing = Create(info => TypeHints.AddKnownTypes(info, withDeclared: false));
+    }
+
+    private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) => new()
     {
         IncludeFields = true,
         AllowTrailingCommas = true,
@@ -55,6 +64,6 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { TypeHints.AddKnownTypes } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes } },
     };
 }

@@ -12,9 +12,11 @@ public static class Preferences
 
     public static bool Has(string key) => Current.Value.Values.ContainsKey(key);
 
-    public static int GetInt(string key, int missing = 0) => Read(key, missing);
-    public static float GetFloat(string key, float missing = 0) => Read(key, missing);
-    public static string GetText(string key, string missing = "") => Read(key, missing);
+    public static int GetInt(string key, int missing = 0) => Number(key) is { } number ? Numbers.ToInt(number) : missing;
+    public static float GetFloat(string key, float missing = 0) => (float?)Number(key) ?? missing;
+
+    public static string GetText(string key, string missing = "") =>
+        Current.Value.Values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : missing;
 
     public static void Set(string key, int value) => Put(key, value);
     public static void Set(string key, float value) => Put(key, value);
@@ -47,14 +49,11 @@ public static class Preferences
         }
     }
 
-    private static T Read<T>(string key, T missing)
+    /// <summary>Numbers of every kind turn into each other; a text under the key counts as missing.</summary>
+    private static double? Number(string key)
     {
-        if (Current.Value.Values[key] is not JsonValue value) return missing;
-        if (value.TryGetValue(out T? found)) return found;
-        // A value that was stored as another kind: numbers turn into each other, the rest counts as missing.
-        return value.TryGetValue(out double number) && typeof(T) != typeof(string)
-            ? (T)Convert.ChangeType(number, typeof(T), CultureInfo.InvariantCulture)
-            : missing;
+        if (Current.Value.Values[key] is not JsonValue value) return null;
+        return value.TryGetValue(out int whole) ? whole : value.TryGetValue(out float real) ? real : null;
     }
 
     private static void Put<T>(string key, T value)

@@ -38,6 +38,8 @@ public static class Resources
     public static T? Load<T>(string path) where T : class
     {
         if (typeof(T) == typeof(SceneObject)) return (T?)(object?)Templates.Find(path);
+        if (typeof(T) == typeof(Atlas)) return (T?)(object?)Atlas.Find(path);
+        if (typeof(T) == typeof(Picture)) return (T?)(object?)Picture.Find(path);
         if (typeof(T) == typeof(string)) return (T?)(object?)Text(path);
         var (load, endings) = Current.Value.Loaders.TryGetValue(typeof(T), out var known) ? known : (FromJson<T>, [".json"]);
         if (File(path, endings) is not { } file) return null;

@@ -44,7 +44,8 @@ internal static class TypeHints
         }
     }
 
-    public static void AddKnownTypes(JsonTypeInfo info)
+    /// <summary>A hint may also name the declared class itself, but a value of that class is written without one.</summary>
+    public static void AddKnownTypes(JsonTypeInfo info, bool withDeclared)
     {
         if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed || info.Type.IsValueType) return;
         var derived = TypeNames.DerivedFrom(info.Type).DistinctBy(known => known.Type).ToArray();
@@ -52,6 +53,6 @@ internal static class TypeHints
         info.PolymorphismOptions = new() { UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization };
         foreach (var (name, type) in derived)
             if (!type.IsAbstract && !type.ContainsGenericParameters) info.PolymorphismOptions.DerivedTypes.Add(new(type, name));
-        // A hint may also name the declared class itself, but a value of that class is written without one.
+        if (withDeclared && !info.Type.IsAbstract && TypeNames.NameOf(info.Type) is { } own) info.PolymorphismOptions.DerivedTypes.Add(new(info.Type, own));
     }
 }

@@ -37,10 +37,19 @@ public sealed class DrawFrame
     {
         if (count + corners.Length > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
         corners.CopyTo(vertices.AsSpan(count));
-        if (Batches.Count > passStart && Batches[^1].State == state)
-            Batches[^1] = Batches[^1] with { Count = Batches[^1].Count + corners.Length };
+        if (Batches.Count > passStart && Together(Batches[^1].State, state) is { } together)
+            Batches[^1] = new(together, Batches[^1].Start, Batches[^1].Count + corners.Length);
         else
             Batches.Add(new(state, count, corners.Length));
         count += corners.Length;
+    }
+
+    /// <summary>One state that draws both as they are; plain panes go along with texts.</summary>
+    private static DrawState? Together(in DrawState a, in DrawState b)
+    {
+        if (a == b) return a;
+        if (a.Texture == null && b.Texture is { HasWhiteCorners: true }) return a with { Texture = b.Texture } == b ? b : null;
+        if (b.Texture == null && a.Texture is { HasWhiteCorners: true }) return b with { Texture = a.Texture } == a ? a : null;
+        return null;
     }
 }

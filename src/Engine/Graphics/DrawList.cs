@@ -57,6 +57,15 @@ public sealed class DrawList
         return room;
     }
 
+    internal int CornerCount => count;
+
+    /// <summary>Takes back the corners from a number on, to put others in their place.</summary>
+    internal void TakeBack(int from, List<Vertex> taken)
+    {
+        taken.AddRange(vertices.AsSpan(from, count - from));
+        count = from;
+    }
+
     internal void Clear()
     {
         runs.Clear();

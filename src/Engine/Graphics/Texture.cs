@@ -7,6 +7,21 @@ public sealed class Texture(int width, int height)
     public int Height { get; } = height;
     public byte[] Pixels { get; } = new byte[width * height * 4];
 
+    /// <summary>Pixels at each corner that are white when <see cref="HasWhiteCorners"/> is set.</summary>
+    public const int WhiteCorner = 2;
+
+    /// <summary>What has no texture can be drawn together with this one: its corners lie at place 0, 0, which is white.</summary>
+    public bool HasWhiteCorners { get; private init; }
+
+    public static Texture WithWhiteCorners(int width, int height)
+    {
+        var texture = new Texture(width, height) { HasWhiteCorners = true };
+        for (var y = 0; y < height; y += y == WhiteCorner - 1 ? height - 2 * WhiteCorner + 1 : 1)
+            for (var x = 0; x < width; x += x == WhiteCorner - 1 ? width - 2 * WhiteCorner + 1 : 1)
+                texture.Pixels.AsSpan((y * width + x) * 4, 4).Fill(255);
+        return texture;
+    }
+
     /// <summary>Grows when the pixels change, so that the device copies them again.</summary>
     public int Version { get; private set; } = 1;
 

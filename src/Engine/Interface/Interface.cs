@@ -1,11 +1,130 @@
 namespace Vitrail.Engine;
 
-/// <summary>The interface's turns within a frame.</summary>
-internal static class Interface
+/// <summary>What all screens share: their size, what is pressed, and the interface's turns within a frame.</summary>
+public static class Interface
 {
-    /// <summary>Hands presses to the widgets.</summary>
-    public static void BeforeFrame() { }
+    /// <summary>Units that are always there, whatever the window's shape.</summary>
+    public const int LeastWidth = 1280, LeastHeight = 720;
+
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>Units from the top of the window to its bottom; more than usual in a narrow window.</summary>
+    public static int Height => Math.Max(LeastHeight, Numbers.Round(LeastWidth / Screen.Aspect));
+
+    public static int Width => Math.Max(LeastWidth, Numbers.Round(Height * Screen.Aspect));
+
+    /// <summary>The whole screen around its middle.</summary>
+    public static Rect ScreenRect => Rect.Around(default, Width, Height);
+
+    /// <summary>Hears of every click with the clicked object, after its own listeners.</summary>
+    public static Listeners<SceneObject> Clicked { get => Current.Value.Clicked; set => Current.Value.Clicked = value; }
+
+    /// <summary>Hears of every button that wants its press to be heard.</summary>
+    public static Listeners<SceneObject> Sounded { get => Current.Value.Sounded; set => Current.Value.Sounded = value; }
+
+    /// <summary>Pointers and keys that press or could press.</summary>
+    public static IReadOnlyList<Touch> Touches => Current.Value.Touches;
+
+    /// <summary>The touch whose event is being told, or else the last one that is down.</summary>
+    public static Touch? CurrentTouch => Current.Value.Told ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
+
+    /// <summary>What the mouse or the focus lies over.</summary>
+    public static SceneObject? Hovered => Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
+
+    /// <summary>Typed characters go into a text; keys press nothing meanwhile.</summary>
+    public static bool IsTyping => TextInput.Focused != null;
+
+    /// <summary>The topmost thing that a press at a window pixel would reach.</summary>
+    public static SceneObject? At(Vector2 pixels) => HitTest.At(pixels)?.Owner;
+
+    /// <summary>
+    /// Presses and releases whatever a pointer at the middle of a control would press: the control itself, or what
+    /// lies over it. Answers what was pressed; nothing when the control is hidden or switched off.
+    /// </summary>
+    public static SceneObject? Press(SceneObject control)
+    {
+        control.GetInParents<ScrollView>()?.Reveal(control);
+        if (HitTest.AtControl(control) is not { } hit) return null;
+        var touch = new Touch(null, 0);
+        Current.Value.Touches.Add(touch);
+        touch.Down(hit.Area, hit.Pixels);
+        touch.Up(hit.Area);
+        Current.Value.Touches.Remove(touch);
+        return hit.Area.Owner;
+    }
+
+    /// <summary>Fits the views and hands presses to the widgets.</summary>
+    internal static void BeforeFrame()
+    {
+        var state = Current.Value;
+        FitViews();
+        foreach (var pointer in Input.Pointers)
+        {
+            var touch = state.Touches.Find(each => each.Kind == pointer.Kind && each.Id == pointer.Id);
+            if (touch == null) state.Touches.Add(touch = new(pointer.Kind, pointer.Id));
+            touch.Follow(pointer);
+        }
+        state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
+        if (Input.Wheel != 0) TurnWheel();
+        if (IsTyping) return;
+        KeyBinding.HandleKeys();
+        Focus.HandleKeys();
+    }
 
     /// <summary>Lets anchors follow what moved.</summary>
-    public static void AfterFrame() { }
+    internal static void AfterFrame()
+    {
+        var state = Current.Value;
+        FitViews();
+        GlyphPages.Tidy();
+        var pass = NextPass();
+        state.Anchored.RemoveAll(widget => !widget.IsActivated && state.Known.Remove(widget));
+        for (var i = 0; i < state.Anchored.Count; i++)
+            if (state.Anchored[i].Anchors.Always) state.Anchored[i].FollowAnchors(pass);
+    }
+
+    internal static void Follow(Widget widget)
+    {
+        if (Current.Value.Known.Add(widget)) Current.Value.Anchored.Add(widget);
+    }
+
+    internal static void Add(InterfaceView view) => Current.Value.Views.Add(view);
+    internal static void Remove(InterfaceView view) => Current.Value.Views.Remove(view);
+
+    internal static int NextPass() => ++Current.Value.Pass;
+
+    internal static void Add(Touch touch) => Current.Value.Touches.Add(touch);
+    internal static void Remove(Touch touch) => Current.Value.Touches.Remove(touch);
+
+    /// <summary>Raises something with the touch that caused it at hand.</summary>
+    internal static void Tell<T>(Touch touch, Listeners<T> listeners, T value)
+    {
+        var state = Current.Value;
+        var before = state.Told;
+        state.Told = touch;
+        listeners.Raise(value);
+        state.Told = before;
+    }
+
+    private static void FitViews()
+    {
+        foreach (var view in Current.Value.Views) view.Fit();
+    }
+
+    private static void TurnWheel()
+    {
+        var mouse = Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse);
+        mouse?.Over?.GetInParents<ScrollView>()?.TurnWheel(Input.Wheel);
+    }
+
+    private sealed class State
+    {
+        public readonly List<Widget> Anchored = [];
+        public readonly HashSet<Widget> Known = [];
+        public readonly List<Touch> Touches = [];
+        public readonly List<InterfaceView> Views = [];
+        public Listeners<SceneObject> Clicked = new(), Sounded = new();
+        public Touch? Told;
+        public int Pass;
+    }
 }

@@ -23,6 +23,13 @@ public static class Glass
         return FromHls(hue, lightness, saturation, color.A);
     }
 
+    /// <summary>The colour without its hue, as switched off things show it.</summary>
+    public static Color Grey(Color color)
+    {
+        var light = 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;
+        return new(light, light, light * 1.04f, color.A);
+    }
+
     /// <summary>The colour as a distant thing shows it.</summary>
     public static Color Haze(Color color, Color sky, float share) => Color.Lerp(color, sky.WithAlpha(color.A), share);
 

@@ -14,6 +14,9 @@ public sealed record Pane
     /// <summary>How large the flat table is, 0 to 1; the rest is the rim of facets.</summary>
     [JsonPropertyName("bevel")] public float Bevel { get; init; } = 0.5f;
 
+    /// <summary>Width of the rim at the sides, and above and below, in units; stands above <see cref="Bevel"/> for frames of any size.</summary>
+    [JsonPropertyName("rim")] public float[]? Rim { get; init; }
+
     /// <summary>How strongly the rim takes light and shade.</summary>
     [JsonPropertyName("light")] public float Light { get; init; } = 0.36f;
 

@@ -7,6 +7,9 @@ namespace Vitrail.Engine;
 /// <param name="Flash">A colour to mix in, by the share in its alpha.</param>
 public readonly record struct PaneLook(Color Tint, Color Flash)
 {
+    /// <summary>Without hue, as switched off things are shown.</summary>
+    public bool IsGrey { get; init; }
+
     public static PaneLook Plain => new(Color.White, Color.Clear);
 }
 
@@ -56,6 +59,7 @@ public sealed class PaneMesh
                 color = ramp[Math.Clamp((int)((light + 1) * (Steps / 2f)), 0, Steps - 1)];
             }
             if (!isPlain) color = Multiply(color, look.Tint);
+            if (look.IsGrey) color = Grey(color);
             Put(ref corners[next++], facet.A, place, color, flash);
             Put(ref corners[next++], facet.B, place, color, flash);
             Put(ref corners[next++], facet.C, place, color, flash);
@@ -75,6 +79,12 @@ public sealed class PaneMesh
         (uint)((color & 255) * tint.R) | (uint)((color >> 8 & 255) * tint.G) << 8 |
         (uint)((color >> 16 & 255) * tint.B) << 16 | (uint)((color >> 24) * tint.A) << 24;
 
+    private static uint Grey(uint color)
+    {
+        var light = ((color & 255) * 77 + (color >> 8 & 255) * 151 + (color >> 16 & 255) * 28) >> 8;
+        return light | light << 8 | light << 16 | color & 0xff000000;
+    }
+
     private void Cut(Pane pane, Palette palette)
     {
         if (pane.Points.Length < 6 || pane.Points.Length % 2 != 0)
@@ -91,7 +101,7 @@ public sealed class PaneMesh
     private void CutFacets(Vector2[] outline, Color color, Pane pane)
     {
         var center = Center(outline);
-        var table = Array.ConvertAll(outline, corner => center + (corner - center) * pane.Bevel);
+        var table = Array.ConvertAll(outline, corner => center + (corner - center) * TableShare(outline, pane));
         var ramp = new uint[Steps];
         for (var i = 0; i < Steps; i++) ramp[i] = Glass.Shade(color, ((i + 0.5f) / (Steps / 2f) - 1) * pane.Light).Packed;
 
@@ -108,6 +118,14 @@ public sealed class PaneMesh
         var half = outline.Length / 2;
         Fill(table[..(half + 1)], [Glass.Shade(color, 0.10f).Packed]);
         Fill([.. table[half..], table[0]], [Glass.Shade(color, -0.04f).Packed]);
+    }
+
+    /// <summary>How large the table is in both ways; a rim in units stays as wide at every size.</summary>
+    private static Vector2 TableShare(Vector2[] outline, Pane pane)
+    {
+        if (pane.Rim is not { Length: 2 } rim) return new(pane.Bevel, pane.Bevel);
+        var bounds = outline.Aggregate(Rect.Nothing, (rect, corner) => rect.Including(corner));
+        return new(MathF.Max(0.1f, 1 - 2 * rim[0] / bounds.Width), MathF.Max(0.1f, 1 - 2 * rim[1] / bounds.Height));
     }
 
     /// <summary>A line along the outline with its corners filled.</summary>

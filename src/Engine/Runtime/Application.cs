@@ -51,6 +51,21 @@ public static class Application
     /// <summary>Replaces the browser; tests and headless runs record links with it.</summary>
     public static void OpenLinksWith(Func<Uri, bool> opener) => Current.Value.LinkOpener = opener;
 
+    /// <summary>Text that the player copied, or that the game copies for him.</summary>
+    public static string Clipboard
+    {
+        get => Current.Value.ReadClipboard?.Invoke() ?? Current.Value.Clipboard;
+        set
+        {
+            Current.Value.Clipboard = value;
+            Current.Value.WriteClipboard?.Invoke(value);
+        }
+    }
+
+    /// <summary>Joins the clipboard to that of the system; without a window the game keeps its own.</summary>
+    public static void UseClipboard(Func<string> read, Action<string> write) =>
+        (Current.Value.ReadClipboard, Current.Value.WriteClipboard) = (read, write);
+
     internal static void RaisePending()
     {
         var state = Current.Value;
@@ -95,6 +110,9 @@ public static class Application
         public Action? Quitting;
         public bool? PendingPause;
         public bool IsPaused, QuitRequested;
+        public string Clipboard = "";
+        public Func<string>? ReadClipboard;
+        public Action<string>? WriteClipboard;
         public Func<Uri, bool> LinkOpener = OpenBrowser;
     }
 }

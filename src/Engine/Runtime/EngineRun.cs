@@ -34,6 +34,7 @@ public sealed class EngineRun : IDisposable
         current = new(settings);
         SynchronizationContext.SetSynchronizationContext(current.frameContext);
         Log.Open();
+        MainThread.Open();
         Resources.Open(settings.ContentFolder);
         Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
         return current;

@@ -11,6 +11,8 @@ public static class Log
     private static readonly Lock Gate = new();
     private static StreamWriter? file;
     private static bool toConsole;
+    private static LogEntry last;
+    private static int repeats;
 
     public static string FilePath => Path.Combine(EngineRun.Settings.DataFolder, "log.txt");
 
@@ -44,8 +46,10 @@ public static class Log
     {
         lock (Gate)
         {
+            WriteRepeats();
             file?.Dispose();
             file = null;
+            last = default;
             Written = null;
         }
     }
@@ -54,9 +58,34 @@ public static class Log
     {
         lock (Gate)
         {
-            file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Trace ?? entry.Text}");
-            if (toConsole && entry.Level != LogLevel.Info) Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+            // A callback that fails in every frame must not fill the disk.
+            if (entry == last)
+            {
+                repeats++;
+            }
+            else
+            {
+                WriteRepeats();
+                last = entry;
+                file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Text}");
+                if (entry.Trace != null) file?.WriteLine(entry.Trace);
+                if (toConsole && entry.Level != LogLevel.Info) Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+            }
         }
-        Written?.Invoke(entry);
+        try
+        {
+            Written?.Invoke(entry);
+        }
+        catch (Exception error)
+        {
+            // Most lines are written where something has just gone wrong; a listener must not make it worse.
+            Console.Error.WriteLine($"A listener of the log failed: {error}");
+        }
+    }
+
+    private static void WriteRepeats()
+    {
+        if (repeats > 0) file?.WriteLine($"{"",12} the same {repeats} times more");
+        repeats = 0;
     }
 }

@@ -5,14 +5,17 @@ namespace Vitrail.Engine;
 /// <summary>Actions from any thread that the game's thread runs at the start of its next frame.</summary>
 public static class MainThread
 {
-    private static readonly RunState<ConcurrentQueue<Action>> Queue = new(() => new());
+    private static ConcurrentQueue<Action> queue = new();
 
-    public static void Enqueue(Action action) => Queue.Value.Enqueue(action);
+    public static void Enqueue(Action action) => queue.Enqueue(action);
+
+    /// <summary>Forgets what an earlier run left. No <see cref="RunState{T}"/>, because other threads come here too.</summary>
+    internal static void Open() => queue = new();
 
     /// <summary>Runs until the queue is empty, actions queued meanwhile included.</summary>
     internal static void RunQueued()
     {
-        while (Queue.Value.TryDequeue(out var action))
+        while (queue.TryDequeue(out var action))
         {
             try
             {

@@ -7,7 +7,10 @@ namespace Vitrail.Engine;
 /// <summary>Fills the fields marked <see cref="ChildAttribute"/>.</summary>
 internal static class ChildFields
 {
-    private sealed record Marked(FieldInfo Field, string Name, bool MayBeEmpty, Type? ListOf);
+    private sealed record Marked(FieldInfo Field, string Name, Type? ListOf)
+    {
+        public bool MayBeEmpty => new NullabilityInfoContext().Create(Field).ReadState == NullabilityState.Nullable;
+    }
 
     private static readonly ConcurrentDictionary<Type, Marked[]> Known = new();
 
@@ -24,7 +27,7 @@ internal static class ChildFields
     /// <summary>The marked fields that must be filled and are not.</summary>
     public static IEnumerable<string> Missing(Component component) =>
         from marked in Known.GetOrAdd(component.GetType(), Read)
-        where !marked.MayBeEmpty && marked.Field.GetValue(component) is null or ICollection { Count: 0 }
+        where marked.Field.GetValue(component) is null or ICollection { Count: 0 } && !marked.MayBeEmpty
         select $"{component.GetType().Name}.{marked.Field.Name} found no \"{marked.Name}\"";
 
     private static object? Value(Marked marked, SceneObject found)
@@ -45,7 +48,6 @@ internal static class ChildFields
 
     private static Marked[] Read(Type type)
     {
-        var nullability = new NullabilityInfoContext();
         var marked = new List<Marked>();
         for (var each = type; each != null && each != typeof(Component); each = each.BaseType)
         {
@@ -55,7 +57,7 @@ internal static class ChildFields
                 var listOf = field.FieldType.IsArray ? field.FieldType.GetElementType()
                     : field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>) ? field.FieldType.GetGenericArguments()[0]
                     : null;
-                marked.Add(new(field, attribute.Name ?? field.Name, nullability.Create(field).ReadState == NullabilityState.Nullable, listOf));
+                marked.Add(new(field, attribute.Name ?? field.Name, listOf));
             }
         }
         return [.. marked];

@@ -30,6 +30,9 @@ public abstract class Component
         }
     }
 
+    /// <summary>False for components that somebody else makes anew on each copy of their object.</summary>
+    protected internal virtual bool IsCopied => true;
+
     public T? Get<T>() where T : class => Owner.Get<T>();
 
     /// <summary>Removes the component at the end of the frame.</summary>

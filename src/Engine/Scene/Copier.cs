@@ -1,31 +1,36 @@
-using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Vitrail.Engine;
 
-/// <summary>A record inside a component that belongs to it and is copied with it; other records are shared by all copies.</summary>
+/// <summary>
+/// A record inside a component that belongs to it and is copied with it. What the constructor makes for a read-only
+/// field and all lists, sets and dictionaries are copied without this; other records are shared by all copies.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class OwnedAttribute : Attribute;
 
 /// <summary>
-/// Copies a tree of scene objects. References between its parts point into the copy, lists are the copy's own,
-/// and nobody listens to its events yet.
+/// Copies a tree of scene objects. References between its parts point into the copy, and nobody listens to its events yet.
 /// </summary>
 internal sealed class Copier
 {
-    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = new();
-    private static readonly MethodInfo Clone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
+    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, FieldToOwn[]> Fields = new();
+    private static readonly ConcurrentDictionary<Type, Func<Copier, object, object>?> Makers = new();
+    private static readonly Func<object, object> Clone =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+
+    private readonly record struct FieldToOwn(FieldInfo Field, bool IsEvent, bool IsMadeByConstructor);
 
     public static SceneObject Copy(SceneObject original)
     {
         var copier = new Copier();
         var copy = copier.CopyTree(original);
-        foreach (var part in copy.WithDescendants())
-            foreach (var component in part.ComponentList)
-                copier.OwnFields(component);
+        foreach (var component in copy.ComponentsBelow()) copier.OwnFields(component);
         return copy;
     }
 
@@ -37,7 +42,7 @@ internal sealed class Copier
         copies[original.Transform] = copy.Transform;
         foreach (var component in original.ComponentList)
         {
-            if (component.IsDestroyed) continue;
+            if (component.IsDestroyed || !component.IsCopied) continue;
             var part = component.ShallowCopy();
             part.Owner = copy;
             copy.ComponentList.Add(part);
@@ -49,60 +54,117 @@ internal sealed class Copier
 
     private void OwnFields(object holder)
     {
-        foreach (var field in Known.GetOrAdd(holder.GetType(), FieldsToOwn))
+        foreach (var (field, isEvent, isMadeByConstructor) in Fields.GetOrAdd(holder.GetType(), FieldsToOwn))
         {
             var value = field.GetValue(holder);
             if (value == null) continue;
-            var own = value is Delegate ? null : Own(value);
+            var own = isEvent ? null : Own(value, isMadeByConstructor);
             if (!ReferenceEquals(own, value)) field.SetValue(holder, own);
         }
     }
 
-    private object Own(object value)
+    private object Own(object value, bool isMadeByConstructor = false)
     {
         if (copies.TryGetValue(value, out var copy)) return copy;
-        switch (value)
-        {
-            case SceneObject or Component or Transform or string:
-                return value;
-            case Array array:
-                var newArray = (Array)array.Clone();
-                copies[value] = newArray;
-                if (!array.GetType().GetElementType()!.IsPrimitive && array.Rank == 1)
-                    for (var i = 0; i < newArray.Length; i++)
-                        if (newArray.GetValue(i) is { } item) newArray.SetValue(Own(item), i);
-                return newArray;
-            case IList list when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(List<>):
-                var newList = (IList)Activator.CreateInstance(value.GetType(), list.Count)!;
-                copies[value] = newList;
-                foreach (var item in list) newList.Add(item == null ? null : Own(item));
-                return newList;
-            case IDictionary map when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(Dictionary<,>):
-                var newMap = (IDictionary)Activator.CreateInstance(value.GetType())!;
-                copies[value] = newMap;
-                foreach (DictionaryEntry entry in map) newMap.Add(Own(entry.Key), entry.Value == null ? null : Own(entry.Value));
-                return newMap;
-        }
-        if (!value.GetType().IsDefined(typeof(OwnedAttribute), true)) return value;
-        var newRecord = Clone.Invoke(value, null)!;
-        copies[value] = newRecord;
-        OwnFields(newRecord);
-        return newRecord;
+        if (Makers.GetOrAdd(value.GetType(), MakerOf) is { } make) return make(this, value);
+        return isMadeByConstructor ? CopyRecord(this, value) : value;
     }
 
-    private static FieldInfo[] FieldsToOwn(Type type)
+    private static Func<Copier, object, object>? MakerOf(Type type)
     {
-        var fields = new List<FieldInfo>();
+        if (typeof(Listeners).IsAssignableFrom(type)) return static (_, listeners) => Activator.CreateInstance(listeners.GetType())!;
+        if (type.IsSZArray) return Generic(nameof(CopyArray), type.GetElementType()!);
+        if (type.IsArray) return (_, array) => ((Array)array).Clone();
+        if (type.IsDefined(typeof(OwnedAttribute), true)) return CopyRecord;
+        if (!type.IsGenericType) return null;
+        var kind = type.GetGenericTypeDefinition();
+        var name = kind == typeof(List<>) ? nameof(CopyList)
+            : kind == typeof(Dictionary<,>) ? nameof(CopyMap)
+            : kind == typeof(HashSet<>) ? nameof(CopySet)
+            : kind == typeof(Queue<>) ? nameof(CopyQueue)
+            : kind == typeof(Stack<>) ? nameof(CopyStack)
+            : null;
+        return name == null ? null : Generic(name, type.GetGenericArguments());
+
+        static Func<Copier, object, object> Generic(string name, params Type[] types) =>
+            typeof(Copier).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(types).CreateDelegate<Func<Copier, object, object>>();
+    }
+
+    private static object CopyRecord(Copier copier, object record)
+    {
+        var copy = Clone(record);
+        copier.copies[record] = copy;
+        copier.OwnFields(copy);
+        return copy;
+    }
+
+    private static object CopyArray<T>(Copier copier, object array)
+    {
+        var copy = (T[])((T[])array).Clone();
+        copier.copies[array] = copy;
+        if (!typeof(T).IsValueType && typeof(T) != typeof(string))
+            for (var i = 0; i < copy.Length; i++) copy[i] = copier.OwnItem(copy[i]);
+        return copy;
+    }
+
+    private static object CopyList<T>(Copier copier, object list)
+    {
+        var copy = new List<T>(((List<T>)list).Count);
+        copier.copies[list] = copy;
+        foreach (var item in (List<T>)list) copy.Add(copier.OwnItem(item));
+        return copy;
+    }
+
+    private static object CopyMap<TKey, TValue>(Copier copier, object map) where TKey : notnull
+    {
+        var original = (Dictionary<TKey, TValue>)map;
+        var copy = new Dictionary<TKey, TValue>(original.Count, original.Comparer);
+        copier.copies[map] = copy;
+        foreach (var (key, value) in original) copy.Add(copier.OwnItem(key), copier.OwnItem(value));
+        return copy;
+    }
+
+    private static object CopySet<T>(Copier copier, object set) =>
+        copier.copies[set] = new HashSet<T>(((HashSet<T>)set).Select(copier.OwnItem), ((HashSet<T>)set).Comparer);
+
+    private static object CopyQueue<T>(Copier copier, object queue) => copier.copies[queue] = new Queue<T>(((Queue<T>)queue).Select(copier.OwnItem));
+
+    private static object CopyStack<T>(Copier copier, object stack) => copier.copies[stack] = new Stack<T>(((Stack<T>)stack).Reverse().Select(copier.OwnItem));
+
+    private T OwnItem<T>(T item) => typeof(T).IsValueType || item is null or string ? item : (T)Own(item);
+
+    private static FieldToOwn[] FieldsToOwn(Type type)
+    {
+        var (one, other) = MakeTwo(type);
+        var fields = new List<FieldToOwn>();
         for (var each = type; each != null && each != typeof(Component) && each != typeof(object); each = each.BaseType)
         {
-            var events = each.GetEvents(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Select(raised => raised.Name).ToHashSet();
-            fields.AddRange(
-                from field in each.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                where !field.FieldType.IsValueType && field.FieldType != typeof(string)
-                where !typeof(Delegate).IsAssignableFrom(field.FieldType) || events.Contains(field.Name)
-                select field);
+            var events = each.GetEvents(Declared).Select(raised => raised.Name).ToHashSet();
+            foreach (var field in each.GetFields(Declared))
+            {
+                if (field.FieldType.IsValueType || field.FieldType == typeof(string)) continue;
+                var isEvent = events.Contains(field.Name);
+                if (!isEvent && typeof(Delegate).IsAssignableFrom(field.FieldType)) continue;
+                fields.Add(new(field, isEvent, IsMadeByConstructor(field)));
+            }
         }
         return [.. fields];
+
+        // Two new ones show it: a texture that both point to is shared, a promise that each has for itself is not.
+        bool IsMadeByConstructor(FieldInfo field) =>
+            field.IsInitOnly && one != null && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform) && !ReferenceEquals(made, field.GetValue(other));
+    }
+
+    private static (object? One, object? Other) MakeTwo(Type type)
+    {
+        if (type.GetConstructor(Declared, []) is not { } constructor) return default;
+        try
+        {
+            return (constructor.Invoke(null), constructor.Invoke(null));
+        }
+        catch (TargetInvocationException)
+        {
+            return default;
+        }
     }
 }

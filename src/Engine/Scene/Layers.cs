@@ -5,6 +5,9 @@ public static class Layers
 {
     public const int Count = 32;
 
+    /// <summary>The mask of every layer.</summary>
+    public const int All = -1;
+
     private static readonly string?[] Names = new string?[Count];
 
     public static void Define(int index, string name) => Names[index] = name;

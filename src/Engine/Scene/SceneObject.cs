@@ -93,6 +93,8 @@ public sealed class SceneObject
     {
         for (var each = newParent; each != null; each = each.parent)
             if (each == this) throw new ArgumentException($"\"{Name}\" can't go below itself");
+        ThrowIfDestroyed();
+        newParent?.ThrowIfDestroyed();
 
         var wasActive = ActiveInScene;
         var (position, rotation, scale) = keepWorldPlace ? (Transform.Position, Transform.Rotation, Transform.Scale) : default;
@@ -142,6 +144,7 @@ public sealed class SceneObject
     /// <summary>Adds a component; on a living object its first callbacks run inside this call.</summary>
     public T Add<T>(T component) where T : Component
     {
+        ThrowIfDestroyed();
         component.Owner = this;
         ComponentList.Add(component);
         if (IsLive) Scenes.Wake(component);
@@ -159,18 +162,20 @@ public sealed class SceneObject
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>The first component of a type here or below, depth first.</summary>
-    public T? GetInChildren<T>(bool includeInactive = false) where T : class => GetAllInChildren<T>(includeInactive).FirstOrDefault();
+    public T? GetInChildren<T>(bool includeInactive = false) where T : class
+    {
+        if (Get<T>() is { } own) return own;
+        foreach (var child in ChildList)
+            if ((includeInactive || child.active) && child.GetInChildren<T>(includeInactive) is { } found) return found;
+        return null;
+    }
 
     /// <summary>All components of a type here and below, depth first. Activity is judged from this object on, whatever stands above it.</summary>
-    public IEnumerable<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
     {
-        foreach (var component in ComponentList)
-            if (component is T found && !component.IsDestroyed) yield return found;
-        foreach (var child in ChildList)
-        {
-            if (!includeInactive && !child.active) continue;
-            foreach (var found in child.GetAllInChildren<T>(includeInactive)) yield return found;
-        }
+        var found = new List<T>();
+        AddAllInChildren(found, includeInactive);
+        return found;
     }
 
     /// <summary>The nearest component of a type here or above.</summary>
@@ -184,14 +189,12 @@ public sealed class SceneObject
     /// <summary>The nearest descendant of a name: all children before any grandchild.</summary>
     public SceneObject? FindNearest(string name)
     {
-        var level = ChildList;
-        while (level.Count > 0)
+        for (var depth = 1; ; depth++)
         {
-            foreach (var child in level)
-                if (child.Name == name) return child;
-            level = level.SelectMany(child => child.ChildList).ToList();
+            var isDeeper = false;
+            if (FindAt(depth, name, ref isDeeper) is { } found) return found;
+            if (!isDeeper) return null;
         }
-        return null;
     }
 
     public SceneObject? FindChild(string name)
@@ -202,12 +205,11 @@ public sealed class SceneObject
     }
 
     /// <summary>This object and everything below it, parents first.</summary>
-    public IEnumerable<SceneObject> WithDescendants()
+    public List<SceneObject> WithDescendants()
     {
-        yield return this;
-        foreach (var child in ChildList)
-            foreach (var each in child.WithDescendants())
-                yield return each;
+        var all = new List<SceneObject>();
+        AddWithDescendants(all);
+        return all;
     }
 
     public void SetLayerOfAll(int layer)
@@ -236,4 +238,49 @@ public sealed class SceneObject
     public override string ToString() => Path;
 
     internal void Drop(Component component) => ComponentList.Remove(component);
+
+    internal List<Component> ComponentsBelow() => GetAllInChildren<Component>(includeInactive: true);
+
+    internal void AddAllInChildren<T>(List<T> found, bool includeInactive) where T : class
+    {
+        foreach (var component in ComponentList)
+            if (component is T wanted && !component.IsDestroyed) found.Add(wanted);
+        foreach (var child in ChildList)
+            if (includeInactive || child.active) child.AddAllInChildren(found, includeInactive);
+    }
+
+    /// <summary>The first object of a name here or below, depth first.</summary>
+    internal SceneObject? Find(string name)
+    {
+        if (Name == name) return this;
+        foreach (var child in ChildList)
+            if (child.Find(name) is { } found) return found;
+        return null;
+    }
+
+    private void AddWithDescendants(List<SceneObject> all)
+    {
+        all.Add(this);
+        foreach (var child in ChildList) child.AddWithDescendants(all);
+    }
+
+    private SceneObject? FindAt(int depth, string name, ref bool isDeeper)
+    {
+        foreach (var child in ChildList)
+        {
+            if (depth > 1)
+            {
+                if (child.FindAt(depth - 1, name, ref isDeeper) is { } found) return found;
+                continue;
+            }
+            if (child.Name == name) return child;
+            isDeeper |= child.ChildList.Count > 0;
+        }
+        return null;
+    }
+
+    private void ThrowIfDestroyed()
+    {
+        if (isDestroyed) throw new InvalidOperationException($"\"{Name}\" was destroyed");
+    }
 }

@@ -45,14 +45,28 @@ public static class Scenes
     }
 
     /// <summary>The first living object of a name, inactive ones included.</summary>
-    public static SceneObject? Find(string name) =>
-        Roots.SelectMany(root => root.WithDescendants()).FirstOrDefault(each => each.Name == name);
+    public static SceneObject? Find(string name)
+    {
+        foreach (var root in Roots)
+            if (root.Find(name) is { } found) return found;
+        return null;
+    }
 
     /// <summary>The first component of a type in the open scenes.</summary>
-    public static T? FindFirst<T>(bool includeInactive = false) where T : class => FindAll<T>(includeInactive).FirstOrDefault();
+    public static T? FindFirst<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var root in Roots)
+            if ((includeInactive || root.Active) && root.GetInChildren<T>(includeInactive) is { } found) return found;
+        return null;
+    }
 
-    public static IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
-        Roots.Where(root => includeInactive || root.Active).SelectMany(root => root.GetAllInChildren<T>(includeInactive));
+    public static List<T> FindAll<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Roots)
+            if (includeInactive || root.Active) root.AddAllInChildren(found, includeInactive);
+        return found;
+    }
 
     internal static void AddRoot(SceneObject root)
     {
@@ -65,9 +79,8 @@ public static class Scenes
     /// <summary>Brings a tree to life: fields first, then creation, then activation, each with parents first.</summary>
     internal static void Wake(SceneObject root)
     {
-        var parts = root.WithDescendants().ToArray();
-        foreach (var part in parts) part.IsLive = true;
-        var components = parts.SelectMany(part => part.ComponentList).ToArray();
+        foreach (var part in root.WithDescendants()) part.IsLive = true;
+        var components = root.ComponentsBelow();
         foreach (var component in components) ChildFields.Fill(component);
         foreach (var component in components) Create(component);
         if (root.ActiveInScene) UpdateActivation(root);
@@ -82,8 +95,7 @@ public static class Scenes
 
     internal static void UpdateActivation(SceneObject root)
     {
-        foreach (var component in root.WithDescendants().SelectMany(part => part.ComponentList).ToArray())
-            UpdateActivation(component);
+        foreach (var component in root.ComponentsBelow()) UpdateActivation(component);
     }
 
     internal static void UpdateActivation(Component component)
@@ -110,16 +122,23 @@ public static class Scenes
 
     internal static void End(SceneObject root)
     {
-        var components = root.WithDescendants().SelectMany(part => part.ComponentList).ToArray();
-        foreach (var component in components) Deactivate(component);
-        foreach (var component in components) End(component);
+        // Again, as long as callbacks add something to what is on its way out.
+        while (root.ComponentsBelow() is { Count: > 0 } components)
+        {
+            foreach (var component in components) Deactivate(component);
+            foreach (var component in components) End(component);
+        }
     }
 
     internal static void End(Component component)
     {
         Deactivate(component);
         if (component.IsDestroyed) return;
-        if (component.IsCreated) Guarded(component, component.OnDestroyed);
+        if (component.IsCreated)
+        {
+            component.IsCreated = false; // so that destroying it once more from inside the callback is harmless
+            Guarded(component, component.OnDestroyed);
+        }
         component.IsDestroyed = true;
     }
 
@@ -169,6 +188,7 @@ public static class Scenes
         try
         {
             roots = [.. state.Builders[loading.Name]()];
+            if (Array.Find(roots, root => root.Parent != null) is { } nested) throw new ArgumentException($"\"{nested}\" has a parent");
         }
         catch (Exception error)
         {

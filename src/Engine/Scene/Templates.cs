@@ -70,7 +70,7 @@ public static class Templates
     public static IEnumerable<string> MissingChildren(string path)
     {
         var copy = Copier.Copy(Find(path) ?? throw new ArgumentException($"No template \"{path}\""));
-        foreach (var component in copy.WithDescendants().SelectMany(part => part.ComponentList).ToArray())
+        foreach (var component in copy.ComponentsBelow())
         {
             ChildFields.Fill(component);
             foreach (var missing in ChildFields.Missing(component)) yield return missing;

@@ -18,6 +18,9 @@ public sealed class Transform
 
     internal Transform(SceneObject owner) => Owner = owner;
 
+    /// <summary>The way to the world changed; silent until somebody asks for it again.</summary>
+    internal event Action? Moved;
+
     public SceneObject Owner { get; }
     public Transform? Parent => Owner.Parent?.Transform;
 
@@ -138,6 +141,7 @@ public sealed class Transform
     {
         if (isStale) return;
         isStale = true;
+        Moved?.Invoke();
         foreach (var child in Owner.ChildList) child.Transform.Changed();
     }
 

@@ -46,7 +46,7 @@ public sealed class TaskHandle
     {
         if (!IsRunning) return;
         IsRunning = false;
-        if (!inside) Routine.Dispose();
+        if (!inside) Leave();
     }
 
     private double Now => wait.What == Wait.Kind.RealSeconds ? Clock.RealTime : Clock.Time;
@@ -60,7 +60,17 @@ public sealed class TaskHandle
             Stop();
             return;
         }
-        if (IsOver()) Advance();
+        try
+        {
+            if (!IsOver()) return;
+        }
+        catch (Exception error)
+        {
+            Log.Error("A task's condition", error);
+            Stop();
+            return;
+        }
+        Advance();
     }
 
     internal void Advance()
@@ -87,11 +97,24 @@ public sealed class TaskHandle
         if (!more || !IsRunning)
         {
             IsRunning = false;
-            Routine.Dispose();
+            Leave();
             return;
         }
         wait = Routine.Current;
         due = (wait.What == kind && from >= 0 ? from : Now) + wait.Length;
+    }
+
+    /// <summary>Runs the routine's <c>finally</c> blocks.</summary>
+    private void Leave()
+    {
+        try
+        {
+            Routine.Dispose();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
     }
 
     private bool IsOver() => wait.What switch

@@ -1,0 +1,48 @@
+namespace Vitrail.Contexts;
+
+/// <summary>
+/// What a signal sets going. Every dispatch makes a new command, injects the signal's values and the context's
+/// bindings, and calls <see cref="Execute"/>; callbacks may use the command long after that.
+/// </summary>
+public abstract class Command
+{
+    private CommandRun? run;
+    private State state;
+
+    private enum State { Running, Held, Ended }
+
+    [Inject] protected InjectionBinder InjectionBinder { get; private set; } = null!;
+
+    public abstract void Execute();
+
+    /// <summary>Holds the sequence until <see cref="Release"/>.</summary>
+    protected void Retain()
+    {
+        if (state == State.Running) state = State.Held;
+    }
+
+    /// <summary>Lets the sequence go on: the commands that follow run inside this call.</summary>
+    protected void Release()
+    {
+        if (state != State.Held) return;
+        state = State.Ended;
+        run?.GoOn();
+    }
+
+    /// <summary>Ends the sequence; the commands that follow don't run.</summary>
+    protected void Fail()
+    {
+        state = State.Ended;
+        run?.End();
+    }
+
+    /// <summary>Tells whether the next command may follow at once.</summary>
+    internal bool ExecuteIn(CommandRun sequence)
+    {
+        run = sequence;
+        Execute();
+        if (state != State.Running) return false;
+        state = State.Ended;
+        return true;
+    }
+}

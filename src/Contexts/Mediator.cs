@@ -1,0 +1,49 @@
+using Vitrail.Engine;
+
+namespace Vitrail.Contexts;
+
+/// <summary>
+/// Stands between a view and the rest of the game, on the view's scene object: usually it adds the view's operations
+/// to signals when it is registered and takes them off when it is removed.
+/// </summary>
+public abstract class Mediator<TView> : Mediator, IMediatorOf<TView> where TView : View
+{
+    protected TView view { get; private set; } = null!;
+
+    void IMediatorOf<TView>.SetView(TView mediated) => view = mediated;
+}
+
+/// <summary>Lets a view's binding accept mediators of its base views.</summary>
+public interface IMediatorOf<in TView> where TView : View
+{
+    internal void SetView(TView mediated);
+}
+
+public abstract class Mediator : Component
+{
+    private bool isRegistered;
+
+    /// <summary>The view stands, and the mediator's injected members are filled.</summary>
+    protected virtual void OnRegister() { }
+
+    /// <summary>Runs once, at the latest when the view or its object is destroyed.</summary>
+    protected virtual void OnRemove() { }
+
+    public void Remove()
+    {
+        if (!isRegistered) return;
+        isRegistered = false;
+        OnRemove();
+    }
+
+    protected override void OnDestroyed() => Remove();
+
+    /// <summary>A copied view gets a mediator of its own.</summary>
+    protected override bool IsCopied => false;
+
+    internal void Register()
+    {
+        isRegistered = true;
+        OnRegister();
+    }
+}

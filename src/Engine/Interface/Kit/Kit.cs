@@ -1,0 +1,110 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// The pieces that screens are put together from. A template names pieces, texts and places; colours, rims and text
+/// sizes come from <see cref="Look"/>. Every call answers a dormant object; see <see cref="Placing"/> for what can
+/// follow.
+/// </summary>
+public static partial class Kit
+{
+    /// <summary>The atlas of the common icons.</summary>
+    public const string IconAtlas = "Icons";
+
+    /// <summary>An invisible frame for others.</summary>
+    public static SceneObject Group(string name, int width = 100, int height = 100) => new(name, Sized(new Widget(), width, height));
+
+    public static SceneObject Text(string name, string text, TextLook look = TextLook.Body, int width = 240, int height = 0, Pivot pivot = Pivot.Center)
+    {
+        var label = Look.Dress(new Label(text) { Pivot = pivot }, look);
+        var line = Numbers.Round(label.FontSize * TextLayout.LineHeight);
+        label.SetSize(width, height > 0 ? height : line);
+        label.Wraps = height > line * 1.5f;
+        return new(name, label);
+    }
+
+    public static SceneObject Icon(string name, string icon, int size = 48, Color? accent = null) =>
+        new(name, new Sprite(IconAtlas, icon, size) { Accent = accent });
+
+    /// <summary>A golden frame with dark glass; nothing behind it can be pressed.</summary>
+    public static SceneObject Frame(string name, int width, int height) =>
+        new(name, new Shape(new FrameForm(Look.Glass), width, height), new PressArea());
+
+    /// <summary>Dark glass without a frame, to set a part off.</summary>
+    public static SceneObject Glass(string name, int width, int height) => new(name, new Shape(new GlassForm(Look.Plate), width, height));
+
+    /// <summary>The bed of one line in a list.</summary>
+    public static SceneObject Row(string name, int width, int height = Look.RowHeight) => new(name, new Shape(new PlainForm(Look.Row), width, height));
+
+    /// <summary>Darkens the whole screen and takes every press.</summary>
+    public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
+        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(4);
+
+    /// <summary>
+    /// A window over the screen: mask, golden frame, title "lb_title" and close button "btn_close". Children stand
+    /// around its middle.
+    /// </summary>
+    public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
+    {
+        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel()).With(Mask(), Frame("frame", width, height));
+        popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
+        return canClose ? popup.With(CloseButton().At(width / 2 - 34, height / 2 - 34)) : popup;
+    }
+
+    /// <summary>A full screen with its way back, "btn_back", and its title, "lb_title", in the upper left corner.</summary>
+    public static SceneObject Screen(string name, string title, string back = "BACK") =>
+        new SceneObject(name, new Widget(), new Panel()).Fill().With(
+            Backdrop(),
+            Button("btn_back", back, Tone.Violet, 118, 44).Dock(Pivot.TopLeft, 20, 14),
+            Text("lb_title", title, TextLook.Title, 300, pivot: Pivot.Left).Dock(Pivot.TopLeft, 168, 19));
+
+    /// <summary>The dark hall behind full screens. It takes presses, so that nothing below answers.</summary>
+    public static SceneObject Backdrop(string name = "backdrop") =>
+        new SceneObject(name, new Shape(new HallForm(), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(2);
+
+    /// <summary>A small window beside what it explains.</summary>
+    public static SceneObject Bubble(string name, int width, int height) =>
+        new(name, new Shape(new FrameForm(Look.GlassDeep, 12, 4), width, height), new PressArea());
+
+    /// <summary>A number with its icon, as the upper edge of screens shows them: "sp_icon" and "lb_value".</summary>
+    public static SceneObject Resource(string name, string icon, string value = "0", int width = 186, Color? accent = null) =>
+        new SceneObject(name, new Shape(new PlateForm(Look.Plate), width, Look.BarHeight)).With(
+            Icon("sp_icon", icon, 38, accent).At(-width / 2 + 8, 0),
+            Text("lb_value", value, TextLook.Strong, width - 56).At(10, 0));
+
+    /// <summary>A line of a table of values: "lb_name", "lb_value" and "lb_growth".</summary>
+    public static SceneObject Value(string name, string text, string value = "", string growth = "", int width = 260)
+    {
+        var half = width / 2;
+        return Row(name, width, 28).With(
+            Text("lb_name", text, TextLook.Body, width * 5 / 10, pivot: Pivot.Left).At(10 - half, 0),
+            Text("lb_value", value, TextLook.Value, width * 3 / 10, pivot: Pivot.Right).At(half - 54, 0),
+            Text("lb_growth", growth, TextLook.Growth, 46, pivot: Pivot.Right).At(half - 6, 0));
+    }
+
+    internal static void PaintFocus(in Painter painter, Widget focused)
+    {
+        var rect = focused.LocalRect;
+        var breath = 3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f;
+        var (x, y) = (rect.Width / 2 + breath, rect.Height / 2 + breath);
+        var center = rect.Center;
+        painter.Begin();
+        var color = painter.Fade(Look.Focus).Packed;
+        Span<Vector2> inner = [new(-x, -y), new(x, -y), new(x, y), new(-x, y)];
+        Span<Vector2> outer = [new(-x - 3, -y - 3), new(x + 3, -y - 3), new(x + 3, y + 3), new(-x - 3, y + 3)];
+        for (var i = 0; i < 4; i++)
+        {
+            var next = (i + 1) % 4;
+            Triangle(painter, inner[i] + center, outer[i] + center, outer[next] + center, color);
+            Triangle(painter, inner[i] + center, outer[next] + center, inner[next] + center, color);
+        }
+    }
+
+    private static void Triangle(in Painter painter, Vector2 a, Vector2 b, Vector2 c, uint color) =>
+        painter.List.Triangle(painter.ToCamera(a), painter.ToCamera(b), painter.ToCamera(c), color);
+
+    private static T Sized<T>(T widget, int width, int height) where T : Widget
+    {
+        widget.SetSize(width, height);
+        return widget;
+    }
+}

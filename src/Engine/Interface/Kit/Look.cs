@@ -1,0 +1,66 @@
+namespace Vitrail.Engine;
+
+/// <summary>What a press will do: green goes on, blue changes, red gives up or pays dearly, violet is neutral, amber is chosen.</summary>
+public enum Tone { Green, Blue, Red, Violet, Amber, Dark }
+
+/// <summary>How a text looks, by its part on the screen.</summary>
+public enum TextLook { Title, Heading, Strong, Body, Small, Button, Value, Growth, Hint, Number }
+
+/// <summary>The colours and sizes of the whole interface. Nothing else knows any.</summary>
+public static class Look
+{
+    /// <summary>Units between pieces, and from a frame to what lies in it.</summary>
+    public const int Gap = 12, Margin = 22;
+
+    public const int ButtonHeight = 50, RowHeight = 34, CellSize = 86, TabHeight = 42, BarHeight = 36;
+
+    public static Color Cream { get; } = Color.Parse("fff4d6");
+    public static Color Gold { get; } = Color.Parse("ffd45e");
+    public static Color Lavender { get; } = Color.Parse("d8cff2");
+    public static Color Pale { get; } = Color.Parse("c9bfe8");
+    public static Color Growth { get; } = Color.Parse("7fe39a");
+    public static Color Shortage { get; } = Color.Parse("ff6a5e");
+
+    internal static Color FrameGold { get; } = Color.Parse("c99a4a");
+    internal static Color Night { get; } = Color.Parse("140d26");
+    internal static Color Glass { get; } = Color.Parse("3a2f63");
+    internal static Color GlassDeep { get; } = Color.Parse("33295a");
+    internal static Color Plate { get; } = Color.Parse("2b2244");
+    internal static Color Row { get; } = Color.Parse("1f1738b8");
+    internal static Color Shadow { get; } = Color.Parse("0b071680");
+    internal static Color Focus { get; } = Color.Parse("fff0b0");
+
+    private static readonly Color[] Rarities = [.. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse)];
+
+    /// <summary>From common (1) to the rarest (6): grey, green, blue, violet, amber, red.</summary>
+    public static Color Rarity(int rarity) => Rarities[Math.Clamp(rarity - 1, 0, Rarities.Length - 1)];
+
+    public static Color Of(Tone tone) => tone switch
+    {
+        Tone.Green => Color.Parse("2f8f5b"),
+        Tone.Blue => Color.Parse("3f86d8"),
+        Tone.Red => Color.Parse("b8404f"),
+        Tone.Amber => Color.Parse("e89a34"),
+        Tone.Dark => Color.Parse("4b3f7e"),
+        _ => Color.Parse("6a54b8"),
+    };
+
+    /// <summary>Dresses a label; its text, size and place stay.</summary>
+    public static Label Dress(Label label, TextLook look)
+    {
+        (label.FontSize, label.Weight, label.Color, label.Outline) = look switch
+        {
+            TextLook.Title => (27, FontWeight.Heavy, Cream, 2),
+            TextLook.Heading => (19, FontWeight.Bold, Gold, 1.6f),
+            TextLook.Strong => (17, FontWeight.Bold, Cream, 1.6f),
+            TextLook.Body => (15, FontWeight.Medium, Lavender, 1),
+            TextLook.Small => (13, FontWeight.Medium, Pale, 1),
+            TextLook.Button => (19, FontWeight.Heavy, Cream, 2),
+            TextLook.Value => (16, FontWeight.Bold, Cream, 1.2f),
+            TextLook.Growth => (14, FontWeight.Bold, Growth, 1.2f),
+            TextLook.Hint => (15, FontWeight.Medium, Pale.WithAlpha(0.6f), 0),
+            _ => (44, FontWeight.Heavy, Gold, 3f),
+        };
+        return label;
+    }
+}

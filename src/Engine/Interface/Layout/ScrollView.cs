@@ -1,0 +1,283 @@
+namespace Vitrail.Engine;
+
+public enum ScrollAxis { Vertical, Horizontal, Both }
+
+/// <summary>
+/// A window on something larger: whatever lies below <see cref="Content"/> moves when it is dragged or the wheel
+/// turns, and is cut off at the edges of the widget on the same object.
+/// </summary>
+public sealed class ScrollView : Component
+{
+    private const float WheelStep = 90;
+    private const float Friction = 5;
+    private const float SpringStrength = 13;
+
+    private SceneObject? content;
+    private Vector2 origin, velocity, target;
+    private bool hasOrigin, isGliding, isSpringing;
+
+    public ScrollAxis Axis { get; set; }
+
+    /// <summary>Units left free around the content.</summary>
+    public int Padding { get; set; } = 6;
+
+    /// <summary>The player drags it right now.</summary>
+    public bool IsDragging { get; private set; }
+
+    /// <summary>It is being dragged, or still goes on.</summary>
+    public bool IsMoving => IsDragging || isGliding || isSpringing;
+
+    /// <summary>Goes on by itself when it is let go.</summary>
+    public bool HasMomentum { get; set; } = true;
+
+    /// <summary>Hears of every move, whatever caused it, with the distance.</summary>
+    public Listeners<Vector2> Moved { get; set; } = new();
+
+    /// <summary>The player let it go.</summary>
+    public Listeners<ScrollView> DragEnded { get; set; } = new();
+
+    /// <summary>It has come to rest after a drag, a push or a spring.</summary>
+    public Listeners<ScrollView> Stopped { get; set; } = new();
+
+    /// <summary>What moves. Its place is the upper left corner of the view.</summary>
+    public SceneObject Content
+    {
+        get
+        {
+            if (content != null) return content;
+            content = Owner.FindChild("content") ?? new SceneObject("content") { Layer = Owner.Layer };
+            if (content.Parent == null) content.Parent = Owner;
+            Place(Corner);
+            return content;
+        }
+    }
+
+    public Widget View => Owner.GetOrAdd<Widget>();
+
+    /// <summary>How far the content has moved from its start: right and up are positive, so a list that was scrolled down has a positive y.</summary>
+    public Vector2 Position
+    {
+        get => Here - Origin;
+        set => MoveBy(value - Position);
+    }
+
+    /// <summary>Shows the start of the content, at rest.</summary>
+    public void ResetPosition()
+    {
+        Stop();
+        var before = Here;
+        Place(Corner);
+        if (ContentBounds is { IsEmpty: false } bounds)
+        {
+            var rect = View.LocalRect;
+            Place(Corner + new Vector2(rect.Left - bounds.Left, rect.Top - bounds.Top));
+        }
+        origin = Here;
+        hasOrigin = true;
+        if (!before.Equals(Here)) Moved.Raise(Here - before);
+    }
+
+    /// <summary>Moves the content at once, as far as asked, even past its ends.</summary>
+    public void MoveBy(Vector2 distance)
+    {
+        distance = OnAxis(distance);
+        if (distance.Equals(Vector2.Zero)) return;
+        _ = Origin;
+        Place(Here + distance);
+        Moved.Raise(distance);
+    }
+
+    /// <summary>Brings the content back to where it covers the view: at once, or springing.</summary>
+    public void Restrict(bool atOnce = true)
+    {
+        var back = Overshoot(ContentBounds);
+        if (back.Equals(Vector2.Zero)) return;
+        if (atOnce) MoveBy(back);
+        else SpringTo(Here + back);
+    }
+
+    /// <summary>Springs to where an object below the content is wholly seen.</summary>
+    public void Reveal(SceneObject inside, bool atOnce = true)
+    {
+        if (!HitTest.IsWithin(inside, Owner)) return;
+        var (view, rect) = (View.LocalRect, Rects.Bounds(inside, Transform));
+        var way = OnAxis(new(Into(rect.Left, rect.Right, view.Left, view.Right), Into(rect.Bottom, rect.Top, view.Bottom, view.Top)));
+        if (way.Equals(Vector2.Zero)) return;
+        if (atOnce) MoveBy(way);
+        else SpringTo(Here + way);
+    }
+
+    /// <summary>The middle of an object lies inside the view.</summary>
+    public bool Shows(SceneObject inside) => View.LocalRect.Contains(Transform.ToLocal(HitTest.Middle(inside)));
+
+    public void SpringTo(Vector2 place)
+    {
+        (target, isSpringing, isGliding) = (place, true, false);
+    }
+
+    public void Stop() => isSpringing = isGliding = false;
+
+    /// <summary>The view that a drag over an object moves: one that lies around it and can go that way.</summary>
+    internal static ScrollView? For(SceneObject pressed, Vector2 way)
+    {
+        if (pressed.GetInParents<DragScroll>() is { Target: { IsActive: true } linked }) return linked;
+        ScrollView? nearest = null;
+        for (var each = pressed; each != null; each = each.Parent)
+        {
+            if (each.Get<ScrollView>() is not { IsActive: true } view) continue;
+            nearest ??= view;
+            if (view.Follows(way)) return view;
+        }
+        return nearest is { CanMove: true } ? nearest : null;
+    }
+
+    internal void TurnWheel(float steps)
+    {
+        var bounds = ContentBounds;
+        if (!CanMoveIn(bounds)) return;
+        var way = Axis == ScrollAxis.Horizontal ? new Vector2(steps, 0) : new(0, -steps);
+        var from = isSpringing ? target : Here;
+        var wanted = from + way * WheelStep;
+        var shift = wanted - Here;
+        SpringTo(wanted + Overshoot(new(bounds.Left + shift.X, bounds.Bottom + shift.Y, bounds.Right + shift.X, bounds.Top + shift.Y)));
+    }
+
+    protected internal override void OnCreated()
+    {
+        var panel = Owner.GetOrAdd<Panel>();
+        panel.Clips = true;
+        var area = Owner.GetOrAdd<PressArea>();
+        area.DragStarted += StartDrag;
+        area.Dragged += Drag;
+        area.DragEnded += EndDrag;
+        area.Pressed += down => { if (down) Stop(); };
+        _ = Content;
+    }
+
+    protected internal override void OnStarted()
+    {
+        foreach (var layout in Content.GetAllInChildren<ILayout>().Reverse()) layout.Reposition();
+        ResetPosition();
+    }
+
+    protected internal override void OnDeactivated()
+    {
+        IsDragging = false;
+        Stop();
+    }
+
+    protected internal override void OnFrame()
+    {
+        var seconds = Clock.RealDelta;
+        if (IsDragging) velocity *= MathF.Exp(-8 * seconds);
+        else if (isSpringing) Spring(seconds);
+        else if (isGliding) Glide(seconds);
+    }
+
+    private Vector2 Here => Content.Transform.LocalPosition;
+
+    private Vector2 Corner => View.LocalRect is var rect ? new(rect.Left, rect.Top) : default;
+
+    private Vector2 Origin
+    {
+        get
+        {
+            if (!hasOrigin) (origin, hasOrigin) = (Here, true);
+            return origin;
+        }
+    }
+
+    /// <summary>What the content covers, as the view's own object sees it.</summary>
+    internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Grown(Padding) : default;
+
+    private bool CanMove => CanMoveIn(ContentBounds);
+
+    private bool CanMoveIn(Rect bounds) =>
+        Axis != ScrollAxis.Vertical && bounds.Width > View.Width + 1 || Axis != ScrollAxis.Horizontal && bounds.Height > View.Height + 1;
+
+    private bool Follows(Vector2 way) => CanMove && (Axis == ScrollAxis.Both || Axis == ScrollAxis.Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y));
+
+    private void Place(Vector2 place) => content!.Transform.LocalPosition = new(place.X, place.Y);
+
+    private Vector2 OnAxis(Vector2 way) => new(Axis == ScrollAxis.Vertical ? 0 : way.X, Axis == ScrollAxis.Horizontal ? 0 : way.Y);
+
+    private void StartDrag()
+    {
+        Stop();
+        IsDragging = true;
+        velocity = Vector2.Zero;
+    }
+
+    private void Drag(Vector2 way)
+    {
+        way = OnAxis(way);
+        // Past its ends the content follows reluctantly.
+        var back = Overshoot(ContentBounds);
+        if (back.X != 0) way.X *= 0.4f;
+        if (back.Y != 0) way.Y *= 0.4f;
+        MoveBy(way);
+        if (Clock.RealDelta > 0) velocity = velocity * 0.6f + way * (0.4f / Clock.RealDelta);
+    }
+
+    private void EndDrag()
+    {
+        IsDragging = false;
+        isGliding = true;
+        if (!HasMomentum) velocity = Vector2.Zero;
+        DragEnded.Raise(this);
+    }
+
+    private void Glide(float seconds)
+    {
+        if (velocity.Length > 8) MoveBy(velocity * seconds);
+        velocity *= MathF.Exp(-Friction * seconds);
+        var back = Overshoot(ContentBounds);
+        if (back != Vector2.Zero) SpringTo(Here + back);
+        else if (velocity.Length <= 8) Rest();
+    }
+
+    private void Spring(float seconds)
+    {
+        var left = target - Here;
+        if (left.Length < 0.5f)
+        {
+            MoveBy(left);
+            Rest();
+        }
+        else
+        {
+            MoveBy(left * (1 - MathF.Exp(-SpringStrength * seconds)));
+        }
+    }
+
+    private void Rest()
+    {
+        Stop();
+        Stopped.Raise(this);
+    }
+
+    /// <summary>The way back to where the content covers the view.</summary>
+    private Vector2 Overshoot(Rect bounds)
+    {
+        if (bounds.IsEmpty) return Vector2.Zero;
+        var view = View.LocalRect;
+        return OnAxis(new(
+            Back(bounds.Left, bounds.Right, view.Left, view.Right),
+            -Back(-bounds.Top, -bounds.Bottom, -view.Top, -view.Bottom)));
+    }
+
+    private static float Back(float start, float end, float viewStart, float viewEnd)
+    {
+        if (start > viewStart || end - start <= viewEnd - viewStart) return viewStart - start;
+        return end < viewEnd ? viewEnd - end : 0;
+    }
+
+    private static float Into(float start, float end, float viewStart, float viewEnd) =>
+        start < viewStart ? viewStart - start : end > viewEnd ? viewEnd - end : 0;
+}
+
+/// <summary>Hands drags over its object to a scroll view that doesn't lie around it.</summary>
+public sealed class DragScroll : Component
+{
+    public ScrollView? Target { get; set; }
+}

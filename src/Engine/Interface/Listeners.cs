@@ -1,0 +1,89 @@
+namespace Vitrail.Engine;
+
+/// <summary>Whoever wants to hear of something. A copied object starts with nobody listening.</summary>
+public abstract class Listeners
+{
+    private Delegate[] all = [];
+
+    public bool Any => all.Length > 0;
+
+    public void Clear() => all = [];
+
+    protected void AddOne(Delegate listener) => all = [.. all, listener];
+
+    /// <summary>Takes off the latest of equal listeners; one that never listened is passed over.</summary>
+    protected void RemoveOne(Delegate listener)
+    {
+        var index = Array.LastIndexOf(all, listener);
+        if (index >= 0) all = [.. all[..index], .. all[(index + 1)..]];
+    }
+
+    /// <summary>Those who listen now, in the order in which they came; listeners may come and go meanwhile.</summary>
+    protected ReadOnlySpan<Delegate> Now => all;
+}
+
+/// <summary>
+/// Listeners that are handed a value; those who don't need it leave it out. Use it like an event:
+/// <c>button.Clicked += Close</c>. Unlike an event it can be replaced, emptied and raised from outside.
+/// </summary>
+public sealed class Listeners<T> : Listeners
+{
+    public void Add(Action<T> listener) => AddOne(listener);
+    public void Add(Action listener) => AddOne(listener);
+    public void Remove(Action<T> listener) => RemoveOne(listener);
+    public void Remove(Action listener) => RemoveOne(listener);
+
+    /// <summary>Replaces all listeners by one.</summary>
+    public void Set(Action<T> listener)
+    {
+        Clear();
+        Add(listener);
+    }
+
+    public void Set(Action listener)
+    {
+        Clear();
+        Add(listener);
+    }
+
+    /// <summary>Calls everybody in turn; one that throws is logged and holds up nobody.</summary>
+    public void Raise(T value)
+    {
+        foreach (var listener in Now)
+        {
+            try
+            {
+                if (listener is Action plain) plain();
+                else ((Action<T>)listener)(value);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
+
+    public static Listeners<T> operator +(Listeners<T> listeners, Action<T> listener)
+    {
+        listeners.Add(listener);
+        return listeners;
+    }
+
+    public static Listeners<T> operator +(Listeners<T> listeners, Action listener)
+    {
+        listeners.Add(listener);
+        return listeners;
+    }
+
+    public static Listeners<T> operator -(Listeners<T> listeners, Action<T> listener)
+    {
+        listeners.Remove(listener);
+        return listeners;
+    }
+
+    public static Listeners<T> operator -(Listeners<T> listeners, Action listener)
+    {
+        listeners.Remove(listener);
+        return listeners;
+    }
+}

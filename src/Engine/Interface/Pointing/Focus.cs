@@ -1,0 +1,99 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// A visible frame that arrow keys and the gamepad move from button to button, so that every screen works without a
+/// mouse. It reaches what a pointer could press now.
+/// </summary>
+public static class Focus
+{
+    private static readonly RunState<State> Now = new(() => new());
+
+    /// <summary>The widget that the frame lies around.</summary>
+    public static Widget? Current => Now.Value.Focused is { IsActive: true } focused ? focused : null;
+
+    public static void Set(SceneObject? control) => Now.Value.Focused = control?.Get<Widget>();
+
+    internal static void Hide() => Now.Value.Focused = null;
+
+    internal static void HandleKeys()
+    {
+        if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused && IsReachable(focused.Owner))
+            KeyBinding.Press(key, focused.Owner);
+        if (Direction() is not { } way) return;
+        var reachable = HitTest.All.Where(area => area.Get<Button>() != null && area.Get<Widget>() != null && IsReachable(area.Owner)).ToArray();
+        if (reachable.Length == 0) return;
+        var next = Current is { } from && IsReachable(from.Owner) ? Next(reachable, from.Owner, way) : First(reachable);
+        if (next == null) return;
+        next.Owner.GetInParents<ScrollView>()?.Reveal(next.Owner);
+        Set(next.Owner);
+    }
+
+    internal static void Paint(in Painter painter) => Kit.PaintFocus(painter, Current!);
+
+    private static bool IsReachable(SceneObject control)
+    {
+        if (control.GetInParents<Panel>() is { TakesFocus: false }) return false;
+        if (HitTest.AtControl(control) is { } hit && hit.Area.Owner == control) return true;
+        // Rows that a list has scrolled out of sight can be reached as long as the list itself can.
+        return control.Parent?.GetInParents<ScrollView>() is { } list && !list.Shows(control)
+            && HitTest.AtControl(list.Owner) is { } inList && (inList.Area.Owner == list.Owner || HitTest.IsWithin(inList.Area.Owner, list.Owner));
+    }
+
+    private static PressArea First(PressArea[] reachable) => reachable
+        .OrderByDescending(area => area.Owner.GetInParents<Panel>()?.Depth ?? 0)
+        .ThenBy(area => Place(area.Owner) is var place ? place.X - 2 * place.Y : 0).First();
+
+    private static PressArea? Next(PressArea[] reachable, SceneObject from, Vector2 way)
+    {
+        var start = Place(from);
+        PressArea? best = null;
+        var least = float.MaxValue;
+        foreach (var area in reachable)
+        {
+            var step = Place(area.Owner) - start;
+            var ahead = Vector2.Dot(step, way);
+            var aside = MathF.Abs(Vector2.Cross(step, way));
+            if (area.Owner == from || ahead < 4 || aside > ahead * 3) continue;
+            var cost = ahead + aside * 2;
+            if (cost >= least) continue;
+            (best, least) = (area, cost);
+        }
+        return best;
+    }
+
+    private static Vector2 Place(SceneObject control) =>
+        Drawing.CameraOf(control.Layer) is { } camera ? camera.ToViewport(HitTest.Middle(control)) * 1000 : HitTest.Middle(control);
+
+    private static Vector2? Direction()
+    {
+        if (Pushed(Key.Left, Key.PadLeft) != null) return Vector2.Left;
+        if (Pushed(Key.Right, Key.PadRight) != null) return Vector2.Right;
+        if (Pushed(Key.Up, Key.PadUp) != null) return Vector2.Up;
+        if (Pushed(Key.Down, Key.PadDown) != null) return Vector2.Down;
+        return StickPush();
+    }
+
+    /// <summary>The stick counts once for each time that it leaves the middle.</summary>
+    private static Vector2? StickPush()
+    {
+        var stick = Input.Stick;
+        var isOut = stick.Length > 0.6f;
+        var isPush = isOut && !Now.Value.StickIsOut;
+        Now.Value.StickIsOut = isOut;
+        if (!isPush) return null;
+        return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
+    }
+
+    private static Key? Pushed(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+            if (Input.WentDown(key) && !KeyBinding.IsBound(key)) return key;
+        return null;
+    }
+
+    private sealed class State
+    {
+        public Widget? Focused;
+        public bool StickIsOut;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Vitrail.Engine;
+
+/// <summary>Finds what a press reaches: the topmost camera first, then panel depth, then widget depth, then the later in the tree.</summary>
+internal static class HitTest
+{
+    private readonly record struct Rank(int Camera, int Panel, int Depth) : IComparable<Rank>
+    {
+        public int CompareTo(Rank other) => (Camera, Panel, Depth).CompareTo((other.Camera, other.Panel, other.Depth));
+    }
+
+    private static readonly RunState<List<PressArea>> Areas = new(() => []);
+
+    public static IReadOnlyList<PressArea> All => Areas.Value;
+
+    public static void Add(PressArea area) => Areas.Value.Add(area);
+    public static void Remove(PressArea area) => Areas.Value.Remove(area);
+
+    public static PressArea? At(Vector2 pixels)
+    {
+        PressArea? best = null;
+        Rank bestRank = default;
+        Span<bool> isKnown = stackalloc bool[Layers.Count];
+        var cameras = Cameras;
+        Array.Clear(cameras);
+        foreach (var area in Areas.Value)
+        {
+            var layer = area.Owner.Layer;
+            if (!isKnown[layer])
+            {
+                isKnown[layer] = true;
+                cameras[layer] = Drawing.CameraOf(layer);
+            }
+            if (cameras[layer] is not { } camera) continue;
+            var world = camera.FromPixels(pixels);
+            if (!area.Rect.Contains(area.Transform.ToLocal(world))) continue;
+            var panel = area.Owner.GetInParents<Panel>();
+            if (panel != null && (!panel.IsActive || panel.VisibleRect(System.Numerics.Matrix3x2.Identity) is { } visible && !visible.Contains(world))) continue;
+            var rank = RankOf(area.Owner, camera, panel);
+            if (best != null && (rank.CompareTo(bestRank) is var order && order < 0 || order == 0 && !IsLater(area.Owner, best.Owner))) continue;
+            (best, bestRank) = (area, rank);
+        }
+        return best;
+    }
+
+    /// <summary>What a pointer at the middle of a control would press, unless that lies below the control.</summary>
+    public static (PressArea Area, Vector2 Pixels)? AtControl(SceneObject control)
+    {
+        if (!control.ActiveInScene || Drawing.CameraOf(control.Layer) is not { } camera) return null;
+        var pixels = camera.ToPixels(Middle(control));
+        if (At(pixels) is not { } hit) return null;
+        if (hit.Owner == control || IsWithin(hit.Owner, control)) return (hit, pixels);
+        if (Drawing.CameraOf(hit.Owner.Layer) is not { } hitCamera) return null;
+        var order = RankOf(hit.Owner, hitCamera, hit.Owner.GetInParents<Panel>()).CompareTo(RankOf(control, camera, control.GetInParents<Panel>()));
+        return order > 0 || order == 0 && IsLater(hit.Owner, control) ? (hit, pixels) : null;
+    }
+
+    public static Vector3 Middle(SceneObject control)
+    {
+        var rect = control.Get<PressArea>()?.Rect ?? control.Get<Widget>()?.LocalRect ?? default;
+        return control.Transform.ToWorld(new(rect.Center.X, rect.Center.Y));
+    }
+
+    public static bool IsWithin(SceneObject each, SceneObject outer)
+    {
+        for (var parent = each.Parent; parent != null; parent = parent.Parent)
+            if (parent == outer) return true;
+        return false;
+    }
+
+    private static Camera?[] Cameras { get; } = new Camera?[Layers.Count];
+
+    private static Rank RankOf(SceneObject each, Camera camera, Panel? panel) =>
+        new(camera.Order, panel?.Depth ?? int.MinValue, each.Get<Widget>()?.Depth ?? 0);
+
+    /// <summary>Whether one object comes after another when the tree is read from the top.</summary>
+    private static bool IsLater(SceneObject each, SceneObject other)
+    {
+        var (a, b) = (each, other);
+        for (var ahead = Level(a) - Level(b); ahead > 0; ahead--) a = a.Parent!;
+        for (var ahead = Level(b) - Level(each); ahead > 0; ahead--) b = b.Parent!;
+        if (a == b) return Level(each) > Level(other);
+        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        return a.Parent != null ? a.SiblingIndex > b.SiblingIndex : RootIndex(a) > RootIndex(b);
+
+        static int Level(SceneObject each) => each.Parent == null ? 0 : Level(each.Parent) + 1;
+        static int RootIndex(SceneObject root) => Scenes.Roots.TakeWhile(other => other != root).Count();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Vitrail.Engine;
+
+/// <summary>Keys and gamepad buttons that press an object as a pointer at its middle would, for as long as they are held.</summary>
+public sealed class KeyBinding : Component
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    public KeyBinding() { }
+    public KeyBinding(params Key[] keys) => Keys.AddRange(keys);
+
+    public List<Key> Keys { get; private set; } = [];
+
+    protected internal override void OnActivated() => Current.Value.Bindings.Add(this);
+    protected internal override void OnDeactivated() => Current.Value.Bindings.Remove(this);
+
+    /// <summary>Whether a control on screen has use for a key.</summary>
+    internal static bool IsBound(Key key) => Current.Value.Bindings.Exists(binding => binding.Keys.Contains(key));
+
+    internal static void HandleKeys()
+    {
+        var state = Current.Value;
+        foreach (var key in Input.KeysDown)
+        {
+            var bound = state.Bindings.FindAll(binding => binding.Keys.Contains(key));
+            // Of several controls with one key, the one that lies open is meant.
+            var meant = bound.FindLast(binding => HitTest.AtControl(binding.Owner)?.Area.Owner == binding.Owner) ?? bound.LastOrDefault();
+            if (meant != null) Press(key, meant.Owner);
+        }
+        foreach (var (key, touch) in state.Held.ToArray())
+        {
+            if (Input.IsHeld(key)) continue;
+            state.Held.Remove(key);
+            touch.Up(HitTest.At(touch.Position));
+            Interface.Remove(touch);
+        }
+    }
+
+    /// <summary>Presses an object until the key is let go.</summary>
+    internal static void Press(Key key, SceneObject control)
+    {
+        if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit) return;
+        var touch = new Touch(null, (int)key);
+        Current.Value.Held[key] = touch;
+        Interface.Add(touch);
+        touch.Down(hit.Area, hit.Pixels);
+    }
+
+    private sealed class State
+    {
+        public readonly List<KeyBinding> Bindings = [];
+        public readonly Dictionary<Key, Touch> Held = [];
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Takes presses, hovering and drags for its object. Switch it off to let presses fall through to what lies below;
+/// that changes nothing about what is seen.
+/// </summary>
+public sealed class PressArea : Component
+{
+    /// <summary>Where it can be pressed, around the object's place; by default the rectangle of the object's widget.</summary>
+    public Rect? Region { get; set; }
+
+    /// <summary>Units that a pointer must move before a press becomes a drag.</summary>
+    public float DragThreshold { get; set; } = 8;
+
+    /// <summary>A pointer went down on it (true) or was let go (false).</summary>
+    public Listeners<bool> Pressed { get; set; } = new();
+
+    /// <summary>Pressed and released here; is handed the object.</summary>
+    public Listeners<SceneObject> Clicked { get; set; } = new();
+
+    /// <summary>The mouse came over it or left it, with no button down.</summary>
+    public Listeners<bool> Hovered { get; set; } = new();
+
+    public Listeners<SceneObject> DragStarted { get; set; } = new();
+
+    /// <summary>How far the pointer moved since the last time, in units, y up.</summary>
+    public Listeners<Vector2> Dragged { get; set; } = new();
+
+    public Listeners<SceneObject> DragEnded { get; set; } = new();
+
+    /// <summary>A pointer that went down elsewhere, or here and left, slid onto it.</summary>
+    public Listeners<SceneObject> DragOver { get; set; } = new();
+
+    /// <summary>A pointer that is still down slid off it.</summary>
+    public Listeners<SceneObject> DragOut { get; set; } = new();
+
+    public Rect Rect => Region ?? Get<Widget>()?.LocalRect ?? default;
+
+    /// <summary>Drags are its own and don't move the list around it.</summary>
+    public bool TakesDrags => DragStarted.Any || Dragged.Any || DragEnded.Any;
+
+    /// <summary>Tells the listeners of a click, as a press would.</summary>
+    public void Click()
+    {
+        Clicked.Raise(Owner);
+        Interface.Clicked.Raise(Owner);
+    }
+
+    protected internal override void OnActivated() => HitTest.Add(this);
+    protected internal override void OnDeactivated() => HitTest.Remove(this);
+}

@@ -1,0 +1,122 @@
+namespace Vitrail.Engine;
+
+/// <summary>Something that can press: the mouse, a finger, or a key that stands for one.</summary>
+public sealed class Touch
+{
+    private PressArea? over, pressed, dragged, hovered;
+    private Vector2 start;
+    private bool clickCancelled;
+
+    internal Touch(PointerKind? kind, int id) => (Kind, Id) = (kind, id);
+
+    /// <summary>Nothing for keys and gamepads.</summary>
+    public PointerKind? Kind { get; }
+
+    public int Id { get; }
+
+    /// <summary>Window pixels from the top left corner.</summary>
+    public Vector2 Position { get; private set; }
+
+    public bool IsDown { get; private set; }
+    public bool IsDragging => dragged != null;
+
+    /// <summary>What lies under it.</summary>
+    public SceneObject? Over => over is { IsAlive: true } ? over.Owner : null;
+
+    /// <summary>What it went down on, until it is let go.</summary>
+    public SceneObject? Pressed => pressed is { IsAlive: true } ? pressed.Owner : null;
+
+    /// <summary>Letting go will not count as a click; for holds that have already done something.</summary>
+    public void CancelClick() => clickCancelled = true;
+
+    internal void Follow(Pointer pointer)
+    {
+        Position = pointer.Position;
+        Slide(HitTest.At(Position));
+        if (pointer is { WentUp: true, IsDown: true }) Up(over);
+        if (pointer.WentDown) Down(over, Position);
+        if (IsDown && !pointer.Moved.Equals(Vector2.Zero)) Move(pointer.Moved);
+        if (pointer is { WentUp: true, IsDown: false }) Up(over);
+        if (!IsDown && pointer.Kind == PointerKind.Mouse) Hover(over);
+        if (!pointer.Moved.Equals(Vector2.Zero)) Focus.Hide();
+    }
+
+    internal void Down(PressArea? area, Vector2 pixels)
+    {
+        IsDown = true;
+        over = pressed = area;
+        start = Position = pixels;
+        clickCancelled = false;
+        if (TextInput.Focused is { } typing && typing.Owner != area?.Owner) typing.StopTyping();
+        if (area != null) Interface.Tell(this, area.Pressed, true);
+    }
+
+    internal void Up(PressArea? area)
+    {
+        IsDown = false;
+        if (dragged is { IsAlive: true }) Interface.Tell(this, dragged.DragEnded, dragged.Owner);
+        dragged = null;
+        var released = pressed;
+        pressed = null;
+        if (released is not { IsAlive: true }) return;
+        var isClick = !clickCancelled && released == area && released.IsActive;
+        Interface.Tell(this, released.Pressed, false);
+        if (!isClick || clickCancelled || !released.IsAlive) return;
+        Interface.Tell(this, released.Clicked, released.Owner);
+        Interface.Tell(this, Interface.Clicked, released.Owner);
+    }
+
+    private void Slide(PressArea? area)
+    {
+        if (area == over) return;
+        var left = over;
+        over = area;
+        if (!IsDown || pressed == null) return;
+        if (left is { IsActive: true }) Interface.Tell(this, left.DragOut, left.Owner);
+        if (area != null) Interface.Tell(this, area.DragOver, area.Owner);
+    }
+
+    private void Hover(PressArea? area)
+    {
+        if (area == hovered) return;
+        var left = hovered;
+        hovered = area;
+        if (left is { IsAlive: true }) Interface.Tell(this, left.Hovered, false);
+        if (area != null) Interface.Tell(this, area.Hovered, true);
+    }
+
+    private void Move(Vector2 pixels)
+    {
+        if (pressed is { IsActive: false }) Release();
+        if (dragged == null) StartDrag();
+        else if (dragged.IsActive) Interface.Tell(this, dragged.Dragged, ToUnits(pixels, dragged));
+    }
+
+    private void StartDrag()
+    {
+        if (pressed == null) return;
+        var way = ToUnits(Position - start, pressed);
+        if (way.Length < pressed.DragThreshold) return;
+        if (pressed.TakesDrags && pressed.Get<ScrollView>() == null) dragged = pressed;
+        else dragged = ScrollView.For(pressed.Owner, way)?.Get<PressArea>();
+        if (dragged == null) return;
+        clickCancelled = true;
+        if (dragged != pressed) Release();
+        Interface.Tell(this, dragged.DragStarted, dragged.Owner);
+        Interface.Tell(this, dragged.Dragged, way);
+    }
+
+    /// <summary>The pressed control hears that it is let go, because it went away or a list takes the drag over.</summary>
+    private void Release()
+    {
+        if (pressed is { IsAlive: true }) Interface.Tell(this, pressed.Pressed, false);
+        clickCancelled = true;
+        pressed = null;
+    }
+
+    private static Vector2 ToUnits(Vector2 pixels, PressArea area)
+    {
+        var size = Drawing.CameraOf(area.Owner.Layer)?.Size ?? Interface.Height / 2f;
+        return new Vector2(pixels.X, -pixels.Y) * (2 * size / Screen.Height);
+    }
+}

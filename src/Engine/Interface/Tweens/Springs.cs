@@ -1,0 +1,19 @@
+namespace Vitrail.Engine;
+
+/// <summary>Approaches that look the same at any frame rate.</summary>
+public static class Springs
+{
+    /// <summary>The next value on the way to a target; a strength of 10 covers two thirds in a tenth of a second.</summary>
+    public static float Approach(float from, float to, float strength, float seconds) => from + (to - from) * (1 - MathF.Exp(-strength * seconds));
+
+    public static Vector3 Approach(Vector3 from, Vector3 to, float strength, float seconds) => from + (to - from) * (1 - MathF.Exp(-strength * seconds));
+
+    /// <summary>Slows a speed down and answers the way that it still covers in this time.</summary>
+    public static Vector3 Dampen(ref Vector3 speed, float strength, float seconds)
+    {
+        var kept = MathF.Exp(-strength * seconds);
+        var way = speed * (strength > 0 ? (1 - kept) / strength : seconds);
+        speed *= kept;
+        return way;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Vitrail.Engine;
+
+public enum TweenStyle { Once, Loop, PingPong }
+
+/// <summary>
+/// Brings something from a start to an end in real time, so that it also moves while the game is paused. Switched off
+/// once it has arrived.
+/// </summary>
+public abstract class Tween : Component
+{
+    private float factor, waited;
+    private bool isRunning;
+
+    /// <summary>Seconds.</summary>
+    public float Duration { get; set; } = 0.2f;
+
+    /// <summary>Seconds before it begins.</summary>
+    public float Delay { get; set; }
+
+    public Easing Easing { get; set; } = Easing.EaseInOutSine;
+
+    /// <summary>Stands above <see cref="Easing"/> when it is given: the share of the way over the share of the time.</summary>
+    public Curve? Curve { get; set; }
+
+    public TweenStyle Style { get; set; }
+
+    /// <summary>Tells apart the groups of a <see cref="TweenPlayer"/>.</summary>
+    public int Group { get; set; }
+
+    /// <summary>Begins from its start whenever its object becomes active.</summary>
+    public bool PlaysOnActivation { get; set; }
+
+    /// <summary>It has arrived, at the end or, played backwards, at the start.</summary>
+    public Listeners<Tween> Finished { get; set; } = new();
+
+    /// <summary>The direction of the last play.</summary>
+    public bool IsForward { get; private set; } = true;
+
+    public bool IsPlaying => isRunning;
+
+    /// <summary>The share of the time, 0 to 1.</summary>
+    public float Factor => factor;
+
+    /// <summary>Goes on to the end from where it is.</summary>
+    public void PlayForward() => Play(true);
+
+    /// <summary>Goes back to the start from where it is.</summary>
+    public void PlayBackward() => Play(false);
+
+    public void Play(bool forward)
+    {
+        IsForward = forward;
+        isRunning = true;
+        waited = 0;
+        if (Duration <= 0 && Delay <= 0) Advance(0);
+    }
+
+    /// <summary>From the start to the end, whatever it was doing.</summary>
+    public void Restart()
+    {
+        ResetToStart();
+        PlayForward();
+    }
+
+    /// <summary>Shows the start and waits there.</summary>
+    public void ResetToStart()
+    {
+        isRunning = false;
+        Sample(0);
+    }
+
+    /// <summary>Stops where it is; nobody is told.</summary>
+    public void Stop() => isRunning = false;
+
+    /// <summary>Shows the state at a share of the time.</summary>
+    public void Sample(float share)
+    {
+        factor = Math.Clamp(share, 0, 1);
+        Apply(Curve?.At(factor) ?? Easing.At(factor));
+    }
+
+    /// <summary>A tween of a type on an object, made when it is missing, without its old listeners and ready to be given an end.</summary>
+    public static T Begin<T>(SceneObject target, float seconds) where T : Tween, new()
+    {
+        var tween = target.GetOrAdd<T>();
+        tween.Duration = seconds;
+        tween.Delay = 0;
+        tween.Style = TweenStyle.Once;
+        tween.Finished.Clear();
+        return tween;
+    }
+
+    /// <summary>Shows a share of the way; easings may reach beyond 0 and 1.</summary>
+    protected abstract void Apply(float share);
+
+    protected internal override void OnActivated()
+    {
+        if (PlaysOnActivation) Restart();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (isRunning) Advance(Clock.RealDelta);
+    }
+
+    private void Advance(float seconds)
+    {
+        if (waited < Delay)
+        {
+            waited += seconds;
+            if (waited < Delay) return;
+            seconds = waited - Delay;
+        }
+        var step = Duration > 0 ? seconds / Duration : 1;
+        var next = factor + (IsForward ? step : -step);
+        var hasArrived = IsForward ? next >= 1 - 1e-4f : next <= 1e-4f;
+        if (!hasArrived)
+        {
+            Sample(next);
+            return;
+        }
+        if (Style == TweenStyle.Loop && Duration > 0)
+        {
+            Sample(next - MathF.Floor(next));
+            return;
+        }
+        Sample(IsForward ? 1 : 0);
+        if (Style == TweenStyle.PingPong && Duration > 0)
+        {
+            IsForward = !IsForward;
+            return;
+        }
+        isRunning = false;
+        Finished.Raise(this);
+    }
+}

@@ -1,0 +1,195 @@
+namespace Vitrail.Engine;
+
+/// <summary>What happens when a text and its label differ in size.</summary>
+public enum TextFit
+{
+    /// <summary>The letters get smaller until all of it fits.</summary>
+    Shrink,
+
+    /// <summary>The label takes the size of its text.</summary>
+    FreeSize,
+
+    /// <summary>The label keeps its width and takes the height of its text.</summary>
+    FreeHeight,
+
+    /// <summary>The text reaches over the edges.</summary>
+    Overflow,
+}
+
+/// <summary>
+/// Text with marks (see <see cref="Markup"/>). The pivot says to which corner or side it keeps. Its size can be read
+/// in the line after a change, with or without a window.
+/// </summary>
+public sealed class Label : Widget, IShowsText
+{
+    private const float SmallestShare = 0.4f;
+
+    private TextLayout layout = new();
+    private TextImage image = new();
+    private string text = "";
+    private int fontSize = 18, lineGap, visibleCharacters = -1;
+    private float letterGap, shownSize;
+    private FontWeight weight = FontWeight.Bold;
+    private TextAlignment alignment;
+    private TextFit fit;
+    private bool wraps = true, hasMarks = true, isStale = true;
+    private Pivot arrangedFor;
+
+    public Label() { }
+
+    public Label(string text) => this.text = text;
+
+    /// <summary>Hears of every new text.</summary>
+    public Listeners<string> TextChanged { get; set; } = new();
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            value ??= "";
+            if (text == value) return;
+            text = value;
+            isStale = true;
+            TextChanged.Raise(value);
+        }
+    }
+
+    /// <summary>Units from one line to the next are a quarter more.</summary>
+    public int FontSize { get => fontSize; set => Change(ref fontSize, Math.Max(1, value)); }
+
+    public FontWeight Weight { get => weight; set => Change(ref weight, value); }
+    public TextAlignment Alignment { get => alignment; set => Change(ref alignment, value); }
+    public TextFit Fit { get => fit; set => Change(ref fit, value); }
+
+    /// <summary>Goes on in a new line where the width ends.</summary>
+    public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Off for what players type, where brackets are letters.</summary>
+    public bool HasMarks { get => hasMarks; set => Change(ref hasMarks, value); }
+
+    public float LetterGap { get => letterGap; set => Change(ref letterGap, value); }
+    public int LineGap { get => lineGap; set => Change(ref lineGap, value); }
+
+    /// <summary>How many characters show, marks not counted; -1 for all. For texts that write themselves.</summary>
+    public int VisibleCharacters { get => visibleCharacters; set => visibleCharacters = value; }
+
+    /// <summary>Units that the outline reaches out; 0 for none.</summary>
+    public float Outline { get; set; }
+
+    public Color OutlineColor { get; set; } = Glass.Lead;
+
+    /// <summary>Multiplied in at the top and the bottom of each line.</summary>
+    public Color GradientTop { get; set; } = Color.White;
+
+    public Color GradientBottom { get; set; } = Color.White;
+
+    /// <summary>Where the shadow falls, in units; zero for none.</summary>
+    public Vector2 Shadow { get; set; }
+
+    public Color ShadowColor { get; set; } = new(0, 0, 0, 0.5f);
+
+    /// <summary>What the text covers, in whole units.</summary>
+    public (int Width, int Height) TextSize { get { Arrange(); return (Ceiling(layout.Width), Ceiling(layout.Height)); } }
+
+    /// <summary>How far the first characters of a single line reach.</summary>
+    public float WidthOf(int characters)
+    {
+        Arrange();
+        return ShapedWords.Find(text.AsSpan(0, Math.Clamp(characters, 0, text.Length)), weight).Width * shownSize;
+    }
+
+    string IShowsText.ShownText => hasMarks ? Markup.Plain(text) : text;
+
+    public int Lines { get { Arrange(); return layout.Lines; } }
+
+    /// <summary>Takes everything but the text, size and place from another label.</summary>
+    public void TakeStyle(Label other)
+    {
+        (FontSize, Weight, LetterGap, LineGap) = (other.fontSize, other.weight, other.letterGap, other.lineGap);
+        (Color, Outline, OutlineColor) = (other.Color, other.Outline, other.OutlineColor);
+        (GradientTop, GradientBottom, Shadow, ShadowColor) = (other.GradientTop, other.GradientBottom, other.Shadow, other.ShadowColor);
+    }
+
+    protected internal override void OnCreated()
+    {
+        // A copied label must not write into the original's glyphs.
+        (layout, image, isStale) = (new(), new(), true);
+        base.OnCreated();
+    }
+
+    protected override void Measure() => Arrange();
+
+    protected override void OnResized() => isStale = true;
+
+    protected internal override void Paint(in Painter painter)
+    {
+        Arrange();
+        if (layout.Glyphs.Count == 0) return;
+        var rect = LocalRect;
+        var top = ((int)Pivot / 3) switch { 0 => rect.Top, 1 => rect.Center.Y + layout.Height / 2, _ => rect.Bottom + layout.Height };
+        // Without a width to fill, the lines stand around the pivot's side.
+        var left = IsFreeOfWidth ? rect.Left + (rect.Width - layout.Width) * AlignmentShare : rect.Left;
+        image.Paint(painter, layout, new(left, top), shownSize, this);
+    }
+
+    private bool IsFreeOfWidth => !wraps || fit == TextFit.FreeSize;
+
+    private float AlignmentShare => Resolved switch { TextAlignment.Right => 1, TextAlignment.Center => 0.5f, _ => 0 };
+
+    private TextAlignment Resolved => alignment != TextAlignment.Automatic ? alignment : ((int)Pivot % 3) switch
+    {
+        0 => TextAlignment.Left,
+        1 => TextAlignment.Center,
+        _ => TextAlignment.Right,
+    };
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        isStale = true;
+    }
+
+    private void Arrange()
+    {
+        if (!isStale && arrangedFor == Pivot) return;
+        isStale = false;
+        arrangedFor = Pivot;
+        image.Forget();
+        layout.Read(text, weight, hasMarks);
+        shownSize = fontSize;
+        var (width, height) = GivenSize;
+        ArrangeAt(fontSize, width);
+        if (fit == TextFit.Shrink) ShrinkInto(width, height);
+        if (fit == TextFit.FreeSize) TakeSize(Ceiling(layout.Width), Ceiling(layout.Height));
+        if (fit == TextFit.FreeHeight) TakeSize(width, Ceiling(layout.Height));
+    }
+
+    private void ArrangeAt(float size, int width)
+    {
+        shownSize = size;
+        layout.Arrange(new(size, IsFreeOfWidth ? float.PositiveInfinity : width, Resolved, letterGap, lineGap));
+    }
+
+    private void ShrinkInto(int width, int height)
+    {
+        if (!wraps)
+        {
+            var share = MathF.Min(width / MathF.Max(1, layout.Width), height / MathF.Max(1, layout.Height));
+            if (share < 1) ArrangeAt(fontSize * MathF.Max(SmallestShare, share), width);
+            return;
+        }
+        // A line that is nearly short enough had better stay one line.
+        var single = width / MathF.Max(1, layout.FullWidth);
+        if (height < fontSize * TextLayout.LineHeight * 2 && single is > 0.7f and < 1)
+        {
+            ArrangeAt(fontSize * single * 0.995f, width);
+            if (layout.Lines == 1) return;
+            ArrangeAt(fontSize, width);
+        }
+        for (var share = 0.95f; share >= SmallestShare && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f) ArrangeAt(fontSize * share, width);
+    }
+
+    private static int Ceiling(float length) => (int)MathF.Ceiling(length - 0.01f);
+}

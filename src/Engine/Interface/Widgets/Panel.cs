@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Holds widgets together: they are drawn and pressed at its depth, fade with it and are cut off at its edges when
+/// it clips. Panels may lie in panels.
+/// </summary>
+public sealed class Panel : Renderer
+{
+    private const double GrowingSeconds = 0.2;
+
+    private double appearedAt = double.NegativeInfinity;
+
+    /// <summary>Panels of higher depth are drawn over the others of their camera, and pressed first.</summary>
+    public int Depth { get; set; }
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Cuts off what lies outside of <see cref="ClipRect"/>.</summary>
+    public bool Clips { get; set; }
+
+    /// <summary>Where it clips, around its own place; by default the rectangle of the widget on the same object.</summary>
+    public Rect? Region { get; set; }
+
+    public Rect ClipRect => Region ?? Get<Widget>()?.LocalRect ?? Interface.ScreenRect;
+
+    /// <summary>Buttons in it can be reached by arrow keys and gamepad. Off for battle controls, whose keys have other work.</summary>
+    public bool TakesFocus { get; set; } = true;
+
+    public override long SortOrder
+    {
+        get => Order();
+        set => throw new InvalidOperationException("A panel's order follows from its depth");
+    }
+
+    /// <summary>The sort order of something drawn so many panels higher, among widgets of a depth.</summary>
+    public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << 8);
+
+    /// <summary>Is usable at once and only drawn growing in.</summary>
+    public void Appear() => appearedAt = Clock.RealTime;
+
+    protected internal override void Draw(DrawList list, Camera camera)
+    {
+        var walk = new Walk { List = list, Camera = camera, Panel = this, Place = Matrix3x2.Identity, Alpha = 1 };
+        for (var each = Owner; each != null; each = each.Parent)
+        {
+            if (each != Owner && each.Get<Widget>() is { } widget) walk.Alpha *= widget.Alpha;
+            if (each.Get<Panel>() is not { } panel) continue;
+            walk.Alpha *= panel.Alpha;
+            panel.AddGrowth(ref walk);
+        }
+        walk.Clip = VisibleRect(walk.Place);
+        if (walk.Alpha <= 0 || walk.Clip is { IsEmpty: true }) return;
+        walk.Visit(Owner);
+        if (Focus.Current is { } focused && focused.Owner.GetInParents<Panel>() == this) Focus.Paint(walk.Painter(focused, int.MaxValue));
+    }
+
+    /// <summary>What the panels from here up leave to be seen, in the world; nothing when none of them clips.</summary>
+    internal Rect? VisibleRect(Matrix3x2 growth)
+    {
+        Rect? visible = null;
+        for (var each = Owner; each != null; each = each.Parent)
+        {
+            if (each.Get<Panel>() is not { Clips: true } panel) continue;
+            var rect = Rects.In(panel.ClipRect, panel.Transform, null);
+            if (!growth.IsIdentity) rect = Grown(rect, growth);
+            visible = visible == null ? rect : visible.Value.Intersect(rect);
+        }
+        return visible;
+    }
+
+    private void AddGrowth(ref Walk walk)
+    {
+        var share = (float)((Clock.RealTime - appearedAt) / GrowingSeconds);
+        if (share is < 0 or >= 1) return;
+        var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
+        walk.Place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
+        walk.Alpha *= MathF.Min(1, share * 2);
+    }
+
+    private static Rect Grown(Rect rect, Matrix3x2 growth)
+    {
+        var a = System.Numerics.Vector2.Transform(new(rect.Left, rect.Bottom), growth);
+        var b = System.Numerics.Vector2.Transform(new(rect.Right, rect.Top), growth);
+        return new(a.X, a.Y, b.X, b.Y);
+    }
+
+    /// <summary>One turn through the panel's widgets.</summary>
+    private struct Walk
+    {
+        public DrawList List;
+        public Camera Camera;
+        public Panel Panel;
+        public Matrix3x2 Place;
+        public float Alpha;
+        public Rect? Clip;
+        public bool IsGrey;
+
+        public readonly void Visit(SceneObject each)
+        {
+            var own = this;
+            if (each.Get<Button>() is { } button) own.Take(button);
+            if (each.Get<Widget>() is { } widget)
+            {
+                own.Alpha *= widget.Alpha;
+                if (own.Alpha <= 0) return;
+                if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Grown(32)))) widget.Paint(own.Painter(widget, widget.Depth));
+            }
+            foreach (var child in each.ChildList)
+                if (child.Active && child.Get<Panel>() == null) own.Visit(child);
+        }
+
+        public readonly Painter Painter(Widget widget, int depth) => new()
+        {
+            List = List, Camera = Camera, Place = widget.Transform.Plane * Place, Alpha = Alpha, IsGrey = IsGrey, Order = Panel.Order(0, depth), Clip = Clip,
+        };
+
+        /// <summary>A button shrinks under the finger with all that lies on it, and greys with it.</summary>
+        private void Take(Button button)
+        {
+            IsGrey |= button.IsGrey;
+            if (button.DrawnScale is var scale && scale == 1) return;
+            var middle = button.Get<Widget>()?.WorldCenter ?? button.Transform.Position;
+            Place = Matrix3x2.CreateScale(scale, new System.Numerics.Vector2(middle.X, middle.Y)) * Place;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Vitrail.Engine;
+
+/// <summary>The point of a widget that stands at its object's place. Data names pivots by these numbers.</summary>
+public enum Pivot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
+
+public static class PivotExtensions
+{
+    /// <summary>Where the pivot lies, 0 to 1 from the lower left corner.</summary>
+    public static Vector2 Share(this Pivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
+
+    /// <summary>The pivot on the other side.</summary>
+    public static Pivot Opposite(this Pivot pivot) => (Pivot)(8 - (int)pivot);
+}

@@ -1,0 +1,68 @@
+namespace Vitrail.Engine;
+
+/// <summary>A switch. Those of one group switch each other off. Its children "on" and "off" show how it stands.</summary>
+public sealed class Toggle : Component
+{
+    private static readonly RunState<List<Toggle>> All = new(() => []);
+
+    [Child] public SceneObject? on;
+    [Child] public SceneObject? off;
+
+    private bool value;
+
+    /// <summary>0 for a switch by itself.</summary>
+    public int Group { get; set; }
+
+    /// <summary>A click may switch off the last of its group.</summary>
+    public bool CanAllBeOff { get; set; }
+
+    /// <summary>Asked before a change with the new value; may refuse.</summary>
+    public Func<bool, bool>? Validate { get; set; }
+
+    /// <summary>Hears of every change, whoever makes it.</summary>
+    public Listeners<bool> Changed { get; set; } = new();
+
+    public bool Value { get => value; set => Set(value); }
+
+    /// <summary>The one of a group that is on.</summary>
+    public static Toggle? Chosen(int group) => All.Value.Find(toggle => toggle.Group == group && toggle.value);
+
+    /// <summary>Takes a value without asking or telling anybody; for first values.</summary>
+    public void Start(bool first)
+    {
+        value = first;
+        Show();
+    }
+
+    protected internal override void OnCreated()
+    {
+        Owner.GetOrAdd<PressArea>().Clicked += OnClicked;
+        Show();
+    }
+
+    protected internal override void OnActivated() => All.Value.Add(this);
+    protected internal override void OnDeactivated() => All.Value.Remove(this);
+
+    private void OnClicked()
+    {
+        if (Group != 0 && value && !CanAllBeOff) return;
+        Value = !value;
+    }
+
+    private void Set(bool wanted)
+    {
+        if (wanted == value || Validate?.Invoke(wanted) == false) return;
+        value = wanted;
+        if (value && Group != 0)
+            foreach (var other in All.Value.ToArray())
+                if (other != this && other.Group == Group) other.Set(false);
+        Show();
+        Changed.Raise(value);
+    }
+
+    private void Show()
+    {
+        if (on != null) on.Active = value;
+        if (off != null) off.Active = !value;
+    }
+}

@@ -1,0 +1,111 @@
+using SkiaSharp;
+
+namespace Vitrail.Engine;
+
+public enum FontWeight { Medium, Bold, Heavy }
+
+/// <summary>The game's own fonts, by weight and script. Whatever a letter needs is found without the caller's help.</summary>
+public static class Fonts
+{
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>
+    /// Two letters of the player's language. Chinese, Japanese and Korean share characters that each writes in a
+    /// shape of its own.
+    /// </summary>
+    public static string Language
+    {
+        get => Current.Value.Language;
+        set
+        {
+            if (Current.Value.Language == value) return;
+            Current.Value.Language = value;
+            Current.Value.Faces.Clear();
+            ShapedWords.Clear();
+        }
+    }
+
+    /// <summary>The face that has a character; nothing when no font is there at all.</summary>
+    internal static FontFace? For(int character, FontWeight weight)
+    {
+        var faces = Chain(weight);
+        foreach (var face in faces)
+            if (face.Has(character)) return face;
+        return faces.FirstOrDefault();
+    }
+
+    private static List<FontFace> Chain(FontWeight weight)
+    {
+        var state = Current.Value;
+        if (state.Faces.TryGetValue(weight, out var faces)) return faces;
+        string[] scripts = state.Language switch
+        {
+            "ja" => ["NotoSansJP", "NotoSansSC", "NotoSansKR"],
+            "ko" => ["NotoSansKR", "NotoSansJP", "NotoSansSC"],
+            _ => ["NotoSansSC", "NotoSansJP", "NotoSansKR"],
+        };
+        var latin = weight switch { FontWeight.Medium => "Exo2-Medium", FontWeight.Bold => "Exo2-Bold", _ => "Exo2-ExtraBold" };
+        state.Faces[weight] = faces = [];
+        foreach (var name in (string[])[latin, "NotoSansThai", .. scripts])
+            if (Open(name) is { } face) faces.Add(face);
+        if (faces.Count == 0) Log.Warning("There are no fonts in the content folder, so texts stay invisible");
+        return faces;
+    }
+
+    private static FontFace? Open(string name)
+    {
+        var opened = Current.Value.Opened;
+        if (opened.TryGetValue(name, out var face)) return face;
+        if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
+        opened[name] = face;
+        return face;
+    }
+
+    private sealed class State
+    {
+        public readonly Dictionary<FontWeight, List<FontFace>> Faces = [];
+        public readonly Dictionary<string, FontFace?> Opened = [];
+        public string Language = "en";
+    }
+}
+
+/// <summary>One font file, ready for choosing, placing and drawing glyphs. Lengths are shares of the font size.</summary>
+internal sealed class FontFace
+{
+    private readonly HarfBuzzSharp.Font shaper;
+    private readonly float unit;
+
+    public FontFace(string file)
+    {
+        Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException($"{file} is not a font");
+        var face = new HarfBuzzSharp.Face(HarfBuzzSharp.Blob.FromFile(file), 0);
+        shaper = new(face);
+        shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
+        unit = 1f / face.UnitsPerEm;
+    }
+
+    public SKTypeface Typeface { get; }
+
+    public float AdvanceOf(ushort glyph) => shaper.GetHorizontalGlyphAdvance(glyph) * unit;
+
+    public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);
+
+    /// <summary>Appends the glyphs of a text in one script and answers how wide they are.</summary>
+    public float Shape(HarfBuzzSharp.Buffer buffer, ReadOnlySpan<char> text, int firstCharacter, List<ShapedGlyph> glyphs)
+    {
+        buffer.ClearContents();
+        buffer.AddUtf16(text);
+        buffer.GuessSegmentProperties();
+        shaper.Shape(buffer);
+        var infos = buffer.GetGlyphInfoSpan();
+        var places = buffer.GetGlyphPositionSpan();
+        var width = 0f;
+        for (var i = 0; i < infos.Length; i++)
+        {
+            var advance = places[i].XAdvance * unit;
+            glyphs.Add(new(this, (ushort)infos[i].Codepoint, firstCharacter + (int)infos[i].Cluster, places[i].XOffset * unit, places[i].YOffset * unit, advance));
+            width += advance;
+        }
+        return width;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vitrail.Battle;
+
+public class DamageFromAttack
+{
+    public enum SourceType { Skill = 0, Modifier = 1, DieSystem = 2 }
+}

@@ -1,0 +1,6 @@
+namespace Vitrail.Battle;
+
+public class PercentReduceDamageOnBeHit
+{
+    public enum ReduceType { Addition = 0, Replace = 1 }
+}

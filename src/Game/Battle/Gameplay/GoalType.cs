@@ -1,0 +1,3 @@
+namespace Vitrail.Battle;
+
+public enum GoalType { KillAllEnemy = 0, Kill_SpecificEnemy = 1, None = 2 }

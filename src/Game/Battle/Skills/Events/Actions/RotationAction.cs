@@ -1,0 +1,6 @@
+namespace Vitrail.Battle;
+
+public class RotationAction
+{
+    public enum Mode { Delta = 0, Destination = 1 }
+}

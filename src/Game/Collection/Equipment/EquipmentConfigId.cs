@@ -1,0 +1,28 @@
+namespace Vitrail.Collection;
+
+/// <summary>What a piece of equipment is, whoever owns it.</summary>
+public sealed class EquipmentConfigId
+{
+    public EquipmentType equipmentType;
+    public Rarity rarity;
+    public int visualId = 1;
+
+    public EquipmentConfigId()
+    {
+    }
+
+    public EquipmentConfigId(EquipmentType equipmentType, Rarity rarity, int visualId)
+    {
+        this.equipmentType = equipmentType;
+        this.rarity = rarity;
+        this.visualId = visualId;
+    }
+
+    public void IncreaseRarity()
+    {
+        if (rarity < Rarity.Ultimate) rarity++;
+    }
+}
+
+/// <summary>What a main stat depends on.</summary>
+public sealed record EquipmentVisualId(EquipmentType EquipmentType, Rarity Rarity, int VisualId);

@@ -1,0 +1,3 @@
+namespace Vitrail.Collection;
+
+public enum PotionType { Health = 0, Resurrect = 1 }

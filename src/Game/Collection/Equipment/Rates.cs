@@ -1,0 +1,13 @@
+namespace Vitrail.Collection;
+
+/// <summary>How often something comes, against the others of its list.</summary>
+public interface IRate
+{
+    int Rate { get; }
+}
+
+public sealed record EquipmentTypeRate(EquipmentType EquipmentType, int Rate) : IRate;
+
+public sealed record RarityRate(Rarity Rarity, int Rate) : IRate;
+
+public sealed record GradeRate(Grade Grade, int Rate) : IRate;

@@ -1,0 +1,35 @@
+namespace Vitrail.Economy;
+
+/// <summary>What a video is watched for.</summary>
+public enum AdRewardReason
+{
+    FreeSupply = 0,
+    FreeAeon = 1,
+    FreeBossKey = 2,
+    Resurrect = 3,
+    VantleTicket = 4,
+    BloodBonus = 5,
+    DailyReward = 6,
+    InstantClearMap = 7,
+    FreeFeaturedWeapon = 8,
+    FreeFeaturedEquipment = 9,
+    FreeRewardsDailyNewIAA = 10,
+    FreeFeaturedPet = 11,
+    FreePVPTicket = 12,
+    ShopDailyDeal = 13,
+    FreeBloodTowerKey = 14,
+    FreeWeapon = 15,
+    FreeArmor = 16,
+    FreeAccessory = 17,
+    DungeonWinFreeVantleToken = 18,
+    CaravanFreeVantleToken = 19,
+    CaravanRefresh = 20,
+    BloodTowerRefreshBuff = 21,
+    FreeStaminaKey = 22,
+    ShopFree = 23,
+    ArenaFreeTag = 24,
+    BossModeFreeKey = 25,
+    BloodTowerFreeKey = 26,
+    RaidBloodTower = 27,
+    FreeWing = 28,
+}

@@ -1,0 +1,60 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Economy;
+
+/// <summary>The vendor's stock for one hero. Times are seconds since 1970.</summary>
+public sealed class ShopVendorData
+{
+    public List<ShopVendorItemData> itemDatas = [];
+
+    /// <summary>When the period of this stock began.</summary>
+    public int lastTimeAppearInSeconds;
+
+    /// <summary>Early refreshes since the last change of day.</summary>
+    public int refreshCount;
+    public int lastTimeAppearFreeTokenInSeconds;
+
+    public void UpdateListItem(List<ShopVendorItemData> items, int startTime)
+    {
+        itemDatas = items;
+        lastTimeAppearInSeconds = startTime;
+    }
+
+    public void Refresh() => refreshCount++;
+
+    public void ResetRefreshCount() => refreshCount = 0;
+
+    public void UpdateFreeTokenTimer(int seconds) => lastTimeAppearFreeTokenInSeconds = seconds;
+}
+
+/// <summary>One offer of the vendor; it can be bought once.</summary>
+public sealed class ShopVendorItemData
+{
+    public ShopVendorProductInfo productInfo;
+    public bool soldOut;
+
+    /// <summary>The reward as it was drawn, as text; empty when there is none.</summary>
+    public string rewardInfo = "";
+    public int curInvest;
+
+    public void SoldOut() => soldOut = true;
+
+    public void Invest(int value) => curInvest += Math.Max(0, value);
+}
+
+/// <summary>What the vendor may offer: a row of its table.</summary>
+public sealed class ShopVendorProductInfo
+{
+    public int productId;
+
+    /// <summary>How often it is drawn, against the others.</summary>
+    public int weight;
+    public int value;
+    public int quantity;
+    public int price;
+    public string itemType;
+    public string currency;
+
+    [JsonIgnore] public ItemType ItemType => Enum.Parse<ItemType>(itemType);
+    [JsonIgnore] public ResourcesType ResourcesType => Enum.Parse<ResourcesType>(currency);
+}

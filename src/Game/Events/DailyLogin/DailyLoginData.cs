@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Events;
+
+/// <summary>A hero's calendar of gifts. Times are seconds since 1970.</summary>
+public sealed class DailyLoginData
+{
+    public int timeGenerate;
+
+    /// <summary>0: never.</summary>
+    public int lastTimeClaimed;
+
+    /// <summary>Days count from 1.</summary>
+    public List<int> dayClaimReward = [];
+    public bool hasClaimTodayReward;
+
+    /// <summary>When the lobby stops offering the calendar.</summary>
+    public int timeToClose;
+
+    [JsonIgnore] public int HighestDayClaimedReward => dayClaimReward.DefaultIfEmpty().Max();
+
+    public bool HasClaimedReward(int day) => dayClaimReward.Exists(claimed => claimed >= day);
+
+    public void ClaimReward(int day)
+    {
+        if (HasClaimedReward(day)) return;
+        dayClaimReward.Add(day);
+        hasClaimTodayReward = true;
+    }
+
+    public void GenerateNewGift(int time)
+    {
+        timeGenerate = time;
+        dayClaimReward.Clear();
+    }
+
+    public void OnNewDay() => hasClaimTodayReward = false;
+
+    /// <summary>Whether the last claim was on an earlier day.</summary>
+    public bool IsCheckLastTimeClaim(int time) =>
+        lastTimeClaimed == 0 || DateTimeOffset.FromUnixTimeSeconds(lastTimeClaimed).Date < DateTimeOffset.FromUnixTimeSeconds(time).Date;
+
+    public void SetLastTimeClaim(int time) => lastTimeClaimed = time;
+
+    public void SetTimeToClose(int time) => timeToClose = time;
+}

@@ -1,0 +1,167 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Reflection;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Foundation;
+
+/// <summary>Turns the texts of tables into the game's own values.</summary>
+public static class StringExtension
+{
+    /// <summary>The value of that exact name; a number in decimal digits stands for itself, any other text throws.</summary>
+    public static T Parse<T>(this string text) where T : struct, Enum
+    {
+        if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known)) return known;
+        var value = Enum.Parse<T>(text!);
+        Parsed<T>.Cache[text!] = value;
+        return value;
+    }
+
+    /// <summary>The same into a variable, which stays as it is when the text throws.</summary>
+    public static bool Parse<T>(this string text, ref T value) where T : struct, Enum
+    {
+        value = text.Parse<T>();
+        return true;
+    }
+
+    public static StatType ToStatType(this string text) => text.Parse<StatType>();
+    public static StatType[] ToStatTypes(this string[] texts) => Array.ConvertAll(texts, ToStatType);
+    public static EquipmentType ToEquipmentType(this string text) => text.Parse<EquipmentType>();
+    public static EquipmentType[] ToEquipmentTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentType);
+    public static Rarity ToRarity(this string text) => text.Parse<Rarity>();
+    public static Rarity[] ToRarities(this string[] texts) => Array.ConvertAll(texts, ToRarity);
+    public static Grade ToGrade(this string text) => text.Parse<Grade>();
+    public static Grade[] ToGrades(this string[] texts) => Array.ConvertAll(texts, ToGrade);
+    public static EquipmentEssenceType ToEquipmentEssenceType(this string text) => text.Parse<EquipmentEssenceType>();
+    public static EquipmentEssenceType[] ToEquipmentEssenceTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentEssenceType);
+    public static EquipmentCatalystType ToEquipmentCatalystType(this string text) => text.Parse<EquipmentCatalystType>();
+    public static EquipmentCatalystType[] ToEquipmentCatalystTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentCatalystType);
+    public static RewardType ToRewardType(this string text) => text.Parse<RewardType>();
+    public static ItemType ToItemType(this string text) => text.Parse<ItemType>();
+    public static ItemType[] ToItemType(this string[] texts) => Array.ConvertAll(texts, text => text.ToItemType());
+    public static MaterialType ToMaterialType(this string text) => text.Parse<MaterialType>();
+    public static EssenceRewardType ToEssenceRewardType(this string text) => text.Parse<EssenceRewardType>();
+    public static CatalystRewardType ToCatalystRewardType(this string text) => text.Parse<CatalystRewardType>();
+    public static EquipmentRewardType ToFragmentRewardType(this string text) => text.Parse<EquipmentRewardType>();
+    public static CostumeRewardType ToCostumeRewardType(this string text) => text.Parse<CostumeRewardType>();
+    public static ResourcesType ToResourceType(this string text) => text.Parse<ResourcesType>();
+    public static AchievementTabType ToAchievementTabType(this string text) => text.Parse<AchievementTabType>();
+    public static AchievementTabType[] ToAchievementTabTypes(this string[] texts) => Array.ConvertAll(texts, ToAchievementTabType);
+    public static PivotTutorialText ToPivotType(this string text) => text.Parse<PivotTutorialText>();
+    public static ShopCardPackType ToPackType(this string text) => text.Parse<ShopCardPackType>();
+    public static List<ShopCardPackType> ToPackTypes(this string[] texts) => [.. texts.Select(ToPackType)];
+    public static SignatureStyle ToSignatureStyle(this string text) => text.Parse<SignatureStyle>();
+    public static StatsType ToCombatStatType(this string text) => text.Parse<StatsType>();
+
+    /// <summary>Reads "Helmet=25".</summary>
+    public static EquipmentTypeRate ToEquipmentTypeRate(this string text) => ReadRate(text, (name, rate) => new EquipmentTypeRate(name.ToEquipmentType(), rate));
+    public static EquipmentTypeRate[] ToEquipmentTypeRates(this string[] texts) => Array.ConvertAll(texts, ToEquipmentTypeRate);
+    public static RarityRate ToRarityRate(this string text) => ReadRate(text, (name, rate) => new RarityRate(name.ToRarity(), rate));
+    public static RarityRate[] ToRarityRates(this string[] texts) => Array.ConvertAll(texts, ToRarityRate);
+    public static GradeRate ToGradeRate(this string text) => ReadRate(text, (name, rate) => new GradeRate(name.ToGrade(), rate));
+    public static GradeRate[] ToGradeRates(this string[] texts) => Array.ConvertAll(texts, ToGradeRate);
+
+    public static int ToInt(this string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Blanks don't count; an empty piece throws.</summary>
+    public static int[] SplitToIntArray(this string text, char separator) => Array.ConvertAll(text.Replace(" ", "").Split(separator), ToInt);
+
+    public static bool IsNullOrEmpty(this string[]? texts) => texts is null or [];
+
+    /// <summary>Where a character stands for the n-th time, counted from 1; -1 when it comes less often.</summary>
+    public static int GetNthIndex(this string text, char character, int n)
+    {
+        var index = -1;
+        for (var found = 0; found < n; found++)
+        {
+            index = text.IndexOf(character, index + 1);
+            if (index < 0) return -1;
+        }
+        return index;
+    }
+
+    /// <summary>"DashAttack" gives "Dash" and "Attack".</summary>
+    public static string[] SplitOnCapitalLetters(this string text) => SplitWhere(text, (_, next) => char.IsUpper(next));
+
+    /// <summary>"Atk10Def5" gives "Atk", "10", "Def" and "5".</summary>
+    public static string[] SplitOnDigitOrLetter(this string text) =>
+        text == "" ? [] : SplitWhere(text, (last, next) => char.IsDigit(last) ? char.IsLetter(next) : char.IsDigit(next));
+
+    /// <summary>"ICE blade" gives "Ice Blade".</summary>
+    public static string ToFirstLetterUpcase(this string text)
+    {
+        var letters = text.ToLowerInvariant().ToCharArray();
+        for (var i = 0; i < letters.Length; i++)
+            if (i == 0 || letters[i - 1] == ' ') letters[i] = char.ToUpperInvariant(letters[i]);
+        return new(letters);
+    }
+
+    public static string FirstCharacterToLower(this string text) =>
+        string.IsNullOrEmpty(text) || char.IsLower(text[0]) ? text : char.ToLowerInvariant(text[0]) + text[1..];
+
+    /// <summary>Breaks the line at every marker.</summary>
+    public static string SplitLineBreakLocalize(this string text, string marker) =>
+        string.IsNullOrEmpty(text) ? text : string.Join('\n', text.Split(marker));
+
+    /// <summary>
+    /// Reads a text of sheets, each an object of rows. A row fills the non-public properties that bear its columns'
+    /// names: texts as texts, everything else as integers. Rows keep their order.
+    /// </summary>
+    public static Dictionary<string, List<T>> MapSheetToDictionary<T>(this string content, ICollection<string> ignores, IItemValidator? itemValidator = null) where T : new()
+    {
+        itemValidator ??= new DefaultItemValidator();
+        var sheets = new Dictionary<string, List<T>>();
+        foreach (var (name, sheet) in Json.Parse(content)!.AsObject())
+        {
+            if (ignores.Contains(name)) continue;
+            sheets[name] = [.. sheet!.AsObject().Select(row => MapData<T>(row.Value!.AsObject())).Where(itemValidator.IsValid)];
+        }
+        return sheets;
+    }
+
+    public static T MapData<T>(JsonObject row) where T : new()
+    {
+        var record = new T();
+        foreach (var (column, value) in row)
+        {
+            if (typeof(T).GetProperty(column, BindingFlags.Instance | BindingFlags.NonPublic) is not { } property) continue;
+            property.SetValue(record, property.PropertyType == typeof(string) ? value?.GetValue<string>() : value!.GetValue<int>());
+        }
+        return record;
+    }
+
+    private static T ReadRate<T>(string text, Func<string, int, T> create)
+    {
+        var pieces = text.Split('=');
+        return create(pieces[0], pieces[1].ToInt());
+    }
+
+    private static string[] SplitWhere(string text, Func<char, char, bool> isBoundary)
+    {
+        var spaced = new StringBuilder();
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (i > 0 && isBoundary(text[i - 1], text[i])) spaced.Append(' ');
+            spaced.Append(text[i]);
+        }
+        return spaced.ToString().Split(' ');
+    }
+
+    /// <summary>Names met before. Tables are read on several threads.</summary>
+    private static class Parsed<T>
+    {
+        public static readonly ConcurrentDictionary<string, T> Cache = new();
+    }
+
+    /// <summary>Says which rows of a sheet are taken.</summary>
+    public interface IItemValidator
+    {
+        bool IsValid<T>(T item);
+    }
+
+    public sealed class DefaultItemValidator : IItemValidator
+    {
+        public bool IsValid<T>(T item) => true;
+    }
+}

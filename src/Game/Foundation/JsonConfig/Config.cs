@@ -1,0 +1,14 @@
+namespace Vitrail.Foundation;
+
+/// <summary>
+/// The record of one table. Public fields, public properties with a setter and members marked
+/// <see cref="System.Text.Json.Serialization.JsonIncludeAttribute"/> are filled from the table's keys.
+/// </summary>
+public interface Config
+{
+    /// <summary>
+    /// Builds what the queries of the record need, once all keys are filled. Tables are read side by side on several
+    /// threads, so nothing outside the record may change here and no other table may be asked.
+    /// </summary>
+    void OnMapValue(string text);
+}

@@ -1,0 +1,14 @@
+namespace Vitrail.Lobby;
+
+/// <summary>The features whose unlocking a player was told of.</summary>
+public sealed class FeatureUnlockedData
+{
+    public List<FeatureName> featuresUnlocked = [];
+
+    public bool HasUnlocked(FeatureName feature) => featuresUnlocked.Contains(feature);
+
+    public void UnlockFeature(FeatureName feature)
+    {
+        if (!HasUnlocked(feature)) featuresUnlocked.Add(feature);
+    }
+}

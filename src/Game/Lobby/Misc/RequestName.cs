@@ -1,0 +1,3 @@
+namespace Vitrail.Lobby;
+
+public enum RequestName { Init = 0, Request = 1 }

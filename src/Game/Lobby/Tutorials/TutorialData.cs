@@ -1,0 +1,20 @@
+namespace Vitrail.Lobby;
+
+/// <summary>What a player has been taught; it counts for all heroes.</summary>
+public sealed class TutorialData
+{
+    public List<string> listIdsCompleted = [];
+    public int arenaLoginTuTPopupCount;
+
+    /// <summary>The boss trial was opened at least once.</summary>
+    public bool clickBossMode;
+
+    public void AddTutorialComplete(TutorialName name)
+    {
+        if (!HasCompletedTutorial(name)) listIdsCompleted.Add(name.ToString());
+    }
+
+    public bool HasCompletedTutorial(TutorialName name) => listIdsCompleted.Contains(name.ToString());
+
+    public void SetClickBossMode() => clickBossMode = true;
+}

@@ -1,0 +1,3 @@
+namespace Vitrail.Online;
+
+public enum AnnouncementStatusEnum { HIDDEN = 0, ACTIVE = 1 }

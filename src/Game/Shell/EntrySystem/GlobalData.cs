@@ -1,0 +1,30 @@
+namespace Vitrail.Shell;
+
+/// <summary>What the scenes of one run hand to each other. Never saved.</summary>
+public sealed class GlobalData
+{
+    private PopupKey popupAfterLoadMainScene;
+    private EnterDungeonFrom enterDungeonFrom;
+
+    public LevelUpCacheData LevelUpCacheData { get; } = new();
+
+    /// <summary>The battle that was unlocked last.</summary>
+    public DungeonId? NewDungeonUnlocked { get; set; }
+
+    /// <summary>New pieces; whoever shows them clears the list.</summary>
+    public List<EquipmentCollectData> ListEquipmentObtained { get; } = [];
+
+    public void SetPopupShowAfterLoadMainScene(PopupKey popupKey) => popupAfterLoadMainScene = popupKey;
+
+    public PopupKey GetPopupShowAfterLoadMainScene() => popupAfterLoadMainScene;
+
+    public void ResetPopupShowAfterLoadMainScene() => popupAfterLoadMainScene = PopupKey.MainScene;
+
+    public void SetEnterDungeonFrom(EnterDungeonFrom from) => enterDungeonFrom = from;
+
+    public EnterDungeonFrom GetEnterDungeonFrom() => enterDungeonFrom;
+
+    public void ResetEnterDungeonFrom() => enterDungeonFrom = EnterDungeonFrom.WorldMap;
+
+    public void ObtainEquipment(EquipmentCollectData item) => ListEquipmentObtained.Add(item);
+}
