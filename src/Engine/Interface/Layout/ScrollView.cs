@@ -156,7 +156,7 @@ public sealed class ScrollView : Component
 
     protected internal override void OnStarted()
     {
-        foreach (var layout in Content.GetAllInChildren<ILayout>().Reverse()) layout.Reposition();
+        foreach (var layout in Content.GetAllInChildren<ILayout>().AsEnumerable().Reverse()) layout.Reposition();
         ResetPosition();
     }
 
