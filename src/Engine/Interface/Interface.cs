@@ -78,6 +78,7 @@ public static class Interface
         }
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
         if (Input.Wheel != 0) TurnWheel();
+        KeyStick.HandleKeys();
         if (IsTyping) return;
         KeyBinding.HandleKeys();
         Focus.HandleKeys();
