@@ -6,7 +6,7 @@ if (args.Length < 3)
         Paints places, effects and figures without a window.
 
           place  PATH PICTURE [x=20] [y=0] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
-          effect PATH PICTURE [times=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
+          effect PATH PICTURE [ages=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
           figure PATH,PATH PICTURE [clips=Idle,Attack1] [columns=8] [width=240] [height=240] [tall=2.7] [speed=5]
                  [look=plain|silhouette|both] [facing=left]
 
