@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Puts one figure's tree together.</summary>
-internal sealed class FigureBuilder(string path, string look)
+internal sealed class FigureBuilder(string path, string[] looks)
 {
     /// <summary>What a figure does that nobody has told anything yet.</summary>
     private const string FirstClip = "Idle";
@@ -9,7 +9,7 @@ internal sealed class FigureBuilder(string path, string look)
     private readonly FigureFile file = Figures.Read(path);
     private readonly Dictionary<string, SceneObject> joints = [];
 
-    public SceneObject Build()
+    public SceneObject Build(string name)
     {
         var skeleton = Figures.ReadSkeleton(file.Skeleton ?? throw new FormatException("skeleton: it is missing"));
         var size = file.Size ?? 1;
@@ -18,14 +18,14 @@ internal sealed class FigureBuilder(string path, string look)
         PlaceJoints(skeleton, size, model);
 
         var surfaces = new OrderedDictionary<string, Surface>();
-        var palette = Palette(file, look);
-        foreach (var (name, parts) in file.Surfaces) surfaces[name] = Dress(name, parts, palette, size, file.Stance);
+        var palette = Palette(file, looks);
+        foreach (var (place, parts) in file.Surfaces) surfaces[place] = Dress(place, parts, palette, size, file.Stance);
         foreach (var outfit in file.IsOutfit ? [] : file.Wears) Wear(outfit, size, surfaces);
         // Surfaces stand before the joints, so that a search for "weapon" finds what is worn.
-        var place = 0;
-        foreach (var (name, surface) in surfaces) new SceneObject(name, surface).SetParent(model, index: place++);
+        var index = 0;
+        foreach (var (place, surface) in surfaces) new SceneObject(place, surface).SetParent(model, index: index++);
 
-        var root = new SceneObject(path[(path.LastIndexOf('/') + 1)..] + (look == "" ? "" : "_" + look));
+        var root = new SceneObject(name[(name.LastIndexOf('/') + 1)..]);
         model.Parent = root;
         if (!file.IsOutfit) Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
         return root;
@@ -78,7 +78,7 @@ internal sealed class FigureBuilder(string path, string look)
     {
         var worn = Figures.Read(outfit);
         foreach (var (name, parts) in worn.Surfaces)
-            surfaces[name] = Figures.In(outfit, () => Dress(name, parts, Palette(worn, ""), size, worn.Stance));
+            surfaces[name] = Figures.In(outfit, () => Dress(name, parts, Palette(worn, []), size, worn.Stance));
     }
 
     private Surface Dress(string name, PartData[] parts, Palette palette, float size, string? stance)
@@ -118,11 +118,8 @@ internal sealed class FigureBuilder(string path, string look)
             root.Add(new ChainSolver { Enabled = false, Bones = Array.ConvertAll(skeleton.Chain, name => Joint(name, "chain").Transform) });
     }
 
-    private static Palette Palette(FigureFile file, string look)
-    {
-        var palette = Colors(file.Palette, "palette");
-        return look == "" ? palette : palette.With(Colors(file.Looks[look], $"looks.{look}"));
-    }
+    private static Palette Palette(FigureFile file, string[] looks) =>
+        looks.Aggregate(Colors(file.Palette, "palette"), (palette, look) => palette.With(Colors(file.Looks[look], $"looks.{look}")));
 
     private static Palette Colors(Dictionary<string, string> texts, string key)
     {

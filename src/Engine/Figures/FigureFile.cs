@@ -24,7 +24,10 @@ public sealed record FigureFile
     /// <summary>Colours by the names that the panes use.</summary>
     public Dictionary<string, string> Palette { get; init; } = [];
 
-    /// <summary>Other palettes for the same drawing, by name: the figure "Sabre" with the look "rare" is "Sabre_rare".</summary>
+    /// <summary>
+    /// Other palettes for the same drawing, by name: "Sabre" with the look "rare" is "Sabre_rare", and looks may follow
+    /// each other.
+    /// </summary>
     public Dictionary<string, Dictionary<string, string>> Looks { get; init; } = [];
 
     /// <summary>Joints beside those of the skeleton, or other places for its own.</summary>
@@ -38,6 +41,9 @@ public sealed record FigureFile
 
     /// <summary>Something to wear and no figure: it keeps to its own surfaces and does not move.</summary>
     public bool IsOutfit { get; init; }
+
+    /// <summary>Surfaces that an outfit takes over from the figure that it is like, to show them in other colours.</summary>
+    public string[] Takes { get; init; } = [];
 
     /// <summary>How whoever wields the outfit holds itself: "" or a stance that clips are made for, such as "great".</summary>
     public string? Stance { get; init; }

@@ -20,18 +20,21 @@ public static class Figures
         return paths.GetValueOrDefault(id);
     }
 
-    /// <summary>A new dormant tree of a figure or an outfit, by the path of its file and perhaps "_" and a look; nothing without such a file.</summary>
+    /// <summary>
+    /// A new dormant tree of a figure or an outfit, by the path of its file and perhaps looks, each after a "_"; nothing
+    /// without such a file or look.
+    /// </summary>
     public static SceneObject? Build(string path)
     {
-        var look = "";
-        if (!Resources.Exists(path))
+        var file = path;
+        while (!Resources.Exists(file))
         {
-            var cut = path.LastIndexOf('_');
-            if (cut < 0 || !Resources.Exists(path[..cut])) return null;
-            (path, look) = (path[..cut], path[(cut + 1)..]);
-            if (!Read(path).Looks.ContainsKey(look)) return null;
+            var cut = file.LastIndexOf('_');
+            if (cut < 0) return null;
+            file = file[..cut];
         }
-        return In(path, () => new FigureBuilder(path, look).Build());
+        var looks = path[file.Length..].Split('_', StringSplitOptions.RemoveEmptyEntries);
+        return looks.All(Read(file).Looks.ContainsKey) ? In(file, () => new FigureBuilder(file, looks).Build(path)) : null;
     }
 
     /// <summary>Does something with a file's data; what is wrong with them is said with the file's name.</summary>
@@ -119,9 +122,12 @@ public static class Figures
         Joints = Merge(like.Joints, own.Joints),
         Springs = [.. like.Springs, .. own.Springs],
         Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
-        Surfaces = own.IsOutfit ? own.Surfaces : Merge(like.Surfaces, own.Surfaces),
+        Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
         Clips = [.. like.Clips, .. own.Clips],
     };
+
+    private static Dictionary<string, PartData[]> Taken(FigureFile like, string[] names) => names.ToDictionary(name => name, name =>
+        like.Surfaces.GetValueOrDefault(name) ?? throw new FormatException($"takes: there is no surface \"{name}\""));
 
     private static Dictionary<string, T> Merge<T>(Dictionary<string, T> like, Dictionary<string, T> own)
     {
