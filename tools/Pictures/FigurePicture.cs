@@ -23,25 +23,20 @@ internal sealed class FigurePicture(EngineRun run, Options options)
         var clips = options.Text("clips", "Idle").Split(',');
         var columns = options.Whole("columns", 8);
         var looks = options.Text("look", "plain") switch { "both" => new[] { false, true }, "silhouette" => [true], _ => [false] };
-        var rows = new List<byte[][]>();
-        foreach (var asSilhouette in looks)
+        var cells = (from asSilhouette in looks
+                     from row in columns == 0 ? clips.Select(clip => figures.Select(figure => (figure, clip)).ToArray()) : figures.SelectMany(_ => clips, (figure, clip) => new[] { (figure, clip) })
+                     select (asSilhouette, row)).ToArray();
+        using var sheet = new Sheet(columns == 0 ? figures.Length : columns, cells.Length, width, height);
+        for (var row = 0; row < cells.Length; row++)
         {
-            if (columns == 0)
-                rows.AddRange(clips.Select(clip => figures.Select(figure => Show(figure, clip, 1, asSilhouette).Single()).ToArray()));
-            else
-                rows.AddRange(figures.SelectMany(figure => clips.Select(clip => Show(figure, clip, columns, asSilhouette).ToArray())));
+            var column = 0;
+            foreach (var (figure, clip) in cells[row].row)
+                Show(figure, clip, Math.Max(1, columns), cells[row].asSilhouette, () => sheet.Paint(column++, row));
         }
-
-        var across = rows[0].Length * width;
-        var pixels = new byte[across * rows.Count * height * 3];
-        for (var row = 0; row < rows.Count; row++)
-            for (var column = 0; column < rows[row].Length; column++)
-                for (var y = 0; y < height; y++)
-                    rows[row][column].AsSpan(y * width * 3, width * 3).CopyTo(pixels.AsSpan(((row * height + y) * across + column * width) * 3));
-        Png.Write(picture, across, rows.Count * height, pixels);
+        sheet.Save(picture);
     }
 
-    private IEnumerable<byte[]> Show(string figure, string clip, int moments, bool asSilhouette)
+    private void Show(string figure, string clip, int moments, bool asSilhouette, Action paint)
     {
         var camera = SceneObject.Create("Camera");
         camera.Add(new Camera { Size = tall / 2, LayerMask = 1, Background = Color.Parse(asSilhouette ? "cfc4e8" : "846a94") });
@@ -67,7 +62,7 @@ internal sealed class FigurePicture(EngineRun run, Options options)
         {
             for (; time < length * i / Math.Max(1, loops ? moments : moments - 1) - 0.001f; time += Frame) Step();
             camera.Transform.Position = model.Transform.Position + new Vector3(0, tall / 2 - 0.25f);
-            yield return new Canvas(width, height).Paint(Drawing.Build());
+            paint();
         }
         model.DestroyNow();
         camera.DestroyNow();
