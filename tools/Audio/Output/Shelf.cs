@@ -4,6 +4,8 @@ namespace Vitrail.Audio;
 public sealed class Shelf
 {
     private const double Ceiling = -1.5;
+    private const double MusicQuality = 3;
+    private const double EffectQuality = 4;
     private const string Instruments = "Instruments";
 
     /// <summary>Decibels below full; the game turns music down further.</summary>
@@ -22,6 +24,14 @@ public sealed class Shelf
         themes = Score.ReadThemes(Path.Combine(descriptions, "Themes.txt"));
         instruments = Directory.GetFiles(Path.Combine(descriptions, Instruments), "*.sound")
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Sound.Read);
+    }
+
+    /// <summary>The game's own folder, seen from one inside it.</summary>
+    public static string FindRoot(string inside)
+    {
+        var folder = new DirectoryInfo(inside);
+        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "Vitrail.slnx"))) folder = folder.Parent;
+        return folder?.FullName ?? throw new DescriptionException($"{inside} is not inside the game's folder");
     }
 
     /// <summary>The descriptions whose names contain one of the words; all without a word.</summary>
@@ -64,7 +74,7 @@ public sealed class Shelf
     {
         sound.Scale(Stereo.Gain(gain));
         Limiter.Run(sound, Stereo.Gain(Ceiling), loops);
-        var written = SoundFile.Write(path, sound, stereo, stereo && loops ? 3 : 4);
+        var written = SoundFile.Write(path, sound, stereo, stereo && loops ? MusicQuality : EffectQuality);
         return Measurement.Of(sound, written);
     }
 

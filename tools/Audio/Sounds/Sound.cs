@@ -5,8 +5,6 @@ namespace Vitrail.Audio;
 /// <summary>Layers that sound together: a blow, a click, or an instrument that plays notes.</summary>
 public sealed class Sound
 {
-    private const double LongestRepeats = 2;
-
     /// <summary>What lies below is not heard, but would use up the room for what is.</summary>
     private const double LowestPitch = 38;
 
@@ -24,10 +22,9 @@ public sealed class Sound
     public Stereo Render(RandomSource random)
     {
         var strokes = Strokes(Note.Plain, random).ToList();
-        var tail = Finish.Hall + (Finish.Echo > 0 ? LongestRepeats : 0);
-        var sound = new Stereo(strokes.Max(stroke => stroke.Start + stroke.Voice.Length) + Stereo.Samples(tail));
+        var sound = new Stereo(strokes.Max(stroke => stroke.Start + stroke.Voice.Length) + Stereo.Samples(Finish.Hall));
         foreach (var (voice, start) in strokes) voice.Play(sound, start);
-        Finish.Apply(sound);
+        if (Finish.Hall > 0) sound.Add(new Reverb(Finish.Hall).Run(sound), Stereo.Gain(Finish.Wet));
         foreach (var channel in sound.Channels) new Filter(FilterKind.High, 0.7).Run(channel, LowestPitch);
         return Finish.Loop > 0 ? sound.Folded(Stereo.Samples(Finish.Loop)) : sound.Trimmed();
     }

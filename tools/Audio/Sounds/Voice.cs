@@ -65,10 +65,11 @@ public sealed class Voice
     private void MixPlayers(double time)
     {
         Span<float> block = stackalloc float[BlockSize];
+        var (from, to) = (PitchAt(time), PitchAt(time + BlockTime));
         foreach (var channel in channels) Array.Clear(channel.Block);
         foreach (var player in players)
         {
-            player.Source.Fill(block, new(PitchAt(time) * player.Offset, PitchAt(time + BlockTime) * player.Offset, shake.At(time)));
+            player.Source.Fill(block, new(from * player.Offset, to * player.Offset, shake.At(time)));
             for (var side = 0; side < channels.Length; side++)
             {
                 var share = channels.Length == 1 ? 1 : (float)Math.Sqrt(side == 0 ? 1 - player.Lean : 1 + player.Lean);
