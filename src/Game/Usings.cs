@@ -12,3 +12,6 @@ global using Vitrail.Modes;
 global using Vitrail.Online;
 global using Vitrail.Progress;
 global using Vitrail.Shell;
+
+// The engine calls the proportions of a widget by the same name.
+global using Aspect = Orvik.Aspect;

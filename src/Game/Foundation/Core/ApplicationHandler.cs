@@ -1,0 +1,100 @@
+namespace Vitrail.Foundation;
+
+/// <summary>
+/// Tells plain code what happens to the program: it is left, comes back, ends, or the player wants to go back. One
+/// stays for the whole run.
+/// </summary>
+public sealed class ApplicationHandler : Component
+{
+    private static readonly RunState<ApplicationHandler?> Current = new(() => null);
+
+    private Action? onQuit, onPause, onBack, onResume;
+    private Action<ExceptionInfo>? exception;
+    private bool enableCatchException;
+
+    /// <summary>The one of the first scene, or one that is made when none stands there.</summary>
+    public static ApplicationHandler instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<ApplicationHandler>();
+
+    public void ListenOnQuit(Action listener) => onQuit += listener;
+    public void UnListenOnQuit(Action listener) => onQuit -= listener;
+
+    /// <summary>The window was minimised.</summary>
+    public void ListenOnPause(Action listener) => onPause += listener;
+    public void UnListenOnPause(Action listener) => onPause -= listener;
+
+    /// <summary>The window came back.</summary>
+    public void ListenToResume(Action? listener) => onResume += listener;
+    public void UnlistenToResume(Action? listener) => onResume -= listener;
+
+    /// <summary>The player pressed Escape, or "back" on a gamepad.</summary>
+    public void ListenOnBack(Action listener) => onBack += listener;
+    public void UnListenOnBack(Action listener) => onBack -= listener;
+
+    /// <summary>An error that nobody caught was logged. Listeners run on the thread that logged it.</summary>
+    public void ListenException(Action<ExceptionInfo> listener) => exception += listener;
+    public void UnListenException(Action<ExceptionInfo> listener) => exception -= listener;
+
+    /// <summary>Listeners to errors hear nothing until this is switched on.</summary>
+    public void EnableCatchException(bool enable) => enableCatchException = enable;
+
+    /// <summary>Runs a task that outlives every scene.</summary>
+    public TaskHandle Run(IEnumerator<Wait> routine) => Owner.GetOrAdd<TaskRunner>().Run(routine);
+
+    protected override void OnCreated()
+    {
+        if (Current.Value.IfAlive() != null)
+        {
+            Destroy();
+            return;
+        }
+        Current.Value = this;
+        Owner.Survives = true;
+        Application.Paused += OnApplicationPause;
+        Application.Quitting += OnApplicationQuit;
+        Log.Written += LogCallback;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.Escape) || Input.WentDown(Key.PadSelect)) CallAll(onBack);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Application.Paused -= OnApplicationPause;
+        Application.Quitting -= OnApplicationQuit;
+        Log.Written -= LogCallback;
+    }
+
+    private void OnApplicationPause(bool paused) => CallAll(paused ? onPause : onResume);
+
+    private void OnApplicationQuit()
+    {
+        DLog.Log("OnApplication Quit");
+        CallAll(onQuit);
+    }
+
+    private void LogCallback(LogEntry line)
+    {
+        if (enableCatchException && line.Level == LogLevel.Exception) exception?.Invoke(new(line.Text, line.Trace ?? ""));
+    }
+
+    /// <summary>Calls every listener even if one fails: the one that saves the game may be the last.</summary>
+    private static void CallAll(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
+}
+
+/// <summary>An error as the log tells it.</summary>
+public sealed record ExceptionInfo(string condition = "", string stackTrace = "");

@@ -1,0 +1,33 @@
+namespace Orvik;
+
+/// <summary>Names that each belong to one entity.</summary>
+public sealed class TagManager
+{
+    private readonly OrderedDictionary<string, Entity> entityByTag = [];
+
+    public bool IsRegistered(string tag) => entityByTag.ContainsKey(tag);
+
+    /// <summary>The entity of a tag. The tag of one that has gone is forgotten.</summary>
+    public Entity? GetEntity(string tag)
+    {
+        if (entityByTag.TryGetValue(tag, out var entity) && entity.IsActive) return entity;
+        Unregister(tag);
+        return null;
+    }
+
+    public string? GetTagOfEntity(Entity entity)
+    {
+        foreach (var (tag, each) in entityByTag)
+            if (each == entity) return tag;
+        return null;
+    }
+
+    internal void Register(string tag, Entity entity) => entityByTag.Add(tag, entity);
+
+    internal void Unregister(string tag) => entityByTag.Remove(tag);
+
+    internal void Unregister(Entity entity)
+    {
+        if (GetTagOfEntity(entity) is { Length: > 0 } tag) Unregister(tag);
+    }
+}

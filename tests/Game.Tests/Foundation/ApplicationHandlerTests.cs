@@ -1,0 +1,98 @@
+namespace Vitrail.Game.Tests.Foundation;
+
+public sealed class ApplicationHandlerTests : ContentRun
+{
+    private readonly List<string> heard = [];
+
+    private string Take()
+    {
+        var all = string.Join(", ", heard);
+        heard.Clear();
+        return all;
+    }
+
+    private void Press(Key key)
+    {
+        Input.Feed(key, true);
+        Run.Step();
+        Input.Feed(key, false);
+        Run.Step();
+    }
+
+    [Fact]
+    public void Listeners_hear_of_pause_return_and_end_whatever_others_do()
+    {
+        Run.Step();
+        var application = ApplicationHandler.instance;
+        SceneObject.Create("another").Add<ApplicationHandler>();
+        Assert.Same(application, ApplicationHandler.instance);
+        Run.Step();
+
+        Action back = () => heard.Add("back");
+        application.ListenOnBack(back);
+        application.ListenOnBack(back);
+        Press(Key.Escape);
+        application.UnListenOnBack(back);
+        Press(Key.PadSelect);
+        Assert.Equal("back, back, back", Take());
+
+        application.ListenToResume(null);
+        application.ListenOnPause(() => heard.Add("pause"));
+        application.ListenToResume(() => heard.Add("resume"));
+        foreach (var paused in new[] { true, true, false })
+        {
+            Application.SetPaused(paused);
+            Run.Step();
+        }
+        Assert.Equal("pause, resume", Take());
+
+        application.ListenException(error => heard.Add(error.condition));
+        Log.Error(new InvalidOperationException("unheard"));
+        application.EnableCatchException(true);
+        DLog.LogException(new InvalidOperationException("dealt with"));
+        Log.Error(new InvalidOperationException("broken"));
+        Assert.Equal("InvalidOperationException: broken", Take());
+        application.EnableCatchException(false);
+
+        application.ListenOnQuit(() => throw new InvalidOperationException("no disk"));
+        application.ListenOnQuit(() => heard.Add("saved"));
+        Run.Dispose();
+        Assert.Equal("saved", Take());
+        Assert.Contains(Problems, problem => problem.Contains("no disk"));
+    }
+
+    private sealed class Local : LocalSingleton<Local>;
+    private sealed class Persistent : PersistentSingleton<Persistent>;
+    private sealed class Humble : PersistentHumbleSingleton<Humble>;
+
+    [Fact]
+    public void Shared_objects_are_found_by_their_class()
+    {
+        Run.Step();
+        var (first, second) = (SceneObject.Create("1").Add<Local>(), SceneObject.Create("2").Add<Local>());
+        Assert.Same(first, Local.Instance);
+        first.Owner.DestroyNow();
+        Assert.Same(second, Local.Instance);
+        second.Owner.DestroyNow();
+        Assert.Same(Local.Instance, Local.Instance);
+        Assert.Single(Scenes.FindAll<Local>());
+
+        var (stays, leaves) = (Persistent.Instance, SceneObject.Create("late").Add<Persistent>());
+        var old = Humble.Instance;
+        Run.Step();
+        var young = SceneObject.Create("young").Add<Humble>();
+        Run.Step();
+        Assert.Equal((true, false, false, true), (stays.IsAlive, leaves.IsAlive, old.IsAlive, young.IsAlive));
+        Assert.Same(young, Humble.Instance);
+
+        Service.Set(young);
+        Assert.EndsWith(typeof(Humble).FullName!, Assert.Throws<InvalidOperationException>(() => Service.Set(young)).Message);
+        young.Owner.DestroyNow();
+        Assert.False(Service.IsSet<Humble>());
+        Service.Set("one");
+        Service.Reset("two");
+        Assert.Equal("two", Service.Get<string>());
+        Service.Unset<string>();
+        Assert.Null(Service.Get<string>());
+    }
+}
