@@ -1,6 +1,5 @@
 using Vitrail.Engine;
 
-
 namespace Vitrail.Tests;
 
 /// <summary>Plays every path of tests/tours without a window.</summary>
@@ -27,9 +26,10 @@ public class TourTests
         {
             Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()
             {
-                Player = new(game.Step, device: null),
+                Player = new(game.Step, new SoftwareDevice()),
                 Clock = clock,
-                PictureFolder = data.FullName,
+                PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
+                KeepsPictures = false,
             });
         }
         data.Delete(recursive: true);

@@ -26,6 +26,8 @@ public static class Application
 
     public static string Version => EngineRun.Settings.Version;
 
+    public static SystemLanguage SystemLanguage => EngineRun.Settings.Language;
+
     /// <summary>The folder for everything that the game writes.</summary>
     public static string DataFolder => EngineRun.Settings.DataFolder;
 

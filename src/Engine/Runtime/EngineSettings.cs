@@ -17,6 +17,9 @@ public sealed record EngineSettings
 
     public string Version { get; init; } = "1.0.0";
 
+    /// <summary>What the device speaks; a game may offer it to the player first.</summary>
+    public SystemLanguage Language { get; init; } = SystemLanguage.English;
+
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
     public bool LogToConsole { get; init; } = true;
 }

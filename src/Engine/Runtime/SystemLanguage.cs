@@ -1,0 +1,21 @@
+namespace Vitrail.Engine;
+
+/// <summary>The languages that a device can be set to, as far as a game tells them apart. Their names are stored.</summary>
+public enum SystemLanguage
+{
+    Chinese = 6,
+    English = 10,
+    French = 14,
+    German = 15,
+    Indonesian = 20,
+    Italian = 21,
+    Japanese = 22,
+    Korean = 23,
+    Portuguese = 28,
+    Russian = 30,
+    Spanish = 34,
+    Thai = 36,
+    Vietnamese = 39,
+    ChineseSimplified = 40,
+    ChineseTraditional = 41,
+}

@@ -1,0 +1,19 @@
+using System.Runtime.CompilerServices;
+
+namespace Vitrail.Foundation;
+
+/// <summary>The words of the interface in the current language, looked up anew at every call.</summary>
+public static partial class LocalizationText
+{
+    /// <summary>The text of a term. A key that is no term comes back itself, or as an empty text when the caller only asks whether there is one.</summary>
+    public static string GetString(string localizeKey, bool returnKeyIfEmpty = true) =>
+        GetStringOverrideLanguage(localizeKey, returnKeyIfEmpty, Localization.Language);
+
+    /// <summary>The same in a language given by its English name.</summary>
+    public static string GetStringOverrideLanguage(string localizeKey, bool returnKeyIfEmpty, string language) =>
+        Localization.Translate(localizeKey, language) ?? (returnKeyIfEmpty ? localizeKey : "");
+
+    public static string Localize(string value) => GetString(value);
+
+    private static string Term([CallerMemberName] string key = "") => GetString(key);
+}
