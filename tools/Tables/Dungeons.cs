@@ -3,6 +3,9 @@ namespace Vitrail.Tables;
 /// <summary>Every battle: the adventure, the night it began, the practice room, the yard, the chapels and the Spire.</summary>
 public sealed class Dungeons : ITables
 {
+    /// <summary>Every battle of the adventure has as many stages; in the last one waits the boss, where there is one.</summary>
+    private const int StagesOfBattle = 3;
+
     private static readonly string[] Chapters = ["KilnStreet", "Glassworks", "LowTide", "SunkenChoir", "UnderTheBoughs", "BlackFrame", "Petals", "Heart"];
 
     /// <summary>Battles of the adventure that end with a boss, by map and node.</summary>
@@ -26,13 +29,13 @@ public sealed class Dungeons : ITables
         yield return ("DungeonConfig", new
         {
             dungeons = battles.Index().ToDictionary(battle => battle.Item.Id, battle => Node(battle.Index + 1, battle.Item)),
-            dungeonObjectives = battles.Index().ToDictionary(battle => battle.Item.Id, battle => new
+            dungeonObjectives = battles.Index().Where(battle => battle.Item.Map.IsAdventure()).ToDictionary(battle => battle.Item.Id, battle => new
             {
                 id = battle.Index + 1,
                 mapId = battle.Item.Map,
                 nodeId = battle.Item.Node,
                 difficulty = battle.Item.Difficulty,
-                objectives = new[] { "KillAllEnemy.1" },
+                objectives = Enumerable.Range(1, battle.Item.Map == 0 ? 1 : StagesOfBattle).Select(stage => $"{GoalType.KillAllEnemy}.{stage}"),
             }),
         });
         yield return ("DungeonFirstTimeRewardConfig", new { rewards = Adventure().ToDictionary(battle => battle.Id, FirstReward) });

@@ -38,7 +38,7 @@ public sealed class Dungeons : IContentCheck
     private void CheckNode(string key, DungeonConfig.Node node)
     {
         check.Expect(node.StatsScale().Length == 3, "DungeonConfig", key, "statsScale needs three numbers");
-        check.Try("DungeonConfig", key, () => dungeons.GetListDungeonObjective(node.mapId, node.nodeId, node.ShowDifficulty()));
+        if (node.mapId.IsAdventure()) check.Try("DungeonConfig", key, () => dungeons.GetListDungeonObjective(node.mapId, node.nodeId, node.ShowDifficulty()));
         ExpectDrops(key, "equipment", node.equipmentDropChance.Count, node.equipmentId, node.maxEquipmentDrop.Count);
         ExpectDrops(key, "essense", node.essenseDropChance.Count, node.essenseId, node.maxEssenseDrop.Count);
         ExpectDrops(key, "fragment", node.fragmentDropChance.Count, node.fragmentId, node.maxFragmentDrop.Count);

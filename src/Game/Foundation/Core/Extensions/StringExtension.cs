@@ -12,7 +12,7 @@ public static class StringExtension
     /// <summary>The value of that exact name; a number in decimal digits stands for itself, any other text throws.</summary>
     public static T Parse<T>(this string text) where T : struct, Enum
     {
-        if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known)) return known;
+        if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known)) return (T)known;
         var value = Enum.Parse<T>(text!);
         Parsed<T>.Cache[text!] = value;
         return value;
@@ -153,10 +153,13 @@ public static class StringExtension
         return spaced.ToString().Split(' ');
     }
 
-    /// <summary>Names met before. Tables are read on several threads.</summary>
+    /// <summary>
+    /// Names met before, for tables that are read on several threads. The values are boxed: a dictionary of a type of
+    /// its own would have to be compiled for each enumeration, in the middle of the start.
+    /// </summary>
     private static class Parsed<T>
     {
-        public static readonly ConcurrentDictionary<string, T> Cache = new();
+        public static readonly ConcurrentDictionary<string, object> Cache = new();
     }
 
     /// <summary>Says which rows of a sheet are taken.</summary>

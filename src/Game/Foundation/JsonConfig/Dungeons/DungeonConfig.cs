@@ -9,14 +9,14 @@ public sealed class DungeonConfig : Config
     public Dictionary<string, Stage> stages = [];
     public Dictionary<string, DungeonObjective> dungeonObjectives = [];
 
-    private readonly Dictionary<(int, int, string), Node> nodesById = [];
-    private readonly Dictionary<(int, int, string), DungeonObjective> objectivesById = [];
+    private readonly Dictionary<string, Node> nodesById = [];
+    private readonly Dictionary<string, DungeonObjective> objectivesById = [];
     private readonly List<Node> cacheNodes = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var node in dungeons.Values) nodesById.TryAdd((node.mapId, node.nodeId, node.difficulty), node);
-        foreach (var objective in dungeonObjectives.Values) objectivesById.TryAdd((objective.mapId, objective.nodeId, objective.difficulty), objective);
+        foreach (var node in dungeons.Values) nodesById.TryAdd($"{node.mapId}_{node.nodeId}_{node.difficulty}", node);
+        foreach (var objective in dungeonObjectives.Values) objectivesById.TryAdd($"{objective.mapId}_{objective.nodeId}_{objective.difficulty}", objective);
         cacheNodes.AddRange(dungeons.Values);
         cacheNodes.Sort(Comparer);
     }
@@ -24,12 +24,12 @@ public sealed class DungeonConfig : Config
     public Node FindNode(DungeonId id) => FindNode(id.MapId, id.NodeId, id.Difficulty);
 
     public Node FindNode(int mapId, int nodeId, Difficulty difficulty) =>
-        nodesById.TryGetValue((mapId, nodeId, difficulty.ToString()), out var node)
+        nodesById.TryGetValue($"{mapId}_{nodeId}_{difficulty}", out var node)
             ? node
             : throw new KeyNotFoundException($"Cannot find dungeon of map {mapId} node order {nodeId} difficulty {difficulty}");
 
     public List<string> GetListDungeonObjective(int mapId, int nodeId, Difficulty difficulty) =>
-        objectivesById.TryGetValue((mapId, nodeId, difficulty.ToString()), out var objective)
+        objectivesById.TryGetValue($"{mapId}_{nodeId}_{difficulty}", out var objective)
             ? [.. objective.objectives]
             : throw new KeyNotFoundException($"Cannot find objective config for map {mapId} node order {nodeId} difficulty {difficulty}");
 
