@@ -14,6 +14,7 @@ internal static class Play
         {
             ContentFolder = options.ContentFolder ?? GameFolders.FindContent(),
             DataFolder = options.DataFolder ?? GameFolders.Data,
+            Language = DeviceLanguage.Read(),
         });
         using var window = new GameWindow(options, FramesPerSecond);
         try
