@@ -28,11 +28,7 @@ internal sealed class GameWindow : IDisposable
         Raylib.SetTargetFPS(framesPerSecond);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
-        Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Device = new();
     }
-
-    public WindowDevice Device { get; }
 
     /// <summary>The player closed the window.</summary>
     public bool IsClosed => Raylib.WindowShouldClose();
@@ -41,7 +37,6 @@ internal sealed class GameWindow : IDisposable
     public void FeedEvents()
     {
         if (Raylib.IsWindowMinimized() != isMinimised) Application.SetPaused(isMinimised = !isMinimised);
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) Screen.IsFull = !Screen.IsFull;
         if (Screen.IsFull != isFullScreen)
         {
             isFullScreen = !isFullScreen;

@@ -2,6 +2,8 @@ using Raylib_cs;
 
 using Vitrail.Engine;
 
+using Screen = Vitrail.Engine.Screen;
+
 namespace Vitrail.Desktop;
 
 /// <summary>Tells the engine what keyboard, mouse, touch screen and gamepads do.</summary>
@@ -9,8 +11,9 @@ internal sealed class HandDevices
 {
     private const int MostPads = 4;
     private const float DeadZone = 0.2f;
+    private const KeyboardKey FullScreenKey = KeyboardKey.F11;
 
-    private static readonly (KeyboardKey Device, Key Key)[] Keys = [.. KeysByName()];
+    private static readonly Dictionary<KeyboardKey, Key> Keys = KeysByName().ToDictionary();
 
     private static readonly (GamepadButton Device, Key Key)[] PadButtons =
     [
@@ -19,20 +22,18 @@ internal sealed class HandDevices
         (GamepadButton.LeftTrigger1, Key.PadLeftShoulder), (GamepadButton.RightTrigger1, Key.PadRightShoulder),
         (GamepadButton.LeftTrigger2, Key.PadLeftTrigger), (GamepadButton.RightTrigger2, Key.PadRightTrigger),
         (GamepadButton.MiddleRight, Key.PadStart), (GamepadButton.MiddleLeft, Key.PadSelect),
+        (GamepadButton.LeftThumb, Key.PadLeftStick), (GamepadButton.RightThumb, Key.PadRightStick),
         (GamepadButton.LeftFaceLeft, Key.PadLeft), (GamepadButton.LeftFaceRight, Key.PadRight),
         (GamepadButton.LeftFaceUp, Key.PadUp), (GamepadButton.LeftFaceDown, Key.PadDown),
     ];
 
+    private readonly HashSet<KeyboardKey> held = [];
     private readonly HashSet<Key> heldOnPads = [];
     private readonly HashSet<int> fingers = [];
 
     public void Feed()
     {
-        foreach (var (device, key) in Keys)
-        {
-            if (Raylib.IsKeyPressed(device)) Input.Feed(key, true);
-            if (Raylib.IsKeyReleased(device)) Input.Feed(key, false);
-        }
+        FeedKeys();
         for (var character = Raylib.GetCharPressed(); character > 0; character = Raylib.GetCharPressed())
             Input.FeedText(char.ConvertFromUtf32(character));
 
@@ -40,6 +41,22 @@ internal sealed class HandDevices
         FeedFingers();
         if (fingers.Count == 0) Input.FeedPointer(0, PointerKind.Mouse, ToPixels(Raylib.GetMousePosition()), Raylib.IsMouseButtonDown(MouseButton.Left));
         FeedPads();
+    }
+
+    /// <summary>Keys that went down are counted from the queue: a quick press may be over before the frame is.</summary>
+    private void FeedKeys()
+    {
+        for (var device = (KeyboardKey)Raylib.GetKeyPressed(); device != KeyboardKey.Null; device = (KeyboardKey)Raylib.GetKeyPressed())
+        {
+            if (device == FullScreenKey) Screen.IsFull = !Screen.IsFull;
+            if (Keys.TryGetValue(device, out var key) && held.Add(device)) Input.Feed(key, true);
+        }
+        foreach (var device in held)
+        {
+            if (Raylib.IsKeyDown(device)) continue;
+            held.Remove(device);
+            Input.Feed(Keys[device], false);
+        }
     }
 
     private void FeedFingers()

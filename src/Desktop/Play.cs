@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -9,32 +11,41 @@ internal static class Play
 
     public static int Game(Options options)
     {
-        RaylibLog.Redirect();
-        using var game = GameRun.Start(new()
-        {
-            ContentFolder = options.ContentFolder ?? GameFolders.FindContent(),
-            DataFolder = options.DataFolder ?? GameFolders.Data,
-            Language = DeviceLanguage.Read(),
-        });
-        using var window = new GameWindow(options, FramesPerSecond);
+        GameRun? game = null;
+        GameWindow? window = null;
         try
         {
-            var player = new FramePlayer(game.Step, window.Device);
+            var folder = options.DataFolder ?? GameFolders.Data;
+            using var alone = Lock(folder);
+            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read() });
+            window = new(options, FramesPerSecond);
+            using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
+            using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
+            using var sound = options.IsSilent ? null : new SoundDevice();
+            var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
             {
                 window.FeedEvents();
                 window.FeedHands();
                 player.Play(window.TakeTime());
+                sound?.Follow();
             }
-            // Before the window goes: whoever hears of the end may still look at it.
-            game.Dispose();
             return 0;
         }
         catch (Exception error)
         {
-            Log.Error("The game had to end", error);
-            window.ShowEnd($"Vitrail had to end: {error.Message}\n\nMore is written in {Log.FilePath}");
+            Log.Info($"The game had to end: {error}");
+            var message = $"Vitrail had to end: {error.Message}{(game == null ? "" : $". More is written in {Log.FilePath}")}";
+            Console.Error.WriteLine(message);
+            window ??= new(options, FramesPerSecond);
+            window.ShowEnd(message);
             return 1;
+        }
+        finally
+        {
+            // Before the window goes: whoever hears of the end may still look at it.
+            game?.Dispose();
+            window?.Dispose();
         }
     }
 
@@ -46,11 +57,10 @@ internal static class Play
         var ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("vitrail") : null;
         try
         {
-            RaylibLog.Redirect();
             var clock = new TourClock();
             using var game = GameRun.Start(new()
             {
-                ContentFolder = options.ContentFolder ?? GameFolders.FindContent(),
+                ContentFolder = FindContent(options),
                 DataFolder = options.DataFolder ?? ownData!.FullName,
                 TimeProvider = clock,
                 Seed = 1,
@@ -59,7 +69,7 @@ internal static class Play
             using var window = new GameWindow(options, framesPerSecond: 0);
             tour.Play(new()
             {
-                Player = new(Step, window.Device),
+                Player = new(Step, new WindowDevice()),
                 Clock = clock,
                 PictureFolder = pictures,
                 Print = Console.WriteLine,
@@ -84,5 +94,32 @@ internal static class Play
         {
             ownData?.Delete(recursive: true);
         }
+    }
+
+    private static string FindContent(Options options)
+    {
+        if (options.ContentFolder is not { } folder) return GameFolders.FindContent();
+        return Directory.Exists(folder) ? folder : throw new DirectoryNotFoundException($"There is no folder {folder}");
+    }
+
+    /// <summary>Two games at once would write over each other's saves.</summary>
+    private static FileStream Lock(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        try
+        {
+            return new(Path.Combine(folder, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException)
+        {
+            throw new IOException("the game is running already");
+        }
+    }
+
+    /// <summary>A player who logs out wants the game saved as well.</summary>
+    private static void QuitInTurn(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        MainThread.Enqueue(Application.Quit);
     }
 }

@@ -1,14 +1,16 @@
 using Vitrail.Desktop;
+using Vitrail.Engine;
 
 try
 {
     var options = Options.Read(args);
     if (options.WantsHelp)
     {
-        Console.WriteLine(Options.Usage);
+        Console.WriteLine($"{Options.Usage}\n\nA tour is a text of steps, one a line; \"#\" begins a comment:\n\n{Tour.Usage}");
         return 0;
     }
     if (Display.Problem() is { } problem) throw new IOException(problem);
+    RaylibLog.Redirect();
     return options.TourFile == null ? Play.Game(options) : Play.Tour(options, options.TourFile);
 }
 catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)

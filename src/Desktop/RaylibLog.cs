@@ -18,7 +18,7 @@ internal static unsafe class RaylibLog
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Write(int level, sbyte* format, sbyte* arguments)
     {
-        var text = Logging.GetLogMessage((nint)format, (nint)arguments);
+        var text = Logging.GetLogMessage((nint)format, (nint)arguments).Trim();
         if (level >= (int)TraceLogLevel.Warning) LastWarning = text;
         Log.Info("Raylib: " + text);
         // Raylib goes on after this and crashes; a clear end is better.

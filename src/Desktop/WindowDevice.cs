@@ -16,6 +16,7 @@ internal sealed class WindowDevice : IPictureDevice
     private readonly DeviceTextures textures = new();
     private uint layout, buffer;
     private int capacity;
+    private BlendMode blending = BlendMode.Alpha;
 
     public void Show(DrawFrame frame, string? pictureFile = null)
     {
@@ -27,7 +28,7 @@ internal sealed class WindowDevice : IPictureDevice
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.SetBlendMode(blending = BlendMode.Alpha);
         textures.EndFrame();
         if (pictureFile != null) Save(pictureFile);
         Raylib.EndDrawing();
@@ -62,8 +63,14 @@ internal sealed class WindowDevice : IPictureDevice
         {
             var batch = frame.Batches[i];
             if (!Clip(batch.State.Clip, pass.View)) continue;
-            // Before the shader: a change of the blend mode may let Raylib draw with one of its own.
-            Rlgl.SetBlendMode(batch.State.Blend == Blend.Additive ? BlendMode.Additive : BlendMode.Alpha);
+            var blend = batch.State.Blend == Blend.Additive ? BlendMode.Additive : BlendMode.Alpha;
+            if (blend != blending)
+            {
+                // Raylib draws what it still has before it changes, and leaves its own things bound.
+                Rlgl.SetBlendMode(blending = blend);
+                Rlgl.EnableVertexArray(layout);
+                shader = null;
+            }
 
             var wanted = batch.State.Shading is { } shading ? shaders.Find(shading.Shader) : shaders.Default;
             if (wanted != shader)

@@ -47,6 +47,7 @@ public sealed class GameRun : IDisposable
         try
         {
             GameLayers.Define();
+            GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);

@@ -70,6 +70,17 @@ public sealed class EffectTests : TestRun
     }
 
     [Fact]
+    public void A_large_effect_is_the_small_one_seen_closer()
+    {
+        var settings = new ParticleSettings { Burst = 12, Duration = 0.1f, Life = 5, Speed = new(1, 3), Gravity = 1, Radius = 0.5f, Sway = 0.3f, Seed = 8 };
+        var (small, large) = (Emitter(settings), Emitter(settings));
+        large.Transform.LocalScale = new(3, 3, 3);
+        Frames(30);
+        Assert.Equal(small.Bounds.Bottom * 3, large.Bounds.Bottom, 0.01f);
+        Assert.Equal(small.Bounds.Width * 3, large.Bounds.Width, 0.01f);
+    }
+
+    [Fact]
     public void A_seed_repeats_the_spray()
     {
         var first = Emitter(new() { Burst = 9, Life = 2, Seed = 4 });
@@ -103,6 +114,23 @@ public sealed class EffectTests : TestRun
         var error = Assert.Throws<InvalidDataException>(() => Templates.Find("Effect/Typo"));
         Assert.Contains("Effect/Typo", error.Message);
         Assert.Contains("colour", error.Message);
+    }
+
+    [Fact]
+    public void States_move_what_lies_below()
+    {
+        Write("Clips/Fx", """{ "clips": { "Fadeout": { "keys": [ { "at": 0, "Body": [0, 0, 0, 1] }, { "at": 3, "Body": [0, 0, 0, 0] } ] } } }""");
+        Write("Effect/Wall", """{ "clips": ["Clips/Fx"], "children": [ { "name": "Body", "panes": [ { "points": [0, 0, 1, 0, 1, 1, 0, 1] } ] } ] }""");
+        Restart();
+        var wall = Templates.Instantiate(Templates.Find("Effect/Wall")!);
+        wall.Transform.Position = new(3, 0);
+        var animator = wall.Get<StateAnimator>()!;
+        Frames(1);
+        Assert.Equal((true, false), (animator.Has("Fadeout"), animator.Has("Spawn")));
+        animator.Play("Fadeout");
+        Frames(10);
+        Assert.True(animator.Current()!.NormalizedTime >= 1);
+        Assert.Equal((0f, 3f), (wall.FindChild("Body")!.Transform.Scale.X, wall.Transform.Position.X));
     }
 
     [Fact]

@@ -98,7 +98,6 @@ public sealed class MaterialTests : TestRun
         // The square lies in the first quarter of the dial around its origin.
         square.SharedMaterials = [new Material { Cut = cut }];
         square.Material.SetFloat("_Cutoff", cutoff);
-        square.SharedMaterials[0].SetFloat("_Cutoff", cutoff);
         Assert.Equal(left, Area(Picture()), 0.001f);
     }
 
@@ -109,10 +108,23 @@ public sealed class MaterialTests : TestRun
         var material = square.Material;
         material.SetVector("_planeOrigin", new(3.25f, 0));
         material.SetVector("_planeNormal", Vector3.Left);
-        square.Materials = [material];
         var corners = Picture();
         Assert.Equal(0.75f, Area(corners), 0.001f);
         Assert.All(corners, corner => Assert.InRange(corner.X, 3.249f, 4.001f));
         Assert.Equal(3.25f, square.Bounds.Left, 0.001f);
+    }
+
+    [Fact]
+    public void A_mesh_is_shared_until_it_is_changed()
+    {
+        var mesh = new Mesh { Vertices = [new(0, 0), new(1, 0), new(0, 1)], Triangles = [0, 1, 2], TextureCoordinates = [new(0, 1), new(1, 1), new(0, 0)] };
+        var first = SceneObject.Create("First").Add(new MeshRenderer { SharedMesh = mesh });
+        var second = Templates.Instantiate(first.Owner).Get<MeshRenderer>()!;
+        first.Mesh.TextureCoordinates[0] = new(0.5f, 0.5f);
+        Assert.Same(first.Mesh, first.Mesh);
+        Assert.Equal((mesh, 0f), (second.SharedMesh, second.SharedMesh!.TextureCoordinates[0].X));
+        square.Owner.DestroyNow();
+        first.Material.SetTextureOffset("_MainTex", new(0.25f, 0));
+        Assert.Equal([0.75f, 0f], Picture().Where((_, i) => i % 3 == 0).Select(corner => corner.U));
     }
 }

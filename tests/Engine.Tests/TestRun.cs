@@ -8,9 +8,12 @@ public abstract class TestRun : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
 
-    protected TestRun()
+    protected TestRun() : this(null) { }
+
+    /// <summary>Over the given content instead of an empty folder.</summary>
+    protected TestRun(string? contentFolder)
     {
-        ContentFolder = Path.Combine(folder.FullName, "content");
+        ContentFolder = contentFolder ?? Path.Combine(folder.FullName, "content");
         DataFolder = Path.Combine(folder.FullName, "data");
         Directory.CreateDirectory(ContentFolder);
         Run = EngineRun.Start(new() { ContentFolder = ContentFolder, DataFolder = DataFolder, Seed = 1, LogToConsole = false });

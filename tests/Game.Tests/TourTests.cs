@@ -27,9 +27,9 @@ public class TourTests
         {
             Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()
             {
-                Player = new(game.Step, device: null),
+                Player = new(game.Step, new SoftwareDevice()),
                 Clock = clock,
-                PictureFolder = data.FullName,
+                PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
             });
         }
         data.Delete(recursive: true);

@@ -1,8 +1,9 @@
+using System.Globalization;
 using Vitrail.Engine;
 
 namespace Vitrail.Pictures;
 
-/// <summary>One effect at several moments, side by side.</summary>
+/// <summary>One effect at several ages, side by side.</summary>
 internal static class EffectPicture
 {
     private const int Cell = 270;
@@ -10,26 +11,29 @@ internal static class EffectPicture
 
     public static int Paint(string path, string picture, Options options)
     {
-        var times = Array.ConvertAll(options.Text("times", "0.03,0.07,0.12,0.2,0.35,0.6").Split(','), float.Parse);
-        var (width, height) = (Cell * Math.Min(times.Length, Columns), Cell * ((times.Length + Columns - 1) / Columns));
-        using var run = Studio.Open(Cell, Cell);
-        var camera = new SceneObject("Camera", new Camera { Size = options.Number("size", 2), LayerMask = 1, Background = Color.Parse(options.Text("back", "54406f")) });
-        camera.Transform.LocalPosition = new(options.Number("x", 0), options.Number("y", 0), -10);
-        Scenes.Add(camera);
+        var ages = Array.ConvertAll(options.Text("ages", "0.03,0.07,0.12,0.2,0.35,0.6").Split(','), text => float.Parse(text, CultureInfo.InvariantCulture));
+        var (columns, rows) = (Math.Min(ages.Length, Columns), (ages.Length + Columns - 1) / Columns);
+        var size = options.Number("size", 2);
+        using var run = Studio.Open(columns * Cell, rows * Cell);
+        var eye = SceneObject.Create("Camera");
+        eye.Add(new Camera { Size = size * rows, LayerMask = 1, Background = Color.Parse(options.Text("back", "54406f")) });
         run.Step();
 
-        var effect = Studio.Instantiate(path);
-        Console.WriteLine($"{path} lasts {Effects.DurationOf(effect)} s");
-        var pixels = new byte[width * height * 3];
-        var time = 0f;
-        for (var i = 0; i < times.Length; i++)
+        // Each copy starts as much earlier as it shall be older.
+        var frames = Array.ConvertAll(ages, age => (int)MathF.Round(age * 60));
+        for (var left = frames.Max(); left > 0; left--)
         {
-            for (; time < times[i] - 0.001f; time += 1 / 60f) run.Step();
-            var cell = new Canvas(Cell, Cell).Paint(Drawing.Build());
-            for (var y = 0; y < Cell; y++)
-                cell.AsSpan(y * Cell * 3, Cell * 3).CopyTo(pixels.AsSpan((((i / Columns * Cell) + y) * width + i % Columns * Cell) * 3));
+            for (var i = 0; i < ages.Length; i++)
+            {
+                if (frames[i] != left) continue;
+                var (column, row) = (i % Columns, i / Columns);
+                Studio.Instantiate(path).Transform.Position =
+                    new Vector3((column - (columns - 1) / 2f) * size * 2 - options.Number("x", 0), ((rows - 1) / 2f - row) * size * 2 - options.Number("y", 0));
+            }
+            run.Step();
         }
-        Png.Write(picture, width, height, pixels);
+        Console.WriteLine($"{path} lasts {Effects.DurationOf(Templates.Find(path)!):0.##} s");
+        Studio.Save(picture);
         return 0;
     }
 }

@@ -30,7 +30,7 @@ internal static class PlacePicture
             }
             run.Step();
         }
-        Studio.Save(picture, width, height);
+        Studio.Save(picture);
         return 0;
     }
 

@@ -3,12 +3,16 @@ using Vitrail.Pictures;
 if (args.Length < 3)
 {
     Console.Error.WriteLine("""
-        Paints places and effects without a window.
+        Paints places, effects and figures without a window.
 
           place  PATH PICTURE [x=20] [y=0] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
-          effect PATH PICTURE [times=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
+          effect PATH PICTURE [ages=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
+          figure PATH,PATH PICTURE [clips=Idle,Attack1] [columns=8] [width=240] [height=240] [tall=2.7] [speed=5]
+                 [look=plain|silhouette|both] [facing=left]
 
-        PATH is a resource path: Maps/Map4/Terrain/KilnStreet
+        PATH is a resource path: Maps/Map4/Terrain/KilnStreet. A figure's may go on with things to wear, each after a
+        colon. A clip may go on with others that follow it, each after a plus; with columns=0 every figure is shown
+        once in each clip, side by side.
         """);
     return 2;
 }
@@ -17,6 +21,7 @@ var options = new Options(args.Skip(3).Select(text => text.Split('=', 2)).ToDict
 return args[0] switch
 {
     "place" => PlacePicture.Paint(args[1], args[2], options),
+    "figure" => FigurePicture.Paint(args[1], args[2], options),
     "effect" => EffectPicture.Paint(args[1], args[2], options),
     _ => throw new ArgumentException($"Nobody paints a {args[0]}"),
 };

@@ -29,10 +29,12 @@ internal static class Studio
     public static SceneObject Instantiate(string path) =>
         Templates.Instantiate(Templates.Find(path) ?? throw new FileNotFoundException($"There is no template \"{path}\""));
 
-    public static void Save(string picture, int width, int height)
+    public static void Save(string picture)
     {
         var frame = Drawing.Build();
-        Png.Write(picture, width, height, new Canvas(width, height).Paint(frame));
+        var device = new SoftwareDevice();
+        device.Draw(frame, Screen.Width, Screen.Height);
+        device.SavePng(picture);
 
         const int rounds = 200;
         for (var i = 0; i < rounds; i++) Drawing.Build();

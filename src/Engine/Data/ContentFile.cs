@@ -10,10 +10,10 @@ internal static class ContentFile
 {
     private const int LongestLine = 4;
 
-    /// <summary>Nothing when there is no such file; an error that names it when it is broken.</summary>
-    public static T? Read<T>(string path) where T : class
+    /// <summary>Builds a tree under the file's name. Nothing when there is no such file; an error that names it when it is broken.</summary>
+    public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build) where T : class
     {
-        if (Resources.File(path, ".json") == null) return null;
+        if (Resources.File(path, ".json") is not { } file) return null;
         try
         {
             var merged = Merged(path, 0);
@@ -22,16 +22,14 @@ internal static class ContentFile
                 merged.Remove("colors");
                 Color(merged, new(colors.ToDictionary(pair => pair.Key, pair => Engine.Color.Parse(pair.Value!.GetValue<string>()))));
             }
-            return Json.Read<T>(merged.ToJsonString());
+            // The name as the file itself spells it, whatever the case of the path.
+            return build(Json.Read<T>(merged.ToJsonString())!, Path.GetFileNameWithoutExtension(file));
         }
         catch (Exception error)
         {
             throw new InvalidDataException($"{path}: {error.Message}", error);
         }
     }
-
-    /// <summary>The name as the file itself spells it, whatever the case of the path.</summary>
-    public static string NameOf(string path) => Path.GetFileNameWithoutExtension(Resources.File(path, ".json") ?? path);
 
     private static JsonObject Merged(string path, int depth)
     {

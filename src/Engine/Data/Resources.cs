@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vitrail.Engine;
 
 /// <summary>
@@ -49,9 +51,13 @@ public static class Resources
         }
         catch (Exception error)
         {
-            throw new InvalidDataException($"{Path.GetRelativePath(Current.Value.Folder, file)}: {error.Message}", error);
+            throw new InvalidDataException($"{Path.GetRelativePath(Current.Value.Folder, file)}: {Key(error)}{error.Message}", error);
         }
     }
+
+    /// <summary>Where in a record the error lies, unless its text says so already.</summary>
+    private static string Key(Exception error) =>
+        error is JsonException { Path: { } path, LineNumber: var line } && !error.Message.Contains(path) ? $"{path} (line {line + 1}): " : "";
 
     /// <summary>The same in a later frame; a broken file rejects.</summary>
     public static Promise<T?> LoadLater<T>(string path) where T : class

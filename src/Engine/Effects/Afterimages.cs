@@ -4,10 +4,10 @@ namespace Vitrail.Engine;
 public sealed record AfterimageSettings
 {
     /// <summary>The images are filled with it; the last two digits say how strongly.</summary>
-    public string Color { get; init; } = "7fd8ffc0";
+    public string Color { get; init; } = "7fd8ffe6";
 
     /// <summary>Strength of a fresh image.</summary>
-    public float Alpha { get; init; } = 0.6f;
+    public float Alpha { get; init; } = 0.45f;
 
     /// <summary>Seconds that one image lasts.</summary>
     public float Life { get; init; } = 0.3f;
@@ -28,6 +28,8 @@ public sealed class Afterimages : Renderer
 
     private readonly List<Image> images = [];
     private readonly Stack<Image> spare = [];
+    private AfterimageSettings settings = null!;
+    private uint flash;
     private float untilNext;
 
     public Afterimages() : this(new()) { }
@@ -38,7 +40,15 @@ public sealed class Afterimages : Renderer
         SortOrder = WorldOrder.Figures - 1;
     }
 
-    public AfterimageSettings Settings { get; set; }
+    public AfterimageSettings Settings
+    {
+        get => settings;
+        set
+        {
+            settings = value;
+            flash = Color.Parse(value.Color).Packed;
+        }
+    }
 
     /// <summary>New images are taken.</summary>
     public bool IsTaking { get; set; } = true;
@@ -79,11 +89,11 @@ public sealed class Afterimages : Renderer
     {
         base.OnDeactivated();
         images.Clear();
+        spare.Clear();
     }
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        var flash = Color.Parse(Settings.Color).Packed;
         foreach (var image in images)
         {
             var strength = Settings.Alpha * (1 - image.Age / Settings.Life);

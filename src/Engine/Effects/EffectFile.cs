@@ -29,6 +29,12 @@ public sealed record EffectNode
     /// <summary>The material of what is drawn, by its path.</summary>
     public string? Material { get; init; }
 
+    /// <summary>Files of clips that an animator plays as states on the objects below.</summary>
+    public string[] Clips { get; init; } = [];
+
+    /// <summary>The state that it shows first.</summary>
+    public string? First { get; init; }
+
     /// <summary>Components of other areas, each with the name of its class.</summary>
     public Component[] Components { get; init; } = [];
 
@@ -48,6 +54,7 @@ public sealed record EffectNode
 
     private IEnumerable<Component> Parts()
     {
+        if (Clips.Length > 0) yield return new StateAnimator { Clips = new(ClipFile.Load(Clips)), First = First };
         if (Rope != null) yield return new Rope(Rope);
         foreach (var renderer in Renderers())
         {
@@ -85,5 +92,5 @@ internal static class EffectFiles
     }
 
     private static SceneObject? Build(string path) =>
-        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Read<EffectNode>(path)?.Build(ContentFile.NameOf(path)) : null;
+        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Build<EffectNode>(path, static (node, name) => node.Build(name)) : null;
 }

@@ -75,11 +75,11 @@ public sealed class LightSprite : EffectPart
         var turn = number * 360f / settings.Rays + settings.Spin * Elapsed;
         var length = size * (1.1f + 0.7f * Noise.Hash(number));
         var wide = 4 + 5 * Noise.Hash(number + 100);
-        var clear = Packed.Fade(shown, 0);
-        var half = Packed.Fade(shown, 0.45f);
-        list.Triangle(
-            Shapes.Corner(Vector2.Zero, Transform.Plane, half),
-            Shapes.Corner(Vector2.Right.Rotated(turn - wide) * length, Transform.Plane, clear),
-            Shapes.Corner(Vector2.Right.Rotated(turn + wide) * length, Transform.Plane, clear));
+        var (heart, clear) = (Packed.Fade(shown, 0.85f), Packed.Fade(shown, 0));
+        var tip = Vector2.Right.Rotated(turn) * length;
+        // Bright along its middle and clear at its sides.
+        for (var side = -1; side <= 1; side += 2)
+            list.Triangle(Shapes.Corner(Vector2.Zero, Transform.Plane, heart), Shapes.Corner(tip, Transform.Plane, clear),
+                Shapes.Corner(Vector2.Right.Rotated(turn + side * wide * 1.3f) * (length * 0.8f), Transform.Plane, clear));
     }
 }

@@ -38,13 +38,16 @@ public sealed class LightningBolt : EffectPart
     private const int Points = (1 << Halvings) + 1;
 
     private readonly BoltSettings settings;
+    private readonly uint color;
     private readonly Vector2[] stray = new Vector2[Points];
     private readonly List<(int At, float Turn, float Length, int Seed)> arms = [];
     private float untilChange;
+    private SceneObject? source, destination;
 
     public LightningBolt(BoltSettings settings)
     {
         this.settings = settings;
+        color = Color.Parse(settings.Color).Packed;
         Duration = settings.Duration;
         Loop = settings.Loop && !settings.Manual;
         PlaysAtOnce = !settings.Manual;
@@ -55,8 +58,6 @@ public sealed class LightningBolt : EffectPart
     public SceneObject Source { get => source ??= ChildAt("Source", settings.From); set => source = value; }
 
     public SceneObject Destination { get => destination ??= ChildAt("Destination", settings.To); set => destination = value; }
-
-    private SceneObject? source, destination;
 
     /// <summary>Strikes once, from the beginning.</summary>
     public void Trigger() => Restart(false);
@@ -78,7 +79,6 @@ public sealed class LightningBolt : EffectPart
         var way = to - from;
         if (way.LengthSquared < 1e-6f) return;
         var side = new Vector2(-way.Y, way.X);
-        var color = Color.Parse(settings.Color).Packed;
         var strength = (Loop ? 1 : 1 - Easing.EaseInQuad.At(Elapsed / Duration));
 
         Span<Vector2> line = stackalloc Vector2[Points];
@@ -89,10 +89,10 @@ public sealed class LightningBolt : EffectPart
             widths[i] = settings.Width / 2 * (0.75f + 0.5f * Noise.Hash(i));
         }
         LineRenderer.Glowing(list, SortOrder, line, widths, color, strength);
-        foreach (var arm in arms) DrawArm(list, line[arm.At], way * arm.Length, arm.Turn, arm.Seed, color, strength);
+        foreach (var arm in arms) DrawArm(list, line[arm.At], way * arm.Length, arm.Turn, arm.Seed, strength);
     }
 
-    private void DrawArm(DrawList list, Vector2 from, Vector2 way, float turn, int seed, uint color, float strength)
+    private void DrawArm(DrawList list, Vector2 from, Vector2 way, float turn, int seed, float strength)
     {
         const int points = 7;
         Span<Vector2> line = stackalloc Vector2[points];

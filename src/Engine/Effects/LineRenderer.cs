@@ -22,6 +22,8 @@ public sealed record LineSettings
 public sealed class LineRenderer : Renderer
 {
     private readonly List<Vector2> points = [];
+    private LineSettings settings = null!;
+    private uint color;
 
     public LineRenderer() : this(new()) { }
 
@@ -32,7 +34,15 @@ public sealed class LineRenderer : Renderer
         for (var i = 0; i + 1 < settings.Points.Length; i += 2) points.Add(new(settings.Points[i], settings.Points[i + 1]));
     }
 
-    public LineSettings Settings { get; set; }
+    public LineSettings Settings
+    {
+        get => settings;
+        set
+        {
+            settings = value;
+            color = Color.Parse(value.Color).Packed;
+        }
+    }
 
     public int PointCount
     {
@@ -57,12 +67,11 @@ public sealed class LineRenderer : Renderer
             way[i] = Settings.World ? points[i] : Transform.ToWorld(points[i]);
             widths[i] = Steps.At(Settings.Width, i / (way.Length - 1f)) / 2;
         }
-        var color = Color.Parse(Settings.Color).Packed;
         if (Settings.Light) Glowing(list, SortOrder, way, widths, color, 1);
-        else Plain(list, way, widths, color);
+        else Plain(list, way, widths);
     }
 
-    private static void Plain(DrawList list, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths, uint color)
+    private void Plain(DrawList list, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths)
     {
         Span<uint> colors = stackalloc uint[way.Length];
         colors.Fill(color);

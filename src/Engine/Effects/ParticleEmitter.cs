@@ -14,9 +14,9 @@ public sealed class ParticleEmitter : EffectPart
         public int Number;
     }
 
-    private ParticleSettings settings = new();
+    private ParticleSettings settings = null!;
     private RandomSource? random;
-    private ColorRamps? ramps;
+    private ColorRamps ramps = null!;
     private Particle[] particles = [];
     private int count;
     private int sent;
@@ -24,9 +24,13 @@ public sealed class ParticleEmitter : EffectPart
     private float owed;
     private Vector2? lastPlace;
 
-    public ParticleEmitter() => SortOrder = WorldOrder.Effects;
+    public ParticleEmitter() : this(new()) { }
 
-    public ParticleEmitter(ParticleSettings settings) : this() => Settings = settings;
+    public ParticleEmitter(ParticleSettings settings)
+    {
+        SortOrder = WorldOrder.Effects;
+        Settings = settings;
+    }
 
     /// <summary>The data; setting it also sets everything below it anew.</summary>
     public ParticleSettings Settings
@@ -44,7 +48,9 @@ public sealed class ParticleEmitter : EffectPart
             Radius = value.Radius;
             Scaling = value.Scaling;
             random = value.Seed != 0 ? new(value.Seed) : null;
-            ramps = null;
+            ramps = value.ColorOverLife.Length > 0
+                ? ColorRamps.OverLife(Array.ConvertAll(value.ColorOverLife, Color.Parse))
+                : new(Array.ConvertAll(value.Colors, Color.Parse));
         }
     }
 
@@ -115,9 +121,6 @@ public sealed class ParticleEmitter : EffectPart
     {
         if (count == 0) return;
         var mesh = ParticleMesh.Of(settings.Shape).Facets;
-        var colors = ramps ??= settings.ColorOverLife.Length > 0
-            ? ColorRamps.OverLife(Array.ConvertAll(settings.ColorOverLife, Color.Parse))
-            : new(Array.ConvertAll(settings.Colors, Color.Parse));
         if (settings.Light) list.Begin(SortOrder, new() { Blend = Blend.Additive });
 
         var around = settings.Attached ? Transform.Plane : Matrix3x2.Identity;
@@ -137,7 +140,7 @@ public sealed class ParticleEmitter : EffectPart
             var axisY = new Vector2(-sin * wide, cos * wide);
             var center = particle.Place;
             if (settings.Attached) center = System.Numerics.Vector2.Transform(new(center.X, center.Y), around) is var moved ? new(moved.X, moved.Y) : default;
-            var ramp = colors.At(particle.Number, life);
+            var ramp = ramps.At(particle.Number, life);
             var lightX = cos * mirror * Glass.Light.X + sin * mirror * Glass.Light.Y;
             var lightY = -sin * Glass.Light.X + cos * Glass.Light.Y;
             foreach (ref readonly var facet in mesh.AsSpan())
@@ -159,7 +162,11 @@ public sealed class ParticleEmitter : EffectPart
 
     private RandomSource Random => random ?? Effects.Random;
 
+    /// <summary>How large particles are drawn, and how far they fly.</summary>
     private float SizeOfAll => MathF.Abs(Scaling == ParticleScaling.Local ? Transform.LocalScale.Y : Transform.Scale.Y);
+
+    /// <summary>The size of a unit where particles move: attached ones move in the emitter's own units.</summary>
+    private float Unit => settings.Attached ? 1 : SizeOfAll;
 
     /// <summary>What the start of a round brings.</summary>
     private void Open()
@@ -203,9 +210,9 @@ public sealed class ParticleEmitter : EffectPart
         var turn = StartRotation.Draw(Random);
         if (!settings.Attached)
         {
-            var scale = Scaling == ParticleScaling.Local ? MathF.Max(Transform.Scale.Y, 1e-4f) : 1;
+            var scale = Unit / MathF.Max(MathF.Abs(Transform.Scale.Y), 1e-4f);
             start = new(start.X * place.M11 + start.Y * place.M21 + place.M31, start.X * place.M12 + start.Y * place.M22 + place.M32);
-            way = new Vector2(way.X * place.M11 + way.Y * place.M21, way.X * place.M12 + way.Y * place.M22) / scale;
+            way = new Vector2(way.X * place.M11 + way.Y * place.M21, way.X * place.M12 + way.Y * place.M22) * scale;
         }
         particles[count++] = new()
         {
@@ -233,8 +240,9 @@ public sealed class ParticleEmitter : EffectPart
     private void Move(float seconds)
     {
         var slower = MathF.Exp(-settings.Drag * seconds);
-        var fall = Gravity * EarthGravity * seconds;
-        var floor = settings.Floor is { } height ? height + (settings.Attached ? 0 : Transform.Plane.M32) : float.MinValue;
+        var unit = Unit;
+        var fall = Gravity * EarthGravity * unit * seconds;
+        var floor = settings.Floor is { } height ? height * unit + (settings.Attached ? 0 : Transform.Plane.M32) : float.MinValue;
         var living = 0;
         for (var i = 0; i < count; i++)
         {
@@ -247,7 +255,7 @@ public sealed class ParticleEmitter : EffectPart
             if (settings.Sway > 0)
             {
                 var phase = particle.Age * 2.2f + particle.Number;
-                particle.Place += new Vector2(MathF.Sin(phase), MathF.Cos(phase * 0.7f) * 0.5f) * (settings.Sway * seconds);
+                particle.Place += new Vector2(MathF.Sin(phase), MathF.Cos(phase * 0.7f) * 0.5f) * (settings.Sway * unit * seconds);
             }
             if (particle.Place.Y < floor && particle.Velocity.Y < 0)
             {

@@ -30,12 +30,14 @@ public sealed class WeaponTrail : EffectPart
     private readonly record struct Mark(Vector2 Near, Vector2 Far, float Age);
 
     private readonly TrailSettings settings;
+    private readonly uint color;
     private readonly List<Mark> marks = [];
     private float fading = -1;
 
     public WeaponTrail(TrailSettings settings)
     {
         this.settings = settings;
+        color = Color.Parse(settings.Color).Packed;
         FadeOutDuration = settings.FadeOut;
         Loop = true;
         SortOrder = WorldOrder.Effects;
@@ -111,7 +113,6 @@ public sealed class WeaponTrail : EffectPart
     protected internal override void Draw(DrawList list, Camera camera)
     {
         if (marks.Count < 2) return;
-        var color = Color.Parse(settings.Color).Packed;
         var strength = (fading >= 0 && FadeOutDuration > 0 ? fading / FadeOutDuration : 1);
         for (var i = 1; i < marks.Count; i++)
         {

@@ -2,7 +2,8 @@ namespace Vitrail.Engine;
 
 /// <summary>
 /// Draws all surfaces below its object as one thing, so that two figures never get into each other. Carries what
-/// counts for the whole: tint, hit flash, silhouette, and the shadow on the ground.
+/// counts for the whole: tint, silhouette, and the shadow on the ground. Materials are those of the surfaces; its own
+/// change nothing, or whoever colours every renderer of a figure would colour it twice.
 /// </summary>
 public sealed class Figure : Renderer
 {
@@ -36,7 +37,13 @@ public sealed class Figure : Renderer
         pieces.Clear();
         Collect(Owner, pieces);
         pieces.Sort(static (a, b) => a.Part.Order != b.Part.Order ? a.Part.Order.CompareTo(b.Part.Order) : a.Sequence.CompareTo(b.Sequence));
-        foreach (var piece in pieces) piece.Surface.DrawPart(list, piece.Part, Look);
+        foreach (var piece in pieces) piece.Surface.DrawPart(list, piece.Part, Look, Transform.Plane);
+    }
+
+    internal override void DrawDressed(DrawList list, Camera camera)
+    {
+        list.Begin(SortOrder);
+        Draw(list, camera);
     }
 
     private static void Collect(SceneObject part, List<Piece> pieces)

@@ -3,6 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>Puts one figure's tree together.</summary>
 internal sealed class FigureBuilder(string path, string look)
 {
+    /// <summary>What a figure does that nobody has told anything yet.</summary>
+    private const string FirstClip = "Idle";
+
     private readonly FigureFile file = Figures.Read(path);
     private readonly Dictionary<string, SceneObject> joints = [];
 
@@ -30,8 +33,20 @@ internal sealed class FigureBuilder(string path, string look)
 
     private void PlaceJoints(SkeletonFile skeleton, float size, SceneObject model)
     {
-        foreach (var (name, joint) in skeleton.Joints) PlaceJoint(name, joint, size, model);
+        Figures.In(file.Skeleton!, () =>
+        {
+            foreach (var (name, joint) in skeleton.Joints) PlaceJoint(name, joint, size, model);
+            foreach (var limb in skeleton.Limbs) Check("limbs", limb.Joints.Length == 3 ? [.. limb.Joints, limb.Goal] : throw new FormatException("limbs: each has three joints"));
+            foreach (var spring in skeleton.Springs) Check("springs", spring.Joints);
+            return skeleton;
+        });
         foreach (var (name, joint) in file.Joints) PlaceJoint(name, joint, size, model);
+        foreach (var spring in file.Springs) Check("springs", spring.Joints);
+    }
+
+    private void Check(string key, IEnumerable<string> names)
+    {
+        foreach (var name in names) Joint(name, key);
     }
 
     private void PlaceJoint(string name, JointData data, float size, SceneObject model)
@@ -62,7 +77,8 @@ internal sealed class FigureBuilder(string path, string look)
     private void Wear(string outfit, float size, OrderedDictionary<string, Surface> surfaces)
     {
         var worn = Figures.Read(outfit);
-        foreach (var (name, parts) in worn.Surfaces) surfaces[name] = Dress(name, parts, Palette(worn, ""), size, worn.Stance);
+        foreach (var (name, parts) in worn.Surfaces)
+            surfaces[name] = Figures.In(outfit, () => Dress(name, parts, Palette(worn, ""), size, worn.Stance));
     }
 
     private Surface Dress(string name, PartData[] parts, Palette palette, float size, string? stance)
@@ -93,8 +109,8 @@ internal sealed class FigureBuilder(string path, string look)
     private void Animate(SceneObject root, SkeletonFile skeleton, float size, string stance)
     {
         var clips = new ClipSet(Figures.ReadClips(skeleton.Clips.Concat(file.Clips)));
-        foreach (var joint in clips.Joints) Joint(joint, "clips");
-        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance });
+        Check("clips", clips.Joints);
+        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance, First = FirstClip });
 
         SpringData[] springs = [.. skeleton.Springs, .. file.Springs];
         if (springs.Length > 0) root.Add(new Sway { Springs = springs });

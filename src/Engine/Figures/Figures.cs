@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Vitrail.Engine;
 
 /// <summary>
@@ -29,13 +31,42 @@ public static class Figures
             (path, look) = (path[..cut], path[(cut + 1)..]);
             if (!Read(path).Looks.ContainsKey(look)) return null;
         }
+        return In(path, () => new FigureBuilder(path, look).Build());
+    }
+
+    /// <summary>Does something with a file's data; what is wrong with them is said with the file's name.</summary>
+    internal static T In<T>(string path, Func<T> build)
+    {
         try
         {
-            return new FigureBuilder(path, look).Build();
+            return build();
         }
         catch (FormatException error)
         {
             throw new InvalidDataException($"{path}.json: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Every figure and outfit of the content folder.</summary>
+    public static IEnumerable<string> Paths => Resources.PathsBelow(Folder).Where(path =>
+        Resources.File(path, ".json") is { } file && Json.Parse(File.ReadAllText(file)) is JsonObject record && (record.ContainsKey("skeleton") || record.ContainsKey("like")));
+
+    /// <summary>What is wrong with the files: file, key and reason, one a line.</summary>
+    public static IEnumerable<string> Problems()
+    {
+        foreach (var path in Paths)
+        {
+            string? problem = null;
+            try
+            {
+                Build(path);
+                foreach (var look in Read(path).Looks.Keys) Build($"{path}_{look}");
+            }
+            catch (InvalidDataException error)
+            {
+                problem = error.Message;
+            }
+            if (problem != null) yield return problem;
         }
     }
 
@@ -105,8 +136,16 @@ public static class Figures
         foreach (var path in Resources.PathsBelow(Folder))
         {
             if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\"")) continue;
-            foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
-                if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+            try
+            {
+                foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
+                    if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+            }
+            catch (InvalidDataException error)
+            {
+                // One broken figure keeps nobody from finding the others.
+                Log.Error(error);
+            }
         }
         return paths;
     }

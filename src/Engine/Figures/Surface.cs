@@ -31,6 +31,7 @@ public sealed class Surface : Renderer
     public void Wear(Surface other, SceneObject rootJoint)
     {
         Mesh = other.Mesh;
+        SharedMaterials = other.SharedMaterials;
         BindTo(rootJoint);
     }
 
@@ -47,7 +48,22 @@ public sealed class Surface : Renderer
     protected internal override void OnActivated() { }
     protected internal override void OnDeactivated() { }
 
-    internal void DrawPart(DrawList list, SurfacePart part, in PaneLook figure)
+    /// <summary>Draws one part in the surface's material.</summary>
+    /// <param name="origin">What the material measures from.</param>
+    internal void DrawPart(DrawList list, SurfacePart part, in PaneLook figure, in Matrix3x2 origin)
+    {
+        var material = SharedMaterials[0].Look;
+        if (material.IsPlain)
+        {
+            DrawPart(list, part, figure);
+            return;
+        }
+        var first = list.RunCount;
+        DrawPart(list, part, figure);
+        list.Dress(first, material, origin);
+    }
+
+    private void DrawPart(DrawList list, SurfacePart part, in PaneLook figure)
     {
         if (BoneAt(part.Bone) is not { } bone) return;
         var look = figure.Over(Look);

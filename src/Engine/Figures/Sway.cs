@@ -17,7 +17,15 @@ public sealed class Sway : Component
         public required Vector2 Bone;
 
         public required float Length;
-        public float Angle, Speed;
+
+        /// <summary>Where the joint points, as if the figure looked right.</summary>
+        public float Angle;
+
+        public float Speed;
+
+        /// <summary>The joint's own angle without and with the sway of the last frame.</summary>
+        public float Own, Swayed = float.NaN;
+
         public Vector2 Place;
         public bool IsKnown;
     }
@@ -65,17 +73,24 @@ public sealed class Sway : Component
         var hasTurned = facing != lastFacing;
         lastFacing = facing;
         var seconds = Clock.Delta;
+        // Shown in the interface, a figure may be a hundred times larger; its cape must not feel a storm then.
+        var size = MathF.Max(0.001f, MathF.Sqrt(body.M21 * body.M21 + body.M22 * body.M22));
         var ground = body.M32 - (figure?.HeightAboveGround ?? 0);
         breeze += seconds;
         foreach (var joint in joints)
         {
             if (joint.Spring.OnlyLimp && !IsLimp) continue;
-            Move(joint, facing, hasTurned, ground, seconds);
+            Move(joint, facing, hasTurned, size, ground, seconds);
         }
     }
 
-    private void Move(Joint joint, int facing, bool hasTurned, float ground, float seconds)
+    private void Move(Joint joint, int facing, bool hasTurned, float size, float ground, float seconds)
     {
+        // Clips write only the joints that they move; from the others the last sway must be taken back.
+        var local = joint.Transform.LocalEuler.Z;
+        if (local.Equals(joint.Swayed)) joint.Transform.Set(joint.Transform.LocalPosition, joint.Own, joint.Transform.LocalScale);
+        else joint.Own = local;
+
         // Everything is seen as if the figure looked right; turning round then needs no care.
         var plane = joint.Transform.Plane;
         var posed = MathF.Atan2(plane.M12, plane.M11 * facing) * Angles.ToDegrees;
@@ -90,7 +105,7 @@ public sealed class Sway : Component
 
         if (seconds > 0)
         {
-            var wind = (joint.Place - place) / seconds;
+            var wind = (joint.Place - place) / (seconds * size);
             if (hasTurned || wind.Length > FastestWind) wind = Vector2.Zero;
             wind.X = wind.X * facing - joint.Spring.Breeze * (1 + 0.7f * MathF.Sin(breeze * 2.1f + joint.Bone.Y) + 0.3f * MathF.Sin(breeze * 5.3f));
             joint.Place = place;
@@ -98,10 +113,10 @@ public sealed class Sway : Component
         }
 
         var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.Widest, joint.Spring.Widest);
-        joint.Angle = AboveGround(joint, posed + away, ground - place.Y);
+        joint.Angle = AboveGround(joint, posed + away, (ground - place.Y) / size);
         away = Angles.Difference(posed, joint.Angle);
-        var local = joint.Transform.LocalEuler;
-        joint.Transform.Set(joint.Transform.LocalPosition, local.Z + away, joint.Transform.LocalScale);
+        joint.Swayed = joint.Own + away;
+        joint.Transform.Set(joint.Transform.LocalPosition, joint.Swayed, joint.Transform.LocalScale);
     }
 
     /// <summary>The angle next to a wanted one at which the bone's end does not sink into the ground.</summary>

@@ -62,9 +62,6 @@ public sealed class Material(string name = "")
     /// <summary>Draws with this blending instead of the renderer's own.</summary>
     public Blend? Blend { get; init; }
 
-    /// <summary>A shader of the content folder, given the vector "_Shading" and "_ShadingW". The picture must be good without it.</summary>
-    public string? Shader { get; init; }
-
     /// <summary>What unchanged renderers share.</summary>
     internal static Material Plain { get; } = new("Glass");
 
@@ -98,7 +95,7 @@ public sealed class Material(string name = "")
 
     internal Material CopyFor(Renderer? holder) => new(Name)
     {
-        Cut = Cut, Blend = Blend, Shader = Shader, Holder = holder,
+        Cut = Cut, Blend = Blend, Holder = holder,
         floats = new(floats), colors = new(colors), vectors = new(vectors), textures = new(textures),
     };
 

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Vitrail.Engine;
 
-/// <summary>What a material does to corners and triangles, read from its properties once.</summary>
+/// <summary>
+/// What a material does to corners and triangles, read from its properties once. No shader is needed for any of it, so
+/// that every device shows the same.
+/// </summary>
 internal sealed record MaterialLook
 {
     private Color tint;
@@ -13,7 +16,6 @@ internal sealed record MaterialLook
     private Cut cut;
     private Vector2 planeOrigin, planeNormal;
     private Blend? blend;
-    private Shading? shading;
     private Texture? texture;
     private Vector2 textureOffset, textureScale;
 
@@ -41,11 +43,6 @@ internal sealed record MaterialLook
             textureScale = material.GetTextureScale(),
         };
         look.tint.A *= material.GetFloat(Material.Alpha);
-        if (material.Shader is { } shader)
-        {
-            var numbers = material.GetVector("_Shading");
-            look.shading = new(shader, numbers.X, numbers.Y, numbers.Z, material.GetFloat("_ShadingW"));
-        }
         return look with { IsPlain = look == Nothing };
     }
 
@@ -53,7 +50,7 @@ internal sealed record MaterialLook
 
     public DrawState Dress(in DrawState state) => state with
     {
-        Blend = blend ?? state.Blend, Shading = shading ?? state.Shading, Texture = texture ?? state.Texture,
+        Blend = blend ?? state.Blend, Texture = texture ?? state.Texture,
     };
 
     /// <summary>Colours and places every corner anew.</summary>

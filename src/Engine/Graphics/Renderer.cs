@@ -50,7 +50,7 @@ public abstract class Renderer : Component
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 
     /// <summary>Draws, and puts the material over what was drawn.</summary>
-    internal void DrawDressed(DrawList list, Camera camera)
+    internal virtual void DrawDressed(DrawList list, Camera camera)
     {
         list.Begin(SortOrder);
         var first = list.RunCount;

@@ -28,6 +28,9 @@ public static class Controls
     public static bool WentDown(string name) => KeysOf(name).Any(Input.WentDown);
     public static bool WentUp(string name) => KeysOf(name).Any(Input.WentUp);
 
+    /// <summary>It went down without pressing anything on screen that answers; for keys with two meanings.</summary>
+    public static bool WentDownAlone(string name) => KeysOf(name).Any(key => Input.WentDown(key) && !KeyBinding.IsTaken(key));
+
     /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
     public static string LabelOf(string name) =>
         KeysOf(name).FirstOrDefault(key => key.IsOnPad() == Input.UsesPad) is not Key.None and var key ? key.Label() : "";

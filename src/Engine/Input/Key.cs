@@ -13,5 +13,5 @@ public enum Key
     F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
     PadSouth, PadEast, PadWest, PadNorth,
     PadLeftShoulder, PadRightShoulder, PadLeftTrigger, PadRightTrigger,
-    PadStart, PadSelect, PadLeft, PadRight, PadUp, PadDown,
+    PadStart, PadSelect, PadLeftStick, PadRightStick, PadLeft, PadRight, PadUp, PadDown,
 }

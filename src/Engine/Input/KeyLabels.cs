@@ -13,7 +13,7 @@ public static class KeyLabels
         [Key.LeftBracket] = "[", [Key.RightBracket] = "]", [Key.Backslash] = "\\", [Key.Minus] = "-", [Key.Equal] = "=", [Key.Grave] = "`",
         [Key.PadSouth] = "A", [Key.PadEast] = "B", [Key.PadWest] = "X", [Key.PadNorth] = "Y",
         [Key.PadLeftShoulder] = "LB", [Key.PadRightShoulder] = "RB", [Key.PadLeftTrigger] = "LT", [Key.PadRightTrigger] = "RT",
-        [Key.PadStart] = "Start", [Key.PadSelect] = "Select",
+        [Key.PadStart] = "Start", [Key.PadSelect] = "Select", [Key.PadLeftStick] = "LS", [Key.PadRightStick] = "RS",
         [Key.PadLeft] = "Left", [Key.PadRight] = "Right", [Key.PadUp] = "Up", [Key.PadDown] = "Down",
     };
 

@@ -53,6 +53,18 @@ public static class Interface
         return hit.Area.Owner;
     }
 
+    /// <summary>
+    /// A dormant copy of a control as it looks now: its places, panels and widgets and nothing that acts. For
+    /// highlights that show a control above a mask.
+    /// </summary>
+    public static SceneObject PictureOf(SceneObject control)
+    {
+        var picture = Copier.Copy(control);
+        foreach (var part in picture.WithDescendants()) part.ComponentList.RemoveAll(component => component is not (Widget or Panel));
+        if (picture.Get<Widget>() is { IsAnchored: true } widget) widget.Anchors.Clear();
+        return picture;
+    }
+
     /// <summary>Fits the views and hands presses to the widgets.</summary>
     internal static void BeforeFrame()
     {
@@ -66,6 +78,7 @@ public static class Interface
         }
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
         if (Input.Wheel != 0) TurnWheel();
+        KeyStick.HandleKeys();
         if (IsTyping) return;
         KeyBinding.HandleKeys();
         Focus.HandleKeys();

@@ -3,6 +3,7 @@ using System.Text.Json.Serialization;
 namespace Vitrail.Engine;
 
 /// <summary>One piece of cut glass, as data describes it: an outline, a colour and how it is cut.</summary>
+[HandWritten]
 public sealed record Pane
 {
     /// <summary>x and y of 3 to 16 corners in turn, y up.</summary>

@@ -49,12 +49,16 @@ internal sealed class PlaceBuilder
     {
         var settings = file.Camera;
         var made = new SceneObject(name,
-            new Camera { Size = settings.Size, LayerMask = 1, Background = palette.Find(file.Sky.Colors[^1]) },
+            new Camera { Size = settings.Size, LayerMask = World, Background = palette.Find(file.Sky.Colors[^1]) },
             new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
             new CameraBounds { Left = file.Left, Right = file.Right, Bottom = settings.Bottom, Top = settings.Top });
         made.Transform.LocalPosition = new(file.Left, settings.Above, -10);
         return made;
     }
+
+    /// <summary>All layers but those of the interface, which have cameras of their own.</summary>
+    private static int World =>
+        Enumerable.Range(0, Layers.Count).Where(layer => !Layers.Name(layer).StartsWith("UI_")).Aggregate(0, (mask, layer) => mask | 1 << layer);
 
     private Scenery Layer(SceneObject place, LayerSettings layer, long order, RandomSource random)
     {

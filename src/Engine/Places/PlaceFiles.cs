@@ -12,8 +12,7 @@ internal static class PlaceFiles
     public static SceneObject? Build(string path)
     {
         var file = path.Replace(Camera, Terrain, StringComparison.OrdinalIgnoreCase);
-        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase) || ContentFile.Read<PlaceFile>(file) is not { } place) return null;
-        var (builder, name) = (new PlaceBuilder(place), ContentFile.NameOf(file));
-        return file == path ? builder.Build(name) : builder.BuildCamera(name);
+        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase)) return null;
+        return ContentFile.Build<PlaceFile>(file, (place, name) => file == path ? new PlaceBuilder(place).Build(name) : new PlaceBuilder(place).BuildCamera(name));
     }
 }

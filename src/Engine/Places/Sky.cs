@@ -17,6 +17,7 @@ internal sealed class Sky : Renderer
     private readonly SkySettings settings;
     private readonly Vector2 home;
     private readonly Color[] colors;
+    private readonly Color sunColor, sunGlow;
     private readonly Vertex[] field;
     private readonly (Vector2 Place, float Size, float Phase)[] stars;
 
@@ -25,6 +26,7 @@ internal sealed class Sky : Renderer
         this.settings = settings;
         this.home = home;
         colors = Array.ConvertAll(settings.Colors, palette.Find);
+        if (settings.Sun is { } sun) (sunColor, sunGlow) = (palette.Find(sun.Color), palette.Find(sun.Glow));
         var random = new RandomSource(seed);
         field = Cut(random);
         stars = new (Vector2, float, float)[settings.Stars * 3 / 2];
@@ -55,15 +57,14 @@ internal sealed class Sky : Renderer
 
     private void DrawSun(DrawList list, SunSettings sun, in Matrix3x2 place)
     {
-        var (disc, glow) = (Color.Parse(sun.Color), Color.Parse(sun.Glow));
         var body = Shapes.At(sun.At, sun.Radius) * place;
-        Shapes.Glow(list, Shapes.At(sun.At, sun.Radius * 4.4f) * place, Color.Lerp(glow, disc, 0.4f).WithAlpha(0.85f).Packed);
+        Shapes.Glow(list, Shapes.At(sun.At, sun.Radius * 4.4f) * place, Color.Lerp(sunGlow, sunColor, 0.4f).WithAlpha(0.85f).Packed);
         if (sun.Crescent <= 0)
         {
-            Shapes.Disc(list, body, disc.Packed, 0.02f);
+            Shapes.Disc(list, body, sunColor.Packed, 0.02f);
             return;
         }
-        Shapes.Disc(list, body, Color.Lerp(disc, colors[0], 0.72f).Packed, 0.02f);
+        Shapes.Disc(list, body, Color.Lerp(sunColor, colors[0], 0.72f).Packed, 0.02f);
         const int steps = 20;
         var inner = 1 - 2 * sun.Crescent;
         for (var i = 0; i < steps; i++)
@@ -71,8 +72,8 @@ internal sealed class Sky : Renderer
             // The lit side lies to the left; its inner edge is a flatter bow.
             var (a, b) = (Vector2.Up.Rotated(i * 180f / steps), Vector2.Up.Rotated((i + 1) * 180f / steps));
             list.Quad(
-                Shapes.Corner(a, body, disc.Packed), Shapes.Corner(b, body, disc.Packed),
-                Shapes.Corner(new Vector2(-b.X * inner, b.Y), body, disc.Packed), Shapes.Corner(new Vector2(-a.X * inner, a.Y), body, disc.Packed));
+                Shapes.Corner(a, body, sunColor.Packed), Shapes.Corner(b, body, sunColor.Packed),
+                Shapes.Corner(new Vector2(-b.X * inner, b.Y), body, sunColor.Packed), Shapes.Corner(new Vector2(-a.X * inner, a.Y), body, sunColor.Packed));
         }
     }
 
@@ -136,6 +137,6 @@ internal sealed class Sky : Renderer
         var color = Color.Lerp(colors[before], colors[Math.Min(before + 1, colors.Length - 1)], down - before);
         if (settings.Sun is not { } sun) return color;
         var near = MathF.Max(0, 1 - Vector2.Distance(place, sun.At) / sun.Reach);
-        return Color.Lerp(color, Color.Parse(sun.Glow), MathF.Pow(near, 1.5f));
+        return Color.Lerp(color, sunGlow, MathF.Pow(near, 1.5f));
     }
 }

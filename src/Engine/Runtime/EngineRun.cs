@@ -38,6 +38,7 @@ public sealed class EngineRun : IDisposable
         Resources.Open(settings.ContentFolder);
         Templates.AddSource(Figures.Template);
         EffectFiles.Open();
+        Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
         return current;
     }
 
@@ -46,6 +47,7 @@ public sealed class EngineRun : IDisposable
     {
         if (ended) return;
         Clock.Advance(realSeconds);
+        Sounds.Advance(realSeconds);
         Input.BeginFrame();
         Application.RaisePending();
         Interface.BeforeFrame();

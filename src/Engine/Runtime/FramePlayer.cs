@@ -12,7 +12,8 @@ public sealed class FramePlayer(Action<double> step, IPictureDevice? device)
     /// <summary>The frame shown last.</summary>
     public DrawFrame? LastFrame { get; private set; }
 
-    public void Play(double realSeconds, string? pictureFile = null)
+    /// <param name="isShown">Frames that nobody looks at cost less.</param>
+    public void Play(double realSeconds, string? pictureFile = null, bool isShown = true)
     {
         var garbage = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
@@ -21,7 +22,7 @@ public sealed class FramePlayer(Action<double> step, IPictureDevice? device)
         LastFrame = Drawing.Build();
         var listed = Stopwatch.GetTimestamp();
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        Device?.Show(LastFrame, pictureFile);
+        if (isShown) Device?.Show(LastFrame, pictureFile);
         var shown = Stopwatch.GetTimestamp();
         LastCost = new(Milliseconds(start, stepped), Milliseconds(stepped, listed), Milliseconds(listed, shown), garbage);
     }

@@ -16,8 +16,12 @@ internal sealed class TextImage
 
     private readonly record struct Made(int Size, int Outline, int Step, int PagesVersion);
 
+    /// <summary>Steps between the sizes of glyphs for texts that grow or shrink, as a factor.</summary>
+    private const float Ladder = 1.25f;
+
     private readonly List<Quad> fills = [], outlines = [];
     private Made made;
+    private float lastPixels;
 
     /// <summary>The layout has changed.</summary>
     public void Forget() => made = default;
@@ -34,9 +38,12 @@ internal sealed class TextImage
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M11 > 0 && MathF.Abs(place.M11 - place.M22) < 0.001f * scale;
         var origin = new Vector2(corner.X * place.M11 + corner.Y * place.M21 + place.M31, corner.X * place.M12 + corner.Y * place.M22 + place.M32);
         var step = 0;
-        if (isUpright) origin = OnPixels(painter, origin, out step);
-
         var size = (int)MathF.Round(MathF.Min(fontSize * pixels, LargestSize) * GlyphPages.Steps);
+        // Nobody sees sharp edges on what changes its size; drawing every size anew would fill the pages.
+        var isGrowing = lastPixels != 0 && MathF.Abs(pixels - lastPixels) > 0.0005f * pixels;
+        lastPixels = pixels;
+        if (isGrowing) size = NearbySize(size);
+        else if (isUpright) origin = OnPixels(painter, origin, out step);
         var outline = label.Outline > 0 ? Math.Max(1, (int)MathF.Round(label.Outline * size / fontSize)) : 0;
         var wanted = new Made(size, outline, step, GlyphPages.Version);
         if (made != wanted)
@@ -61,6 +68,13 @@ internal sealed class TextImage
         }
         if (outline > 0) Emit(painter, outlines, layout, toCamera, label, label.OutlineColor.WithAlpha(label.OutlineColor.A * faded));
         Emit(painter, fills, layout, toCamera, label, null);
+    }
+
+    /// <summary>The size that is there already, or else one of a few.</summary>
+    private int NearbySize(int size)
+    {
+        if (made.Size > 0 && size < made.Size * Ladder && size > made.Size / Ladder) return made.Size;
+        return (int)MathF.Round(MathF.Pow(Ladder, MathF.Round(MathF.Log(size, Ladder))));
     }
 
     /// <summary>Moves a point to the next whole pixel; what is left of its x is told in steps.</summary>

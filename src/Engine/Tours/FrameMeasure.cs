@@ -11,7 +11,7 @@ internal static class FrameMeasure
         var collections = GC.CollectionCount(0);
         for (var i = 0; i < frames; i++)
         {
-            stage.Frame();
+            stage.Frame(isShown: true);
             costs.Add(stage.Player.LastCost);
         }
         collections = GC.CollectionCount(0) - collections;

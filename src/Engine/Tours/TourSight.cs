@@ -17,7 +17,17 @@ internal static class TourSight
     {
         var found = Find(name) ?? throw new TourFailure($"expected something called \"{name}\", but there is {Names(name)}");
         var camera = Drawing.CameraOf(found.Layer) ?? throw new TourFailure($"no camera shows \"{found}\"");
-        return camera.ToPixels(found.Transform.Position);
+        // As a player would, who looks for it in its list first.
+        found.GetInParents<ScrollView>()?.Reveal(found);
+        return camera.ToPixels(HitTest.Middle(found));
+    }
+
+    /// <summary>Fails when a press would reach something else than the thing of a name, what is on it or what it is part of.</summary>
+    public static void ExpectOpen(string name, Vector2 place)
+    {
+        if (Interface.At(place) is not { } hit || Find(name) is not { } wanted) return;
+        if (hit == wanted || HitTest.IsWithin(hit, wanted) || HitTest.IsWithin(wanted, hit)) return;
+        throw new TourFailure($"expected to press \"{wanted}\", but \"{hit}\" lies over it");
     }
 
     /// <summary>What there is instead of a name: things called alike, or at least the open scenes.</summary>

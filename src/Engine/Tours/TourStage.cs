@@ -5,6 +5,11 @@ public sealed record TourStage
 {
     public const double FrameSeconds = 1 / 60.0;
 
+    /// <summary>Of frames that pass without a picture, only some are shown: enough to watch.</summary>
+    private const int ShownEvery = 6;
+
+    private int passed;
+
     public required FramePlayer Player { get; init; }
 
     /// <summary>The calendar of the run, if tours may turn it.</summary>
@@ -26,12 +31,12 @@ public sealed record TourStage
     internal List<string> Errors { get; } = [];
 
     /// <summary>Plays one frame of the usual length.</summary>
-    public void Frame(string? picture = null)
+    public void Frame(string? picture = null, bool isShown = false)
     {
         string? file = null;
         if (picture != null && Player.Device != null) Pictures.Add(file = Path.Combine(PictureFolder, $"{picture}.png"));
         Clock?.Pass(TimeSpan.FromSeconds(FrameSeconds));
-        Player.Play(FrameSeconds, file);
+        Player.Play(FrameSeconds, file, isShown || file != null || passed++ % ShownEvery == 0);
     }
 
     public void Frames(int count)

@@ -47,6 +47,7 @@ internal static class TourSteps
         return stage =>
         {
             var place = TourSight.PlaceOf(name);
+            TourSight.ExpectOpen(name, place);
             Point(stage, place, place, frames);
         };
     }

@@ -1,5 +1,3 @@
-// One process runs one game at a time, and all tests share its log.
-
 namespace Vitrail.Game.Tests.Foundation;
 
 /// <summary>For tests of one table's record over a short text; no game has to run.</summary>

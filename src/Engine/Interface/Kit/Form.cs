@@ -13,7 +13,7 @@ public abstract record Form
         new() { Points = Flat(outline), Color = color.ToString(), IsFlat = true, Lead = lead, Glow = glow };
 
     /// <summary>A rectangle without its corners.</summary>
-    protected static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
+    internal static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
     {
         var (x, y) = (width / 2 - inset, height / 2 - inset);
         cut = MathF.Min(cut, MathF.Min(x, y) * 0.9f);
@@ -53,6 +53,13 @@ public sealed record HexagonForm(Color Color) : Form
         Vector2[] outline = [new(0, y), new(x, y / 2), new(x, -y / 2), new(0, -y), new(-x, -y / 2), new(-x, y / 2)];
         return [Gem(outline, Color, 0.5f, width * 0.15f, height * 0.15f, 3)];
     }
+}
+
+/// <summary>Six-sided with its points at the sides.</summary>
+public sealed record BadgeForm(Color Color) : Form
+{
+    public override IEnumerable<Pane> Cut(float width, float height) =>
+        [Gem(Pointed(width, height, width * 0.24f), Color, 0.4f, width * 0.09f, height * 0.09f, 3)];
 }
 
 /// <summary>Dark glass in a golden frame that throws a shadow.</summary>

@@ -72,14 +72,14 @@ public static partial class Kit
     /// <summary>Shows a share; its parts are "bar" and, over them, the text "label".</summary>
     public static SceneObject Bar(string name, int width, int height = 22, Tone tone = Tone.Red, string text = "") =>
         new SceneObject(name, new Shape(new BarForm(Look.Plate, 2.4f, 0.3f), width, height), new ProgressBar()).With(
-            new SceneObject("bar", new Shape(new BarForm(Look.Of(tone)), width, height)),
+            new SceneObject("bar", new Shape(new BarForm(Look.Bright(tone)), width, height)),
             Text("label", text, TextLook.Value, width - 20));
 
     /// <summary>Chooses a share by dragging "thumb".</summary>
     public static SceneObject Slider(string name, int width = 260, Tone tone = Tone.Blue) =>
         new SceneObject(name, Sized(new Widget(), width, 40), new PressArea(), new Slider()).With(
             new SceneObject("bed", new Shape(new BarForm(Look.Plate, 2.4f, 0.3f), width, 16)),
-            new SceneObject("bar", new Shape(new BarForm(Look.Of(tone)), width, 16)),
+            new SceneObject("bar", new Shape(new BarForm(Look.Bright(tone)), width, 16)),
             new SceneObject("thumb", new Shape(new KnobForm(Look.Cream), 28, 34)));
 
     public static SceneObject TextInput(string name, string hint = "", int width = 260, int limit = 0) =>

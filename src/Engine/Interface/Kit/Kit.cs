@@ -3,12 +3,26 @@ namespace Vitrail.Engine;
 /// <summary>
 /// The pieces that screens are put together from. A template names pieces, texts and places; colours, rims and text
 /// sizes come from <see cref="Look"/>. Every call answers a dormant object; see <see cref="Placing"/> for what can
-/// follow.
+/// follow. Pieces are drawn in the order in which they stand in the tree, so that a template needs no depths.
 /// </summary>
+/// <example>
+/// <code>
+/// [Template("UIPrefabs/Misc/RenamePopup")]
+/// internal sealed class RenamePopupTemplate : ITemplate
+/// {
+///     public SceneObject Build(string path) => Kit.Popup("RenamePopup", 480, 260, "NEW NAME").With(new RenamePopup()).With(
+///         Kit.TextInput("input_name", limit: 16).At(0, 10),
+///         Kit.Button("btn_ok", "OK").At(0, -75));
+/// }
+/// </code>
+/// </example>
 public static partial class Kit
 {
     /// <summary>The atlas of the common icons.</summary>
     public const string IconAtlas = "Icons";
+
+    /// <summary>A mask still covers the screen while its window grows in.</summary>
+    private const int MaskBeyond = 200;
 
     /// <summary>An invisible frame for others.</summary>
     public static SceneObject Group(string name, int width = 100, int height = 100) => new(name, Sized(new Widget(), width, height));
@@ -37,7 +51,7 @@ public static partial class Kit
 
     /// <summary>Darkens the whole screen and takes every press.</summary>
     public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
-        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(4);
+        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(MaskBeyond);
 
     /// <summary>
     /// A window over the screen: mask, golden frame, title "lb_title" and close button "btn_close". Children stand
@@ -45,7 +59,7 @@ public static partial class Kit
     /// </summary>
     public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
     {
-        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel()).With(Mask(), Frame("frame", width, height));
+        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(Mask(), Frame("frame", width, height));
         popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
         return canClose ? popup.With(CloseButton().At(width / 2 - 34, height / 2 - 34)) : popup;
     }
@@ -63,7 +77,7 @@ public static partial class Kit
 
     /// <summary>A small window beside what it explains.</summary>
     public static SceneObject Bubble(string name, int width, int height) =>
-        new(name, new Shape(new FrameForm(Look.GlassDeep, 12, 4), width, height), new PressArea());
+        new(name, new Shape(new FrameForm(Look.GlassDeep, 12, 5.5f), width, height), new PressArea());
 
     /// <summary>A number with its icon, as the upper edge of screens shows them: "sp_icon" and "lb_value".</summary>
     public static SceneObject Resource(string name, string icon, string value = "0", int width = 186, Color? accent = null) =>
@@ -81,26 +95,31 @@ public static partial class Kit
             Text("lb_growth", growth, TextLook.Growth, 46, pivot: Pivot.Right).At(half - 6, 0));
     }
 
+    /// <summary>A light frame that breathes around a widget.</summary>
     internal static void PaintFocus(in Painter painter, Widget focused)
     {
-        var rect = focused.LocalRect;
-        var breath = 3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f;
-        var (x, y) = (rect.Width / 2 + breath, rect.Height / 2 + breath);
-        var center = rect.Center;
+        const float thickness = 3;
+        var rect = focused.LocalRect.Grown(3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);
+        var cut = MathF.Min(12, MathF.Min(rect.Width, rect.Height) * 0.3f);
         painter.Begin();
-        var color = painter.Fade(Look.Focus).Packed;
-        Span<Vector2> inner = [new(-x, -y), new(x, -y), new(x, y), new(-x, y)];
-        Span<Vector2> outer = [new(-x - 3, -y - 3), new(x + 3, -y - 3), new(x + 3, y + 3), new(-x - 3, y + 3)];
-        for (var i = 0; i < 4; i++)
-        {
-            var next = (i + 1) % 4;
-            Triangle(painter, inner[i] + center, outer[i] + center, outer[next] + center, color);
-            Triangle(painter, inner[i] + center, outer[next] + center, inner[next] + center, color);
-        }
+        Ring(painter, rect.Grown(thickness * 2), cut + 4, thickness * 4, painter.Fade(Look.Focus.WithAlpha(0.25f)).Packed);
+        Ring(painter, rect.Grown(thickness), cut + 2, thickness, painter.Fade(Look.Focus).Packed);
     }
 
-    private static void Triangle(in Painter painter, Vector2 a, Vector2 b, Vector2 c, uint color) =>
-        painter.List.Triangle(painter.ToCamera(a), painter.ToCamera(b), painter.ToCamera(c), color);
+    /// <summary>A band along the inside of a rectangle without its corners.</summary>
+    private static void Ring(in Painter painter, Rect rect, float cut, float thickness, uint color)
+    {
+        var outer = Form.Octagon(rect.Width, rect.Height, cut);
+        var inner = Form.Octagon(rect.Width, rect.Height, cut - thickness * 0.4f, thickness);
+        for (var i = 0; i < outer.Length; i++)
+        {
+            var next = (i + 1) % outer.Length;
+            var (a, b) = (painter.ToCamera(outer[i] + rect.Center), painter.ToCamera(outer[next] + rect.Center));
+            var (c, d) = (painter.ToCamera(inner[next] + rect.Center), painter.ToCamera(inner[i] + rect.Center));
+            painter.List.Triangle(a, b, c, color);
+            painter.List.Triangle(a, c, d, color);
+        }
+    }
 
     private static T Sized<T>(T widget, int width, int height) where T : Widget
     {

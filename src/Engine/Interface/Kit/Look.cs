@@ -45,6 +45,17 @@ public static class Look
         _ => Color.Parse("6a54b8"),
     };
 
+    /// <summary>The same tones for what shines: bars and the stones of the battle.</summary>
+    public static Color Bright(Tone tone) => tone switch
+    {
+        Tone.Green => Color.Parse("3fb57a"),
+        Tone.Blue => Color.Parse("47a0e8"),
+        Tone.Red => Color.Parse("e2483e"),
+        Tone.Amber => Color.Parse("e0a83f"),
+        Tone.Dark => Color.Parse("6a5ab0"),
+        _ => Color.Parse("8a5be0"),
+    };
+
     /// <summary>Dresses a label; its text, size and place stay.</summary>
     public static Label Dress(Label label, TextLook look)
     {

@@ -76,6 +76,9 @@ public static class Placing
     /// <summary>Keys and gamepad buttons that press the piece.</summary>
     public static SceneObject Keys(this SceneObject piece, params Key[] keys) => piece.With(new KeyBinding(keys));
 
+    /// <summary>The named control whose keys press the piece.</summary>
+    public static SceneObject Control(this SceneObject piece, string control) => piece.With(new KeyBinding(control));
+
     /// <summary>Hears of clicks; on a living object.</summary>
     public static SceneObject OnClick(this SceneObject piece, Action action)
     {

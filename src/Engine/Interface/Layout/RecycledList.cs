@@ -52,7 +52,7 @@ public class RecycledList : Component
     {
         if (Scroll is not { } view || rows.Count == 0) return;
         var center = Transform.ToLocal(view.View.WorldCenter);
-        var middle = IsHorizontal ? center.X - ItemSize / 2f : center.Y + ItemSize / 2f;
+        var middle = IsHorizontal ? center.X : center.Y;
         var reach = ItemSize * rows.Count / 2f;
         for (var hasMoved = true; hasMoved;)
         {

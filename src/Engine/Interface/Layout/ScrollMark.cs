@@ -15,7 +15,7 @@ public sealed class ScrollMark : Widget
         view ??= Owner.GetInParents<ScrollView>();
         if (view == null) return;
         // A list at rest seldom grows.
-        if (view.IsMoving || Clock.RealTime - lookedAt > LookAgainAfter) (content, lookedAt) = (view.ContentBounds, Clock.RealTime);
+        if (view.IsMoving || Clock.RealTime - lookedAt > LookAgainAfter) Look();
         var window = view.View.LocalRect;
         var isAcross = view.Axis == ScrollAxis.Horizontal;
         var (start, end, length) = isAcross
@@ -27,9 +27,16 @@ public sealed class ScrollMark : Widget
             ? new Rect(window.Left + window.Width * from, window.Bottom, window.Left + window.Width * to, window.Bottom + Thickness)
             : new Rect(window.Right - Thickness, window.Top - window.Height * to, window.Right, window.Top - window.Height * from);
         painter.Begin();
-        var color = painter.Fade(Look.Pale.WithAlpha(view.IsMoving ? 0.8f : 0.35f)).Packed;
+        var color = painter.Fade(Engine.Look.Pale.WithAlpha(view.IsMoving ? 0.8f : 0.35f)).Packed;
         var (a, b) = (painter.ToCamera(new(bar.Left, bar.Top)), painter.ToCamera(new(bar.Right, bar.Bottom)));
         painter.List.Triangle(a, new(b.X, a.Y), b, color);
         painter.List.Triangle(a, b, new(a.X, b.Y), color);
+    }
+
+    private void Look()
+    {
+        lookedAt = Clock.RealTime;
+        // The few rows of a recycled list say nothing about its length.
+        content = view!.Content.GetInChildren<RecycledList>() == null ? view.ContentBounds : default;
     }
 }

@@ -96,15 +96,19 @@ public sealed class ScrollView : Component
         else SpringTo(Here + back);
     }
 
-    /// <summary>Springs to where an object below the content is wholly seen.</summary>
+    /// <summary>Goes to where an object below the content is wholly seen; views around this one do the same.</summary>
     public void Reveal(SceneObject inside, bool atOnce = true)
     {
         if (!HitTest.IsWithin(inside, Owner)) return;
         var (view, rect) = (View.LocalRect, Rects.Bounds(inside, Transform));
         var way = OnAxis(new(Into(rect.Left, rect.Right, view.Left, view.Right), Into(rect.Bottom, rect.Top, view.Bottom, view.Top)));
-        if (way.Equals(Vector2.Zero)) return;
-        if (atOnce) MoveBy(way);
-        else SpringTo(Here + way);
+        if (!way.Equals(Vector2.Zero))
+        {
+            Stop();
+            if (atOnce) MoveBy(way);
+            else SpringTo(Here + way);
+        }
+        Owner.Parent?.GetInParents<ScrollView>()?.Reveal(inside, atOnce);
     }
 
     /// <summary>The middle of an object lies inside the view.</summary>

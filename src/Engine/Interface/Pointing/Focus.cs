@@ -20,7 +20,12 @@ public static class Focus
         if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused && IsReachable(focused.Owner))
             KeyBinding.Press(key, focused.Owner);
         if (Direction() is not { } way) return;
-        var reachable = HitTest.All.Where(area => area.Get<Button>() != null && area.Get<Widget>() != null && IsReachable(area.Owner)).ToArray();
+        if (way.X != 0 && Current?.Get<Slider>() is { } slider)
+        {
+            slider.Step(MathF.Sign(way.X));
+            return;
+        }
+        var reachable = HitTest.All.Where(area => TakesFocus(area) && IsReachable(area.Owner)).ToArray();
         if (reachable.Length == 0) return;
         var next = Current is { } from && IsReachable(from.Owner) ? Next(reachable, from.Owner, way) : First(reachable);
         if (next == null) return;
@@ -29,6 +34,9 @@ public static class Focus
     }
 
     internal static void Paint(in Painter painter) => Kit.PaintFocus(painter, Current!);
+
+    private static bool TakesFocus(PressArea area) =>
+        area.Get<Widget>() != null && (area.Get<Button>() != null || area.Get<Slider>() != null || area.Get<TextInput>() != null);
 
     private static bool IsReachable(SceneObject control)
     {

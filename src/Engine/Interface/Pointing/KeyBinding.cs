@@ -7,23 +7,34 @@ public sealed class KeyBinding : Component
 
     public KeyBinding() { }
     public KeyBinding(params Key[] keys) => Keys.AddRange(keys);
+    public KeyBinding(string control) => Control = control;
 
     public List<Key> Keys { get; private set; } = [];
+
+    /// <summary>One of the <see cref="Controls"/>, whose keys the player may change; they count as well.</summary>
+    public string? Control { get; set; }
 
     protected internal override void OnActivated() => Current.Value.Bindings.Add(this);
     protected internal override void OnDeactivated() => Current.Value.Bindings.Remove(this);
 
-    /// <summary>Whether a control on screen has use for a key.</summary>
-    internal static bool IsBound(Key key) => Current.Value.Bindings.Exists(binding => binding.Keys.Contains(key));
+    /// <summary>Whether something on screen has use for a key.</summary>
+    internal static bool IsBound(Key key) => Current.Value.Bindings.Exists(binding => binding.Uses(key)) || KeyStick.IsBound(key);
+
+    /// <summary>Whether a key that went down in this frame has pressed something that answers.</summary>
+    internal static bool IsTaken(Key key) => Current.Value.TakenAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
+
+    private bool LiesOpen => HitTest.AtControl(Owner)?.Area.Owner == Owner;
+
+    private bool Uses(Key key) => Keys.Contains(key) || Control != null && Controls.KeysOf(Control).Contains(key);
 
     internal static void HandleKeys()
     {
         var state = Current.Value;
         foreach (var key in Input.KeysDown)
         {
-            var bound = state.Bindings.FindAll(binding => binding.Keys.Contains(key));
+            var bound = state.Bindings.FindAll(binding => binding.Uses(key));
             // Of several controls with one key, the one that lies open is meant.
-            var meant = bound.FindLast(binding => HitTest.AtControl(binding.Owner)?.Area.Owner == binding.Owner) ?? bound.LastOrDefault();
+            var meant = bound.FindLast(binding => binding.LiesOpen) ?? bound.LastOrDefault();
             if (meant != null) Press(key, meant.Owner);
         }
         foreach (var (key, touch) in state.Held.ToArray())
@@ -39,6 +50,7 @@ public sealed class KeyBinding : Component
     internal static void Press(Key key, SceneObject control)
     {
         if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit) return;
+        if (hit.Area.Pressed.Any || hit.Area.Clicked.Any) Current.Value.TakenAt[key] = Clock.Frame;
         var touch = new Touch(null, (int)key);
         Current.Value.Held[key] = touch;
         Interface.Add(touch);
@@ -49,5 +61,6 @@ public sealed class KeyBinding : Component
     {
         public readonly List<KeyBinding> Bindings = [];
         public readonly Dictionary<Key, Touch> Held = [];
+        public readonly Dictionary<Key, long> TakenAt = [];
     }
 }

@@ -10,10 +10,14 @@ public sealed class Panel : Renderer
 {
     private const double GrowingSeconds = 0.2;
 
+    private int? depth;
     private double appearedAt = double.NegativeInfinity;
 
-    /// <summary>Panels of higher depth are drawn over the others of their camera, and pressed first.</summary>
-    public int Depth { get; set; }
+    /// <summary>
+    /// Panels of higher depth are drawn over the others of their camera, and pressed first. One that was never given
+    /// a depth lies on the panel around it.
+    /// </summary>
+    public int Depth { get => depth ?? Owner?.Parent?.GetInParents<Panel>()?.Depth ?? 0; set => depth = value; }
 
     public float Alpha { get; set; } = 1;
 
@@ -28,6 +32,9 @@ public sealed class Panel : Renderer
     /// <summary>Buttons in it can be reached by arrow keys and gamepad. Off for battle controls, whose keys have other work.</summary>
     public bool TakesFocus { get; set; } = true;
 
+    /// <summary>Grows in whenever it becomes active; for windows over a screen.</summary>
+    public bool GrowsIn { get; set; }
+
     public override long SortOrder
     {
         get => Order();
@@ -39,6 +46,12 @@ public sealed class Panel : Renderer
 
     /// <summary>Is usable at once and only drawn growing in.</summary>
     public void Appear() => appearedAt = Clock.RealTime;
+
+    protected internal override void OnActivated()
+    {
+        base.OnActivated();
+        if (GrowsIn) Appear();
+    }
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
@@ -76,7 +89,8 @@ public sealed class Panel : Renderer
         if (share is < 0 or >= 1) return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
         walk.Place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
-        walk.Alpha *= MathF.Min(1, share * 2);
+        // Layers that fade one by one show what lies between them, so that is over soon.
+        walk.Alpha *= MathF.Min(1, share * 5);
     }
 
     private static Rect Grown(Rect rect, Matrix3x2 growth)

@@ -45,6 +45,9 @@ public sealed class Slider : ProgressBar
     /// <summary>Places at which it can stand; 0 for any.</summary>
     public int Steps { get; set; }
 
+    /// <summary>One place on, or back; a twentieth where any place will do.</summary>
+    public void Step(int direction) => Value += direction / (Steps > 1 ? Steps - 1f : 20f);
+
     protected override float Limit(float share) => Steps > 1 ? MathF.Round(share * (Steps - 1)) / (Steps - 1) : share;
 
     protected internal override void OnCreated()

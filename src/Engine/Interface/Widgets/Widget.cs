@@ -175,6 +175,8 @@ public class Widget : Component
 
     protected internal override void OnActivated()
     {
+        // Without a panel nobody would draw it.
+        if (Owner.GetInParents<Panel>() == null) Owner.Root.Add(new Panel());
         if (anchors == null) return;
         Interface.Follow(this);
         FollowAnchors(Interface.NextPass());

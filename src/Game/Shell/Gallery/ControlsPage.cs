@@ -11,16 +11,16 @@ internal sealed class ControlsPage : IGalleryPage
         var tones = Enum.GetValues<Tone>();
         for (var i = 0; i < tones.Length; i++)
         {
-            page.With(Kit.Button($"btn_{tones[i]}", tones[i].ToString().ToUpperInvariant(), tones[i], 160).At(-475 + i * 175, 250));
-            page.With(Kit.IconButton($"icon_{tones[i]}", "gear", tones[i]).At(-475 + i * 60, 185));
+            page.With(Kit.Button($"btn_{tones[i]}", tones[i].ToString().ToUpperInvariant(), tones[i], 148).At(-492 + i * 160, 260));
+            page.With(Kit.IconButton($"icon_{tones[i]}", "gear", tones[i]).At(-540 + i * 58, 190));
         }
-        var grey = Kit.Button("btn_grey", "NOT NOW", Tone.Green, 160).At(475, 250);
+        var grey = Kit.Button("btn_grey", "NOT NOW", Tone.Green, 148).At(492, 260);
         grey.Get<Button>()!.SetUsable(false);
         page.With(grey,
-            Kit.Button("btn_small", "Small", Tone.Blue, 96, 34).At(-75, 185),
-            Kit.Button("btn_long", "A text that is much longer than its button", Tone.Green, 220).At(110, 185),
-            Kit.PriceButton("btn_price", "BUY", "sapphire", "1 200", Tone.Green, 180).At(340, 180),
-            Kit.PriceButton("btn_price2", "", "ruby-dust", "320", Tone.Blue, 150, 46).At(500, 185));
+            Kit.Button("btn_small", "Small", Tone.Blue, 96, 34).At(-140, 190),
+            Kit.Button("btn_long", "A text that is much longer than its button", Tone.Green, 220).At(40, 190),
+            Kit.PriceButton("btn_price", "BUY", "sapphire", "1 200", Tone.Green, 180).At(260, 190),
+            Kit.PriceButton("btn_price2", "", "ruby-dust", "320", Tone.Blue, 150, 46).At(450, 190));
 
         page.With(
             Kit.TabBar("tabs", 902, "All", "Weapon", "Armour", "Jewel").At(-320, 110),

@@ -22,6 +22,8 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new PopupPage(),
+        new BattlePage(),
+        new MotionPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
@@ -31,7 +33,7 @@ public static class Gallery
         view.With(new GalleryView());
         view.With(
             Kit.Group("page").Fill(),
-            new SceneObject("pages", new Panel { Depth = 1000 }).With(
+            new SceneObject("pages", new Panel { Depth = 1000, TakesFocus = false }).With(
                 Kit.Row("shelf", 300, 32).Dock(Pivot.Bottom, 0, 2).With(
                     Kit.IconButton("btn_previous", "arrow-left", Tone.Dark, 28).At(-132, 0).Keys(Key.PageUp, Key.PadLeftShoulder),
                     Kit.Text("lb_page", "", TextLook.Small, 220),

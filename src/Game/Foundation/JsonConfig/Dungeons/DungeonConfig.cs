@@ -64,23 +64,23 @@ public sealed class DungeonConfig : Config
         public double hpThreshold = 0.3f;
 
         /// <summary>0 to 1.</summary>
-        public List<double> equipmentDropChance;
+        public List<double> equipmentDropChance = [];
 
         /// <summary>Ids of the reward table.</summary>
-        public List<int> equipmentId;
-        public List<int> maxEquipmentDrop;
-        public List<double> essenseDropChance;
-        public List<int> essenseId;
-        public List<int> maxEssenseDrop;
-        public List<double> fragmentDropChance;
-        public List<int> fragmentId;
-        public List<int> maxFragmentDrop;
+        public List<int> equipmentId = [];
+        public List<int> maxEquipmentDrop = [];
+        public List<double> essenseDropChance = [];
+        public List<int> essenseId = [];
+        public List<int> maxEssenseDrop = [];
+        public List<double> fragmentDropChance = [];
+        public List<int> fragmentId = [];
+        public List<int> maxFragmentDrop = [];
 
         /// <summary>Recommended pieces by their looks; 0 leaves a slot empty.</summary>
-        public List<int> bonusEquipment;
-        public List<string> bonusStatType;
-        public List<string> bonusEquipmentType;
-        public List<float> bonusAmount;
+        public List<int> bonusEquipment = [];
+        public List<string> bonusStatType = [];
+        public List<string> bonusEquipmentType = [];
+        public List<float> bonusAmount = [];
 
         public int costStamina;
 
@@ -100,9 +100,9 @@ public sealed class DungeonConfig : Config
     public sealed class Stage
     {
         public int id;
-        public List<string> goals;
-        public List<string> losingConditions;
-        public List<int> challengeIds;
+        public List<string> goals = [];
+        public List<string> losingConditions = [];
+        public List<int> challengeIds = [];
     }
 
     public sealed class DungeonObjective
@@ -113,6 +113,6 @@ public sealed class DungeonConfig : Config
         public string difficulty;
 
         /// <summary>A <see cref="GoalType"/>, a stage from 1 and perhaps a monster: "Kill_SpecificEnemy.2.101_3".</summary>
-        public List<string> objectives;
+        public List<string> objectives = [];
     }
 }

@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+using Raylib_cs;
+
+using Vitrail.Engine;
+
+namespace Vitrail.Desktop;
+
+/// <summary>Lets the game be heard. Where there is no sound device, it does nothing.</summary>
+internal sealed unsafe partial class SoundDevice : IDisposable
+{
+    private const int Rate = 44100;
+
+    /// <summary>Makes up for what Raylib takes from a stream in the middle between left and right.</summary>
+    private const float MiddleVolume = 1 / 0.6875f;
+
+    private static SoundMixer? mixer;
+
+    private readonly DecodedSounds decoded = new();
+    private readonly AudioStream stream;
+
+    public SoundDevice()
+    {
+        SilenceAlsa();
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Info("No sound device, so the game is silent");
+            return;
+        }
+        mixer = new(Rate, decoded.Find);
+        stream = Raylib.LoadAudioStream(Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.SetAudioStreamVolume(stream, MiddleVolume);
+        Raylib.PlayAudioStream(stream);
+    }
+
+    public void Follow() => mixer?.Follow(Sounds.Playing);
+
+    public void Dispose()
+    {
+        if (mixer == null) return;
+        mixer = null;
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    /// <summary>Called on the device's own thread.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(void* samples, uint pairs)
+    {
+        var mix = new Span<float>(samples, (int)pairs * 2);
+        if (mixer is { } present) present.Fill(mix);
+        else mix.Clear();
+    }
+
+    /// <summary>The system's sound library writes a page of complaints to the console when there is no device.</summary>
+    private static void SilenceAlsa()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            snd_lib_error_set_handler(&Ignore);
+        }
+        catch (DllNotFoundException)
+        {
+            // Without the library nothing complains.
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
+
+    [LibraryImport("libasound.so.2")]
+    private static partial int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+}

@@ -1,0 +1,18 @@
+namespace Vitrail.Engine;
+
+/// <summary>A sound or a piece of music by its name; what it sounds like stays in its file until a device asks.</summary>
+/// <param name="length">In seconds.</param>
+public sealed class SoundClip(string name, double length = 0, string? file = null)
+{
+    /// <summary>The endings of files that hold sounds.</summary>
+    internal static readonly string[] Endings = [".ogg", ".wav"];
+
+    public string Name { get; } = name;
+    public double Length { get; } = length;
+    public string? File { get; } = file;
+
+    /// <summary>Reads the name and the length; no device is needed.</summary>
+    internal static SoundClip Read(string file) => new(Path.GetFileNameWithoutExtension(file), SoundLength.Of(file), file);
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,59 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Puts together what plays. <see cref="Follow"/> belongs to the game's thread, <see cref="Fill"/> to the device's.
+/// </summary>
+/// <param name="rate">Pairs of samples a second that the device wants.</param>
+/// <param name="find">The decoded sound of a clip; nothing while it is not there yet.</param>
+public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
+{
+    /// <summary>The whole is turned down before it gets louder than this.</summary>
+    private const float Ceiling = 0.95f;
+
+    /// <summary>It comes back afterwards, nearly threefold in so many seconds.</summary>
+    private const float RecoverSeconds = 0.4f;
+
+    private readonly Dictionary<SoundSource, SoundVoice> followed = [];
+    private volatile SoundVoice[] voices = [];
+    private float level = 1;
+
+    /// <summary>Brings what is heard in line with the sources, once a frame.</summary>
+    public void Follow(IReadOnlyList<SoundSource> playing)
+    {
+        foreach (var (source, voice) in followed)
+        {
+            if (source.IsPlaying && source.Start == voice.Start) continue;
+            // What ended by itself may be heard to its last sample.
+            if (!source.RanOut) voice.Leave();
+            followed.Remove(source);
+        }
+
+        List<SoundVoice>? begun = null;
+        foreach (var source in playing)
+        {
+            if (!followed.TryGetValue(source, out var voice))
+            {
+                if (find(source.Clip!) is not { } samples) continue;
+                followed[source] = voice = new(samples, source.Start, source.StartedAt);
+                (begun ??= []).Add(voice);
+            }
+            voice.Set(source.IsMuted ? 0 : source.Volume, source.Pitch, source.Loop);
+        }
+        if (begun != null || voices.Any(voice => voice.IsOver)) voices = [.. voices.Where(voice => !voice.IsOver), .. begun ?? []];
+    }
+
+    /// <summary>Writes the next samples, left and right in turn.</summary>
+    public void Fill(Span<float> mix)
+    {
+        mix.Clear();
+        foreach (var voice in voices) voice.AddTo(mix, rate);
+        for (var i = 0; i < mix.Length; i += 2)
+        {
+            var loudest = MathF.Max(MathF.Abs(mix[i]), MathF.Abs(mix[i + 1]));
+            if (loudest * level > Ceiling) level = Ceiling / loudest;
+            mix[i] *= level;
+            mix[i + 1] *= level;
+            level = MathF.Min(1, level * (1 + 1 / (RecoverSeconds * rate)));
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vitrail.Engine;
+
+/// <summary>A decoded sound: left and right in turn, so many pairs a second.</summary>
+public sealed record SoundSamples(short[] Data, int Rate)
+{
+    /// <summary>Number of pairs.</summary>
+    public int Count => Data.Length / 2;
+}

@@ -1,0 +1,59 @@
+namespace Vitrail.Engine;
+
+/// <summary>One sound in the mixer. The game's thread says what it should be like, the device's thread gets there without clicks.</summary>
+/// <param name="start">The start of the source that it follows.</param>
+/// <param name="from">Seconds from the beginning of the sound.</param>
+internal sealed class SoundVoice(SoundSamples samples, int start, double from)
+{
+    /// <summary>Seconds in which the volume changes from nothing to full.</summary>
+    private const float RampSeconds = 0.01f;
+
+    // A sound that begins in its middle must swell as well.
+    private float gain = from > 0 ? 0 : -1;
+    private double place = from * samples.Rate;
+    private volatile float volume;
+    private volatile float pitch = 1;
+    private volatile bool loops, isLeaving, isOver;
+
+    public int Start { get; } = start;
+
+    /// <summary>Has ended by itself, or has faded out after <see cref="Leave"/>.</summary>
+    public bool IsOver => isOver;
+
+    public void Set(float newVolume, float newPitch, bool newLoops) => (volume, pitch, loops) = (newVolume, newPitch, newLoops);
+
+    /// <summary>Fades out within a hundredth of a second.</summary>
+    public void Leave() => isLeaving = true;
+
+    /// <summary>Adds the sound to what others put there, left and right in turn.</summary>
+    public void AddTo(Span<float> mix, int rate)
+    {
+        if (isOver) return;
+        var target = isLeaving ? 0 : volume;
+        if (gain < 0) gain = target;
+        var rampStep = 1 / (RampSeconds * rate);
+        var step = samples.Rate * (double)Math.Max(0, pitch) / rate;
+        var (data, count) = (samples.Data, samples.Count);
+        for (var i = 0; i < mix.Length; i += 2)
+        {
+            if (place >= count)
+            {
+                if (!loops || count == 0)
+                {
+                    isOver = true;
+                    return;
+                }
+                place %= count;
+            }
+            gain = gain < target ? MathF.Min(target, gain + rampStep) : MathF.Max(target, gain - rampStep);
+            var index = (int)place;
+            var share = (float)(place - index);
+            // The last sample leads to the first one of the next round.
+            var next = index + 1 < count ? index + 1 : loops ? 0 : index;
+            mix[i] += gain / 32768 * (data[index * 2] + (data[next * 2] - data[index * 2]) * share);
+            mix[i + 1] += gain / 32768 * (data[index * 2 + 1] + (data[next * 2 + 1] - data[index * 2 + 1]) * share);
+            place += step;
+        }
+        if (isLeaving && gain == 0) isOver = true;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Vitrail.Foundation;
+
+/// <summary>A place in a list that stays right while the list loses elements. What is appended waits for the next pass.</summary>
+public sealed class MutableIterator
+{
+    private int index;
+
+    /// <summary>Can be set only while a pass stands at its start.</summary>
+    public int Index
+    {
+        get => index;
+        set { if (index == 0) index = value; }
+    }
+
+    /// <summary>How many elements this pass visits; 0 between passes.</summary>
+    public int Count { get; private set; }
+
+    public bool Active => index < Count;
+
+    public void Init(int count) => (index, Count) = (0, count);
+
+    public void Init(ICollection collection) => Init(collection.Count);
+
+    public void Next() => index++;
+
+    public void Reset() => Init(0);
+
+    /// <summary>Tells of the element that has just left the list.</summary>
+    public void OnRemove(int removed)
+    {
+        if (Count == 0) return;
+        Count--;
+        if (index >= removed) index--;
+    }
+}

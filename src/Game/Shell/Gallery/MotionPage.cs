@@ -1,0 +1,89 @@
+namespace Vitrail.Shell;
+
+/// <summary>What moves by itself: tweens, a text that writes itself, a carousel and a list without end.</summary>
+internal sealed class MotionPage : IGalleryPage
+{
+    public string Name => "Motion";
+
+    public SceneObject Build()
+    {
+        var page = Kit.Group("motion", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1180, 620));
+        (string Name, Tween Tween)[] tweens =
+        [
+            ("Alpha", new TweenAlpha { From = 0.1f }),
+            ("Position", new TweenPosition { From = new(-390, 215), To = new(-310, 215), Arc = 30 }),
+            ("Scale", new TweenScale { From = Vector3.One * 0.5f, Easing = Easing.EaseOutBack }),
+            ("Rotation", new TweenRotation { To = 180 }),
+        ];
+        for (var i = 0; i < tweens.Length; i++)
+        {
+            var (name, tween) = tweens[i];
+            (tween.Duration, tween.Style, tween.PlaysOnActivation) = (1.2f, TweenStyle.PingPong, true);
+            var place = new Vector2(-500 + i * 150, 220);
+            page.With(
+                Kit.Icon($"icon_{name}", "star", 64).At(place.X, place.Y).With(tween),
+                Kit.Text($"lb_{name}", name, TextLook.Small, 100).At(place.X, place.Y - 60));
+        }
+
+        var carousel = Kit.Line("carousel", 16, Pivot.TopLeft).With(new CenterOnChild());
+        for (var i = 0; i < 9; i++) carousel.With(Kit.Cell($"hero_{i}", 110).With(new GalleryThing { Icon = "helmet", Rarity = 1 + i % 6, Level = i }));
+        return page.With(
+            Kit.Button("btn_shake", "SHAKE", Tone.Red, 150).At(-480, 40).With(new GalleryShake()),
+            Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]", TextLook.Body, 320, 50, Pivot.Left).At(-380, 40).With(new GalleryWriter()),
+            Kit.List("heroes", 520, 124, carousel, ScrollAxis.Horizontal).At(-300, -120),
+            Kit.List("endless", 420, 560).At(340, 0).With(new GalleryEndless()));
+    }
+}
+
+internal sealed class GalleryShake : Component
+{
+    protected override void OnCreated() => Get<Button>()!.Clicked += () => TweenShake.Begin(Owner, 0.5f, 8);
+}
+
+/// <summary>Writes its label letter by letter, again and again.</summary>
+internal sealed class GalleryWriter : Component
+{
+    private const int LettersPerSecond = 24, Letters = 80;
+
+    protected override void OnFrame() => Get<Label>()!.VisibleCharacters = (int)(Clock.RealTime * LettersPerSecond % Letters);
+}
+
+/// <summary>A thousand rows, of which only a few exist.</summary>
+internal sealed class GalleryEndless : Component
+{
+    protected override void OnCreated()
+    {
+        var scroll = Get<ScrollView>()!;
+        var rows = new SceneObject("rows", new GalleryRows { ItemSize = 60 });
+        for (var i = 0; i < scroll.View.Height / 60 + 4; i++)
+            rows.With(Kit.Row($"row_{i}", 400, 56).With(Kit.Text("lb", "", TextLook.Strong)).At(0, -i));
+        rows.SetLayerOfAll(Owner.Layer);
+        rows.Parent = scroll.Content;
+        rows.Get<GalleryRows>()!.Start();
+    }
+}
+
+internal sealed class GalleryRows : RecycledList
+{
+    private const int Count = 1000;
+
+    private int first, last;
+
+    public void Start()
+    {
+        ResetRows();
+        (first, last) = (0, Rows.Count - 1);
+        for (var i = 0; i < Rows.Count; i++) Show(Rows[i], i);
+    }
+
+    protected override bool CheckUpdateItem(int index, ListEnd pivot) => pivot == ListEnd.Bottom ? last < Count - 1 : first > 0;
+
+    protected override void UpdateItem(SceneObject item, int index, ListEnd pivot)
+    {
+        var step = pivot == ListEnd.Bottom ? 1 : -1;
+        (first, last) = (first + step, last + step);
+        Show(item, pivot == ListEnd.Bottom ? last : first);
+    }
+
+    private static void Show(SceneObject row, int number) => row.GetInChildren<Label>()!.Text = $"Row {number + 1} of {Count}";
+}

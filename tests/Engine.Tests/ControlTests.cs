@@ -1,0 +1,114 @@
+namespace Vitrail.Engine.Tests;
+
+public sealed class ControlTests : TestRun
+{
+    private const int Layer = 8;
+
+    private readonly List<string> heard = [];
+    private readonly SceneObject view = InterfaceView.Create("view", Layer, 1);
+
+    public ControlTests()
+    {
+        Define();
+        Scenes.Add(view);
+    }
+
+    private static void Define()
+    {
+        Controls.Define("left", Key.A, Key.PadLeft);
+        Controls.Define("right", Key.D, Key.PadRight);
+        Controls.Define("up", Key.W, Key.PadUp);
+        Controls.Define("down", Key.S, Key.PadDown);
+        Controls.Define("dash", Key.L, Key.PadEast);
+        Controls.Define("back", Key.Escape, Key.PadEast);
+    }
+
+    private SceneObject Put(string name, int size, int depth, params Component[] parts)
+    {
+        var widget = new Widget { Depth = depth };
+        widget.SetSize(size, size);
+        var made = new SceneObject(name, [widget, new PressArea(), .. parts]) { Layer = Layer, Parent = view };
+        var area = made.Get<PressArea>()!;
+        area.Pressed += down => heard.Add($"{name} {(down ? "down" : "up")}");
+        area.Dragged += _ => heard.Add($"{name} at {Interface.CurrentTouch!.Position}");
+        return made;
+    }
+
+    private List<string> Press(Key key, bool isDown)
+    {
+        heard.Clear();
+        Input.Feed(key, isDown);
+        Frames(1);
+        return heard;
+    }
+
+    [Fact]
+    public void A_player_may_change_keys_and_nothing_is_left_without_one()
+    {
+        Controls.Bind("dash", Key.A);
+        Assert.Equal([Key.A, Key.PadEast], Controls.KeysOf("dash"));
+        Assert.Equal([Key.PadLeft, Key.L], Controls.KeysOf("left"));
+        Assert.Equal("A", Controls.LabelOf("dash"));
+        Press(Key.PadUp, true);
+        Assert.Equal("B", Controls.LabelOf("dash"));
+
+        Run.Dispose();
+        using var next = EngineRun.Start(new() { ContentFolder = ContentFolder, DataFolder = DataFolder, LogToConsole = false });
+        Define();
+        Assert.Equal("A", Controls.LabelOf("dash"));
+        Controls.RestoreDefaults();
+        Assert.Equal(("L", "A"), (Controls.LabelOf("dash"), Controls.LabelOf("left")));
+    }
+
+    [Fact]
+    public void Direction_keys_drag_what_a_finger_would()
+    {
+        var stick = Put("stick", 200, 0, new KeyStick { Left = "left", Right = "right", Up = "up", Down = "down", Reach = 90 });
+        Frames(1);
+        Assert.Equal(["stick down", "stick at (730, 360)"], Press(Key.D, true));
+        Assert.Equal(["stick at (703.64, 296.36)"], Press(Key.W, true));
+        Press(Key.W, false);
+        Press(Key.D, false);
+        Assert.Equal(["stick up"], heard);
+
+        Input.FeedStick(new(-0.5f, 0));
+        heard.Clear();
+        Frames(1);
+        Assert.Equal(["stick down", "stick at (595, 360)"], heard);
+        Input.FeedStick(default);
+        Frames(1);
+
+        var mask = Put("mask", 400, 1);
+        Assert.Equal(["mask down"], Press(Key.A, true).Take(1));
+        Press(Key.A, false);
+        mask.DestroyNow();
+        stick.Active = false;
+        Assert.Empty(Press(Key.A, true));
+    }
+
+    [Fact]
+    public void A_key_with_two_meanings_belongs_to_the_control_that_answers()
+    {
+        var isBack = false;
+        Tasks.Run(Watch());
+        Put("dash", 50, 0, new KeyBinding("dash"));
+        Assert.Equal(["dash down"], Press(Key.PadEast, true));
+        Assert.False(isBack);
+        Assert.Equal(["dash up"], Press(Key.PadEast, false));
+
+        // A popup that lies over the control answers to no press.
+        var popup = Put("popup", 400, 1);
+        popup.Get<PressArea>()!.Pressed.Clear();
+        Press(Key.PadEast, true);
+        Assert.True(isBack);
+
+        IEnumerator<Wait> Watch()
+        {
+            while (true)
+            {
+                isBack |= Controls.WentDownAlone("back");
+                yield return Wait.Frame;
+            }
+        }
+    }
+}

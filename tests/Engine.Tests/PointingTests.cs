@@ -1,0 +1,192 @@
+namespace Vitrail.Engine.Tests;
+
+/// <summary>Who is pressed, by pointers and by keys.</summary>
+public sealed class PointingTests : TestRun
+{
+    private readonly List<string> heard = [];
+    private readonly SceneObject low, high;
+
+    public PointingTests()
+    {
+        low = View("low", 8, 1);
+        high = View("high", 9, 2);
+    }
+
+    private static SceneObject View(string name, int layer, int order)
+    {
+        var view = InterfaceView.Create(name, layer, order);
+        Scenes.Add(view);
+        return view;
+    }
+
+    private SceneObject Put(SceneObject parent, string name, float x = 0, float y = 0, int depth = 0, int width = 100, int height = 40)
+    {
+        var widget = new Widget { Depth = depth };
+        widget.SetSize(width, height);
+        var made = new SceneObject(name, widget, new PressArea(), new Button()) { Layer = parent.Layer }.At(x, y);
+        made.Parent = parent;
+        var area = made.Get<PressArea>()!;
+        area.Clicked += clicked => heard.Add($"{clicked.Name} clicked");
+        area.Pressed += down => heard.Add($"{made.Name} {(down ? "down" : "up")}");
+        return made;
+    }
+
+    private SceneObject Panel(SceneObject parent, string name, int depth) =>
+        new(name, new Panel { Depth = depth }) { Layer = parent.Layer, Parent = parent };
+
+    /// <summary>Units around the middle of the screen.</summary>
+    private void Point(float x, float y, bool down, PointerKind kind = PointerKind.Mouse)
+    {
+        Input.FeedPointer(0, kind, new(640 + x, 360 - y), down);
+        Frames(1);
+    }
+
+    [Fact]
+    public void The_topmost_is_pressed_camera_before_panel_before_widget()
+    {
+        var back = Panel(low, "back", 1);
+        var front = Panel(low, "front", 2);
+        Put(front, "plain", depth: 0);
+        Put(back, "deep in a low panel", depth: 99);
+        var raised = Put(front, "raised", depth: 1);
+        Assert.Equal("raised", Interface.At(new(640, 360))?.Name);
+
+        var mask = Put(high, "mask", width: 1280, height: 720);
+        Assert.Equal("mask", Interface.At(new(640, 360))?.Name);
+
+        high.GetInChildren<Camera>()!.Enabled = false;
+        Assert.Equal("raised", Interface.At(new(640, 360))?.Name);
+        raised.Get<PressArea>()!.Enabled = false;
+        Assert.Equal("plain", Interface.At(new(640, 360))?.Name);
+        front.Get<Panel>()!.Region = new(-10, 100, 10, 120);
+        front.Get<Panel>()!.Clips = true;
+        Assert.Equal("deep in a low panel", Interface.At(new(640, 360))?.Name);
+        Assert.True(mask.IsAlive);
+    }
+
+    [Fact]
+    public void A_click_needs_press_and_release_on_one_control()
+    {
+        Put(low, "a");
+        Put(low, "b", x: 200);
+        Point(0, 0, true);
+        Assert.Equal("a", Interface.CurrentTouch?.Pressed?.Name);
+        Point(0, 0, false);
+        Assert.Equal(["a down", "a up", "a clicked"], heard);
+
+        heard.Clear();
+        Point(0, 0, true);
+        Point(200, 0, true);
+        Assert.Equal("b", Interface.CurrentTouch?.Over?.Name);
+        Point(200, 0, false);
+        Assert.Equal(["a down", "a up"], heard);
+    }
+
+    [Fact]
+    public void A_key_presses_what_a_pointer_would()
+    {
+        var control = Put(low, "attack").Keys(Key.J);
+        Input.Feed(Key.J, true);
+        Frames(3);
+        Assert.Equal(["attack down"], heard);
+        Input.Feed(Key.J, false);
+        Frames(1);
+        Assert.Equal(["attack down", "attack up", "attack clicked"], heard);
+
+        var highlight = Put(high, "highlight");
+        Assert.Equal(highlight, Interface.Press(control));
+        highlight.Active = false;
+
+        // What lies below a control is never meant by its key.
+        Put(low, "ground", depth: -1, width: 1280, height: 720);
+        control.Get<PressArea>()!.Enabled = false;
+        Assert.Null(Interface.Press(control));
+        control.Get<PressArea>()!.Enabled = true;
+        control.Active = false;
+        Assert.Null(Interface.Press(control));
+    }
+
+    [Fact]
+    public void A_hold_repeats_and_sends_no_click()
+    {
+        var control = Put(low, "enhance");
+        var times = new List<string>();
+        var hold = control.Add(new HoldDetector());
+        hold.Clicked += () => times.Add("down");
+        hold.Held += () => times.Add("held");
+        hold.ReleasedAfterHold += () => times.Add("released");
+        Point(0, 0, true);
+        Assert.Equal(["down"], times);
+        Frames(10);
+        Assert.Single(times);
+        Frames(14);
+        Point(0, 0, false);
+        Frames(1);
+        Assert.Equal(["down", "held", "held", "held", "released"], times);
+        Assert.DoesNotContain("enhance clicked", heard);
+
+        times.Clear();
+        Point(0, 0, true);
+        Point(0, 0, false);
+        Frames(2);
+        Assert.Equal(["down"], times);
+        Assert.Contains("enhance clicked", heard);
+    }
+
+    [Fact]
+    public void Arrow_keys_reach_only_what_lies_open()
+    {
+        Put(low, "left", x: -200);
+        Put(low, "right", x: 200);
+        Put(low, "below", y: -200);
+        Tap(Key.Right);
+        Assert.Equal("left", Focus.Current?.Owner.Name);
+        Tap(Key.Right);
+        Assert.Equal("right", Focus.Current?.Owner.Name);
+        Tap(Key.Enter);
+        Assert.Equal(["right down", "right up", "right clicked"], heard);
+
+        Put(high, "mask", width: 1280, height: 720).Get<Button>()!.Destroy();
+        Put(high, "ok", y: 100);
+        Tap(Key.Left);
+        Assert.Equal("ok", Focus.Current?.Owner.Name);
+
+        void Tap(Key key)
+        {
+            Input.Feed(key, true);
+            Frames(1);
+            Input.Feed(key, false);
+            Frames(1);
+        }
+    }
+
+    [Fact]
+    public void A_list_takes_drags_from_its_rows_and_comes_back_from_its_ends()
+    {
+        var list = Kit.List("list", 300, 200, Kit.Column("rows", 0));
+        list.SetLayerOfAll(low.Layer);
+        list.Parent = low;
+        var rows = list.FindNearest("rows")!;
+        for (var i = 0; i < 10; i++) Put(rows, $"row {i}", width: 280, height: 50);
+        Frames(2);
+        var view = list.Get<ScrollView>()!;
+        Assert.Equal(Vector2.Zero, view.Position);
+
+        Point(0, 60, true);
+        Point(0, 80, true);
+        Point(0, 110, true);
+        Assert.True(view.IsDragging);
+        Assert.Equal(50, view.Position.Y, 1);
+        Point(0, 110, false);
+        Assert.DoesNotContain(heard, each => each.EndsWith("clicked"));
+        Frames(120);
+
+        view.Position = new(0, 5000);
+        view.Restrict();
+        Assert.Equal(10 * 50 + 2 * view.Padding - 200, view.Position.Y, 1);
+        Assert.True(view.Shows(rows.Children[9]));
+        view.Reveal(rows.Children[0]);
+        Assert.True(view.Shows(rows.Children[0]));
+        Assert.Equal("row 0", Interface.Press(rows.Children[0])?.Name);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Vitrail.Engine.Tests;
+
+/// <summary>Texts as the game's own fonts set them.</summary>
+public sealed class TextTests() : TestRun(GameContent)
+{
+    private static string GameContent
+    {
+        get
+        {
+            var folder = new DirectoryInfo(AppContext.BaseDirectory);
+            while (!Directory.Exists(Path.Combine(folder.FullName, "content", "Fonts"))) folder = folder.Parent!;
+            return Path.Combine(folder.FullName, "content");
+        }
+    }
+
+    private static Label Label(string text, int width = 200, int height = 100, TextFit fit = TextFit.Overflow)
+    {
+        var label = new Label(text) { FontSize = 20, Fit = fit, Pivot = Pivot.TopLeft };
+        label.SetSize(width, height);
+        SceneObject.Create("label").Add(label);
+        return label;
+    }
+
+    [Theory]
+    [InlineData("[b]Deals[/b] [7fe39a]5 [ffb95e80]fire[-] damage[-]", "Deals 5 fire damage")]
+    [InlineData("a [x] [] [12345] [ b", "a [x] [] [12345] [ b")]
+    [InlineData("[-][/b]lone ends", "lone ends")]
+    public void Marks_are_not_read(string text, string plain)
+    {
+        Assert.Equal(plain, Markup.Plain(text));
+        Assert.Equal(Label(plain).Lines, Label(text).Lines);
+    }
+
+    [Theory]
+    [InlineData("The light runs out", "The |light |runs |out")]
+    [InlineData("half-glass", "half-|glass")]
+    [InlineData("光は「夜」、走る。", "光|は|「夜」、|走|る。")]
+    [InlineData("빛이 거리로", "빛이 |거리로")]
+    [InlineData("แสง\u200bไหล\u200bออก", "แสง\u200b|ไหล\u200b|ออก")]
+    public void Each_script_breaks_where_it_may(string text, string parts)
+    {
+        var broken = string.Concat(text.Select((letter, i) =>
+            i > 0 && !LineBreaks.IsSpace(letter) && (LineBreaks.IsSpace(text[i - 1]) || LineBreaks.IsAllowed(text, i)) ? $"|{letter}" : $"{letter}"));
+        Assert.Equal(parts, broken);
+
+        // So narrow a line holds one part each.
+        var label = Label(text, 62);
+        Assert.InRange(label.TextSize.Width, 20, 62);
+        Assert.InRange(label.Lines, 2, 4);
+        Assert.Empty(Problems);
+    }
+
+    [Fact]
+    public void The_next_line_reads_the_new_size()
+    {
+        var label = Label("1", fit: TextFit.FreeSize);
+        var narrow = label.Width;
+        label.Text = "1 000 000";
+        Assert.True(label.Width > narrow * 5);
+        label.Fit = TextFit.FreeHeight;
+        label.Width = 60;
+        Assert.Equal((60, 2), (label.Width, label.Lines));
+        Assert.Equal(50, label.Height);
+    }
+
+    [Fact]
+    public void A_long_text_gets_smaller_until_it_fits()
+    {
+        var label = Label("A text that is much longer than the place it has got", 120, 50, TextFit.Shrink);
+        Assert.InRange(label.TextSize.Height, 25, 51);
+        Assert.InRange(label.TextSize.Width, 60, 120);
+    }
+
+    [Fact]
+    public void An_unchanged_text_costs_nothing()
+    {
+        var label = Label("12 480");
+        var heard = 0;
+        label.TextChanged += () => heard++;
+        _ = label.TextSize;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++)
+        {
+            label.Text = "12 480";
+            _ = label.Width;
+        }
+        Assert.Equal((0, 0L), (heard, GC.GetAllocatedBytesForCurrentThread() - before));
+    }
+
+    [Fact]
+    public void Players_type_into_a_line()
+    {
+        var view = InterfaceView.Create("view", 8, 1);
+        Scenes.Add(view);
+        var owner = Kit.TextInput("name", limit: 5);
+        owner.SetLayerOfAll(8);
+        owner.Parent = view;
+        var input = owner.Get<TextInput>()!;
+        Interface.Press(owner);
+        Assert.True(Interface.IsTyping);
+        Input.FeedText("[b]Durud");
+        Frames(1);
+        Assert.Equal("[b]Du", input.Text);
+        Assert.Equal("[b]Du", ((IShowsText)input.label).ShownText);
+        Input.Feed(Key.Backspace, true);
+        Frames(1);
+        Input.Feed(Key.Backspace, false);
+        Input.Feed(Key.Enter, true);
+        string? submitted = null;
+        input.Submitted += text => submitted = text;
+        Frames(1);
+        Assert.Equal(("[b]D", false), (submitted, Interface.IsTyping));
+    }
+
+    [Fact]
+    public void Plain_panes_and_texts_are_drawn_together()
+    {
+        var view = InterfaceView.Create("view", 8, 1);
+        view.With(Kit.Button("a", "A").At(-150, 0), Kit.Button("b", "B").At(150, 0), Kit.Icon("nothing", "no such icon"));
+        view.SetLayerOfAll(8);
+        Scenes.Add(view);
+        Frames(1);
+        var frame = Drawing.Build();
+        Assert.Single(frame.Batches);
+
+        var device = new SoftwareDevice();
+        device.Draw(frame, 1280, 720);
+        var pixels = device.Pixels();
+        // The green of a button beside its text, and nothing between the buttons.
+        var at = (360 * 1280 + 490 - 60) * 4;
+        Assert.True(pixels[at + 1] > pixels[at] + 40);
+        Assert.Equal(0, pixels[(360 * 1280 + 640) * 4 + 1]);
+    }
+}

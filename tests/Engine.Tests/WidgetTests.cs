@@ -1,0 +1,258 @@
+namespace Vitrail.Engine.Tests;
+
+/// <summary>Sizes, places and values of widgets, readable in the next line and without a window.</summary>
+public sealed class WidgetTests : TestRun
+{
+    private readonly SceneObject view = InterfaceView.Create("view", 8, 1);
+
+    public WidgetTests() => Scenes.Add(view);
+
+    private Widget Put(string name, int width, int height, SceneObject? parent = null)
+    {
+        var widget = new Widget();
+        widget.SetSize(width, height);
+        var made = new SceneObject(name, widget) { Layer = 8 };
+        made.Parent = parent ?? view;
+        return widget;
+    }
+
+    [Fact]
+    public void Edges_follow_their_anchors_within_the_call()
+    {
+        var target = Put("target", 200, 100);
+        target.Transform.LocalPosition = new(300, 50);
+        var tip = Put("tip", 80, 30);
+        tip.Pivot = Pivot.BottomLeft;
+        tip.Anchors.Left.Set(target.Owner, 0.5f, 10);
+        tip.Anchors.Bottom.Set(target.Owner, 1);
+        tip.UpdateAnchors();
+        Assert.Equal(new Rect(310, 100, 390, 130), tip.RectIn(view.Transform));
+
+        var inside = Put("inside", 1, 1, target.Owner);
+        inside.Anchors.Fill(null, 10, 20, 5, 15);
+        inside.UpdateAnchors();
+        Assert.Equal((170, 80), (inside.Width, inside.Height));
+
+        target.SetSize(100, 100);
+        Frames(1);
+        Assert.Equal(70, inside.Width);
+        Assert.Equal(310, tip.RectIn(view.Transform).Left);
+
+        // Edges that have crossed leave nothing, at the side of the pivot.
+        tip.Anchors.Right.Set(target.Owner, 0);
+        tip.UpdateAnchors();
+        Assert.Equal((0, 310f), (tip.Width, tip.Transform.LocalPosition.X));
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1280, 720)]
+    [InlineData(1920, 1080, 1280, 720)]
+    [InlineData(1000, 750, 1280, 960)]
+    [InlineData(1680, 720, 1680, 720)]
+    public void The_screen_is_never_smaller_than_its_pieces(int windowWidth, int windowHeight, int width, int height)
+    {
+        Screen.SetSize(windowWidth, windowHeight);
+        var corner = new SceneObject("corner") { Layer = 8 }.Dock(Pivot.BottomRight, 10, 20);
+        corner.Parent = view;
+        Assert.Equal((width, height), (Interface.Width, Interface.Height));
+        Assert.Equal(new Vector2(width / 2f - 10, 20 - height / 2f), new(corner.Get<Widget>()!.RectIn(null).Right, corner.Get<Widget>()!.RectIn(null).Bottom));
+        Frames(1);
+        Assert.Equal(height / 2f, view.GetInChildren<Camera>()!.Size);
+    }
+
+    [Fact]
+    public void A_locked_shape_follows_one_side()
+    {
+        var widget = Put("icon", 64, 32);
+        widget.Aspect = Aspect.ByHeight;
+        widget.Height = 20;
+        Assert.Equal(40, widget.Width);
+        widget.Aspect = Aspect.ByWidth;
+        widget.Width = 100;
+        Assert.Equal(50, widget.Height);
+    }
+
+    [Fact]
+    public void Layouts_skip_what_is_hidden_and_keep_their_pivot()
+    {
+        var grid = Put("grid", 10, 10).Owner.Add(new Grid { PerLine = 2, CellWidth = 50, CellHeight = 30, Pivot = Pivot.Top });
+        var table = Put("table", 0, 0).Owner.Add(new Table { Columns = 2, Gap = new(10, 5), Pivot = Pivot.Center });
+        int[] widths = [20, 60, 40, 30];
+        for (var i = 0; i < 4; i++)
+        {
+            Put($"cell {i}", 10, 10, grid.Owner);
+            Put($"piece {i}", widths[i], 20, table.Owner);
+        }
+        grid.Owner.Children[1].Active = false;
+        grid.Reposition();
+        Assert.Equal([new(-25, 0), new(25, 0), new(-25, -30)], new[] { 0, 2, 3 }.Select(i => grid.Owner.Children[i].Transform.LocalPosition));
+
+        table.Reposition();
+        Assert.Equal(new Vector2(110, 45), table.Size);
+        Assert.Equal([-55f, -5, -55, -5], table.Owner.Children.Select(child => child.Get<Widget>()!.RectIn(table.Transform).Left));
+    }
+
+    [Fact]
+    public void Values_set_by_code_are_heard_once()
+    {
+        var heard = new List<float>();
+        var slider = Put("slider", 100, 20).Owner.Add(new Slider { Steps = 5 });
+        slider.Changed += heard.Add;
+        slider.Value = 0.3f;
+        slider.Value = 0.3f;
+        slider.Value = float.NaN;
+        Assert.Equal([0.25f, 0], heard);
+    }
+
+    [Fact]
+    public void One_toggle_of_a_group_is_on_unless_it_refuses()
+    {
+        var toggles = Enumerable.Range(0, 3).Select(i => Put($"toggle {i}", 10, 10).Owner.Add(new Toggle { Group = 7 })).ToArray();
+        toggles[2].Validate = on => !on;
+        toggles[0].Value = true;
+        toggles[1].Value = true;
+        toggles[2].Value = true;
+        Assert.Equal([false, true, false], toggles.Select(toggle => toggle.Value));
+        toggles[1].Get<PressArea>()!.Click();
+        Assert.True(toggles[1].Value);
+        toggles[1].Value = false;
+        Assert.Null(Toggle.Chosen(7));
+    }
+
+    [Fact]
+    public void Tweens_run_while_the_game_is_paused()
+    {
+        var widget = Put("fading", 10, 10);
+        var finished = 0;
+        Clock.Scale = 0;
+        var tween = TweenAlpha.Begin(widget.Owner, 0.5f, 0);
+        tween.Finished += () => finished++;
+        Frames(15);
+        Assert.InRange(widget.Alpha, 0.3f, 0.7f);
+        Frames(16);
+        Assert.Equal((0f, 1), (widget.Alpha, finished));
+
+        tween.PlayBackward();
+        Frames(31);
+        Assert.Equal((1f, 2, false), (widget.Alpha, finished, tween.IsForward));
+
+        TweenAlpha.Begin(widget.Owner, 0, 0.25f);
+        Assert.Equal((0.25f, 2), (widget.Alpha, finished));
+    }
+
+    [Fact]
+    public void A_player_finishes_with_its_last_tween()
+    {
+        var widget = Put("popup", 10, 10);
+        widget.Owner.Add(new TweenScale { Duration = 0.1f, From = Vector3.Zero });
+        widget.Owner.Add(new TweenAlpha { Duration = 0.1f, Delay = 0.2f, From = 0 });
+        widget.Owner.Add(new TweenRotation { Duration = 9, Group = 1 });
+        var finished = 0;
+        var player = widget.Owner.Add(new TweenPlayer());
+        player.Finished += () => finished++;
+        player.Play();
+        Frames(17);
+        Assert.Equal(0, finished);
+        Frames(3);
+        Assert.Equal((1, 1f), (finished, widget.Alpha));
+    }
+
+    private sealed class Numbers : RecycledList
+    {
+        public int Count = 50, First, Last;
+        public readonly Dictionary<SceneObject, int> Shown = [];
+
+        protected override bool CheckUpdateItem(int index, ListEnd pivot) => pivot == ListEnd.Bottom ? Last < Count - 1 : First > 0;
+
+        protected override void UpdateItem(SceneObject item, int index, ListEnd pivot)
+        {
+            var step = pivot == ListEnd.Bottom ? 1 : -1;
+            (First, Last) = (First + step, Last + step);
+            Shown[item] = pivot == ListEnd.Bottom ? Last : First;
+        }
+    }
+
+    [Fact]
+    public void A_few_rows_show_a_long_list()
+    {
+        var owner = Kit.List("list", 200, 300);
+        owner.Parent = view;
+        var scroll = owner.Get<ScrollView>()!;
+        var list = SceneObject.Create("rows", scroll.Content).Add(new Numbers { ItemSize = 50, Last = 8 });
+        for (var i = 0; i < 9; i++)
+        {
+            Put($"row {i}", 200, 50, list.Owner).Transform.LocalPosition = new(0, -i);
+            list.Shown[list.Owner.Children[i]] = i;
+        }
+        list.ResetRows();
+        scroll.ResetPosition();
+
+        scroll.MoveBy(new(0, 1000));
+        Assert.Equal(22, Middle());
+        scroll.MoveBy(new(0, 9000));
+        scroll.Restrict();
+        Assert.Equal((41, 49), (list.First, list.Last));
+        scroll.MoveBy(new(0, -9000));
+        scroll.Restrict();
+        Assert.Equal(0, list.First);
+
+        int Middle() => list.Shown[list.Rows.MinBy(row => (row.Transform.Position - owner.Transform.Position).Length)!];
+    }
+
+    [Fact]
+    public void A_picture_of_a_control_does_nothing()
+    {
+        var button = Kit.Button("btn_buy", "BUY").Dock(Pivot.Top);
+        button.Parent = view;
+        var picture = Interface.PictureOf(button);
+        picture.Parent = view;
+        Assert.Equal("BUY", picture.GetInChildren<Label>()!.Text);
+        Assert.Equal(button.Transform.Position, picture.Transform.Position);
+        Assert.Empty(picture.GetAllInChildren<PressArea>());
+    }
+
+    [Fact]
+    public void Copies_of_a_template_share_nothing_that_changes()
+    {
+        var template = Kit.Popup("popup", 400, 200, "TITLE").With(
+            new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")),
+            Kit.List("list", 300, 100));
+        var tip = template.FindNearest("tip")!;
+        tip.Get<Widget>()!.Anchors.Left.Set(template.FindNearest("btn_close"), 0, 5);
+        template.Get<Panel>()!.Depth = 30;
+        template.SetLayerOfAll(8);
+        var (first, second) = (Templates.Instantiate(template, view), Templates.Instantiate(template, view));
+
+        var closed = new List<SceneObject>();
+        first.FindNearest("btn_close")!.Get<Button>()!.Clicked += closed.Add;
+        second.FindNearest("btn_close")!.Get<Button>()!.Clicked.Raise(second);
+        Assert.Empty(closed);
+
+        first.FindNearest("btn_close")!.Transform.LocalPosition += new Vector3(-50, 0);
+        Frames(1);
+        Assert.Equal(-50, first.FindNearest("tip")!.Transform.Position.X - second.FindNearest("tip")!.Transform.Position.X);
+
+        // A list lies on its window, wherever that goes.
+        first.Get<Panel>()!.Depth = 70;
+        Assert.Equal((70, 30), (first.FindNearest("list")!.Get<Panel>()!.Depth, second.FindNearest("list")!.Get<Panel>()!.Depth));
+    }
+
+    private sealed class Spot : Renderer
+    {
+        protected internal override void Draw(DrawList list, Camera camera) { }
+    }
+
+    [Fact]
+    public void A_figure_stays_among_the_widgets_of_its_panel()
+    {
+        var panel = new SceneObject("panel", new Panel { Depth = 5 }) { Parent = view }.Get<Panel>()!;
+        var figure = new SceneObject("figure").With(new SceneObject("body", new Spot()), new SceneObject("spark", new Spot()));
+        figure.Parent = panel.Owner;
+        InPanel.Put(figure, depth: 3);
+        var (body, spark) = (figure.Children[0].Get<Spot>()!, figure.Children[1].Get<Spot>()!);
+        Assert.True(panel.Order(depth: 2) < body.SortOrder && body.SortOrder < spark.SortOrder && spark.SortOrder < panel.Order(depth: 4));
+        panel.Depth = 50;
+        Frames(1);
+        Assert.InRange(body.SortOrder, panel.Order(depth: 2), panel.Order(depth: 4));
+    }
+}

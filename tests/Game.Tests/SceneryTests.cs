@@ -1,0 +1,42 @@
+using Vitrail.Engine;
+
+namespace Vitrail.Tests;
+
+/// <summary>Builds everything that places and effects are described as, and looks at it for a moment.</summary>
+public sealed class SceneryTests : IDisposable
+{
+    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
+    private readonly GameRun game;
+
+    public SceneryTests() =>
+        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+
+    [Theory]
+    [InlineData("Effect")]
+    [InlineData("Maps")]
+    public void All_of_it_can_be_shown(string folder)
+    {
+        var paths = Resources.PathsBelow(folder).Where(path => folder == "Effect" || path.Contains("/Terrain/")).ToArray();
+        Assert.NotEmpty(paths);
+        var problems = new List<string>();
+        Log.Written += entry => { if (entry.Level > LogLevel.Info) problems.Add(entry.Text); };
+        game.Step();
+        foreach (var path in paths)
+        {
+            var eye = SceneObject.Create("Eye");
+            eye.Add(new Camera { LayerMask = 1 });
+            var thing = Templates.Instantiate(Templates.Find(path)!);
+            for (var i = 0; i < 6; i++) game.Step();
+            Drawing.Build();
+            thing.DestroyNow();
+            eye.DestroyNow();
+        }
+        Assert.Empty(problems);
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        data.Delete(recursive: true);
+    }
+}

@@ -1,0 +1,171 @@
+namespace Vitrail.Tables;
+
+/// <summary>Every battle: the adventure, the night it began, the practice room, the yard, the chapels and the Spire.</summary>
+public sealed class Dungeons : ITables
+{
+    private static readonly string[] Chapters = ["KilnStreet", "Glassworks", "LowTide", "SunkenChoir", "UnderTheBoughs", "BlackFrame", "Petals", "Heart"];
+
+    /// <summary>Battles of the adventure that end with a boss, by map and node.</summary>
+    private static readonly HashSet<(int Map, int Node)> BossNodes =
+        [(4, 6), (4, 13), (4, 20), (5, 7), (5, 14), (5, 20), (6, 8), (6, 14), (6, 20), (7, 6), (7, 13), (7, 20)];
+
+    /// <summary>What monsters leave behind, by difficulty and map: mostly one rarity, sometimes the next.</summary>
+    private static readonly Rarity[][] Finds =
+    [
+        [Rarity.Common, Rarity.Common, Rarity.Uncommon, Rarity.Uncommon],
+        [Rarity.Uncommon, Rarity.Magic, Rarity.Magic, Rarity.Magic],
+        [Rarity.Magic, Rarity.Rare, Rarity.Rare, Rarity.Rare],
+        [Rarity.Rare, Rarity.Legendary, Rarity.Legendary, Rarity.Legendary],
+    ];
+
+    private static readonly Difficulty[] Difficulties = Enum.GetValues<Difficulty>();
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        Battle[] battles = [.. Adventure(), .. Elsewhere()];
+        yield return ("DungeonConfig", new
+        {
+            dungeons = battles.Index().ToDictionary(battle => battle.Item.Id, battle => Node(battle.Index + 1, battle.Item)),
+            dungeonObjectives = battles.Index().ToDictionary(battle => battle.Item.Id, battle => new
+            {
+                id = battle.Index + 1,
+                mapId = battle.Item.Map,
+                nodeId = battle.Item.Node,
+                difficulty = battle.Item.Difficulty,
+                objectives = new[] { "KillAllEnemy.1" },
+            }),
+        });
+        yield return ("DungeonFirstTimeRewardConfig", new { rewards = Adventure().ToDictionary(battle => battle.Id, FirstReward) });
+        yield return ("RewardStarProgressConfig", new { rewards = StarRewards().ToDictionary(reward => reward.Key, reward => reward.Reward) });
+    }
+
+    private static IEnumerable<Battle> Adventure() =>
+        from difficulty in Difficulties
+        from map in Enumerable.Range(4, 4)
+        from node in Enumerable.Range(1, 20)
+        select new Battle(map, node, difficulty)
+        {
+            Place = Chapters[(map - 4) * 2 + (node - 1) / Growth.BattlesInChapter],
+            Strength = Growth.Battle(difficulty, map, node),
+            Beyond = Growth.BeyondChapterStart(Growth.Battle(difficulty, map, node)),
+        };
+
+    private static IEnumerable<Battle> Elsewhere()
+    {
+        yield return new(0, 2, Difficulty.Normal) { Place = "Nave" };
+        yield return new(0, 3, Difficulty.Normal) { Place = "PracticeRoom" };
+        for (var node = 0; node <= 2; node++) yield return new(99, node, Difficulty.Normal) { Place = "CathedralYard" };
+        foreach (var difficulty in Difficulties)
+            for (var chapel = 1; chapel <= Monsters.Chapels; chapel++)
+                yield return new(100, chapel, difficulty) { Place = $"Chapel{chapel}", Strength = Monsters.ChapelBattle(difficulty, Creatures.Bosses[chapel - 1], 1) };
+        for (var floor = 1; floor <= Tower.Floors; floor++)
+        {
+            for (var room = 1; room <= Tower.RoomsOfFloor; room++)
+            {
+                var difficulty = Tower.DifficultyOf(floor);
+                var strength = Tower.BattleOf(floor, room);
+                yield return new(1000, floor * 100 + room, difficulty)
+                {
+                    Place = "RedSpire",
+                    Strength = strength,
+                    Beyond = Growth.Attack(strength) / Growth.Attack(Tower.BattleOf(difficulty)) - 1,
+                };
+            }
+        }
+    }
+
+    private static object Node(int id, Battle battle)
+    {
+        var isAdventure = battle.Map is >= 4 and <= 7;
+        var find = isAdventure ? FindOf(battle) : Rarity.Common;
+
+        // Each chapter recommends the armour of one of the five sets.
+        var set = (int)(battle.Strength - 1) / Growth.BattlesInChapter % 5 + 1;
+        return new
+        {
+            id,
+            mapId = battle.Map,
+            nodeId = battle.Node,
+            difficulty = battle.Difficulty,
+            camera = battle.Place,
+            spawner = SpawnerOf(battle),
+            terrain = battle.Place,
+            terrainCollider = battle.Place,
+            exp = Only(Experience.OfBattle((int)battle.Strength)),
+            blood = Only(Growth.Round(0.8 * Growth.Attack(battle.Strength))),
+            timeThreshold = IsBoss(battle) ? 180 : 120,
+            hpThreshold = 0.5,
+            equipmentDropChance = Each(0.35, IsBoss(battle) ? 0.4 : 0.06),
+            equipmentId = Each(RewardIds.AnyPiece(find), RewardIds.AnyPiece(find + 1)),
+            maxEquipmentDrop = Each(1, 1),
+            essenseDropChance = Each(0.5),
+            essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew, find)),
+            maxEssenseDrop = Each(2),
+            fragmentDropChance = Each(0.3),
+            fragmentId = Each(RewardIds.Shards(RewardIds.AnyPiece(find + 1))),
+            maxFragmentDrop = Each(2),
+            bonusEquipment = Each(200 + set, 300 + set),
+            bonusStatType = Each(nameof(StatsType.BloodShardBonus), nameof(StatsType.ExpBonus)),
+            bonusEquipmentType = Each(nameof(EquipmentType.Helmet), nameof(EquipmentType.ChestArmor)),
+            bonusAmount = Each(0.1, 0.1),
+            costStamina = Only(5 + (int)battle.Difficulty),
+            recommendedCP = Growth.Power(battle.Strength),
+            statsScale = Growth.StatsScale(battle.Beyond),
+        };
+
+        int? Only(int value) => isAdventure ? value : null;
+        object[]? Each(params object[] values) => isAdventure ? values : null;
+    }
+
+    private static bool IsBoss(Battle battle) => BossNodes.Contains((battle.Map, battle.Node));
+
+    private static Rarity FindOf(Battle battle) => Finds[(int)battle.Difficulty][battle.Map - 4];
+
+    /// <summary>All difficulties share their spawners, but the first and the last boss of the Ember Quarter change places after Normal.</summary>
+    private static string SpawnerOf(Battle battle) =>
+        battle is { Map: 4, Node: 6 or 20, Difficulty: > Difficulty.Normal } ? $"Node{battle.Node}Hard" : battle.Map is 100 or 1000 ? "" : $"Node{battle.Node}";
+
+    /// <summary>The last reward is given again for a video, with its value multiplied: it has to be an amount, never an id.</summary>
+    private static object FirstReward(Battle battle)
+    {
+        var isBoss = IsBoss(battle);
+        var blood = Growth.Round(2 * Growth.Attack(battle.Strength));
+        var soul = isBoss ? 30 + 10 * (int)battle.Difficulty : 10;
+        var piece = RewardIds.AnyPiece(FindOf(battle) + 1);
+        return new
+        {
+            mapId = battle.Map,
+            nodeId = battle.Node,
+            difficulty = battle.Difficulty,
+            rewardType = isBoss ? new[] { ItemType.Obscure, ItemType.Soul, ItemType.Blood } : [ItemType.Soul, ItemType.Blood],
+            value = isBoss ? new[] { piece, soul, blood } : [soul, blood],
+            quantity = isBoss ? new[] { 1, 1, 1 } : [1, 1],
+            previewReward = isBoss ? 1 : 0,
+            adsMultiple = 2,
+        };
+    }
+
+    private static IEnumerable<(string Key, object Reward)> StarRewards() =>
+        from difficulty in Difficulties
+        from map in Enumerable.Range(4, 4)
+        from chapter in new[] { 1, 2 }
+        let worth = 1 + (int)difficulty
+        select ($"{map}_{chapter}_{difficulty}", (object)new
+        {
+            trigger10 = new { id = 0, itemType = ItemType.Soul, value = 20 * worth },
+            trigger20 = new { id = 0, itemType = ItemType.GoldenCard, value = worth },
+            trigger30 = new { id = RewardIds.AnyPiece(Finds[(int)difficulty][map - 4] + 1), itemType = ItemType.RandomEquipment, value = 1 },
+        });
+
+    private sealed record Battle(int Map, int Node, Difficulty Difficulty)
+    {
+        public required string Place { get; init; }
+
+        /// <summary>The adventure's battle that it is as hard as.</summary>
+        public double Strength { get; init; } = 1;
+
+        /// <summary>What its monsters have on top of their rows.</summary>
+        public double Beyond { get; init; }
+        public string Id => $"{Map}_{Node}_{Difficulty}";
+    }
+}

@@ -1,0 +1,120 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// The five heroes. Factors compare each with the hero that <see cref="Growth"/> expects; speeds are in units a second.
+/// </summary>
+public sealed class Heroes : ITables
+{
+    public static readonly Hero[] All =
+    [
+        new(1, "Davoziv") { Attack = 1, Health = 1, Defence = 1, Speed = 6, CriticalChance = 0.05, CriticalDamage = 1.5, Weight = WeightLevel.Medium },
+        new(2, "Durud") { Attack = 0.92, Health = 1.2, Defence = 1.3, Speed = 5.4, CriticalChance = 0.04, CriticalDamage = 1.5, Weight = WeightLevel.Medium_3 },
+        new(3, "Zoriv") { Attack = 1.12, Health = 0.86, Defence = 0.85, Speed = 6, CriticalChance = 0.07, CriticalDamage = 1.6, Weight = WeightLevel.Light_5 },
+        new(4, "Morvak") { Attack = 1.05, Health = 1.05, Defence = 0.95, Speed = 5.8, CriticalChance = 0.09, CriticalDamage = 1.7, Weight = WeightLevel.Medium_2 },
+        new(5, "Dazave") { Attack = 0.97, Health = 0.92, Defence = 0.9, Speed = 6.8, CriticalChance = 0.12, CriticalDamage = 1.5, Weight = WeightLevel.Light_5 },
+    ];
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        yield return ("HeroConfig", new
+        {
+            constantStat = All.ToDictionary(hero => $"{hero.Group}_1", ConstantStats),
+            levelBasedStat_1_1 = Levels(All[0]),
+            levelBasedStat_2_1 = Levels(All[1]),
+            levelBasedStat_3_1 = Levels(All[2]),
+            levelBasedStat_4_1 = Levels(All[3]),
+            levelBasedStat_5_1 = Levels(All[4]),
+        });
+        yield return ("CharacterLevelUpRewardConfig", new
+        {
+            rewards = Enumerable.Range(2, Growth.MaxLevel - 1).ToDictionary(level => $"{level}", level => new
+            {
+                level,
+                soul = level % 10 == 0 ? 50 : 10,
+                blood = Growth.Round(5 * Growth.Attack(Growth.BattleOfLevel(level))),
+                skillPoint = 0,
+            }),
+        });
+        yield return ("CharacterInitConfig", new { config = All.ToDictionary(hero => hero.Name, Kit) });
+    }
+
+    private static object ConstantStats(Hero hero) => new
+    {
+        groupId = hero.Group,
+        subId = 1,
+        name = hero.Name,
+        knockbackWeight = hero.Weight,
+        knockdownWeight = hero.Weight,
+        shackleWeight = hero.Weight,
+        ragdollWeight = hero.Weight,
+        moveSpeed = hero.Speed,
+        minMoveSpeedScale = 0.3,
+        aether = 100,
+        entityGroup = "A",
+        templateName = TemplateName.Hero,
+        HUD = HUDType.All,
+        role = EntityRole.Hero,
+        critDmgScale = hero.CriticalDamage,
+        critChanceScale = hero.CriticalChance,
+        team = "A",
+        inputJumpLifetime = 0.15,
+        inputDashLifetime = 0.15,
+        defaultPlayStyle = 1,
+    };
+
+    private static Dictionary<string, object> Levels(Hero hero) => Enumerable.Range(1, Growth.MaxLevel).ToDictionary(level => $"{hero.Group}_1_{level}", level =>
+    {
+        var battle = Growth.BattleOfLevel(level);
+        var own = Growth.OwnPart(level);
+        return (object)new
+        {
+            groupId = hero.Group,
+            subId = 1,
+            level,
+            atk = (int)(own * hero.Attack * Growth.Attack(battle)),
+            hp = (int)(own * hero.Health * Growth.Health(battle)),
+            def = (int)(own * hero.Defence * Growth.Defence(battle)),
+            expToNextLevel = level == 1 ? 0 : Experience.ToLeave(level - 1),
+            healthBarCount = 1,
+            maxStamina = 60 + level / 2,
+            rewardStamina = level == 1 ? 0 : 20,
+        };
+    });
+
+    /// <summary>Every hero begins with plain clothes and the basic weapon of the first style, and carries the other two.</summary>
+    private static object Kit(Hero hero)
+    {
+        var weapons = hero.Name is "Durud" or "Zoriv" ? new[] { 102, 101, 103 } : [101, 102, 103];
+        return new
+        {
+            groupId = hero.Group,
+            blood = 500,
+            soul = 100,
+            pet = 201,
+            weapon = RewardIds.Piece(Rarity.Common, weapons[0]),
+            helmet = RewardIds.Piece(Rarity.Common, 201),
+            chestArmor = RewardIds.Piece(Rarity.Common, 301),
+            pant = RewardIds.Piece(Rarity.Common, 401),
+            amulet = -1,
+            ring = -1,
+            wing = -1,
+            equipments = weapons[1..].Select(weapon => $"{RewardIds.Piece(Rarity.Common, weapon)}_1"),
+            goldenCard = 0,
+        };
+    }
+}
+
+public sealed record Hero(int Group, string Name)
+{
+    public required double Attack { get; init; }
+    public required double Health { get; init; }
+    public required double Defence { get; init; }
+    public required double Speed { get; init; }
+
+    /// <summary>0 to 1.</summary>
+    public required double CriticalChance { get; init; }
+
+    /// <summary>What a critical blow multiplies the damage by.</summary>
+    public required double CriticalDamage { get; init; }
+    public required WeightLevel Weight { get; init; }
+}

@@ -1,0 +1,27 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// The numbers under which other tables name rewards. Some screens only know the number, so no two kinds share one.
+/// </summary>
+public static class RewardIds
+{
+    /// <summary>A piece of any look, in any slot.</summary>
+    public static int AnyPiece(Rarity rarity) => (int)rarity * 1000 + 9;
+
+    /// <summary>A piece of any look for one slot: 4001 is a rare weapon.</summary>
+    public static int AnyPiece(Rarity rarity, EquipmentType slot) => (int)rarity * 1000 + (int)slot + 1;
+
+    /// <summary>A certain piece. Its look tells the slot: 4101 is the rare weapon 101.</summary>
+    public static int Piece(Rarity rarity, int visualId) => (int)rarity * 1000 + visualId;
+
+    /// <summary>Shards have the number of the piece that they belong to, from 10000 on.</summary>
+    public static int Shards(int piece) => 10_000 + piece;
+
+    public static int Pet(int group, int sub, Rarity rarity) => group * 100 + sub * 10 + (int)rarity;
+
+    public static int Essence(EssenceRewardType type, Rarity rarity) => 30_000 + (int)rarity * 10 + (int)type;
+
+    public static int Catalyst(CatalystRewardType type, Rarity rarity) => 31_000 + (int)rarity * 10 + (int)type;
+
+    public static int Potion(PotionType type, int potion) => 40_000 + (int)type * 100 + potion;
+}
