@@ -1,6 +1,5 @@
 using Vitrail.Engine;
 
-
 namespace Vitrail.Tests;
 
 /// <summary>Plays every path of tests/tours without a window.</summary>
@@ -30,6 +29,7 @@ public class TourTests
                 Player = new(game.Step, new SoftwareDevice()),
                 Clock = clock,
                 PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
+                KeepsPictures = false,
             });
         }
         data.Delete(recursive: true);

@@ -9,6 +9,7 @@ internal sealed class FigurePicture(EngineRun run, Options options)
 
     private readonly int width = options.Whole("width", 240);
     private readonly int height = options.Whole("height", 240);
+    private readonly SoftwareDevice device = new();
     private readonly float tall = options.Number("tall", 2.7f);
 
     public static int Paint(string paths, string picture, Options options)
@@ -33,12 +34,12 @@ internal sealed class FigurePicture(EngineRun run, Options options)
         }
 
         var across = rows[0].Length * width;
-        var pixels = new byte[across * rows.Count * height * 3];
+        var pixels = new byte[across * rows.Count * height * 4];
         for (var row = 0; row < rows.Count; row++)
             for (var column = 0; column < rows[row].Length; column++)
                 for (var y = 0; y < height; y++)
-                    rows[row][column].AsSpan(y * width * 3, width * 3).CopyTo(pixels.AsSpan(((row * height + y) * across + column * width) * 3));
-        Png.Write(picture, across, rows.Count * height, pixels);
+                    rows[row][column].AsSpan(y * width * 4, width * 4).CopyTo(pixels.AsSpan(((row * height + y) * across + column * width) * 4));
+        SoftwareDevice.SavePng(picture, across, rows.Count * height, pixels);
     }
 
     private IEnumerable<byte[]> Show(string figure, string clip, int moments, bool asSilhouette)
@@ -67,7 +68,8 @@ internal sealed class FigurePicture(EngineRun run, Options options)
         {
             for (; time < length * i / Math.Max(1, loops ? moments : moments - 1) - 0.001f; time += Frame) Step();
             camera.Transform.Position = model.Transform.Position + new Vector3(0, tall / 2 - 0.25f);
-            yield return new Canvas(width, height).Paint(Drawing.Build());
+            device.Draw(Drawing.Build(), width, height);
+            yield return device.Pixels();
         }
         model.DestroyNow();
         camera.DestroyNow();

@@ -55,11 +55,14 @@ public sealed class SoftwareDevice : IPictureDevice
         return pixels;
     }
 
-    public void SavePng(string file)
+    public void SavePng(string file) => SavePng(file, Width, Height, Pixels());
+
+    /// <summary>Writes red, green, blue and alpha of each pixel, rows from the top.</summary>
+    public static void SavePng(string file, int width, int height, byte[] pixels)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        Pixels().CopyTo(bitmap.GetPixelSpan());
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        pixels.CopyTo(bitmap.GetPixelSpan());
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
         data.SaveTo(stream);

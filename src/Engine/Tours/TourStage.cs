@@ -18,6 +18,9 @@ public sealed record TourStage
     /// <summary>The folder for pictures; they are taken only where the player has a device.</summary>
     public required string PictureFolder { get; init; }
 
+    /// <summary>Whether steps that ask for a picture get one. A failure always leaves one.</summary>
+    public bool KeepsPictures { get; init; } = true;
+
     /// <summary>Takes the lines that steps have to say.</summary>
     public Action<string> Print { get; init; } = _ => { };
 

@@ -140,7 +140,7 @@ internal static class TourSteps
     private static Action<TourStage> Picture(TourLine line)
     {
         var name = line.TakeWord("a name");
-        return stage => stage.Frame(name);
+        return stage => stage.Frame(stage.KeepsPictures ? name : null);
     }
 
     private static Action<TourStage> Measure(TourLine line)
