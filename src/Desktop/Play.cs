@@ -17,7 +17,7 @@ internal static class Play
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
-            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder });
+            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read() });
             window = new(options, FramesPerSecond);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);

@@ -17,6 +17,9 @@ public sealed record GameRunOptions
     /// <summary>The first seed of the shared generator; another one each time unless given.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>What the device speaks: the language of a player who hasn't chosen one.</summary>
+    public SystemLanguage Language { get; init; } = SystemLanguage.English;
+
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
     public bool LogToConsole { get; init; } = true;
 
@@ -38,6 +41,7 @@ public sealed class GameRun : IDisposable
             DataFolder = options.DataFolder,
             TimeProvider = options.TimeProvider,
             Seed = options.Seed ?? Environment.TickCount,
+            Language = options.Language,
             LogToConsole = options.LogToConsole,
         });
         try
