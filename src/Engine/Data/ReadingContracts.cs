@@ -14,10 +14,10 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Nothing for what isn't a class with a constructor of its own: the serialiser knows these best.</summary>
+    /// <summary>Nothing for what isn't a class with a constructor of its own or names its converter: the serialiser knows these best.</summary>
     public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options)
     {
-        if (!type.IsClass || type.IsGenericType || type.IsArray || type == typeof(string) || type == typeof(object)) return null;
+        if (!type.IsClass || type.IsGenericType || type.IsArray || type == typeof(string) || type == typeof(object) || type.IsDefined(typeof(JsonConverterAttribute), true)) return null;
         if (!type.IsAbstract && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null) return null;
         var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
         if (contract.Kind != JsonTypeInfoKind.Object) return null;
@@ -41,6 +41,7 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
         if (contract.Properties.Any(known => known.Name == name)) return;
         var filled = contract.CreateJsonPropertyInfo(type, name);
         filled.Set = set;
+        if (member.GetCustomAttribute<JsonConverterAttribute>() is { ConverterType: { } converter }) filled.CustomConverter = (JsonConverter)Activator.CreateInstance(converter)!;
         filled.IsRequired = member.IsDefined(typeof(RequiredMemberAttribute));
         contract.Properties.Add(filled);
     }
