@@ -1,3 +1,4 @@
+using Vitrail.Battle;
 using Vitrail.Shell;
 
 namespace Vitrail;
@@ -49,6 +50,8 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
+            Templates.AddSource(CharacterTemplates.Build);
+            Templates.AddSource(MapColliders.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);
