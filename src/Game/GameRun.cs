@@ -53,6 +53,8 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
+            Scenes.Register(EntryScene.SceneName, EntryScene.Build);
+            Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);
