@@ -1,18 +1,23 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Vitrail.Battle;
 
-/// <summary>A fighter's stats, one of each type.</summary>
+/// <summary>The stats of one combatant, at most one of each type.</summary>
 public sealed class BakedStatsContainer
 {
     private readonly List<Stats> statsList = [];
 
-    /// <summary>False when there is one of the type already; that one stays.</summary>
+    /// <summary>False, and nothing added, when there is one of that type already.</summary>
     public bool AddStats(Stats stats)
     {
         if (FindStats(stats.Type) != null) return false;
         statsList.Add(stats);
         return true;
+    }
+
+    public Stats? FindStats(StatsType type, out bool found)
+    {
+        var stats = FindStats(type);
+        found = stats != null;
+        return stats;
     }
 
     public Stats? FindStats(StatsType type)
@@ -21,6 +26,4 @@ public sealed class BakedStatsContainer
             if (stats.Type == type) return stats;
         return null;
     }
-
-    public bool FindStats(StatsType type, [NotNullWhen(true)] out Stats? stats) => (stats = FindStats(type)) != null;
 }

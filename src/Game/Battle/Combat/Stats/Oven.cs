@@ -1,30 +1,30 @@
 namespace Vitrail.Battle;
 
-/// <summary>Works out what a stat is worth with its modifiers. Percentages count from the base.</summary>
+/// <summary>Works out what a base and its modifiers come to.</summary>
 public static class Oven
 {
-    public static float BakeFloatValue(float value, IReadOnlyList<ValueModifier> modifiers)
+    public static float BakeFloatValue(float baseValue, List<ValueModifier> modifiers)
     {
-        float sum = 0, share = 0;
+        float addition = 0, percentage = 0;
         foreach (var modifier in modifiers)
         {
-            if (IsAddition(modifier)) sum += modifier.Value;
-            else share += modifier.Value;
+            if (IsAddition(modifier)) addition += modifier.Value;
+            else percentage += modifier.Value;
         }
-        return share * value + (sum + value);
+        return percentage * baseValue + (addition + baseValue);
     }
 
-    /// <summary>Each addition loses its fraction by itself.</summary>
-    public static int BakeIntValue(int value, IReadOnlyList<ValueModifier> modifiers)
+    /// <summary>Each addition is cut towards zero by itself, the percentages together.</summary>
+    public static int BakeIntValue(int baseValue, List<ValueModifier> modifiers)
     {
-        var sum = 0;
-        float share = 0;
+        var addition = 0;
+        var percentage = 0f;
         foreach (var modifier in modifiers)
         {
-            if (IsAddition(modifier)) sum += Numbers.ToInt(modifier.Value);
-            else share += modifier.Value;
+            if (IsAddition(modifier)) addition += Numbers.ToInt(modifier.Value);
+            else percentage += modifier.Value;
         }
-        return value + sum + Numbers.ToInt(share * value);
+        return baseValue + addition + Numbers.ToInt(percentage * baseValue);
     }
 
     private static bool IsAddition(ValueModifier modifier) => modifier.Operator switch

@@ -1,101 +1,113 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// One number of a fighter. Status effects change it for a while; the result is worked out when that happens, so that
-/// reading costs nothing.
+/// One number of a combatant: a base, and what status effects add to it for a while. The outcome is baked at every
+/// change, so that reading it costs nothing.
 /// </summary>
 public sealed class Stats
 {
+    public enum Mode_ { Undefined = 0, Float = 1, Bool = 2, Int = 3 }
+
     private readonly List<ValueModifier> modifiers = [];
-    private readonly int max;
-    private float baseFloatValue;
-    private float bakedFloatValue;
-    private int baseIntValue;
-    private int bakedIntValue;
+    private float baseFloatValue, bakedFloatValue;
+    private int baseIntValue, bakedIntValue;
     private bool boolValue;
 
-    private Stats(StatsType type, Mode_ mode, int min = int.MinValue, int max = int.MaxValue)
-    {
-        Type = type;
-        Mode = mode;
-        Min = min;
-        this.max = max;
-    }
-
-    public enum Mode_ { Undefined = 0, Float = 1, Bool = 2, Int = 3 }
+    private Stats(StatsType type, Mode_ mode) => (Type, Mode) = (type, mode);
 
     public StatsType Type { get; }
     public Mode_ Mode { get; }
 
-    /// <summary>How low the value should go; reading doesn't enforce it.</summary>
-    public int Min { get; }
+    /// <summary>What readers may reckon with; the baked value may lie below.</summary>
+    public int Min { get; private init; } = int.MinValue;
 
-    public float BaseFloatValue => CheckIfFloatMode(baseFloatValue);
-    public int BaseIntValue => CheckIfIntMode(baseIntValue);
-    public bool BoolValue => CheckIfBooleanMode(boolValue);
+    /// <summary>The baked value reads as no more than this.</summary>
+    public int Max { get; private init; } = int.MaxValue;
 
-    /// <summary>With all modifiers, but not above the maximum.</summary>
-    public float BakedFloatValue => CheckIfFloatMode(Math.Min(bakedFloatValue, max));
-    public int BakedIntValue => CheckIfIntMode(Math.Min(bakedIntValue, max));
+    public float BaseFloatValue { get { CheckIfFloatMode(); return baseFloatValue; } }
+    public int BaseIntValue { get { CheckIfIntMode(); return baseIntValue; } }
+    public bool BoolValue { get { CheckIfBooleanMode(); return boolValue; } }
+    public float BakedFloatValue { get { CheckIfFloatMode(); return MathF.Min(bakedFloatValue, Max); } }
+    public int BakedIntValue { get { CheckIfIntMode(); return Math.Min(bakedIntValue, Max); } }
     public float BakedFloatValueToBaseFloatValueRatio => BakedFloatValue / baseFloatValue;
 
-    public static Stats FloatStats(StatsType type, float value) => new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value };
+    public static Stats FloatStats(StatsType type, float value) =>
+        new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value };
 
     public static Stats FloatStats(StatsType type, float value, float min) =>
-        new(type, Mode_.Float, min: Numbers.ToInt(min)) { baseFloatValue = value, bakedFloatValue = value };
+        new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value, Min = Numbers.ToInt(min) };
 
     public static Stats FloatStatsWithMaxValue(StatsType type, float value, float max) =>
-        new(type, Mode_.Float, max: Numbers.ToInt(max)) { baseFloatValue = value, bakedFloatValue = value };
+        new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value, Max = Numbers.ToInt(max) };
 
     public static Stats BoolStats(StatsType type, bool value) => new(type, Mode_.Bool) { boolValue = value };
 
-    public static Stats IntStats(StatsType type, int value) => new(type, Mode_.Int) { baseIntValue = value, bakedIntValue = value };
+    public static Stats IntStats(StatsType type, int value) =>
+        new(type, Mode_.Int) { baseIntValue = value, bakedIntValue = value };
 
-    public void SetBoolValue(bool value) => boolValue = CheckIfBooleanMode(value);
+    public void SetBoolValue(bool value)
+    {
+        CheckIfBooleanMode();
+        boolValue = value;
+    }
 
     public void SetBaseFloatValue(float value)
     {
-        baseFloatValue = CheckIfFloatMode(value);
+        CheckIfFloatMode();
+        baseFloatValue = value;
         Bake();
     }
 
     public void SetBaseIntValue(int value)
     {
-        baseIntValue = CheckIfIntMode(value);
+        CheckIfIntMode();
+        baseIntValue = value;
         Bake();
     }
 
     public float BakeFloatValue() => Oven.BakeFloatValue(baseFloatValue, modifiers);
     public int BakeIntValue() => Oven.BakeIntValue(baseIntValue, modifiers);
 
-    /// <summary>Returns the handle that takes the change back.</summary>
-    public ValueModifier AddModifier(StatsModifierOperator @operator, float value)
+    /// <summary>Changes the value until the modifier that is returned is removed.</summary>
+    public ValueModifier AddModifier(StatsModifierOperator operator_, float value)
     {
-        if (Mode == Mode_.Bool) throw new InvalidOperationException("Boolean mode");
-        var modifier = new ValueModifier(@operator, value);
+        if (Mode == Mode_.Bool && operator_ is (StatsModifierOperator.Addition or StatsModifierOperator.Percentage))
+            throw new InvalidOperationException("Boolean mode");
+        var modifier = new ValueModifier(operator_, value);
         modifiers.Add(modifier);
         Bake();
         return modifier;
     }
 
+    /// <summary>False when the modifier isn't there.</summary>
     public bool RemoveModifier(ValueModifier modifier)
     {
-        var index = modifiers.FindIndex(each => ReferenceEquals(each, modifier));
-        if (index >= 0) modifiers.RemoveAt(index);
+        var wasThere = modifiers.Remove(modifier);
         Bake();
-        return index >= 0;
+        return wasThere;
     }
 
     public int ShowModifierCount() => modifiers.Count;
 
+    public void CheckIfFloatMode() => Check(Mode_.Float);
+    public void CheckIfIntMode() => Check(Mode_.Int);
+    public void CheckIfBooleanMode() => Check(Mode_.Bool);
+
+    private void Check(Mode_ wanted)
+    {
+        if (Mode != wanted) throw new InvalidOperationException($"{Mode} mode");
+    }
+
     private void Bake()
     {
         if (Mode == Mode_.Float) bakedFloatValue = BakeFloatValue();
-        if (Mode == Mode_.Int) bakedIntValue = BakeIntValue();
+        else if (Mode == Mode_.Int) bakedIntValue = BakeIntValue();
     }
+}
 
-    private float CheckIfFloatMode(float value) => Mode == Mode_.Float ? value : throw WrongMode();
-    private int CheckIfIntMode(int value) => Mode == Mode_.Int ? value : throw WrongMode();
-    private bool CheckIfBooleanMode(bool value) => Mode == Mode_.Bool ? value : throw WrongMode();
-    private InvalidOperationException WrongMode() => new($"{Mode} mode");
+/// <summary>A change of one stat; whoever made it keeps it to take it back.</summary>
+public sealed class ValueModifier(StatsModifierOperator operator_, float value)
+{
+    public StatsModifierOperator Operator { get; } = operator_;
+    public float Value { get; } = value;
 }
