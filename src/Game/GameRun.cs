@@ -23,6 +23,9 @@ public sealed record GameRunOptions
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
     public bool LogToConsole { get; init; } = true;
 
+    /// <summary>The far side of everything online; without one there is no connection.</summary>
+    public IServerFunctions? Server { get; init; }
+
     public string FirstScene { get; init; } = FirstLight.SceneName;
 }
 
@@ -46,9 +49,12 @@ public sealed class GameRun : IDisposable
         });
         try
         {
+            if (options.Server is { } server) Service.Set(server);
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
+            Scenes.Register(EntryScene.SceneName, EntryScene.Build);
+            Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);

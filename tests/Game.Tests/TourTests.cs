@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Engine;
 
 namespace Vitrail.Tests;
@@ -22,6 +23,7 @@ public class TourTests
             TimeProvider = clock,
             Seed = 1,
             LogToConsole = false,
+            Server = new LocalFunctions(),
         }))
         {
             Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()

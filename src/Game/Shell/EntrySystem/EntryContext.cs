@@ -1,0 +1,26 @@
+namespace Vitrail.Shell;
+
+/// <summary>The context of the whole run: what it shares, every later context finds.</summary>
+public sealed class EntryContext(ContextView view) : GameContext(view)
+{
+    protected override void mapBindings()
+    {
+        CrossContextBindingConfig.MapBindings(this);
+        InjectionBinder.BindShared(new GlobalData());
+        InjectionBinder.BindShared(new PopupManager());
+        CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
+        CommandBinder.Bind<StartEntryContextSignal, StartEntrySystemCommand>()
+            .Then<GetLanguagesFromLocalCmd>()
+            .Once();
+        InjectionBinder.BindShared(this);
+        Service.Set(this);
+    }
+
+    protected override void Launch() => InjectionBinder.GetInstance<StartGetAPISignal>().Dispatch();
+}
+
+/// <summary>The run begins.</summary>
+public sealed class StartGetAPISignal : Signal;
+
+/// <summary>The root loop runs; everything else may be set up.</summary>
+public sealed class StartEntryContextSignal : Signal;

@@ -1,0 +1,12 @@
+namespace Vitrail.Shell;
+
+/// <summary>Where every run begins.</summary>
+public static class EntryScene
+{
+    public const string SceneName = "Entry";
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        yield return new("EntryContext", new EntryContextView());
+    }
+}
