@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Vitrail.Battle;
 
 /// <summary>
@@ -8,10 +10,9 @@ internal sealed class StepList<T> where T : class
 {
     private readonly List<T> items = [];
 
-    /// <summary>The walks under way, the innermost last: the next index and, for forward walks, the end.</summary>
-    private readonly List<(int Next, int End)> walks = [];
+    /// <summary>Where the walks under way stand, the innermost last.</summary>
+    private readonly List<Place> places = [];
 
-    public int Count => items.Count;
     public IReadOnlyList<T> Items => items;
 
     public void Add(T item) => items.Add(item);
@@ -19,24 +20,65 @@ internal sealed class StepList<T> where T : class
     public void AddFirst(T item)
     {
         items.Insert(0, item);
-        foreach (ref var walk in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(walks)) walk = (walk.Next + 1, walk.End + 1);
+        foreach (ref var place in CollectionsMarshal.AsSpan(places)) place = new(place.Next + 1, place.End + 1);
     }
+
+    public bool Contains(T item) => items.Contains(item);
 
     public bool Remove(T item)
     {
         var index = items.IndexOf(item);
         if (index < 0) return false;
         items.RemoveAt(index);
-        foreach (ref var walk in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(walks))
-            walk = (walk.Next - (index < walk.Next ? 1 : 0), walk.End - (index < walk.End ? 1 : 0));
+        foreach (ref var place in CollectionsMarshal.AsSpan(places))
+            place = new(index < place.Next ? place.Next - 1 : place.Next, index < place.End ? place.End - 1 : place.End);
         return true;
     }
 
-    public bool Contains(T item) => items.Contains(item);
+    /// <summary>Ends the walks under way as well.</summary>
+    public void Clear()
+    {
+        items.Clear();
+        foreach (ref var place in CollectionsMarshal.AsSpan(places)) place = default;
+    }
 
-    /// <summary>From the first to the last. What is appended meanwhile waits for the next walk.</summary>
-    public Walk Forward() => new(this, 0, 1);
+    /// <param name="withNew">Goes on to elements that are appended meanwhile; otherwise they wait for the next walk.</param>
+    public Walk Forward(bool withNew = false) => new(this, new(0, withNew ? int.MaxValue : items.Count), isBackward: false);
 
     /// <summary>From the last to the first, elements that are put in front meanwhile included.</summary>
-    public Walk Backward() => new(this, items.Count, -1);
+    public Walk Backward() => new(this, new(items.Count, 0), isBackward: true);
+
+    /// <param name="Next">How many elements lie before the place.</param>
+    /// <param name="End">Where a forward walk stops.</param>
+    private readonly record struct Place(int Next, int End);
+
+    public ref struct Walk
+    {
+        private readonly StepList<T> list;
+        private readonly int depth;
+        private readonly bool isBackward;
+
+        internal Walk(StepList<T> list, Place start, bool isBackward)
+        {
+            this.list = list;
+            this.isBackward = isBackward;
+            depth = list.places.Count;
+            list.places.Add(start);
+        }
+
+        public T Current { get; private set; }
+
+        public readonly Walk GetEnumerator() => this;
+
+        public bool MoveNext()
+        {
+            var (next, end) = list.places[depth];
+            if (isBackward ? next == 0 : next >= Math.Min(end, list.items.Count)) return false;
+            Current = list.items[isBackward ? next - 1 : next];
+            list.places[depth] = new(isBackward ? next - 1 : next + 1, end);
+            return true;
+        }
+
+        public readonly void Dispose() => list.places.RemoveAt(depth);
+    }
 }
