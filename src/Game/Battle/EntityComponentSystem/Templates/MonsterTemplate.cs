@@ -24,7 +24,11 @@ public class MonsterTemplate : HeroTemplate
         };
     }
 
-    protected override string AITag(CreatureArgs creature) => creature.LevelBasedStats.ai;
+    protected override string AITag(CreatureArgs creature)
+    {
+        Log.Info($"character Level: {creature.Level}");
+        return creature.LevelBasedStats.ai;
+    }
 
     protected override HeroStateMachineComponent CreateHeroStateMachineComponent(Entity entity, UserInput input, AnimationComponent animation,
         MovementComponent movement, SkillComponent skills, EquippedSkillsComponent equippedSkills, HealthComponent health, ConfigManager configManager) =>
