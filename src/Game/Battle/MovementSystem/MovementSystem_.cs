@@ -81,7 +81,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         var total = AskFor(requests, movement, dt);
         if (total == Vector2.Zero)
         {
-            if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true }) Fall(movement);
+            if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true }) LetFall(movement);
         }
         else if (total.Y == 0 && movement.IsFallable)
         {
@@ -102,10 +102,10 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         if (isCarried) movement.Move(new(distance, 0));
         else movement.MoveOnGround(distance);
         movement.UpdateGround();
-        if (!isCarried && !movement.IsGrounded) Fall(movement);
+        if (!isCarried && !movement.IsGrounded) LetFall(movement);
     }
 
-    private static void Fall(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
+    private static void LetFall(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
 
     private static void Mix(Request current, Request other, (RequestType Type, Action Action)[] rule)
     {

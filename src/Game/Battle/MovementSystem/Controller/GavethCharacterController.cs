@@ -6,9 +6,14 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class GavethCharacterController
 {
+    /// <summary>How far a probe may look for the ground that the body stands on.</summary>
+    public const float GroundDistance = 0.06f;
+
+    /// <summary>How far it looks when the body rests on flat ground.</summary>
+    public const float RestingDistance = GavethGround.Lift + GavethGround.Slack;
+
     private const float Tolerance = 0.05f;
     private const float TinyTolerance = 0.01f;
-    private const float GroundDistance = 0.06f;
     private const int MaxPushbackIterations = 2;
 
     private static readonly string[] walkableLayersOfCreatureEntity =
@@ -62,7 +67,7 @@ public sealed class GavethCharacterController
     public bool IsGrounded => currentGround.IsGrounded(GroundDistance);
 
     /// <summary>The head touches something above it.</summary>
-    public bool IsCeiling => Collisions.CastRay(SpherePosition(head), Vector2.Up, radius, Walkable, out _);
+    public bool IsCeiling => Collisions.CastRay(SpherePosition(head), Vector2.Up, radius + TinyTolerance, Walkable, out _);
 
     public float radius => colliderConfigData.radius;
     public float height => Vector3.Distance(SpherePosition(head), SpherePosition(feet)) + 2 * radius;
@@ -122,7 +127,7 @@ public sealed class GavethCharacterController
         var allowed = way;
         foreach (var sphere in colliderConfigData.spheres)
         {
-            if (!Collisions.CastRay(transform.Position + sphere.offset, new(side, 0), reach, Walkable, out var hit)) continue;
+            if (!Collisions.CastRay((Vector2)transform.Position + sphere.offset, new(side, 0), reach, Walkable, out var hit)) continue;
             allowed = MathF.Max(0, hit.Distance - radius) * side;
             firstCollisionData.Add(new(sphere, hit.Collider.Get<GavethCollisionType>(), hit.Collider.Owner, hit.Point, hit.Normal));
         }
@@ -162,7 +167,7 @@ public sealed class GavethCharacterController
         var isOutside = !collider.Contains(middle);
         if (isOutside && way.Length >= radius) return;
         var push = way.Normalized * (isOutside ? way.Length - radius : way.Length + radius);
-        transform.Position += push;
+        transform.Position += (Vector3)push;
 
         collider.CastCircle(middle + push, TinyTolerance, surface - (middle + push), float.PositiveInfinity, out var hit);
         var contact = new GavethCollision(sphere, collider.Get<GavethCollisionType>() ?? DefaultCollisionType, collider.Owner, surface, hit.Normal);

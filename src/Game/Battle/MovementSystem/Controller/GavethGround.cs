@@ -6,7 +6,11 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class GavethGround(int walkable, GavethCharacterController controller)
 {
-    private const float Tolerance = 0.05f;
+    /// <summary>The probe starts so much above the feet, with a sphere smaller by the slack, so that it starts in nothing.</summary>
+    public const float Lift = 0.05f;
+
+    public const float Slack = 0.0025f;
+
     private const float TinyTolerance = 0.01f;
     private const float groundingUpperBoundAngle = 60;
     private const float groundingMaxPercentFromCenter = 0.85f;
@@ -46,8 +50,8 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     public void ProbeGround(Vector3 origin, int iter)
     {
         primaryGround = nearGround = farGround = stepGround = flushGround = null;
-        Vector2 start = origin + controller.up * Tolerance;
-        if (Collisions.CastCircle(start, controller.radius - Tolerance * Tolerance, Vector2.Down, float.PositiveInfinity, walkable, out var hit, controller.IgnoredColliders))
+        Vector2 start = origin + controller.up * Lift;
+        if (Collisions.CastCircle(start, controller.radius - Slack, Vector2.Down, float.PositiveInfinity, walkable, out var hit, controller.IgnoredColliders))
         {
             Stand(hit);
             primaryGround = Of(hit);
@@ -120,7 +124,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
             if (Cast(nearPoint, DownTheSlope(near.Normal), out var step)) stepGround = Of(step);
             else stepGround = Of(near);
         }
-        else if (near.Distance > Tolerance)
+        else if (near.Distance > Lift)
         {
             stepGround = Of(near);
         }
@@ -129,10 +133,10 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     /// <summary>Where the feet would touch a surface of that slope.</summary>
     private GroundHit? SimulateSphereCast(Vector3 groundNormal)
     {
-        Vector2 start = controller.Position + controller.up * Tolerance;
+        Vector2 start = controller.Position + controller.up * Lift;
         var (sin, cos) = MathF.SinCos(Slope(groundNormal) * Angles.ToRadians);
         start += new Vector2(-MathF.Sign(groundNormal.X) * sin, 1 - cos) * controller.radius;
-        return Cast(start, controller.down, out var hit) ? Of(hit) with { distance = hit.Distance - Tolerance } : null;
+        return Cast(start, controller.down, out var hit) ? Of(hit) with { distance = hit.Distance - Lift } : null;
     }
 
     /// <summary>The steeper the ground, the further from the middle the feet may touch it.</summary>
