@@ -1,14 +1,21 @@
 namespace Vitrail.Battle;
 
 /// <summary>Lets a behaviour tree control a fighter.</summary>
-/// <param name="aiTag">Names the tree.</param>
-/// <param name="aggressiveValue">0 is patient, 1 attacks whenever it can.</param>
-public sealed class AIComponent(string aiTag, float aggressiveValue) : PromiseComponent
+public sealed class AIComponent : PromiseComponent
 {
     private bool enable = true;
 
-    public string AITag { get; } = aiTag;
-    public float AggressiveValue { get; } = aggressiveValue;
+    /// <param name="aiTag">Names the tree.</param>
+    /// <param name="aggressiveValue">0 is patient, 1 attacks whenever it can.</param>
+    public AIComponent(Entity entity, string aiTag, float aggressiveValue, PromiseWorld promiseWorld, EquippedSkillsComponent equippedSkillsComponent,
+        SceneObjectComponent sceneObjectComponent, BehaviourTreePool behaviourTreePool)
+    {
+        AITag = aiTag;
+        AggressiveValue = aggressiveValue;
+    }
+
+    public string AITag { get; }
+    public float AggressiveValue { get; }
 
     /// <summary>Off for a hero that a player controls.</summary>
     public bool manualEnable { get; set; }

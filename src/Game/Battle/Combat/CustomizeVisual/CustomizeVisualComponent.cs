@@ -1,11 +1,13 @@
 namespace Vitrail.Battle;
 
 /// <summary>Dresses a hero in battle as it is dressed outside.</summary>
-public sealed class CustomizeVisualComponent(MainCharacterData mainCharacterData, ConfigManager configManager, SceneObjectComponent sceneObjectComponent) : PromiseComponent
+public sealed class CustomizeVisualComponent : PromiseComponent
 {
-    public MainCharacterData MainCharacterData { get; } = mainCharacterData;
-    public ConfigManager ConfigManager { get; } = configManager;
+    private readonly Promise p;
 
-    /// <summary>Nobody waits for clothes: without them the hero fights as it is.</summary>
-    public Promise GetCreationPromise() => sceneObjectComponent.GetCreationPromise().Catch(_ => { });
+    /// <remarks>A hero whose clothes fail fights as it is.</remarks>
+    public CustomizeVisualComponent(MainCharacterData mainCharacterData, ConfigManager configManager, SceneObjectComponent sceneObjectComponent) =>
+        p = sceneObjectComponent.GetCreationPromise().Catch(error => DLog.LogException(error));
+
+    public Promise GetCreationPromise() => p;
 }

@@ -1,9 +1,11 @@
 namespace Vitrail.Battle;
 
 /// <summary>Makes a fighter flash when it is hit.</summary>
-public sealed class FlashingColorComponent(Entity entity, SceneObjectComponent sceneObjectComponent) : PromiseComponent
+public sealed class FlashingColorComponent : PromiseComponent
 {
-    public Entity Entity { get; } = entity;
+    private readonly Promise p;
 
-    public Promise GetCreationPromise() => sceneObjectComponent.GetCreationPromise();
+    public FlashingColorComponent(Entity entity, SceneObjectComponent sceneObjectComponent) => p = sceneObjectComponent.GetCreationPromise();
+
+    public Promise GetCreationPromise() => p;
 }

@@ -33,7 +33,8 @@ public class HeroTemplate : BaseTemplate
     }
 
     /// <summary>Stays off until somebody lets the tree play the hero.</summary>
-    protected virtual AIComponent CreateAIComponent(CreatureArgs creature) => new(AITag(creature), aggressiveValue: 1);
+    protected virtual AIComponent CreateAIComponent(Entity entity, CreatureArgs creature, EquippedSkillsComponent equippedSkills, SceneObjectComponent body) =>
+        new(entity, AITag(creature), aggressiveValue: 1, creature.PromiseWorld, equippedSkills, body, creature.BehaviourTreePool);
 
     protected virtual string AITag(CreatureArgs creature) => ShowAITag(creature.CharacterId.GroupId);
 
@@ -86,7 +87,7 @@ public class HeroTemplate : BaseTemplate
         Add(entity, new TimeScaleComponent(1));
         Add(entity, new FlashingColorComponent(entity, body));
         Add(entity, new EntityTagComponent()).AddTag(creature.EntityTag);
-        if (creature.IsAi) Add(entity, CreateAIComponent(creature));
+        if (creature.IsAi) Add(entity, CreateAIComponent(entity, creature, equippedSkills, body));
         Add(entity, new ComboCounterComponent());
         var caching = Add(entity, new CachingComponent(body));
         Add(entity, new HUDMediatorComponent(entity, creature.DungeonMode, health.MaxHealth, health.Health, caching, creature.BasicStats.ShowHUDType()));

@@ -3,22 +3,24 @@ namespace Vitrail.Battle;
 /// <summary>Builds the enemies of a battle: a combatant with a monster's mind and moves.</summary>
 public class MonsterTemplate : HeroTemplate
 {
+    private static readonly Color yellow = new(1, 1, 0);
+
     protected override void OnBuildComponent(Entity entity, CreatureArgs creature)
     {
         base.OnBuildComponent(entity, creature);
         entity.AddComponent(new MonsterNavigatorComponent(disableWhenClearStage: true));
         if (creature.DungeonMode != DungeonMode.BloodTowerMode) return;
-        if (!creature.ConfigManager.GetConfig<NewBloodTowerConfig>().MonsterIsBoss(creature.CharacterId.StringValue)) return;
-        DLog.Log($"OnBuildComponent Set Boss {creature.CharacterId}", Color.Yellow);
+        if (!IsBloodTowerBoss(creature)) return;
+        DLog.Log($"OnBuildComponent Set Boss {creature.CharacterId}", yellow);
         creature.Bag.SetEntry(TemplateArgsName.IsBloodTowerBoss, true);
     }
 
-    protected override AIComponent CreateAIComponent(CreatureArgs creature)
+    protected override AIComponent CreateAIComponent(Entity entity, CreatureArgs creature, EquippedSkillsComponent equippedSkills, SceneObjectComponent body)
     {
         var aggressiveValue = creature.Bag.Contains(TemplateArgsName.AggressiveValue)
             ? creature.Bag.GetEntry<float>(TemplateArgsName.AggressiveValue)
             : creature.LevelBasedStats.ShowAggressiveLevel().ToAggressiveValue();
-        return new(AITag(creature), aggressiveValue)
+        return new(entity, AITag(creature), aggressiveValue, creature.PromiseWorld, equippedSkills, body, creature.BehaviourTreePool)
         {
             manualEnable = PlayerPrefsX.GetBool(PlayerPrefsX.ENABLE_AI_CONFIG, PlayerPrefsX.ENABLE_AI_CONFIG_DEFAULT_VALUE),
         };
@@ -38,4 +40,6 @@ public class MonsterTemplate : HeroTemplate
 
     protected override EquippedSkillsComponent.Filter ConstructSkillFilter(CreatureArgs creature) =>
         new PassiveTraitFilter(creature.DungeonId, creature.CharacterId, creature.ConfigManager);
+
+    private static bool IsBloodTowerBoss(CreatureArgs creature) => throw NotBuilt.Yet();
 }

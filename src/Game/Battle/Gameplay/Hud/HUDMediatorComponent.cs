@@ -1,12 +1,19 @@
 namespace Vitrail.Battle;
 
 /// <summary>The bar and the numbers over a fighter's head.</summary>
-public sealed class HUDMediatorComponent(Entity entity, DungeonMode dungeonMode, int maxHealth, int health, CachingComponent cachingComponent, HUDType type)
-    : PromiseComponent
+public sealed class HUDMediatorComponent : PromiseComponent
 {
-    public HUDType Type { get; private set; } = type;
+    private readonly Promise p;
 
-    public Promise GetCreationPromise() => cachingComponent.GetCreationPromise();
+    public HUDMediatorComponent(Entity entity, DungeonMode dungeonMode, int maxHealth, int health, CachingComponent cachingComponent, HUDType type)
+    {
+        Type = type;
+        p = cachingComponent.GetCreationPromise();
+    }
+
+    public HUDType Type { get; private set; }
+
+    public Promise GetCreationPromise() => p;
 
     public void SetHubType(HUDType type) => Type = type;
 }
