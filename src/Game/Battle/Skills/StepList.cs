@@ -43,10 +43,10 @@ internal sealed class StepList<T> where T : class
     }
 
     /// <param name="withNew">Goes on to elements that are appended meanwhile; otherwise they wait for the next walk.</param>
-    public Walk Forward(bool withNew = false) => new(this, new(0, withNew ? int.MaxValue : items.Count), isBackward: false);
+    public Walk Forward(bool withNew = false) => new(this, 0, withNew ? int.MaxValue : items.Count, isBackward: false);
 
     /// <summary>From the last to the first, elements that are put in front meanwhile included.</summary>
-    public Walk Backward() => new(this, new(items.Count, 0), isBackward: true);
+    public Walk Backward() => new(this, items.Count, 0, isBackward: true);
 
     /// <param name="Next">How many elements lie before the place.</param>
     /// <param name="End">Where a forward walk stops.</param>
@@ -58,12 +58,12 @@ internal sealed class StepList<T> where T : class
         private readonly int depth;
         private readonly bool isBackward;
 
-        internal Walk(StepList<T> list, Place start, bool isBackward)
+        internal Walk(StepList<T> list, int next, int end, bool isBackward)
         {
             this.list = list;
             this.isBackward = isBackward;
             depth = list.places.Count;
-            list.places.Add(start);
+            list.places.Add(new(next, end));
         }
 
         public T Current { get; private set; }

@@ -66,7 +66,7 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment)
 
     private Modifier? AddModifier(BaseModifierConfig config, Character caster, Character target, Skill skill, SkillId skillId)
     {
-        var position = (Vector2)target.Position;
+        var position = new Vector2(target.Position.X, target.Position.Y);
         var info = ModifierInfoFactory.CreateFrom(skill, config);
         var modifier = environment.CreateModifier(info, caster.Entity, target.Entity, position, position, skill, skillId, damageScale: 0);
         if (modifier != null) target.AddModifier(modifier);
