@@ -1,3 +1,4 @@
+using Vitrail.Battle;
 using Vitrail.Shell;
 
 namespace Vitrail;
@@ -55,6 +56,8 @@ public sealed class GameRun : IDisposable
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
+            Templates.AddSource(CharacterTemplates.Build);
+            Templates.AddSource(MapColliders.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);

@@ -7,6 +7,7 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
     {
         CrossContextBindingConfig.MapBindings(this);
         InjectionBinder.BindShared(new GlobalData());
+        InjectionBinder.BindShared(new PopupManager());
         CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
         CommandBinder.Bind<StartEntryContextSignal, StartEntrySystemCommand>()
             .Then<GetLanguagesFromLocalCmd>()
