@@ -1,4 +1,3 @@
-using Vitrail.Battle.ModifierConfigs;
 using Vitrail.Game.Tests.Foundation;
 using Character = Vitrail.Battle.Skills.Character;
 
