@@ -63,6 +63,13 @@ public abstract class AbsPopup : View
         Hide();
     }
 
+    /// <summary>Lets a button close the popup; the sound of closing takes the place of the click.</summary>
+    protected void ClosesBy(Button button)
+    {
+        button.IsSilent = true;
+        button.Clicked.Add((SceneObject clicked) => Hide(clicked));
+    }
+
     /// <summary>Leaves towards the screen that the popup belongs to.</summary>
     public virtual void BackPopup(SceneObject? clicked = null)
     {

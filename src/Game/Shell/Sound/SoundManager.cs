@@ -3,9 +3,6 @@ namespace Vitrail.Shell;
 /// <summary>All that is heard: music that fades from one track into the next, and a fixed number of effects at a time.</summary>
 public sealed class SoundManager : Component
 {
-    /// <summary>The preferences that hold the player's two switches; both are on at first.</summary>
-    public const string MUSIC_CONFIG = "musicConfig", SOUND_CONFIG = "soundConfig";
-
     private const int audioPoolSize = 40;
 
     /// <summary>Real seconds from one track to the next, unless the caller says otherwise.</summary>
@@ -138,8 +135,8 @@ public sealed class SoundManager : Component
         music = new(AddSource(loop: true));
         otherMusic = new(AddSource(loop: true));
         for (var i = 0; i < audioPoolSize; i++) audioSourcePool.Add(AddSource(loop: false));
-        MuteMusic(Preferences.GetInt(MUSIC_CONFIG, 1) == 0);
-        MuteSound(Preferences.GetInt(SOUND_CONFIG, 1) == 0);
+        MuteMusic(!PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
+        MuteSound(!PlayerPrefsX.GetBool(PlayerPrefsX.SOUND_CONFIG, true));
         Interface.Sounded += PlayPress;
     }
 

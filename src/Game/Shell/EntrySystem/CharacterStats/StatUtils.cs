@@ -1,0 +1,23 @@
+namespace Vitrail.Shell;
+
+/// <summary>Works out how strong characters are.</summary>
+public static class StatUtils
+{
+    /// <summary>What a character has by itself: no equipment, no companions.</summary>
+    public static CharacterStats GetStatBaseAndLevel(CharacterId id, int level, DungeonMode mode, Difficulty difficulty, ConfigManager configManager)
+    {
+        var config = configManager.GetConfig<HeroAndMonsterConfig>();
+        var basic = config.FindBasicStats(id);
+        var row = config.FindLevelBasedStats(mode, difficulty, id, level);
+        var stats = new CharacterStats();
+        stats.AetherCapacity.Add(basic.aether);
+        stats.CriticalDamageScale.Add((float)basic.critDmgScale);
+        stats.CriticalChanceScale.Add((float)basic.critChanceScale);
+        stats.PiercingScale.Add((float)basic.piercing);
+        stats.Attack.AddBaseFlat(row.atk);
+        stats.Def.AddBaseFlat(row.def);
+        stats.Hp.AddBaseFlat(row.hp);
+        stats.HealthBarCount.Add(row.healthBarCount);
+        return stats;
+    }
+}
