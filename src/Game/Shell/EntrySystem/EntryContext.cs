@@ -13,6 +13,7 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
         CommandBinder.Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
             .Then<InitLocalNotificationSystemCmd>()
             .Then<StartEntrySystemCommand>()
+            .Then<InitConfigOverrideCommand>()
             .Then<InitDataManagerCmd>()
             .Then<InitBuffContainerCmd>()
             .Once();
