@@ -49,6 +49,7 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
+            Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);
