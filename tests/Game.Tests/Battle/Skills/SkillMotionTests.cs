@@ -81,15 +81,6 @@ public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
         Assert.Equal(Vector2.Left, movement.MovingDirection);
     }
 
-    [Fact]
-    public void Debug()
-    {
-        var text = "";
-        Play(0, new JumpAction { height = 2, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f });
-        for (var i = 0; i < 70; i++) { text += $"{movement.Position} {movement.IsGrounded} {string.Join(",", movement.MovementRequests.Select(r => r.ShowRequestType()))}\n"; Play(1); }
-        Assert.Fail(text + string.Join("\n", Errors));
-    }
-
     void IScript.Note(string text) => log.Add(text);
 
     Skill SkillFactory.Create(Character caster, SkillId skillId, SkillCastingSource castingSource)
