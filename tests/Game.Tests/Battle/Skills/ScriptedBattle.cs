@@ -11,12 +11,13 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
     protected static readonly SkillId Slash = new("3_Skill1_1");
     protected static readonly SkillId Guard = new("3_Skill2_1");
 
-    private readonly EntityWorld world = new();
+    private readonly EntityWorld world;
     private readonly List<string> log = [];
 
     protected ScriptedBattle()
     {
         Assert.NotNull(Run);
+        world = new();
         world.SystemManager.SetSystem(new HostSystem(), GameLoopType.Update);
         world.SystemManager.SetSystem(new LateHostSystem(), GameLoopType.LateUpdate);
         Caster = AddHost("A");
@@ -116,15 +117,11 @@ public class ScriptedSkill(ScriptedBattle battle, Character caster, SkillId id, 
     : Skill(caster, null, new(battle), battle, new Settings(id, duration, channeling, attackSpeed))
 {
     public Action? Updating { get; init; }
-    public Action? Finishing { get; init; }
+    public Action? Launching { get; init; }
     public Action? DeathOfCaster { get; init; }
     public bool SavesLife { get; init; }
 
-    public override void OnFinish(Character caster)
-    {
-        battle.Note($"finish {id.Category}{id.MinorId}");
-        Finishing?.Invoke();
-    }
+    public override void OnFinish(Character caster) => battle.Note($"finish {id.Category}{id.MinorId}");
 
     public override void OnCasterDeath(Character character)
     {
@@ -147,6 +144,7 @@ public class ScriptedSkill(ScriptedBattle battle, Character caster, SkillId id, 
     protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent)
     {
         battle.Note(skillEvent.tag);
+        Launching?.Invoke();
         return [];
     }
 
