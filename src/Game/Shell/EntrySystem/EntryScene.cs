@@ -7,6 +7,7 @@ public static class EntryScene
 
     public static IEnumerable<SceneObject> Build()
     {
+        yield return new("SoundManager", new SoundManager());
         yield return new("EntryContext", new EntryContextView());
     }
 }
