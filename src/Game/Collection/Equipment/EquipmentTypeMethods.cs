@@ -10,4 +10,13 @@ public static class EquipmentTypeMethods
         EquipmentType.Amulet or EquipmentType.Ring => 3,
         _ => -1,
     };
+
+    /// <summary>How the skills of a slot's pieces come into play.</summary>
+    public static EquipmentSkillType ToEquipmentSkillType(this EquipmentType type) => type switch
+    {
+        EquipmentType.Weapon => EquipmentSkillType.Active,
+        EquipmentType.Helmet or EquipmentType.ChestArmor or EquipmentType.Pant or EquipmentType.Wing => EquipmentSkillType.Passive,
+        EquipmentType.Amulet or EquipmentType.Ring => EquipmentSkillType.Universal,
+        _ => throw new ArgumentException("Undefined"),
+    };
 }

@@ -44,6 +44,15 @@ public sealed class ConfigManager
         if (configs.ContainsKey(config.GetType())) Store(config);
     }
 
+    /// <summary>The same for the monsters, who keep their skills.</summary>
+    public void OverrideMonsterConfig(string text)
+    {
+        var monsters = (MonsterConfig)Read(nameof(MonsterConfig), text);
+        foreach (var (key, skill) in GetConfig<MonsterConfig>().skills) monsters.skills.TryAdd(key, skill);
+        Store(monsters);
+        Store(new HeroAndMonsterConfig(GetConfig<HeroConfig>(), monsters));
+    }
+
     private void Store(Config config) => configs[config.GetType()] = config;
 
     private static Config Read(string name, string text)
