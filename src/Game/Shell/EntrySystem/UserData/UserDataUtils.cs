@@ -52,7 +52,7 @@ public static class UserDataUtils
         configManager.GetConfig<CharacterInitConfig>().ListCharacterAvailable();
 
     public static int GetLevelWithCap(MainCharacterData hero, ConfigManager configManager) =>
-        Math.Min(Numbers.ToInt(hero.level), GetMaxLevel(new(hero.groupId, hero.subId), configManager));
+        Math.Min(Numbers.ToInt(hero.level), GetMaxLevel(hero.CharacterId(), configManager));
 
     public static int GetMaxLevel(CharacterId characterId, ConfigManager configManager)
     {
