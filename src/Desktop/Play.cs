@@ -18,7 +18,7 @@ internal static class Play
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
-            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options) });
+            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
             window = new(options, FramesPerSecond);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
@@ -67,6 +67,7 @@ internal static class Play
                 Seed = 1,
                 LogToConsole = false,
                 Server = Server(options),
+                Services = LocalServices.Create(),
             });
             using var window = new GameWindow(options, framesPerSecond: 0);
             tour.Play(new()

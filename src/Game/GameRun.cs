@@ -27,7 +27,10 @@ public sealed record GameRunOptions
     /// <summary>The far side of everything online; without one there is no connection.</summary>
     public IServerFunctions? Server { get; init; }
 
-    public string FirstScene { get; init; } = FirstLight.SceneName;
+    /// <summary>What else stands around the game; without it the game starts as for a tool.</summary>
+    public PlatformServices? Services { get; init; }
+
+    public string FirstScene { get; init; } = EntryScene.SceneName;
 }
 
 /// <summary>One run of the whole game, with a window or without.</summary>
@@ -51,10 +54,12 @@ public sealed class GameRun : IDisposable
         try
         {
             if (options.Server is { } server) Service.Set(server);
+            if (options.Services is { } services) Service.Set(services);
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
+            Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);

@@ -24,6 +24,7 @@ public class TourTests
             Seed = 1,
             LogToConsole = false,
             Server = new LocalFunctions(),
+            Services = LocalServices.Create(),
         }))
         {
             Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()

@@ -9,8 +9,13 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
         InjectionBinder.BindShared(new GlobalData());
         InjectionBinder.BindShared(new PopupManager());
         CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
-        CommandBinder.Bind<StartEntryContextSignal, StartEntrySystemCommand>()
-            .Then<GetLanguagesFromLocalCmd>()
+        // The language comes first, because whatever fails afterwards speaks to the player.
+        CommandBinder.Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
+            .Then<InitLocalNotificationSystemCmd>()
+            .Then<StartEntrySystemCommand>()
+            .Then<InitConfigOverrideCommand>()
+            .Then<InitDataManagerCmd>()
+            .Then<InitBuffContainerCmd>()
             .Once();
         InjectionBinder.BindShared(this);
         Service.Set(this);

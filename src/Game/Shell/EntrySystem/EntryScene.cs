@@ -1,12 +1,9 @@
 namespace Vitrail.Shell;
 
-/// <summary>Where every run begins.</summary>
+/// <summary>Where every run begins: the run's own context behind a loading screen.</summary>
 public static class EntryScene
 {
     public const string SceneName = "Entry";
 
-    public static IEnumerable<SceneObject> Build()
-    {
-        yield return new("EntryContext", new EntryContextView());
-    }
+    public static IEnumerable<SceneObject> Build() => [new("EntryContext", new EntryContextView()), LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], secondsForBar: 0.3f))];
 }
