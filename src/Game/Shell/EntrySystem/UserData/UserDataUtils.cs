@@ -33,7 +33,11 @@ public static class UserDataUtils
     public static void InitEquipment(MainCharacterData hero, CharacterInitInfo info, ConfigManager configManager)
     {
         foreach (var type in Enum.GetValues<EquipmentType>())
-            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is { } worn) hero.pvePresetData.EquipEquipment(worn);
+        {
+            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is not { } worn) continue;
+            SubStatsUtils.ValidSubStats(worn, hero, configManager);
+            hero.pvePresetData.EquipEquipment(worn);
+        }
         foreach (var extra in info.GetRandomEquipmentWithEnhances())
             AddEquipment(hero, extra.randomEquipmentId, configManager)?.SetEnhanceLevel(extra.enhanceLevel);
     }
