@@ -37,7 +37,7 @@ public sealed class StartUpTests : IDisposable
     [InlineData("btn_retry")]
     public void A_service_that_never_answers_is_tried_again_or_done_without(string choice)
     {
-        var network = new MovingKit(new Promise<bool>());
+        var network = new KitOnCall(new Promise<bool>());
         Start(LocalServices.Create() with { SocialNetwork = network });
         var notice = StepUntilAsked();
         Assert.Contains(nameof(FacebookService), notice);
@@ -165,7 +165,7 @@ public sealed class StartUpTests : IDisposable
         return copy;
     }
 
-    private sealed class MovingKit(Promise<bool> answer) : IPlatformKit
+    private sealed class KitOnCall(Promise<bool> answer) : IPlatformKit
     {
         public Promise<bool> Answer { get; set; } = answer;
 
