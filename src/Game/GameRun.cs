@@ -1,3 +1,4 @@
+using Vitrail.Battle;
 using Vitrail.Shell;
 
 namespace Vitrail;
@@ -60,6 +61,8 @@ public sealed class GameRun : IDisposable
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
+            Templates.AddSource(CharacterTemplates.Build);
+            Templates.AddSource(MapColliders.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Load(options.FirstScene);

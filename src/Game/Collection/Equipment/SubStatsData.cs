@@ -35,4 +35,23 @@ public static class SubStatsUtils
         [new(Rarity.Uncommon), new(Rarity.Magic), new(Rarity.Rare), new(Rarity.Legendary), new(Rarity.Ultimate)];
 
     public static bool IsRarityActiveSubStats(Rarity rarity) => rarity is >= Rarity.Uncommon and <= Rarity.Ultimate;
+
+    /// <summary>0 until the sub-stat has been ascended for the first time.</summary>
+    /// <param name="isPercent">The value counts in hundredths.</param>
+    public static float GetSubStatValue(SubStatsData slot, ConfigManager configManager, out bool isPercent)
+    {
+        isPercent = false;
+        if (slot.enhance <= 0 || configManager.GetConfig<SubStatsConfig>().FindUpgradeInfo(slot.statType) is not { } info) return 0;
+        isPercent = info.IsPercent;
+        return (float)(info.BaseValue + info.UpValue * (slot.enhance - 1));
+    }
+
+    public static float GetSubStatInEquipment(EquipmentCollectData? piece, StatType type, MainCharacterData hero, ConfigManager configManager) => piece == null
+        ? 0
+        : hero.inventoryData.GetAllSubStat(piece).Where(slot => slot.IsValid && slot.statType == type).Sum(slot => GetSubStatValue(slot, configManager, out _));
+
+    /// <summary>The sum over all that the hero wears.</summary>
+    public static float FindSubStatOfAllEquipmentEquipped(StatType type, MainCharacterData hero, ConfigManager configManager) =>
+        Enum.GetValues<EquipmentType>().Sum(slot => GetSubStatInEquipment(
+            hero.inventoryData.GetEquipment(new(hero.pvePresetData.GetEquippedEquipmentCollectId(slot))), type, hero, configManager));
 }

@@ -7,6 +7,9 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     /// <summary>Units above the lower edge.</summary>
     private const int BottomOffset = 20;
 
+    /// <summary>Units of glass around the text.</summary>
+    private const int Margin = 30;
+
     [Child] private readonly Widget widget = null!;
     [Child] private readonly Widget anchor = null!;
     [Child] private readonly Label lb_text = null!;
@@ -30,6 +33,8 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     protected override void OnShowPopup(ShowTooltipParameter parameter)
     {
         lb_text.Text = parameter.text;
+        var (width, height) = lb_text.TextSize;
+        widget.SetSize(width + 2 * Margin, height + Margin);
         anchor.Anchors.Bottom.SetToScreen(parameter.isBottom ? 0 : 0.5f, parameter.isBottom ? BottomOffset : 0);
         anchor.UpdateAnchors();
         widget.Alpha = 1;

@@ -15,7 +15,6 @@ public interface UserInput
     /// <summary>The run is to go where the character doesn't look.</summary>
     bool IsInputRunInOppositeDirection();
     void OnSkillCastingRequestConsumed();
-    bool IsHoldingAttack();
 
     /// <summary>Only running is left to the character, until input is enabled again.</summary>
     void DisableInputIgnoreMove();
@@ -30,6 +29,6 @@ public interface UserInput
     void ReleaseAllInput();
     bool IsAttackJustPressed();
     bool IsJoyStickDirectionJustChanged();
-    bool EnableLog();
+    bool EnableLog { get; }
     void OnDashInputConsumed();
 }

@@ -102,7 +102,7 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
 
     private void Wire(SceneObject body)
     {
-        body.Layer = Layers.Index(nameof(EntityLayerName.CreatureEntity));
+        body.Layer = EntityLayerName.CreatureEntity.ToLayerIndex();
         entityReference = body.GetOrAdd<EntityReference>();
         entityReference.Entity = Entity;
         renderer = body.Children[0];

@@ -27,6 +27,28 @@ public static partial class EnumExtension
         };
     }
 
+    /// <summary>Whether a piece belongs under a tab. The tabs of weapon styles ask only for the style.</summary>
+    public static bool IsValid(this CharacterEquipmentSubTabType tab, EquipmentType type, int visualId, EquipmentGenerationConfig generationConfig) => tab switch
+    {
+        CharacterEquipmentSubTabType.All => true,
+        CharacterEquipmentSubTabType.AllWeapon => type == EquipmentType.Weapon,
+        CharacterEquipmentSubTabType.WeaponStyle1 => generationConfig.GetEquipmentStatInfo(type, visualId).WeaponStyle == 1,
+        CharacterEquipmentSubTabType.WeaponStyle2 => generationConfig.GetEquipmentStatInfo(type, visualId).WeaponStyle == 2,
+        CharacterEquipmentSubTabType.WeaponStyle3 => generationConfig.GetEquipmentStatInfo(type, visualId).WeaponStyle == 3,
+        CharacterEquipmentSubTabType.AllArmor => type is EquipmentType.Helmet or EquipmentType.ChestArmor or EquipmentType.Pant,
+        CharacterEquipmentSubTabType.Helmet => type == EquipmentType.Helmet,
+        CharacterEquipmentSubTabType.ChestArmor => type == EquipmentType.ChestArmor,
+        CharacterEquipmentSubTabType.Pant => type == EquipmentType.Pant,
+        CharacterEquipmentSubTabType.AllAccessory => type is EquipmentType.Amulet or EquipmentType.Ring,
+        CharacterEquipmentSubTabType.Amulet => type == EquipmentType.Amulet,
+        CharacterEquipmentSubTabType.Ring => type == EquipmentType.Ring,
+        CharacterEquipmentSubTabType.AllWing => type == EquipmentType.Wing,
+        _ => false,
+    };
+
+    public static bool IsValid(this CharacterEquipmentSubTabType tab, EquipmentType type, int visualId, CharacterId characterId, ConfigManager configManager) =>
+        tab.IsValid(type, visualId, EquipmentUtils.GetEquipmentGenerationConfig(characterId, configManager));
+
     public static EquipmentEssenceType ToEquipmentEssenceType(this StatType type) => type switch
     {
         StatType.Atk => EquipmentEssenceType.Atk,

@@ -13,6 +13,20 @@ public static partial class MiscExtension
     public static ReplaceEquipmentInfo GetReplaceEquipmentInfo(this EquipmentCollectData? item) =>
         item == null ? new() : new(item.equipmentConfigId.visualId, item.equipmentConfigId.rarity);
 
+    /// <summary>Which material an upgrade of that piece means: essences and catalysts follow its main stat.</summary>
+    public static IMaterialId? MaterialId(this MaterialInfo material, EquipmentVisualId piece, ConfigManager configManager)
+    {
+        return material.Type switch
+        {
+            MaterialType.EquipmentFragment => new EquipmentFragmentID(piece.EquipmentType, material.Rarity, piece.VisualId),
+            MaterialType.EquipmentEssence => new EquipmentEssenceId(MainStat().ToEquipmentEssenceType(), material.Rarity),
+            MaterialType.EquipmentCatalyst => new EquipmentCatalystId(MainStat().ToEquipmentCatalystType(), material.Rarity),
+            _ => null,
+        };
+
+        StatType MainStat() => EquipmentUtils.GetMainStatType(piece.EquipmentType, configManager);
+    }
+
     public static bool IsContains(this EquipmentInfoContext[] contexts, EquipmentInfoContext context) => contexts.Contains(context);
 
     public static HUDTextType ToHudTextType(this Rarity rarity) => rarity switch

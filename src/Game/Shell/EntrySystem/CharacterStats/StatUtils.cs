@@ -20,4 +20,16 @@ public static class StatUtils
         stats.HealthBarCount.Add(row.healthBarCount);
         return stats;
     }
+
+    /// <summary>Companions can hardly be beaten; only their attack grows.</summary>
+    public static CharacterStats GetPetStat(PetCollectData pet, ConfigManager configManager)
+    {
+        const float sturdy = 1_000_000;
+
+        var stats = new CharacterStats();
+        stats.Hp.AddBaseFlat(sturdy);
+        stats.Def.AddBaseFlat(sturdy);
+        stats.Attack.AddBaseFlat(PetUtils.GetMainAttack(pet, configManager));
+        return stats;
+    }
 }

@@ -3,9 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Reads the save of the first versions: one text in the binary form of serialised .NET objects.</summary>
 public sealed class OldSaveAndLoad
 {
+    internal const string FOLDER = "dataProduction2";
+
     private const byte Header = 0, Text = 6, End = 11;
 
-    public string FilePath { get; } = Path.Combine(Application.DataFolder, "dataProduction2", "playerInfo.data");
+    public string FilePath { get; } = Path.Combine(Application.DataFolder, FOLDER, "playerInfo.data");
 
     public bool HasUserData() => File.Exists(FilePath);
 

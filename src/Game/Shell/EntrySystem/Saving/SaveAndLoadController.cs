@@ -11,11 +11,13 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds from the last request to the write.</summary>
     public const float DELAY_SAVE = 10;
 
+    internal const string FOLDER_PARENT = "dataProduction3", FOLDER_BACKUP = "backup";
+
     /// <summary>Seconds from one write of a copy to the next, for each copy.</summary>
     private static readonly float[] TIME_BACKUP = [300, 1800];
 
     private readonly OldSaveAndLoad oldSaveAndLoad = new();
-    private readonly string[] pathFileBackup = [PathOf("backup", "playerInfo3.data"), PathOf("backup", "playerInfo4.data")];
+    private readonly string[] pathFileBackup = [PathOf(FOLDER_BACKUP, "playerInfo3.data"), PathOf(FOLDER_BACKUP, "playerInfo4.data")];
 
     /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
     private readonly float[] timeBackup = [.. TIME_BACKUP];
@@ -23,10 +25,12 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds left until the save is written; 0 or less when nobody asked.</summary>
     private float time;
 
+    public SaveAndLoadController() => Task.Run(Rehearse);
+
     /// <summary>What is saved; nothing until a game has been loaded or begun.</summary>
     public UserData? target { get; private set; }
 
-    public string FilePath { get; } = PathOf("dataProduction3", "playerInfo.data");
+    public string FilePath { get; } = PathOf(FOLDER_PARENT, "playerInfo.data");
 
     public void SetTarget(UserData? userData) => target = userData;
 
@@ -49,7 +53,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public void SaveFile(UserData? userData, string filePath, bool backUp)
     {
         if (userData == null) return;
-        userData.lastTimePlayed = (int)(Clock.LocalNow.DateTime - DateTime.UnixEpoch).TotalSeconds;
+        userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
         FileWork.Enqueue(() => Write(text, filePath, retry: backUp));
         if (!backUp) return;
@@ -116,6 +120,14 @@ public sealed class SaveAndLoadController : SimTimeObserver
     private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, .. pathFileBackup];
 
     private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
+
+    /// <summary>Whoever reads and writes so many records for the first time needs a third of a second; no frame may be that one.</summary>
+    private void Rehearse()
+    {
+        var player = new UserData();
+        player.AddNewChar(new());
+        Json.Write(File.Exists(FilePath) ? Load(FilePath) : player);
+    }
 
     /// <summary>The old file goes only when the new one stands.</summary>
     private UserData MoveOldSave()
