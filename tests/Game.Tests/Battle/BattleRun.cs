@@ -27,9 +27,9 @@ public abstract class BattleRun : IDisposable
     protected List<string> Errors { get; } = [];
     protected virtual DungeonId DungeonId => new(4, 1, Difficulty.Normal);
 
-    protected EntitySpawner Spawner() => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, []);
+    protected EntitySpawner Spawner() => new(World, ConfigManager, Map, new QuietEnvironment(Map), Pool, new(), DungeonId, []);
 
-    protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
+    protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(Map), Pool, new(), DungeonId, hero);
 
     protected static Promise<Entity> Spawn(EntitySpawner spawner, string id, float x = 0, string group = EntityGroup.GROUP_B) =>
         spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, Direction.Left, [1], group);
@@ -55,12 +55,5 @@ public abstract class BattleRun : IDisposable
     private void Note(LogEntry entry)
     {
         if (entry.Level == LogLevel.Error) Errors.Add(entry.Text);
-    }
-
-    private sealed class QuietEnvironment : Vitrail.Battle.Skills.Environment
-    {
-        public List<Vitrail.Battle.Skills.Character> FindNearbyCharacters(Vitrail.Battle.Skills.Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [];
-
-        public Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale) => null;
     }
 }
