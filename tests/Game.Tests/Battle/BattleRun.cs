@@ -56,11 +56,4 @@ public abstract class BattleRun : IDisposable
     {
         if (entry.Level == LogLevel.Error) Errors.Add(entry.Text);
     }
-
-    private sealed class QuietEnvironment : Vitrail.Battle.Skills.Environment
-    {
-        public List<Vitrail.Battle.Skills.Character> FindNearbyCharacters(Vitrail.Battle.Skills.Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [];
-
-        public Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale) => null;
-    }
 }
