@@ -22,9 +22,9 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new PopupPage(),
+        new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
-        new PopupsPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()

@@ -127,7 +127,7 @@ public sealed class SoundManager : Component
     {
         if (Current.Value.IfAlive() != null)
         {
-            DestroyNow();
+            Destroy();
             return;
         }
         Current.Value = this;
