@@ -66,6 +66,7 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
+            Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }

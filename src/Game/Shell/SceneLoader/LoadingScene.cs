@@ -6,10 +6,15 @@ public static class LoadingScene
     /// <summary>Over all cameras of the scenes that come and go.</summary>
     private const int CameraOrder = 100;
 
-    public static IEnumerable<SceneObject> Build() =>
-    [
-        Screen(new LoadingSceneView(["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"]))
-    ];
+    private static readonly string[] Places =
+        ["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var screen = Screen(new(Places));
+        screen.Survives = true;
+        return [screen];
+    }
 
     public static SceneObject Screen(LoadingSceneView view)
     {

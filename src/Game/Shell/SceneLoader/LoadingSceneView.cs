@@ -56,7 +56,6 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     protected override void OnCreated()
     {
         base.OnCreated();
-        Owner.Survives = true;
         InitBg();
         ProgressBar.Changed += ShowPercentage;
         ProgressBar.Value = 0;
