@@ -11,12 +11,13 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
     protected static readonly SkillId Slash = new("3_Skill1_1");
     protected static readonly SkillId Guard = new("3_Skill2_1");
 
-    private readonly EntityWorld world = new();
+    private readonly EntityWorld world;
     private readonly List<string> log = [];
 
     protected ScriptedBattle()
     {
         Assert.NotNull(Run);
+        world = new();
         world.SystemManager.SetSystem(new HostSystem(), GameLoopType.Update);
         world.SystemManager.SetSystem(new LateHostSystem(), GameLoopType.LateUpdate);
         Caster = AddHost("A");
@@ -93,6 +94,17 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
         Skill? skill, SkillId? skillId, float damageScale) =>
         info.ShowSuccessRate() > 0 ? new ScriptedModifier(this, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 } : null;
 
+    Camera2D Vitrail.Battle.Skills.Environment.Camera => throw new NotSupportedException();
+    MapColliderBoundariesConfig Vitrail.Battle.Skills.Environment.MapColliders => throw new NotSupportedException();
+    CharacterId Vitrail.Battle.Skills.Environment.CharacterToControl => Caster.CharacterId;
+    Vector2 Vitrail.Battle.Skills.Environment.GetPositionOnMap(string name) => name == "bottom" ? new(9, 0) : throw new KeyNotFoundException();
+    void Vitrail.Battle.Skills.Environment.ShakeCamera(CameraAction.ShakeFx shake) => Note("shake");
+    void Vitrail.Battle.Skills.Environment.FadeCamera(float duration, Color color, Curve alphaCurve) => Note("fade");
+    CinematicTarget Vitrail.Battle.Skills.Environment.PerformCameraCinematicZoom(Vector2 position, float easeDuration, float holdDuration, float zoomLevel) => new();
+    void Vitrail.Battle.Skills.Environment.PerformCameraSlowMotion(float timeScale, float duration) => Note("slow");
+    void Vitrail.Battle.Skills.Environment.PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) => callback(new(path, 1));
+    void Vitrail.Battle.Skills.Environment.StopSfx(SoundClip clip) => Note($"stop {clip}");
+
     private sealed class Projectile() : BaseAction(ActionType.CastProjectile);
 
     private sealed class HostComponent(Host host) : IComponent
@@ -113,18 +125,14 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
 
 /// <summary>A skill of one second that writes down what it is told. Its projectiles are lines in the log.</summary>
 public class ScriptedSkill(ScriptedBattle battle, Character caster, SkillId id, float duration = 1, float channeling = 0.5f, float attackSpeed = 1)
-    : Skill(caster, null, new(battle), battle, new Settings(id, duration, channeling, attackSpeed))
+    : Skill(caster, null, new(battle, null!), battle, new Settings(id, duration, channeling, attackSpeed))
 {
     public Action? Updating { get; init; }
-    public Action? Finishing { get; init; }
+    public Action? Launching { get; init; }
     public Action? DeathOfCaster { get; init; }
     public bool SavesLife { get; init; }
 
-    public override void OnFinish(Character caster)
-    {
-        battle.Note($"finish {id.Category}{id.MinorId}");
-        Finishing?.Invoke();
-    }
+    public override void OnFinish(Character caster) => battle.Note($"finish {id.Category}{id.MinorId}");
 
     public override void OnCasterDeath(Character character)
     {
@@ -147,6 +155,7 @@ public class ScriptedSkill(ScriptedBattle battle, Character caster, SkillId id, 
     protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent)
     {
         battle.Note(skillEvent.tag);
+        Launching?.Invoke();
         return [];
     }
 
