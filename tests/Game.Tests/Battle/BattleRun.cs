@@ -27,9 +27,9 @@ public abstract class BattleRun : IDisposable
     protected List<string> Errors { get; } = [];
     protected virtual DungeonId DungeonId => new(4, 1, Difficulty.Normal);
 
-    protected EntitySpawner Spawner() => new(World, ConfigManager, Map, new QuietEnvironment(Map), Pool, new(), DungeonId, []);
+    protected EntitySpawner Spawner() => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, []);
 
-    protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(Map), Pool, new(), DungeonId, hero);
+    protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
 
     protected static Promise<Entity> Spawn(EntitySpawner spawner, string id, float x = 0, string group = EntityGroup.GROUP_B) =>
         spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, Direction.Left, [1], group);

@@ -115,7 +115,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private void InitShopAdsConfig()
     {
-        InjectionBinder.BindShared(new AdsCounter(InjectionBinder.GetInstance<FirebaseRemoteConfigServices>()));
+        InjectionBinder.BindShared(new AdsCounter());
         DLog.Log("Adcounter binding completed!");
     }
 
