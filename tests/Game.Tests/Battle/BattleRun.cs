@@ -3,12 +3,16 @@ namespace Vitrail.Game.Tests.Battle;
 /// <summary>A run of the game with the real tables and an empty battle in the practice yard.</summary>
 public abstract class BattleRun : IDisposable
 {
+    private const string EmptyBattle = nameof(EmptyBattle);
+
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
     private readonly GameRun game;
 
     protected BattleRun()
     {
-        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = FirstLight.SceneName });
+        Scenes.Register(EmptyBattle, () => []);
+        Scenes.Load(EmptyBattle);
         game.Step();
         Log.Written += Note;
         Assert.True(ConfigManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Instantly).IsResolved);
