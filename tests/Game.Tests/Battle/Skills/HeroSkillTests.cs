@@ -2,8 +2,8 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
-/// <summary>What events of skills do to a hero who stands in the practice yard, with an enemy to his right.</summary>
-public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
+/// <summary>What skills do to a hero who stands in the practice yard, with an enemy to the right.</summary>
+public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
 {
     /// <summary>The yard is flat here.</summary>
     private const float Start = 47;
@@ -15,7 +15,7 @@ public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
     private readonly List<string> log = [];
     private BaseEvent[] events = [];
 
-    public SkillMotionTests()
+    public HeroSkillTests()
     {
         World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update);
         var (first, second) = (Spawn(Spawner(), "1_1", x: Start, EntityGroup.GROUP_A), Spawn(Spawner(), "1100_1", x: Start + 6));
@@ -79,6 +79,26 @@ public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
         Play(32, new RotationAction { duration = 15, direction = "Left", mode = new RotationAction.DeltaRotationMode { axis = Vector3.Forward, angle = 90 } });
         Assert.Equal(90, Quaternion.Angle(Quaternion.Identity, movement.Orientation), 0.5f);
         Assert.Equal(Vector2.Left, movement.MovingDirection);
+    }
+
+    [Theory]
+    [InlineData(StatsType.LifeStealScale, 0.25f, 10, 2)]
+    [InlineData(StatsType.LifeStealScale, 0.25f, 14, 4)]
+    [InlineData(StatsType.LifeStealUp, 3, 14, 3)]
+    [InlineData(StatsType.HpRecoveryUp, 3, 14, 0)]
+    public void Damage_heals_who_does_it_by_its_life_steal(StatsType type, float value, int damage, int healed)
+    {
+        var health = host.Entity.GetComponent<HealthComponent>()!;
+        host.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(type)!.SetBaseFloatValue(value);
+        health.Health = 10;
+        host.NotifyDamageToTarget(damage);
+        Assert.Equal(10 + healed, health.Health);
+
+        health.Health = 10;
+        host.CanReceivedHealthFromOtherSource = false;
+        host.NotifyDamageToTarget(damage);
+        host.NotifyReceivedDamageFromTarget(damage);
+        Assert.Equal(10, health.Health);
     }
 
     void IScript.Note(string text) => log.Add(text);
