@@ -22,9 +22,9 @@ public static class MapColliders
     {
         var (bottom, blocks) = (new SceneObject("Bottom"), new SceneObject("Blocks"));
         var ground = new List<Rect>();
-        foreach (var solid in place.Solids)
+        // The ground goes on and on; what stands on it, or above it, is shorter.
+        foreach (var solid in place.Solids.OrderByDescending(solid => solid.Box.Width))
         {
-            // What stands on the ground, or above it, is no ground of the map.
             var isGround = solid is { IsPlatform: false, Rise: 0 } && !ground.Exists(other => other.Left < solid.Box.Right && solid.Box.Left < other.Right);
             if (isGround) ground.Add(solid.Box);
             Block(solid).SetParent(isGround ? bottom : blocks);

@@ -21,29 +21,20 @@ public sealed class MovementComponent : PromiseComponent
     /// <param name="debugable">Movement has nothing to say so far.</param>
     public MovementComponent(StatsComponent statsComp, EntitySceneObjectComponent goc, EquippedSkillsComponent esc, Debugable debugable,
         MapColliderBoundariesConfig mapColliderBoundariesConfig)
-        : this(statsComp.CharacterStats, statsComp.BasicStatsFromConfig.ShowRotationMode(), mapColliderBoundariesConfig)
-    {
-        p = Promise.All(goc.GetCreationPromise(), esc.GetCreationPromise()).Then(() =>
-        {
-            OnSceneObjectInstantiated(goc.SceneObject!);
-            ConfigGravity(esc);
-        });
-    }
+        : this(statsComp.CharacterStats, statsComp.BasicStatsFromConfig.ShowRotationMode(), goc, mapColliderBoundariesConfig, esc) { }
 
-    /// <summary>For a body that stands in the scene already.</summary>
-    public MovementComponent(BakedStatsContainer stats, RotationMode rotationMode, SceneObject body, MapColliderBoundariesConfig mapColliderBoundariesConfig)
-        : this(stats, rotationMode, mapColliderBoundariesConfig)
+    /// <summary>For creatures without skills too.</summary>
+    public MovementComponent(BakedStatsContainer stats, RotationMode rotationMode, EntitySceneObjectComponent goc,
+        MapColliderBoundariesConfig mapColliderBoundariesConfig, EquippedSkillsComponent? esc = null)
     {
-        OnSceneObjectInstantiated(body);
-        p = Promise.Resolved();
-    }
-
-    private MovementComponent(BakedStatsContainer stats, RotationMode rotationMode, MapColliderBoundariesConfig mapColliderBoundariesConfig)
-    {
+        this.rotationMode = rotationMode;
         walls = mapColliderBoundariesConfig.ShowWalls();
         ConfigData = new(stats, mapColliderBoundariesConfig);
-        this.rotationMode = rotationMode;
-        p = null!;
+        p = Promise.All(goc.GetCreationPromise(), esc?.GetCreationPromise() ?? Promise.Resolved()).Then(() =>
+        {
+            OnSceneObjectInstantiated(goc.SceneObject!);
+            if (esc != null) ConfigGravity(esc);
+        });
     }
 
     /// <summary>A dash was finished or aborted.</summary>

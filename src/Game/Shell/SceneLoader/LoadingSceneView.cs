@@ -8,6 +8,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     private const int maxNumTip = 7;
     private const float DriftPerSecond = 0.25f, EyeHeight = 1.9f;
 
+    [Child] private readonly SceneObject tip = null!;
     [Child] private readonly Label lb_tip = null!;
     [Child] private readonly ProgressBar ProgressBar = null!;
     [Child] private readonly SceneObject container = null!;
@@ -24,8 +25,9 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
 
     public void EnableTip()
     {
-        lb_tip.Owner.Active = true;
-        if (FilterTip() is { Length: > 0 } tips) lb_tip.Text = tips[Random.Shared.Next(tips.Length)];
+        if (FilterTip() is not { Length: > 0 } tips) return;
+        tip.Active = true;
+        lb_tip.Text = tips[Random.Shared.Next(tips.Length)];
     }
 
     /// <summary>Moves the bar on from where it is seen now.</summary>
@@ -56,7 +58,6 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     protected override void OnCreated()
     {
         base.OnCreated();
-        Owner.Survives = true;
         InitBg();
         ProgressBar.Changed += ShowPercentage;
         ProgressBar.Value = 0;

@@ -17,7 +17,8 @@ public sealed class StartEntrySystemCommand : Command
     private ConfigManager configManager;
     private LoadingSceneView? screen;
 
-    [Inject] private EntryContext EntryContext { get; set; }
+    /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
+    private LoadingSceneView? Screen => screen.IfAlive();
 
     public override void Execute()
     {
@@ -56,7 +57,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private void StartServices()
     {
-        screen?.UpdateProgressBar(TablesShare);
+        Screen?.UpdateProgressBar(TablesShare);
         Start(CreateServices());
     }
 
@@ -104,8 +105,7 @@ public sealed class StartEntrySystemCommand : Command
         try
         {
             Release();
-            if (screen == null) GoToSplashScene();
-            else screen.UpdateProgressBar(1 - screen.Progress, onFinish: GoToSplashScene);
+            if (Screen is { } shown) shown.UpdateProgressBar(1 - shown.Progress, onFinish: GoToSplashScene);
         }
         catch (Exception error)
         {
@@ -115,16 +115,11 @@ public sealed class StartEntrySystemCommand : Command
 
     private void InitShopAdsConfig()
     {
-        InjectionBinder.BindShared(new AdsCounter(InjectionBinder.GetInstance<FirebaseRemoteConfigServices>()));
+        InjectionBinder.BindShared(new AdsCounter());
         DLog.Log("Adcounter binding completed!");
     }
 
-    private void GoToSplashScene()
-    {
-        // Whoever opened another scene meanwhile wants to be there.
-        if (Scenes.ActiveName != EntryScene.SceneName) screen?.ForceDestroy();
-        else Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => screen?.ForceDestroy(), AskAboutTitle).Done();
-    }
+    private void GoToSplashScene() => Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => { }, AskAboutTitle).Done();
 
     private void AskAboutTitle(Exception reason)
     {
@@ -136,7 +131,7 @@ public sealed class StartEntrySystemCommand : Command
     {
         var text = string.Format(LocalizationText.GetString(message), string.Join(", ", names));
         DLog.LogWarning(text);
-        screen?.ShowProblem(text, ("RETRY", retry), other);
+        Screen?.ShowProblem(text, ("RETRY", retry), other);
     }
 
     private static Promise Guarded(Func<Promise> start)
