@@ -3,12 +3,16 @@ namespace Vitrail.Game.Tests.Battle;
 /// <summary>A run of the game with the real tables and an empty battle in the practice yard.</summary>
 public abstract class BattleRun : IDisposable
 {
+    private const string EmptyBattle = nameof(EmptyBattle);
+
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
     private readonly GameRun game;
 
     protected BattleRun()
     {
-        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = FirstLight.SceneName });
+        Scenes.Register(EmptyBattle, () => []);
+        Scenes.Load(EmptyBattle);
         game.Step();
         Log.Written += Note;
         Assert.True(ConfigManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Instantly).IsResolved);
@@ -51,12 +55,5 @@ public abstract class BattleRun : IDisposable
     private void Note(LogEntry entry)
     {
         if (entry.Level == LogLevel.Error) Errors.Add(entry.Text);
-    }
-
-    private sealed class QuietEnvironment : Vitrail.Battle.Skills.Environment
-    {
-        public List<Vitrail.Battle.Skills.Character> FindNearbyCharacters(Vitrail.Battle.Skills.Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [];
-
-        public Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale) => null;
     }
 }

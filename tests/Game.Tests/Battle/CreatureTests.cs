@@ -121,4 +121,55 @@ public class CreatureTests : BattleRun
         Assert.Throws<ArgumentException>(() => World.CreateEntity(1, TemplateName.Monster, args));
         Assert.Equal(2u, World.ObtainNextEntityUniqueId());
     }
+
+    [Fact]
+    public void A_creature_removed_while_it_waits_never_comes_to_life()
+    {
+        var ready = Spawn(Spawner(), "1100_1");
+        World.EntityWorld.Clear();
+        var next = World.EntityWorld.CreateEntity();
+        next.IsEnabled = false;
+
+        Steps(5);
+
+        Assert.True(ready.IsRejected);
+        Assert.False(next.IsEnabled);
+        Assert.Null(Scenes.FindFirst<EntityReference>());
+    }
+
+    [Fact]
+    public void What_the_skill_host_asks_for_the_body_does()
+    {
+        World.EntityWorld.SystemManager.SetSystem(new SkillSystem(), GameLoopType.Update, 4);
+        World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update, 8);
+        var ready = Spawn(Spawner(), "1100_1", x: 4);
+        Steps(5);
+        var host = ready.Value.GetComponent<SkillComponent>()!.Character!;
+        var ground = host.Position;
+
+        host.Jump(height: 3, durationReachMaxHeight: 0.4f, distance: 0, durationLandGround: 0.4f, floatingDuration: 0, preciseHeight: false);
+        host.PlayAnimation("Stun");
+        Steps(15);
+
+        Assert.InRange(host.Position.Y, ground.Y + 1, ground.Y + 3.1f);
+        Assert.False(host.IsOnGround);
+        Assert.Contains("Stun", host.CurrentAnimationNames);
+        Steps(60);
+        Assert.True(host.IsOnGround);
+    }
+
+    [Fact]
+    public void Monsters_are_as_strong_as_the_place_makes_them_and_show_no_trait_outside_the_trial()
+    {
+        var row = ConfigManager.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, new(1100, 1), 1);
+        var scale = ConfigManager.GetConfig<DungeonConfig>().FindNode(DungeonId).StatsScale();
+        var trait = new HeroConfig.SkillStats { groupId = 1100, name = "PassiveTraitShock1", level = 1 };
+        trait.Prepare();
+
+        var ready = Spawn(Spawner(), "1100_1");
+        Steps(5);
+
+        Assert.Equal((int)(row.hp * (1 + scale[0])), ready.Value.GetComponent<HealthComponent>()!.MaxHealth, 1.0);
+        Assert.False(new PassiveTraitFilter(DungeonId, new(1100, 1), ConfigManager).Check(trait));
+    }
 }

@@ -48,7 +48,7 @@ public sealed class Jump : Loopable
             IsFinished = true;
             return;
         }
-        character.ConsumeJumpCharge(action.jumpChargeToConsume);
+        if (action.jumpChargeToConsume > 0) character.ConsumeJumpCharge(action.jumpChargeToConsume);
         request = JumpOverDistance
             ? character.JumpOverDistance(action.height, action.timeToPeak, action.ShowDistance(), action.timeToGround, action.timeToFloat,
                 stopHorizontalMovementWhenMeet: false, action.preciseHeight, followFacingDirection: true)
