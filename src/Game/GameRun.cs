@@ -63,6 +63,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
+            Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);

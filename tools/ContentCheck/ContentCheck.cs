@@ -64,6 +64,10 @@ public sealed class ContentCheck
         if (!Resources.Exists(path) && Templates.Find(path) == null) missing.Add(new(file, key, path));
     }
 
+    /// <summary>For what players read.</summary>
+    public void ExpectText(string term, string file, string key) =>
+        Expect(Localization.Translate(term, nameof(SystemLanguage.English)) != null, file, key, $"there is no text {term}");
+
     /// <summary>The rows of a sheet as they are written, for keys that the table's record keeps to itself.</summary>
     public IEnumerable<(string Key, JsonObject Row)> Rows(string table, string sheet)
     {
@@ -74,9 +78,13 @@ public sealed class ContentCheck
 
     private void RunAll()
     {
+        var complaints = new List<string>();
+        Log.Written += Note;
         var start = Tables.Init(ResourceContext.Dungeon, ResourceLoadMode.Instantly);
+        Log.Written -= Note;
         start.Catch(_ => { });
         foreach (var (table, reason) in Tables.FailedTables) Fault(table, "", reason);
+        if (Tables.FailedTables.Count == 0) foreach (var complaint in complaints) Fault("", "", complaint);
         if (start.IsRejected)
         {
             if (Tables.FailedTables.Count == 0) Fault("", "", start.Reason!.Message);
@@ -84,6 +92,11 @@ public sealed class ContentCheck
         }
         foreach (var type in typeof(ContentCheck).Assembly.GetTypes().Where(type => type.IsClass && typeof(IContentCheck).IsAssignableFrom(type)).OrderBy(type => type.Name))
             Try(type.Name, "", () => ((IContentCheck)Activator.CreateInstance(type)!).Run(this));
+
+        void Note(LogEntry entry)
+        {
+            if (entry.Level != LogLevel.Info) complaints.Add(entry.Text);
+        }
     }
 }
 

@@ -83,7 +83,7 @@ public sealed class Dungeons : ITables
         var find = isAdventure ? FindOf(battle) : Rarity.Common;
 
         // Each chapter recommends the armour of one of the five sets.
-        var set = (int)(battle.Strength - 1) / Growth.BattlesInChapter % 5 + 1;
+        var set = (int)(battle.Strength - 1) / Growth.BattlesInChapter % Wardrobe.Sets.Length + 1;
         return new
         {
             id,
@@ -107,7 +107,7 @@ public sealed class Dungeons : ITables
             fragmentDropChance = Each(0.3),
             fragmentId = Each(RewardIds.Shards(RewardIds.AnyPiece(find + 1))),
             maxFragmentDrop = Each(2),
-            bonusEquipment = Each(200 + set, 300 + set),
+            bonusEquipment = Each(Wardrobe.OfSet(EquipmentType.Helmet, set), Wardrobe.OfSet(EquipmentType.ChestArmor, set)),
             bonusStatType = Each(nameof(StatsType.BloodShardBonus), nameof(StatsType.ExpBonus)),
             bonusEquipmentType = Each(nameof(EquipmentType.Helmet), nameof(EquipmentType.ChestArmor)),
             bonusAmount = Each(0.1, 0.1),

@@ -50,7 +50,10 @@ public static class Growth
     public static double BattleOfLevel(double level) => 1 + (LastBattle - 1) * Math.Pow((level - 1) / (MaxLevel - 1), 1 / 0.8);
 
     /// <summary>What a hero of a level has without equipment, as a part of the strength expected of him.</summary>
-    public static double OwnPart(int level) => OwnPartAtFirst + (OwnPartAtLast - OwnPartAtFirst) * (level - 1) / (MaxLevel - 1);
+    public static double OwnPart(double level) => OwnPartAtFirst + (OwnPartAtLast - OwnPartAtFirst) * (level - 1) / (MaxLevel - 1);
+
+    /// <summary>The attack that all equipment together is expected to add.</summary>
+    public static double EquipmentAttack(double battle) => (1 - OwnPart(HeroLevel(battle))) * Attack(battle);
 
     /// <summary>The part of a blow that defence leaves.</summary>
     public static double LeftByDefence(double defence) => 1 - defence / (5000 + defence);

@@ -7,7 +7,7 @@ namespace Vitrail.Tables;
 public sealed class HeroSkills : ITables
 {
     /// <summary>By hero and weapon style, four each.</summary>
-    private static readonly WeaponSkill[][][] WeaponSkills =
+    public static readonly WeaponSkill[][][] WeaponSkills =
     [
         [
             [new("Crescent Cut", 2.2, 6), new("Low Sweep", 2, 7), new("Sun Ring", 2.6, 14), new("Dawnbreak", 6, 20, Aether: 60)],
@@ -66,7 +66,7 @@ public sealed class HeroSkills : ITables
         var table = new SkillTable(hero.Group);
         AddMoves(table, hero);
         for (var style = 1; style <= 3; style++) AddWeapon(table, WeaponSkills[hero.Group - 1][style - 1], style);
-        AddEquipmentSkills(table);
+        AddEquipmentSkills(table, hero);
         foreach (var (type, amounts) in Buffs)
             for (var level = 1; level <= amounts.Length; level++) table.Add(SkillCategory.Buff, (int)type + 1, level, amounts[level - 1]);
         foreach (var boss in Creatures.Bosses) table.Add(SkillCategory.FinishMove, boss.Group);
@@ -112,24 +112,13 @@ public sealed class HeroSkills : ITables
     }
 
     /// <summary>Taken only by heroes who wear a piece that carries the skill, or carry the potion.</summary>
-    private static void AddEquipmentSkills(SkillTable table)
+    private static void AddEquipmentSkills(SkillTable table, Hero hero)
     {
-        for (var minor = 1; minor <= 5; minor++)
-        {
-            table.Add(SkillCategory.PassiveStat, minor, power: 0.05);
-            table.Add(SkillCategory.PassiveEvent, minor);
-            table.Add(SkillCategory.Passive, minor);
-            table.Add(SkillCategory.Passive, 10 + minor);
-        }
-        for (var minor = 1; minor <= 3; minor++) table.Add(SkillCategory.PassiveRecovery, minor, cost: new(Cooldown: 16));
+        foreach (var skill in WornSkills.Of(hero)) table.Add(skill.Category, skill.Number, power: skill.Power, cost: skill.Cost);
 
         // 0 is the one that a video gives; numbers from 11 on belong to potions, of which the hero has as many as he took along.
         table.Add(SkillCategory.Resurrect, 0);
-        table.Add(SkillCategory.Resurrect, 1, power: 0.4);
-        table.Add(SkillCategory.Resurrect, 2, power: 0.6);
         table.Add(SkillCategory.Resurrect, 11, power: 0.7);
-        table.Add(SkillCategory.Healing, 1, power: 0.2, cost: new(Cooldown: 40));
-        table.Add(SkillCategory.Healing, 2, power: 0.3, cost: new(Cooldown: 60));
         foreach (var (i, power) in new[] { 0.25, 0.4, 0.6 }.Index())
             table.Add(SkillCategory.Healing, 11 + i, power: power, cost: new(Cooldown: 5, Charges: 0));
     }

@@ -7,12 +7,15 @@ public sealed class Heroes : ITables
 {
     public static readonly Hero[] All =
     [
-        new(1, "Davoziv") { Attack = 1, Health = 1, Defence = 1, Speed = 6, CriticalChance = 0.05, CriticalDamage = 1.5, Weight = WeightLevel.Medium },
-        new(2, "Durud") { Attack = 0.92, Health = 1.2, Defence = 1.3, Speed = 5.4, CriticalChance = 0.04, CriticalDamage = 1.5, Weight = WeightLevel.Medium_3 },
-        new(3, "Zoriv") { Attack = 1.12, Health = 0.86, Defence = 0.85, Speed = 6, CriticalChance = 0.07, CriticalDamage = 1.6, Weight = WeightLevel.Light_5 },
-        new(4, "Morvak") { Attack = 1.05, Health = 1.05, Defence = 0.95, Speed = 5.8, CriticalChance = 0.09, CriticalDamage = 1.7, Weight = WeightLevel.Medium_2 },
-        new(5, "Dazave") { Attack = 0.97, Health = 0.92, Defence = 0.9, Speed = 6.8, CriticalChance = 0.12, CriticalDamage = 1.5, Weight = WeightLevel.Light_5 },
+        new(1, "Davoziv") { Attack = 1, Health = 1, Defence = 1, Speed = 6, CriticalChance = 0.05, CriticalDamage = 1.5, Weight = WeightLevel.Medium, Weapons = ["Sabre", "LongSword", "GreatSword"], OwnSet = 1 },
+        new(2, "Durud") { Attack = 0.92, Health = 1.2, Defence = 1.3, Speed = 5.4, CriticalChance = 0.04, CriticalDamage = 1.5, Weight = WeightLevel.Medium_3, Weapons = ["Sickle", "Spear", "BellHammer"], OwnSet = 3 },
+        new(3, "Zoriv") { Attack = 1.12, Health = 0.86, Defence = 0.85, Speed = 6, CriticalChance = 0.07, CriticalDamage = 1.6, Weight = WeightLevel.Light_5, Weapons = ["MoonBlade", "StormStaff", "Scythe"], OwnSet = 5 },
+        new(4, "Morvak") { Attack = 1.05, Health = 1.05, Defence = 0.95, Speed = 5.8, CriticalChance = 0.09, CriticalDamage = 1.7, Weight = WeightLevel.Medium_2, Weapons = ["Hatchet", "Javelin", "Maul"], OwnSet = 4 },
+        new(5, "Dazave") { Attack = 0.97, Health = 0.92, Defence = 0.9, Speed = 6.8, CriticalChance = 0.12, CriticalDamage = 1.5, Weight = WeightLevel.Light_5, Weapons = ["Fan", "Rapier", "Glaive"], OwnSet = 2 },
     ];
+
+    /// <summary>A value for each hero, as tables write it.</summary>
+    public static object Each(Func<Hero, string> value) => All.ToDictionary(hero => $"character{hero.Group}1", value);
 
     public IEnumerable<(string Name, object Table)> Make()
     {
@@ -84,7 +87,7 @@ public sealed class Heroes : ITables
     /// <summary>Every hero begins with plain clothes and the basic weapon of the first style, and carries the other two.</summary>
     private static object Kit(Hero hero)
     {
-        var weapons = hero.Name is "Durud" or "Zoriv" ? new[] { 102, 101, 103 } : [101, 102, 103];
+        var weapons = Wardrobe.Of(EquipmentType.Weapon).Where(look => look.Named == 0).OrderBy(look => look.StyleOf(hero)).Select(look => look.Id).ToArray();
         return new
         {
             groupId = hero.Group,
@@ -92,9 +95,9 @@ public sealed class Heroes : ITables
             soul = 100,
             pet = 201,
             weapon = RewardIds.Piece(Rarity.Common, weapons[0]),
-            helmet = RewardIds.Piece(Rarity.Common, 201),
-            chestArmor = RewardIds.Piece(Rarity.Common, 301),
-            pant = RewardIds.Piece(Rarity.Common, 401),
+            helmet = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.Helmet)),
+            chestArmor = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.ChestArmor)),
+            pant = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.Pant)),
             amulet = -1,
             ring = -1,
             wing = -1,
@@ -106,6 +109,9 @@ public sealed class Heroes : ITables
 
 public sealed record Hero(int Group, string Name)
 {
+    /// <summary>Where the hero's clothes and weapons are.</summary>
+    public string Folder => $"Figures/Heroes/{Name}";
+
     public required double Attack { get; init; }
     public required double Health { get; init; }
     public required double Defence { get; init; }
@@ -117,4 +123,10 @@ public sealed record Hero(int Group, string Name)
     /// <summary>What a critical blow multiplies the damage by.</summary>
     public required double CriticalDamage { get; init; }
     public required WeightLevel Weight { get; init; }
+
+    /// <summary>The figures of the weapons, by style.</summary>
+    public required string[] Weapons { get; init; }
+
+    /// <summary>The set that has a skill for this hero.</summary>
+    public required int OwnSet { get; init; }
 }

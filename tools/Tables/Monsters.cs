@@ -15,6 +15,9 @@ public sealed class Monsters : ITables
 
     private static readonly Creature[] All = [.. Creatures.Foes, .. Creatures.Hazards, .. Creatures.Bosses, .. Creatures.Things, .. Creatures.Companions];
 
+    /// <summary>The passive skill that all companions of a family have, whatever their rarity.</summary>
+    private const int PassiveOfFamily = 4;
+
     private static readonly SkillCategory[] Traits =
         [SkillCategory.PassiveTraitPoison, SkillCategory.PassiveTraitShock, SkillCategory.PassiveTraitBleed, SkillCategory.PassiveTraitDark];
 
@@ -112,11 +115,12 @@ public sealed class Monsters : ITables
     {
         table.Add(SkillCategory.NormalAttack, 1);
         table.Add(SkillCategory.Spawn, 1, level: 0);
+        table.Add(SkillCategory.Passive, PassiveOfFamily);
         foreach (var kind in kinds)
         {
-            table.Add(SkillCategory.Skill, 1, kind.Sub, 2.5);
-            table.Add(SkillCategory.Passive, 1, kind.Sub);
-            table.Add(SkillCategory.Spawn, 1, kind.Sub);
+            table.Add(SkillCategory.Skill, 1, kind.Sub, Companions.Strike.Power);
+            table.Add(SkillCategory.Passive, 1, kind.Sub, Companions.Trait.Power);
+            table.Add(SkillCategory.Spawn, 1, kind.Sub, Companions.Gift.Power);
         }
     }
 

@@ -45,6 +45,37 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_draws_the_stats_that_its_rarity_opens_and_keeps_them()
+    {
+        var hero = UserDataUtils.CreateCharacter(2, 1, tables);
+        var ring = hero.inventoryData.AddEquipment(new(EquipmentType.Ring, Rarity.Rare, 602));
+        SubStatsUtils.ValidSubStats(ring, hero, tables);
+        var drawn = Drawn();
+        Assert.Equal([true, true, true, false, false], drawn.Select(stat => stat != StatType.Invalid));
+        SubStatsUtils.ValidSubStats(ring, hero, tables);
+        Assert.Equal(drawn, Drawn());
+
+        StatType[] Drawn() => [.. hero.inventoryData.GetAllSubStat(ring).Select(slot => slot.statType)];
+    }
+
+    [Fact]
+    public void Costumes_go_where_the_hero_wears_them()
+    {
+        var hero = UserDataUtils.CreateCharacter(1, 1, tables);
+        var id = Enumerable.Range(1, 2000).Select(tables.GetConfig<CostumeConfig>().GetVisual).First(visual => visual?.IsAvailable(hero.CharacterId()) == true)!;
+        var slot = id.GetCostumeType(hero.CharacterId());
+        var costume = hero.inventoryData.AddCostume(new(slot, id.ID));
+        var preset = hero.pvePresetData;
+
+        Assert.False(preset.HasEquipCostume(costume, hero, tables));
+        preset.EquipCostume(costume, hero, tables);
+        Assert.True(preset.HasEquipCostume(costume, hero, tables) && preset.GetCostume(slot) == costume.collectId);
+        preset.UnEquipCostume(costume, hero, tables);
+        Assert.Equal(0, preset.GetCostume(slot));
+        Assert.Throws<ArgumentException>(() => preset.EquipCostume(new(new(slot, -5), 9), hero, tables));
+    }
+
+    [Fact]
     public void Nothing_of_a_player_remains_after_clearing()
     {
         var saving = new SaveAndLoadController();

@@ -65,7 +65,11 @@ public sealed class SavingTests : IDisposable
         var whole = File.ReadAllBytes(MainFile);
         byte[] flipped = [.. whole];
         flipped[^20] ^= 1;
-        byte[][] damages = [[], whole[..(whole.Length / 2)], whole[..10], flipped, "{\"a\":1}"u8.ToArray(), SealedText.Seal("{}", "another game"), SealedText.Seal("null", Application.Identifier), SealedText.Seal("[1", Application.Identifier)];
+        byte[][] damages =
+        [
+            [], whole[..10], whole[..(whole.Length / 2)], flipped, "{\"a\":1}"u8.ToArray(), SealedText.Seal("{}", "another game"),
+            .. new[] { "null", "{}", "[1" }.Select(text => SealedText.Seal(text, Application.Identifier)),
+        ];
         foreach (var damage in damages)
         {
             foreach (var kept in Directory.GetFiles(Path.GetDirectoryName(MainFile)!)) File.Delete(kept);

@@ -53,26 +53,49 @@ public sealed class PromiseWorld
             throw new ArgumentException(
                 $"Invalid UniqueId of {uniqueId}. Current used value of entityUniqueId is {entityUniqueId}. Try to obtain id from PromiseWorld");
         }
-        entityUniqueId = uniqueId ?? entityUniqueId + 1;
-        var entity = Build(templateName, args);
+        var id = entityUniqueId = uniqueId ?? entityUniqueId + 1;
+        var entity = Build(id, templateName, args);
         entity.IsEnabled = false;
-        var ready = new Promise<Entity>();
-        ready.Then(OnCreationComplete, reason => Abandon(entity, reason)).Done();
-        ObtainAllPromisesFromEntityComponents(entity).Then(() => ready.Resolve(entity), ready.Reject);
-        return (entity, ready);
+        return (entity, WaitForParts(entity));
     }
 
-    private Entity Build(TemplateName templateName, TemplateArgs args)
+    private Entity Build(uint id, TemplateName templateName, TemplateArgs args)
     {
         try
         {
-            return EntityWorld.CreateEntityFromTemplate(entityUniqueId, templateName.ToString(), args);
+            return EntityWorld.CreateEntityFromTemplate(id, templateName.ToString(), args);
         }
-        catch (Exception error)
+        catch
         {
-            if (EntityWorld.EntityManager.GetEntityByUniqueId(entityUniqueId) is { } halfBuilt) Abandon(halfBuilt, error);
+            if (EntityWorld.EntityManager.GetEntityByUniqueId(id) is { } halfBuilt)
+            {
+                halfBuilt.GetComponent<EntitySceneObjectComponent>()?.Destroy();
+                Remove(halfBuilt);
+            }
             throw;
         }
+    }
+
+    private Promise<Entity> WaitForParts(Entity entity)
+    {
+        var ready = new Promise<Entity>();
+        var uniqueId = entity.UniqueId;
+        var body = entity.GetComponent<EntitySceneObjectComponent>()!;
+        var completion = entity.GetComponent<EntityCreationPromiseComponent>()!;
+        ready.Then(OnCreationComplete, reason =>
+        {
+            body.Destroy();
+            if (IsThere()) Remove(entity);
+            completion.OnCreationFailed(reason);
+        }).Done();
+        ObtainAllPromisesFromEntityComponents(entity).Then(() =>
+        {
+            if (!IsThere()) throw new EntityCreationException($"Entity {uniqueId} left the world before it was complete");
+        }).Then(() => ready.Resolve(entity), ready.Reject);
+        return ready;
+
+        // The object may serve another entity by now.
+        bool IsThere() => entity.IsActive && entity.UniqueId == uniqueId;
     }
 
     private static Promise ObtainAllPromisesFromEntityComponents(Entity entity) =>
@@ -87,13 +110,10 @@ public sealed class PromiseWorld
         EntityCreationEventHandler?.Invoke(this, new(entity));
     }
 
-    /// <summary>Takes an entity that can't be completed out of the world, and lets those who wait for it know.</summary>
-    private static void Abandon(Entity entity, Exception reason)
+    private static void Remove(Entity entity)
     {
         entity.IsEnabled = false;
         entity.Delete();
-        entity.GetComponent<EntitySceneObjectComponent>()?.Destroy();
-        entity.GetComponent<EntityCreationPromiseComponent>()?.OnCreationFailed(reason);
     }
 
     private static Entity? OnlyCompleted(Entity? entity) => entity != null && IsCompleted(entity) ? entity : null;

@@ -34,6 +34,20 @@ public static class SubStatsUtils
     public static SubStatsData[] DefaultSetSubStatForNewEquipment() =>
         [new(Rarity.Uncommon), new(Rarity.Magic), new(Rarity.Rare), new(Rarity.Legendary), new(Rarity.Ultimate)];
 
+    /// <summary>Draws a stat for every slot that the piece's rarity has opened.</summary>
+    public static void ValidSubStats(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager)
+    {
+        foreach (var slot in hero.inventoryData.GetAllSubStat(piece))
+            if (!slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity) AddRandomSubStat(slot, piece.equipmentConfigId.visualId, configManager);
+    }
+
+    /// <summary>A look without stats of that rarity leaves the slot as it is.</summary>
+    public static void AddRandomSubStat(SubStatsData slot, int visualId, ConfigManager configManager)
+    {
+        if (configManager.GetConfig<SubStatsConfig>().FindStatPool(visualId, slot.rarity)?.StatTypes is { Count: > 0 } stats) slot.UpdateStat(stats[SharedRandom.Range(0, stats.Count)]);
+        else Log.Error($"Not found StatEquipmentInfo with VisualId: {visualId}, Enhance: {slot.enhance}");
+    }
+
     public static bool IsRarityActiveSubStats(Rarity rarity) => rarity is >= Rarity.Uncommon and <= Rarity.Ultimate;
 
     /// <summary>0 until the sub-stat has been ascended for the first time.</summary>

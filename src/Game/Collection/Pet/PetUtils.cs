@@ -7,7 +7,7 @@ public static class PetUtils
 
     /// <summary>The companion that goes with the hero; nothing when there is none, or when the hero has it no more.</summary>
     public static PetCollectData? GetPetEquipped(MainCharacterData hero) =>
-        hero.inventoryData.petCollectDatas.GetValueOrDefault(new PetCollectId(hero.pvePresetData.PetEquippedCollectId).CollectId);
+        hero.inventoryData.GetPetCollectData(new PetCollectId(hero.pvePresetData.PetEquippedCollectId));
 
     public static PetStatInfo? GetPetStatInfo(PetConfigId id, ConfigManager configManager) =>
         configManager.GetConfig<PetConfig>().GetPetStatInfo(id.groupId, id.subId);

@@ -5,11 +5,12 @@ public sealed class EntryContextView : ContextView
 {
     private const int FramesPerSecond = 60;
 
+    protected override void OnCreated() => Owner.Survives = true;
+
     protected override void OnStarted()
     {
         Clock.TargetFramesPerSecond = FramesPerSecond;
         Log.Info($"Entry Context | realtimeSinceStartup = {Clock.RealTime}");
-        Owner.Survives = true;
         Start(new EntryContext(this));
     }
 }

@@ -5,5 +5,10 @@ public static class EntryScene
 {
     public const string SceneName = "Entry";
 
-    public static IEnumerable<SceneObject> Build() => [new("EntryContext", new EntryContextView()), LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], secondsForBar: 0.3f))];
+    public static IEnumerable<SceneObject> Build() =>
+    [
+        new("SoundManager", new SoundManager()),
+        new("EntryContext", new EntryContextView()),
+        LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], secondsForBar: 0.3f)),
+    ];
 }

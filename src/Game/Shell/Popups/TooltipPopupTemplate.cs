@@ -1,10 +1,8 @@
 namespace Vitrail.Shell;
 
-[Template(Path)]
+[Template(AssetPaths.TOOLTIP_POPUP)]
 internal sealed class TooltipPopupTemplate : ITemplate
 {
-    public const string Path = "UIPrefabs/Misc/TooltipPopup";
-
     /// <summary>Seconds from its coming to its end.</summary>
     private const float Duration = 2.2f;
 

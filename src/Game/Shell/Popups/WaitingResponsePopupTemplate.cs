@@ -1,10 +1,8 @@
 namespace Vitrail.Shell;
 
-[Template(Path)]
+[Template(AssetPaths.WAITING_RESPONSE_POPUP)]
 internal sealed class WaitingResponsePopupTemplate : ITemplate
 {
-    public const string Path = "UIPrefabs/Misc/WaitingResponsePopup";
-
     private const int Petals = 8, Radius = 52;
 
     public SceneObject Build(string path) => new SceneObject("WaitingResponsePopup", new Panel { TakesFocus = false }, new WaitingResponsePopup()).With(

@@ -36,9 +36,14 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
     /// <summary>Settles whatever happens: without new values the defaults count.</summary>
     public Promise InitForAndroidOrIos()
     {
+        SetMaxAdsPerDay();
         if (backend == null || settings == null) return Promise.Resolved();
         return backend.Start().Then(isAvailable => isAvailable ? settings.Fetch() : Promise.Rejected(new IOException("Firebase not avaiable")))
-            .Then(() => DLog.Log("Remote configuration ready"), error => DLog.LogException(error));
+            .Then(() =>
+            {
+                SetMaxAdsPerDay();
+                DLog.Log("Remote configuration ready");
+            }).Catch(error => DLog.LogException(error));
     }
 
     public int GetIntValue(string key) => long.TryParse(GetStringValue(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? (int)value : 0;
@@ -103,7 +108,7 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
         _ => "",
     };
 
-    public int GetMaxAdsPerDay(AdRewardReason reason) => CappedAds.TryGetValue(reason, out var key) ? GetIntValue(key) : 0;
+    private void SetMaxAdsPerDay() => StaticDataRunTime.SetMaxAdsPerDay(CappedAds.ToDictionary(ad => ad.Key, ad => GetIntValue(ad.Value)));
 
     private bool IsOn(string key) => GetIntValue(key) == 1;
 }

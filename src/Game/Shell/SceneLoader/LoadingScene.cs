@@ -6,10 +6,15 @@ public static class LoadingScene
     /// <summary>Over all cameras of the scenes that come and go.</summary>
     private const int CameraOrder = 100;
 
-    public static IEnumerable<SceneObject> Build() =>
-    [
-        Screen(new LoadingSceneView(["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"]))
-    ];
+    private static readonly string[] Places =
+        ["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var screen = Screen(new(Places));
+        screen.Survives = true;
+        return [screen];
+    }
 
     public static SceneObject Screen(LoadingSceneView view)
     {
@@ -18,7 +23,7 @@ public static class LoadingScene
             new SceneObject("bg", new Camera { LayerMask = Layers.Mask(GameLayers.LoadingPicture), Order = CameraOrder, Size = 3.9f, Background = Color.Black }),
             Kit.Group("container").Fill().Hidden().With(
                 Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
-                Kit.Text("lb_tip", "", TextLook.Body, 900, 44).Dock(Pivot.Bottom, 0, 34).Hidden(),
+                Kit.Row("tip", 860, 40).With(Kit.Text("lb_tip", "", TextLook.Body, 820, 40)).Dock(Pivot.Bottom, 0, 34).Hidden(),
                 Problem().Hidden()));
         screen.SetLayerOfAll(layer);
         return screen;

@@ -8,6 +8,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     private const int maxNumTip = 7;
     private const float DriftPerSecond = 0.25f, EyeHeight = 1.9f;
 
+    [Child] private readonly SceneObject tip = null!;
     [Child] private readonly Label lb_tip = null!;
     [Child] private readonly ProgressBar ProgressBar = null!;
     [Child] private readonly SceneObject container = null!;
@@ -17,6 +18,8 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     [Child] private readonly Button btn_retry = null!;
     [Child] private readonly Button btn_other = null!;
 
+    private readonly RandomSource random = new((int)Clock.UtcNow.Ticks);
+
     /// <summary>What the bar shows, 0 to 1.</summary>
     public float Progress => ProgressBar.Value;
 
@@ -24,8 +27,9 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
 
     public void EnableTip()
     {
-        lb_tip.Owner.Active = true;
-        if (FilterTip() is { Length: > 0 } tips) lb_tip.Text = tips[Random.Shared.Next(tips.Length)];
+        if (FilterTip() is not { Length: > 0 } tips) return;
+        tip.Active = true;
+        lb_tip.Text = tips[random.Range(0, tips.Length)];
     }
 
     /// <summary>Moves the bar on from where it is seen now.</summary>
@@ -56,7 +60,6 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     protected override void OnCreated()
     {
         base.OnCreated();
-        Owner.Survives = true;
         InitBg();
         ProgressBar.Changed += ShowPercentage;
         ProgressBar.Value = 0;
@@ -66,7 +69,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
 
     private void InitBg()
     {
-        var path = backgroundTextures[Random.Shared.Next(backgroundTextures.Length)];
+        var path = backgroundTextures[random.Range(0, backgroundTextures.Length)];
         if (TemplateUtils.InstantiateTemplate(null, path) is not { } place) return;
         if (place.Get<Place>() is { } walkable)
         {

@@ -71,7 +71,7 @@ public sealed class ModifierTests : ScriptedBattle
         var stun = new StunModifierConfig { duration = 5 };
         var skill = Cast(At(1, new ModifierAction { modifierConfig = new StatsModifierConfig() }), At(1, new AddModifierToTargetAction { modifierConfig = stun }),
             On(1, new AddModifierToTargetAction { modifierConfig = stun }), On(2, new ModifierAction { modifierConfig = new StunModifierConfig { successRate = 0 } }),
-            At(2, new CastEnemySkillAction { skillCategory = "Skill", skillSubId = 2 }));
+            At(3, new CastEnemySkillAction { skillCategory = "Skill", skillSubId = 2 }));
         Step();
         Assert.Equal(CharacterState.Stun, Enemy.State);
         Assert.Equal(ModifierType.Stats, Assert.Single(skill.Modifiers).Type);
@@ -82,7 +82,7 @@ public sealed class ModifierTests : ScriptedBattle
         skill.TriggerEventWithId(2);
         Assert.Equal((CharacterState.Stun, 1), (third.State, Enemy.GetListModifiers().Count));
 
-        Step();
+        Step(2);
         Assert.Equal(Guard, Assert.Single(Enemy.OngoingSkills()));
         skill.InterruptModifiers();
         Step();

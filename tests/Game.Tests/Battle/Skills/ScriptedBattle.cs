@@ -4,19 +4,21 @@ using Character = Vitrail.Battle.Skills.Character;
 namespace Vitrail.Game.Tests.Battle.Skills;
 
 /// <summary>An entity world with combatants that are nothing but hosts, and skills that write down what happens to them.</summary>
-public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.Skills.Environment
+public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
 {
     public const float Frame = 1 / 30f;
 
     protected static readonly SkillId Slash = new("3_Skill1_1");
     protected static readonly SkillId Guard = new("3_Skill2_1");
 
-    private readonly EntityWorld world = new();
+    private readonly EntityWorld world;
     private readonly List<string> log = [];
 
     protected ScriptedBattle()
     {
         Assert.NotNull(Run);
+        world = new();
+        Environment = new Surroundings(this);
         world.SystemManager.SetSystem(new HostSystem(), GameLoopType.Update);
         world.SystemManager.SetSystem(new LateHostSystem(), GameLoopType.LateUpdate);
         Caster = AddHost("A");
@@ -24,6 +26,7 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
         SkillFactory = (caster, id) => new(this, caster, id);
     }
 
+    public Vitrail.Battle.Skills.Environment Environment { get; }
     protected Host Caster { get; }
     protected Host Enemy { get; }
 
@@ -86,12 +89,19 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
 
     Skill SkillFactory.Create(Character caster, SkillId skillId, SkillCastingSource castingSource) => SkillFactory(caster, skillId);
 
-    List<Character> Vitrail.Battle.Skills.Environment.FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) =>
-        subject == Caster ? [Enemy] : [Caster];
+    private sealed class Surroundings(ScriptedBattle battle) : QuietEnvironment
+    {
+        public override List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) =>
+            subject == battle.Caster ? [battle.Enemy] : [battle.Caster];
 
-    Modifier? Vitrail.Battle.Skills.Environment.CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition,
-        Skill? skill, SkillId? skillId, float damageScale) =>
-        info.ShowSuccessRate() > 0 ? new ScriptedModifier(this, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 } : null;
+        public override Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition,
+            Skill? skill, SkillId? skillId, float damageScale) =>
+            info.ShowSuccessRate() > 0 ? new ScriptedModifier(battle, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 } : null;
+
+        public override void ShakeCamera(CameraAction.ShakeFx shake) => battle.Note("shake");
+        public override void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) => callback(new(path, 1));
+        public override void StopSfx(SoundClip clip) => battle.Note($"{clip} stops");
+    }
 
     private sealed class Projectile() : BaseAction(ActionType.CastProjectile);
 
@@ -109,97 +119,4 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, Vitrail.Battle.
     {
         protected override void OnProcess(Entity entity, float deltaTime) => entity.GetComponent<HostComponent>()!.Host.LateUpdate(deltaTime);
     }
-}
-
-/// <summary>A skill of one second that writes down what it is told. Its projectiles are lines in the log.</summary>
-public class ScriptedSkill(ScriptedBattle battle, Character caster, SkillId id, float duration = 1, float channeling = 0.5f, float attackSpeed = 1)
-    : Skill(caster, null, new(battle), battle, new Settings(id, duration, channeling, attackSpeed))
-{
-    public Action? Updating { get; init; }
-    public Action? Finishing { get; init; }
-    public Action? DeathOfCaster { get; init; }
-    public bool SavesLife { get; init; }
-
-    public override void OnFinish(Character caster)
-    {
-        battle.Note($"finish {id.Category}{id.MinorId}");
-        Finishing?.Invoke();
-    }
-
-    public override void OnCasterDeath(Character character)
-    {
-        base.OnCasterDeath(character);
-        battle.Note($"death {id.MinorId}");
-        DeathOfCaster?.Invoke();
-    }
-
-    public override bool OnReceiveFatalDamage(Character dealer, int damage, int healthBefore, int healthAfter, out int damageOut, out int healthAfterOut)
-    {
-        base.OnReceiveFatalDamage(dealer, damage, healthBefore, healthAfter, out damageOut, out healthAfterOut);
-        return SavesLife;
-    }
-
-    public override void OnDamageToEntity(DamageTarget target) => battle.Note("crit");
-    public override void OnProjectileHitObstacles(ProjectileComponent projectile, IReadOnlyList<SceneObject> obstacles) { }
-
-    protected override void OnUpdate(float dt) => Updating?.Invoke();
-
-    protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent)
-    {
-        battle.Note(skillEvent.tag);
-        return [];
-    }
-
-    private sealed record Settings(SkillId Id, float Duration, float ChannelingDuration, float AttackSpeed) : Config
-    {
-        public float StateBindingDuration => ChannelingDuration;
-        public AcceptWindow InputAcceptWindow { get; } = new(0, 0);
-        public AttackStateWindow AttackStateWindow { get; } = new(0, 0);
-
-        public SkillCastingSource ShowSkillCastingSource() => SkillCastingSource.FromUserInput();
-        public SkillId ShowSkillId() => Id;
-    }
-}
-
-/// <summary>A modifier that runs for a time and writes down what it is told.</summary>
-public sealed class ScriptedModifier(ScriptedBattle battle, ModifierType type) : Modifier
-{
-    private ModifierAttachType attachType;
-    private double age;
-
-    public float Duration { get; init; } = 1;
-    public bool IsBuff { get; init; }
-    public int SubType { get; init; }
-    public bool Stacks { get; init; }
-
-    /// <summary>Stays away from a stronger state.</summary>
-    public bool RefusesSub { get; init; }
-    public bool IsFinish { get; private set; }
-    public string Name => $"{type}";
-    public ModifierType Type => type;
-
-    public void Update(float dt) => IsFinish |= (age += dt) >= Duration;
-    public void LateUpdate(float dt) { }
-    public void Interrupt() => IsFinish = true;
-
-    public void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others) => attachType = ModifierAttachType.Main;
-    public void OnBeReplaced(Character target) => battle.Note($"-{type}");
-    public void OnAttachAsMain(Character target) => battle.Note($"+{type}");
-    public void OnDetach(Character target) => battle.Note($"{type} ends");
-    public void OnOtherModifierInterrupt(Modifier other) => battle.Note($"{type} yields");
-    public bool ShouldStackingBy(Modifier other) => Stacks;
-
-    public bool OnAttachAsSub(Character target)
-    {
-        attachType = ModifierAttachType.Sub;
-        if (!RefusesSub) battle.Note($"+{type} below");
-        return !RefusesSub;
-    }
-
-    public ModifierAttachType ShowAttachType() => attachType;
-    public IReadOnlyList<Lifetime> ShowLifetimes() => [];
-    public float ShowAge() => (float)age;
-    public string ShowIcon() => "";
-    public float ShowSuccessRate() => 1;
-    public void SetPowerScaleFromEquipmentSkill(float scale) { }
 }

@@ -90,17 +90,14 @@ public sealed class SkillTimelineTests : ScriptedBattle
     }
 
     [Fact]
-    public void A_skill_that_an_event_ends_fires_nothing_more()
+    public void An_interrupted_skill_fires_nothing_more()
     {
-        SkillFactory = (caster, id) => new(this, caster, id) { Updating = () => Note("update") };
+        SkillFactory = (caster, id) => new(this, caster, id) { Updating = () => Note("update"), Launching = () => Caster.InterruptSkill(Slash) };
         // Events of one frame fire from the last to the first.
-        var skill = Cast(At(2, Shot), At(2, new PassiveSkillOnOffAction { id = Slash.StringValue, state = true }), At(3, Shot));
-        Step(2);
-        Assert.True(skill.IsActive);
-        Caster.InterruptSkill(Slash);
-        Step(3);
-        Assert.Equal("update, 2, update, finish Skill1", Take());
-        Assert.True(skill.IsFinish && skill.IsChannelingFinish && skill.IsStateBindingFinish);
+        var skill = Cast(At(3, Shot), At(3, Shot), At(3, new PassiveSkillOnOffAction { id = Slash.StringValue, state = true }), At(4, Shot));
+        Step(5);
+        Assert.Equal("update, update, 3, finish Skill1", Take());
+        Assert.True(skill.IsActive && skill.IsFinish && skill.IsChannelingFinish && skill.IsStateBindingFinish);
     }
 
     [Fact]
@@ -117,5 +114,18 @@ public sealed class SkillTimelineTests : ScriptedBattle
         Assert.Equal("#2", Take());
         Step(10);
         Assert.Equal("#1, #1, #1", Take());
+    }
+
+    [Fact]
+    public void A_sound_ends_with_an_interruption_only()
+    {
+        BaseEvent[] events = [At(1, new SoundAction { audioPath = "Slash" }), At(2, new CameraAction())];
+        Cast(events);
+        Step(32);
+        Assert.Equal("shake, finish Skill1", Take());
+        Cast(events);
+        Step(2);
+        Caster.InterruptOngoingSkills();
+        Assert.Equal("Slash stops, finish Skill1", Take());
     }
 }

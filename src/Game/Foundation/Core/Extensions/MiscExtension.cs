@@ -43,6 +43,12 @@ public static partial class MiscExtension
 
     public static int GetTotalBlood(this List<CharacterLevelUpRewardInfo> rewards) => rewards.Sum(reward => reward.Blood);
 
+    public static ShowRewardPopupParameter ToShowRewardPopupParameter(this AbsRewardLogic reward, Action? onHide = null) => new(reward, onHide);
+
+    /// <summary>Where the events of a skill are written.</summary>
+    public static string ToSkillPath(this HeroConfig.SkillStats skill, CharacterId characterId) =>
+        $"Characters/Group_{characterId.GroupId}/SkillConfig/{skill.ShowCategory().ShowParentSkillCategory()}/{skill.groupId}_{skill.name}_{skill.level}";
+
     public static bool IsNullOrEmpty(this double[]? numbers) => numbers is null or [];
 
     /// <summary>Cuts towards zero after so many decimals.</summary>

@@ -1,10 +1,8 @@
 namespace Vitrail.Lobby;
 
-[Template(Path)]
+[Template(AssetPaths.CONFIRM_POPUP)]
 internal sealed class ConfirmPopupTemplate : ITemplate
 {
-    public const string Path = "UIPrefabs/Misc/ConfirmPopup";
-
     public SceneObject Build(string path) => Kit.Popup("ConfirmPopup", 560, 320).With(new ConfirmPopup()).With(
         Kit.Text("lb_content", "", TextLook.Strong, 470, 120).At(0, 28),
         Kit.Group("priceBox").At(0, -42).With(

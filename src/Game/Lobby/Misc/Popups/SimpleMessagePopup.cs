@@ -36,11 +36,9 @@ public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParamete
     }
 }
 
-[Template(Path)]
+[Template(AssetPaths.SIMPLEMESSAGE_POPUP)]
 internal sealed class SimpleMessagePopupTemplate : ITemplate
 {
-    public const string Path = "UIPrefabs/Misc/SimpleMessagePopup";
-
     public SceneObject Build(string path) => Kit.Popup("SimpleMessagePopup", 520, 280, canClose: false).With(new SimpleMessagePopup()).With(
         Kit.Text("lb_content", "", TextLook.Strong, 440, 130).At(0, 38),
         Kit.Button("btn_confirm", "OK", Tone.Green, 210).At(0, -86).Says("BTN_OK"));
@@ -50,6 +48,6 @@ public sealed class ShowSimpleMessagePopupSignal : Signal<ShowSimpleMessagePopup
 
 public sealed class ShowSimpleMessagePopupCmd : AbsShowPopupCmd<SimpleMessagePopup, ShowSimpleMessagePopupParameter>
 {
-    protected override string GetAssetPath() => SimpleMessagePopupTemplate.Path;
+    protected override string GetAssetPath() => AssetPaths.SIMPLEMESSAGE_POPUP;
     protected override CameraGroup GetCamera() => CameraGroup.UI_3;
 }

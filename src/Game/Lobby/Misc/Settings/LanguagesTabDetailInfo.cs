@@ -51,8 +51,9 @@ public sealed class LanguagesTabDetailInfo : Component
         foreach (var button in Owner.Children) button.Get<Shape>()!.Form = new ButtonForm(Look.Of(button.Name == current ? Tone.Amber : Tone.Violet));
     }
 
-    private static void OnClickButton(SceneObject clicked)
+    private void OnClickButton(SceneObject clicked)
     {
+        Owner.GetInParents<AbsPopup>()?.Hide();
         LanguageCodeMethod.SelectLanguage(Enum.Parse<LanguageCode>(clicked.Name));
         Scenes.Load(nameof(SceneName.Title)).Done();
     }

@@ -18,11 +18,9 @@ public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
         lb_version.Text = $"{LocalizationText.VERSION}: {Application.Version}    {LocalizationText.CONFIG_VERSION}: {Application.Version}.0";
 }
 
-[Template(Path)]
+[Template(AssetPaths.SETTING_POPUP + "1")]
 internal sealed class SettingPopup1Template : ITemplate
 {
-    public const string Path = "UIPrefabs/Misc/SettingPopup1";
-
     public SceneObject Build(string path)
     {
         var popup = Kit.Popup("SettingPopup1", 790, 470).With(new SettingPopup1()).With(

@@ -17,7 +17,8 @@ public sealed class StartEntrySystemCommand : Command
     private ConfigManager configManager;
     private LoadingSceneView? screen;
 
-    [Inject] private EntryContext EntryContext { get; set; }
+    /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
+    private LoadingSceneView? Screen => screen.IfAlive();
 
     public override void Execute()
     {
@@ -56,7 +57,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private void StartServices()
     {
-        screen?.UpdateProgressBar(TablesShare);
+        Screen?.UpdateProgressBar(TablesShare);
         Start(CreateServices());
     }
 
@@ -92,8 +93,13 @@ public sealed class StartEntrySystemCommand : Command
         yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
         var missing = (from start in starts where !start.Done.IsResolved select start.Service).ToArray();
-        if (missing.Length == 0) Finish();
-        else Ask("LOADING_SERVICES_SILENT", missing.Select(service => service.GetType().Name), () => Start(missing), ("BTN_CONTINUE", Finish));
+        if (missing.Length == 0)
+        {
+            Finish();
+            yield break;
+        }
+        DLog.LogWarning($"No answer from {string.Join(", ", missing.Select(service => service.GetType().Name))}");
+        Ask("LOADING_SERVICES_SILENT", [], () => Start(missing), ("BTN_CONTINUE", Finish));
     }
 
     private void Finish()
@@ -104,8 +110,7 @@ public sealed class StartEntrySystemCommand : Command
         try
         {
             Release();
-            if (screen == null) GoToSplashScene();
-            else screen.UpdateProgressBar(1 - screen.Progress, onFinish: GoToSplashScene);
+            if (Screen is { } shown) shown.UpdateProgressBar(1 - shown.Progress, onFinish: GoToSplashScene);
         }
         catch (Exception error)
         {
@@ -115,16 +120,11 @@ public sealed class StartEntrySystemCommand : Command
 
     private void InitShopAdsConfig()
     {
-        InjectionBinder.BindShared(new AdsCounter(InjectionBinder.GetInstance<FirebaseRemoteConfigServices>()));
+        InjectionBinder.BindShared(new AdsCounter());
         DLog.Log("Adcounter binding completed!");
     }
 
-    private void GoToSplashScene()
-    {
-        // Whoever opened another scene meanwhile wants to be there.
-        if (Scenes.ActiveName != EntryScene.SceneName) screen?.ForceDestroy();
-        else Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => screen?.ForceDestroy(), AskAboutTitle).Done();
-    }
+    private void GoToSplashScene() => Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => { }, AskAboutTitle).Done();
 
     private void AskAboutTitle(Exception reason)
     {
@@ -132,11 +132,10 @@ public sealed class StartEntrySystemCommand : Command
         Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));
     }
 
+    /// <param name="names">Of the files that the message is about.</param>
     private void Ask(string message, IEnumerable<string> names, Action retry, (string Key, Action Action) other)
     {
-        var text = string.Format(LocalizationText.GetString(message), string.Join(", ", names));
-        DLog.LogWarning(text);
-        screen?.ShowProblem(text, ("RETRY", retry), other);
+        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), string.Join(", ", names)), ("RETRY", retry), other);
     }
 
     private static Promise Guarded(Func<Promise> start)

@@ -11,19 +11,15 @@ public sealed class OldSaveAndLoad
 
     public bool HasUserData() => File.Exists(FilePath);
 
-    public UserData? OldUserData() => HasUserData() ? Load(FilePath) : null;
+    public static bool IsOld(byte[] content) => content is [Header, ..];
 
-    /// <summary>Fails with an <see cref="InvalidDataException"/> when the file holds anything else.</summary>
-    public UserData Load(string path) => SaveAndLoadController.Parse(ReadText(File.ReadAllBytes(path)));
-
-    public void Clear() => File.Delete(FilePath);
-
-    private static string ReadText(byte[] content)
+    /// <summary>Fails with an <see cref="InvalidDataException"/> when something else follows the header.</summary>
+    public static string ReadText(byte[] content)
     {
         using var reader = new BinaryReader(new MemoryStream(content));
         try
         {
-            Expect(reader.ReadByte() == Header);
+            reader.ReadByte();
             reader.ReadBytes(4 * sizeof(int)); // the ids of the root and of the header, and the version
             Expect(reader.ReadByte() == Text);
             reader.ReadInt32(); // the id of the text
@@ -35,6 +31,13 @@ public sealed class OldSaveAndLoad
         {
             throw new InvalidDataException("The old save is cut off", error);
         }
+    }
+
+    /// <summary>Makes the file the save of today. Nothing is written, so nothing can be half done.</summary>
+    public void MoveTo(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Move(FilePath, path, overwrite: true);
     }
 
     private static void Expect(bool isAsWritten)

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Vitrail.Shell;
 
 /// <summary>
@@ -76,45 +74,65 @@ public sealed class SaveAndLoadController : SimTimeObserver
     }
 
     /// <summary>
-    /// The first file that can be read: an old save, the save itself, its copies. What can't be read is kept under
-    /// another name, so that no later save overwrites it.
+    /// The first file that can be read: an old save, the save itself, its copies. Those before it are kept under other
+    /// names, so that no later save overwrites them.
     /// </summary>
     public UserData LoadUserData()
     {
         FileWork.Finish();
         List<(string Path, Exception Error)> failures = [];
-        UserData? loaded = null;
         foreach (var path in Candidates.Where(File.Exists))
         {
-            try
-            {
-                loaded = path == oldSaveAndLoad.FilePath ? MoveOldSave() : Load(path);
-                break;
-            }
-            catch (Exception error)
-            {
-                Log.Error($"{path} can't be read", error);
-                failures.Add((path, error));
-            }
+            if (TryLoad(path, failures) is not { } userData) continue;
+            foreach (var failure in failures) SetAside(failure.Path);
+            if (path == oldSaveAndLoad.FilePath) TakeOver(oldSaveAndLoad);
+            return userData;
         }
+        // A file that is only locked or forbidden may be read next time.
         foreach (var (path, error) in failures)
-            if (loaded != null || error is InvalidDataException) SetAside(path);
-        return loaded ?? throw (failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data"));
+            if (error is InvalidDataException) SetAside(path);
+        throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
     }
 
     /// <summary>Fails with an <see cref="InvalidDataException"/> when the file is damaged or not ours.</summary>
-    public UserData Load(string path) => Parse(SealedText.Unseal(File.ReadAllBytes(path), Application.Identifier));
+    public UserData Load(string path)
+    {
+        var content = File.ReadAllBytes(path);
+        return Parse(OldSaveAndLoad.IsOld(content) ? OldSaveAndLoad.ReadText(content) : SealedText.Unseal(content, Application.Identifier));
+    }
 
-    internal static UserData Parse(string text)
+    private UserData? TryLoad(string path, List<(string Path, Exception Error)> failures)
     {
         try
         {
-            return Json.Read<UserData>(text) ?? throw new InvalidDataException("The save is empty");
+            return Load(path);
         }
-        catch (JsonException error)
+        catch (Exception error)
+        {
+            Log.Error($"{path} can't be read", error);
+            failures.Add((path, error));
+            return null;
+        }
+    }
+
+    /// <summary>The old save takes the place of a newer one.</summary>
+    private void TakeOver(OldSaveAndLoad old)
+    {
+        if (File.Exists(FilePath)) SetAside(FilePath);
+        old.MoveTo(FilePath);
+    }
+
+    private static UserData Parse(string text)
+    {
+        try
+        {
+            if (Json.Read<UserData>(text) is { mainCharacterDatas.Count: > 0 } userData) return userData;
+        }
+        catch (Exception error)
         {
             throw new InvalidDataException("The save holds something else", error);
         }
+        throw new InvalidDataException("The save has no hero");
     }
 
     private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, .. pathFileBackup];
@@ -127,15 +145,6 @@ public sealed class SaveAndLoadController : SimTimeObserver
         var player = new UserData();
         player.AddNewChar(new());
         Json.Write(File.Exists(FilePath) ? Load(FilePath) : player);
-    }
-
-    /// <summary>The old file goes only when the new one stands.</summary>
-    private UserData MoveOldSave()
-    {
-        var userData = oldSaveAndLoad.Load(oldSaveAndLoad.FilePath);
-        AtomicFile.Write(FilePath, SealedText.Seal(Json.Write(userData), Application.Identifier));
-        oldSaveAndLoad.Clear();
-        return userData;
     }
 
     private void Write(string text, string path, bool retry)
@@ -155,7 +164,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         try
         {
-            File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.unreadable", overwrite: true);
+            File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

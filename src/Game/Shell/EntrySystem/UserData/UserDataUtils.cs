@@ -33,7 +33,11 @@ public static class UserDataUtils
     public static void InitEquipment(MainCharacterData hero, CharacterInitInfo info, ConfigManager configManager)
     {
         foreach (var type in Enum.GetValues<EquipmentType>())
-            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is { } worn) hero.pvePresetData.EquipEquipment(worn);
+        {
+            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is not { } worn) continue;
+            SubStatsUtils.ValidSubStats(worn, hero, configManager);
+            hero.pvePresetData.EquipEquipment(worn);
+        }
         foreach (var extra in info.GetRandomEquipmentWithEnhances())
             AddEquipment(hero, extra.randomEquipmentId, configManager)?.SetEnhanceLevel(extra.enhanceLevel);
     }
@@ -52,7 +56,7 @@ public static class UserDataUtils
         configManager.GetConfig<CharacterInitConfig>().ListCharacterAvailable();
 
     public static int GetLevelWithCap(MainCharacterData hero, ConfigManager configManager) =>
-        Math.Min(Numbers.ToInt(hero.level), GetMaxLevel(new(hero.groupId, hero.subId), configManager));
+        Math.Min(Numbers.ToInt(hero.level), GetMaxLevel(hero.CharacterId(), configManager));
 
     public static int GetMaxLevel(CharacterId characterId, ConfigManager configManager)
     {

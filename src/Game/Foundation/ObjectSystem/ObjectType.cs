@@ -1,4 +1,4 @@
-namespace Vitrail.Foundation;
+namespace Vitrail.Foundation.ObjectSystem;
 
 public enum ObjectType
 {

@@ -1,0 +1,97 @@
+namespace Vitrail.Tables;
+
+/// <summary>Costumes that every hero can wear in colours of his own: a head, a body and a finish for each weapon.</summary>
+public sealed class Costumes : ITables
+{
+    private static readonly Costume[] All =
+    [
+        new("Harlequin", Rarity.Rare, StatType.CriticalChanceScale, 0.02),
+        new("Candlemas", Rarity.Legendary, StatType.HealingUpScale, 0.05),
+        new("Inkwell", Rarity.Legendary, StatType.SkillScale, 0.03),
+    ];
+
+    private static readonly (CostumeType Slot, StatType Stat, double Value, double Price)[] Pieces =
+    [
+        (CostumeType.Head, StatType.HpScale, 0.02, 2.99),
+        (CostumeType.Body, StatType.DefScale, 0.02, 3.99),
+        (CostumeType.Weapon1, StatType.AtkScale, 0.01, 1.99),
+        (CostumeType.Weapon2, StatType.AtkScale, 0.01, 1.99),
+        (CostumeType.Weapon3, StatType.AtkScale, 0.01, 1.99),
+    ];
+
+    private static readonly CostumeTabType[] WeaponTabs = [CostumeTabType.Weapon_I, CostumeTabType.Weapon_II, CostumeTabType.Weapon_III];
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        var pieces = (from costume in All.Index() from piece in Pieces select (costume.Item, Number: costume.Index + 1, piece)).ToArray();
+        yield return ("CostumeConfig", new
+        {
+            allVisual = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
+            {
+                id = IdOf(row.Number, row.piece.Slot),
+                rarity = row.Item.Rarity,
+                costumeType = Heroes.Each(_ => $"{row.piece.Slot}"),
+                localizeDesc = Heroes.Each(_ => $"{row.Item.Key}_DESC"),
+                localizeName = Heroes.Each(_ => $"{row.Item.Key}_{KindOf(row.piece.Slot)}".ToUpperInvariant()),
+                icon = Heroes.Each(hero => $"costume_{OutfitOf(hero, row.Item, row.piece.Slot)}_char{hero.Group}"),
+                templateName = Heroes.Each(hero => OutfitOf(hero, row.Item, row.piece.Slot)),
+            }),
+            costumeInfos = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
+            {
+                id = IdOf(row.Number, row.piece.Slot),
+                statType = row.piece.Stat,
+                statValue = row.piece.Value,
+                sku = $"costume_{row.Item.Name}_{row.piece.Slot}".ToLowerInvariant(),
+                price = row.piece.Price,
+                discount = 0,
+            }),
+            setInfos = All.Index().ToDictionary(row => $"{row.Index + 1}", row => new
+            {
+                id = row.Index + 1,
+                statType = row.Item.Stat,
+                statValue = row.Item.Value,
+                sku = $"costume_{row.Item.Name}_set".ToLowerInvariant(),
+                price = 5.99,
+                discount = 15,
+            }),
+            packInfos = Packs().Index().ToDictionary(pack => $"{pack.Index + 1}", pack => new
+            {
+                remoteId = pack.Index + 1,
+                character1 = true,
+                character2 = true,
+                character3 = true,
+                character4 = true,
+                character5 = true,
+                packIds = string.Join(';', pack.Item.Slots.Select(slot => IdOf(pack.Item.Number, slot))),
+                setId = pack.Item.Tab == CostumeTabType.Set ? pack.Item.Number : 0,
+                tab = pack.Item.Tab,
+                descriptionName = $"{All[pack.Item.Number - 1].Key}_DESC",
+                localizationName = All[pack.Item.Number - 1].Key,
+                icon = $"costume_{All[pack.Item.Number - 1].Name}_{pack.Item.Tab}".ToLowerInvariant(),
+            }),
+        });
+    }
+
+    /// <summary>The shop shows a set's head first. Weapons are sold one by one.</summary>
+    private static IEnumerable<(int Number, CostumeTabType Tab, CostumeType[] Slots)> Packs()
+    {
+        for (var number = 1; number <= All.Length; number++)
+        {
+            yield return (number, CostumeTabType.Set, [CostumeType.Head, CostumeType.Body]);
+            foreach (var (i, tab) in WeaponTabs.Index()) yield return (number, tab, [CostumeType.Weapon1 + i]);
+        }
+    }
+
+    private static int IdOf(int costume, CostumeType slot) => costume * 10 + (int)slot + 1;
+
+    private static string KindOf(CostumeType slot) => slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : "Weapon";
+
+    private static string OutfitOf(Hero hero, Costume costume, CostumeType slot) =>
+        $"{(slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : hero.Weapons[(int)slot])}_{costume.Name.ToLowerInvariant()}";
+
+    /// <summary>Whoever owns head and body has the bonus on top of theirs.</summary>
+    private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value)
+    {
+        public string Key => $"COSTUME_{Name}".ToUpperInvariant();
+    }
+}

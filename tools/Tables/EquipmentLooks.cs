@@ -1,0 +1,72 @@
+namespace Vitrail.Tables;
+
+/// <summary>Names, icons and figures of everything that can be worn.</summary>
+public sealed class EquipmentLooks : ITables
+{
+    private const string None = "null";
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        yield return ("EquipmentVisualConfig", new
+        {
+            // Greaves and jewellery are too small to be seen, and nobody has wings by nature.
+            defaults = Wardrobe.Slots.ToDictionary(slot => $"{slot}", slot => slot switch
+            {
+                EquipmentType.Weapon => Default("Weapon"),
+                EquipmentType.Helmet => Default("Head"),
+                EquipmentType.ChestArmor => Default("Body"),
+                _ => new { visualFolderParent = Heroes.Each(_ => None), path = None },
+            }),
+            helmetAvailables = Sheet(EquipmentType.Helmet),
+            weaponAvailables = Sheet(EquipmentType.Weapon),
+            chestArmorAvailables = Sheet(EquipmentType.ChestArmor),
+            pantAvailables = Sheet(EquipmentType.Pant),
+            amuletAvailables = Sheet(EquipmentType.Amulet),
+            ringAvailables = Sheet(EquipmentType.Ring),
+            wingAvailables = Sheet(EquipmentType.Wing),
+        });
+    }
+
+    private static object Default(string outfit) => new { visualFolderParent = Heroes.Each(hero => hero.Folder), path = outfit };
+
+    /// <summary>Only what is plain is never found: it is what heroes begin with.</summary>
+    private static Dictionary<string, object> Sheet(EquipmentType slot) => Wardrobe.Of(slot).ToDictionary(look => $"{look.Id}", look => (object)new
+    {
+        equipmentType = slot,
+        visualId = look.Id,
+        localizeName = Heroes.Each(hero => NameOf(hero, look)),
+        icon = Heroes.Each(hero => IconOf(hero, look)),
+        visualFolderParent = Heroes.Each(hero => slot == EquipmentType.Wing ? "Figures/Wings" : hero.Folder),
+        templatePrefixName = Heroes.Each(hero => FigureOf(hero, look)),
+        enable = !look.IsPlain,
+    });
+
+    private static string NameOf(Hero hero, Look look) => look switch
+    {
+        { Named: > 0 } => $"WEAPON_{Wardrobe.NamedWeapons[look.Named - 1]}".ToUpperInvariant(),
+        { Wing: > 0 } => $"WING_{Wardrobe.Wings[look.Wing - 1]}".ToUpperInvariant(),
+        { Set: > 0 } => $"{Wardrobe.Sets[look.Set - 1]}_{look.Slot}".ToUpperInvariant(),
+        { Slot: EquipmentType.Weapon } => $"WEAPONSTYLE{look.StyleOf(hero)}_CHAR{hero.Group}",
+        _ => $"{look.Slot}".ToUpperInvariant(),
+    };
+
+    /// <summary>The atlas of equipment has them with "_Common" behind.</summary>
+    private static string IconOf(Hero hero, Look look) => look.Slot switch
+    {
+        EquipmentType.Weapon => $"weapon_{FigureOf(hero, look)}",
+        EquipmentType.Helmet or EquipmentType.ChestArmor => $"{FigureOf(hero, look)}_char{hero.Group}",
+        EquipmentType.Wing => $"wing_{FigureOf(hero, look)}",
+        _ => $"{look.Slot}_{(look.IsPlain ? "plain" : Wardrobe.Sets[look.Set - 1])}",
+    };
+
+    private static string FigureOf(Hero hero, Look look) => look.Slot switch
+    {
+        EquipmentType.Weapon => hero.Weapons[look.StyleOf(hero) - 1] + (look.Named > 0 ? $"_{Wardrobe.NamedWeapons[look.Named - 1]}".ToLowerInvariant() : ""),
+        EquipmentType.Helmet => $"Head{OfSet(look)}",
+        EquipmentType.ChestArmor => $"Body{OfSet(look)}",
+        EquipmentType.Wing => Wardrobe.Wings[look.Wing - 1],
+        _ => None,
+    };
+
+    private static string OfSet(Look look) => look.IsPlain ? "" : $"_{Wardrobe.Sets[look.Set - 1]}".ToLowerInvariant();
+}

@@ -1,0 +1,58 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// Everything that heroes wear. The looks of a slot share their hundreds, weapons from 101 on; of armour and jewellery
+/// the first is plain and the others belong to the five sets.
+/// </summary>
+public static class Wardrobe
+{
+    public static readonly EquipmentType[] Slots = Enum.GetValues<EquipmentType>();
+    public static readonly Rarity[] Rarities = Enum.GetValues<Rarity>();
+
+    /// <summary>In the order of their numbers, from 1 on.</summary>
+    public static readonly string[] Sets = ["Sunforged", "Tidewoven", "Leadbark", "Nightglass", "Whitefire"];
+    public static readonly string[] Wings = ["Moth", "Raven", "Pane", "Ember", "Rose"];
+
+    /// <summary>Weapons with a name of their own, one for each style; every hero's smith makes them in his own way.</summary>
+    public static readonly string[] NamedWeapons = ["Afterglow", "Evensong", "Firstlight"];
+
+    private static readonly EquipmentType[] SlotsOfSets = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Amulet, EquipmentType.Ring];
+
+    /// <summary>Nobody begins with jewellery, so there is none that is plain.</summary>
+    private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant];
+
+    public static readonly Look[] Looks =
+    [
+        .. from style in Enumerable.Range(1, 3) select new Look(EquipmentType.Weapon, 100 + style) { Style = style },
+        .. from style in Enumerable.Range(1, 3) select new Look(EquipmentType.Weapon, 103 + style) { Style = style, Named = style },
+        .. from slot in PlainSlots select new Look(slot, Plain(slot)),
+        .. from slot in SlotsOfSets from set in Enumerable.Range(1, Sets.Length) select new Look(slot, OfSet(slot, set)) { Set = set },
+        .. from wing in Enumerable.Range(1, Wings.Length) select new Look(EquipmentType.Wing, 700 + wing) { Wing = wing },
+    ];
+
+    public static int Plain(EquipmentType slot) => 100 * ((int)slot + 1) + 1;
+
+    public static int OfSet(EquipmentType slot, int set) => Plain(slot) + set;
+
+    public static IEnumerable<Look> Of(EquipmentType slot) => Looks.Where(look => look.Slot == slot);
+}
+
+/// <summary>One look of one slot; 0 stands for none.</summary>
+public sealed record Look(EquipmentType Slot, int Id)
+{
+    private readonly int style;
+
+    public int Set { get; init; }
+    public int Wing { get; init; }
+    public int Named { get; init; }
+    public int Style { init => style = value; }
+    public bool IsPlain => Set + Wing + Named + style == 0;
+
+    /// <summary>The two heroes whose basic weapon of the first style is 102 have the first two the other way round.</summary>
+    public int StyleOf(Hero hero) => (Id, hero.Name) switch
+    {
+        (101, "Durud" or "Zoriv") => 2,
+        (102, "Durud" or "Zoriv") => 1,
+        _ => style,
+    };
+}
