@@ -26,6 +26,9 @@ public abstract class GameContext
     /// <summary>The running contexts, the oldest first.</summary>
     public static IReadOnlyList<GameContext> Active => Running.Value;
 
+    /// <summary>The youngest running context: that of the scene on screen.</summary>
+    public static GameContext Latest => Running.Value.LastOrDefault() ?? throw new InvalidOperationException("No context is running");
+
     public ContextView view { get; }
     public InjectionBinder InjectionBinder { get; }
     public CommandBinder CommandBinder { get; }

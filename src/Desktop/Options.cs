@@ -12,6 +12,7 @@ public sealed record Options
           --data DIR       where settings and saves are kept
           --content DIR    where pictures, texts and sounds are
           --silent         no sound
+          --offline        plays as if there were no connection
           --tour FILE      plays a player's path, keeps its pictures and ends
           --help           this text
         """;
@@ -22,6 +23,7 @@ public sealed record Options
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public bool IsSilent { get; init; }
+    public bool IsOffline { get; init; }
     public bool WantsHelp { get; init; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says which argument makes no sense.</summary>
@@ -38,6 +40,7 @@ public sealed record Options
                 "--tour" => options with { TourFile = Value() },
                 "--size" => options.WithSize(Value()),
                 "--silent" => options with { IsSilent = true },
+                "--offline" => options with { IsOffline = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ => throw new FormatException($"There is no option {name}; --help lists them"),
             };

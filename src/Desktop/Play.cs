@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 
+using Vitrail.Backend;
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -17,7 +18,7 @@ internal static class Play
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
-            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read() });
+            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
             window = new(options, FramesPerSecond);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
@@ -65,6 +66,8 @@ internal static class Play
                 TimeProvider = clock,
                 Seed = 1,
                 LogToConsole = false,
+                Server = Server(options),
+                Services = LocalServices.Create(),
             });
             using var window = new GameWindow(options, framesPerSecond: 0);
             tour.Play(new()
@@ -95,6 +98,8 @@ internal static class Play
             ownData?.Delete(recursive: true);
         }
     }
+
+    private static LocalFunctions Server(Options options) => new() { IsReachable = !options.IsOffline };
 
     private static string FindContent(Options options)
     {

@@ -8,12 +8,15 @@ public static class GameLayers
     /// <summary>The interface cameras, lowest first; each draws over the one before.</summary>
     public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
 
+    /// <summary>The loading screen's own: its pictures, and its widgets, while the next scene is already being set up.</summary>
+    public const string LoadingPicture = "LoadingPicture", Loading = "Loading";
+
     private static readonly string[] World =
         ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA"];
 
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface)) Layers.Define(index++, name);
+        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading)) Layers.Define(index++, name);
     }
 }

@@ -1,3 +1,4 @@
+using Vitrail.Battle;
 using Vitrail.Shell;
 
 namespace Vitrail;
@@ -23,7 +24,13 @@ public sealed record GameRunOptions
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
     public bool LogToConsole { get; init; } = true;
 
-    public string FirstScene { get; init; } = FirstLight.SceneName;
+    /// <summary>The far side of everything online; without one there is no connection.</summary>
+    public IServerFunctions? Server { get; init; }
+
+    /// <summary>What else stands around the game; without it the game starts as for a tool.</summary>
+    public PlatformServices? Services { get; init; }
+
+    public string FirstScene { get; init; } = EntryScene.SceneName;
 }
 
 /// <summary>One run of the whole game, with a window or without.</summary>
@@ -46,12 +53,20 @@ public sealed class GameRun : IDisposable
         });
         try
         {
+            if (options.Server is { } server) Service.Set(server);
+            if (options.Services is { } services) Service.Set(services);
             GameLayers.Define();
             GameControls.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
+            Scenes.Register(EntryScene.SceneName, EntryScene.Build);
+            Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);
+            Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
+            Templates.AddSource(CharacterTemplates.Build);
+            Templates.AddSource(MapColliders.Build);
             Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
+            Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }

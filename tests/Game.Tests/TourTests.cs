@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Engine;
 
 namespace Vitrail.Tests;
@@ -22,6 +23,8 @@ public class TourTests
             TimeProvider = clock,
             Seed = 1,
             LogToConsole = false,
+            Server = new LocalFunctions(),
+            Services = LocalServices.Create(),
         }))
         {
             Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()

@@ -25,6 +25,9 @@ public abstract class Collider : Component
     /// <summary>Tells whether a point lies in the shape; one on the rim doesn't.</summary>
     public bool Contains(Vector2 point) => Shape().Gap(point) < -CollisionShape.Touch;
 
+    /// <summary>The point of the rim that is nearest to a point, inside or outside.</summary>
+    public Vector2 ClosestPoint(Vector2 point) => Shape().ClosestPoint(point);
+
     /// <summary>Casts against this collider alone, active or not. See <see cref="Collisions.CastRay"/>.</summary>
     public bool CastRay(Vector2 origin, Vector2 direction, float reach, out CollisionHit hit) => CastCircle(origin, 0, direction, reach, out hit);
 

@@ -64,6 +64,21 @@ internal readonly struct CollisionShape
     /// <summary>The way from a point to the shape's rim; negative inside.</summary>
     public float Gap(Vector2 point) => GapHere(ToHere(point - center));
 
+    public Vector2 ClosestPoint(Vector2 point)
+    {
+        var here = ToHere(point - center);
+        var inside = Vector2.Max(-half, Vector2.Min(half, here));
+        var away = here - inside;
+        if (away.Equals(Vector2.Zero))
+        {
+            var isSide = half.X - MathF.Abs(here.X) < half.Y - MathF.Abs(here.Y);
+            away = isSide ? new(here.X < 0 ? -1 : 1, 0) : new(0, here.Y < 0 ? -1 : 1);
+            inside = isSide ? new(half.X * away.X, here.Y) : new(here.X, half.Y * away.Y);
+        }
+        var rim = inside + away.Normalized * radius;
+        return center + right * rim.X + Up * rim.Y;
+    }
+
     public bool Overlaps(in CollisionShape other)
     {
         if (other.IsRound) return Gap(other.center) < other.radius - Touch;

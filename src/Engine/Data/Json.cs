@@ -61,7 +61,7 @@ public static class Json
         AllowOutOfOrderMetadataProperties = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter() },
+        Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter(), new ColorConverter() },
         TypeInfoResolver = contracts,
     };
 

@@ -49,6 +49,26 @@ internal sealed class DoubleConverter : JsonConverter<double>
         RealText.Write(writer, value, value.ToString("R", CultureInfo.InvariantCulture));
 }
 
+/// <summary>People write colours as "RRGGBB" or "RRGGBBAA", records as their four parts; both can be read.</summary>
+internal sealed class ColorConverter : JsonConverter<Color>
+{
+    private static readonly string[] Parts = ["r", "g", "b", "a"];
+
+    public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        if (reader.TokenType == JsonTokenType.String)
+            return Color.TryParse(reader.GetString(), out var color) ? color : throw new JsonException($"\"{reader.GetString()}\" is no colour");
+        var parts = JsonSerializer.Deserialize<Dictionary<string, float>>(ref reader, options) ?? throw new JsonException("null is no colour");
+        return new(parts.GetValueOrDefault("r"), parts.GetValueOrDefault("g"), parts.GetValueOrDefault("b"), parts.GetValueOrDefault("a"));
+    }
+
+    public override void Write(Utf8JsonWriter writer, Color value, JsonSerializerOptions options)
+    {
+        float[] parts = [value.R, value.G, value.B, value.A];
+        JsonSerializer.Serialize(writer, Parts.Zip(parts).ToDictionary(part => part.First, part => part.Second), options);
+    }
+}
+
 internal static class RealText
 {
     /// <summary>JSON has no number for endless and undefined values; they are written as names.</summary>

@@ -19,7 +19,11 @@ public static class Preferences
         Current.Value.Values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : missing;
 
     public static void Set(string key, int value) => Put(key, value);
-    public static void Set(string key, float value) => Put(key, value);
+
+    /// <summary>Takes no endless or undefined number: the file has no way to write one.</summary>
+    public static void Set(string key, float value) =>
+        Put(key, float.IsFinite(value) ? value : throw new ArgumentException($"{key} can't be {value}"));
+
     public static void Set(string key, string value) => Put(key, value);
 
     public static void Delete(string key)

@@ -77,6 +77,13 @@ public static class Resources
         return promise;
     }
 
+    /// <summary>Looks for files that have come or gone since the start.</summary>
+    public static void Rescan()
+    {
+        Current.Value.Files.Clear();
+        Open(Current.Value.Folder);
+    }
+
     internal static void Open(string folder)
     {
         var state = Current.Value;

@@ -23,6 +23,9 @@ internal sealed class Brush(Palette palette, RandomSource random)
     /// <summary>Where the thing's foot stands.</summary>
     public Vector2 Foot { get; set; }
 
+    /// <summary>How much higher everything gets with each unit to the right.</summary>
+    public float Slope { get; set; }
+
     public Color Find(string color) => palette.Find(color);
 
     /// <summary>A colour a little lighter or darker, so that no two stones are alike.</summary>
@@ -50,7 +53,7 @@ internal sealed class Brush(Palette palette, RandomSource random)
 
     /// <summary>Light around a place; it comes and goes by the share of its flicker.</summary>
     public void Glow(Color color, float x, float y, float radius, float strength = 0.5f, float flicker = 0.25f) =>
-        lights.Add(new(Foot + new Vector2(x, y), radius, Hazed(color, strength), flicker));
+        lights.Add(new(Foot + new Vector2(x, y + x * Slope), radius, Hazed(color, strength), flicker));
 
     /// <summary>A pointed window, lit or dark.</summary>
     public void Window(Color lit, bool isLit, float x, float bottom, float width, float height)
@@ -137,7 +140,11 @@ internal sealed class Brush(Palette palette, RandomSource random)
     private float[] Placed(float[] corners)
     {
         var placed = new float[corners.Length];
-        for (var i = 0; i < corners.Length; i++) placed[i] = corners[i] + (i % 2 == 0 ? Foot.X : Foot.Y);
+        for (var i = 0; i < corners.Length; i += 2)
+        {
+            placed[i] = corners[i] + Foot.X;
+            placed[i + 1] = corners[i + 1] + Foot.Y + corners[i] * Slope;
+        }
         return placed;
     }
 

@@ -10,7 +10,8 @@ internal static class GroundWork
 
     public static IEnumerable<SceneryItem> Lay(Brush brush, GroundSettings ground, float left, float right)
     {
-        brush.Foot = new(0, ground.Top);
+        brush.Foot = new(0, ground.Top - left * ground.Rise / (right - left));
+        brush.Slope = ground.Rise / (right - left);
         return ground.Kind switch
         {
             GroundKind.Roof => Roof(brush, ground, left, right),

@@ -1,7 +1,12 @@
 namespace Vitrail.Engine;
 
 /// <summary>A box of the ground. Figures may jump up through a platform.</summary>
-public readonly record struct Solid(Rect Box, bool IsPlatform);
+/// <param name="Rise">How much higher the box lies at its right end than at its left, for which the box stands.</param>
+public readonly record struct Solid(Rect Box, bool IsPlatform, float Rise = 0)
+{
+    /// <summary>The height of the upper edge at a place.</summary>
+    public float TopAt(float x) => Rise == 0 ? Box.Top : Box.Top + (x - Box.Left) / Box.Width * Rise;
+}
 
 /// <summary>A built place: how far it goes and where one can stand.</summary>
 public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) : Component
@@ -23,10 +28,11 @@ public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) 
         float? highest = null;
         foreach (var place in Open.Value)
         {
-            foreach (var (box, _) in place.Solids)
+            foreach (var solid in place.Solids)
             {
-                if (point.X < box.Left || point.X > box.Right || box.Top > point.Y + tolerance) continue;
-                if (highest == null || box.Top > highest) highest = box.Top;
+                var top = solid.TopAt(point.X);
+                if (point.X < solid.Box.Left || point.X > solid.Box.Right || top > point.Y + tolerance) continue;
+                if (highest == null || top > highest) highest = top;
             }
         }
         return highest;

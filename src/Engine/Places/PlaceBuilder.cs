@@ -75,7 +75,7 @@ internal sealed class PlaceBuilder
             foreach (var x in piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, brush.Random))
             {
                 var place = new Vector2(x, foot + piece.Y.Draw(brush.Random));
-                brush.Foot = place;
+                (brush.Foot, brush.Slope) = (place, 0);
                 Build(piece, brush);
                 yield return brush.Finish() with { Pivot = place, Hover = piece.Hover, Swing = piece.Swing };
             }
@@ -123,7 +123,7 @@ internal sealed class PlaceBuilder
     private Solid Covered(GroundSettings ground)
     {
         var (left, right) = Extent(1);
-        return new(new(ground.Left ?? left, ground.Top - ground.Depth, ground.Right ?? right, ground.Top), ground.Platform);
+        return new(new(ground.Left ?? left, ground.Top - ground.Depth, ground.Right ?? right, ground.Top), ground.Platform, ground.Rise);
     }
 
     /// <summary>What the camera may ever see of a layer that passes at a speed.</summary>

@@ -171,6 +171,9 @@ public sealed record GroundSettings
     /// <summary>Height of the edge that figures stand on.</summary>
     public float Top { get; init; }
 
+    /// <summary>How much higher the right end lies than the left, for slopes.</summary>
+    public float Rise { get; init; }
+
     /// <summary>How far it goes down; platforms are thin.</summary>
     public float Depth { get; init; } = 4;
 

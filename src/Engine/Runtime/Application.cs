@@ -28,6 +28,17 @@ public static class Application
 
     public static SystemLanguage SystemLanguage => EngineRun.Settings.Language;
 
+    /// <summary>Tells this installation from others; drawn at the first question and kept with the settings.</summary>
+    public static string DeviceId
+    {
+        get
+        {
+            const string key = "deviceId";
+            if (Preferences.GetText(key) == "") Preferences.Set(key, Guid.NewGuid().ToString("N"));
+            return Preferences.GetText(key);
+        }
+    }
+
     /// <summary>The folder for everything that the game writes.</summary>
     public static string DataFolder => EngineRun.Settings.DataFolder;
 

@@ -78,6 +78,7 @@ public sealed class EngineRun : IDisposable
         Application.RaiseQuit();
         Scenes.Clear();
         Preferences.Save();
+        FileWork.Finish();
         ended = true;
         Log.Close();
         SynchronizationContext.SetSynchronizationContext(outerContext);

@@ -6,11 +6,13 @@ public sealed class SceneLoading
     /// <summary>How far a scene comes before its activation is allowed.</summary>
     public const float WaitingAt = 0.9f;
 
-    internal SceneLoading(string name, bool isSingle)
+    private readonly bool isHeld;
+
+    internal SceneLoading(string name, bool isSingle, bool isHeld)
     {
         Name = name;
         IsSingle = isSingle;
-        AllowActivation = isSingle;
+        this.isHeld = isHeld;
     }
 
     public string Name { get; }
@@ -26,7 +28,7 @@ public sealed class SceneLoading
 
     internal bool IsReady()
     {
-        if (IsSingle) return true;
+        if (!isHeld) return true;
         if (Progress < WaitingAt)
         {
             Progress = WaitingAt;

@@ -22,15 +22,20 @@ public static class Scenes
     public static Promise Load(string name)
     {
         if (Unknown(name) is { } error) return Promise.Rejected(error);
-        var loading = new SceneLoading(name, isSingle: true);
+        var loading = new SceneLoading(name, isSingle: true, isHeld: false);
         Current.Value.Loadings.Add(loading);
         return loading.Done;
     }
 
     /// <summary>Opens a scene beside the others; it waits at progress 0.9 until its activation is allowed.</summary>
-    public static SceneLoading LoadAdditive(string name)
+    public static SceneLoading LoadAdditive(string name) => LoadHeld(name, isSingle: false);
+
+    /// <summary>The same for a scene that replaces all others.</summary>
+    public static SceneLoading Prepare(string name) => LoadHeld(name, isSingle: true);
+
+    private static SceneLoading LoadHeld(string name, bool isSingle)
     {
-        var loading = new SceneLoading(name, isSingle: false);
+        var loading = new SceneLoading(name, isSingle, isHeld: true);
         if (Unknown(name) is { } error) loading.Fail(error);
         else Current.Value.Loadings.Add(loading);
         return loading;

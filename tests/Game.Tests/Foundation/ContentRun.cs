@@ -6,13 +6,15 @@ public abstract class ContentRun : ConfigTest
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private EngineRun? run;
 
+    protected virtual TimeProvider TimeProvider => TimeProvider.System;
+
     /// <summary>Starts with what has been written up to now.</summary>
     protected EngineRun Run
     {
         get
         {
             if (run != null) return run;
-            run = EngineRun.Start(new() { ContentFolder = Path.Combine(folder.FullName, "content"), DataFolder = Path.Combine(folder.FullName, "data"), Seed = 1, LogToConsole = false });
+            run = EngineRun.Start(new() { ContentFolder = Path.Combine(folder.FullName, "content"), DataFolder = Path.Combine(folder.FullName, "data"), TimeProvider = TimeProvider, Seed = 1, LogToConsole = false });
             return run;
         }
     }

@@ -79,6 +79,9 @@ public static partial class Kit
     public static SceneObject Bubble(string name, int width, int height) =>
         new(name, new Shape(new FrameForm(Look.GlassDeep, 12, 5.5f), width, height), new PressArea());
 
+    /// <summary>The bed of a message over everything else; presses go through it.</summary>
+    public static SceneObject Notice(string name, int width, int height) => new(name, new Shape(new FrameForm(Look.GlassDeep, 14, 4), width, height));
+
     /// <summary>A number with its icon, as the upper edge of screens shows them: "sp_icon" and "lb_value".</summary>
     public static SceneObject Resource(string name, string icon, string value = "0", int width = 186, Color? accent = null) =>
         new SceneObject(name, new Shape(new PlateForm(Look.Plate), width, Look.BarHeight)).With(

@@ -22,6 +22,7 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new PopupPage(),
+        new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
     ];

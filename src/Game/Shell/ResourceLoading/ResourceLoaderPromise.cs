@@ -11,7 +11,7 @@ public static class ResourceLoaderPromise
     public static Promise<T?> Load<T>(string? path, ResourceContext context, ResourceLoadMode mode) where T : class
     {
         if (string.IsNullOrEmpty(path)) return Promise<T?>.Rejected(new ArgumentException("Path is null or empty"));
-        if (!Cache.Value.TryGetValue(path, out var entry)) Cache.Value[path] = entry = new(context, Load<T>(path, mode));
+        if (!Cache.Value.TryGetValue(path, out var entry)) Cache.Value[path] = entry = new(context, GetLoadLogic(mode).Load<T>(path));
         return entry.Loaded.Then(asset => (T?)asset);
     }
 
@@ -26,25 +26,13 @@ public static class ResourceLoaderPromise
 
     public static void ClearAllCache() => Cache.Value.Clear();
 
-    private static Promise<object?> Load<T>(string path, ResourceLoadMode mode) where T : class => mode switch
+    /// <summary>How a mode reads, without keeping anything.</summary>
+    public static ILoad GetLoadLogic(ResourceLoadMode mode) => mode switch
     {
-        ResourceLoadMode.Instantly => LoadInstantly<T>(path),
-        ResourceLoadMode.Async => Resources.LoadLater<T>(path).Then<object?>(asset =>
-            asset ?? throw new FileNotFoundException($"Resource with path '{path}' does not exist")),
+        ResourceLoadMode.Instantly => new InstantlyLoad(),
+        ResourceLoadMode.Async => new AsyncLoad(),
         _ => throw new ArgumentOutOfRangeException(nameof(mode), $"Undifined: {mode}"),
     };
-
-    private static Promise<object?> LoadInstantly<T>(string path) where T : class
-    {
-        try
-        {
-            return Promise<object?>.Resolved(Resources.Load<T>(path));
-        }
-        catch (Exception error)
-        {
-            return Promise<object?>.Rejected(error);
-        }
-    }
 
     private sealed record Entry(ResourceContext Context, Promise<object?> Loaded);
 }

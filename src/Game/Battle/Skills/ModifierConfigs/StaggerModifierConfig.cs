@@ -1,7 +1,32 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-public class StaggerModifierConfig
+/// <summary>Pushes the target, who loses its balance for a moment.</summary>
+public class StaggerModifierConfig : BaseModifierConfig
 {
+    /// <summary>Works on lighter targets only.</summary>
+    public string weightLevel = nameof(WeightLevel.Light);
+    public float distance;
+
+    /// <summary>How long the push takes.</summary>
+    public float movementDuration;
+    public float modifierDuration;
+
+    /// <summary>A hard hit, which ends what the target was doing.</summary>
+    public bool interruptTargetSkill;
+    public int animFrame;
+
+    /// <summary>In place of the usual clip.</summary>
+    public string overrideAnimation;
+
+    /// <summary>Follows when the push is nearly over.</summary>
+    public string loopAnimation = "";
+    public float crossfade = 0.1f;
+    public string movement = nameof(MovementBehavior.FollowCasterFacing);
+    public string facing = nameof(FacingBehavior.Current);
+
+    public StaggerModifierConfig() : this(ModifierType.Stagger) { }
+    protected StaggerModifierConfig(ModifierType type) : base(type) { }
+
     /// <summary>Where the target is pushed.</summary>
     public enum MovementBehavior
     {
@@ -22,4 +47,8 @@ public class StaggerModifierConfig
         OppositeCasterFacing = 3,
         Current = 4,
     }
+
+    public WeightLevel ShowLevel() => weightLevel.Parse<WeightLevel>();
+    public MovementBehavior ShowMovementBehavior() => movement.Parse<MovementBehavior>();
+    public FacingBehavior ShowFacingBehavior() => facing.Parse<FacingBehavior>();
 }

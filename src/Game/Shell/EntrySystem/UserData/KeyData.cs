@@ -66,6 +66,19 @@ public sealed class KeyData
         return Math.Max(0, (float)(curKey + (now - LastTimeRecovery) / (double)interval));
     }
 
+    /// <summary>The keys held now. As the next two, this moves the record forward.</summary>
+    public float CurrentKeyNow() => CurrentKey(TimeUtils.CurrentTimeInSecond(), MaxKey, interval);
+
+    /// <summary>Seconds until the maximum is reached.</summary>
+    public int GetTimeToRecoveryFull() => Numbers.ToInt(Math.Max(0, MaxKey - (double)CurrentKeyNow()) * interval);
+
+    /// <summary>Seconds until the next whole key; 0 when there is room for none.</summary>
+    public int GetTimeToRecoveryNewKey()
+    {
+        double keys = CurrentKeyNow();
+        return keys >= MaxKey ? 0 : Numbers.Round((Math.Floor(keys) + 1 - keys) * interval);
+    }
+
     private void Recover(long now, int capacity, int interval)
     {
         // A clock that went back starts anew, and a full counter saves up no time.

@@ -128,6 +128,10 @@ public sealed class MainCharacterData
 
     public UserResourcesInfomation ExtractResourcesData() => new(this);
 
+    public int GetVantleToken() => Numbers.ToInt(vantleTicketData.CurrentKeyNow());
+    public int GetGoldenCard() => Numbers.ToInt(goldenCardData.CurrentKeyNow());
+    public int GetWingToken() => Numbers.ToInt(wingTokenData.CurrentKeyNow());
+
     public void SetVantleTicketConfig(int max, int interval) => vantleTicketData.SetupConfig(max, interval, enableAuto: false);
     public void SetGoldenCardConfig(int max, int interval) => goldenCardData.SetupConfig(max, interval, enableAuto: false);
     public void SetWingTokenConfig(int max, int interval) => wingTokenData.SetupConfig(max, interval, enableAuto: false);
@@ -141,6 +145,8 @@ public sealed class MainCharacterData
     public bool IsCheckNotShowAnnounceAgain() => announcementsMetaData.isCheckNotShowAgain;
     public int GetLastTimeFetching() => announcementsMetaData.lastTimeFetching;
 
+    public void UpdateLastTimeFetchingAnnouncement() => announcementsMetaData.lastTimeFetching = TimeUtils.CurrentUtcTimeInSecond();
+
     public AdsInterstitialData GetAdsInterstitialData() => removeAdsSubscriptionInfo;
 
     /// <summary>Takes over what the server says of bought time; the counters of this device stay.</summary>
@@ -152,6 +158,8 @@ public sealed class MainCharacterData
 
     public void SetEndTimeRemoveAds(long endTime) => removeAdsSubscriptionInfo.endTime = endTime;
     public long GetEndTimeRemoveAds() => removeAdsSubscriptionInfo.endTime;
+
+    public bool CheckHasRemainTimeRemoveAdsPack() => removeAdsSubscriptionInfo.endTime > TimeUtils.CurrentUtcTimeInSecond();
 
     public long GetEndTimeRemoveAdsPack(int packId)
     {

@@ -64,6 +64,15 @@ public sealed class SkillAndEquipmentPresetData
 
     public Dictionary<string, int> GetEquippedEquipmentData() => equippedEquipmentData;
 
+    public void EquipCostume(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager) =>
+        costumeEquipped[SlotOf(costume, hero, configManager)] = costume.collectId;
+
+    public void UnEquipCostume(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager) =>
+        costumeEquipped[SlotOf(costume, hero, configManager)] = 0;
+
+    public bool HasEquipCostume(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager) =>
+        costumeEquipped.TryGetValue(SlotOf(costume, hero, configManager), out var worn) && worn == costume.collectId;
+
     public int GetCostume(CostumeType type) => costumeEquipped.GetValueOrDefault(type.ToString());
 
     public void CopyCostume(SkillAndEquipmentPresetData other) => costumeEquipped = new(other.costumeEquipped);
@@ -71,4 +80,13 @@ public sealed class SkillAndEquipmentPresetData
     public void EquipPet(PetCollectData pet) => petCollectId = pet.collectId;
 
     public void UnEquipPet() => petCollectId = Empty;
+
+    /// <summary>Where a costume goes depends on the hero.</summary>
+    private static string SlotOf(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager)
+    {
+        var id = costume.costumeConfigId;
+        var visual = configManager.GetConfig<CostumeConfig>().GetVisual(hero, id.costumeType, id.visualId)
+            ?? throw new ArgumentException($"{hero.displayName} can't wear {id.costumeType} {id.visualId}");
+        return visual.GetCostumeType(hero.CharacterId()).ToString();
+    }
 }

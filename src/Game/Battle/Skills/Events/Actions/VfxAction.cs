@@ -24,7 +24,15 @@ public class VfxAction
 
     public enum UpdateType { Update = 0, LateUpdate = 1 }
 
-    public class SpawnTemplateVfx
+    /// <summary>Something to see.</summary>
+    public abstract class BaseVfx(VfxType type)
+    {
+        public string vfxType = type.ToString();
+
+        public VfxType ShowVfxType() => vfxType.Parse<VfxType>();
+    }
+
+    public class SpawnTemplateVfx() : BaseVfx(VfxType.SpawnTemplate)
     {
         /// <summary>Where the caster must be for the effect to appear.</summary>
         public enum State { Any = 0, Ground = 1, Air = 2 }

@@ -1,0 +1,10 @@
+using Vitrail.Engine;
+using Vitrail.Online;
+
+namespace Vitrail.Backend;
+
+/// <summary>Answers with the file "country.json"; without one, nobody knows where the player is.</summary>
+public sealed class LocalCountry : ICountryService
+{
+    public Promise<string> Ask(string fields) => Later.Answer(() => File.ReadAllText(LocalServices.PathOf("country.json")));
+}

@@ -1,0 +1,28 @@
+using System.Text.Json;
+
+using Vitrail.Engine;
+using Vitrail.Online;
+
+namespace Vitrail.Backend;
+
+/// <summary>Writes the run's events to the file "events.txt", one a line, so that people can see what would be told.</summary>
+public sealed class LocalEvents : IEventCollector
+{
+    private bool hasBegun;
+
+    public void Report(string service, string name, IEnumerable<KeyValuePair<string, object?>> parameters)
+    {
+        var line = $"{service} {name} {JsonSerializer.Serialize(parameters.Select(parameter => $"{parameter.Key}={parameter.Value}"))}\n";
+        var isFirst = !hasBegun;
+        hasBegun = true;
+        var path = LocalServices.PathOf("events.txt");
+        FileWork.Enqueue(() => Write(path, line, isFirst));
+    }
+
+    private static void Write(string path, string line, bool isFirst)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        if (isFirst) File.WriteAllText(path, line);
+        else File.AppendAllText(path, line);
+    }
+}

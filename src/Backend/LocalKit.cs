@@ -1,0 +1,10 @@
+using Vitrail.Engine;
+using Vitrail.Online;
+
+namespace Vitrail.Backend;
+
+/// <summary>Has nothing to wake, so it can always be used.</summary>
+public sealed class LocalKit : IPlatformKit
+{
+    public Promise<bool> Start() => Later.Answer(() => true);
+}

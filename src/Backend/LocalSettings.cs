@@ -1,0 +1,22 @@
+using System.Text.Json.Nodes;
+
+using Vitrail.Engine;
+using Vitrail.Online;
+
+namespace Vitrail.Backend;
+
+/// <summary>Reads the file "settings.json", an object of keys and values, when there is one.</summary>
+public sealed class LocalSettings : IRemoteSettings
+{
+    private JsonObject values = [];
+
+    public Promise Fetch() => Later.Answer(() => values = Read());
+
+    public string? Find(string key) => values[key]?.ToString();
+
+    private static JsonObject Read()
+    {
+        var path = LocalServices.PathOf("settings.json");
+        return File.Exists(path) ? JsonNode.Parse(File.ReadAllText(path))!.AsObject() : [];
+    }
+}

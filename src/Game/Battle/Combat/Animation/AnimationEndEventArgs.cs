@@ -1,0 +1,12 @@
+namespace Vitrail.Battle;
+
+public sealed class AnimationEndEventArgs(AnimationEndReason reason, Tracker tracker) : EventArgs
+{
+    public AnimationEndReason Reason { get; } = reason;
+
+    /// <summary>The play that ended.</summary>
+    public Tracker Tracker { get; } = tracker;
+}
+
+/// <summary>Tells one play of a clip from the next.</summary>
+public sealed record Tracker(int Id);

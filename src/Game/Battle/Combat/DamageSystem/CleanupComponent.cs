@@ -1,0 +1,25 @@
+namespace Vitrail.Battle;
+
+/// <summary>An entity stays in the world as long as somebody holds a ticket for it.</summary>
+public sealed class CleanupComponent : IComponent
+{
+    private readonly List<int> tickets = [];
+    private readonly int firstObtainedTicketId;
+    private int ticketId;
+
+    public CleanupComponent() => firstObtainedTicketId = Obtain();
+
+    public bool IsEligibleToCleanup => tickets.Count == 0;
+
+    public int Obtain()
+    {
+        tickets.Add(++ticketId);
+        return ticketId;
+    }
+
+    /// <summary>Gives a ticket back; false when it was back already.</summary>
+    public bool Consume(int ticket) => tickets.Remove(ticket);
+
+    /// <summary>The entity itself has no reason to stay any more.</summary>
+    public bool ConsumeFirstObtainedTicket() => Consume(firstObtainedTicketId);
+}

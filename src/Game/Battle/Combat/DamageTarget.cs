@@ -1,0 +1,4 @@
+namespace Vitrail.Battle;
+
+/// <summary>Whom a hit has struck.</summary>
+public sealed record DamageTarget(Entity Target, bool Crit);

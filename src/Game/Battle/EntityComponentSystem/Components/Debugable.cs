@@ -1,0 +1,13 @@
+namespace Vitrail.Battle;
+
+/// <summary>Lines about one entity that can be switched on and off.</summary>
+public interface Debugable
+{
+    bool IsEnable();
+    void Enable();
+    void Disable();
+
+    /// <param name="message">Only asked when the lines are on.</param>
+    void Log(Func<string> message);
+    void Log(string message);
+}

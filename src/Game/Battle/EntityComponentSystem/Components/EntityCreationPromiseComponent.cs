@@ -1,0 +1,16 @@
+namespace Vitrail.Battle;
+
+/// <summary>Tells when the whole entity is ready, or why it never will be.</summary>
+public sealed class EntityCreationPromiseComponent(Entity entity) : IComponent
+{
+    public Promise<Entity> Promise { get; } = new();
+    public bool IsCompleted { get; private set; }
+
+    public void OnCreationComplete()
+    {
+        IsCompleted = true;
+        Promise.Resolve(entity);
+    }
+
+    public void OnCreationFailed(Exception reason) => Promise.Reject(reason);
+}

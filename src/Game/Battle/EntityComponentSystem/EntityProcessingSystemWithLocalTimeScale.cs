@@ -1,0 +1,23 @@
+namespace Vitrail.Battle;
+
+/// <summary>Gives each entity the time that passes for it; a paused one waits. One that fails doesn't hold up the others.</summary>
+/// <param name="subscribeSimTime">Takes the time of the world's steps, not that of its drawing passes.</param>
+public abstract class EntityProcessingSystemWithLocalTimeScale(Aspect aspect, bool subscribeSimTime)
+    : EntityProcessingSystemWithTime(aspect, subscribeSimTime)
+{
+    public sealed override void Process(Entity entity, float deltaTime)
+    {
+        var time = entity.GetComponent<TimeScaleComponent>();
+        if (time is { IsPaused: true }) return;
+        try
+        {
+            OnProcess(entity, (time?.TimeScale ?? 1) * deltaTime);
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+        }
+    }
+
+    protected abstract void OnProcess(Entity entity, float deltaTime);
+}

@@ -1,0 +1,11 @@
+namespace Vitrail.Battle;
+
+/// <summary>Builds a monster that the game makes more of.</summary>
+public sealed class BossTemplate : MonsterTemplate
+{
+    protected override void BuildEntity(Entity entity, EntityWorld entityWorld, TemplateArgs args)
+    {
+        base.BuildEntity(entity, entityWorld, args);
+        entity.GetComponent<EntityTagComponent>()!.AddTag(EntityTag.Boss);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vitrail.Battle;
+
+/// <summary>Builds a hero's companion. How strong it is and what it can do, it owes to the hero.</summary>
+public sealed class PetTemplate : MonsterTemplate
+{
+    protected override void BuildEntity(Entity entity, EntityWorld entityWorld, TemplateArgs args)
+    {
+        AdjustLevelOfSpawnSkill(args);
+        base.BuildEntity(entity, entityWorld, args);
+        entity.GetComponent<EntityTagComponent>()!.AddTag(EntityTag.Pet);
+        if (args.Contains(TemplateArgsName.PetOwner)) entity.AddComponent(new PetOwnerComponent(args.GetEntry<Entity>(TemplateArgsName.PetOwner)));
+    }
+
+    protected override string AITag(CreatureArgs creature) =>
+        creature.ConfigManager.GetConfig<PetConfig>().GetPetStatInfo(creature.CharacterId)?.AI
+        ?? throw new EntityCreationException($"{nameof(PetConfig)} doesn't know {creature.CharacterId}");
+
+    protected override CharacterStats GetCharacterStats(CreatureArgs creature)
+    {
+        var stats = StatUtils.GetPetStat(EquippedPetOf(creature.MainCharacterData!), creature.ConfigManager);
+        AddStatFromEquipment(stats, creature.MainCharacterData!, creature.ConfigManager);
+        return stats;
+    }
+
+    protected override EquippedSkillsComponent.Filter ConstructSkillFilter(CreatureArgs creature) =>
+        new LevelBasedSkillFilter(GetSkillUnlocked(creature.CharacterId, EquippedPetOf(creature.MainCharacterData!).petConfigId.rarity, creature.ConfigManager));
+
+    /// <summary>The companion enters as the last entrance that its rarity has unlocked.</summary>
+    private static void AdjustLevelOfSpawnSkill(TemplateArgs args)
+    {
+        var pet = EquippedPetOf(args.GetEntry<MainCharacterData>(TemplateArgsName.MainCharacterData));
+        var unlocked = GetSkillUnlocked(args.GetEntry<CharacterId>(TemplateArgsName.CharacterId), pet.petConfigId.rarity,
+            args.GetEntry<ConfigManager>(TemplateArgsName.ConfigManager));
+        args.SetEntry<int[]>(TemplateArgsName.SpawnSkillLevelPool, [unlocked.FindLast(id => id.Category == SkillCategory.Spawn)?.Level ?? 0]);
+    }
+
+    private static List<SkillId> GetSkillUnlocked(CharacterId id, Rarity rarity, ConfigManager configManager) =>
+        configManager.GetConfig<PetConfig>().GetPetStatInfo(id)?.GetSkillIds().Where(skill => skill.Rarity <= rarity).Select(skill => skill.SkillId).ToList() ?? [];
+
+    private static void AddStatFromEquipment(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
+    {
+        const float percent = 0.01f;
+
+        stats.Attack.AddBonusScale(percent * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager));
+        stats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
+    }
+
+    private static PetCollectData EquippedPetOf(MainCharacterData hero) =>
+        PetUtils.GetPetEquipped(hero) ?? throw new EntityCreationException("The hero has no companion with it");
+}

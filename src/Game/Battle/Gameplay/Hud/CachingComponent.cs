@@ -1,0 +1,38 @@
+namespace Vitrail.Battle;
+
+/// <summary>Where a fighter's head is, what shows it, and how often it was brought back.</summary>
+public sealed class CachingComponent : PromiseComponent
+{
+    private const string HeadPivot = "HeadPivot";
+
+    private readonly Promise promise;
+    private Renderer? renderer;
+
+    public CachingComponent(SceneObjectComponent sceneObjectComponent) => promise = sceneObjectComponent.GetCreationPromise().Then(() =>
+    {
+        var body = sceneObjectComponent.SceneObject!;
+        Head = SceneObject.Create(HeadPivot, body);
+        Head.Transform.Position = GetHeadPivotPosition(body, body.Get<ColliderConfigData>());
+        renderer = body.GetInChildren<Renderer>(includeInactive: true);
+    });
+
+    /// <summary>What is shown over the fighter follows it.</summary>
+    public SceneObject? Head { get; private set; }
+
+    public bool IsResurrected { get; private set; }
+    public int NumResurrected { get; private set; }
+
+    public Promise GetCreationPromise() => promise;
+    public Renderer? GetRenderer() => renderer;
+    public void SetResurrected() => IsResurrected = true;
+    public void SetNumResurrected() => NumResurrected++;
+
+    /// <summary>The top of the head, or the feet of a body that has none.</summary>
+    public static Vector3 GetHeadPivotPosition(SceneObject body, ColliderConfigData? colliderConfigData)
+    {
+        var position = body.Transform.Position;
+        if (colliderConfigData?.head is not { } head) return position;
+        var side = body.Transform.LocalEuler.Y == 0 ? head.offset.X : -head.offset.X;
+        return position + new Vector3(side, head.offset.Y + colliderConfigData.radius, 0);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vitrail.Battle;
+
+/// <summary>Brings characters into a battle.</summary>
+public class EntitySpawner(PromiseWorld world, ConfigManager configManager, MapColliderBoundariesConfig mapCollider, Skills.Environment environment,
+    SimplePool characterSceneObjectPool, BehaviourTreePool behaviourTreePool, DungeonId dungeonId, SkillId[] buffSkillIds)
+{
+    /// <summary>Groups whose skills alone say where they look.</summary>
+    private static readonly int[] facingControlledBySkill = [50000];
+
+    /// <summary>Raised for every entity before it is ready.</summary>
+    public event EventHandler<EntitySpawnEventArgs>? EntitySpawnEventHandler;
+
+    protected ConfigManager ConfigManager { get; } = configManager;
+
+    /// <param name="pool">The levels of entrance that the character may use.</param>
+    /// <returns>The entity, once it is ready.</returns>
+    public Promise<Entity> SpawnEntity(CharacterId id, int level, float spawnX, float spawnY, SpawnSource source, Direction facing, int[] pool, string entityGroup)
+    {
+        if (!ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id, out var stats))
+            throw new KeyNotFoundException($"EntitySpawner: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
+
+        var args = new TemplateArgs();
+        args.SetEntry(TemplateArgsName.Position, new Vector3(spawnX, spawnY, 0));
+        args.SetEntry(TemplateArgsName.CharacterId, id);
+        args.SetEntry(TemplateArgsName.Level, level);
+        args.SetEntry(TemplateArgsName.SpawnSkillLevelPool, pool);
+        args.SetEntry(TemplateArgsName.MapColliderBoundaries, mapCollider);
+        args.SetEntry(TemplateArgsName.PromiseWorld, world);
+        args.SetEntry(TemplateArgsName.SkillComponent_Environment, environment);
+        args.SetEntry(TemplateArgsName.ConfigManager, ConfigManager);
+        args.SetEntry(TemplateArgsName.DungeonId, dungeonId);
+        args.SetEntry(TemplateArgsName.Group, entityGroup);
+        args.SetEntry(TemplateArgsName.EntityType, EntityType.Creature);
+        args.SetEntry(TemplateArgsName.EntitySpawner, this);
+        args.SetEntry(TemplateArgsName.SpawnSource, source);
+        args.SetEntry(TemplateArgsName.CharacterSceneObjectPool, characterSceneObjectPool);
+        args.SetEntry<HashSet<int>>(TemplateArgsName.PlayStyle, [stats.defaultPlayStyle]);
+        args.SetEntry(TemplateArgsName.BehaviourTreePool, behaviourTreePool);
+        args.SetEntry<List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>>(TemplateArgsName.SkillsStatsFromEquipments, []);
+        args.SetEntry(TemplateArgsName.InputRunDirection, facing);
+        args.SetEntry(TemplateArgsName.BuffSkill, buffSkillIds);
+        args.SetEntry(TemplateArgsName.AiTag, true);
+        AppendSpecificArgs(args);
+        return Spawn(args, stats, facing);
+    }
+
+    /// <summary>The unique id that the next entity is to have; none takes the next free one.</summary>
+    protected virtual uint? ShowEntityUniqueId() => null;
+
+    /// <summary>Says what is special about the characters of this spawner.</summary>
+    protected virtual void AppendSpecificArgs(TemplateArgs args) => args.SetEntry(TemplateArgsName.EntityTag, EntityTag.None);
+
+    private Promise<Entity> Spawn(TemplateArgs args, HeroConfig.BasicStats stats, Direction facing)
+    {
+        var entity = world.CreateEntity(ShowEntityUniqueId(), stats.ShowTemplateName(), args);
+        var ready = entity.GetComponent<EntityCreationPromiseComponent>()!.Promise;
+        if (!facingControlledBySkill.Contains(stats.groupId)) ready.Then(created => Face(created, facing), _ => { });
+        EntitySpawnEventHandler?.Invoke(this, new(entity, ready, stats));
+        return ready;
+    }
+
+    private static void Face(Entity entity, Direction facing)
+    {
+        var movement = entity.GetComponent<MovementComponent>()!;
+        movement.FacingDirection = facing;
+        movement.MovingDirection = facing.ToNormalizedVector2();
+    }
+}

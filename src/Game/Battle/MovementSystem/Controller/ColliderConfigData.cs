@@ -1,0 +1,36 @@
+namespace Vitrail.Battle;
+
+/// <summary>How a body meets the map: a column of spheres from the feet to the head.</summary>
+public sealed class ColliderConfigData : Component
+{
+    public CollisionSphere[] spheres { get; init; } =
+    [
+        new() { offset = new(0, 0.5f), isFeet = true },
+        new() { offset = new(0, 1) },
+        new() { offset = new(0, 1.5f), isHead = true },
+    ];
+
+    /// <summary>Where the body itself is hit; it never gets in its own way.</summary>
+    public Collider? ownCollider { get; set; }
+
+    /// <summary>The same for all spheres.</summary>
+    public float radius { get; set; } = 0.5f;
+
+    public CollisionSphere? head { get; private set; }
+    public CollisionSphere? body { get; private set; }
+    public CollisionSphere? feet { get; private set; }
+
+    public CollisionSphere? GetHeadSphere() => head;
+    public CollisionSphere? GetBodySphere() => body;
+    public CollisionSphere? GetFeetSphere() => feet;
+
+    protected override void OnCreated()
+    {
+        foreach (var sphere in spheres)
+        {
+            if (sphere.isFeet) feet = sphere;
+            if (sphere.isHead) head = sphere;
+            if (sphere is { isFeet: false, isHead: false }) body = sphere;
+        }
+    }
+}

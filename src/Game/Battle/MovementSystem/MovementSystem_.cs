@@ -1,0 +1,177 @@
+using static Vitrail.Battle.MovementSystem_.Action;
+using static Vitrail.Battle.RequestType;
+
+namespace Vitrail.Battle;
+
+/// <summary>
+/// Moves every creature once a step: settles which of its requests get along, adds up what they ask for, and tells when
+/// a dash or a fall has ended.
+/// </summary>
+public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
+{
+    /// <summary>What happens when a later request meets an earlier one, the current.</summary>
+    public enum Action
+    {
+        AllowCurrent = 0,
+        AllowNew = 1,
+        AbortCurrent = 2,
+        AbortNew = 3,
+        AbortCurrentIfDifferentDirectionOtherwiseAbortNew = 4,
+    }
+
+    /// <summary>By the earlier request, what each kind of later request does. Kinds that aren't named get along.</summary>
+    private static readonly Dictionary<RequestType, (RequestType Type, Action Action)[]> mixingRules = new()
+    {
+        [Run] = [(Run, AbortCurrent), (Dash, AbortCurrent), (StationaryJump, AllowNew), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AbortCurrent)],
+        [Dash] =
+        [
+            (Run, AbortCurrentIfDifferentDirectionOtherwiseAbortNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent),
+            (RequestType.ChangeMovingDirection, AllowNew), (Blast, AbortCurrent), (Move, AbortNew), (Teleport, AbortNew),
+        ],
+        [StationaryJump] =
+        [
+            (Run, AllowNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AllowNew),
+            (Teleport, AbortCurrent),
+        ],
+        [MovingJump] =
+        [
+            (Run, AbortNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AbortNew),
+            (Teleport, AbortCurrent),
+        ],
+        [Fall] = [(Run, AllowNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Teleport, AbortCurrent)],
+        [RequestType.ChangeMovingDirection] = [(Blast, AbortCurrent)],
+        [Blast] = [(Blast, AbortCurrent)],
+        [Move] = [(Run, AbortCurrent), (Dash, AbortCurrent), (StationaryJump, AllowNew), (MovingJump, AbortCurrent), (Blast, AbortCurrent)],
+        [Teleport] =
+        [
+            (Run, AbortNew), (Dash, AbortNew), (StationaryJump, AbortNew), (MovingJump, AbortNew), (RequestType.ChangeMovingDirection, AbortNew),
+            (Blast, AbortNew), (Move, AbortNew), (Teleport, AbortCurrent),
+        ],
+        [RequestType.Vibration] = [],
+    };
+
+    /// <summary>Requests that have ended in this step.</summary>
+    private readonly List<Request> completed = [];
+
+    public MovementSystem_() : base(Aspect.All(typeof(MovementComponent), typeof(EntitySceneObjectComponent)), subscribeSimTime: true) { }
+
+    /// <summary>The row of a kind of request; nothing for a kind that nobody has thought of.</summary>
+    public static (RequestType Type, Action Action)[]? RuleOf(RequestType type) => mixingRules.GetValueOrDefault(type);
+
+    /// <summary>Lets each request meet all later ones. One that was just aborted still has its say.</summary>
+    public static void MixRequests(List<Request> requests)
+    {
+        for (var i = 0; i < requests.Count - 1; i++)
+        {
+            var current = requests[i];
+            if (current.IsCompleted()) continue;
+            var rule = current.GetRule() ?? throw new InvalidOperationException(
+                $"MovementSystem_: mixing configuration not found for request of type {current.GetType().Name}");
+            for (var j = i + 1; j < requests.Count; j++)
+                if (!current.CorunningRequests().Contains(requests[j])) Mix(current, requests[j], rule);
+        }
+    }
+
+    protected override void OnProcess(Entity entity, float dt)
+    {
+        var movement = entity.GetComponent<MovementComponent>()!;
+        if (movement.IsPaused) return;
+        var requests = movement.MovementRequests;
+        MixRequests(requests);
+        var total = AskFor(requests, movement, dt);
+        if (total == Vector2.Zero)
+        {
+            if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true }) LetFall(movement);
+        }
+        else if (total.Y == 0 && movement.IsFallable)
+        {
+            Walk(movement, total.X);
+        }
+        else
+        {
+            movement.Move(total);
+        }
+        EndRequests(movement);
+        movement.Velocity = dt > 0 ? total / dt : Vector2.Zero;
+    }
+
+    /// <summary>Goes to the side, up and down with the ground, and falls where it ends unless something carries the creature.</summary>
+    private static void Walk(MovementComponent movement, float distance)
+    {
+        var isCarried = movement.MovementRequests.Exists(static request => !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection));
+        if (isCarried) movement.Move(new(distance, 0));
+        else movement.MoveOnGround(distance);
+        movement.UpdateGround();
+        if (!isCarried && !movement.IsGrounded) LetFall(movement);
+    }
+
+    private static void LetFall(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
+
+    private static void Mix(Request current, Request other, (RequestType Type, Action Action)[] rule)
+    {
+        var type = other.ShowRequestType();
+        foreach (var (against, action) in rule)
+        {
+            if (against == type) Apply(action, current, other);
+        }
+    }
+
+    private static void Apply(Action action, Request current, Request other)
+    {
+        switch (action)
+        {
+            case AbortCurrent:
+                current.Abort();
+                break;
+            case AbortNew:
+                other.Abort();
+                current.OnOtherRequestAction(other, AbortNew);
+                break;
+            case AbortCurrentIfDifferentDirectionOtherwiseAbortNew when current is DirectionalRequest one && other is DirectionalRequest two:
+                (one.ShowDirection() == two.ShowDirection() ? other : current).Abort();
+                break;
+        }
+    }
+
+    /// <summary>How far the requests want to go in this step.</summary>
+    private static Vector2 AskFor(List<Request> requests, MovementComponent movement, float dt)
+    {
+        Vector2 velocity = default, displacement = default;
+        for (var i = 0; i < requests.Count; i++)
+        {
+            var request = requests[i];
+            if (request.IsCompleted()) continue;
+            request.Update(dt);
+            velocity += request.VelocityModifier(movement, dt);
+            displacement += request.Displacement(movement, dt);
+        }
+        return velocity * dt + displacement;
+    }
+
+    private void EndRequests(MovementComponent movement)
+    {
+        var requests = movement.MovementRequests;
+        var sourceType = RequestType.Fall;
+        var isFallOver = false;
+        completed.Clear();
+        try
+        {
+            // What handlers add meanwhile has its turn in the next step.
+            for (int i = 0, count = requests.Count; i < count; i++)
+            {
+                var request = requests[i];
+                request.LateUpdate();
+                if (!request.IsCompleted()) continue;
+                completed.Add(request);
+                sourceType = request.ShowRequestType();
+                if (sourceType == Dash) movement.DashEndHandler?.Invoke(this, new(request.CompleteReason()));
+                else if (sourceType is StationaryJump or MovingJump or RequestType.Fall or Blast) isFallOver |= request.CompleteReason() == Reason.EndOfLifeCycle;
+            }
+            if (isFallOver) movement.FallEndHandler?.Invoke(this, new(sourceType));
+        }
+        finally
+        {
+            foreach (var request in completed) requests.Remove(request);
+        }
+    }
+}

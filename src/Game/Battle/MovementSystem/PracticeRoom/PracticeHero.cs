@@ -1,0 +1,142 @@
+namespace Vitrail.Battle;
+
+/// <summary>What the hero is doing, for those who show it.</summary>
+public enum PracticeMove { Stand, Run, Jump, SecondJump, Fall, Dash, Blow, Lie, GetUp }
+
+/// <summary>Turns the player's controls into movement requests, step by step.</summary>
+public sealed class PracticeHero
+{
+    private readonly PracticeMoves moves;
+    private float jumpWanted, dashWanted, sinceGround, sinceDash, downTime;
+    private bool isBlowWanted, hasSecondJump, hasAirDash;
+    private StationaryJumpRequest? jump;
+    private DashRequest? dash;
+    private BlastRequest? blast;
+    private int side;
+
+    public PracticeHero(MovementComponent movement, PracticeMoves moves)
+    {
+        Movement = movement;
+        this.moves = moves;
+        movement.Gravity = BetterJump.GravityForGrounding(moves.JumpHeight, moves.TimeToGround);
+    }
+
+    /// <summary>A move begins, perhaps the same again.</summary>
+    public event Action<PracticeMove>? Began;
+
+    /// <summary>The feet touch the ground after some time in the air.</summary>
+    public event Action? Landed;
+
+    public MovementComponent Movement { get; }
+    public PracticeMove Move { get; private set; }
+
+    private bool IsDown => Move >= PracticeMove.Blow;
+
+    /// <summary>Reads the controls; once a frame, because a press may fall between two steps.</summary>
+    public void Listen()
+    {
+        side = (Controls.IsHeld(GameControls.Right) ? 1 : 0) - (Controls.IsHeld(GameControls.Left) ? 1 : 0);
+        if (Controls.WentDown(GameControls.Jump)) jumpWanted = moves.Memory;
+        if (Controls.WentDown(GameControls.Dash)) dashWanted = moves.Memory;
+        if (Controls.WentDown(GameControls.Skill1)) isBlowWanted = true;
+    }
+
+    public void Step(float dt)
+    {
+        FeelGround(dt);
+        if (isBlowWanted && !IsDown) TakeBlow();
+        else if (IsDown) Recover(dt);
+        else Act();
+        jumpWanted -= dt;
+        dashWanted -= dt;
+        isBlowWanted = false;
+    }
+
+    private static bool IsOngoing(Request? request) => request != null && !request.IsCompleted();
+
+    private void FeelGround(float dt)
+    {
+        sinceDash = IsOngoing(dash) ? 0 : sinceDash + dt;
+        if (!Movement.IsGrounded)
+        {
+            sinceGround += dt;
+            return;
+        }
+        if (sinceGround > moves.EdgeTime) Landed?.Invoke();
+        sinceGround = 0;
+        hasSecondJump = hasAirDash = true;
+    }
+
+    private void Act()
+    {
+        Follow();
+        if (side != 0) Run(side < 0 ? Direction.Left : Direction.Right);
+        if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash)) Dash();
+        if (jumpWanted > 0 && (sinceGround <= moves.EdgeTime || hasSecondJump)) Jump();
+    }
+
+    /// <summary>What comes by itself when a move is over.</summary>
+    private void Follow()
+    {
+        var isRising = IsOngoing(jump) && Movement.Velocity.Y > 0;
+        if (isRising && Movement.GavethCharacterController.IsCeiling)
+        {
+            jump!.Abort();
+            Movement.AddMovementRequest(new FallRequest(Movement.Gravity));
+        }
+        else if (isRising || IsOngoing(dash))
+        {
+            return;
+        }
+        Begin(sinceGround > 0 ? PracticeMove.Fall : side != 0 ? PracticeMove.Run : PracticeMove.Stand, again: false);
+    }
+
+    private void Run(Direction direction)
+    {
+        Movement.FacingDirection = direction;
+        Movement.MovingDirection = direction.ToNormalizedVector2();
+        Movement.AddMovementRequest(RunRequest.FollowNewDirection(direction));
+    }
+
+    private void Dash()
+    {
+        dashWanted = 0;
+        if (!Movement.IsGrounded) hasAirDash = false;
+        Movement.MovingDirection = Movement.FacingDirection.ToNormalizedVector2();
+        Movement.AddMovementRequest(dash = new(moves.DashDistance, moves.DashTime, blendTime: 0, constantSpeed: false));
+        Begin(PracticeMove.Dash);
+    }
+
+    private void Jump()
+    {
+        var isFirst = sinceGround <= moves.EdgeTime;
+        if (!isFirst) hasSecondJump = false;
+        jumpWanted = 0;
+        sinceGround = moves.EdgeTime * 2;
+        Movement.AddMovementRequest(jump = new(isFirst ? moves.JumpHeight : moves.SecondJumpHeight, moves.TimeToPeak, moves.TimeToGround, timeToFloat: 0, preciseHeight: false));
+        Begin(isFirst ? PracticeMove.Jump : PracticeMove.SecondJump);
+    }
+
+    private void TakeBlow()
+    {
+        Movement.MovingDirection = Movement.FacingDirection.Opposite().ToNormalizedVector2();
+        Movement.AddMovementRequest(blast = new(height: 1.7f, timeToPeak: 0.3f, timeToGround: 0.3f, flightDistance: 3.6f, flightMinSpeed: 2, rollDistance: 1, timeToRoll: 0.4f));
+        downTime = 0;
+        Begin(PracticeMove.Blow);
+    }
+
+    private void Recover(float dt)
+    {
+        if (IsOngoing(blast)) return;
+        downTime += dt;
+        if (downTime > moves.LyingTime + moves.GetUpTime) Begin(PracticeMove.Stand);
+        else Begin(downTime > moves.LyingTime ? PracticeMove.GetUp : PracticeMove.Lie, again: false);
+    }
+
+    private void Begin(PracticeMove move, bool again = true)
+    {
+        if (move == Move && !again) return;
+        Move = move;
+        Began?.Invoke(move);
+    }
+}

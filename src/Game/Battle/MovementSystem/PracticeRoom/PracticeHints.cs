@@ -1,0 +1,52 @@
+namespace Vitrail.Battle;
+
+/// <summary>Says at the lower edge which key does what, for the device that the player uses.</summary>
+public sealed class PracticeHints : Component
+{
+    private const int Width = 176, Height = 30;
+
+    private static readonly (string Text, string[] Controls)[] Hints =
+    [
+        ("CONTROLS_MOVE", [GameControls.Left, GameControls.Right]),
+        ("CONTROLS_JUMP", [GameControls.Jump]),
+        ("CONTROLS_DASH", [GameControls.Dash]),
+        ("PRACTICE_BLOW", [GameControls.Skill1]),
+        ("PRACTICE_GATE", [GameControls.Skill2]),
+        ("BACK", [GameControls.Back]),
+    ];
+
+    private readonly List<Label> labels = [];
+    private bool showsPad;
+
+    public static SceneObject Create()
+    {
+        var layer = Layers.Index(GameLayers.Interface[0]);
+        var row = Kit.Glass("hints", Hints.Length * Width + 16, Height + 8).Dock(Pivot.Bottom, 0, 10);
+        for (var i = 0; i < Hints.Length; i++)
+            row.With(Kit.Text($"hint_{i}", "", TextLook.Strong, Width - 12, Height).At((i - (Hints.Length - 1) / 2f) * Width, 0));
+        var view = InterfaceView.Create("PracticeHints", layer, order: 1).With(row.With(new PracticeHints()));
+        view.SetLayerOfAll(layer);
+        return view;
+    }
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < Hints.Length; i++) labels.Add(Owner.FindChild($"hint_{i}")!.Get<Label>()!);
+        Write();
+    }
+
+    protected override void OnFrame()
+    {
+        if (showsPad != Input.UsesPad) Write();
+    }
+
+    private void Write()
+    {
+        showsPad = Input.UsesPad;
+        for (var i = 0; i < labels.Count; i++)
+        {
+            var keys = string.Join(' ', Hints[i].Controls.Select(Controls.LabelOf));
+            labels[i].Text = $"{Markup.Colored(keys, Look.Gold)}  {LocalizationText.GetString(Hints[i].Text)}";
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vitrail.Battle;
+
+/// <summary>What all requests have in common: one that asks for nothing and ends when it is told to.</summary>
+public abstract class MovementRequest : Request
+{
+    /// <summary>Creatures make one request after the other; most of them never need a list.</summary>
+    private static readonly IReadOnlyList<Request> Nobody = [];
+
+    /// <summary>Nothing until the request is added.</summary>
+    protected MovementComponent Component { get; private set; } = null!;
+
+    protected bool Aborted { get; private set; }
+
+    /// <summary>The request has run its course.</summary>
+    protected virtual bool IsOver => false;
+
+    public (RequestType Type, MovementSystem_.Action Action)[]? GetRule() => MovementSystem_.RuleOf(ShowRequestType());
+
+    public virtual void OnAddToMovementComponent(MovementComponent movementComponent) => Component = movementComponent;
+    public virtual void Update(float dt) { }
+    public virtual void LateUpdate() { }
+    public abstract RequestType ShowRequestType();
+    public virtual bool IsCompleted() => Aborted || IsOver;
+    public virtual Vector2 VelocityModifier(MovementComponent movementComponent, float dt) => Vector2.Zero;
+    public virtual Vector2 Displacement(MovementComponent movementComponent, float dt) => Vector2.Zero;
+    public void Abort() => Aborted = true;
+    public virtual void OnOtherRequestAction(Request other, MovementSystem_.Action action) { }
+    public virtual Reason CompleteReason() => Aborted ? Reason.Abort : Reason.EndOfLifeCycle;
+    public virtual IReadOnlyList<Request> CorunningRequests() => Nobody;
+}

@@ -1,0 +1,50 @@
+namespace Vitrail.Battle;
+
+/// <summary>How a request ended.</summary>
+public enum Reason { EndOfLifeCycle = 0, Abort = 1 }
+
+/// <summary>
+/// One kind of motion over time. It never moves anybody: the movement system asks it in every step how far it wants to
+/// go, and moves the creature once by the sum of all answers.
+/// </summary>
+public interface Request
+{
+    /// <summary>What this kind does to requests that come after it.</summary>
+    (RequestType Type, MovementSystem_.Action Action)[]? GetRule();
+
+    /// <summary>The request has joined the component's list.</summary>
+    void OnAddToMovementComponent(MovementComponent movementComponent);
+
+    /// <summary>Moves on by a step. Finished requests are left alone.</summary>
+    void Update(float dt);
+
+    /// <summary>The creature has been moved; finished requests hear of it too.</summary>
+    void LateUpdate();
+
+    RequestType ShowRequestType();
+
+    /// <summary>Finished or aborted.</summary>
+    bool IsCompleted();
+
+    /// <summary>Units a second in this step.</summary>
+    Vector2 VelocityModifier(MovementComponent movementComponent, float dt);
+
+    /// <summary>Units in this step.</summary>
+    Vector2 Displacement(MovementComponent movementComponent, float dt);
+
+    void Abort();
+
+    /// <summary>A later request was aborted because of this one.</summary>
+    void OnOtherRequestAction(Request other, MovementSystem_.Action action);
+
+    Reason CompleteReason();
+
+    /// <summary>Requests that this one gets along with, whatever the rules say.</summary>
+    IReadOnlyList<Request> CorunningRequests();
+}
+
+/// <summary>A request that goes to one side.</summary>
+public interface DirectionalRequest
+{
+    Direction ShowDirection();
+}

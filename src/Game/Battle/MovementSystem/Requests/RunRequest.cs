@@ -1,0 +1,31 @@
+namespace Vitrail.Battle;
+
+/// <summary>Runs for one step the way the creature is moving; who holds a direction adds one in every step.</summary>
+public sealed class RunRequest : MovementRequest, DirectionalRequest
+{
+    private readonly Direction? wanted;
+    private Direction runDirection;
+    private bool isOver;
+
+    private RunRequest(Direction? wanted) => this.wanted = wanted;
+
+    protected override bool IsOver => isOver;
+
+    public static RunRequest FollowCurrentDirection() => new(null);
+
+    /// <param name="direction">Only tells others which way this goes; the creature's moving direction gives the way.</param>
+    public static RunRequest FollowNewDirection(Direction direction) => new(direction);
+
+    public override void OnAddToMovementComponent(MovementComponent movementComponent)
+    {
+        base.OnAddToMovementComponent(movementComponent);
+        runDirection = wanted ?? (movementComponent.MovingDirection == Vector2.Left ? Direction.Left : Direction.Right);
+    }
+
+    public override void Update(float dt) => isOver = true;
+    public override RequestType ShowRequestType() => RequestType.Run;
+    public Direction ShowDirection() => runDirection;
+
+    public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt) =>
+        movementComponent.MovingDirection * movementComponent.ConfigData.MoveSpeed;
+}

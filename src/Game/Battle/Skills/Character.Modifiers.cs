@@ -1,0 +1,176 @@
+namespace Vitrail.Battle.Skills;
+
+/// <summary>
+/// Control puts the combatant into a state of its rank. What is at least as strong takes over and replaces the control
+/// that runs; what is weaker may run below it.
+/// </summary>
+public abstract partial class Character
+{
+    /// <summary>Not buffs, but they attach like them.</summary>
+    private static readonly HashSet<ModifierType> DEBUFF_WITHOUT_STATE_CHANGE =
+    [
+        ModifierType.Attack, ModifierType.MovementSpeed, ModifierType.Def, ModifierType.Burn, ModifierType.Healing,
+        ModifierType.ReduceDamageByDistance, ModifierType.CritDamageOverride, ModifierType.AttackOverride, ModifierType.CritRateOverride,
+        ModifierType.MaxHpOverride, ModifierType.DefOverride, ModifierType.MagicResistOverride, ModifierType.KnockbackWeight,
+        ModifierType.KnockdownWeight, ModifierType.Cursed, ModifierType.Scream, ModifierType.ColdBurn, ModifierType.Shock,
+        ModifierType.SkillCritRate, ModifierType.SkillCritDamage, ModifierType.ArenaRuneArcane, ModifierType.ArenaRuneAttack,
+        ModifierType.ArenaRuneHaste, ModifierType.ArenaRuneHealth, ModifierType.ActiveSkillCooldown, ModifierType.Warcry,
+        ModifierType.Bless, ModifierType.Bleed, ModifierType.WildHowl, ModifierType.Immune, ModifierType.LockFrame,
+        ModifierType.AdvancedFrame, ModifierType.Vibrate, ModifierType.PauseMovement, ModifierType.PauseAnimation,
+        ModifierType.PlayAnimation, ModifierType.DamageOverTime, ModifierType.HitboxTransform, ModifierType.Stats,
+        ModifierType.Invisible, ModifierType.Dash, ModifierType.ColliderConfig, ModifierType.SuperArmor, ModifierType.WeakArmor,
+        ModifierType.Scale, ModifierType.MovementSpeed2, ModifierType.StunBreak, ModifierType.AetherOnDamaged, ModifierType.Sfx,
+    ];
+
+    public event Action<Modifier>? OnAttachModifier;
+
+    /// <summary>Isn't raised for a modifier that another one replaces.</summary>
+    public event Action<Modifier>? OnDetachModifier;
+
+    /// <summary>The running modifiers as they are now, not a copy.</summary>
+    public IReadOnlyList<Modifier> GetListModifiers() => ongoingModifiers.Items;
+
+    /// <summary>False when the modifier was refused, or runs only below a stronger state.</summary>
+    public bool AddModifier(Modifier modifier)
+    {
+        if (modifier.IsBuff) return AttachAsBuff(modifier);
+        var strongest = Strongest(_ => true);
+        if (!ChangesState(modifier.Type)) return strongest?.Type != ModifierType.Immune && AttachAsBuff(modifier);
+
+        var rank = modifier.Type.Rank();
+        var takesOver = rank >= State.Rank();
+        if (strongest?.Type == ModifierType.Immune && rank < ModifierType.Immune.Rank()) return false;
+        if (strongest?.Type.Rank() < rank) strongest.OnOtherModifierInterrupt(modifier);
+        if (!takesOver)
+        {
+            AttachAsSub(modifier);
+            return false;
+        }
+        Attach(modifier, Replace(IsStateModifier));
+        ChangeToState(CharacterStateMethods.From(rank));
+        return true;
+    }
+
+    /// <summary>Adds a modifier beside all others.</summary>
+    public void StackBuff(Modifier? modifier)
+    {
+        if (modifier != null) Attach(modifier);
+    }
+
+    public void RemoveModifier(Modifier modifier)
+    {
+        if (!ongoingModifiers.Remove(modifier)) return;
+        modifier.OnDetach(this);
+        Raise(OnDetachModifier, listener => listener(modifier));
+    }
+
+    public void RemoveModifierAndChangeState(Modifier modifier)
+    {
+        RemoveModifier(modifier);
+        ChangeStateBaseOnModifiers();
+    }
+
+    public void RemoveAllModifier(ModifierType type) => InterruptOngoingModifiersOfType(type);
+    public void InterruptOngoingModifiersOfType(ModifierType type) => RemoveModifiers(modifier => modifier.Type == type);
+    public void InterruptOngoingDebuffModifiers() => RemoveModifiers(modifier => !modifier.IsBuff);
+    public void InterruptOngoingModifiers() => RemoveModifiers(_ => true);
+
+    /// <summary>Of equals, the one that came first.</summary>
+    public Modifier FindModifierOfHighestRank() => Strongest(_ => true) ?? throw new InvalidOperationException("There is no ongoing modifier");
+
+    public Modifier FindOngoingModifierOfType(ModifierType type)
+    {
+        foreach (var modifier in ongoingModifiers.Items)
+            if (modifier.Type == type) return modifier;
+        throw new InvalidOperationException($"Cannot find modifier of type '{type}' to remove");
+    }
+
+    public List<Modifier> FindOngoingModifiersOfType(ModifierType type) => [.. ongoingModifiers.Items.Where(modifier => modifier.Type == type)];
+
+    /// <summary>Takes the state of the strongest control that isn't subordinate.</summary>
+    public void ChangeStateBaseOnModifiers()
+    {
+        if (Strongest(modifier => IsStateModifier(modifier) && modifier.ShowAttachType() != ModifierAttachType.Sub) is { } strongest)
+            ChangeToState(CharacterStateMethods.From(strongest.Type.Rank()));
+        else LeaveState();
+    }
+
+    private static bool ChangesState(ModifierType type) => !DEBUFF_WITHOUT_STATE_CHANGE.Contains(type);
+    private static bool IsStateModifier(Modifier modifier) => !modifier.IsBuff && ChangesState(modifier.Type);
+
+    private void UpdateModifiers(float dt)
+    {
+        foreach (var modifier in ongoingModifiers.Backward())
+        {
+            modifier.Update(dt);
+            if (modifier.IsFinish) RemoveModifier(modifier);
+        }
+        foreach (var modifier in ongoingModifiers.Forward())
+            if (IsStateModifier(modifier)) return;
+        LeaveState();
+    }
+
+    private void LeaveState()
+    {
+        if (State != CharacterState.Default) ChangeToState(CharacterState.Default);
+    }
+
+    private Modifier? Strongest(Predicate<Modifier> isAsked)
+    {
+        Modifier? strongest = null;
+        foreach (var modifier in ongoingModifiers.Forward())
+            if (isAsked(modifier) && (strongest == null || modifier.Type.Rank() > strongest.Type.Rank())) strongest = modifier;
+        return strongest;
+    }
+
+    private bool AttachAsBuff(Modifier modifier)
+    {
+        Attach(modifier, Replace(other => other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)));
+        return true;
+    }
+
+    private void AttachAsSub(Modifier modifier)
+    {
+        foreach (var other in ongoingModifiers.Backward())
+        {
+            if (other.Type != modifier.Type) continue;
+            ongoingModifiers.Remove(other);
+            other.OnBeReplaced(this);
+        }
+        if (!modifier.OnAttachAsSub(this)) return;
+        ongoingModifiers.Add(modifier);
+        ChangeStateBaseOnModifiers();
+    }
+
+    private void Attach(Modifier modifier, List<Modifier> replaced)
+    {
+        modifier.OnReplaceOtherModifiers(this, replaced);
+        Attach(modifier);
+    }
+
+    private void Attach(Modifier modifier)
+    {
+        ongoingModifiers.Add(modifier);
+        modifier.OnAttachAsMain(this);
+        Raise(OnAttachModifier, listener => listener(modifier));
+    }
+
+    private List<Modifier> Replace(Predicate<Modifier> isReplaced)
+    {
+        var replaced = new List<Modifier>();
+        foreach (var modifier in ongoingModifiers.Forward())
+        {
+            if (!isReplaced(modifier)) continue;
+            replaced.Add(modifier);
+            ongoingModifiers.Remove(modifier);
+            modifier.OnBeReplaced(this);
+        }
+        return replaced;
+    }
+
+    private void RemoveModifiers(Predicate<Modifier> isRemoved)
+    {
+        foreach (var modifier in ongoingModifiers.Backward())
+            if (isRemoved(modifier)) RemoveModifier(modifier);
+    }
+}

@@ -1,0 +1,135 @@
+using Vitrail.Battle.ModifierConfigs;
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Battle;
+
+/// <summary>Makes the element that carries out an event of a skill. What is done at once leaves a finished one.</summary>
+public sealed class SkillLoopableElementFactory(Skills.Environment environment, EntitySpawner entitySpawner)
+{
+    /// <param name="templateArgs">What the event was fired with.</param>
+    /// <returns>Nothing for an action that leaves no trace.</returns>
+    public Loopable? Produce(Character caster, Skill skill, SkillId skillId, BaseEvent skillEvent, SkillCastingSource castingSource, TemplateArgs? templateArgs)
+    {
+        var trigger = skillEvent.trigger as TimelineTrigger;
+        var scaleTime = trigger?.scaleTime ?? 1;
+        return skillEvent.action switch
+        {
+            JumpAction action => new Jump(action, trigger?.ShowScaledFrameInSeconds() ?? 0, caster, skill, environment),
+            JumpTowardTargetAction action => new JumpTowardTarget(action, caster, environment),
+            DashAction action => new Skills.Dash(action, scaleTime, caster, skill, environment),
+            DashTowardTargetAction action => new DashTowardTarget(action, scaleTime, caster, environment),
+            TeleportAction action => Teleport(action.mode, caster, skill),
+            RotationAction action => new Rotation(action, scaleTime, caster, environment),
+            FacingDirectionAction action => new Skills.FacingDirection(action, caster, environment),
+
+            ModifierAction action => new ModifierLoopable(AddModifier(action.modifierConfig, caster, caster, skill, skillId)),
+            AddModifierToTargetAction action => AddModifierToTargets(action, caster, skill, skillId, templateArgs),
+            CastEnemySkillAction action => CastEnemySkill(action, caster),
+            SpawnCharacterAction action => new SpawnCharacter(action, entitySpawner, caster, templateArgs),
+            PassiveSkillOnOffAction action => SwitchSkills(action, caster),
+
+            TimerAction action => new Skills.Timer(action, skill),
+            DistanceTrackerAction action => new DistanceTracker(action, skill, caster),
+            EventRandomAction action => FireOne(action, skill),
+            AutoCastAction => new ImmediatelyFinishedLoopable(),
+
+            AnimationAction action => PlayAnimation(action, caster),
+            SoundAction action => new AudioClipPlayback(action, environment),
+            CameraAction action => MoveCamera(action.fx, caster),
+            SceneObjectOnOffAction action => SwitchParts(action, caster),
+            _ => ProduceOther(skillEvent.action.ShowActionType()),
+        };
+    }
+
+    private static Loopable? ProduceOther(ActionType type)
+    {
+        if (type is ActionType.Vfx or ActionType.ScaleStatSkill) throw NotBuilt.Yet();
+        DLog.Log($"Missing logic to handle action of type {type}");
+        return null;
+    }
+
+    private static ImmediatelyFinishedLoopable SwitchSkills(PassiveSkillOnOffAction action, Character caster)
+    {
+        foreach (var skill in caster.FindOngoingSkills(new SkillId(action.id)))
+        {
+            if (action.state) skill.Activate();
+            else skill.Deactivate();
+        }
+        return new();
+    }
+
+    private static ImmediatelyFinishedLoopable SwitchParts(SceneObjectOnOffAction action, Character caster)
+    {
+        foreach (var name in action.ListTurnOnSceneObjectsName()) caster.SceneObject.FindNearest(name)?.Active = true;
+        foreach (var name in action.ListTurnOffSceneObjectsName()) caster.SceneObject.FindNearest(name)?.Active = false;
+        return new();
+    }
+
+    private static ImmediatelyFinishedLoopable FireOne(EventRandomAction action, Skill skill)
+    {
+        skill.TriggerEventWithId(action.eventList[SharedRandom.Range(0, action.eventList.Count)]);
+        return new();
+    }
+
+    private static ImmediatelyFinishedLoopable PlayAnimation(AnimationAction action, Character caster)
+    {
+        if (!caster.Meets(action.ShowRequirement())) return new();
+        var animation = caster.Entity.GetComponent<AnimationComponent>()!.Animation!;
+        var method = action.ShowPlayMethod();
+        animation.PlayAnimation(action.name, action.speed, method, action.crossfadeLength, action.startFrame, reverseNormalizedTime: true);
+        if (action.speed > 0 && method is PlayMethod.Play or PlayMethod.ForcePlay) animation.JumpToFrame(action.startFrame);
+        return new();
+    }
+
+    private Loopable Teleport(TeleportAction.BaseMode mode, Character caster, Skill skill)
+    {
+        switch (mode)
+        {
+            case TeleportAction.KeepDistanceMode keepDistance: return new TeleportKeepDistanceLogic(keepDistance, skill, environment, caster);
+            case TeleportAction.PredefinedPositionOnMapMode onMap:
+                caster.SetPosition(environment.GetPositionOnMap(onMap.positionName));
+                return new ImmediatelyFinishedLoopable();
+            default: throw NotBuilt.Yet();
+        }
+    }
+
+    private Loopable MoveCamera(CameraAction.BaseFx fx, Character caster)
+    {
+        switch (fx)
+        {
+            case CameraAction.CinematicZoomToSelfFx zoom: return new CameraCinematicZoomToSelf(zoom, environment, caster);
+            case CameraAction.AddTargetFx target: return new CameraAddTarget(target, environment, caster);
+            case CameraAction.ShakeFx shake: environment.ShakeCamera(shake); break;
+            case CameraAction.FadeFx fade: environment.FadeCamera(fade.duration, fade.color, fade.alphaCurve); break;
+            case CameraAction.SlowMotionFx slow: environment.PerformCameraSlowMotion(slow.timeScale, slow.duration); break;
+            default: throw new InvalidOperationException($"Missing logic to handle camera fx of type {fx.fxType}");
+        }
+        return new ImmediatelyFinishedLoopable();
+    }
+
+    private ImmediatelyFinishedLoopable CastEnemySkill(CastEnemySkillAction action, Character caster)
+    {
+        var enemy = environment.FindEnemy(caster);
+        enemy?.CastSkill(new(enemy.CharacterId.GroupId, action.ShowSkillCategory(), action.skillSubId, 1), SkillCastingSource.FromEnemyDeath());
+        return new();
+    }
+
+    /// <summary>One enemy, unless the event was fired for certain ones.</summary>
+    private ModifierAndTargetLoopable AddModifierToTargets(AddModifierToTargetAction action, Character caster, Skill skill, SkillId skillId, TemplateArgs? templateArgs)
+    {
+        List<Character> targets = templateArgs?.Contains(TemplateArgsName.Enemies) == true ? templateArgs.GetEntry<List<Character>>(TemplateArgsName.Enemies)
+            : environment.FindEnemyOrBody(caster) is { } enemy ? [enemy] : [];
+        var added = new List<(Character, Modifier)>();
+        foreach (var target in targets)
+            if (AddModifier(action.modifierConfig, caster, target, skill, skillId) is { } modifier) added.Add((target, modifier));
+        return new(added);
+    }
+
+    private Modifier? AddModifier(BaseModifierConfig config, Character caster, Character target, Skill skill, SkillId skillId)
+    {
+        var info = ModifierInfoFactory.CreateFrom(skill, config);
+        var modifier = environment.CreateModifier(info, caster.Entity, target.Entity, target.Position, target.Position, skill, skillId, damageScale: 0);
+        if (modifier != null) target.AddModifier(modifier);
+        return modifier;
+    }
+}

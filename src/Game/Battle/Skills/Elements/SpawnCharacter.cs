@@ -1,0 +1,45 @@
+namespace Vitrail.Battle;
+
+/// <summary>Brings characters to the caster's side, one after the other.</summary>
+public sealed class SpawnCharacter : Loopable
+{
+    private readonly SpawnCharacterAction action;
+    private readonly EntitySpawner entitySpawner;
+    private readonly Skills.Character caster;
+    private readonly TemplateArgs? templateArgs;
+    private double elapsed;
+    private int count;
+
+    public SpawnCharacter(SpawnCharacterAction action, EntitySpawner entitySpawner, Skills.Character caster, TemplateArgs? templateArgs)
+    {
+        this.action = action;
+        this.entitySpawner = entitySpawner;
+        this.caster = caster;
+        this.templateArgs = templateArgs;
+        if (action.spawnCount > 0) Spawn();
+    }
+
+    public bool IsFinished { get; private set; }
+
+    public void Update(float dt)
+    {
+        elapsed += dt;
+        if (elapsed < action.spawnInterval) return;
+        elapsed = 0;
+        Spawn();
+    }
+
+    public void LateUpdate(float dt) { }
+    public void Interrupt() => IsFinished = true;
+
+    private void Spawn()
+    {
+        IsFinished = ++count >= action.spawnCount;
+        var group = action.useMultipleSpawn ? action.multipleGroupIds[SharedRandom.Range(0, action.multipleGroupIds.Length)] : action.groupId;
+        var place = templateArgs?.Contains(TemplateArgsName.Position) == true
+            ? templateArgs.GetEntry<Vector2>(TemplateArgsName.Position)
+            : (Vector2)caster.Position + caster.Mirrored(action.relativeSpawnPosition);
+        entitySpawner.SpawnEntity(new(group, action.subId), level: 1, place.X, place.Y, SpawnSource.Skill, caster.FacingDirection,
+            action.spawnSkillLevels.SplitToIntArray(','), caster.Group);
+    }
+}

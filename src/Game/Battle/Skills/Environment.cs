@@ -1,0 +1,32 @@
+namespace Vitrail.Battle.Skills;
+
+/// <summary>What skills, their elements and modifiers may ask of the battle around them. Times are seconds.</summary>
+public interface Environment
+{
+    Camera2D Camera { get; }
+    MapColliderBoundariesConfig MapColliders { get; }
+
+    /// <summary>The hero whom the player controls.</summary>
+    CharacterId CharacterToControl { get; }
+
+    /// <summary>The creatures near a character, in the order of the world. Things of the surroundings don't count.</summary>
+    List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters);
+
+    /// <summary>Makes the running modifier that an info describes; nothing when it can't have an effect on the target.</summary>
+    Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale);
+
+    Vector2 GetPositionOnMap(string name);
+
+    void ShakeCamera(CameraAction.ShakeFx shake);
+
+    /// <param name="alphaCurve">How opaque the colour is, from 0 to 1 of the duration.</param>
+    void FadeCamera(float duration, Color color, Curve alphaCurve);
+
+    /// <summary>Shows a place, which may move, and comes back.</summary>
+    CinematicTarget PerformCameraCinematicZoom(Vector2 position, float easeDuration, float holdDuration, float zoomLevel);
+    void PerformCameraSlowMotion(float timeScale, float duration);
+
+    /// <param name="callback">Gets the sound once it is there.</param>
+    void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback);
+    void StopSfx(SoundClip clip);
+}

@@ -1,0 +1,24 @@
+namespace Vitrail.Battle;
+
+/// <summary>Brings characters to the caster's side.</summary>
+public class SpawnCharacterAction() : BaseAction(ActionType.SpawnCharacter)
+{
+    public int groupId = 1100;
+    public int subId = 1;
+    public int spawnSkillMinorId = 1;
+
+    /// <summary>The levels of entrance that the character may use, with commas between.</summary>
+    public string spawnSkillLevels = "1";
+
+    /// <summary>For a caster who looks to the right.</summary>
+    public Vector2 relativeSpawnPosition;
+    public int spawnCount;
+
+    /// <summary>Seconds between two of them.</summary>
+    public float spawnInterval;
+
+    /// <summary>The group is drawn from a list.</summary>
+    public bool useMultipleSpawn;
+    public int sizeMultipleSpawn;
+    public int[] multipleGroupIds = [];
+}

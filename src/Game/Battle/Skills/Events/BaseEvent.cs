@@ -1,0 +1,12 @@
+namespace Vitrail.Battle;
+
+/// <summary>One entry of a skill's timeline: when something happens, and what. All casts of a skill share it.</summary>
+public class BaseEvent
+{
+    public bool enable = true;
+
+    /// <summary>For the people who make skills.</summary>
+    public string tag = "";
+    public BaseTrigger trigger = new TimelineTrigger();
+    public BaseAction action;
+}

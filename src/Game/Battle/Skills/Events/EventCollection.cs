@@ -1,0 +1,12 @@
+namespace Vitrail.Battle;
+
+/// <summary>The events of one phase of a skill.</summary>
+public class EventCollection
+{
+    public List<BaseEvent> events = [];
+
+    public List<BaseEvent> FindEvents(ActionType type) => events.FindAll(each => each.action.ShowActionType() == type);
+
+    public List<BaseEvent> FindEvents(TriggerType type, int eventId) =>
+        events.FindAll(each => each.trigger.ShowTriggerType() == type && each.trigger is EventBasedTrigger trigger && trigger.id == eventId);
+}

@@ -1,0 +1,79 @@
+namespace Vitrail.Battle;
+
+/// <summary>Chooses the skills that a combatant takes into the battle, and keeps its loadout.</summary>
+public sealed class EquippedSkillsComponent : PromiseComponent
+{
+    private const int LastGroupWithItems = 98;
+
+    private readonly CharacterId characterId;
+    private readonly HeroAndMonsterConfig hamc;
+    private readonly Dictionary<SkillId, int> playStyleBySkillId = [];
+
+    /// <param name="isPvpBoss">The combatant is the arena opponent, made from a saved hero.</param>
+    /// <param name="mainCharacterData">Nothing for those who aren't a player's hero or companion.</param>
+    /// <param name="spawnSkillLevelPool">The levels of entrance that the combatant may use.</param>
+    /// <param name="playStyles">The weapon styles that the combatant fights with.</param>
+    /// <param name="buffSkillIds">What was chosen before the battle; other skills of that kind stay out.</param>
+    public EquippedSkillsComponent(bool isPvpBoss, MainCharacterData? mainCharacterData, CharacterId characterId, ConfigManager configManager,
+        int[] spawnSkillLevelPool, HashSet<int> playStyles, List<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> skillsStatsFromEquipments,
+        Filter filter, StatsComponent statsComponent, SkillId[] buffSkillIds)
+    {
+        this.characterId = characterId;
+        hamc = configManager.GetConfig<HeroAndMonsterConfig>();
+        PlayStyles = playStyles;
+        SkillsStatsFromEquipments = skillsStatsFromEquipments;
+        if (mainCharacterData != null) AddPotionSkills(mainCharacterData, configManager.GetConfig<PotionConfig>());
+        AddConfiguredSkills(filter, buffSkillIds);
+        if (isPvpBoss && mainCharacterData != null) FilterIgnoreSkillPassiveInPvPMode();
+        EquippedSkills = new(characterId);
+    }
+
+    /// <summary>Says whether a skill that belongs to no weapon style is taken along.</summary>
+    public interface Filter
+    {
+        bool Check(HeroConfig.SkillStats skill);
+    }
+
+    public EquippedSkills EquippedSkills { get; }
+    public HashSet<int> PlayStyles { get; }
+    public List<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> SkillsStatsFromEquipments { get; }
+
+    /// <summary>In the order in which they go into the loadout.</summary>
+    public List<SkillId> SkillsToEquip { get; } = [];
+
+    public Promise GetCreationPromise() => Promise.Resolved();
+
+    /// <summary>-1 for a skill of no style.</summary>
+    public int GetPlayStyleBySkillId(SkillId id) => playStyleBySkillId.GetValueOrDefault(id, -1);
+
+    private void AddPotionSkills(MainCharacterData hero, PotionConfig potions)
+    {
+        if (characterId.GroupId > LastGroupWithItems || hero.potionData.GetPotionEquipped(PotionType.Health).Id is not { } equipped) return;
+        SkillsToEquip.AddRange(potions.GetAllSkills(PotionType.Health, characterId.GroupId).Where(potion => potion.Id.Equals(equipped)).Select(potion => potion.Skill));
+    }
+
+    private void AddConfiguredSkills(Filter filter, SkillId[] buffSkillIds)
+    {
+        foreach (var skill in hamc.ListAllSortedSkillStatsOf(characterId))
+        {
+            if (skill.ShowCategory() == SkillCategory.Buff && !buffSkillIds.Contains(skill.SkillId)) continue;
+            if (skill.playStyle == -1)
+            {
+                // The resurrection that a break earns is always there.
+                if (filter.Check(skill) || skill is { MinorId: 0 } && skill.ShowCategory() == SkillCategory.Resurrect) SkillsToEquip.Add(skill.SkillId);
+            }
+            else if (PlayStyles.Contains(skill.playStyle))
+            {
+                SkillsToEquip.Add(skill.SkillId);
+                playStyleBySkillId[skill.SkillId] = skill.playStyle;
+            }
+        }
+    }
+
+    private void FilterIgnoreSkillPassiveInPvPMode()
+    {
+        var level = characterId.GroupId == 5 ? 4 : 1;
+        var index = SkillsToEquip.FindIndex(id => id is { Category: SkillCategory.Passive, MinorId: 1 } && id.Level == level);
+        if (index >= 0) SkillsToEquip.RemoveAt(index);
+    }
+}

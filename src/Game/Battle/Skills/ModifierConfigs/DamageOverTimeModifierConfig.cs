@@ -1,0 +1,16 @@
+namespace Vitrail.Battle.ModifierConfigs;
+
+/// <summary>Hurts the carrier again and again.</summary>
+public class DamageOverTimeModifierConfig() : BaseModifierConfig(ModifierType.DamageOverTime)
+{
+    public float duration;
+    public float interval;
+    public float damageScale;
+
+    /// <summary>The damage is a part of the carrier's health, whatever the caster's attack is.</summary>
+    public bool isHpPercent;
+    public bool isBasedOnMaxHP;
+    public string deathBehavior = nameof(CastProjectileAction.DeathBehavior.Neutral);
+
+    public CastProjectileAction.DeathBehavior ShowDeathBehavior() => deathBehavior.Parse<CastProjectileAction.DeathBehavior>();
+}

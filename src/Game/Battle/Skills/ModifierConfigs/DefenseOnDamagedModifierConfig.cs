@@ -1,0 +1,12 @@
+namespace Vitrail.Battle.ModifierConfigs;
+
+/// <summary>Some hits hurt the carrier less.</summary>
+public class DefenseOnDamagedModifierConfig() : BaseModifierConfig(ModifierType.DefenseOnDamaged)
+{
+    /// <summary>How probable that is, from 0 to 1.</summary>
+    public float rate = 0.1f;
+
+    /// <summary>The part of the damage that goes.</summary>
+    public float percent;
+    public float duration;
+}

@@ -1,0 +1,13 @@
+namespace Vitrail.Battle.ModifierConfigs;
+
+/// <summary>Plays one of some sounds.</summary>
+public class SfxModifierConfig() : BaseModifierConfig(ModifierType.Sfx)
+{
+    public List<AudioClipConfig> audioClips = [];
+
+    /// <summary>The least time between two sounds of one skill.</summary>
+    public float interval = 1;
+
+    /// <summary>Other sounds for some of those who are hit.</summary>
+    public List<AudioAndCharacterId> overrides = [];
+}

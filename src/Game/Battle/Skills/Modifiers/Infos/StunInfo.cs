@@ -1,0 +1,8 @@
+using Vitrail.Battle.ModifierConfigs;
+
+namespace Vitrail.Battle;
+
+public sealed class StunInfo(StunModifierConfig config) : ModifierInfo<StunModifierConfig>(config)
+{
+    public StaggerInfo.Behavior[] ShowBehaviors() => StaggerInfo.BehaviorsOf(Config);
+}

@@ -1,0 +1,55 @@
+namespace Vitrail.Battle;
+
+/// <summary>A running effect on one combatant: a buff, a debuff, or control that takes the combatant out of its player's hands.</summary>
+public interface Modifier
+{
+    string Name { get; }
+    ModifierType Type { get; }
+
+    /// <summary>Tells variants of one type apart.</summary>
+    int SubType { get; }
+    bool IsBuff { get; }
+    bool IsFinish { get; }
+
+    void Update(float dt);
+    void LateUpdate(float dt);
+
+    /// <summary>Comes before the attachment, also when nothing had to go.</summary>
+    void OnReplaceOtherModifiers(Skills.Character target, IReadOnlyList<Modifier> others);
+
+    /// <summary>Another one takes the place. <see cref="OnDetach"/> doesn't follow.</summary>
+    void OnBeReplaced(Skills.Character target);
+    void OnAttachAsMain(Skills.Character target);
+
+    /// <summary>Comes on top of a stronger state. False when the modifier has nothing to do there.</summary>
+    bool OnAttachAsSub(Skills.Character target);
+    void OnDetach(Skills.Character target);
+
+    /// <summary>Withdraws the modifier; it finishes in the next step.</summary>
+    void Interrupt();
+
+    ModifierAttachType ShowAttachType();
+    IReadOnlyList<Lifetime> ShowLifetimes();
+
+    /// <summary>Seconds since the modifier was added.</summary>
+    float ShowAge();
+    string ShowIcon();
+    float ShowSuccessRate();
+    void SetPowerScaleFromEquipmentSkill(float scale);
+
+    /// <summary>Whether a newcomer of the same type may run beside this one instead of replacing it.</summary>
+    bool ShouldStackingBy(Modifier other) => false;
+
+    /// <summary>Stronger control is about to come.</summary>
+    void OnOtherModifierInterrupt(Modifier other) { }
+    void OnCharacterDeath(Skills.Character deadCharacter) { }
+
+    /// <summary>A skill hurt the carrier.</summary>
+    void OnTargetBeHit(Skill sourceSkill, Skills.Character caster) { }
+
+    /// <summary>A skill of the carrier hurt somebody.</summary>
+    void OnSkillHitTarget(Skill skill, Skills.Character target, int damage) { }
+
+    /// <summary>A modifier of the carrier hurt somebody.</summary>
+    void OnModifierHitTarget(Modifier modifier, Skills.Character target, int damage) { }
+}

@@ -1,0 +1,6 @@
+namespace Vitrail.Battle;
+
+public sealed class SkillCastEventArgs(SkillId skillId) : EventArgs
+{
+    public SkillId SkillId { get; } = skillId;
+}

@@ -1,0 +1,6 @@
+namespace Vitrail.Battle;
+
+public interface SkillFactory
+{
+    Skill Create(Skills.Character caster, SkillId skillId, SkillCastingSource castingSource);
+}

@@ -1,0 +1,30 @@
+namespace Vitrail.Collection;
+
+/// <summary>The rules of companions.</summary>
+public static class PetUtils
+{
+    private const int LevelsBetweenEvolutions = 10;
+
+    /// <summary>The companion that goes with the hero; nothing when there is none, or when the hero has it no more.</summary>
+    public static PetCollectData? GetPetEquipped(MainCharacterData hero) =>
+        hero.inventoryData.GetPetCollectData(new PetCollectId(hero.pvePresetData.PetEquippedCollectId));
+
+    public static PetStatInfo? GetPetStatInfo(PetConfigId id, ConfigManager configManager) =>
+        configManager.GetConfig<PetConfig>().GetPetStatInfo(id.groupId, id.subId);
+
+    /// <summary>Grows with every level. At a level where the pet evolves, it keeps the old strength until it has done so.</summary>
+    public static float GetMainAttack(PetCollectData pet, ConfigManager configManager)
+    {
+        if (GetPetStatInfo(pet.petConfigId, configManager) is not { } info) return 0;
+        var config = configManager.GetConfig<PetConfig>();
+        var evolution = config.GetPetEvolveInfo(pet.enhanceLevel, out var evolvesHere);
+        var step = evolvesHere && !IsCanEvolve(pet, configManager) ? evolution : config.GetPetUpgradeInfo(pet.enhanceLevel);
+        return (step?.StatScale ?? 1) * info.GetMainStat();
+    }
+
+    public static int GetPetMaxLevel(ConfigManager configManager) => configManager.GetConfig<PetConfig>().FindLimitLevel();
+
+    /// <summary>The pet has to evolve before its next level.</summary>
+    public static bool IsCanEvolve(PetCollectData pet, ConfigManager configManager) =>
+        pet.enhanceLevel == LevelsBetweenEvolutions * (pet.evolveLevel + 1) && pet.enhanceLevel < GetPetMaxLevel(configManager);
+}

@@ -1,0 +1,30 @@
+namespace Vitrail.Foundation.ObjectSystem;
+
+/// <summary>A plain block that stands for a hero.</summary>
+public sealed class HeroObject(SceneObject go) : Object(ObjectType.Hero)
+{
+    public SceneObject go { get; } = go;
+
+    public override Promise Destroy()
+    {
+        go.Destroy();
+        return Promise.Resolved();
+    }
+}
+
+/// <summary>Leads from the block in the scene to its hero.</summary>
+public sealed class SceneViewButton : Component
+{
+    public HeroObject? heroObject { get; set; }
+}
+
+[Template(Path)]
+internal sealed class CubeTemplate : ITemplate
+{
+    public const string Path = "Misc/Cube";
+
+    public SceneObject Build(string path) => new("Cube", new MeshRenderer
+    {
+        SharedMesh = new() { Vertices = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)], Triangles = [0, 1, 2, 0, 2, 3] },
+    });
+}

@@ -1,0 +1,56 @@
+namespace Vitrail.Foundation.ObjectSystem;
+
+/// <summary>Makes objects by their class and tells listeners of each.</summary>
+public sealed class TheCreator
+{
+    private static readonly RunState<TheCreator> Current = new(() => new());
+
+    private readonly Dictionary<Type, SubCreator> subCreatorsByType = new() { [typeof(HeroObject)] = new HeroSubCreator() };
+    private readonly List<Object> createdObjects = [];
+
+    private TheCreator()
+    {
+    }
+
+    public event Action<Object>? OnCreationEvent;
+
+    /// <summary>All that were made, also those that have gone.</summary>
+    public IReadOnlyList<Object> CreatedObjects => createdObjects;
+
+    public static TheCreator Instance() => Current.Value;
+
+    /// <summary>Throws at once for a class that nobody can make.</summary>
+    public Promise<T> CreateFromType<T>() where T : Object
+    {
+        if (!subCreatorsByType.TryGetValue(typeof(T), out var creator)) throw new ArgumentException($"Missing SubCreator of type {typeof(T).FullName}");
+        var result = new Promise<T>();
+        creator.Create().Then(made =>
+        {
+            createdObjects.Add(made);
+            result.Resolve((T)made);
+            OnCreationEvent?.Invoke(made);
+        }, result.Reject).Done();
+        return result;
+    }
+
+    public Promise Destroy(Object made) => made.Destroy();
+
+    public interface SubCreator
+    {
+        Promise<Object> Create();
+    }
+
+    private sealed class HeroSubCreator : SubCreator
+    {
+        private int count;
+
+        public Promise<Object> Create() =>
+            ResourceLoaderPromise.Load<SceneObject>(CubeTemplate.Path, ResourceContext.Dungeon, ResourceLoadMode.Async).Then<Object>(template =>
+            {
+                var hero = new HeroObject(Templates.Instantiate(template!));
+                hero.go.Name = $"{nameof(HeroObject)}-{++count}";
+                hero.go.Add<SceneViewButton>().heroObject = hero;
+                return hero;
+            });
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vitrail.Foundation;
+
+/// <summary>Marks the place of something else.</summary>
+public sealed class WorldPositionDisplay : Component
+{
+    public Transform? target;
+
+    protected override void OnLateFrame()
+    {
+        if (target is { Owner.IsAlive: true }) Transform.Position = target.Position;
+    }
+}

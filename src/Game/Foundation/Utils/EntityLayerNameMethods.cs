@@ -1,0 +1,14 @@
+namespace Vitrail.Foundation;
+
+/// <summary>From the layers of a battle to those of the engine and back; both bear the same names.</summary>
+public static class EntityLayerNameMethods
+{
+    public static int ToLayerIndex(this EntityLayerName layer) => Layers.Index(layer.ToString());
+
+    public static int ToLayerMask(this EntityLayerName layer) => Layers.Mask(layer.ToString());
+
+    /// <summary>Throws for a layer that battles don't know, as the next one does.</summary>
+    public static EntityLayerName FromIndex(this EntityLayerName layer, int index) => layer.FromString(Layers.Name(index));
+
+    public static EntityLayerName FromString(this EntityLayerName layer, string name) => Enum.Parse<EntityLayerName>(name);
+}

@@ -1,0 +1,59 @@
+namespace Vitrail.Foundation.Gizmos;
+
+/// <summary>
+/// Outlines shapes over the world for as long as they were asked for. Players don't see it: the setting
+/// <see cref="PlayerPrefsX.SHOW_GIZMOS"/> switches it on. It goes with its scene.
+/// </summary>
+public sealed class GizmosDrawer : Renderer
+{
+    /// <summary>Of a line, as a share of the height that the camera sees.</summary>
+    private const float LineWidth = 0.003f;
+
+    private static readonly RunState<GizmosDrawer?> Current = new(() => null);
+    private readonly List<DrawRequest> requests = [];
+
+    public GizmosDrawer() => SortOrder = WorldOrder.Veil + 1;
+
+    public static GizmosDrawer Instance => Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create("Gizmos").Add<GizmosDrawer>());
+
+    internal static bool IsShown => PlayerPrefsX.GetBool(PlayerPrefsX.SHOW_GIZMOS);
+
+    public IReadOnlyList<DrawRequest> Requests => requests;
+
+    public void AddRequest(DrawRequest? request)
+    {
+        if (request != null) requests.Add(request);
+    }
+
+    public void RemoveRequest(DrawRequest request) => requests.Remove(request);
+
+    public void Update_(float dt) => requests.RemoveAll(request => request.SetTimeToLive(request.TimeToLive - dt) <= 0);
+
+    internal static GizmosPen Pen(DrawList list, Camera camera, Color color) => new(list, color, camera.Size * 2 * LineWidth);
+
+    protected override void OnFrame() => Update_(Clock.Delta);
+
+    protected override void Draw(DrawList list, Camera camera)
+    {
+        if (!IsShown) return;
+        foreach (var request in requests) request.Shape.Draw(Pen(list, camera, request.Shape.Color));
+    }
+}
+
+/// <summary>A shape and the seconds for which it is shown.</summary>
+public sealed class DrawRequest
+{
+    private readonly float duration;
+
+    public DrawRequest(Shape shape, float duration) => (Shape, this.duration, TimeToLive) = (shape, duration, duration);
+
+    public Shape Shape { get; }
+    public float TimeToLive { get; private set; }
+
+    /// <summary>Gives the time back that is left.</summary>
+    public float SetTimeToLive(float value)
+    {
+        Shape.Elapse(duration - value);
+        return TimeToLive = value;
+    }
+}

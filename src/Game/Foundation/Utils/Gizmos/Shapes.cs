@@ -1,0 +1,57 @@
+namespace Vitrail.Foundation.Gizmos;
+
+public sealed class CubeShape(Vector3 position, Vector3 size) : Shape(position)
+{
+    public override void Draw(GizmosPen pen)
+    {
+        // The three bits of a corner say on which side it lies; an edge changes one of them.
+        for (var corner = 0; corner < 8; corner++)
+            foreach (var side in (int[])[1, 2, 4])
+                if ((corner & side) == 0) pen.Line(Corner(corner), Corner(corner | side));
+    }
+
+    private Vector3 Corner(int bits) => ToWorld(Side(bits & 1) * size.X, Side(bits & 2) * size.Y, Side(bits & 4) * size.Z);
+
+    private static float Side(int bit) => bit == 0 ? -0.5f : 0.5f;
+}
+
+public sealed class SphereShape(float radius, Vector3 position) : Shape(position)
+{
+    public override void Draw(GizmosPen pen) => pen.Circle(Position, radius);
+}
+
+public sealed class CapsuleShape(float radius, float height, Vector2 position, Color color) : Shape(position, color)
+{
+    public override void Draw(GizmosPen pen)
+    {
+        var end = height / 2 - radius;
+        pen.Circle(ToWorld(0, end), radius);
+        pen.Circle(ToWorld(0, -end), radius);
+        pen.Line(ToWorld(-radius, end), ToWorld(-radius, -end));
+        pen.Line(ToWorld(radius, end), ToWorld(radius, -end));
+    }
+}
+
+/// <summary>A cone as battles test it: in so many slices.</summary>
+public sealed class ConeShape(float widthTop, float widthBottom, float height, int n, Vector2 position, Color color) : Shape(position, color)
+{
+    public override void Draw(GizmosPen pen)
+    {
+        foreach (var slice in new ConeShapeSimulator(widthTop, widthBottom, height, n, Rotation * Vector3.Right, Position).CreateRects())
+            new CubeShape(slice.worldPosOfCenter, slice.size) { Rotation = Rotation }.Draw(pen);
+    }
+}
+
+public sealed class GridShape(Color color, Vector3 bottomLeft, Vector2 size, int rows, int columns) : Shape(bottomLeft, color)
+{
+    public override void Draw(GizmosPen pen)
+    {
+        for (var row = 0; row <= rows; row++) pen.Line(ToWorld(0, size.Y / rows * row), ToWorld(size.X, size.Y / rows * row));
+        for (var column = 0; column <= columns; column++) pen.Line(ToWorld(size.X / columns * column, 0), ToWorld(size.X / columns * column, size.Y));
+    }
+}
+
+public sealed class LineShape(Vector3 position, Color color, float length, Vector3 direction) : Shape(position, color)
+{
+    public override void Draw(GizmosPen pen) => pen.Line(Position, Position + direction.Normalized * length);
+}

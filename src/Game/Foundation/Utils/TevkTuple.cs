@@ -1,0 +1,32 @@
+namespace Vitrail.Foundation;
+
+/// <summary>A few values side by side that whoever holds the object sees changed. Two with equal values stay two.</summary>
+public sealed class TevkTuple<T1, T2>(T1 element1, T2 element2)
+{
+    public T1 Element1 { get; set; } = element1;
+    public T2 Element2 { get; set; } = element2;
+}
+
+public sealed class TevkTuple<T1, T2, T3>(T1 element1, T2 element2, T3 element3)
+{
+    public T1 Element1 { get; set; } = element1;
+    public T2 Element2 { get; set; } = element2;
+    public T3 Element3 { get; set; } = element3;
+}
+
+public sealed class TevkTuple<T1, T2, T3, T4>(T1 element1, T2 element2, T3 element3, T4 element4)
+{
+    public T1 Element1 { get; set; } = element1;
+    public T2 Element2 { get; set; } = element2;
+    public T3 Element3 { get; set; } = element3;
+    public T4 Element4 { get; set; } = element4;
+}
+
+public sealed class TevkTuple<T1, T2, T3, T4, T5>(T1 element1, T2 element2, T3 element3, T4 element4, T5 element5)
+{
+    public T1 Element1 { get; set; } = element1;
+    public T2 Element2 { get; set; } = element2;
+    public T3 Element3 { get; set; } = element3;
+    public T4 Element4 { get; set; } = element4;
+    public T5 Element5 { get; set; } = element5;
+}

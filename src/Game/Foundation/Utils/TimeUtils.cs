@@ -1,0 +1,87 @@
+namespace Vitrail.Foundation;
+
+/// <summary>
+/// The game's clocks, in seconds since 1970. Each follows the device until a reference time arrives, and from then on
+/// that reference and the real time since: changing the device's date no longer moves it.
+/// </summary>
+public static partial class TimeUtils
+{
+    public static readonly DateTime epoch = DateTime.UnixEpoch;
+
+    private static readonly RunState<References> Current = new(() => new());
+
+    private static References Known => Current.Value;
+
+    /// <summary>The clock of days, shops, quests and events: the time at the player's place.</summary>
+    public static DateTime CurrentTime() => Known.timeStamp < 1 ? Clock.LocalNow.DateTime : GameTime();
+
+    public static DateTime CurrentUtcTime() => Known.timeStamp < 1 ? Clock.UtcNow.UtcDateTime : GameTime();
+
+    public static DateTime CurrentServerTime() =>
+        Known.serverTimestamp < 1 ? Clock.UtcNow.UtcDateTime : Later(Known.serverTimestamp, Known.timeGetServerTimestamp);
+
+    public static int CurrentTimeInSecond() => (int)SecondsOf(CurrentTime());
+    public static int CurrentUtcTimeInSecond() => (int)SecondsOf(CurrentUtcTime());
+    public static int CurrentServerTimeInSeconds() => (int)SecondsOf(CurrentServerTime());
+
+    /// <summary>The low half of the count, which is all that a seed needs.</summary>
+    public static int CurrentTimeInMilisecond() => unchecked((int)((CurrentTime() - epoch).Ticks / TimeSpan.TicksPerMillisecond));
+
+    /// <summary>Starts the game's clock at a time at the player's place; 0 gives it back to the device.</summary>
+    public static void SetTimeStamp(int seconds) => (Known.timeStamp, Known.timeGetTimeStamp) = (seconds, Clock.RealTime);
+
+    public static void SetServerTimeStamp(long seconds) =>
+        (Known.hasCheckedWithServer, Known.serverTimestamp, Known.timeGetServerTimestamp) = (true, seconds, Clock.RealTime);
+
+    /// <summary>
+    /// Asks the server for its time, once unless forced to; while an answer is under way, others get what is known.
+    /// Fails with a <see cref="NotificationException"/>.
+    /// </summary>
+    public static async Task<long> GetCurrentServerTimestamp(bool forceCheck = false)
+    {
+        const string function = "getCurrentTimestamp";
+        var known = Known;
+        if (!forceCheck && (known.hasCheckedWithServer || known.isCheckingWithServer)) return CurrentServerTimeInSeconds();
+        if (!Utils.HasConnection()) throw new NotificationException(ErrorCode.NO_INTERNET, "Not connected to Internet! Please connect and retry!");
+
+        known.isCheckingWithServer = true;
+        try
+        {
+            var server = Service.Get<IServerFunctions>()!;
+            DLog.Log(server.ProjectId, Magenta);
+            var reply = await server.Call(function, []) ?? throw new NotificationException(ErrorCode.NULL_EMPTY_DATA, $"function: {function} is null");
+            if (reply.Data == null) return -1;
+            var seconds = reply.Data.GetValue<long>();
+            SetServerTimeStamp(seconds);
+            DLog.Log($"Synced with server time = {seconds}", Magenta);
+            return seconds;
+        }
+        catch (Exception error)
+        {
+            DLog.LogError($"Error: {function}\n{error}");
+            throw NotificationException.Convert(error);
+        }
+        finally
+        {
+            known.isCheckingWithServer = false;
+        }
+    }
+
+    private static Color Magenta => new(1, 0, 1);
+
+    private static DateTime GameTime() => Later(Known.timeStamp, Known.timeGetTimeStamp);
+
+    private static DateTime Later(long reference, double since) => epoch.AddSeconds(reference).AddSeconds(Clock.RealTime - since);
+
+    private static long SecondsOf(DateTime time) => (time - epoch).Ticks / TimeSpan.TicksPerSecond;
+
+    /// <summary>What has arrived in this run, and when by the engine's real time.</summary>
+    private sealed class References
+    {
+        public int timeStamp;
+        public double timeGetTimeStamp;
+        public long serverTimestamp;
+        public double timeGetServerTimestamp;
+        public bool hasCheckedWithServer, isCheckingWithServer;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Opens the lobby's main screen.</summary>
+public sealed class ShowMainScenePopupSignal : Signal;

@@ -1,0 +1,61 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Asks a question. Each answer closes it first and then does its work.</summary>
+public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
+{
+    [Child] private readonly Label lb_content = null!;
+    [Child] private readonly Label lb_title = null!;
+    [Child] private readonly Button btn_close = null!;
+    [Child] private readonly Button btn_left = null!;
+    [Child] private readonly Button btn_right = null!;
+    [Child] private readonly Label lb_left = null!;
+    [Child] private readonly Label lb_right = null!;
+    [Child] private readonly SceneObject priceBox = null!;
+    [Child] private readonly Sprite sp_price = null!;
+    [Child] private readonly Label lb_price = null!;
+
+    private ShowConfirmPopupParameter p;
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        p.OnHidePopup?.Invoke();
+        base.Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn_close);
+        btn_left.Clicked += ClickLeft;
+        btn_right.Clicked += ClickRight;
+    }
+
+    protected override void OnBeforeShowPopup(ShowConfirmPopupParameter parameter) => p = parameter;
+
+    protected override void OnShowPopup(ShowConfirmPopupParameter parameter)
+    {
+        lb_content.Text = parameter.Content;
+        lb_left.Text = parameter.LbLeft;
+        lb_right.Text = parameter.LbRight;
+        lb_title.Text = parameter.ShowTitle ? parameter.LbTitle : "";
+        priceBox.Active = parameter.price > 0 && parameter.source != null;
+        lb_price.Text = $"{parameter.price}";
+        sp_price.SpriteName = parameter.source == ResourcesType.Blood ? "ruby-dust" : "sapphire";
+    }
+
+    private void ClickLeft()
+    {
+        var answer = p.OnClickLeft;
+        Hide();
+        answer?.Invoke();
+    }
+
+    private void ClickRight()
+    {
+        var answer = p.OnClickRight;
+        Hide();
+        answer?.Invoke();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Opens the settings; the page tells which ones are wanted.</summary>
+public sealed class ShowSettingPopupSignal : Signal<SettingPopupTabType>;
+
+public sealed class ShowSettingPopupCmd : AbsShowPopupCmd
+{
+    public override void Execute() => GetInstance<SettingPopup1>()?.ShowPopup(new EmptyShowPopupParameter());
+
+    protected override string GetAssetPath() => AssetPaths.SETTING_POPUP + "1";
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
+}

@@ -1,0 +1,57 @@
+using Vitrail.Online.Analytics;
+
+namespace Vitrail.Online;
+
+/// <summary>Where the game tells what the player does. Every event goes to all receivers in turn.</summary>
+public sealed class Metrics
+{
+    private readonly List<Receiver> receivers = [];
+    private readonly List<(string Key, Data Data)> queue = [];
+
+    public Metrics() => System = new(this);
+
+    /// <summary>Technical moments of a run.</summary>
+    public SystemAnalytics System { get; }
+
+    public IReadOnlyList<Receiver> Receivers => receivers;
+
+    public void AddReceiver(Receiver? receiver)
+    {
+        if (receiver != null) receivers.Add(receiver);
+    }
+
+    public void SendMetric(string key, Data data)
+    {
+        foreach (var receiver in receivers) receiver.Obtain(key, data);
+    }
+
+    /// <summary>Keeps an event until <see cref="SendQueuedMetrics"/>.</summary>
+    public void QueueMetric(string key, Data data) => queue.Add((key, data));
+
+    public void SendQueuedMetrics()
+    {
+        foreach (var (key, data) in queue)
+        {
+            try
+            {
+                SendMetric(key, data);
+            }
+            catch (Exception error)
+            {
+                DLog.LogException(error);
+            }
+        }
+        queue.Clear();
+    }
+
+    /// <summary>For the attribution service alone, whatever it usually takes.</summary>
+    public void SendMetricOnlyAppsFlyer(string key, Data data)
+    {
+        foreach (var receiver in receivers.OfType<Appsflyer>()) receiver.ForceObtain(key, data);
+    }
+
+    public void SendMetricOnlyFirebase(string key, Data data)
+    {
+        foreach (var receiver in receivers.OfType<FirebaseReceiver>()) receiver.Obtain(key, data);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Online;
+
+/// <summary>Asks where the player is, three times at most. The callback hears of success alone.</summary>
+public sealed class GetCountryApi
+{
+    private const string Fields = "country,countryCode,timezone";
+
+    /// <summary>Real seconds to wait for one answer.</summary>
+    private const double Patience = 10;
+
+    private readonly Action<bool, CountryInfo> callBack;
+    private int count = 3;
+    private bool isDone;
+
+    public GetCountryApi(Action<bool, CountryInfo> callBack)
+    {
+        this.callBack = callBack;
+        if (Service.Get<PlatformServices>() is { } platform) ApplicationHandler.instance.Run(DetectCountry(platform.Country));
+    }
+
+    private IEnumerator<Wait> DetectCountry(ICountryService service)
+    {
+        while (count >= 1 && !isDone)
+        {
+            var attempt = service.Ask(Fields).Then(Read, error => DLog.Log(error.Message));
+            var end = Clock.RealTime + Patience;
+            yield return Wait.Until(() => !attempt.IsPending || Clock.RealTime > end);
+            count--;
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    private void Read(string answer)
+    {
+        DLog.Log(answer);
+        CountryInfo country;
+        try
+        {
+            var json = JsonNode.Parse(answer)!;
+            country = new(Text("country"), Text("countryCode"), Text("timezone"));
+
+            string Text(string name) => json[name]!.GetValue<string>().Trim();
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+            return;
+        }
+        isDone = true;
+        callBack(true, country);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Vitrail.Online;
+
+/// <summary>Sign-in with the player's account for games. The start doesn't wait for it.</summary>
+public sealed class PlayGamesService : PlatformDependentService
+{
+    private readonly IPlatformKit? kit;
+
+    public PlayGamesService(InjectionBinder injectionBinder, IPlatformKit? kit)
+    {
+        this.kit = kit;
+        injectionBinder.BindShared(this);
+    }
+
+    /// <summary>Tells whether one can sign in.</summary>
+    public Promise<bool> InitPromise { get; private set; } = new();
+
+    public Promise InitForEditor()
+    {
+        InitPromise = Promise<bool>.Resolved(false);
+        return Promise.Resolved();
+    }
+
+    public Promise InitForAndroidOrIos()
+    {
+        if (kit == null) return InitForEditor();
+        var init = InitPromise = new();
+        try
+        {
+            kit.Start().Then(init.Resolve, Fail);
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+        }
+        return Promise.Resolved();
+
+        void Fail(Exception error)
+        {
+            DLog.LogException(error);
+            init.Resolve(false);
+        }
+    }
+}

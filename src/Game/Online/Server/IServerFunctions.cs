@@ -1,0 +1,13 @@
+namespace Vitrail.Online;
+
+/// <summary>The server's functions, called by name. An answer never comes inside the call but in a later frame.</summary>
+public interface IServerFunctions
+{
+    /// <summary>Says in the log whose functions are called.</summary>
+    string ProjectId { get; }
+
+    bool IsReachable { get; }
+
+    /// <summary>A failure that the server describes has a message of the form <c>{"message": "{\"code\": 119}"}</c>.</summary>
+    Task<ServerReply?> Call(string name, Dictionary<string, object?> parameters);
+}

@@ -1,0 +1,8 @@
+namespace Vitrail.Online;
+
+/// <summary>Says where the player is.</summary>
+public interface ICountryService
+{
+    /// <summary>A JSON object with the asked fields; rejects when there is no answer.</summary>
+    Promise<string> Ask(string fields);
+}

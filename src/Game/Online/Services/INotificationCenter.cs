@@ -1,0 +1,24 @@
+namespace Vitrail.Online;
+
+/// <summary>Shows messages of the game while it doesn't run.</summary>
+public interface INotificationCenter
+{
+    /// <summary>The message by which the player opened the game.</summary>
+    DeviceNotification? Opened { get; }
+
+    void RegisterChannel(string id, string title, string description, int importance);
+
+    /// <summary>Asks the player; true when messages may be shown.</summary>
+    Promise<bool> AskPermission();
+
+    void Schedule(string channelId, DeviceNotification notification);
+
+    /// <summary>Takes back what is planned and what is shown.</summary>
+    void Clear();
+}
+
+/// <summary>One message of the game.</summary>
+/// <param name="At">The player's own date and time.</param>
+/// <param name="Every">Comes again after so long; nothing for once.</param>
+/// <param name="Intent">Comes back to the game when the message opens it.</param>
+public sealed record DeviceNotification(string Title, string Text, DateTime At, TimeSpan? Every, string SmallIcon, string LargeIcon, string Intent);

@@ -1,0 +1,19 @@
+namespace Vitrail.Online;
+
+/// <summary>The services around the game beside the server's functions. Each answers in a later frame, may fail and may stay silent.</summary>
+public sealed record PlatformServices
+{
+    /// <summary>What everything online builds on.</summary>
+    public required IPlatformKit Backend { get; init; }
+
+    public required IPlatformKit SocialNetwork { get; init; }
+    public required IPlatformKit PlayGames { get; init; }
+
+    /// <summary>Asks the player what advertisers may know; ads can be shown afterwards.</summary>
+    public required IPlatformKit AdConsent { get; init; }
+
+    public required IRemoteSettings Settings { get; init; }
+    public required IEventCollector Events { get; init; }
+    public required INotificationCenter Notifications { get; init; }
+    public required ICountryService Country { get; init; }
+}

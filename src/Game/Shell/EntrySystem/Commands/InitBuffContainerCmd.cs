@@ -1,0 +1,6 @@
+namespace Vitrail.Shell;
+
+public sealed class InitBuffContainerCmd : Command
+{
+    public override void Execute() => InjectionBinder.BindShared(new BuffSkillCombatContainer());
+}

@@ -1,0 +1,25 @@
+namespace Vitrail.Shell;
+
+/// <summary>Takes over the newer tables that earlier runs have downloaded.</summary>
+public sealed class InitConfigOverrideCommand : Command
+{
+    /// <summary>Which of these counts is decided anew in each run.</summary>
+    private static readonly string[] DownloadedAnew = ["PackConfig", "FeatureUnlockConfig"];
+
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    public override void Execute()
+    {
+        foreach (var name in ConfigManager.ConfigNames.Except(DownloadedAnew))
+        {
+            try
+            {
+                if (ConfigUtils.GetFile($"override_{name}", out var json)) ConfigUtils.OverrideConfig(ConfigManager, json, name);
+            }
+            catch (Exception error)
+            {
+                DLog.LogException(error);
+            }
+        }
+    }
+}

@@ -1,0 +1,148 @@
+using Vitrail.Online.Analytics;
+
+namespace Vitrail.Shell;
+
+/// <summary>
+/// Loads the tables and wakes the services, then opens the title. Whatever fails or stays silent is told to the player,
+/// who can have it tried again; services can also be done without.
+/// </summary>
+public sealed class StartEntrySystemCommand : Command
+{
+    /// <summary>Real seconds that the services together have to answer.</summary>
+    public const float Patience = 3;
+
+    /// <summary>What the tables take of the bar.</summary>
+    private const float TablesShare = 0.5f;
+
+    private ConfigManager configManager;
+    private LoadingSceneView? screen;
+
+    /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
+    private LoadingSceneView? Screen => screen.IfAlive();
+
+    public override void Execute()
+    {
+        Retain();
+        BattleUtils.InitSeed();
+        screen = Scenes.FindFirst<LoadingSceneView>();
+        screen?.Active();
+        LoadTables();
+    }
+
+    private void LoadTables()
+    {
+        configManager = new();
+        configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, AskAboutTables).Done();
+    }
+
+    /// <summary>A broken table may never be needed, so the player may go on.</summary>
+    private void CheckTables()
+    {
+        if (configManager.FailedTables.Count == 0) StartServices();
+        else Ask("LOADING_TABLES_BROKEN", configManager.FailedTables.Keys, ReloadTables, ("BTN_CONTINUE", StartServices));
+    }
+
+    private void AskAboutTables(Exception reason)
+    {
+        DLog.LogException(reason);
+        Ask("LOADING_TABLES_MISSING", configManager.FailedTables.Keys, ReloadTables, ("QUIT_GAME", Application.Quit));
+    }
+
+    private void ReloadTables()
+    {
+        ResourceLoaderPromise.ClearCache(ResourceContext.Dungeon);
+        Resources.Rescan();
+        LoadTables();
+    }
+
+    private void StartServices()
+    {
+        Screen?.UpdateProgressBar(TablesShare);
+        Start(CreateServices());
+    }
+
+    private PlatformDependentService[] CreateServices()
+    {
+        var platform = Service.Get<PlatformServices>();
+        var firebaseAvailability = new FirebaseAvailability(platform?.Backend);
+        InjectionBinder.BindShared(firebaseAvailability);
+        var metrics = new MetricsPlatformDependentService(InjectionBinder, firebaseAvailability, platform?.Events);
+        return
+        [
+            firebaseAvailability,
+            metrics,
+            new Appsflyer(metrics, platform?.Events),
+            new FacebookService(InjectionBinder, platform?.SocialNetwork),
+            new GoogleService(InjectionBinder),
+            new PlayGamesService(InjectionBinder, platform?.PlayGames),
+            new AdsController(InjectionBinder, platform?.AdConsent),
+            new FirebaseRemoteConfigServices(InjectionBinder, platform?.Backend, platform?.Settings),
+        ];
+    }
+
+    private void Start(PlatformDependentService[] services)
+    {
+        var hasPlatform = Service.IsSet<PlatformServices>();
+        var starts = Array.ConvertAll(services, service => (Service: service, Done: Guarded(hasPlatform ? service.InitForAndroidOrIos : service.InitForEditor)));
+        ApplicationHandler.instance.Run(WaitFor(starts));
+    }
+
+    private IEnumerator<Wait> WaitFor((PlatformDependentService Service, Promise Done)[] starts)
+    {
+        var end = Clock.RealTime + Patience;
+        yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
+
+        var missing = (from start in starts where !start.Done.IsResolved select start.Service).ToArray();
+        if (missing.Length == 0) Finish();
+        else Ask("LOADING_SERVICES_SILENT", missing.Select(service => service.GetType().Name), () => Start(missing), ("BTN_CONTINUE", Finish));
+    }
+
+    private void Finish()
+    {
+        DLog.Log($"Config Manager Init Done | realtimeSinceStartup = {Clock.RealTime}");
+        InjectionBinder.BindShared(configManager);
+        InitShopAdsConfig();
+        try
+        {
+            Release();
+            if (Screen is { } shown) shown.UpdateProgressBar(1 - shown.Progress, onFinish: GoToSplashScene);
+        }
+        catch (Exception error)
+        {
+            AskAboutTitle(error);
+        }
+    }
+
+    private void InitShopAdsConfig()
+    {
+        InjectionBinder.BindShared(new AdsCounter());
+        DLog.Log("Adcounter binding completed!");
+    }
+
+    private void GoToSplashScene() => Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => { }, AskAboutTitle).Done();
+
+    private void AskAboutTitle(Exception reason)
+    {
+        DLog.LogException(reason);
+        Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));
+    }
+
+    private void Ask(string message, IEnumerable<string> names, Action retry, (string Key, Action Action) other)
+    {
+        var text = string.Format(LocalizationText.GetString(message), string.Join(", ", names));
+        DLog.LogWarning(text);
+        Screen?.ShowProblem(text, ("RETRY", retry), other);
+    }
+
+    private static Promise Guarded(Func<Promise> start)
+    {
+        try
+        {
+            return start();
+        }
+        catch (Exception error)
+        {
+            return Promise.Rejected(error);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vitrail.Shell;
+
+/// <summary>The context of the whole run: what it shares, every later context finds.</summary>
+public sealed class EntryContext(ContextView view) : GameContext(view)
+{
+    protected override void mapBindings()
+    {
+        CrossContextBindingConfig.MapBindings(this);
+        InjectionBinder.BindShared(new GlobalData());
+        InjectionBinder.BindShared(new PopupManager());
+        CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
+        // The language comes first, because whatever fails afterwards speaks to the player.
+        CommandBinder.Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
+            .Then<InitLocalNotificationSystemCmd>()
+            .Then<StartEntrySystemCommand>()
+            .Then<InitConfigOverrideCommand>()
+            .Then<InitDataManagerCmd>()
+            .Then<InitBuffContainerCmd>()
+            .Once();
+        InjectionBinder.BindShared(this);
+        Service.Set(this);
+    }
+
+    protected override void Launch() => InjectionBinder.GetInstance<StartGetAPISignal>().Dispatch();
+}
+
+/// <summary>The run begins.</summary>
+public sealed class StartGetAPISignal : Signal;
+
+/// <summary>The root loop runs; everything else may be set up.</summary>
+public sealed class StartEntryContextSignal : Signal;

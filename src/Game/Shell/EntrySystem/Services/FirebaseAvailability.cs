@@ -1,0 +1,32 @@
+namespace Vitrail.Shell;
+
+/// <summary>Whether the backend can be used. Nobody knows before the title has asked.</summary>
+public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDependentService
+{
+    private bool isAndroidOrIos, isAsked;
+
+    public Promise<bool> AvailabilityPromise { get; } = new();
+
+    public Promise InitForEditor() => Promise.Resolved();
+
+    public Promise InitForAndroidOrIos()
+    {
+        isAndroidOrIos = true;
+        return Promise.Resolved();
+    }
+
+    /// <summary>Asks once; later calls change nothing.</summary>
+    public void Check()
+    {
+        if (isAsked) return;
+        isAsked = true;
+        if (!isAndroidOrIos || backend == null) AvailabilityPromise.Resolve(true);
+        else backend.Start().Then(AvailabilityPromise.Resolve, NotAvailable);
+    }
+
+    private void NotAvailable(Exception reason)
+    {
+        DLog.LogException(reason);
+        AvailabilityPromise.Resolve(false);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vitrail.Shell;
+
+/// <summary>The device's way to tell the player something while the game doesn't run.</summary>
+public interface ILocalNotificationPlatform
+{
+    void RegisterChannel(string id, string title, string description);
+
+    /// <summary>Takes back what is planned and what is shown.</summary>
+    void PerformClearNotifications();
+
+    void PerformSendNotification(string title, string text, DateTime deliveryTime, string channelId, string smallIcon, string largeIcon, NotificationType type);
+
+    void PerformSendRepeatingNotification(string title, string text, DateTime firstDeliveryTime, TimeSpan interval, string channelId, string smallIcon, string largeIcon, NotificationType type);
+
+    /// <summary>Ends when the player has answered.</summary>
+    IEnumerator<Wait> RequestNotificationPermission();
+}

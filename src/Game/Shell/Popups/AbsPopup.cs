@@ -1,0 +1,141 @@
+namespace Vitrail.Shell;
+
+/// <summary>
+/// A window or a whole screen. It is made once, then only switched on and off. While it is on it may answer the back
+/// key; see <see cref="PopupManager"/> for who does.
+/// </summary>
+public abstract class AbsPopup : View
+{
+    private ApplicationHandler? backKey;
+    private Action? onHide;
+    private long cameUpAt;
+
+    [Inject] protected PopupManager PopupManager { get; private set; }
+
+    /// <summary>The popup's own panel, when it has one.</summary>
+    protected Panel? panel { get; private set; }
+
+    /// <summary>What it was last shown with.</summary>
+    protected AbsShowPopupParameter? parameter { get; private set; }
+
+    /// <summary>Whether the back key may close it.</summary>
+    protected abstract bool EnableBack { get; }
+
+    /// <summary>Whether the back key finds it on the list of shown popups, and full screens take it off there.</summary>
+    protected virtual bool AddToListShow => true;
+
+    /// <summary>Closes by itself when the connection is lost.</summary>
+    protected virtual bool CheckInternet => false;
+
+    /// <summary>It lies over all others, and did before this frame: the key press that opens a popup never closes it.</summary>
+    public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > cameUpAt;
+
+    public void ShowPopup(AbsShowPopupParameter parameter) => this.WaitUntilFinshRegister(() =>
+    {
+        this.parameter = parameter;
+        OnBeforeShowPopup(parameter);
+        NotifyShowPopup();
+        if (Owner.Active) ComeUp();
+        Owner.Active = true;
+        OnShowPopup(parameter);
+    });
+
+    /// <summary>Shows it once more as it was.</summary>
+    public void ReShow() => ShowPopup(parameter!);
+
+    public void NotifyShowPopup() => PopupManager.ShowPopup(this, AddToListShow);
+
+    public void AddListenHidePopup(Action listener) => onHide += listener;
+
+    public void UnListenHidePopup(Action listener) => onHide -= listener;
+
+    public virtual void Hide()
+    {
+        if (!IsAlive) return;
+        Owner.Active = false;
+        onHide?.Invoke();
+    }
+
+    /// <summary>For close buttons.</summary>
+    public void Hide(SceneObject clicked)
+    {
+        SoundManager.instance.PlaySfx(Sfx.ClosePopup);
+        Hide();
+    }
+
+    /// <summary>Lets a button close the popup; the sound of closing takes the place of the click.</summary>
+    protected void ClosesBy(Button button)
+    {
+        button.IsSilent = true;
+        button.Clicked.Add((SceneObject clicked) => Hide(clicked));
+    }
+
+    /// <summary>Leaves towards the screen that the popup belongs to.</summary>
+    public virtual void BackPopup(SceneObject? clicked = null)
+    {
+        PopupManager.BackPopup(this);
+        Hide();
+    }
+
+    /// <summary>Answers the back key.</summary>
+    public virtual void ExecuteBack() => BackPopup();
+
+    /// <summary>Runs on every show, before the popup appears.</summary>
+    protected virtual void OnBeforeShowPopup(AbsShowPopupParameter parameter) { }
+
+    /// <summary>Fills the widgets; the popup is active already.</summary>
+    protected abstract void OnShowPopup(AbsShowPopupParameter parameter);
+
+    /// <summary>Takes its place above the others of its camera.</summary>
+    protected virtual void onEnable()
+    {
+        panel = Get<Panel>();
+        Utils.ShowPanelWithNextDepth(panel);
+    }
+
+    protected override void OnActivated()
+    {
+        ComeUp();
+        if (CheckInternet) InternetManager.CheckInternet(this);
+    }
+
+    protected override void OnDeactivated()
+    {
+        backKey?.UnListenOnBack(OnListenBack);
+        PopupManager.DisablePopup(this, false);
+        InternetManager.UnCheckInternet(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        PopupManager.DestroyPopup(this);
+        base.OnDestroyed();
+    }
+
+    /// <summary>Listens after all others, so that one press of the back key never closes two popups.</summary>
+    private void ComeUp()
+    {
+        backKey?.UnListenOnBack(OnListenBack);
+        backKey = ApplicationHandler.instance;
+        backKey.ListenOnBack(OnListenBack);
+        cameUpAt = Clock.Frame;
+        onEnable();
+    }
+
+    private void OnListenBack()
+    {
+        if (EnableBack && CanBack) ExecuteBack();
+    }
+}
+
+/// <summary>A popup that reads a record of its own kind.</summary>
+public abstract class AbsPopup<TParameter> : AbsPopup where TParameter : AbsShowPopupParameter
+{
+    protected sealed override void OnBeforeShowPopup(AbsShowPopupParameter parameter) => OnBeforeShowPopup((TParameter)parameter);
+
+    protected sealed override void OnShowPopup(AbsShowPopupParameter parameter) => OnShowPopup((TParameter)parameter);
+
+    protected virtual void OnBeforeShowPopup(TParameter parameter) { }
+
+    protected abstract void OnShowPopup(TParameter parameter);
+}

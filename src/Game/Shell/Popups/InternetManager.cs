@@ -1,0 +1,88 @@
+namespace Vitrail.Shell;
+
+/// <summary>
+/// Closes the screens that need the connection when it is lost, and leads back to the lobby. It looks only while such
+/// a screen is open, or while something is being sent.
+/// </summary>
+public static class InternetManager
+{
+    /// <summary>Real seconds between two looks.</summary>
+    private const double DURATION = 3;
+
+    private static readonly RunState<State> Current = new(() => new());
+
+    /// <summary>Gives the binder whose signals report a loss.</summary>
+    public static void Init(InjectionBinder inject) => Current.Value.Inject = inject;
+
+    /// <summary>Watches for a popup, and calls back after its loss when asked to.</summary>
+    public static void CheckInternet(AbsPopup popup, Action? onNoConnection = null)
+    {
+        var state = Current.Value;
+        if (!state.Popups.Contains(popup))
+        {
+            state.Popups.Add(popup);
+            state.OnNoConnection += onNoConnection;
+        }
+        Look();
+    }
+
+    /// <summary>Watches for something that has no popup, until told to stop.</summary>
+    public static void CheckInternet()
+    {
+        Current.Value.Others++;
+        Look();
+    }
+
+    public static void UnCheckInternet(AbsPopup popup, Action? onNoConnection = null)
+    {
+        Current.Value.OnNoConnection -= onNoConnection;
+        Current.Value.Popups.Remove(popup);
+    }
+
+    public static void UnCheckInternet()
+    {
+        if (Current.Value.Others > 0) Current.Value.Others--;
+    }
+
+    /// <summary>Tells the player, closes what was watched and opens the lobby's main screen.</summary>
+    public static void ExitMode()
+    {
+        var state = Current.Value;
+        if (state.Inject == null) return;
+        state.Inject.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET, isBottom: false));
+        foreach (var popup in state.Popups.ToArray()) popup.Hide();
+        state.Popups.Clear();
+        state.Others = 0;
+        state.Inject.GetInstance<ShowMainScenePopupSignal>().Dispatch();
+        state.OnNoConnection?.Invoke();
+    }
+
+    /// <summary>The first look comes at once; one loop serves everybody.</summary>
+    private static void Look()
+    {
+        var state = Current.Value;
+        state.Loop?.Stop();
+        state.Loop = ApplicationHandler.instance.Run(Run(state));
+    }
+
+    private static IEnumerator<Wait> Run(State state)
+    {
+        while (state.IsWatching)
+        {
+            // A pending request reports the loss itself.
+            if (!Utils.HasConnection() && state.Inject?.Find<WaitResponseManager>() is not { AnyActive: true }) MainThread.Enqueue(ExitMode);
+            yield return Wait.RealSeconds(DURATION);
+        }
+    }
+
+    private sealed class State
+    {
+        public readonly List<AbsPopup> Popups = [];
+        public int Others;
+        public Action? OnNoConnection;
+        public InjectionBinder? Inject;
+        public TaskHandle? Loop;
+
+        public bool IsWatching => Popups.Count + Others > 0;
+    }
+}

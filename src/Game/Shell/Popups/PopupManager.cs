@@ -1,0 +1,96 @@
+using System.Reflection;
+
+namespace Vitrail.Shell;
+
+/// <summary>
+/// Knows which popups are shown and in what order: the last one owns the back key, and a full screen closes all
+/// others. Popups say by their marks how they behave, see <see cref="FullScreenAttribute"/>.
+/// </summary>
+public sealed class PopupManager
+{
+    private readonly List<AbsPopup> listPopupShow = [];
+    private readonly Dictionary<Type, Type> currentBackData = [];
+    private Action<AbsPopup, bool>? onHidePopup;
+    private Type? curPopup;
+
+    /// <summary>No hero has been chosen yet, so going back from the choice of heroes ends the game.</summary>
+    public bool FirstSelectCharacter { get; set; } = true;
+
+    public bool HasPopupShow => listPopupShow.Count > 0;
+
+    public AbsPopup GetLastShowPopup() => listPopupShow[^1];
+
+    /// <summary>Whether the back key belongs to a popup: it is the last one shown, or it is not on the list and nobody else is.</summary>
+    public bool IsLastestPopup(AbsPopup? popup) => listPopupShow.LastOrDefault() == popup || !HasPopupShow;
+
+    public bool IsShowPopup<T>() where T : AbsPopup => GetPopupShow<T>() != null;
+
+    public bool IsShowPopup<T>(out T? popup) where T : AbsPopup => (popup = GetPopupShow<T>()) != null;
+
+    public T? GetPopupShow<T>() where T : AbsPopup => (T?)listPopupShow.Find(popup => popup.GetType() == typeof(T));
+
+    /// <summary>Hears of popups that leave the list; the flag says whether another one takes the place.</summary>
+    public void ListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup += listener;
+
+    public void UnListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup -= listener;
+
+    /// <summary>A popup comes up.</summary>
+    public void ShowPopup(AbsPopup popup, bool addToListShow)
+    {
+        if (IsMarked<FullScreenAttribute>(popup)) ShowFullScreen(popup);
+        else SoundManager.instance.PlaySfx(popup.Get<CustomSound>()?.sfx ?? Sfx.ShowPopup);
+        if (!addToListShow) return;
+        listPopupShow.Remove(popup);
+        listPopupShow.Add(popup);
+    }
+
+    /// <summary>A popup was switched off.</summary>
+    public void DisablePopup(AbsPopup popup, bool showAnotherPopup)
+    {
+        if (listPopupShow.Remove(popup)) onHidePopup?.Invoke(popup, showAnotherPopup);
+        currentBackData.Remove(popup.GetType());
+    }
+
+    /// <summary>A popup is gone, usually with its scene: whatever comes next was not opened from a screen.</summary>
+    public void DestroyPopup(AbsPopup popup)
+    {
+        currentBackData.Remove(popup.GetType());
+        curPopup = null;
+    }
+
+    /// <summary>Opens the screen that lies behind a full screen, if there is one.</summary>
+    public void BackPopup(AbsPopup popup)
+    {
+        var type = popup.GetType();
+        if (!currentBackData.Remove(type, out var signal)) signal = BackSignal(type, from: null);
+        if (signal != null) ((Signal)GameContext.Latest.InjectionBinder.GetInstance(signal)!).Dispatch();
+    }
+
+    private void ShowFullScreen(AbsPopup popup)
+    {
+        var type = popup.GetType();
+        var back = curPopup == null ? null : BackSignal(type, curPopup);
+        curPopup = type;
+        foreach (var shown in listPopupShow.ToArray().Reverse())
+            if (!IsMarked<StaysOverScreensAttribute>(shown)) HideGuarded(shown);
+        listPopupShow.Clear();
+        if (back != null) currentBackData[type] = back;
+    }
+
+    private static void HideGuarded(AbsPopup popup)
+    {
+        try
+        {
+            popup.Hide();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+
+    private static bool IsMarked<T>(AbsPopup popup) where T : Attribute => popup.GetType().IsDefined(typeof(T), inherit: false);
+
+    private static Type? BackSignal(Type popup, Type? from) =>
+        popup.GetCustomAttributes<BackToAttribute>(inherit: false).FirstOrDefault(back => back.From == from)?.Signal;
+}

@@ -1,0 +1,43 @@
+namespace Vitrail.Shell;
+
+/// <summary>A message that fades by itself; a later one takes its place.</summary>
+[StaysOverScreens]
+public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
+{
+    /// <summary>Units above the lower edge.</summary>
+    private const int BottomOffset = 20;
+
+    /// <summary>Units of glass around the text.</summary>
+    private const int Margin = 30;
+
+    [Child] private readonly Widget widget = null!;
+    [Child] private readonly Widget anchor = null!;
+    [Child] private readonly Label lb_text = null!;
+
+    private CustomSound customSound;
+    private TweenPlayer PlayTween;
+
+    protected override bool EnableBack => true;
+    protected override bool AddToListShow => false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        customSound = Owner.GetOrAdd<CustomSound>();
+        PlayTween = Get<TweenPlayer>()!;
+        PlayTween.Finished += Hide;
+    }
+
+    protected override void OnBeforeShowPopup(ShowTooltipParameter parameter) => customSound.sfx = parameter.Sfx;
+
+    protected override void OnShowPopup(ShowTooltipParameter parameter)
+    {
+        lb_text.Text = parameter.text;
+        var (width, height) = lb_text.TextSize;
+        widget.SetSize(width + 2 * Margin, height + Margin);
+        anchor.Anchors.Bottom.SetToScreen(parameter.isBottom ? 0 : 0.5f, parameter.isBottom ? BottomOffset : 0);
+        anchor.UpdateAnchors();
+        widget.Alpha = 1;
+        PlayTween.Play();
+    }
+}

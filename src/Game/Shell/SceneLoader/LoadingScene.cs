@@ -1,0 +1,38 @@
+namespace Vitrail.Shell;
+
+/// <summary>The screen between two scenes.</summary>
+public static class LoadingScene
+{
+    /// <summary>Over all cameras of the scenes that come and go.</summary>
+    private const int CameraOrder = 100;
+
+    private static readonly string[] Places =
+        ["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var screen = Screen(new(Places));
+        screen.Survives = true;
+        return [screen];
+    }
+
+    public static SceneObject Screen(LoadingSceneView view)
+    {
+        var layer = Layers.Index(GameLayers.Loading);
+        var screen = InterfaceView.Create("LoadingScreen", layer, CameraOrder + 1).With(view).With(
+            new SceneObject("bg", new Camera { LayerMask = Layers.Mask(GameLayers.LoadingPicture), Order = CameraOrder, Size = 3.9f, Background = Color.Black }),
+            Kit.Group("container").Fill().Hidden().With(
+                Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
+                Kit.Row("tip", 860, 40).With(Kit.Text("lb_tip", "", TextLook.Body, 820, 40)).Dock(Pivot.Bottom, 0, 34).Hidden(),
+                Problem().Hidden()));
+        screen.SetLayerOfAll(layer);
+        return screen;
+    }
+
+    private static SceneObject Problem() => Kit.Group("problem").Fill().With(
+        Kit.Mask(),
+        Kit.Frame("frame", 620, 250),
+        Kit.Text("lb_problem", "", TextLook.Strong, 540, 120).At(0, 38),
+        Kit.Button("btn_other", "", Tone.Violet, 220).At(-125, -72),
+        Kit.Button("btn_retry", "", Tone.Green, 220).At(125, -72));
+}

@@ -1,0 +1,96 @@
+namespace Vitrail.Shell;
+
+/// <summary>Shows how far the next scene is, in front of one of the game's places, and asks when something went wrong.</summary>
+/// <param name="backgroundTextures">Paths of the places, one of which is shown.</param>
+/// <param name="secondsForBar">How long the bar takes from one end to the other.</param>
+public sealed class LoadingSceneView(string[] backgroundTextures, float secondsForBar = 1) : View
+{
+    private const int maxNumTip = 7;
+    private const float DriftPerSecond = 0.25f, EyeHeight = 1.9f;
+
+    [Child] private readonly SceneObject tip = null!;
+    [Child] private readonly Label lb_tip = null!;
+    [Child] private readonly ProgressBar ProgressBar = null!;
+    [Child] private readonly SceneObject container = null!;
+    [Child] private readonly Camera bg = null!;
+    [Child] private readonly SceneObject problem = null!;
+    [Child] private readonly Label lb_problem = null!;
+    [Child] private readonly Button btn_retry = null!;
+    [Child] private readonly Button btn_other = null!;
+
+    /// <summary>What the bar shows, 0 to 1.</summary>
+    public float Progress => ProgressBar.Value;
+
+    public void Active() => container.Active = true;
+
+    public void EnableTip()
+    {
+        if (FilterTip() is not { Length: > 0 } tips) return;
+        tip.Active = true;
+        lb_tip.Text = tips[Random.Shared.Next(tips.Length)];
+    }
+
+    /// <summary>Moves the bar on from where it is seen now.</summary>
+    public void UpdateProgressBar(float amount, Action<float>? onChange = null, Action? onFinish = null)
+    {
+        var from = ProgressBar.Value;
+        var tween = TweenValue.Begin(ProgressBar.Owner, amount * secondsForBar, from, from + amount, value =>
+        {
+            ProgressBar.Value = value;
+            onChange?.Invoke(ProgressBar.Value);
+        });
+        tween.Easing = Easing.Linear;
+        if (onFinish != null) tween.Finished += _ => onFinish();
+    }
+
+    /// <summary>Two ways on, each with the key of its text.</summary>
+    public void ShowProblem(string message, (string Key, Action Action) retry, (string Key, Action Action) other)
+    {
+        Active();
+        problem.Active = true;
+        lb_problem.Text = message;
+        Offer(btn_retry, retry);
+        Offer(btn_other, other);
+    }
+
+    public void ForceDestroy() => Owner.Destroy();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InitBg();
+        ProgressBar.Changed += ShowPercentage;
+        ProgressBar.Value = 0;
+    }
+
+    protected override void OnFrame() => bg.Transform.LocalPosition += Vector3.Right * (DriftPerSecond * Clock.RealDelta);
+
+    private void InitBg()
+    {
+        var path = backgroundTextures[Random.Shared.Next(backgroundTextures.Length)];
+        if (TemplateUtils.InstantiateTemplate(null, path) is not { } place) return;
+        if (place.Get<Place>() is { } walkable)
+        {
+            bg.Transform.LocalPosition = new((walkable.Left + walkable.Right) / 2, EyeHeight);
+            // Only a picture: the scene behind must not find ground here.
+            walkable.DestroyNow();
+        }
+        place.Parent = Owner;
+        place.SetLayerOfAll(Layers.Index(GameLayers.LoadingPicture));
+    }
+
+    private static string[] FilterTip() =>
+        [.. Enumerable.Range(1, maxNumTip).Select(number => LocalizationText.GetString($"LOADING_TIP_{number}", false)).Where(tip => tip != "")];
+
+    private void ShowPercentage(float share) => ProgressBar.Owner.GetInChildren<Label>()!.Text = $"{(int)(share * 100)}%";
+
+    private void Offer(Button button, (string Key, Action Action) way)
+    {
+        button.Owner.GetInChildren<Label>()!.Text = LocalizationText.GetString(way.Key);
+        button.Clicked.Set(() =>
+        {
+            problem.Active = false;
+            way.Action();
+        });
+    }
+}

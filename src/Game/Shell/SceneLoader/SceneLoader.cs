@@ -1,0 +1,154 @@
+namespace Vitrail.Shell;
+
+/// <summary>
+/// Brings the player from scene to scene behind the loading screen. The new scene reports how far its own set-up is and
+/// ends the loading; one that fails, or says nothing for too long, can be tried again or left.
+/// </summary>
+public sealed class SceneLoader
+{
+    /// <summary>What the scene itself, and what it needs, take of the bar.</summary>
+    public const float SCENE_PERCENTAGE = 0.4f, ASSETS_PERCENTAGE = 0.6f;
+
+    /// <summary>Real seconds without any progress after which something must have gone wrong.</summary>
+    public const float Patience = 20;
+
+    private float curProgress;
+    private LoadingSceneView? loadingSceneView;
+    private LoadSceneRequest currentRequest;
+    private bool inLoadingScene;
+    private double startLoadingTime, lastProgressTime;
+    private string previousScene = PromiseSceneManager.SPLASH_SCENE, currentScene = "";
+
+    [Inject] private Metrics Metrics { get; set; }
+    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
+
+    /// <summary>Ignored while another scene is on its way.</summary>
+    public void LoadScene(LoadSceneRequest request)
+    {
+        if (inLoadingScene) return;
+        SoundManager.instance.StopBgm();
+        SoundManager.instance.StopSfx();
+        inLoadingScene = true;
+        curProgress = 0;
+        currentRequest = request;
+        GameLoop.Timing!.Run(LoadLoadingScene());
+    }
+
+    /// <param name="amount">Of what the new scene has to prepare, 0 to 1.</param>
+    public void AddAssetsProgress(float amount, Action? onFinish = null) => AddProgress(ASSETS_PERCENTAGE * amount, onFinish);
+
+    /// <param name="amount">Of the whole bar.</param>
+    public void AddProgress(float amount, Action? onFinish = null)
+    {
+        if (amount == 0 || !inLoadingScene) return;
+        lastProgressTime = Clock.RealTime;
+        loadingSceneView?.UpdateProgressBar(amount, shown => curProgress = shown, onFinish);
+    }
+
+    /// <summary>The new scene is ready: fills the bar and shows it.</summary>
+    public void FinishLoadingScene() => AfterFinishLoadingScene(null);
+
+    public void AfterFinishLoadingScene(Action? action)
+    {
+        if (inLoadingScene && loadingSceneView != null && curProgress < 1) AddProgress(1 - curProgress, Finish);
+        else Finish();
+
+        void Finish()
+        {
+            ForceFinishLoadingScene();
+            action?.Invoke();
+        }
+    }
+
+    /// <summary>Shows the new scene at once.</summary>
+    public void ForceFinishLoadingScene()
+    {
+        inLoadingScene = false;
+        ForceDestroyLoadingScreen();
+    }
+
+    public void ForceDestroyLoadingScreen()
+    {
+        if (loadingSceneView == null) return;
+        loadingSceneView.ForceDestroy();
+        loadingSceneView = null;
+        var seconds = Clock.RealTime - startLoadingTime;
+        Report(() => Metrics.System.SendLoadingFinish(previousScene, currentScene, seconds));
+        DLog.Log($"Loading Finish {previousScene}_{currentScene}_{seconds}");
+        previousScene = currentScene;
+    }
+
+    private IEnumerator<Wait> LoadLoadingScene()
+    {
+        yield return Wait.For(Scenes.Load(PromiseSceneManager.LOADING_SCENE));
+        loadingSceneView = Scenes.FindFirst<LoadingSceneView>(includeInactive: true)!;
+        loadingSceneView.Active();
+        if (currentRequest.enableTip) loadingSceneView.EnableTip();
+        currentScene = currentRequest.SceneName;
+        startLoadingTime = lastProgressTime = Clock.RealTime;
+        Report(() => Metrics.System.SendLoadingStart(previousScene, currentScene));
+        DLog.Log($"Loading Start {previousScene}_{currentScene}");
+        DoLoadSceneRequire(loadingSceneView);
+    }
+
+    private void DoLoadSceneRequire(LoadingSceneView view)
+    {
+        var before = 0f;
+        GameLoop.Timing!.Run(PreloadScene(view, progress =>
+        {
+            AddProgress((progress - before) * SCENE_PERCENTAGE);
+            before = progress;
+        }));
+    }
+
+    private IEnumerator<Wait> PreloadScene(LoadingSceneView view, Action<float> showProgress)
+    {
+        var loading = Scenes.LoadAdditive(currentScene);
+        loading.Done.Catch(_ => { });
+        while (loading.Progress < SceneLoading.WaitingAt && !loading.Done.IsRejected)
+        {
+            showProgress(loading.Progress);
+            yield return Wait.Frame;
+        }
+        if (!loading.Done.IsRejected)
+        {
+            showProgress(1);
+            yield return Wait.Frame;
+            loading.AllowActivation = true;
+            yield return Wait.For(loading.Done);
+        }
+        // From here on the scene has the word; it must not keep it for ever.
+        yield return Wait.Until(() => view != loadingSceneView || loading.Done.IsRejected || Clock.RealTime - lastProgressTime > Patience);
+        if (view == loadingSceneView) AskPlayer(view);
+    }
+
+    private void AskPlayer(LoadingSceneView view)
+    {
+        DLog.LogError($"Scene \"{currentScene}\" can't be entered");
+        view.ShowProblem(LocalizationText.GetString("LOADING_SCENE_FAILED"),
+            ("RETRY", () => StartAgain(currentScene)),
+            ("BACK", () => StartAgain(previousScene)));
+    }
+
+    private void StartAgain(string sceneName)
+    {
+        loadingSceneView?.ForceDestroy();
+        loadingSceneView = null;
+        inLoadingScene = false;
+        // The title needs no loading screen, and would not close one.
+        if (sceneName == PromiseSceneManager.SPLASH_SCENE) Scenes.Load(sceneName).Done();
+        else LoadScene(new() { SceneName = sceneName, enableTip = currentRequest.enableTip });
+    }
+
+    private static void Report(Action send)
+    {
+        try
+        {
+            send();
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+        }
+    }
+}

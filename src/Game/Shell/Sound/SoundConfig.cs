@@ -1,0 +1,54 @@
+namespace Vitrail.Shell;
+
+/// <summary>Which files the game's sounds and music come from, and how loud they are. What is missing is silent.</summary>
+public sealed class SoundConfig
+{
+    public List<StoryboardPathInfo> storyBoardConfigs = [];
+    public List<BgmPathInfo> bgmConfigs = [];
+    public List<SfxPathInfo> sfxConfigs = [];
+    public List<BgmVolume> bgmVolumes = [];
+
+    /// <summary>Of all story music, 0 to 1.</summary>
+    public float storyBoardVolume = 1;
+
+    /// <summary>Of all effects, 0 to 1.</summary>
+    public float sfxVolume = 1;
+
+    public string GetPath(Bgm bgm) => bgmConfigs.Find(info => info.bgm == bgm)?.path ?? "";
+
+    public string GetPath(Sfx sfx) => sfxConfigs.Find(info => info.sfx == sfx)?.path ?? "";
+
+    public string GetStoryboardPath(Bgm bgm, int mapIndex) =>
+        storyBoardConfigs.Find(info => info.bgm == bgm && info.mapIndex == mapIndex)?.path ?? "";
+
+    public float GetVolume(Bgm bgm) => bgmVolumes.Find(info => info.bgm == bgm)?.volume ?? 1;
+}
+
+public sealed class BgmPathInfo
+{
+    public Bgm bgm;
+    public string path = "";
+}
+
+public sealed class SfxPathInfo
+{
+    public Sfx sfx;
+    public string path = "";
+}
+
+/// <summary>The music of one story.</summary>
+public sealed class StoryboardPathInfo
+{
+    public Bgm bgm;
+
+    /// <summary>The node whose story it is.</summary>
+    public int mapIndex;
+
+    public string path = "";
+}
+
+public sealed class BgmVolume
+{
+    public Bgm bgm;
+    public float volume = 1;
+}

@@ -1,0 +1,204 @@
+namespace Vitrail.Shell;
+
+/// <summary>All that is heard: music that fades from one track into the next, and a fixed number of effects at a time.</summary>
+public sealed class SoundManager : Component
+{
+    private const int audioPoolSize = 40;
+
+    /// <summary>Real seconds from one track to the next, unless the caller says otherwise.</summary>
+    private const float fadeTime = 0.5f;
+
+    /// <summary>Go on when all effects are stopped, so that the press that leaves a scene is heard to its end.</summary>
+    private static readonly Sfx[] exceptList = [Sfx.BtnClick, Sfx.BtnCancel, Sfx.ClosePopup, Sfx.ClickAdventure, Sfx.ClickInventory];
+
+    private static readonly RunState<SoundManager?> Current = new(() => null);
+
+    private readonly List<SoundSource> audioSourcePool = [];
+    private MusicVoice music, otherMusic;
+    private Bgm curMusicScene;
+
+    public static SoundManager instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<SoundManager>();
+
+    public bool muteMusic { get; private set; }
+    public bool muteSfx { get; private set; }
+
+    /// <summary>A factor on the volume of every track that starts from now on.</summary>
+    public float mainVolume { get; set; } = 1;
+
+    private static SoundConfig Config => ScriptableObjectData.SoundConfig;
+
+    private float MusicVolume => muteMusic ? 0 : Config.GetVolume(curMusicScene);
+
+    /// <summary>Goes over to a track. One that plays already goes on as it is.</summary>
+    public void PlayBgm(Bgm bgm, float fadeTime = fadeTime)
+    {
+        DLog.Log($"play: {bgm}");
+        curMusicScene = bgm;
+        PlayBgm(Config.GetPath(bgm), Config.GetVolume(bgm), fadeTime);
+    }
+
+    /// <summary>Goes over to the music of a battle's story, if it has any.</summary>
+    public void PlayStoryboard(DungeonId dungeonId, float fadeTime = fadeTime)
+    {
+        if (!Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm)) return;
+        DLog.Log($"Play:Storyboard: {bgm}_{dungeonId.NodeId}");
+        PlayBgm(Config.GetStoryboardPath(bgm, dungeonId.NodeId), Config.storyBoardVolume, fadeTime);
+    }
+
+    /// <summary>Ends the music until <see cref="ReplayMusic"/> plays it anew.</summary>
+    public void StopBgm() => music.Source.Enabled = false;
+
+    public void ReplayMusic() => music.Source.Enabled = true;
+
+    /// <summary>Silences the music; it goes on unheard.</summary>
+    public void FadeOutBgm(float seconds) => music.FadeTo(0, seconds);
+
+    /// <summary>Plays the music from its start, as loud as the last track that was asked for by name.</summary>
+    public void FadeInBgm(float seconds)
+    {
+        music.Source.Play();
+        music.FadeTo(MusicVolume, seconds);
+    }
+
+    /// <summary>Switched on again, the music begins anew.</summary>
+    public void MuteMusic(bool mute)
+    {
+        muteMusic = mute;
+        otherMusic.FadeTo(0, 0);
+        if (music.Source.IsPlaying) music.Source.Play();
+        music.FadeTo(MusicVolume, 0);
+    }
+
+    /// <summary>What sounds already goes on.</summary>
+    public void MuteSound(bool mute) => muteSfx = mute;
+
+    /// <summary>Forgets the track, so that the music's volume is no longer taken from it.</summary>
+    public void ClearCacheBgmAndAmbience() => curMusicScene = Bgm.None;
+
+    public void PlaySfx(Sfx sfx, bool loop = false, bool checkInterrupt = false, Action<string, SoundClip>? callback = null)
+    {
+        if (sfx != Sfx.None) PlaySfx(Config.GetPath(sfx), Config.sfxVolume, loop, checkInterrupt, callback: callback);
+    }
+
+    /// <summary>Plays a file of sound.</summary>
+    /// <param name="checkInterrupt">Not while it still sounds.</param>
+    /// <param name="speed">Its height, too.</param>
+    /// <param name="callback">Hears of the clip, also when effects are switched off.</param>
+    public void PlaySfx(string path, float volume, bool loop = false, bool checkInterrupt = false, float speed = 1, Action<string, SoundClip>? callback = null)
+    {
+        if (LoadSound(path) is not { } clip) return;
+        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip))) Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
+        callback?.Invoke(path, clip);
+    }
+
+    public void StopSfx(Sfx sfx)
+    {
+        if (LoadSound(Config.GetPath(sfx)) is { } clip) StopSfx(clip);
+    }
+
+    public void StopSfx(SoundClip clip)
+    {
+        foreach (var source in GetAudioSourcesPlayClip(clip)) source.Stop();
+    }
+
+    /// <summary>Stops all effects but those of presses.</summary>
+    public void StopSfx()
+    {
+        var spared = Array.ConvertAll(exceptList, Config.GetPath);
+        foreach (var source in audioSourcePool)
+            if (!spared.Any(path => path.EndsWith($"/{source.Clip?.Name}", StringComparison.Ordinal))) source.Stop();
+    }
+
+    public bool SfxIsPlaying(SoundClip clip) => audioSourcePool.Exists(source => source.IsPlaying && source.Clip == clip);
+
+    public SoundSource? getPlayingSfxSource(SoundClip clip) => audioSourcePool.Find(source => source.Clip == clip);
+
+    public List<SoundSource> GetAudioSourcesPlayClip(SoundClip clip) => audioSourcePool.FindAll(source => source.Clip?.Name == clip.Name);
+
+    /// <summary>Silences everything that sounds; it goes on unheard.</summary>
+    public void Suspend() => SetMuted(true);
+
+    public void Continue() => SetMuted(false);
+
+    /// <summary>The two sources of music, then those of effects.</summary>
+    public List<SoundSource> ListAllAudioSources() => [.. Owner.Components.OfType<SoundSource>()];
+
+    protected override void OnCreated()
+    {
+        if (Current.Value.IfAlive() != null)
+        {
+            Destroy();
+            return;
+        }
+        Current.Value = this;
+        Owner.Survives = true;
+        music = new(AddSource(loop: true));
+        otherMusic = new(AddSource(loop: true));
+        for (var i = 0; i < audioPoolSize; i++) audioSourcePool.Add(AddSource(loop: false));
+        MuteMusic(!PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
+        MuteSound(!PlayerPrefsX.GetBool(PlayerPrefsX.SOUND_CONFIG, true));
+        Interface.Sounded += PlayPress;
+    }
+
+    protected override void OnFrame()
+    {
+        music.Advance(Clock.RealDelta);
+        otherMusic.Advance(Clock.RealDelta);
+    }
+
+    protected override void OnDestroyed() => Interface.Sounded -= PlayPress;
+
+    private void PlayPress(SceneObject control) => PlaySfx(control.Get<CustomSound>()?.sfx ?? Sfx.BtnClick);
+
+    private void PlayBgm(string path, float volume, float seconds)
+    {
+        if (path == "") return;
+        if (LoadSound(path.Replace(".wav", "").Replace(".mp3", "")) is not { } clip)
+        {
+            DLog.Log($"Tried to play music : {path} but soundManager could not find it!");
+            return;
+        }
+        if (!music.IsPlaying(clip))
+        {
+            DLog.Log($"Play music : {path}");
+            music.Leave(seconds);
+            (music, otherMusic) = (otherMusic, music);
+            music.Begin(clip);
+        }
+        music.FadeTo(muteMusic ? 0 : volume * mainVolume, seconds);
+    }
+
+    /// <summary>Only the head of the file is read here, so there is no need to wait for it.</summary>
+    private static SoundClip? LoadSound(string path)
+    {
+        if (path == "") return null;
+        var loaded = ResourceLoaderPromise.Load<SoundClip>(path, ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
+        if (loaded.IsResolved && loaded.Value is { } clip) return clip;
+        DLog.LogError(loaded.Reason?.Message ?? $"There is no sound {path}");
+        return null;
+    }
+
+    private static void Play(SoundSource source, SoundClip clip, float volume, bool loop, float speed)
+    {
+        source.Clip = clip;
+        source.Volume = volume;
+        source.Loop = loop;
+        source.Pitch = speed;
+        source.Play();
+    }
+
+    private SoundSource getSourceFromPool(SoundClip? clip)
+    {
+        if (clip != null && audioSourcePool.Find(source => source.Clip?.Name == clip.Name) is { } own) return own;
+        if (audioSourcePool.Find(source => !source.IsPlaying) is { } free) return free;
+        DLog.LogWarning($"Audio Source Pool passed limit of {audioPoolSize}, stealing sound from first source");
+        return audioSourcePool[0];
+    }
+
+    private SoundSource AddSource(bool loop) => Owner.Add(new SoundSource { Loop = loop });
+
+    private void SetMuted(bool muted)
+    {
+        foreach (var source in ListAllAudioSources()) source.IsMuted = muted;
+    }
+}

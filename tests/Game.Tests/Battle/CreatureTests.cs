@@ -1,0 +1,175 @@
+namespace Vitrail.Game.Tests.Battle;
+
+public class CreatureTests : BattleRun
+{
+    [Theory]
+    [InlineData("1_1", EntityTag.None, false)]
+    [InlineData("1100_1", EntityTag.None, true)]
+    [InlineData("40010_1", EntityTag.None | EntityTag.Boss, true)]
+    public void A_creature_stands_in_the_battle_with_a_body_and_all_that_drives_it(string id, EntityTag tag, bool isMonster)
+    {
+        Pool.AddDefinition(new(id, Templates.Find(isMonster ? "Characters/Group_1100/1/1100_1" : "Characters/Group_1/1/1_1")));
+
+        var ready = Spawn(Spawner(), id, x: 2);
+        Steps(5);
+
+        Assert.Empty(Errors);
+        var entity = ready.Value;
+        var body = entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
+        Assert.True(entity.IsEnabled && body.ActiveInScene);
+        Assert.Same(entity, body.Get<EntityReference>()!.Entity);
+        Assert.Equal(new(2, 0), entity.GetComponent<MovementComponent>()!.Position);
+        Assert.Equal(Direction.Left, entity.GetComponent<MovementComponent>()!.FacingDirection);
+        Assert.Equal(id, entity.GetComponent<SkillComponent>()!.Character!.CharacterId.StringValue);
+        Assert.Equal(tag, entity.GetComponent<EntityTagComponent>()!.EntityTag);
+        Assert.Equal(isMonster, entity.GetComponent<HeroStateMachineComponent>() is MonsterStateMachineComponent);
+        Assert.Equal(isMonster, entity.GetComponent<AIComponent>()!.Enable);
+        Assert.True(entity.GetComponent<HealthComponent>()!.IsFullHealth);
+        Assert.True(entity.GetComponent<CachingComponent>()!.Head!.Transform.Position.Y > 1);
+    }
+
+    [Fact]
+    public void A_companion_owes_its_strength_and_skills_to_its_hero()
+    {
+        var hero = new MainCharacterData();
+        var pet = hero.inventoryData.AddPet(new(201, Rarity.Rare, 1));
+        hero.pvePresetData.EquipPet(pet);
+        var spawner = PetSpawner(hero);
+        var owner = Spawn(spawner, "1_1", group: EntityGroup.GROUP_A);
+        Steps(5);
+        spawner.SetOwner(owner.Value);
+
+        var ready = Spawn(spawner, "201_1", group: EntityGroup.GROUP_A);
+        Steps(5);
+
+        var entity = ready.Value;
+        var info = ConfigManager.GetConfig<PetConfig>().GetPetStatInfo(201, 1)!;
+        Assert.Same(owner.Value, entity.GetComponent<PetOwnerComponent>()!.Owner);
+        Assert.True(entity.GetComponent<EntityTagComponent>()!.IsPet);
+        Assert.Equal(info.AI, entity.GetComponent<AIComponent>()!.AITag);
+        Assert.Equal(info.GetMainStat(), entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Atk)!.BakedFloatValue);
+        var unlocked = info.GetSkillIds().Where(skill => skill.Rarity <= Rarity.Rare).Select(skill => skill.SkillId).ToList();
+        var taken = entity.GetComponent<EquippedSkillsComponent>()!.SkillsToEquip.Where(skill => skill.Category == SkillCategory.Skill);
+        Assert.Equal(unlocked.Where(skill => skill.Category == SkillCategory.Skill), taken);
+    }
+
+    [Fact]
+    public void Nobody_meets_a_creature_before_it_is_complete()
+    {
+        var announced = new List<Entity>();
+        World.EntityCreationEventHandler += (_, creation) => announced.Add(creation.Entity);
+        var group = EntityGroup.GROUP_B;
+
+        Assert.Equal((1u, 1u), (World.ObtainNextEntityUniqueId(), World.ObtainNextEntityUniqueId()));
+        var ready = Spawn(Spawner(), "1100_1");
+
+        Assert.Null(World.GetEntityByUniqueId(1));
+        Assert.Empty(World.GetEntitiesByGroup(group, EntityType.Creature));
+        Assert.False(World.EntityWorld.EntityManager.GetEntityByUniqueId(1)!.IsEnabled);
+
+        Steps(5);
+        Assert.Same(ready.Value, World.GetEntityByUniqueId(1));
+        Assert.Equal([ready.Value], World.GetEntitiesByGroup(group, EntityType.Creature));
+        Assert.Empty(World.GetEntitiesByGroup(group, EntityType.Projectile));
+        Assert.Equal([ready.Value], announced);
+    }
+
+    [Fact]
+    public void Two_of_a_kind_have_a_body_each_even_while_both_wait()
+    {
+        Pool.AddDefinition(new("1100_1", Templates.Find("Characters/Group_1100/1/1100_1"), InitialSize: 2));
+        Pool.WarmUp();
+
+        var bodies = new[] { Spawn(Spawner(), "1100_1"), Spawn(Spawner(), "1100_1") };
+        Steps(5);
+
+        var (first, second) = (BodyOf(bodies[0].Value), BodyOf(bodies[1].Value));
+        Assert.NotSame(first, second);
+        bodies[0].Value.GetComponent<EntitySceneObjectComponent>()!.Destroy();
+        Assert.Null(first.Get<EntityReference>()!.Entity);
+        Assert.Same(first, Pool.Obtain("1100_1").Owner);
+
+        static SceneObject BodyOf(Entity entity) => entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
+    }
+
+    [Fact]
+    public void A_creature_that_cannot_be_completed_leaves_the_world_and_says_so()
+    {
+        var ready = Spawn(Spawner(), "50010_1");
+        Exception? reason = null;
+        ready.Catch(error => reason = error);
+        Steps(5);
+
+        Assert.NotNull(reason);
+        Assert.Contains("Error creating entity for character id: 50010_1", Errors);
+        Assert.Empty(World.EntityWorld.EntityManager.ActiveEntities.Where(entity => entity != null));
+    }
+
+    [Fact]
+    public void A_build_that_fails_leaves_nothing_behind()
+    {
+        var args = new TemplateArgs();
+        args.SetEntry(TemplateArgsName.EntityType, EntityType.Creature);
+        args.SetEntry(TemplateArgsName.Group, EntityGroup.GROUP_B);
+
+        var error = Assert.ThrowsAny<Exception>(() => World.CreateEntity(null, TemplateName.Monster, args));
+        Steps(2);
+
+        Assert.Equal("Null entry of name: 'CharacterId'", error.Message);
+        Assert.Empty(World.EntityWorld.GroupManager.GetEntities(EntityGroup.GROUP_B));
+        Assert.Empty(World.EntityWorld.EntityManager.ActiveEntities.Where(entity => entity != null));
+        Assert.Throws<ArgumentException>(() => World.CreateEntity(1, TemplateName.Monster, args));
+        Assert.Equal(2u, World.ObtainNextEntityUniqueId());
+    }
+
+    [Fact]
+    public void A_creature_removed_while_it_waits_never_comes_to_life()
+    {
+        var ready = Spawn(Spawner(), "1100_1");
+        World.EntityWorld.Clear();
+        var next = World.EntityWorld.CreateEntity();
+        next.IsEnabled = false;
+
+        Steps(5);
+
+        Assert.True(ready.IsRejected);
+        Assert.False(next.IsEnabled);
+        Assert.Null(Scenes.FindFirst<EntityReference>());
+    }
+
+    [Fact]
+    public void What_the_skill_host_asks_for_the_body_does()
+    {
+        World.EntityWorld.SystemManager.SetSystem(new SkillSystem(), GameLoopType.Update, 4);
+        World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update, 8);
+        var ready = Spawn(Spawner(), "1100_1", x: 4);
+        Steps(5);
+        var host = ready.Value.GetComponent<SkillComponent>()!.Character!;
+        var ground = host.Position;
+
+        host.Jump(height: 3, durationReachMaxHeight: 0.4f, distance: 0, durationLandGround: 0.4f, floatingDuration: 0, preciseHeight: false);
+        host.PlayAnimation("Stun");
+        Steps(15);
+
+        Assert.InRange(host.Position.Y, ground.Y + 1, ground.Y + 3.1f);
+        Assert.False(host.IsOnGround);
+        Assert.Contains("Stun", host.CurrentAnimationNames);
+        Steps(60);
+        Assert.True(host.IsOnGround);
+    }
+
+    [Fact]
+    public void Monsters_are_as_strong_as_the_place_makes_them_and_show_no_trait_outside_the_trial()
+    {
+        var row = ConfigManager.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, new(1100, 1), 1);
+        var scale = ConfigManager.GetConfig<DungeonConfig>().FindNode(DungeonId).StatsScale();
+        var trait = new HeroConfig.SkillStats { groupId = 1100, name = "PassiveTraitShock1", level = 1 };
+        trait.Prepare();
+
+        var ready = Spawn(Spawner(), "1100_1");
+        Steps(5);
+
+        Assert.Equal((int)(row.hp * (1 + scale[0])), ready.Value.GetComponent<HealthComponent>()!.MaxHealth, 1.0);
+        Assert.False(new PassiveTraitFilter(DungeonId, new(1100, 1), ConfigManager).Check(trait));
+    }
+}

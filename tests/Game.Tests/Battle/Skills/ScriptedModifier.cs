@@ -1,0 +1,46 @@
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Game.Tests.Battle.Skills;
+
+/// <summary>A modifier that runs for a time and writes down what it is told.</summary>
+public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifier
+{
+    private ModifierAttachType attachType;
+    private double age;
+
+    public float Duration { get; init; } = 1;
+    public bool IsBuff { get; init; }
+    public int SubType { get; init; }
+    public bool Stacks { get; init; }
+
+    /// <summary>Stays away from a stronger state.</summary>
+    public bool RefusesSub { get; init; }
+    public bool IsFinish { get; private set; }
+    public string Name => $"{type}";
+    public ModifierType Type => type;
+
+    public void Update(float dt) => IsFinish |= (age += dt) >= Duration;
+    public void LateUpdate(float dt) { }
+    public void Interrupt() => IsFinish = true;
+
+    public void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others) => attachType = ModifierAttachType.Main;
+    public void OnBeReplaced(Character target) => battle.Note($"-{type}");
+    public void OnAttachAsMain(Character target) => battle.Note($"+{type}");
+    public void OnDetach(Character target) => battle.Note($"{type} ends");
+    public void OnOtherModifierInterrupt(Modifier other) => battle.Note($"{type} yields");
+    public bool ShouldStackingBy(Modifier other) => Stacks;
+
+    public bool OnAttachAsSub(Character target)
+    {
+        attachType = ModifierAttachType.Sub;
+        if (!RefusesSub) battle.Note($"+{type} below");
+        return !RefusesSub;
+    }
+
+    public ModifierAttachType ShowAttachType() => attachType;
+    public IReadOnlyList<Lifetime> ShowLifetimes() => [];
+    public float ShowAge() => (float)age;
+    public string ShowIcon() => "";
+    public float ShowSuccessRate() => 1;
+    public void SetPowerScaleFromEquipmentSkill(float scale) { }
+}

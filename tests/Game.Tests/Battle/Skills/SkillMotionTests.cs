@@ -1,0 +1,125 @@
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Game.Tests.Battle.Skills;
+
+/// <summary>What events of skills do to a hero who stands in the practice yard, with an enemy to his right.</summary>
+public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
+{
+    /// <summary>The yard is flat here.</summary>
+    private const float Start = 47;
+
+    private static readonly SkillId Slash = new("1_Skill1_1");
+
+    private readonly DefaultSkillCharacter host;
+    private readonly MovementComponent movement;
+    private readonly List<string> log = [];
+    private BaseEvent[] events = [];
+
+    public SkillMotionTests()
+    {
+        World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update);
+        var (first, second) = (Spawn(Spawner(), "1_1", x: Start, EntityGroup.GROUP_A), Spawn(Spawner(), "1100_1", x: Start + 6));
+        Steps(5);
+        var hero = first.Value;
+        movement = hero.GetComponent<MovementComponent>()!;
+        movement.FacingDirection = Direction.Right;
+        Environment = new Surroundings(Map, second.Value.GetComponent<SkillComponent>()!.Character!);
+        host = new(hero, this, hero.GetComponent<AnimationComponent>()!.Animation!, hero.GetComponent<HeroStateMachineComponent>()!.UserInput, new("1_1"));
+        host.AddSkillCastingRequirement(Slash, SkillCastingRequirement.None);
+    }
+
+    public Vitrail.Battle.Skills.Environment Environment { get; }
+
+    public static TheoryData<BaseAction, float> Ways => new()
+    {
+        { new DashAction { distance = 2, endFrame = 15 }, 2 },
+        { new DashAction { distance = -2, endFrame = 15, uniform = true }, -2 },
+        { new DashAction { distance = 9, endFrame = 15, ignoreObstacles = true }, 9 },
+        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 2 }, 4 },
+        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 2, maxDistance = 1 }, 1 },
+        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 7 }, 0 },
+        { new JumpTowardTargetAction { height = 2, timeToPeak = 0.2f, timeToGround = 0.2f, distanceToKeep = 2 }, 4 },
+        { new TeleportAction { mode = new TeleportAction.KeepDistanceMode { distanceRange = [1, 2], teleportOffset = 5, notiEventId = 1 } }, 4 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void The_caster_goes_where_the_event_sends_it(BaseAction action, float way)
+    {
+        Play(40, action);
+        Assert.Equal(Start + way, movement.Position.X, 0.1f);
+        Assert.Equal(action is TeleportAction ? ["#1"] : [], log);
+    }
+
+    [Fact]
+    public void A_dash_that_hits_ends_at_the_enemy()
+    {
+        Play(40, new DashAction { distance = 12, endFrame = 15, collision = true, eventId = 1 });
+        Assert.Equal(["#1"], log);
+        Assert.InRange(movement.Position.X, Start + 4, Start + 7);
+    }
+
+    [Fact]
+    public void A_jump_tells_of_its_landing()
+    {
+        Play(15, new JumpAction { height = 2, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f, events = [new JumpAction.IdEvent { id = 1 }, new JumpAction.IdEvent { id = 1, enable = false }] });
+        Assert.Equal(2, movement.Position.Y, 0.2f);
+        Assert.Empty(log);
+        Play(25);
+        Assert.Equal(["#1"], log);
+        Assert.True(host.IsOnGround);
+    }
+
+    [Fact]
+    public void The_caster_turns_to_the_enemy()
+    {
+        movement.FacingDirection = Direction.Left;
+        Play(2, new FacingDirectionAction { direction = "Enemy" });
+        Assert.Equal(Direction.Right, movement.FacingDirection);
+        Play(32, new RotationAction { duration = 15, direction = "Left", mode = new RotationAction.DeltaRotationMode { axis = Vector3.Forward, angle = 90 } });
+        Assert.Equal(90, Quaternion.Angle(Quaternion.Identity, movement.Orientation), 0.5f);
+        Assert.Equal(Vector2.Left, movement.MovingDirection);
+    }
+
+    [Fact]
+    public void Debug()
+    {
+        var text = "";
+        Play(0, new JumpAction { height = 2, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f });
+        for (var i = 0; i < 70; i++) { text += $"{movement.Position} {movement.IsGrounded} {string.Join(",", movement.MovementRequests.Select(r => r.ShowRequestType()))}\n"; Play(1); }
+        Assert.Fail(text + string.Join("\n", Errors));
+    }
+
+    void IScript.Note(string text) => log.Add(text);
+
+    Skill SkillFactory.Create(Character caster, SkillId skillId, SkillCastingSource castingSource)
+    {
+        var skill = new ScriptedSkill(this, caster, skillId);
+        foreach (var each in events) skill.AddEventFrame(0, each);
+        return skill;
+    }
+
+    /// <summary>Casts a skill with one action, or goes on with the last.</summary>
+    private void Play(int frames, BaseAction? action = null)
+    {
+        if (action != null)
+        {
+            events = [new() { trigger = new TimelineTrigger(), action = action }, new() { tag = "#1", trigger = new EventBasedTrigger { id = 1 }, action = new Call() }];
+            host.CastSkill(Slash, SkillCastingSource.FromUserInput());
+        }
+        for (; frames > 0; frames--)
+        {
+            host.Update(1 / 60f);
+            Steps(1);
+            host.LateUpdate(1 / 60f);
+        }
+    }
+
+    private sealed class Call() : BaseAction(ActionType.CastProjectile);
+
+    private sealed class Surroundings(MapColliderBoundariesConfig map, Character enemy) : QuietEnvironment
+    {
+        public override MapColliderBoundariesConfig MapColliders => map;
+        public override List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [enemy];
+    }
+}

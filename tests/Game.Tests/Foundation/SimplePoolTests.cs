@@ -1,0 +1,60 @@
+namespace Vitrail.Game.Tests.Foundation;
+
+public class SimplePoolTests : ContentRun
+{
+    private readonly SimplePool pool = new("Bodies");
+
+    public SimplePoolTests() => _ = Run;
+
+    [Fact]
+    public void A_copy_belongs_to_whoever_obtained_it_until_it_comes_back()
+    {
+        pool.AddDefinition(new("path", new("Prefab"), InitialSize: 3));
+        pool.WarmUp();
+        Assert.Equal(3, Scenes.FindAll<SimplePoolItem>(includeInactive: true).Count(item => !item.Owner.Active));
+
+        var first = pool.Obtain("path");
+        first.Owner.Active = false;
+        Assert.NotSame(first, pool.Obtain("path"));
+
+        pool.Return(first);
+        Assert.Same(first, pool.Obtain("path"));
+        Assert.True(first.Owner.ActiveInScene);
+        Assert.Equal(3, Scenes.FindAll<SimplePoolItem>(includeInactive: true).Count);
+    }
+
+    [Fact]
+    public void A_copy_that_comes_back_is_as_it_was_made()
+    {
+        pool.AddDefinition(new("path", new("Prefab")));
+        var item = pool.Obtain("path");
+        var cleanups = 0;
+        item.AddCleanupProcedure(() => cleanups++);
+
+        for (var use = 0; use < 2; use++)
+        {
+            item.Transform.LocalScale = new(2, 2, 2);
+            item.Transform.LocalEuler = new(0, 180, 0);
+            pool.Return(item);
+            Assert.Equal((Vector3.One, Vector3.Zero), (item.Transform.LocalScale, item.Transform.Euler));
+        }
+
+        Assert.Equal(1, cleanups);
+    }
+
+    [Fact]
+    public void What_cannot_be_pooled_is_refused_by_name()
+    {
+        var template = new SceneObject("Prefab");
+        pool.AddDefinition(new("path", template, InitialSize: 2));
+        pool.AddDefinition(new("path", template, InitialSize: 5));
+
+        Refuses("Definition with path  has null prefab", () => pool.AddDefinition(new(null, null)));
+        Refuses("Null or empty path", () => pool.AddDefinition(new("", template)));
+        Refuses("Definition with path path is duplicated with different prefab", () => pool.AddDefinition(new("path", new("Other"))));
+        Refuses("Bodies: Cannot find definition for path: 'elsewhere'", () => pool.Obtain("elsewhere"));
+        Refuses(": Cannot find definition for path: ''", () => new SimplePool().Obtain(null));
+
+        static void Refuses(string reason, Action action) => Assert.Equal(reason, Assert.ThrowsAny<Exception>(action).Message);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Vitrail.Game.Tests.Shell;
+
+public sealed class SoundTests : PopupRun
+{
+    private static SoundManager Sound => SoundManager.instance;
+
+    private static float Volume(Bgm bgm) => ScriptableObjectData.SoundConfig.GetVolume(bgm);
+
+    private static SoundSource Track => Sounds.Playing.Single(source => source.Loop);
+
+    [Fact]
+    public void Music_fades_from_one_track_into_the_next()
+    {
+        Sound.PlayBgm(Bgm.Main);
+        Step(1);
+        Assert.Equal(("Lobby", Volume(Bgm.Main)), (Track.Clip!.Name, Track.Volume));
+
+        Sound.PlayBgm(Bgm.SplashScene);
+        Step(0.25);
+        Assert.Equal(["Lobby", "Title"], Heard.Order());
+        Step(0.5);
+        var position = Track.Position;
+        Sound.PlayBgm(Bgm.SplashScene);
+        Step(0.25);
+        Assert.True(Track.Position > position);
+
+        // Adventure maps without a story of their own keep the music that plays.
+        Sound.PlayStoryboard(new(7, 1, Difficulty.Normal));
+        Step(1);
+        Assert.Equal(["Title"], Heard);
+        Sound.PlayStoryboard(new(4, 1, Difficulty.Normal));
+        Step(1);
+        Assert.Equal(("Tale", ScriptableObjectData.SoundConfig.storyBoardVolume), (Track.Clip!.Name, Track.Volume));
+
+        Sound.StopBgm();
+        Assert.Empty(Heard);
+        Sound.ReplayMusic();
+        Assert.Equal(["Tale"], Heard);
+    }
+
+    [Fact]
+    public void Effects_share_a_fixed_number_of_sources()
+    {
+        Sound.PlaySfx(Sfx.None);
+        Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
+        Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
+        Assert.Equal(["DungeonWin"], Heard);
+
+        for (var i = 0; i < 40; i++) Sound.PlaySfx(Sfx.DungeonLose);
+        Assert.Equal(Enumerable.Repeat("DungeonLose", 40), Heard);
+
+        Sound.StopSfx(Sfx.DungeonLose);
+        Sound.PlaySfx(Sfx.DungeonWin);
+        Sound.PlaySfx(Sfx.BtnClick);
+        Sound.StopSfx();
+        Assert.Equal(["BtnClick"], Heard);
+    }
+
+    [Fact]
+    public void The_players_settings_hold_over_a_restart()
+    {
+        Sound.PlayBgm(Bgm.Main, 0);
+        Binder.GetInstance<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages);
+        Step(0.1);
+        Assert.NotNull(Interface.Press(Scenes.Find("btn_music")!));
+        Assert.DoesNotContain("Lobby", Heard);
+        Interface.Press(Scenes.Find("btn_sound")!);
+
+        Restart();
+        Sound.PlayBgm(Bgm.Main, 0);
+        Sound.PlaySfx(Sfx.DungeonWin);
+        Assert.Empty(Heard);
+
+        Binder.GetInstance<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages);
+        Step(0.1);
+        Interface.Press(Scenes.Find("btn_music")!);
+        Assert.Equal(["Lobby"], Heard);
+    }
+}

@@ -1,0 +1,174 @@
+using Vitrail.Backend;
+
+namespace Vitrail.Game.Tests.Shell;
+
+/// <summary>The way from the opened window to the title, with everything that can go wrong on it.</summary>
+public sealed class StartUpTests : IDisposable
+{
+    private static readonly string Shipped = GameFolders.FindContent();
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
+    private readonly List<string> log = [];
+    private GameRun? game;
+
+    [Fact]
+    public void The_title_comes_after_tables_and_services()
+    {
+        Start(LocalServices.Create());
+        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
+
+        string[] expected =
+        [
+            "Entry Context | realtimeSinceStartup", "Config Manager Init | realtimeSinceStartup", "Remote configuration ready",
+            "Config Manager Init Done | realtimeSinceStartup", "Adcounter binding completed!",
+        ];
+        Assert.Equal(expected, log.Select(line => line.Split(" = ")[0]).Where(expected.Contains));
+        Assert.Equal(["FirebaseReceiver", "AppMetricaReceiver", "Appsflyer"], Shared<Metrics>().Receivers.Select(receiver => receiver.GetType().Name));
+        Assert.Equal(10, Shared<AdsCounter>().GetMaxAdPerDay(AdRewardReason.InstantClearMap));
+
+        // Each start sequence is bound once.
+        Shared<StartEntryContextSignal>().Dispatch();
+        Assert.Single(log, line => line.StartsWith(expected[3], StringComparison.Ordinal));
+        Assert.DoesNotContain(log, line => line.StartsWith('!'));
+    }
+
+    [Theory]
+    [InlineData("btn_other")]
+    [InlineData("btn_retry")]
+    public void A_service_that_never_answers_is_tried_again_or_done_without(string choice)
+    {
+        var network = new KitOnCall(new Promise<bool>());
+        Start(LocalServices.Create() with { SocialNetwork = network });
+        var notice = StepUntilAsked();
+        Assert.Contains(nameof(FacebookService), notice);
+
+        network.Answer = Promise<bool>.Resolved(true);
+        Press(choice);
+        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
+        Assert.Equal(choice == "btn_retry", Shared<FacebookService>().InitPromise.IsResolved);
+    }
+
+    [Fact]
+    public void A_missing_table_is_named_and_can_be_put_back()
+    {
+        var content = CopyOfContent();
+        var table = Path.Combine(content, "Config", "General", "KeyConfig.json");
+        File.Delete(table);
+        Start(LocalServices.Create(), content);
+        Assert.Contains("KeyConfig", StepUntilAsked());
+
+        File.Copy(Path.Combine(Shipped, "Config", "General", "KeyConfig.json"), table);
+        Press("btn_retry");
+        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
+    }
+
+    [Fact]
+    public void A_scene_fills_the_bar_and_ends_its_loading_itself()
+    {
+        StartAtTitle();
+        Scenes.Register("Good", () => [new("Good")]);
+        var loader = Shared<SceneLoader>();
+        loader.LoadScene(new() { SceneName = "Good" });
+        loader.LoadScene(new() { SceneName = "Other" });
+        StepUntil(() => Scenes.IsOpen("Good"));
+        Assert.False(Scenes.IsOpen("Other"));
+        Assert.Contains("Loading Start Title_Good", log);
+
+        loader.AddAssetsProgress(0.5f);
+        for (var i = 0; i < 60; i++) game!.Step();
+        Assert.InRange(Scenes.FindFirst<LoadingSceneView>()!.Progress, 0.3f, 0.71f);
+        var isDone = false;
+        loader.AfterFinishLoadingScene(() => isDone = true);
+        StepUntil(() => isDone);
+        game!.Step();
+        Assert.Null(Scenes.FindFirst<LoadingSceneView>());
+        Assert.Contains(log, line => line.StartsWith("Loading Finish Title_Good_", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_scene_that_fails_or_says_nothing_can_be_tried_again_or_left()
+    {
+        StartAtTitle();
+        var builds = 0;
+        Scenes.Register("Bad", () => ++builds < 3 ? throw new InvalidDataException("broken") : [new("Silent")]);
+        Shared<SceneLoader>().LoadScene(new() { SceneName = "Bad" });
+        StepUntilAsked();
+        Press("btn_retry");
+        StepUntilAsked();
+        Press("btn_retry");
+        StepUntil(() => Scenes.IsOpen("Bad"));
+        StepUntilAsked();
+        Press("btn_other");
+        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE && Scenes.FindFirst<LoadingSceneView>() == null);
+        Assert.Equal(3, builds);
+    }
+
+    public void Dispose()
+    {
+        game?.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    private static T Shared<T>() => GameContext.First.InjectionBinder.GetInstance<T>();
+
+    private void StartAtTitle()
+    {
+        Start(LocalServices.Create());
+        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
+    }
+
+    private void Start(PlatformServices services, string? content = null)
+    {
+        game = GameRun.Start(new()
+        {
+            ContentFolder = content ?? Shipped,
+            DataFolder = Path.Combine(folder.FullName, "data"),
+            Server = new LocalFunctions(),
+            Services = services,
+            LogToConsole = false,
+        });
+        Log.Written += entry => log.Add(entry.Level > LogLevel.Info ? $"! {entry.Text}" : entry.Text);
+    }
+
+    private void StepUntil(Func<bool> isReached)
+    {
+        for (var frame = 0; frame < 3000 && !isReached(); frame++) game!.Step();
+        Assert.True(isReached(), string.Join('\n', log.TakeLast(20)));
+    }
+
+    private string StepUntilAsked()
+    {
+        StepUntil(() => Scenes.Find("btn_retry") is { ActiveInScene: true });
+        game!.Step();
+        return Scenes.Find("lb_problem")!.Get<Label>()!.Text;
+    }
+
+    private void Press(string button)
+    {
+        Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);
+        game!.Step();
+    }
+
+    /// <summary>The tables alone; nothing else is needed to fail.</summary>
+    private string CopyOfContent()
+    {
+        var copy = Path.Combine(folder.FullName, "content");
+        foreach (var name in new[] { "Config", "Texts", "Fonts" })
+        {
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Shipped, name), "*", SearchOption.AllDirectories))
+            {
+                var target = Path.Combine(copy, Path.GetRelativePath(Shipped, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(file, target);
+            }
+        }
+        return copy;
+    }
+
+    private sealed class KitOnCall(Promise<bool> answer) : IPlatformKit
+    {
+        public Promise<bool> Answer { get; set; } = answer;
+
+        public Promise<bool> Start() => Answer;
+    }
+}
