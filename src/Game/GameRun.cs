@@ -67,6 +67,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Scenes.Register(Gallery.SceneName, Gallery.Build);
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
+            Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }

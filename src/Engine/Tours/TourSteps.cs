@@ -18,6 +18,8 @@ internal static class TourSteps
         ["click"] = new("click X Y", "presses a place, in pixels from the top left corner", Click),
         ["drag"] = new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
         ["hold"] = new("hold KEY... SECONDS", "holds keys or controls together", Hold),
+        ["down"] = new("down KEY...", "presses keys or controls and keeps them so", line => Feed(line, true)),
+        ["up"] = new("up KEY...", "lets go of them", line => Feed(line, false)),
         ["tap"] = new("tap KEY...", "presses keys or controls one after the other", Tap),
         ["type"] = new("type \"text\"", "types characters", Type),
         ["wait"] = new("wait SECONDS, wait [no] scene|object|label NAME [within SECONDS]", "plays on for a time, or until something is there", WaitFor),
@@ -83,6 +85,16 @@ internal static class TourSteps
         return stage =>
         {
             foreach (var word in words) HoldKeys(stage, [KeyOf(word)], FramesPressed);
+        };
+    }
+
+    private static Action<TourStage> Feed(TourLine line, bool isDown)
+    {
+        var words = new List<string>();
+        do words.Add(line.TakeWord("a key")); while (!line.AtEnd);
+        return _ =>
+        {
+            foreach (var word in words) Input.Feed(KeyOf(word), isDown);
         };
     }
 

@@ -172,4 +172,24 @@ public class CreatureTests : BattleRun
         Assert.Equal((int)(row.hp * (1 + scale[0])), ready.Value.GetComponent<HealthComponent>()!.MaxHealth, 1.0);
         Assert.False(new PassiveTraitFilter(DungeonId, new(1100, 1), ConfigManager).Check(trait));
     }
+
+    [Theory]
+    [InlineData(5, 2)]
+    [InlineData(1, 1)]
+    [InlineData(0, null)]
+    public void A_hero_has_two_potions_at_hand_at_most(int owned, int? atHand)
+    {
+        var hero = new MainCharacterData();
+        hero.potionData.AddPotion(new(PotionType.Health, 2), owned);
+
+        var ready = Spawn(PetSpawner(hero), "1_1", group: EntityGroup.GROUP_A);
+        Steps(5);
+
+        var args = ready.Value.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
+        Assert.Equal(atHand != null, args.Contains(TemplateArgsName.Potion));
+        if (atHand == null) return;
+        var (skill, count) = args.GetEntry<(SkillId, int)>(TemplateArgsName.Potion);
+        Assert.Equal(("1_Healing12_1", atHand), (skill.StringValue, count));
+        Assert.Contains(skill, ready.Value.GetComponent<EquippedSkillsComponent>()!.SkillsToEquip);
+    }
 }

@@ -32,4 +32,12 @@ public class IdentityTests
     [InlineData("3_2_1")]
     [InlineData("a_2")]
     public void Texts_that_name_no_character_are_refused(string text) => Assert.Throws<FormatException>(() => new CharacterId(text));
+
+    [Fact]
+    public void Every_category_has_a_parent()
+    {
+        var children = Enum.GetValues<SkillCategory>().CountBy(category => category.ShowParentSkillCategory()).ToDictionary();
+        Assert.Equal((1, 5, 9, 7, 12), (children[ParentSkillCategory.Undefined], children[ParentSkillCategory.Combo], children[ParentSkillCategory.Move],
+            children[ParentSkillCategory.Active], children[ParentSkillCategory.Passive]));
+    }
 }

@@ -35,6 +35,19 @@ public class InventoryTests
     }
 
     [Fact]
+    public void Pieces_are_listed_from_the_best_on()
+    {
+        (EquipmentType Type, Rarity Rarity, int VisualId, int Enhanced)[] order =
+        [
+            (EquipmentType.Helmet, Rarity.Legendary, 3, 5), (EquipmentType.Weapon, Rarity.Rare, 1, 9),
+            (EquipmentType.Weapon, Rarity.Rare, 1, 2), (EquipmentType.Weapon, Rarity.Rare, 2, 9), (EquipmentType.Wing, Rarity.Rare, 1, 9),
+        ];
+        var pieces = order.Select((piece, place) => new EquipmentCollectData(new(piece.Type, piece.Rarity, piece.VisualId), place) { enhanceLevel = piece.Enhanced }).Reverse().ToList();
+        pieces.Sort(new EquipmentCollectDataComparer().Compare);
+        Assert.Equal([0, 1, 2, 3, 4], pieces.Select(piece => piece.collectId));
+    }
+
+    [Fact]
     public void The_second_weapon_takes_the_place_of_the_first()
     {
         var preset = new SkillAndEquipmentPresetData();

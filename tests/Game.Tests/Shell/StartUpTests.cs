@@ -39,8 +39,8 @@ public sealed class StartUpTests : IDisposable
     {
         var network = new KitOnCall(new Promise<bool>());
         Start(LocalServices.Create() with { SocialNetwork = network });
-        var notice = StepUntilAsked();
-        Assert.Contains(nameof(FacebookService), notice);
+        StepUntilAsked();
+        Assert.Contains($"! No answer from {nameof(FacebookService)}", log);
 
         network.Answer = Promise<bool>.Resolved(true);
         Press(choice);

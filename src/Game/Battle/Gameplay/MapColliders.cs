@@ -52,7 +52,7 @@ public static class MapColliders
 
     private static SceneObject Box(string name, EntityLayerName layer, Rect area)
     {
-        var box = new SceneObject(name, new BoxCollider { Size = new(area.Width, area.Height, 1) }) { Layer = Layers.Index(layer.ToString()) };
+        var box = new SceneObject(name, new BoxCollider { Size = new(area.Width, area.Height, 1) }) { Layer = layer.ToLayerIndex() };
         box.Transform.LocalPosition = area.Center;
         return box;
     }

@@ -19,7 +19,4 @@ public static class DirectionMethods
 
     /// <summary>The other side; left for what has no side.</summary>
     public static Direction Opposite(this Direction direction) => direction == Direction.Left ? Direction.Right : Direction.Left;
-
-    /// <summary>Right for what goes straight up or down.</summary>
-    public static Vector2 ToLeftOrRightDirection(this Vector2 direction) => direction.X < 0 ? Vector2.Left : Vector2.Right;
 }

@@ -4,6 +4,16 @@ namespace Vitrail.Shell;
 /// A window or a whole screen. It is made once, then only switched on and off. While it is on it may answer the back
 /// key; see <see cref="PopupManager"/> for who does.
 /// </summary>
+/// <example>
+/// A popup needs a record, a view with its template, a signal with its command, and a line in a binding list:
+/// <code>
+/// public sealed class RenamePopup : AbsPopup&lt;RenameParameter&gt; { ... }
+/// public sealed class ShowRenamePopupSignal : Signal&lt;RenameParameter&gt;;
+/// public sealed class ShowRenamePopupCmd : AbsShowPopupCmd&lt;RenamePopup, RenameParameter&gt; { ... }
+/// commandBinder.Bind&lt;ShowRenamePopupSignal, ShowRenamePopupCmd&gt;();
+/// </code>
+/// Full screens carry marks besides: <c>[FullScreen, BackTo&lt;ShowMainScenePopupSignal&gt;]</c>.
+/// </example>
 public abstract class AbsPopup : View
 {
     private ApplicationHandler? backKey;

@@ -18,6 +18,8 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     [Child] private readonly Button btn_retry = null!;
     [Child] private readonly Button btn_other = null!;
 
+    private readonly RandomSource random = new((int)Clock.UtcNow.Ticks);
+
     /// <summary>What the bar shows, 0 to 1.</summary>
     public float Progress => ProgressBar.Value;
 
@@ -27,7 +29,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     {
         if (FilterTip() is not { Length: > 0 } tips) return;
         tip.Active = true;
-        lb_tip.Text = tips[Random.Shared.Next(tips.Length)];
+        lb_tip.Text = tips[random.Range(0, tips.Length)];
     }
 
     /// <summary>Moves the bar on from where it is seen now.</summary>
@@ -67,7 +69,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
 
     private void InitBg()
     {
-        var path = backgroundTextures[Random.Shared.Next(backgroundTextures.Length)];
+        var path = backgroundTextures[random.Range(0, backgroundTextures.Length)];
         if (TemplateUtils.InstantiateTemplate(null, path) is not { } place) return;
         if (place.Get<Place>() is { } walkable)
         {

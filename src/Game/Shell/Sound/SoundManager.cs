@@ -127,7 +127,7 @@ public sealed class SoundManager : Component
     {
         if (Current.Value.IfAlive() != null)
         {
-            Destroy();
+            DestroyNow();
             return;
         }
         Current.Value = this;

@@ -115,4 +115,17 @@ public sealed class SkillTimelineTests : ScriptedBattle
         Step(10);
         Assert.Equal("#1, #1, #1", Take());
     }
+
+    [Fact]
+    public void A_sound_ends_with_an_interruption_only()
+    {
+        BaseEvent[] events = [At(1, new SoundAction { audioPath = "Slash" }), At(2, new CameraAction())];
+        Cast(events);
+        Step(32);
+        Assert.Equal("shake, finish Skill1", Take());
+        Cast(events);
+        Step(2);
+        Caster.InterruptOngoingSkills();
+        Assert.Equal("Slash stops, finish Skill1", Take());
+    }
 }

@@ -44,7 +44,7 @@ public sealed class GavethCharacterController
         feet = config.feet ?? new() { isFeet = true };
         body = config.body ?? new();
         head = config.head ?? new() { isHead = true };
-        UpdateLayer(walkableLayersOfCreatureEntity, Layers.Name(sceneObject.Layer).Parse<EntityLayerName>());
+        UpdateLayer(walkableLayersOfCreatureEntity, default(EntityLayerName).FromIndex(sceneObject.Layer));
     }
 
     /// <summary>The layers that the body collides with and stands on.</summary>

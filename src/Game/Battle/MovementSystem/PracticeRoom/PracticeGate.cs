@@ -16,7 +16,7 @@ public sealed class PracticeGate : Component
         var bars = new SceneObject("Bars", new PaneRenderer(new(Bars(), Palette.Empty)) { SortOrder = WorldOrder.Ground + 5 });
         var gate = new SceneObject("Gate", new BoxCollider { Center = new(0, Height / 2), Size = new(0.5f, Height, 1) }, new PracticeGate())
         {
-            Layer = Layers.Index(nameof(EntityLayerName.Gate)),
+            Layer = EntityLayerName.Gate.ToLayerIndex(),
         };
         bars.Parent = gate;
         gate.Transform.LocalPosition = new(x, 0);

@@ -13,6 +13,7 @@ public sealed class PracticeHero
     private DashRequest? dash;
     private BlastRequest? blast;
     private int side;
+    private float lastX;
 
     public PracticeHero(MovementComponent movement, PracticeMoves moves)
     {
@@ -31,6 +32,7 @@ public sealed class PracticeHero
     public PracticeMove Move { get; private set; }
 
     private bool IsDown => Move >= PracticeMove.Blow;
+    private bool IsRising => IsOngoing(jump) && Movement.Velocity.Y > 0;
 
     /// <summary>Reads the controls; once a frame, because a press may fall between two steps.</summary>
     public void Listen()
@@ -57,7 +59,7 @@ public sealed class PracticeHero
     private void FeelGround(float dt)
     {
         sinceDash = IsOngoing(dash) ? 0 : sinceDash + dt;
-        if (!Movement.IsGrounded)
+        if (!Movement.IsGrounded || IsRising)
         {
             sinceGround += dt;
             return;
@@ -78,17 +80,18 @@ public sealed class PracticeHero
     /// <summary>What comes by itself when a move is over.</summary>
     private void Follow()
     {
-        var isRising = IsOngoing(jump) && Movement.Velocity.Y > 0;
-        if (isRising && Movement.GavethCharacterController.IsCeiling)
+        if (IsRising && Movement.GavethCharacterController.IsCeiling)
         {
             jump!.Abort();
             Movement.AddMovementRequest(new FallRequest(Movement.Gravity));
         }
-        else if (isRising || IsOngoing(dash))
+        else if (IsRising || IsOngoing(dash))
         {
             return;
         }
-        Begin(sinceGround > 0 ? PracticeMove.Fall : side != 0 ? PracticeMove.Run : PracticeMove.Stand, again: false);
+        var isMoving = side != 0 && Movement.Position.X != lastX;
+        lastX = Movement.Position.X;
+        Begin(sinceGround > 0 ? PracticeMove.Fall : isMoving ? PracticeMove.Run : PracticeMove.Stand, again: false);
     }
 
     private void Run(Direction direction)
@@ -127,7 +130,7 @@ public sealed class PracticeHero
 
     private void Recover(float dt)
     {
-        if (IsOngoing(blast)) return;
+        if (IsOngoing(blast) && blast!.ShowStage() == BlastRequest.Stage.Flight) return;
         downTime += dt;
         if (downTime > moves.LyingTime + moves.GetUpTime) Begin(PracticeMove.Stand);
         else Begin(downTime > moves.LyingTime ? PracticeMove.GetUp : PracticeMove.Lie, again: false);

@@ -10,11 +10,29 @@ public sealed class PracticeHeroLooks : Component
 
     private const float StepsBetweenDust = 0.28f;
 
+    private const string Landing = "JumpFall2Idle", Somersault = "Jump2";
+
+    /// <summary>The clip of each move, the seconds in which it takes over, what follows it, and what is to be seen besides.</summary>
+    private static readonly Dictionary<PracticeMove, (string Clip, float Fade, string? Then, string? Effect)> Looks = new()
+    {
+        [PracticeMove.Stand] = ("Idle", 0.12f, null, null),
+        [PracticeMove.Run] = ("Move", 0.08f, null, null),
+        [PracticeMove.Jump] = ("JumpUpper", 0.04f, "JumpFallLoop", "DustRun"),
+        [PracticeMove.SecondJump] = (Somersault, 0.04f, "JumpFallLoop", "DustLand"),
+        [PracticeMove.Fall] = ("JumpUpper2Fall", 0.1f, "JumpFallLoop", null),
+        [PracticeMove.Dash] = ("Dash", 0.04f, "Idle", "DustDash"),
+        [PracticeMove.Blow] = ("Blast_Upper", 0.03f, "Blast_FallLoop", "Hit"),
+        [PracticeMove.Lie] = ("Blast_Fall2Lie", 0.06f, "Blast_LieLoop", "DustLand"),
+        [PracticeMove.GetUp] = ("Blast_Lie2Idle", 0.1f, "Idle", null),
+    };
+
     private readonly ClipPlayer player;
     private readonly Figure figure;
     private readonly Afterimages afterimages;
     private readonly PracticeHero hero;
     private float untilDust;
+    private string shown = "";
+    private string? next;
 
     public PracticeHeroLooks(PracticeHero hero, SceneObject body)
     {
@@ -29,6 +47,7 @@ public sealed class PracticeHeroLooks : Component
 
     protected override void OnLateFrame()
     {
+        if (next != null && !player.IsPlaying(shown)) Play(next, 0.08f, null);
         var feet = Transform.Position;
         figure.HeightAboveGround = Place.GroundBelow(feet + Vector3.Up * 0.4f) is { } ground ? MathF.Max(0, feet.Y - ground) : 0;
         if (hero.Move != PracticeMove.Run) return;
@@ -41,59 +60,25 @@ public sealed class PracticeHeroLooks : Component
     private void Show(PracticeMove move)
     {
         afterimages.IsTaking = move == PracticeMove.Dash;
-        switch (move)
-        {
-            case PracticeMove.Stand when player.IsPlaying("JumpFall2Idle") || player.IsPlaying("Blast_Lie2Idle"):
-                player.Queue("Idle");
-                break;
-            case PracticeMove.Stand:
-                player.CrossFade("Idle", 0.12f);
-                break;
-            case PracticeMove.Run:
-                player.CrossFade("Move", 0.08f);
-                break;
-            case PracticeMove.Jump:
-                Restart("JumpUpper");
-                Puff("DustRun");
-                break;
-            case PracticeMove.SecondJump:
-                Restart("Jump2");
-                Puff("DustLand");
-                break;
-            case PracticeMove.Fall:
-                // A somersault is turned to its end.
-                if (!player.IsPlaying("Jump2")) player.CrossFade("JumpUpper2Fall", 0.1f);
-                player.Queue("JumpFallLoop");
-                break;
-            case PracticeMove.Dash:
-                Restart("Dash");
-                Puff("DustDash");
-                break;
-            case PracticeMove.Blow:
-                Restart("Blast_Upper");
-                player.Queue("Blast_FallLoop");
-                Puff("Hit", 1);
-                break;
-            case PracticeMove.Lie:
-                player.CrossFade("Blast_Fall2Lie", 0.08f);
-                player.Queue("Blast_LieLoop");
-                break;
-            case PracticeMove.GetUp:
-                player.CrossFade("Blast_Lie2Idle", 0.1f);
-                break;
-        }
+        var (clip, fade, then, effect) = Looks[move];
+        // A landing and a somersault are played to their end when nothing else is to be seen.
+        var goesOn = move == PracticeMove.Stand && shown == Landing || move == PracticeMove.Fall && shown == Somersault;
+        if (goesOn) next = then ?? clip;
+        else Play(clip, fade, then);
+        if (effect != null) Puff(effect, move == PracticeMove.Blow ? 1 : 0);
     }
 
     private void Land()
     {
         Puff("DustLand");
-        if (hero.Move < PracticeMove.Blow) player.Play("JumpFall2Idle");
+        if (hero.Move < PracticeMove.Blow) Play(Landing, 0.04f, "Idle");
     }
 
-    private void Restart(string clip)
+    private void Play(string clip, float fade, string? then)
     {
-        player.Stop(clip);
-        player.CrossFade(clip, 0.05f);
+        (shown, next) = (clip, then);
+        if (then != null) player.Stop(clip);
+        player.CrossFade(clip, fade);
     }
 
     private void Puff(string effect, float height = 0)

@@ -20,8 +20,8 @@ public sealed record PracticeMoves
     /// <summary>How long after an edge one can still jump from it.</summary>
     public float EdgeTime { get; init; } = 0.1f;
 
-    /// <summary>How long the hero stays down after a blow.</summary>
-    public float LyingTime { get; init; } = 0.35f;
+    /// <summary>How long the hero stays down after a blow, rolling included.</summary>
+    public float LyingTime { get; init; } = 0.7f;
 
-    public float GetUpTime { get; init; } = 0.4f;
+    public float GetUpTime { get; init; } = 0.5f;
 }

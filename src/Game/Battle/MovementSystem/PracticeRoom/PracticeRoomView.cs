@@ -3,15 +3,13 @@ namespace Vitrail.Battle;
 /// <summary>Puts the room together and plays it.</summary>
 public sealed class PracticeRoomView : Component
 {
-    private const string Place = "Maps/Map0/{0}/PracticeYard";
-    private const float Start = 4;
+    private const float Start = 5;
 
     private PracticeHero hero = null!;
 
     protected override void OnCreated()
     {
-        Make("Terrain");
-        var map = Make("TerrainCollider").Get<MapColliderBoundariesConfig>()!;
+        var (map, eye) = PracticeYard.Open();
         var world = new PracticeWorld(map);
         var moves = new PracticeMoves();
         var character = new CharacterId(1, 1);
@@ -21,9 +19,9 @@ public sealed class PracticeRoomView : Component
 
         var steps = Owner.Add(new SteadySteps(world.Entities, world.Movement));
         steps.Stepping += hero.Step;
-        var eye = Make("Camera");
-        eye.Get<Camera2D>()!.LookAhead = 0.25f;
-        eye.Get<Camera2D>()!.AddTarget(movement.Transform);
+        var follower = eye.Get<Camera2D>()!;
+        (follower.LookAhead, follower.SmoothnessY) = (0.25f, 0.6f);
+        follower.AddTarget(movement.Transform);
         var shake = eye.Add(new CameraShake { Strength = new(0.16f, 0.08f), Duration = 0.25f, Vibrato = 28 });
         hero.Began += move => { if (move == PracticeMove.Blow) shake.Shake(); };
     }
@@ -33,6 +31,4 @@ public sealed class PracticeRoomView : Component
         if (GameControls.WentBack && Scenes.IsKnown(nameof(SceneName.Title))) Scenes.Load(nameof(SceneName.Title));
         hero.Listen();
     }
-
-    private static SceneObject Make(string part) => Templates.Instantiate(Templates.Find(string.Format(Place, part))!);
 }

@@ -93,8 +93,13 @@ public sealed class StartEntrySystemCommand : Command
         yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
         var missing = (from start in starts where !start.Done.IsResolved select start.Service).ToArray();
-        if (missing.Length == 0) Finish();
-        else Ask("LOADING_SERVICES_SILENT", missing.Select(service => service.GetType().Name), () => Start(missing), ("BTN_CONTINUE", Finish));
+        if (missing.Length == 0)
+        {
+            Finish();
+            yield break;
+        }
+        DLog.LogWarning($"No answer from {string.Join(", ", missing.Select(service => service.GetType().Name))}");
+        Ask("LOADING_SERVICES_SILENT", [], () => Start(missing), ("BTN_CONTINUE", Finish));
     }
 
     private void Finish()
@@ -127,11 +132,10 @@ public sealed class StartEntrySystemCommand : Command
         Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));
     }
 
+    /// <param name="names">Of the files that the message is about.</param>
     private void Ask(string message, IEnumerable<string> names, Action retry, (string Key, Action Action) other)
     {
-        var text = string.Format(LocalizationText.GetString(message), string.Join(", ", names));
-        DLog.LogWarning(text);
-        Screen?.ShowProblem(text, ("RETRY", retry), other);
+        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), string.Join(", ", names)), ("RETRY", retry), other);
     }
 
     private static Promise Guarded(Func<Promise> start)

@@ -2,8 +2,8 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
-/// <summary>What events of skills do to a hero who stands in the practice yard, with an enemy to his right.</summary>
-public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
+/// <summary>What skills do to a hero who stands in the practice yard, with an enemy to the right.</summary>
+public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
 {
     /// <summary>The yard is flat here.</summary>
     private const float Start = 47;
@@ -15,7 +15,7 @@ public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
     private readonly List<string> log = [];
     private BaseEvent[] events = [];
 
-    public SkillMotionTests()
+    public HeroSkillTests()
     {
         World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update);
         var (first, second) = (Spawn(Spawner(), "1_1", x: Start, EntityGroup.GROUP_A), Spawn(Spawner(), "1100_1", x: Start + 6));
@@ -81,13 +81,24 @@ public sealed class SkillMotionTests : BattleRun, SkillFactory, IScript
         Assert.Equal(Vector2.Left, movement.MovingDirection);
     }
 
-    [Fact]
-    public void Debug()
+    [Theory]
+    [InlineData(StatsType.LifeStealScale, 0.25f, 10, 2)]
+    [InlineData(StatsType.LifeStealScale, 0.25f, 14, 4)]
+    [InlineData(StatsType.LifeStealUp, 3, 14, 3)]
+    [InlineData(StatsType.HpRecoveryUp, 3, 14, 0)]
+    public void Damage_heals_who_does_it_by_its_life_steal(StatsType type, float value, int damage, int healed)
     {
-        var text = "";
-        Play(0, new JumpAction { height = 2, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f });
-        for (var i = 0; i < 70; i++) { text += $"{movement.Position} {movement.IsGrounded} {string.Join(",", movement.MovementRequests.Select(r => r.ShowRequestType()))}\n"; Play(1); }
-        Assert.Fail(text + string.Join("\n", Errors));
+        var health = host.Entity.GetComponent<HealthComponent>()!;
+        host.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(type)!.SetBaseFloatValue(value);
+        health.Health = 10;
+        host.NotifyDamageToTarget(damage);
+        Assert.Equal(10 + healed, health.Health);
+
+        health.Health = 10;
+        host.CanReceivedHealthFromOtherSource = false;
+        host.NotifyDamageToTarget(damage);
+        host.NotifyReceivedDamageFromTarget(damage);
+        Assert.Equal(10, health.Health);
     }
 
     void IScript.Note(string text) => log.Add(text);
