@@ -34,7 +34,7 @@ public sealed class Equipment : ITables
     private static object Piece(Hero hero, Look look)
     {
         var isWeapon = look.Slot == EquipmentType.Weapon;
-        var kind = (int)look.Slot.ToEquipmentSkillType();
+        int? kind = look.Slot == EquipmentType.Weapon ? null : (int)look.Slot.ToEquipmentSkillType();
         return new
         {
             type = look.Slot,
@@ -49,13 +49,12 @@ public sealed class Equipment : ITables
             ultimate = Forge.MainStat(hero, look, Rarity.Ultimate),
             skillIdSlot1 = isWeapon ? 1 : WornSkills.NumberOn(look),
             skillTypeSlot1 = kind,
-            skillIdSlot2 = isWeapon ? 2 : 0,
-            skillTypeSlot2 = kind,
-            skillIdSlot3 = isWeapon ? 3 : 0,
-            skillTypeSlot3 = kind,
-            skillIdSlot4 = isWeapon ? 4 : 0,
-            skillTypeSlot4 = kind,
+            skillIdSlot2 = Weapon(2),
+            skillIdSlot3 = Weapon(3),
+            skillIdSlot4 = Weapon(4),
         };
+
+        int? Weapon(int skill) => isWeapon ? skill : null;
     }
 
     /// <summary>Every second level adds power; those between make the skill ready sooner.</summary>
@@ -76,18 +75,16 @@ public sealed class Equipment : ITables
             : Bonus(row.skill.Number, row.level, 1, Math.Round(row.skill.Growth * (row.level - 1), 3), row.skill.Faster * (row.level - 1), GainText(row.skill)));
 
     /// <summary>"Attack +5%" grows by "+1%", which is no damage.</summary>
-    private static string GainText(WornSkill skill) => skill.Growth == 0 ? "" : skill.Power >= 1 ? "SKILL_GAIN_FORMAT" : "SKILL_GAIN_PERCENT_FORMAT";
+    private static string? GainText(WornSkill skill) => skill.Growth == 0 ? null : skill.Power >= 1 ? "SKILL_GAIN_FORMAT" : "SKILL_GAIN_PERCENT_FORMAT";
 
-    private static object Bonus(int skill, int level, int style = 1, double damage = 0, double cooldown = 0, string text = "") => new
+    /// <summary>What is 0 is left out; these are the longest sheets that there are.</summary>
+    private static object Bonus(int skill, int level, int style = 1, double damage = 0, double cooldown = 0, string? text = null) => new
     {
         skillId = skill,
         level,
         playStyle = style,
-        damageScaleBonus = damage,
-        chargeCountBonus = 0,
-        aetherReduce = 0,
-        cooldownReduce = cooldown,
-        chargeReloadTime = 0,
+        damageScaleBonus = damage == 0 ? (double?)null : damage,
+        cooldownReduce = cooldown == 0 ? (double?)null : cooldown,
         descLocalizeKey = text,
     };
 }

@@ -3,8 +3,6 @@ namespace Vitrail.Tables;
 /// <summary>What equipment can become and what that costs, whoever wears it.</summary>
 public sealed class EquipmentUpgrades : ITables
 {
-    private static readonly object None = Material(MaterialType.None, Rarity.Common, 0);
-
     public IEnumerable<(string Name, object Table)> Make()
     {
         yield return ("EquipmentEnhanceConfig", new
@@ -16,9 +14,6 @@ public sealed class EquipmentUpgrades : ITables
                 statScale = Forge.EnhanceScale(step.Rarity, step.Level),
                 priceScale = Forge.PriceScale(step.Rarity, step.Level),
                 material1 = Material(MaterialType.EquipmentEssence, Found(step.Rarity), 1 + step.Level / 10),
-                material2 = None,
-                material3 = None,
-                material4 = None,
             }),
             skills = Levels(first: 0).ToDictionary(step => $"{step.Rarity}_{step.Level}", step => SkillLevels(step.Rarity, step.Level)),
         });
@@ -108,8 +103,6 @@ public sealed class EquipmentUpgrades : ITables
         statScale = Forge.EvolveScale(evolve),
         material1 = Material(MaterialType.EquipmentFragment, rarity, 3 * evolve),
         material2 = Material(MaterialType.EquipmentEssence, Found(rarity), 5 * evolve),
-        material3 = None,
-        material4 = None,
     };
 
     /// <summary>No monster leaves ultimate essence behind.</summary>

@@ -17,6 +17,12 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
     /// <summary>Nothing for what isn't a class with a constructor of its own or names its converter: the serialiser knows these best.</summary>
     public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options)
     {
+        if (IsPlainCollection(type))
+        {
+            var collection = JsonTypeInfo.CreateJsonTypeInfo(type, options);
+            collection.CreateObject = () => Activator.CreateInstance(type)!;
+            return collection;
+        }
         if (!type.IsClass || type.IsGenericType || type.IsArray || type == typeof(string) || type == typeof(object) || type.IsDefined(typeof(JsonConverterAttribute), true)) return null;
         if (!type.IsAbstract && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) == null) return null;
         var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
@@ -33,6 +39,9 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
         foreach (var modify in modifiers) modify(contract);
         return contract;
     }
+
+    private static bool IsPlainCollection(Type type) =>
+        type.IsGenericType && type.GetGenericTypeDefinition() is var kind && (kind == typeof(Dictionary<,>) || kind == typeof(List<>));
 
     private static void Add(JsonTypeInfo contract, MemberInfo member, Type type, bool isPublic, Action<object, object?> set)
     {

@@ -69,6 +69,39 @@ public class ConfigManagerTests : ContentRun
         Assert.Equal(70, manager.GetConfig<RewardConfig>().GetPackRewardInfo(7)?.PackId);
     }
 
+    [Fact]
+    public void Only_the_next_minor_version_of_a_table_is_taken_and_kept()
+    {
+        WriteTable("FeatureUnlockConfig", Version(1, 4));
+        Init();
+
+        foreach (var (major, minor) in new[] { (1, 4), (2, 0), (0, 9) }) ConfigUtils.OverrideConfig<FeatureUnlockConfig>(manager, Version(major, minor));
+        ConfigUtils.OverrideConfig<RewardConfig>(manager, "{}");
+        Assert.False(ConfigUtils.GetFile("override_FeatureUnlockConfig", out var kept) || kept != "");
+
+        ConfigUtils.OverrideConfig<FeatureUnlockConfig>(manager, Version(1, 5));
+        Assert.Equal(5, manager.GetConfig<FeatureUnlockConfig>().ConfigVersion.MainId);
+        Assert.True(ConfigUtils.GetFile("override_FeatureUnlockConfig", out kept) && kept == Version(1, 5));
+        Assert.ThrowsAny<Exception>(() => ConfigUtils.AutoOverriedConfig<FeatureUnlockConfig>(manager, "oops"));
+        Assert.True(ConfigUtils.GetFile("override_FeatureUnlockConfig", out kept) && kept == Version(1, 5));
+
+        static string Version(int major, int minor) => $$"""{ "info": { "a": { "bigId": {{major}}, "mainId": {{minor}} } } }""";
+    }
+
+    [Fact]
+    public void Newer_monsters_keep_their_skills()
+    {
+        WriteTable("MonsterConfig", """{ "constantStat": { "1100_1": { "groupId": 1100 } } }""");
+        WriteTable("1100_SkillConfig", """{ "skills": { "1100_Die1_1": { "groupId": 1100, "level": 1, "name": "Die1" } } }""");
+        Init();
+
+        ConfigUtils.StartAutoOverrideConfigNotSave(manager, """{ "constantStat": { "1100_1": { "groupId": 1100, "moveSpeed": 9 } } }""", "MonsterConfig");
+
+        var config = manager.GetConfig<HeroAndMonsterConfig>();
+        Assert.Equal(9, config.FindBasicStats(new(1100, 1)).moveSpeed);
+        Assert.True(config.FindSkillStats(new SkillId("1100_Die1_1"), out _));
+    }
+
     private Promise Init(ResourceLoadMode mode = ResourceLoadMode.Async)
     {
         var run = Run;

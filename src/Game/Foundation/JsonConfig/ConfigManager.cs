@@ -7,6 +7,10 @@ public sealed class ConfigManager
     private const string FOLDER = "Config/General/";
     private const string SKILL_CONFIG_FILE_NAME_FORMAT = "{0}_SkillConfig";
 
+    /// <summary>
+    /// One table after the other: side by side they wait for each other, because each needs the same code compiled.
+    /// </summary>
+    private readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
     private readonly Dictionary<Type, Config> configs = [];
     private readonly Dictionary<string, string> failedTables = [];
 
@@ -81,7 +85,7 @@ public sealed class ConfigManager
     /// </summary>
     private Promise ReadAll<T>(IEnumerable<string> names, Func<string, Promise<string>> load, Func<string, string, T> read, Action<T> take, string failure)
     {
-        var tables = names.Select(name => (Name: name, Reading: load(name).Then(text => Task.Run(() => read(name, text))))).ToArray();
+        var tables = names.Select(name => (Name: name, Reading: load(name).Then(text => reader.StartNew(() => read(name, text))))).ToArray();
         return Promise.All(tables.Select(table => table.Reading.Catch(_ => { }))).Then(() =>
         {
             foreach (var (name, reading) in tables)

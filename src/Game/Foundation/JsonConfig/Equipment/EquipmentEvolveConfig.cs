@@ -6,10 +6,12 @@ namespace Vitrail.Foundation;
 public sealed class EquipmentEvolveConfig : Config
 {
     [JsonInclude] private Dictionary<string, EquipmentEvolveInfo> resources = [];
-    private Dictionary<Rarity, List<EquipmentEvolveInfo>> resourcesCache = [];
+    private readonly Dictionary<int, List<EquipmentEvolveInfo>> resourcesCache = [];
 
-    public void OnMapValue(string text) =>
-        resourcesCache = resources.Values.GroupBy(info => info.Rarity).ToDictionary(infos => infos.Key, infos => infos.ToList());
+    public void OnMapValue(string text)
+    {
+        foreach (var info in resources.Values) resourcesCache.GetOrAdd((int)info.Rarity).Add(info);
+    }
 
     /// <summary>The step that a piece is offered at its enhance level, whether it has taken it or not.</summary>
     public EquipmentEvolveInfo? GetEquipmentEvolveInfoByEnhanceLevel(EquipmentCollectData piece) => Steps(piece).Find(info => info.Enhance == piece.enhanceLevel);
@@ -22,5 +24,5 @@ public sealed class EquipmentEvolveConfig : Config
 
     private List<EquipmentEvolveInfo> Steps(EquipmentCollectData piece) => Steps(piece.equipmentConfigId.rarity);
 
-    private List<EquipmentEvolveInfo> Steps(Rarity rarity) => resourcesCache.GetValueOrDefault(rarity) ?? [];
+    private List<EquipmentEvolveInfo> Steps(Rarity rarity) => resourcesCache.GetValueOrDefault((int)rarity) ?? [];
 }

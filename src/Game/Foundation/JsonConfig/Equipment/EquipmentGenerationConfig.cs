@@ -20,23 +20,19 @@ public class EquipmentGenerationConfig : Config
     /// <summary>By category, number and level, as in "Buff3_2".</summary>
     public Dictionary<string, EquipmentSkillBonusValue> buffSkills = [];
 
-    private readonly Dictionary<(EquipmentType, int), EquipmentStatInfo> cache = [];
-    private readonly Dictionary<SignatureStyle, List<EquipmentSignatureStatInfo>> dictSignatureStatInfo = [];
+    private readonly Dictionary<int, Dictionary<int, EquipmentStatInfo>> cache = [];
+    private readonly Dictionary<int, List<EquipmentSignatureStatInfo>> dictSignatureStatInfo = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var info in equipments.Values) cache.TryAdd((info.EquipmentType, info.VisualId), info);
-        foreach (var info in signatureStats.Values)
-        {
-            if (!dictSignatureStatInfo.TryGetValue(info.SignatureStyle, out var infos)) dictSignatureStatInfo[info.SignatureStyle] = infos = [];
-            infos.Add(info);
-        }
+        foreach (var info in equipments.Values) cache.GetOrAdd((int)info.EquipmentType).TryAdd(info.VisualId, info);
+        foreach (var info in signatureStats.Values) dictSignatureStatInfo.GetOrAdd((int)info.SignatureStyle).Add(info);
     }
 
     public EquipmentStatInfo GetEquipmentStatInfo(EquipmentType type, int visualId) =>
-        cache.TryGetValue((type, visualId), out var info) ? info : throw new KeyNotFoundException($"Not found config for {type} {visualId}");
+        cache.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId) ?? throw new KeyNotFoundException($"Not found config for {type} {visualId}");
 
-    public List<EquipmentSignatureStatInfo> GetEquipmentSignatureStatInfo(SignatureStyle style) => dictSignatureStatInfo.GetValueOrDefault(style) ?? [];
+    public List<EquipmentSignatureStatInfo> GetEquipmentSignatureStatInfo(SignatureStyle style) => dictSignatureStatInfo.GetValueOrDefault((int)style) ?? [];
 
     public Dictionary<string, EquipmentSkillBonusValue> GetDict(SkillCategory category) => category switch
     {

@@ -7,7 +7,7 @@ public sealed class EquipmentSkillBonusValue
 {
     [JsonInclude] private int skillId, level, playStyle;
     [JsonInclude] private double damageScaleBonus, chargeCountBonus, aetherReduce, cooldownReduce, chargeReloadTime;
-    [JsonInclude] private string descLocalizeKey;
+    [JsonInclude] private string descLocalizeKey = "";
 
     public EquipmentSkillBonusValue()
     {
@@ -34,7 +34,7 @@ public sealed class EquipmentSkillBonusValue
     public double CooldownReduce => cooldownReduce;
     public double ChargeReloadTime => chargeReloadTime;
 
-    /// <summary>The text that tells players what this level brings.</summary>
+    /// <summary>The text that tells players what this level brings; empty where the number speaks for itself.</summary>
     public string DescLocalizeKey => descLocalizeKey;
 
     /// <summary>In the order in which screens look for what is new.</summary>

@@ -6,10 +6,12 @@ namespace Vitrail.Foundation;
 public sealed class EquipmentSkillConfig : Config
 {
     [JsonInclude] private Dictionary<string, EquipmentSkillUpgradeConfig> dataUpgrade = [];
-    private Dictionary<int, List<EquipmentSkillUpgradeConfig>> cache = [];
+    private readonly Dictionary<int, List<EquipmentSkillUpgradeConfig>> cache = [];
 
-    public void OnMapValue(string text) =>
-        cache = dataUpgrade.Values.GroupBy(row => row.VisualId).ToDictionary(rows => rows.Key, rows => rows.ToList());
+    public void OnMapValue(string text)
+    {
+        foreach (var row in dataUpgrade.Values) cache.GetOrAdd(row.VisualId).Add(row);
+    }
 
     public EquipmentSkillUpgradeConfig? GetUpgradeConfig(EquipmentConfigId piece, int skillLevel)
     {

@@ -17,37 +17,37 @@ public sealed class EquipmentUniversalConfig : Config
     [JsonInclude] private Dictionary<string, EssenceSellInfo> essenceSellInfos = [];
     [JsonInclude] private Dictionary<string, DissembleInfo> dissembleInfos = [];
 
-    private readonly Dictionary<Rarity, EquipmentMaxEnhanceInfo> cache = [];
-    private readonly Dictionary<EquipmentType, EquipmentSkillCategoryInfo> equipmentSkillCategoryInfos = [];
-    private Dictionary<EquipmentType, StatType> equipmentTypeToMainStatType = [];
-    private Dictionary<EquipmentType, EquipmentSellInfo> equipmentTypeToSellInfo = [];
-    private Dictionary<EquipmentType, FragmentSellInfo> equipmentTypeToFragmentSellInfo = [];
-    private Dictionary<EquipmentEssenceType, EssenceSellInfo> essenceTypeToSellInfos = [];
+    private readonly Dictionary<int, EquipmentMaxEnhanceInfo> cache = [];
+    private readonly Dictionary<int, MainStatType> equipmentTypeToMainStatType = [];
+    private readonly Dictionary<int, EquipmentSellInfo> equipmentTypeToSellInfo = [];
+    private readonly Dictionary<int, EquipmentSkillCategoryInfo> equipmentSkillCategoryInfos = [];
+    private readonly Dictionary<int, FragmentSellInfo> equipmentTypeToFragmentSellInfo = [];
+    private readonly Dictionary<int, EssenceSellInfo> essenceTypeToSellInfos = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var info in maxEnhances.Values) cache.TryAdd(info.Rarity, info);
-        equipmentTypeToMainStatType = ByType(mainStatTypes, info => info.EquipmentType, info => info.StatType);
-        equipmentTypeToSellInfo = ByType(sellInfos, info => info.EquipmentType, info => info);
+        foreach (var info in maxEnhances.Values) cache.TryAdd((int)info.Rarity, info);
+        foreach (var info in mainStatTypes.Values) AddFirst(equipmentTypeToMainStatType, (int)info.EquipmentType, info, info.EquipmentType);
+        foreach (var info in sellInfos.Values) AddFirst(equipmentTypeToSellInfo, (int)info.EquipmentType, info, info.EquipmentType);
         foreach (var info in skillCategories.Values)
-            if (!equipmentSkillCategoryInfos.TryAdd(info.EquipmentType, info)) throw new FormatException($"Duplicate config for {info.EquipmentType}");
-        equipmentTypeToFragmentSellInfo = ByType(fragmentSellInfos, info => info.EquipmentType, info => info);
-        essenceTypeToSellInfos = ByType(essenceSellInfos, info => info.EssenceType, info => info);
+            if (!equipmentSkillCategoryInfos.TryAdd((int)info.EquipmentType, info)) throw new FormatException($"Duplicate config for {info.EquipmentType}");
+        foreach (var info in fragmentSellInfos.Values) AddFirst(equipmentTypeToFragmentSellInfo, (int)info.EquipmentType, info, info.EquipmentType);
+        foreach (var info in essenceSellInfos.Values) AddFirst(essenceTypeToSellInfos, (int)info.EssenceType, info, info.EssenceType);
     }
 
-    public EquipmentMaxEnhanceInfo? GetEquipmentMaxEnhanceInfo(Rarity rarity) => cache.GetValueOrDefault(rarity);
+    public EquipmentMaxEnhanceInfo? GetEquipmentMaxEnhanceInfo(Rarity rarity) => cache.GetValueOrDefault((int)rarity);
 
     public StatType GetMainStatType(EquipmentType type) =>
-        equipmentTypeToMainStatType.TryGetValue(type, out var stat) ? stat : throw new KeyNotFoundException($"Not found main stat for equipment type {type}");
+        equipmentTypeToMainStatType.TryGetValue((int)type, out var info) ? info.StatType : throw new KeyNotFoundException($"Not found main stat for equipment type {type}");
 
     public EquipmentSellInfo GetEquipmentSellInfo(EquipmentType type) =>
-        equipmentTypeToSellInfo.TryGetValue(type, out var info) ? info : throw new KeyNotFoundException($"Not found sell price for equipment type {type}");
+        equipmentTypeToSellInfo.TryGetValue((int)type, out var info) ? info : throw new KeyNotFoundException($"Not found sell price for equipment type {type}");
 
     public EquipmentConstantInfo GetConstantInfo() => constant[OnlyRow];
     public DissembleInfo GetDissembleInfo() => dissembleInfos[OnlyRow];
-    public EquipmentSkillCategoryInfo? GetEquipmentSkillCategoryInfo(EquipmentType type) => equipmentSkillCategoryInfos.GetValueOrDefault(type);
-    public FragmentSellInfo? GetFragmentSellInfo(EquipmentType type) => equipmentTypeToFragmentSellInfo.GetValueOrDefault(type);
-    public EssenceSellInfo? GetEssenceSellInfo(EquipmentEssenceType type) => essenceTypeToSellInfos.GetValueOrDefault(type);
+    public EquipmentSkillCategoryInfo? GetEquipmentSkillCategoryInfo(EquipmentType type) => equipmentSkillCategoryInfos.GetValueOrDefault((int)type);
+    public FragmentSellInfo? GetFragmentSellInfo(EquipmentType type) => equipmentTypeToFragmentSellInfo.GetValueOrDefault((int)type);
+    public EssenceSellInfo? GetEssenceSellInfo(EquipmentEssenceType type) => essenceTypeToSellInfos.GetValueOrDefault((int)type);
 
     /// <summary>Skills that a hero has only while wearing something that carries them.</summary>
     public HashSet<SkillCategory> ListAllCategoriesUsedByEquipment() => [.. skillCategories.Values.Select(info => info.SkillCategory), SkillCategory.Resurrect];
@@ -71,17 +71,9 @@ public sealed class EquipmentUniversalConfig : Config
         return slots;
     }
 
-    /// <summary>The first row of a type counts.</summary>
-    private static Dictionary<TType, TValue> ByType<TRow, TType, TValue>(Dictionary<string, TRow> rows, Func<TRow, TType> typeOf, Func<TRow, TValue> valueOf) where TType : notnull
+    private static void AddFirst<T>(Dictionary<int, T> infos, int number, T info, Enum type)
     {
-        var byType = new Dictionary<TType, TValue>();
-        foreach (var row in rows.Values)
-        {
-            var type = typeOf(row);
-            if (byType.ContainsKey(type)) DLog.LogError($"Duplicate equipment type {type}");
-            else byType[type] = valueOf(row);
-        }
-        return byType;
+        if (!infos.TryAdd(number, info)) DLog.LogError($"Duplicate equipment type {type}");
     }
 
     private IEnumerable<EquipmentType> TypesWith(SkillCategory category) =>

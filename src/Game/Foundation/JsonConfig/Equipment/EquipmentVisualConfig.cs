@@ -13,8 +13,8 @@ public sealed class EquipmentVisualConfig : Config
     [JsonInclude] private Dictionary<string, EquipmentVisualAvailableInfo> amuletAvailables = [];
     [JsonInclude] private Dictionary<string, EquipmentVisualAvailableInfo> ringAvailables = [];
     [JsonInclude] private Dictionary<string, EquipmentVisualAvailableInfo> wingAvailables = [];
-    private readonly Dictionary<EquipmentType, List<int>> dictVisualIdAvailable = [];
-    private readonly Dictionary<(EquipmentType, int), EquipmentVisualAvailableInfo> dictEquipmentVisualInfos = [];
+    private readonly Dictionary<int, List<int>> dictVisualIdAvailable = [];
+    private readonly Dictionary<int, Dictionary<int, EquipmentVisualAvailableInfo>> dictEquipmentVisualInfos = [];
 
     public void OnMapValue(string text)
     {
@@ -24,13 +24,13 @@ public sealed class EquipmentVisualConfig : Config
     }
 
     /// <summary>Looks that can be drawn at random; the table's own list.</summary>
-    public List<int> GetAllVisualIdForType(EquipmentType type) => dictVisualIdAvailable.GetValueOrDefault(type) ?? [];
+    public List<int> GetAllVisualIdForType(EquipmentType type) => dictVisualIdAvailable.GetValueOrDefault((int)type) ?? [];
 
     /// <summary>A look, whether it can be drawn or not; an empty one when there is none.</summary>
     public EquipmentVisualAvailableInfo GetEquipmentVisualInfo(EquipmentType type, int visualId) =>
-        dictEquipmentVisualInfos.GetValueOrDefault((type, visualId)) ?? new();
+        FindInfo(type, visualId) ?? new();
 
-    public bool IsFoundEquipmentVisualInfo(EquipmentType type, int visualId) => dictEquipmentVisualInfos.ContainsKey((type, visualId));
+    public bool IsFoundEquipmentVisualInfo(EquipmentType type, int visualId) => FindInfo(type, visualId) != null;
 
     /// <summary>How a hero looks who wears nothing there.</summary>
     public EquipmentDefaultVisualInfo GetEquipmentDefaultVisualInfo(EquipmentType type) => defaults.GetValueOrDefault(type.ToString()) ?? new();
@@ -52,12 +52,15 @@ public sealed class EquipmentVisualConfig : Config
     public List<int> GetAllVisualIdForType2(EquipmentType type) =>
         [.. GetAllEquipmentVisualAvailableInfos(type).Values.Select(info => info.VisualId).Distinct()];
 
+    private EquipmentVisualAvailableInfo? FindInfo(EquipmentType type, int visualId) =>
+        dictEquipmentVisualInfos.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId);
+
     /// <summary>A look belongs to the type that it names itself, and the first of its number counts.</summary>
     private void Add(EquipmentVisualAvailableInfo info)
     {
-        var type = info.EquipmentType;
-        if (!dictVisualIdAvailable.TryGetValue(type, out var available)) dictVisualIdAvailable[type] = available = [];
+        var type = (int)info.EquipmentType;
+        var available = dictVisualIdAvailable.GetOrAdd(type);
         if (info.Enable && !available.Contains(info.VisualId)) available.Add(info.VisualId);
-        dictEquipmentVisualInfos.TryAdd((type, info.VisualId), info);
+        dictEquipmentVisualInfos.GetOrAdd(type).TryAdd(info.VisualId, info);
     }
 }

@@ -11,29 +11,29 @@ public sealed class SetEquipmentConfig : Config
     [JsonInclude] private Dictionary<string, SetStatInfo> morvakStats = [];
     [JsonInclude] private Dictionary<string, SetStatInfo> durudStats = [];
     [JsonInclude] private Dictionary<string, SetStatInfo> dazaveStats = [];
-    private OrderedDictionary<int, SetDefineInfo> cacheOfDefine = [];
-    private Dictionary<Character, OrderedDictionary<int, SetStatInfo>> allCharStats = [];
+    private readonly Dictionary<int, SetDefineInfo> cacheOfDefine = [];
+    private readonly Dictionary<int, Dictionary<int, SetStatInfo>> allCharStats = [];
 
     public void OnMapValue(string text)
     {
-        cacheOfDefine = new(define.Values.Select(set => KeyValuePair.Create(set.id, set)));
-        foreach (var set in define.Values) set.all = [set.helmet, set.armor, set.paint, set.ring, set.amulet];
-        allCharStats = new()
+        foreach (var set in define.Values)
         {
-            [Character.Davoziv] = ById(davozivStats),
-            [Character.Zoriv] = ById(zorivStats),
-            [Character.Morvak] = ById(morvakStats),
-            [Character.Durud] = ById(durudStats),
-            [Character.Dazave] = ById(dazaveStats),
-        };
+            set.all = [set.helmet, set.armor, set.paint, set.ring, set.amulet];
+            cacheOfDefine.Add(set.id, set);
+        }
+        Add(Character.Davoziv, davozivStats);
+        Add(Character.Zoriv, zorivStats);
+        Add(Character.Morvak, morvakStats);
+        Add(Character.Durud, durudStats);
+        Add(Character.Dazave, dazaveStats);
     }
 
     /// <summary>The set that has a look in a slot, counted as helmet, breastplate, greaves, ring and amulet; -1 for none.</summary>
     public int FindSet(int visualId, int slotIndex)
     {
         if (slotIndex > 4) return -1;
-        foreach (var (id, set) in cacheOfDefine)
-            if (set.all[slotIndex] == visualId) return id;
+        foreach (var set in define.Values)
+            if (set.all[slotIndex] == visualId) return set.id;
         return -1;
     }
 
@@ -43,14 +43,18 @@ public sealed class SetEquipmentConfig : Config
     /// <summary>A term.</summary>
     public string GetNameOfSet(int setId) => cacheOfDefine[setId].name;
 
-    public int[] GetAllSetId(Character character) => [.. allCharStats[character].Keys];
+    public int[] GetAllSetId(Character character) => [.. allCharStats[(int)character].Keys];
 
-    public SetEquipmentStatData[] GetAllStat(Character character, int setId) => [.. allCharStats[character][setId].stats];
+    public SetEquipmentStatData[] GetAllStat(Character character, int setId) => [.. allCharStats[(int)character][setId].stats];
 
-    private static OrderedDictionary<int, SetStatInfo> ById(Dictionary<string, SetStatInfo> rows)
+    private void Add(Character character, Dictionary<string, SetStatInfo> rows)
     {
-        foreach (var row in rows.Values) row.stats = [.. row.Bonuses().Where(bonus => bonus.Value is not (null or "" or "-1")).Select(bonus => new SetEquipmentStatData(bonus.Type, bonus.Value))];
-        return new(rows.Values.Select(row => KeyValuePair.Create(row.id, row)));
+        var bonuses = allCharStats.GetOrAdd((int)character);
+        foreach (var row in rows.Values)
+        {
+            row.Prepare();
+            bonuses.Add(row.id, row);
+        }
     }
 
     public sealed class SetDefineInfo
@@ -74,6 +78,17 @@ public sealed class SetEquipmentConfig : Config
         public string type3, value3;
         [JsonIgnore] public List<SetEquipmentStatData> stats = [];
 
-        internal (string Type, string Value)[] Bonuses() => [(type1, value1), (type2, value2), (type3, value3)];
+        internal void Prepare()
+        {
+            stats = [];
+            Add(type1, value1);
+            Add(type2, value2);
+            Add(type3, value3);
+        }
+
+        private void Add(string type, string value)
+        {
+            if (value is not (null or "" or "-1")) stats.Add(new(type, value));
+        }
     }
 }

@@ -9,32 +9,31 @@ public sealed class SubStatsConfig : Config
     [JsonInclude] private Dictionary<string, StatEquipmentInfo> statEquipments = [];
     [JsonInclude] private Dictionary<string, StatUpgradeCostInfo> costInfos = [];
     private readonly Dictionary<int, List<StatEquipmentInfo>> cacheEquip = [];
-    private readonly Dictionary<StatType, StatUpgradeInfo> cacheUpgrade = [];
-    private readonly Dictionary<EquipmentType, StatUpgradeCostInfo> cacheCost = [];
+    private readonly Dictionary<int, StatUpgradeInfo> cacheUpgrade = [];
+    private readonly Dictionary<int, StatUpgradeCostInfo> cacheCost = [];
 
     public void OnMapValue(string text)
     {
         foreach (var info in upgradeInfos.Values)
         {
             info.Prepare();
-            cacheUpgrade[info.StatType] = info;
+            cacheUpgrade[(int)info.StatType] = info;
         }
         foreach (var info in statEquipments.Values)
         {
             info.Prepare();
-            if (!cacheEquip.TryGetValue(info.EquipmentId, out var pools)) cacheEquip[info.EquipmentId] = pools = [];
-            pools.Add(info);
+            cacheEquip.GetOrAdd(info.EquipmentId).Add(info);
         }
         foreach (var info in costInfos.Values)
         {
             info.Prepare();
-            cacheCost[info.EquipmentType] = info;
+            cacheCost[(int)info.EquipmentType] = info;
         }
     }
 
     public StatUpgradeInfo? FindUpgradeInfo(StatType stat)
     {
-        if (cacheUpgrade.TryGetValue(stat, out var info)) return info;
+        if (cacheUpgrade.TryGetValue((int)stat, out var info)) return info;
         DLog.LogWarning($"Not found stat {stat} [upgradeInfos/SubStatConfig]");
         return null;
     }
@@ -45,7 +44,7 @@ public sealed class SubStatsConfig : Config
     /// <summary>What a piece is worth in flux and what raising one of its bonuses costs; both stay as they are when the slot has no prices.</summary>
     public void FindCost(EquipmentType type, Rarity rarity, ref int baseCost, ref int cost)
     {
-        if (!cacheCost.TryGetValue(type, out var info)) return;
+        if (!cacheCost.TryGetValue((int)type, out var info)) return;
         cost = info.GetUpgradeCost(rarity);
         baseCost = info.GetBaseCost(rarity);
     }
@@ -56,6 +55,6 @@ public sealed class SubStatsConfig : Config
     {
         var pieces = text.Split(';');
         if (pieces.Length != count) throw new FormatException($"Error config at stat: {key}\n {what} requirement is array with total entries of {count}");
-        return [.. pieces.Select(piece => piece.ToInt())];
+        return [.. Array.ConvertAll(pieces, StringExtension.ToInt)];
     }
 }

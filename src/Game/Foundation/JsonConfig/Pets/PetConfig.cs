@@ -58,7 +58,7 @@ public sealed class PetConfig : Config
         _ => [],
     };
 
-    public struct Common
+    public sealed class Common
     {
         public int value;
     }
