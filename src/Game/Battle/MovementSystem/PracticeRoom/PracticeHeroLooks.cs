@@ -8,7 +8,7 @@ public sealed class PracticeHeroLooks : Component
     /// <summary>Units a second at which the feet of the running clip stand still on the ground.</summary>
     private const float SpeedOfRunClip = 3.6f;
 
-    private const float StepsBetweenDust = 0.28f;
+    private const float SecondsBetweenDust = 0.28f;
 
     private const string Landing = "JumpFall2Idle", Somersault = "Jump2";
 
@@ -54,7 +54,7 @@ public sealed class PracticeHeroLooks : Component
         if (hero.Move != PracticeMove.Run) return;
         untilDust -= Clock.Delta;
         if (untilDust > 0) return;
-        untilDust = StepsBetweenDust;
+        untilDust = SecondsBetweenDust;
         Puff("DustRun");
     }
 
