@@ -3,6 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>Turns experience into levels, for anything that has them. What is left over counts for the next level.</summary>
 public abstract class AbsAddExpLogic
 {
+    private static readonly Color Green = Color.Parse("00ff00");
+
     /// <summary>The whole part is the level, the fraction the way to the next.</summary>
     protected abstract float RealLevel { get; }
 
@@ -24,7 +26,7 @@ public abstract class AbsAddExpLogic
         {
             var need = FindExpRequire(level, out var found);
             if (!found) return;
-            DLog.Log($"EXP: {experience}", Color.Green);
+            DLog.Log($"EXP: {experience}", Green);
             var remaining = 1 - RealLevel % 1;
             var step = experience < MathF.Ceiling(remaining * need) ? MathF.Min(1, (float)experience / need) : remaining;
             AddLevel(step);
