@@ -12,6 +12,8 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowConfirmPopupSignal, ShowConfirmPopupCmd>();
         commandBinder.Bind<ShowSimpleMessagePopupSignal, ShowSimpleMessagePopupCmd>();
         commandBinder.Bind<ShowSettingPopupSignal, ShowSettingPopupCmd>();
+        commandBinder.Bind<ShowBuySlotInventorySignal, ShowBuySlotInventoryCmd>();
+        commandBinder.Bind<LoadCharacterSelectionSceneSignal, LoadCharacterSelectionSceneCmd>();
         mediationBinder.Bind<WaitingResponsePopup, WaitingResponsePopupMediator>();
     }
 }
