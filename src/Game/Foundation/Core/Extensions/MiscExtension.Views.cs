@@ -14,4 +14,21 @@ public static partial class MiscExtension
             onFinish();
         }
     }
+
+    /// <summary>A picture of an atlas; one that doesn't exist leaves the old atlas.</summary>
+    public static void Show(this Sprite sprite, string atlasName, string spriteName)
+    {
+        sprite.Atlas = Atlas.Find(atlasName) ?? sprite.Atlas;
+        sprite.SpriteName = spriteName;
+    }
+
+    /// <summary>Makes one side so long and lets the other follow the picture's shape.</summary>
+    public static void Resize(this Sprite sprite, Engine.Aspect aspect, int size)
+    {
+        sprite.Aspect = Engine.Aspect.Free;
+        sprite.TakeNaturalSize();
+        sprite.Aspect = aspect;
+        if (aspect == Engine.Aspect.ByHeight) sprite.Height = size;
+        if (aspect == Engine.Aspect.ByWidth) sprite.Width = size;
+    }
 }

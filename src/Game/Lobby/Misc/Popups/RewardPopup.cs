@@ -1,0 +1,72 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Celebrates one reward: a window opens behind it, rarer ones have more petals.</summary>
+public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
+{
+    private const float OpenSeconds = 0.45f, CountSeconds = 0.7f;
+    private const int Petals = 6;
+
+    [Child] private readonly Button btn = null!;
+    [Child] private readonly Button btn_anywhere = null!;
+    [Child] private readonly SceneObject mask = null!;
+    [Child] private readonly SceneObject wgItem = null!;
+    [Child] private readonly Shape rose = null!;
+    [Child] private readonly ItemView itemView = null!;
+    [Child] private readonly Label lb_name = null!;
+    [Child] private readonly Label lb_desc = null!;
+
+    private ShowRewardPopupParameter shown;
+    private SceneObject? fx;
+
+    /// <summary>The player closes it.</summary>
+    public event Action? ClickHide;
+
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        ClickHide?.Invoke();
+        base.Hide();
+        shown.OnHide();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn);
+        ClosesBy(btn_anywhere);
+        fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
+    }
+
+    protected override void OnShowPopup(ShowRewardPopupParameter parameter)
+    {
+        shown = parameter;
+        var (reward, hero) = (parameter.AbsRewardLogic, MainCharacterData.CharacterId());
+        mask.Active = parameter.EnableMask;
+        itemView.Show(reward, hero, ConfigManager);
+        itemView.CountUp(reward, CountSeconds, OpenSeconds / 2);
+        lb_name.Text = reward.NameText(hero, ConfigManager);
+        lb_name.Color = reward.NameTextType().HudTextInfo()?.color ?? Look.Cream;
+        lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
+        Open(reward.Rarity());
+    }
+
+    private void Open(Rarity rarity)
+    {
+        rose.Form = new RoseForm(Look.Rarity((int)rarity), Petals + (int)rarity);
+        Grow(rose.Owner, 0, Easing.EaseOutBack);
+        Grow(itemView.Owner, OpenSeconds / 3, Easing.EaseOutBack);
+        if (fx != null) fx.Active = true;
+        SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
+    }
+
+    private static void Grow(SceneObject part, float delay, Easing easing)
+    {
+        part.Transform.LocalScale = Vector3.Zero;
+        var growth = TweenScale.Begin(part, OpenSeconds, Vector3.One);
+        (growth.Delay, growth.Easing) = (delay, easing);
+    }
+}

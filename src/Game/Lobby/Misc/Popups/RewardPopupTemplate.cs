@@ -1,0 +1,19 @@
+namespace Vitrail.Lobby;
+
+[Template(AssetPaths.REWARD_POPUP)]
+internal sealed class RewardPopupTemplate : ITemplate
+{
+    private const int RoseSize = 420, ItemSize = 132, SecondsATurn = 60;
+
+    public SceneObject Build(string path) => new SceneObject("RewardPopup", new Panel(), new RewardPopup()).With(
+        Kit.Mask(alpha: 0.8f),
+        Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
+        Kit.Group("wgItem").At(0, 70).With(
+            Kit.Group("turning").With(Turn()).With(new SceneObject("rose", new Shape { Width = RoseSize, Height = RoseSize })),
+            ItemViewTemplate.Make("itemView", ItemSize)),
+        Kit.Text("lb_name", "", TextLook.Title, 600).At(0, -170),
+        Kit.Text("lb_desc", "", TextLook.Strong, 600).At(0, -206),
+        Kit.Button("btn", "CONTINUE").At(0, -268).Says("BTN_CONTINUE"));
+
+    private static Tween Turn() => new TweenRotation { To = -360, Duration = SecondsATurn, Easing = Easing.Linear, Style = TweenStyle.Loop, PlaysOnActivation = true };
+}
