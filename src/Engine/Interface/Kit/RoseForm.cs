@@ -10,8 +10,8 @@ public sealed record RoseForm(Color Color, int Petals) : Form
         var radius = MathF.Min(width, height) / 2;
         for (var i = 0; i < Petals; i++)
         {
-            yield return Petal(2 * i + 1, Color.Lerp(Color, Color.White, i % 2 == 0 ? 0.35f : 0.15f), radius, foot: (0.4f, 0.7f), shoulder: (0.6f, 0.8f), tip: 0.7f);
-            yield return Petal(2 * i, i % 2 == 0 ? Color : Color.Lerp(Color, Warm, 0.45f), radius, foot: (0.62f, 0.32f), shoulder: (0.85f, 0.86f), tip: 1);
+            yield return Petal(2 * i + 1, Color.Lerp(Color, Color.White, i % 2 == 0 ? 0.35f : 0.15f), radius, foot: (0.4f, 0.86f), shoulder: (0.6f, 0.92f), tip: 0.69f);
+            yield return Petal(2 * i, i % 2 == 0 ? Color : Color.Lerp(Color, Warm, 0.45f), radius, foot: (0.66f, 0.5f), shoulder: (0.86f, 0.92f), tip: 1);
         }
     }
 

@@ -54,8 +54,10 @@ internal sealed class AllRewardPopupTemplate : ITemplate
         var cells = Kit.Cells("listItemView", PerLine, Room, Room);
         cells.Get<Grid>()!.Pivot = Pivot.Center;
         for (var i = 0; i < AllRewardPopup.MAX_ITEM_VIEW; i++) cells.With(ItemViewTemplate.Make($"item_{i}", CellSize));
-        return Kit.Popup("AllRewardPopup", 640, 500, canClose: false).With(new AllRewardPopup()).With(
-            cells.At(0, 16),
+        var popup = Kit.Popup("AllRewardPopup", 640, 500, canClose: false).With(new AllRewardPopup()).With(
+            cells.At(0, 6),
             Kit.Button("btnCancel", "CONTINUE").At(0, -206).Says("BTN_CONTINUE"));
+        popup.FindChild("lb_title")!.Says("OBTAINED");
+        return popup;
     }
 }

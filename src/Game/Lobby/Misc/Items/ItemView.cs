@@ -50,8 +50,8 @@ internal sealed class ItemViewTemplate : ITemplate
         Frame("sp_bg", "bg_rarity_base", size),
         new SceneObject("sp_icon", new Sprite()).At(0, size * 0.04f),
         Frame("sp_border", "border_rarity_base", size),
-        new SceneObject("sp_fragment", new Sprite()).At(size * 0.3f, size * 0.3f),
-        Kit.Text("lb_quantity", "", TextLook.Value, size - 14, pivot: Pivot.Right).At(size / 2f - 9, 15 - size / 2f));
+        new SceneObject("sp_fragment", new Sprite { Width = size / 4, Height = size / 4 }).At(size * 0.31f, size * 0.31f),
+        Kit.Text("lb_quantity", "", size > Look.CellSize * 1.3f ? TextLook.Heading : TextLook.Value, size - 14, pivot: Pivot.Right).At(size / 2f - 9, 15 - size / 2f));
 
     private static SceneObject Frame(string name, string picture, int size)
     {

@@ -6,14 +6,17 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     private const float OpenSeconds = 0.45f, CountSeconds = 0.7f;
     private const int Petals = 6;
 
+    /// <summary>The rays reach out of the window.</summary>
+    private const float LightScale = 2.4f;
+
     [Child] private readonly Button btn = null!;
     [Child] private readonly Button btn_anywhere = null!;
     [Child] private readonly SceneObject mask = null!;
     [Child] private readonly SceneObject wgItem = null!;
     [Child] private readonly Shape rose = null!;
     [Child] private readonly ItemView itemView = null!;
-    [Child] private readonly Label lb_name = null!;
     [Child] private readonly Label lb_desc = null!;
+    [Child] private readonly Label lb_story = null!;
 
     private ShowRewardPopupParameter shown;
     private SceneObject? fx;
@@ -39,6 +42,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         ClosesBy(btn);
         ClosesBy(btn_anywhere);
         fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
+        if (fx != null) fx.Transform.LocalScale *= LightScale;
     }
 
     protected override void OnShowPopup(ShowRewardPopupParameter parameter)
@@ -48,9 +52,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         mask.Active = parameter.EnableMask;
         itemView.Show(reward, hero, ConfigManager);
         itemView.CountUp(reward, CountSeconds, OpenSeconds / 2);
-        lb_name.Text = reward.NameText(hero, ConfigManager);
-        lb_name.Color = reward.NameTextType().HudTextInfo()?.color ?? Look.Cream;
         lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
+        lb_story.Text = reward.Desc(hero, ConfigManager);
         Open(reward.Rarity());
     }
 

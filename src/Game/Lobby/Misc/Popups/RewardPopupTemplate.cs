@@ -10,9 +10,10 @@ internal sealed class RewardPopupTemplate : ITemplate
         Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
         Kit.Group("wgItem").At(0, 70).With(
             Kit.Group("turning").With(Turn()).With(new SceneObject("rose", new Shape { Width = RoseSize, Height = RoseSize })),
-            ItemViewTemplate.Make("itemView", ItemSize)),
-        Kit.Text("lb_name", "", TextLook.Title, 600).At(0, -170),
-        Kit.Text("lb_desc", "", TextLook.Strong, 600).At(0, -206),
+            // A panel of its own keeps it before the light.
+            ItemViewTemplate.Make("itemView", ItemSize).With(new Panel { TakesFocus = false })),
+        Kit.Text("lb_desc", "", TextLook.Title, 760).At(0, -172),
+        Kit.Text("lb_story", "", TextLook.Body, 560, 44).At(0, -212),
         Kit.Button("btn", "CONTINUE").At(0, -268).Says("BTN_CONTINUE"));
 
     private static Tween Turn() => new TweenRotation { To = -360, Duration = SecondsATurn, Easing = Easing.Linear, Style = TweenStyle.Loop, PlaysOnActivation = true };
