@@ -81,8 +81,7 @@ internal static class Pictures
         if (Known.Value.TryGetValue(path, out var picture)) return picture;
         try
         {
-            if (Resources.File($"{Folder}/{path}", ".json") is { } file) picture = Json.Read<Picture>(File.ReadAllText(file));
-            if (picture?.Cut is { } cut) picture = cut.Fill(picture);
+            if (Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read) picture = read.Cut?.Fill(read) ?? read;
         }
         catch (Exception error) when (error is IOException or InvalidDataException or System.Text.Json.JsonException or FormatException)
         {

@@ -15,6 +15,19 @@ public sealed class Metrics
 
     public IReadOnlyList<Receiver> Receivers => receivers;
 
+    /// <summary>A report that fails must not stop what it reports about.</summary>
+    public static void Guarded(Action send)
+    {
+        try
+        {
+            send();
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+        }
+    }
+
     public void AddReceiver(Receiver? receiver)
     {
         if (receiver != null) receivers.Add(receiver);
@@ -30,17 +43,7 @@ public sealed class Metrics
 
     public void SendQueuedMetrics()
     {
-        foreach (var (key, data) in queue)
-        {
-            try
-            {
-                SendMetric(key, data);
-            }
-            catch (Exception error)
-            {
-                DLog.LogException(error);
-            }
-        }
+        foreach (var (key, data) in queue) Guarded(() => SendMetric(key, data));
         queue.Clear();
     }
 

@@ -21,14 +21,4 @@ public static partial class MiscExtension
         sprite.Atlas = Atlas.Find(atlasName) ?? sprite.Atlas;
         sprite.SpriteName = spriteName;
     }
-
-    /// <summary>Makes one side so long and lets the other follow the picture's shape.</summary>
-    public static void Resize(this Sprite sprite, Engine.Aspect aspect, int size)
-    {
-        sprite.Aspect = Engine.Aspect.Free;
-        sprite.TakeNaturalSize();
-        sprite.Aspect = aspect;
-        if (aspect == Engine.Aspect.ByHeight) sprite.Height = size;
-        if (aspect == Engine.Aspect.ByWidth) sprite.Width = size;
-    }
 }

@@ -52,6 +52,19 @@ public sealed class EquipPotionCmd : Command
     }
 }
 
+public sealed class RemovePotionCmd : Command
+{
+    [Inject] private PotionType PotionType { get; set; }
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject] private OnRemovePotionSuccessSignal OnRemovePotionSuccessSignal { get; set; }
+
+    public override void Execute()
+    {
+        MainCharacterData.potionData.SetPotionEquip((int)PotionType, null);
+        OnRemovePotionSuccessSignal.Dispatch();
+    }
+}
+
 public sealed class PotionBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
@@ -61,5 +74,6 @@ public sealed class PotionBindingConfig : AbsBindingConfig
         commandBinder.Bind<AddPotionSignal, AddPotionCmd>();
         commandBinder.Bind<ConsumePotionSignal, ConsumePotionCmd>();
         commandBinder.Bind<EquipPotionSignal, EquipPotionCmd>();
+        commandBinder.Bind<RemovePotionSignal, RemovePotionCmd>();
     }
 }
