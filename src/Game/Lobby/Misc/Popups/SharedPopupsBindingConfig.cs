@@ -18,6 +18,8 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowRewardPopupSignal, ShowRewardPopupCmd>();
         commandBinder.Bind<ShowMultiRewardReceiveSignal, ShowMultiRewardReceivePopupCmd>();
         commandBinder.Bind<RecurringEventShowAllRewardSignal, RecurringEventShowAllRewardCmd>();
+        commandBinder.Bind<ShowBuySlotInventorySignal, ShowBuySlotInventoryCmd>();
+        commandBinder.Bind<LoadCharacterSelectionSceneSignal, LoadCharacterSelectionSceneCmd>();
         mediationBinder.Bind<WaitingResponsePopup, WaitingResponsePopupMediator>();
         mediationBinder.Bind<BlackMaskPopup, BlackMaskPopupMediator>();
     }

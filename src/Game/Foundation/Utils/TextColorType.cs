@@ -15,6 +15,3 @@ public enum TextColorType
     CategoryDisable = 9,
     StatWeaker = 10,
 }
-
-/// <summary>A label's size role.</summary>
-public enum TextType { None = 0, Info = 1, Default = 2, Title = 3, BackButton = 4, MainStat = 5, InventoryItemName = 6 }
