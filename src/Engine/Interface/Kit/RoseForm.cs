@@ -1,31 +1,39 @@
 namespace Vitrail.Engine;
 
-/// <summary>A rose window: two rings of petals in shades of one colour, open in the middle.</summary>
-public sealed record RoseForm(Color Color, int Petals) : Form
+/// <summary>A round window in its golden ring, without light in its petals.</summary>
+public sealed record RoseForm : Form
 {
-    private static readonly Color Warm = Color.Parse("ffd98a");
+    internal const int Petals = 12;
+
+    private const float Ring = 9, Lead = 5;
+
+    private static readonly Color Dark = Color.Parse("3a2d66");
 
     public override IEnumerable<Pane> Cut(float width, float height)
     {
-        var radius = MathF.Min(width, height) / 2;
+        yield return Gem(Round(width / 2), Look.FrameGold, 0.45f, Ring, Ring, 3);
+        yield return Plain(Round(width / 2 - Ring), Look.Night);
         for (var i = 0; i < Petals; i++)
-        {
-            yield return Petal(2 * i + 1, Color.Lerp(Color, Color.White, i % 2 == 0 ? 0.35f : 0.15f), radius, foot: (0.4f, 0.86f), shoulder: (0.6f, 0.92f), tip: 0.69f);
-            yield return Petal(2 * i, i % 2 == 0 ? Color : Color.Lerp(Color, Warm, 0.45f), radius, foot: (0.66f, 0.5f), shoulder: (0.86f, 0.92f), tip: 1);
-        }
+            foreach (var pane in new RosePetalForm(i, Dark).Cut(width, height)) yield return pane;
     }
 
-    /// <summary>Distances from the middle are shares of the radius, widths shares of a petal's room.</summary>
-    private Pane Petal(int halfSteps, Color color, float radius, (float Distance, float Width) foot, (float Distance, float Width) shoulder, float tip)
+    /// <summary>A pointed pane, and before it a small one towards the middle.</summary>
+    internal static IEnumerable<Vector2[]> Petal(int index, float radius)
     {
-        var half = MathF.PI / Petals;
-        return Gem([At(-foot.Width, foot.Distance), At(-shoulder.Width, shoulder.Distance), At(0, tip), At(shoulder.Width, shoulder.Distance), At(foot.Width, foot.Distance)],
-            color, 0.5f, radius * 0.035f, radius * 0.035f, 2.6f);
+        const float half = 180f / Petals;
 
-        Vector2 At(float aside, float distance)
-        {
-            var angle = (halfSteps + aside) * half;
-            return new(MathF.Sin(angle) * distance * radius, MathF.Cos(angle) * distance * radius);
-        }
+        var outer = radius - Ring - Lead;
+        yield return [At(0.99f, 0), At(0.9f, 0.82f), At(0.62f, 0.8f), At(0.5f, 0), At(0.62f, -0.8f), At(0.9f, -0.82f)];
+        yield return [At(0.46f, 0.42f), At(0.56f, 1), At(0.46f, 1.58f), At(0.28f, 1.5f), At(0.28f, 0.5f)];
+
+        Vector2 At(float share, float turn) => Vector2.Up.Rotated(-(index * 2 + turn) * half) * (outer * share);
     }
+
+    private static Vector2[] Round(float radius) => [.. Enumerable.Range(0, Petals * 2).Select(i => Vector2.Up.Rotated(-(i + 0.5f) * 180 / Petals) * radius)];
+}
+
+/// <summary>One petal of a round window with light in it.</summary>
+public sealed record RosePetalForm(int Index, Color Color) : Form
+{
+    public override IEnumerable<Pane> Cut(float width, float height) => RoseForm.Petal(Index, width / 2).Select(outline => Gem(outline, Color, 0.4f, 7, 7, 2));
 }

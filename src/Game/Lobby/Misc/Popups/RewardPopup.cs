@@ -1,11 +1,9 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Celebrates one reward: a window opens behind it, rarer ones have more petals.</summary>
+/// <summary>Celebrates one reward: behind it, a window lights up in the colour of its rarity.</summary>
 public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 {
     private const float OpenSeconds = 0.45f, CountSeconds = 0.7f;
-    private const int Petals = 6;
-
     /// <summary>The rays reach out of the window.</summary>
     private const float LightScale = 2.4f;
 
@@ -13,7 +11,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     [Child] private readonly Button btn_anywhere = null!;
     [Child] private readonly SceneObject mask = null!;
     [Child] private readonly SceneObject wgItem = null!;
-    [Child] private readonly Shape rose = null!;
+    [Child] private readonly SceneObject rose = null!;
     [Child] private readonly ItemView itemView = null!;
     [Child] private readonly Label lb_desc = null!;
     [Child] private readonly Label lb_story = null!;
@@ -59,17 +57,12 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     private void Open(Rarity rarity)
     {
-        rose.Form = new RoseForm(Look.Rarity((int)rarity), Petals + (int)rarity);
-        Grow(rose.Owner, 0, Easing.EaseOutBack);
-        Grow(itemView.Owner, OpenSeconds / 3, Easing.EaseOutBack);
+        var color = Look.Rarity((int)rarity);
+        for (var i = 0; i < rose.Children.Count; i++)
+            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, i % 2 == 0 ? Color.White : Look.Gold, i % 2 == 0 ? 0.1f : 0.4f));
+        itemView.Transform.LocalScale = Vector3.Zero;
+        TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
         if (fx != null) fx.Active = true;
         SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
-    }
-
-    private static void Grow(SceneObject part, float delay, Easing easing)
-    {
-        part.Transform.LocalScale = Vector3.Zero;
-        var growth = TweenScale.Begin(part, OpenSeconds, Vector3.One);
-        (growth.Delay, growth.Easing) = (delay, easing);
     }
 }

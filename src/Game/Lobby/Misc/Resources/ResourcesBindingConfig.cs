@@ -5,7 +5,6 @@ public sealed class ResourcesBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<AddCharacterExpSignal>();
         commandBinder.Bind<AddRewardFromItemInfoSignal, AddRewardFromItemInfoCmd>();
         commandBinder.Bind<CheckAndConsumeResourcesSignal, CheckAndConsumeResourcesCmd>();
         commandBinder.Bind<AddBloodSignal, AddBloodCmd>();
