@@ -47,6 +47,22 @@ public sealed class FigureTests : TestRun
     }
 
     [Fact]
+    public void Pictures_are_cut_out_of_figures()
+    {
+        Open();
+        Directory.CreateDirectory(Path.Combine(ContentFolder, "Pictures"));
+        foreach (var (name, surface) in new[] { ("sword", "weapon"), ("nothing", "wing") })
+            File.WriteAllText(Path.Combine(ContentFolder, "Pictures", name + ".json"), $$"""{ "height": 98, "cut": { "figure": "Figures/Sword_rare", "surface": "{{surface}}", "turn": 90 } }""");
+        Resources.Open(ContentFolder);
+
+        // The hand points to the right at rest, and the turn lifts the sword up again.
+        var picture = Picture.Find("sword")!;
+        Assert.Equal([-2, -45, 2, -45, 0, 45], picture.Panes.Single().Points.Select(place => (int)MathF.Round(place)));
+        Assert.Equal("ff0000", picture.Palette["metal"]);
+        Assert.Null(Picture.Find("nothing"));
+    }
+
+    [Fact]
     public void A_figure_is_a_tree_that_game_code_finds_its_way_in()
     {
         var knight = Open();

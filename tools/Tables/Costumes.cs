@@ -5,9 +5,9 @@ public sealed class Costumes : ITables
 {
     private static readonly Costume[] All =
     [
-        new("Harlequin", Rarity.Rare, StatType.CriticalChanceScale, 0.02),
-        new("Candlemas", Rarity.Legendary, StatType.HealingUpScale, 0.05),
-        new("Inkwell", Rarity.Legendary, StatType.SkillScale, 0.03),
+        new("Harlequin", Rarity.Rare, StatType.CriticalChanceScale, 0.02, "16a39a", "f7c948"),
+        new("Candlemas", Rarity.Legendary, StatType.HealingUpScale, 0.05, "f6e7c1", "ff8f3a"),
+        new("Inkwell", Rarity.Legendary, StatType.SkillScale, 0.03, "2c3b72", "d8433f"),
     ];
 
     private static readonly (CostumeType Slot, StatType Stat, double Value, double Price)[] Pieces =
@@ -33,7 +33,7 @@ public sealed class Costumes : ITables
                 costumeType = Heroes.Each(_ => $"{row.piece.Slot}"),
                 localizeDesc = Heroes.Each(_ => $"{row.Item.Key}_DESC"),
                 localizeName = Heroes.Each(_ => $"{row.Item.Key}_{KindOf(row.piece.Slot)}".ToUpperInvariant()),
-                icon = Heroes.Each(hero => $"costume_{OutfitOf(hero, row.Item, row.piece.Slot)}_char{hero.Group}"),
+                icon = Heroes.Each(hero => IconOf(hero, row.Item, row.piece.Slot)),
                 templateName = Heroes.Each(hero => OutfitOf(hero, row.Item, row.piece.Slot)),
             }),
             costumeInfos = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
@@ -67,9 +67,22 @@ public sealed class Costumes : ITables
                 tab = pack.Item.Tab,
                 descriptionName = $"{All[pack.Item.Number - 1].Key}_DESC",
                 localizationName = All[pack.Item.Number - 1].Key,
-                icon = $"costume_{All[pack.Item.Number - 1].Name}_{pack.Item.Tab}".ToLowerInvariant(),
+                icon = PackIconOf(All[pack.Item.Number - 1], pack.Item.Tab == CostumeTabType.Set),
             }),
         });
+        foreach (var icon in Icons()) yield return icon;
+    }
+
+    private static IEnumerable<(string Name, object Table)> Icons()
+    {
+        foreach (var costume in All)
+        {
+            foreach (var hero in Heroes.All)
+                foreach (var (slot, _, _, _) in Pieces)
+                    yield return ($"Pictures/CostumeIcon/{IconOf(hero, costume, slot)}", Tables.Icons.Cut($"{hero.Folder}/{OutfitOf(hero, costume, slot)}", EquipmentTypeOf(slot)));
+            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: true)}", Tables.Icons.Recoloured("costume", ("pink", costume.Color), ("gold", costume.SecondColor)));
+            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: false)}", Tables.Icons.Recoloured("sword", ("steel", costume.Color), ("gold", costume.SecondColor)));
+        }
     }
 
     /// <summary>The shop shows a set's head first. Weapons are sold one by one.</summary>
@@ -82,6 +95,17 @@ public sealed class Costumes : ITables
         }
     }
 
+    private static string IconOf(Hero hero, Costume costume, CostumeType slot) => $"{OutfitOf(hero, costume, slot)}_char{hero.Group}";
+
+    private static string PackIconOf(Costume costume, bool isSet) => $"costume_{costume.Name}_{(isSet ? "set" : "weapon")}".ToLowerInvariant();
+
+    private static EquipmentType EquipmentTypeOf(CostumeType slot) => slot switch
+    {
+        CostumeType.Head => EquipmentType.Helmet,
+        CostumeType.Body => EquipmentType.ChestArmor,
+        _ => EquipmentType.Weapon,
+    };
+
     private static int IdOf(int costume, CostumeType slot) => costume * 10 + (int)slot + 1;
 
     private static string KindOf(CostumeType slot) => slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : "Weapon";
@@ -90,7 +114,7 @@ public sealed class Costumes : ITables
         $"{(slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : hero.Weapons[(int)slot])}_{costume.Name.ToLowerInvariant()}";
 
     /// <summary>Whoever owns head and body has the bonus on top of theirs.</summary>
-    private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value)
+    private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value, string Color, string SecondColor)
     {
         public string Key => $"COSTUME_{Name}".ToUpperInvariant();
     }

@@ -51,15 +51,15 @@ public sealed class EquipmentLooks : ITables
     };
 
     /// <summary>The atlas of equipment has them with "_Common" behind.</summary>
-    private static string IconOf(Hero hero, Look look) => look.Slot switch
+    public static string IconOf(Hero hero, Look look) => look.Slot switch
     {
-        EquipmentType.Weapon => $"weapon_{FigureOf(hero, look)}",
-        EquipmentType.Helmet or EquipmentType.ChestArmor => $"{FigureOf(hero, look)}_char{hero.Group}",
-        EquipmentType.Wing => $"wing_{FigureOf(hero, look)}",
-        _ => $"{look.Slot}_{(look.IsPlain ? "plain" : Wardrobe.Sets[look.Set - 1])}",
+        EquipmentType.Amulet or EquipmentType.Ring => $"{look.Slot}_{Wardrobe.Sets[look.Set - 1]}",
+        EquipmentType.Pant => $"Legs{OfSet(look)}_char{hero.Group}",
+        EquipmentType.Wing => $"Wing_{FigureOf(hero, look)}",
+        _ => $"{FigureOf(hero, look)}_char{hero.Group}",
     };
 
-    private static string FigureOf(Hero hero, Look look) => look.Slot switch
+    public static string FigureOf(Hero hero, Look look) => look.Slot switch
     {
         EquipmentType.Weapon => hero.Weapons[look.StyleOf(hero) - 1] + (look.Named > 0 ? $"_{Wardrobe.NamedWeapons[look.Named - 1]}".ToLowerInvariant() : ""),
         EquipmentType.Helmet => $"Head{OfSet(look)}",
@@ -68,5 +68,5 @@ public sealed class EquipmentLooks : ITables
         _ => None,
     };
 
-    private static string OfSet(Look look) => look.IsPlain ? "" : $"_{Wardrobe.Sets[look.Set - 1]}".ToLowerInvariant();
+    public static string OfSet(Look look) => look.IsPlain ? "" : $"_{Wardrobe.Sets[look.Set - 1]}".ToLowerInvariant();
 }

@@ -24,7 +24,11 @@ public static class Figures
     /// A new dormant tree of a figure or an outfit, by the path of its file and perhaps looks, each after a "_"; nothing
     /// without such a file or look.
     /// </summary>
-    public static SceneObject? Build(string path)
+    public static SceneObject? Build(string path) =>
+        Split(path) is var (file, looks) ? In(file, () => new FigureBuilder(file, looks).Build(path)) : null;
+
+    /// <summary>Tells the file of a path from the looks behind it.</summary>
+    internal static (string File, string[] Looks)? Split(string path)
     {
         var file = path;
         while (!Resources.Exists(file))
@@ -34,7 +38,7 @@ public static class Figures
             file = file[..cut];
         }
         var looks = path[file.Length..].Split('_', StringSplitOptions.RemoveEmptyEntries);
-        return looks.All(Read(file).Looks.ContainsKey) ? In(file, () => new FigureBuilder(file, looks).Build(path)) : null;
+        return looks.All(Read(file).Looks.ContainsKey) ? (file, looks) : null;
     }
 
     /// <summary>Does something with a file's data; what is wrong with them is said with the file's name.</summary>

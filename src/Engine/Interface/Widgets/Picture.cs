@@ -26,6 +26,9 @@ public sealed class Picture
 
     [JsonPropertyName("panes")] public Pane[] Panes { get; init; } = [];
 
+    /// <summary>Says where the panes come from when the file has none of its own.</summary>
+    [JsonPropertyName("cut")] public FigureCut? Cut { get; init; }
+
     /// <summary>The picture of a path below the pictures folder; nothing when there is none.</summary>
     public static Picture? Find(string path) => Pictures.Find(path);
 
@@ -78,9 +81,9 @@ internal static class Pictures
         if (Known.Value.TryGetValue(path, out var picture)) return picture;
         try
         {
-            if (Resources.File($"{Folder}/{path}", ".json") is { } file) picture = Json.Read<Picture>(File.ReadAllText(file));
+            if (Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read) picture = read.Cut?.Fill(read) ?? read;
         }
-        catch (Exception error) when (error is IOException or System.Text.Json.JsonException or FormatException)
+        catch (Exception error) when (error is IOException or InvalidDataException or System.Text.Json.JsonException or FormatException)
         {
             Log.Error($"{Folder}/{path}", error);
         }

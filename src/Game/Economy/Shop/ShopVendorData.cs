@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Vitrail.Economy;
 
 /// <summary>The vendor's stock for one hero. Times are seconds since 1970.</summary>
@@ -40,21 +38,4 @@ public sealed class ShopVendorItemData
     public void SoldOut() => soldOut = true;
 
     public void Invest(int value) => curInvest += Math.Max(0, value);
-}
-
-/// <summary>What the vendor may offer: a row of its table.</summary>
-public sealed class ShopVendorProductInfo
-{
-    public int productId;
-
-    /// <summary>How often it is drawn, against the others.</summary>
-    public int weight;
-    public int value;
-    public int quantity;
-    public int price;
-    public string itemType;
-    public string currency;
-
-    [JsonIgnore] public ItemType ItemType => Enum.Parse<ItemType>(itemType);
-    [JsonIgnore] public ResourcesType ResourcesType => Enum.Parse<ResourcesType>(currency);
 }

@@ -1,11 +1,15 @@
 namespace Vitrail.Lobby;
 
+/// <summary>Tells which features of the game are open to a hero.</summary>
 public static class FeatureUtils
 {
     private const string NoDungeon = "NULL";
 
-    /// <summary>The feature is switched on, and the hero has won the battle that opens it.</summary>
     public static bool IsUnlockFeature(FeatureName feature, MainCharacterData hero, ConfigManager configManager) =>
         configManager.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(feature) is { enable: true } info
-        && (info.dungeonRequire == NoDungeon || hero.worldMapData.GetNodeProgress(new(info.dungeonRequire)).status > NodeStatus.Unlocked);
+        && (info.dungeonRequire == NoDungeon || IsUnlockFeature(info.dungeonRequire, hero));
+
+    /// <summary>For what a battle opens by itself: whether the hero has won it.</summary>
+    public static bool IsUnlockFeature(string dungeonId, MainCharacterData hero) =>
+        hero.worldMapData.GetNodeProgress(new(dungeonId)).GetNodeStatus() > NodeStatus.Unlocked;
 }

@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Answers at once when its object is pressed down, and again and again while it is held. A hold sends no click afterwards.</summary>
-public sealed class HoldDetector : Component
+public sealed class HoldAndClickDetector : Component
 {
     private float left;
     private bool isDown, hasHeld;
@@ -17,6 +17,9 @@ public sealed class HoldDetector : Component
 
     public Listeners<SceneObject> Held { get; set; } = new();
     public Listeners<SceneObject> ReleasedAfterHold { get; set; } = new();
+
+    /// <summary>The object's own detector, made when it is missing.</summary>
+    public static HoldAndClickDetector Get(SceneObject control) => control.GetOrAdd<HoldAndClickDetector>();
 
     protected internal override void OnCreated() => Owner.GetOrAdd<PressArea>().Pressed += OnPressed;
     protected internal override void OnActivated() => isDown = hasHeld = false;

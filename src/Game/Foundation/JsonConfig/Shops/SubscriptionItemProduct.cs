@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Foundation;
+
+/// <summary>Rewards at once, and more on every day until it ends.</summary>
+public sealed class SubscriptionItemProduct : BaseItemProduct, IProductInfo
+{
+    [JsonInclude] private int id, duration, receiveImmediately;
+    [JsonInclude] private string icon, sku, name, description;
+    [JsonInclude] private double price;
+    [JsonInclude] private RewardEachDay receiveEachDay = new();
+
+    public override int Id => id;
+    public override ItemType ItemType => ItemType.PackItem;
+    public override int IdConfig => 0;
+    public override int Value => 1;
+    public string Icon => icon;
+    public double Price => price;
+
+    /// <summary>Days from the day of the purchase on.</summary>
+    public int GetExpiryTime() => duration;
+
+    /// <summary>Complete, unlike the ids of packs.</summary>
+    public string Sku() => sku;
+    public override string Name(CharacterId hero) => name;
+    public override string Describe(CharacterId hero) => description;
+
+    public AbsRewardLogic RewardReceiveImmediately() => Reward(ItemType.StaminaKey, receiveImmediately);
+
+    public List<AbsRewardLogic> RewardReceiveEachDay() =>
+        [Reward(ItemType.BossEntryKey, receiveEachDay.ticket1), Reward(ItemType.BloodTowerTicket, receiveEachDay.ticket3), Reward(ItemType.StaminaKey, receiveEachDay.ticket2)];
+
+    private static AbsRewardLogic Reward(ItemType type, int quantity) => throw NotBuilt.Yet();
+
+    public sealed class RewardEachDay
+    {
+        /// <summary>Chapel Seals.</summary>
+        public int ticket1;
+
+        /// <summary>Lanterns.</summary>
+        public int ticket2;
+
+        /// <summary>Spire Keys.</summary>
+        public int ticket3;
+    }
+}
