@@ -111,7 +111,7 @@ public sealed class PointingTests : TestRun
     {
         var control = Put(low, "enhance");
         var times = new List<string>();
-        var hold = control.Add(new HoldDetector());
+        var hold = HoldAndClickDetector.Get(control);
         hold.Clicked += () => times.Add("down");
         hold.Held += () => times.Add("held");
         hold.ReleasedAfterHold += () => times.Add("released");

@@ -159,44 +159,37 @@ public sealed class WidgetTests : TestRun
 
     private sealed class Numbers : RecycledList
     {
-        public int Count = 50, First, Last;
         public readonly Dictionary<SceneObject, int> Shown = [];
 
-        protected override bool CheckUpdateItem(int index, ListEnd pivot) => pivot == ListEnd.Bottom ? Last < Count - 1 : First > 0;
-
-        protected override void UpdateItem(SceneObject item, int index, ListEnd pivot)
-        {
-            var step = pivot == ListEnd.Bottom ? 1 : -1;
-            (First, Last) = (First + step, Last + step);
-            Shown[item] = pivot == ListEnd.Bottom ? Last : First;
-        }
+        protected override void ShowItem(SceneObject row, int index) => Shown[row] = index;
     }
 
     [Fact]
-    public void A_few_rows_show_a_long_list()
+    public void A_few_rows_show_a_long_list_at_every_place()
     {
         var owner = Kit.List("list", 200, 300);
         owner.Parent = view;
         var scroll = owner.Get<ScrollView>()!;
-        var list = SceneObject.Create("rows", scroll.Content).Add(new Numbers { ItemSize = 50, Last = 8 });
-        for (var i = 0; i < 9; i++)
+        var list = SceneObject.Create("rows", scroll.Content).Add(new Numbers { ItemSize = 50 });
+        for (var i = 0; i < list.NeededRows; i++) Put($"row {i}", 200, 50, list.Owner);
+
+        list.Fill(200);
+        Assert.Equal(7, list.Owner.Children.Count);
+        // Small steps, great leaps, and both ways; what lies in the middle of the view tells the place.
+        foreach (var place in new[] { 0, 30, 31, 5000, 4980, 70, 9712, 9000, 6 })
         {
-            Put($"row {i}", 200, 50, list.Owner).Transform.LocalPosition = new(0, -i);
-            list.Shown[list.Owner.Children[i]] = i;
+            scroll.Position = new(0, place);
+            for (var y = -125; y <= 125; y += 50) Assert.Equal((place + 150 - scroll.Padding - y) / 50, At(y));
         }
-        list.ResetRows();
-        scroll.ResetPosition();
-
-        scroll.MoveBy(new(0, 1000));
-        Assert.Equal(22, Middle());
-        scroll.MoveBy(new(0, 9000));
+        scroll.MoveBy(new(0, 99999));
         scroll.Restrict();
-        Assert.Equal((41, 49), (list.First, list.Last));
-        scroll.MoveBy(new(0, -9000));
-        scroll.Restrict();
-        Assert.Equal(0, list.First);
+        Assert.Equal(199, At(-140));
 
-        int Middle() => list.Shown[list.Rows.MinBy(row => (row.Transform.Position - owner.Transform.Position).Length)!];
+        list.Fill(3);
+        Assert.Equal([0, 1, 2], list.Owner.Children.Where(row => row.Active).Select(row => list.Shown[row]));
+        Assert.Equal(0, At(130));
+
+        int At(int y) => list.Shown[list.Owner.Children.Single(row => row.Active && row.Get<Widget>()!.RectIn(view.Transform) is var rect && y > rect.Bottom && y <= rect.Top)];
     }
 
     [Fact]
@@ -239,7 +232,27 @@ public sealed class WidgetTests : TestRun
 
     private sealed class Spot : Renderer
     {
-        protected internal override void Draw(DrawList list, Camera camera) { }
+        protected internal override void Draw(DrawList list, Camera camera) => list.Triangle(new(0, 0), new(0, 10), new(10, 0), uint.MaxValue);
+    }
+
+    [Fact]
+    public void A_figure_fades_and_ends_with_the_panels_around_it()
+    {
+        var owner = Kit.List("list", 200, 300);
+        owner.Parent = view;
+        var row = Put("row", 100, 50, owner.Get<ScrollView>()!.Content);
+        row.Alpha = 0.5f;
+        var figure = SceneObject.Create("figure", row.Owner);
+        figure.Add(new Spot());
+        InPanel.Put(figure);
+        owner.Get<Panel>()!.Alpha = 0.5f;
+
+        var frame = Drawing.Build();
+        var drawn = Assert.Single(frame.Batches);
+        Assert.Equal(new Rect(-100, -150, 100, 150), drawn.State.Clip);
+        Assert.InRange(frame.Vertices[drawn.Start].Color >> 24, 62u, 64u);
+        owner.Get<Panel>()!.Alpha = 0;
+        Assert.Empty(Drawing.Build().Batches);
     }
 
     [Fact]

@@ -108,6 +108,19 @@ public sealed class DrawList
         start = count;
     }
 
+    /// <summary>Lets all runs from a number on move, fade and end with the panels around them.</summary>
+    internal void Frame(int firstRun, in PanelView view)
+    {
+        if (firstRun == RunCount) return;
+        var corners = vertices.AsSpan(runs[firstRun].Start, count - runs[firstRun].Start);
+        if (view.Alpha < 1)
+            foreach (ref var corner in corners) corner.Color = Packed.Fade(corner.Color, view.Alpha);
+        if (!view.Place.IsIdentity)
+            foreach (ref var corner in corners)
+                (corner.X, corner.Y) = (corner.X * view.Place.M11 + corner.Y * view.Place.M21 + view.Place.M31, corner.X * view.Place.M12 + corner.Y * view.Place.M22 + view.Place.M32);
+        for (var i = firstRun; i < runs.Count; i++) runs[i] = runs[i] with { State = runs[i].State with { Clip = view.Clip } };
+    }
+
     internal void Clear()
     {
         runs.Clear();

@@ -22,7 +22,7 @@ public static class Drawing
             foreach (var renderer in state.Renderers)
             {
                 if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) continue;
-                renderer.DrawDressed(state.List, camera);
+                renderer.DrawSeen(state.List, camera);
             }
             state.Frame.BeginPass();
             state.List.AppendTo(state.Frame);

@@ -49,6 +49,21 @@ public abstract class Renderer : Component
     protected internal override void OnActivated() => Drawing.Add(this);
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 
+    /// <summary>Draws as the camera shows it: among widgets, the panels around it have their say.</summary>
+    internal virtual void DrawSeen(DrawList list, Camera camera)
+    {
+        if (Owner.GetInParents<InPanel>() is not { IsActive: true } inPanel)
+        {
+            DrawDressed(list, camera);
+            return;
+        }
+        var view = PanelView.Of(inPanel.Owner, withOwnWidget: true);
+        if (view.IsEmpty) return;
+        var first = list.RunCount;
+        DrawDressed(list, camera);
+        list.Frame(first, view);
+    }
+
     /// <summary>Draws, and puts the material over what was drawn.</summary>
     internal virtual void DrawDressed(DrawList list, Camera camera)
     {

@@ -1,14 +1,15 @@
 namespace Vitrail.Engine;
 
-/// <summary>The ends of a list, by the numbers that data and callers use.</summary>
-public enum ListEnd { Left, Right, Top, Bottom, None }
-
 /// <summary>
-/// A long list shown with a few rows: a row that leaves the view at one end comes back at the other. Lies below the
-/// content of a scroll view; its children are the rows. Derived lists say what a row shows next.
+/// A long list shown with a few rows: one that leaves the view at an end comes back at the other, showing what belongs
+/// there. It lies below the content of a scroll view; its children are the rows, each around the middle of its place.
 /// </summary>
-public class RecycledList : Component
+public abstract class RecycledList : Component
 {
+    private const int None = -1;
+
+    private readonly List<SceneObject> rows = [];
+    private int[] shown = [];
     private ScrollView? scroll;
 
     /// <summary>Units from one row to the next.</summary>
@@ -16,81 +17,75 @@ public class RecycledList : Component
 
     public bool IsHorizontal { get; set; }
 
-    /// <summary>Rows that are switched off take no part.</summary>
-    public bool HideInactive { get; set; }
-
-    /// <summary>The end at which the list last stopped.</summary>
-    public ListEnd LockedEnd { get; set; } = ListEnd.None;
-
-    /// <summary>The rows in the order in which they were laid out; a row keeps its number when it moves.</summary>
-    public IReadOnlyList<SceneObject> Rows => rows;
+    /// <summary>Items in the whole list.</summary>
+    public int Count { get; private set; }
 
     public ScrollView? Scroll => scroll is { IsAlive: true } ? scroll : scroll = Owner.GetInParents<ScrollView>();
 
-    /// <summary>Rows that the view has room for.</summary>
-    public int VisibleRows => Scroll is { } view ? (int)MathF.Ceiling((IsHorizontal ? view.View.Width : view.View.Height) / (float)ItemSize) : 0;
+    /// <summary>Rows that cover the view however far it is scrolled.</summary>
+    public int NeededRows => Scroll is { } view ? (int)MathF.Ceiling((IsHorizontal ? view.View.Width : view.View.Height) / (ItemSize * Size)) + 1 : 0;
 
-    private readonly List<SceneObject> rows = [];
-
-    /// <summary>Whether a row may go to an end and show what comes next there.</summary>
-    protected virtual bool CheckUpdateItem(int index, ListEnd pivot) => true;
-
-    /// <summary>A row has moved to an end, or was laid out (no end).</summary>
-    protected virtual void UpdateItem(SceneObject item, int index, ListEnd pivot) { }
-
-    /// <summary>Takes the children as rows, sorted by their places, and lays them out from the start.</summary>
-    public void ResetRows()
+    /// <summary>Takes the children as rows and shows so many items from the first on. Rows without an item are switched off.</summary>
+    public void Fill(int count)
     {
+        Count = count;
         rows.Clear();
-        rows.AddRange(Owner.Children.Where(child => child.Active || !HideInactive));
-        rows.Sort((a, b) => IsHorizontal ? Along(a).CompareTo(Along(b)) : Along(b).CompareTo(Along(a)));
-        for (var i = 0; i < rows.Count; i++) Put(rows[i], IsHorizontal ? i * ItemSize : -i * ItemSize);
+        rows.AddRange(Owner.Children);
+        shown = new int[rows.Count];
+        Array.Fill(shown, None);
+        foreach (var row in rows) row.Active = false;
+        // The list is as long as all its items, so that the view knows where it ends.
+        var whole = Owner.GetOrAdd<Widget>();
+        whole.Pivot = Pivot.TopLeft;
+        whole.SetSize(IsHorizontal ? count * ItemSize : 0, IsHorizontal ? 0 : count * ItemSize);
+        ShowRows();
+        Scroll?.ResetPosition();
     }
 
-    /// <summary>Sends rows that have left the view to the other end, as long as that end has more to show.</summary>
-    public void Wrap()
-    {
-        if (Scroll is not { } view || rows.Count == 0) return;
-        var center = Transform.ToLocal(view.View.WorldCenter);
-        var middle = IsHorizontal ? center.X : center.Y;
-        var reach = ItemSize * rows.Count / 2f;
-        for (var hasMoved = true; hasMoved;)
-        {
-            hasMoved = false;
-            for (var i = 0; i < rows.Count; i++)
-            {
-                var distance = Along(rows[i]) - middle;
-                if (MathF.Abs(distance) <= reach) continue;
-                var end = (IsHorizontal, distance > 0) switch
-                {
-                    (false, true) => ListEnd.Bottom,
-                    (false, false) => ListEnd.Top,
-                    (true, true) => ListEnd.Left,
-                    _ => ListEnd.Right,
-                };
-                if (!CheckUpdateItem(i, end)) continue;
-                Put(rows[i], Along(rows[i]) - MathF.Sign(distance) * reach * 2);
-                UpdateItem(rows[i], i, end);
-                hasMoved = true;
-            }
-        }
-    }
+    protected abstract void ShowItem(SceneObject row, int index);
 
     protected internal override void OnActivated()
     {
-        if (Scroll is { } view) view.Moved += Wrap;
+        if (Scroll is { } view) view.Moved += ShowRows;
     }
 
     protected internal override void OnDeactivated()
     {
-        if (Scroll is { } view) view.Moved -= Wrap;
+        if (Scroll is { } view) view.Moved -= ShowRows;
     }
 
-    private float Along(SceneObject row) => IsHorizontal ? row.Transform.LocalPosition.X : row.Transform.LocalPosition.Y;
+    private float Size => IsHorizontal ? Transform.LocalScale.X : Transform.LocalScale.Y;
 
-    private void Put(SceneObject row, float along)
+    /// <summary>Every item has one row that shows it, so that only what has come into view changes hands.</summary>
+    private void ShowRows()
+    {
+        if (rows.Count == 0) return;
+        var first = FirstItem();
+        for (var index = first; index < first + rows.Count; index++)
+        {
+            var row = index % rows.Count;
+            if (shown[row] == index) continue;
+            shown[row] = index;
+            rows[row].Active = index < Count;
+            if (index >= Count) continue;
+            Place(rows[row], (index + 0.5f) * ItemSize);
+            ShowItem(rows[row], index);
+        }
+    }
+
+    private int FirstItem()
+    {
+        if (Scroll is not { } view) return 0;
+        var window = view.View.LocalRect;
+        var corner = Transform.ToLocal(view.Transform.ToWorld(new(window.Left, window.Top)));
+        var start = (IsHorizontal ? corner.X : -corner.Y) / ItemSize;
+        var spare = Math.Max(0, rows.Count - NeededRows) / 2;
+        return Math.Clamp((int)MathF.Floor(start) - spare, 0, Math.Max(0, Count - rows.Count));
+    }
+
+    private void Place(SceneObject row, float along)
     {
         var place = row.Transform.LocalPosition;
-        row.Transform.LocalPosition = IsHorizontal ? new(along, place.Y, place.Z) : new(place.X, along, place.Z);
+        row.Transform.LocalPosition = IsHorizontal ? new(along, place.Y, place.Z) : new(place.X, -along, place.Z);
     }
 }

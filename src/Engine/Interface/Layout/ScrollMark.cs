@@ -36,7 +36,6 @@ public sealed class ScrollMark : Widget
     private void Look()
     {
         lookedAt = Clock.RealTime;
-        // The few rows of a recycled list say nothing about its length.
-        content = view!.Content.GetInChildren<RecycledList>() == null ? view.ContentBounds : default;
+        content = view!.ContentBounds;
     }
 }

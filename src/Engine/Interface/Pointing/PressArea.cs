@@ -31,7 +31,7 @@ public sealed class PressArea : Component
     /// <summary>A pointer that went down elsewhere, or here and left, slid onto it.</summary>
     public Listeners<SceneObject> DragOver { get; set; } = new();
 
-    /// <summary>A pointer that is still down slid off it.</summary>
+    /// <summary>A pointer that is still down slid off it, or one that had slid onto it was let go.</summary>
     public Listeners<SceneObject> DragOut { get; set; } = new();
 
     public Rect Rect => Region ?? Get<Widget>()?.LocalRect ?? default;

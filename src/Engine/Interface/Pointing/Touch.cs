@@ -56,6 +56,8 @@ public sealed class Touch
         IsDown = false;
         if (dragged is { IsAlive: true }) Interface.Tell(this, dragged.DragEnded, dragged.Owner);
         dragged = null;
+        // Whatever it slid onto heard of that, and hears of the end too.
+        if (pressed != null && over != pressed && over is { IsActive: true }) Interface.Tell(this, over.DragOut, over.Owner);
         var released = pressed;
         pressed = null;
         if (released is not { IsAlive: true }) return;

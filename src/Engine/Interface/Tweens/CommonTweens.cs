@@ -109,6 +109,41 @@ public sealed class TweenValue : Tween
     }
 }
 
+/// <summary>Moves a slider or progress bar on the same object.</summary>
+public sealed class TweenSlider : Tween
+{
+    private ProgressBar? slider;
+
+    public float From { get; set; }
+    public float To { get; set; } = 1;
+
+    /// <summary>Hears of every value that the tween sets.</summary>
+    public Listeners<float> Changed { get; set; } = new();
+
+    public float Value
+    {
+        get => Slider.Value;
+        set
+        {
+            Slider.Value = value;
+            Changed.Raise(value);
+        }
+    }
+
+    /// <summary>From where the slider stands now.</summary>
+    public static TweenSlider Begin(SceneObject target, float seconds, float to)
+    {
+        var tween = Begin<TweenSlider>(target, seconds);
+        (tween.From, tween.To) = (tween.Value, to);
+        tween.Restart();
+        return tween;
+    }
+
+    protected override void Apply(float share) => Value = From * (1 - share) + To * share;
+
+    private ProgressBar Slider => slider ??= Get<ProgressBar>()!;
+}
+
 /// <summary>Trembles around its place, weaker and weaker.</summary>
 public sealed class TweenShake : Tween
 {

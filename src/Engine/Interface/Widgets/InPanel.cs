@@ -1,6 +1,9 @@
 namespace Vitrail.Engine;
 
-/// <summary>Draws a figure or an effect among the widgets of the panel that it lies in, and stays there when the panel moves up or down.</summary>
+/// <summary>
+/// Draws a figure or an effect among the widgets of the panel that it lies in: it moves up and down, fades and is cut
+/// off with them.
+/// </summary>
 public sealed class InPanel : Component
 {
     private long order = long.MinValue;

@@ -55,16 +55,9 @@ public sealed class Panel : Renderer
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        var walk = new Walk { List = list, Camera = camera, Panel = this, Place = Matrix3x2.Identity, Alpha = 1 };
-        for (var each = Owner; each != null; each = each.Parent)
-        {
-            if (each != Owner && each.Get<Widget>() is { } widget) walk.Alpha *= widget.Alpha;
-            if (each.Get<Panel>() is not { } panel) continue;
-            walk.Alpha *= panel.Alpha;
-            panel.AddGrowth(ref walk);
-        }
-        walk.Clip = VisibleRect(walk.Place);
-        if (walk.Alpha <= 0 || walk.Clip is { IsEmpty: true }) return;
+        var view = PanelView.Of(Owner, withOwnWidget: false);
+        if (view.IsEmpty) return;
+        var walk = new Walk { List = list, Camera = camera, Panel = this, Place = view.Place, Alpha = view.Alpha, Clip = view.Clip };
         walk.Visit(Owner);
         if (Focus.Current is { } focused && focused.Owner.GetInParents<Panel>() == this) Focus.Paint(walk.Painter(focused, int.MaxValue));
     }
@@ -83,14 +76,15 @@ public sealed class Panel : Renderer
         return visible;
     }
 
-    private void AddGrowth(ref Walk walk)
+    /// <summary>How large and how clear the panel is drawn while it grows in.</summary>
+    internal void AddGrowth(ref Matrix3x2 place, ref float alpha)
     {
         var share = (float)((Clock.RealTime - appearedAt) / GrowingSeconds);
         if (share is < 0 or >= 1) return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
-        walk.Place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
+        place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
         // Layers that fade one by one show what lies between them, so that is over soon.
-        walk.Alpha *= MathF.Min(1, share * 5);
+        alpha *= MathF.Min(1, share * 5);
     }
 
     private static Rect Grown(Rect rect, Matrix3x2 growth)

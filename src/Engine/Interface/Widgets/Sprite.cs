@@ -38,6 +38,13 @@ public sealed class Sprite : MeshWidget
         }
     }
 
+    /// <summary>A picture of another atlas; an atlas that isn't there leaves the old one.</summary>
+    public void Show(string atlasName, string name)
+    {
+        Atlas = Engine.Atlas.Find(atlasName) ?? atlas;
+        SpriteName = name;
+    }
+
     /// <summary>Takes the place of the picture's own accent colour; a rarity, for example.</summary>
     public Color? Accent { get; set; }
 

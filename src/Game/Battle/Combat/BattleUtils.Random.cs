@@ -27,6 +27,24 @@ public static partial class BattleUtils
         return SharedRandom.Range(min, max);
     }
 
+    /// <summary>The same as the one above.</summary>
+    public static int RandomRangeInt(int min, int max) => RandomRange(min, max);
+
+    /// <summary>One of so many values that lie evenly around a middle.</summary>
+    /// <param name="amplitude">From the lowest to the highest.</param>
+    public static float DiscreteRandom(float pivot, float amplitude, int density)
+    {
+        var step = RandomRange(0, density);
+        return density == 1 ? pivot : pivot - amplitude / 2 + amplitude / (density - 1) * step;
+    }
+
+    public static Vector2 RandomInsideUnitCircle()
+    {
+        var distance = MathF.Sqrt(RandomRange(0f, 1f));
+        var (y, x) = MathF.SinCos(SharedRandom.Range(0, MathF.Tau));
+        return new(x * distance, y * distance);
+    }
+
     /// <param name="rate">0 to 1.</param>
     public static bool RandomHit(float rate) => RandomRange(0f, 1f) <= rate;
 

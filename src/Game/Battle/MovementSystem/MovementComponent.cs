@@ -138,19 +138,21 @@ public sealed class MovementComponent : PromiseComponent
     /// <summary>Moves to the side and stays on the ground while it rises or falls away; over an edge the height stays.</summary>
     public void MoveOnGround(float distance)
     {
-        const float steepestWayDown = 1.2f;
         const float bump = 0.02f;
 
         var ground = GavethCharacterController.currentGround;
         var wasGrounded = ground.IsGrounded(GavethCharacterController.GroundDistance, out var normal);
-        Move(new(distance, normal.Y > 0 ? -distance * normal.X / normal.Y : 0));
+        var rise = Rise(distance, normal);
+        Move(new(distance, rise));
         if (!wasGrounded) return;
         UpdateGround();
         var drop = ground.Distance - GavethCharacterController.RestingDistance;
-        if (IsGrounded || drop > MathF.Abs(distance) * steepestWayDown + bump) return;
+        if (IsGrounded || drop > MathF.Abs(rise) + MathF.Abs(Rise(distance, ground.PrimaryNormal)) + bump) return;
         var edge = Transform.Position;
         Move(new(0, -drop));
         if (!IsGrounded) ForceSetPosition(edge);
+
+        static float Rise(float distance, Vector3 normal) => normal.Y > 0 ? -distance * normal.X / normal.Y : 0;
     }
 
     public void ClampPositionToGround()

@@ -50,6 +50,9 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         [RequestType.Vibration] = [],
     };
 
+    /// <summary>Units; whoever goes further in a step doesn't walk.</summary>
+    private const float LongestStride = 1;
+
     /// <summary>Requests that have ended in this step.</summary>
     private readonly List<Request> completed = [];
 
@@ -98,9 +101,10 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>Goes to the side, up and down with the ground, and falls where it ends unless something carries the creature.</summary>
     private static void Walk(MovementComponent movement, float distance)
     {
-        var isCarried = movement.MovementRequests.Exists(static request => !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection));
-        if (isCarried) movement.Move(new(distance, 0));
-        else movement.MoveOnGround(distance);
+        var isCarried = movement.MovementRequests.Exists(static request =>
+            !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection));
+        if (MathF.Abs(distance) < LongestStride) movement.MoveOnGround(distance);
+        else movement.Move(new(distance, 0));
         movement.UpdateGround();
         if (!isCarried && !movement.IsGrounded) LetFall(movement);
     }

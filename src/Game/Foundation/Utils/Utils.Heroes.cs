@@ -2,9 +2,28 @@ namespace Vitrail.Foundation;
 
 public static partial class Utils
 {
-    /// <summary>Heroes are bought or met on the way through the adventure.</summary>
+    public static string GetCharacterName(CharacterId characterId) => LocalizationText.GetString($"CHARACTER_{characterId.GroupId}_{characterId.SubId}_NAME");
+
+    public static string GetDefaultCharacterName(Character character) => $"{(Enum.IsDefined(character) ? character : Character.Davoziv)}";
+
+    /// <summary>The player may use a hero that is his, or whose battle any of his heroes has won.</summary>
     public static bool IsCharacterUnlocked(Character character, UserData userData, ConfigManager configManager) =>
         userData.IsUnlockCharacter(character) || IsCharacterUnlockedByMap(character, userData, configManager);
 
-    public static bool IsCharacterUnlockedByMap(Character character, UserData userData, ConfigManager configManager) => throw NotBuilt.Yet();
+    public static bool IsCharacterUnlockedByMap(Character character, UserData userData, ConfigManager configManager)
+    {
+        FeatureName? feature = character switch
+        {
+            Character.Durud => FeatureName.Character2,
+            Character.Zoriv => FeatureName.Character3,
+            Character.Morvak => FeatureName.Character4,
+            Character.Dazave => FeatureName.Character5,
+            _ => null,
+        };
+        return feature is { } needed && userData.mainCharacterDatas.Exists(hero => FeatureUtils.IsUnlockFeature(needed, hero, configManager));
+    }
+
+    /// <summary>All but the first, who belongs to everybody.</summary>
+    public static bool IsUnlockAllCharacter(UserData userData, ConfigManager configManager) =>
+        Enum.GetValues<Character>().All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The extent of the adventure.</summary>
+/// <summary>The extent of the adventure, and the way through it.</summary>
 public static class WorldMapUtils
 {
     public const int MAP_START = 4;
@@ -9,4 +9,40 @@ public static class WorldMapUtils
     public const int BOSS_MODE_NUM_OF_NODE_IN_DIFFICULTY = 9;
 
     public static Difficulty GetHighestDifficultyPlayable() => Difficulty.Nightmare;
+
+    /// <summary>Records the stars of a win. Answers the battle that it unlocks, if any.</summary>
+    public static DungeonId? UpdateNodeProgress(MainCharacterData hero, ConfigManager configManager, DungeonId id, int stars)
+    {
+        UpdateNodeStatus(hero.worldMapData.GetNodeProgress(id), stars);
+        return UnlockNext(hero, configManager, id);
+    }
+
+    /// <summary>Keeps the best result.</summary>
+    public static void UpdateNodeStatus(NodeProgress node, int stars)
+    {
+        if (stars is >= 1 and <= 3 && (int)node.status < stars) node.SetNodeStatus((NodeStatus)stars);
+    }
+
+    /// <summary>Opens what follows a battle that has been won; nothing when it is open already.</summary>
+    public static DungeonId? UnlockNext(MainCharacterData hero, ConfigManager configManager, DungeonId id)
+    {
+        if (hero.worldMapData.GetNodeProgress(id).status < NodeStatus.OneStar) return null;
+        if (GetNextDungeonCanUnlock(id, hero, configManager) is not { } next) return null;
+        var node = hero.worldMapData.GetNodeProgress(next);
+        if (node.status != NodeStatus.Lock) return null;
+        node.SetNodeStatus(NodeStatus.Unlocked);
+        return next;
+    }
+
+    /// <summary>The next battle of the way; nothing behind the last one that can be played.</summary>
+    public static DungeonId? GetNextDungeonCanUnlock(DungeonId id, MainCharacterData hero, ConfigManager configManager)
+    {
+        var next = id.NodeId == NUM_OF_NODE_IN_MAP ? new DungeonId(id.MapId + 1, 1, id.Difficulty) : new(id.MapId, id.NodeId + 1, id.Difficulty);
+        if (id.IsLastNodeOfDifficulty())
+        {
+            if (id.Difficulty >= GetHighestDifficultyPlayable() || !FeatureUtils.IsUnlockFeature(FeatureName.HardHellMode, hero, configManager)) return null;
+            next = new(MAP_START, 1, id.Difficulty + 1);
+        }
+        return next.IsTrulyBiggerThan(configManager.GetConfig<GameConfigConstant>().constant.HighestMapPlayable) ? null : next;
+    }
 }

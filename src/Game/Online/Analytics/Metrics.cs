@@ -8,12 +8,39 @@ public sealed class Metrics
     private readonly List<Receiver> receivers = [];
     private readonly List<(string Key, Data Data)> queue = [];
 
-    public Metrics() => System = new(this);
+    public Metrics()
+    {
+        System = new(this);
+        General = new(this);
+        Resource = new(this);
+        Equipment = new(this);
+        IAA = new(this);
+        ShopAndIap = new(this);
+    }
 
     /// <summary>Technical moments of a run.</summary>
     public SystemAnalytics System { get; }
 
+    public GeneralAnalytics General { get; }
+    public ResourceAnalytics Resource { get; }
+    public EquipmentAnalytics Equipment { get; }
+    public IaaAnalytics IAA { get; }
+    public ShopAnalytics ShopAndIap { get; }
+
     public IReadOnlyList<Receiver> Receivers => receivers;
+
+    /// <summary>A report that fails must not stop what it reports about.</summary>
+    public static void Guarded(Action send)
+    {
+        try
+        {
+            send();
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+        }
+    }
 
     public void AddReceiver(Receiver? receiver)
     {
@@ -30,17 +57,7 @@ public sealed class Metrics
 
     public void SendQueuedMetrics()
     {
-        foreach (var (key, data) in queue)
-        {
-            try
-            {
-                SendMetric(key, data);
-            }
-            catch (Exception error)
-            {
-                DLog.LogException(error);
-            }
-        }
+        foreach (var (key, data) in queue) Guarded(() => SendMetric(key, data));
         queue.Clear();
     }
 

@@ -16,6 +16,7 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
             .Then<InitConfigOverrideCommand>()
             .Then<InitDataManagerCmd>()
             .Then<InitBuffContainerCmd>()
+            .Then<InitPreloadBackgroundManagerCmd>()
             .Once();
         InjectionBinder.BindShared(this);
         Service.Set(this);

@@ -54,36 +54,20 @@ internal sealed class GalleryEndless : Component
     protected override void OnCreated()
     {
         var scroll = Get<ScrollView>()!;
-        var rows = new SceneObject("rows", new GalleryRows { ItemSize = 60 });
-        for (var i = 0; i < scroll.View.Height / 60 + 4; i++)
-            rows.With(Kit.Row($"row_{i}", 400, 56).With(Kit.Text("lb", "", TextLook.Strong)).At(0, -i));
-        rows.SetLayerOfAll(Owner.Layer);
-        rows.Parent = scroll.Content;
-        rows.Get<GalleryRows>()!.Start();
+        var rows = SceneObject.Create("rows", scroll.Content).Add(new GalleryRows { ItemSize = 60 });
+        for (var i = 0; i < rows.NeededRows; i++)
+        {
+            var row = Kit.Row($"row_{i}", 400, 56).With(Kit.Text("lb", "", TextLook.Strong));
+            row.SetLayerOfAll(Owner.Layer);
+            rows.Owner.With(row);
+        }
+        rows.Fill(GalleryRows.Last);
     }
 }
 
 internal sealed class GalleryRows : RecycledList
 {
-    private const int Count = 1000;
+    public const int Last = 1000;
 
-    private int first, last;
-
-    public void Start()
-    {
-        ResetRows();
-        (first, last) = (0, Rows.Count - 1);
-        for (var i = 0; i < Rows.Count; i++) Show(Rows[i], i);
-    }
-
-    protected override bool CheckUpdateItem(int index, ListEnd pivot) => pivot == ListEnd.Bottom ? last < Count - 1 : first > 0;
-
-    protected override void UpdateItem(SceneObject item, int index, ListEnd pivot)
-    {
-        var step = pivot == ListEnd.Bottom ? 1 : -1;
-        (first, last) = (first + step, last + step);
-        Show(item, pivot == ListEnd.Bottom ? last : first);
-    }
-
-    private static void Show(SceneObject row, int number) => row.GetInChildren<Label>()!.Text = $"Row {number + 1} of {Count}";
+    protected override void ShowItem(SceneObject row, int index) => row.GetInChildren<Label>()!.Text = $"Row {index + 1} of {Last}";
 }

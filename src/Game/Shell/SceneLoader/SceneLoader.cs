@@ -73,7 +73,7 @@ public sealed class SceneLoader
         loadingSceneView.ForceDestroy();
         loadingSceneView = null;
         var seconds = Clock.RealTime - startLoadingTime;
-        Report(() => Metrics.System.SendLoadingFinish(previousScene, currentScene, seconds));
+        Metrics.Guarded(() => Metrics.System.SendLoadingFinish(previousScene, currentScene, seconds));
         DLog.Log($"Loading Finish {previousScene}_{currentScene}_{seconds}");
         previousScene = currentScene;
     }
@@ -86,7 +86,7 @@ public sealed class SceneLoader
         if (currentRequest.enableTip) loadingSceneView.EnableTip();
         currentScene = currentRequest.SceneName;
         startLoadingTime = lastProgressTime = Clock.RealTime;
-        Report(() => Metrics.System.SendLoadingStart(previousScene, currentScene));
+        Metrics.Guarded(() => Metrics.System.SendLoadingStart(previousScene, currentScene));
         DLog.Log($"Loading Start {previousScene}_{currentScene}");
         DoLoadSceneRequire(loadingSceneView);
     }
@@ -138,17 +138,5 @@ public sealed class SceneLoader
         // The title needs no loading screen, and would not close one.
         if (sceneName == PromiseSceneManager.SPLASH_SCENE) Scenes.Load(sceneName).Done();
         else LoadScene(new() { SceneName = sceneName, enableTip = currentRequest.enableTip });
-    }
-
-    private static void Report(Action send)
-    {
-        try
-        {
-            send();
-        }
-        catch (Exception error)
-        {
-            DLog.LogException(error);
-        }
     }
 }

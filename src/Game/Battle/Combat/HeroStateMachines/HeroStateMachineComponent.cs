@@ -15,5 +15,8 @@ public class HeroStateMachineComponent : PromiseComponent
 
     public UserInput UserInput { get; }
 
+    /// <summary>Nothing until the character is complete.</summary>
+    public virtual HeroStateMachine? HeroStateMachine => null;
+
     public virtual Promise GetCreationPromise() => p;
 }

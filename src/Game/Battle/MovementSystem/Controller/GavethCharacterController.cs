@@ -94,11 +94,7 @@ public sealed class GavethCharacterController
     public void ClearIgnoredColliders() => ignoredColliders.Clear();
 
     /// <summary>The middle of a sphere in the world.</summary>
-    public Vector3 SpherePosition(CollisionSphere sphere)
-    {
-        var offset = sphere.offset;
-        return transform.Position + new Vector3(transform.LocalEuler.Y == 0 ? offset.X : -offset.X, offset.Y);
-    }
+    public Vector3 SpherePosition(CollisionSphere sphere) => BattleUtils.SpherePosition(transform, sphere);
 
     public bool PointBelowHead(Vector3 point) => Vector3.Angle(point - SpherePosition(head), up) > 89;
     public bool PointAboveFeet(Vector3 point) => Vector3.Angle(point - SpherePosition(feet), down) > 89;

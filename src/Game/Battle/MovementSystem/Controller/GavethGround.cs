@@ -93,6 +93,21 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
         return normal;
     }
 
+    /// <summary>Shows for a frame what the last probe found.</summary>
+    public void DebugGround(bool primary = true, bool near = true, bool far = true, bool flush = true, bool step = true)
+    {
+        Show(primary, primaryGround, Color.Parse("ffeb04"));
+        Show(near, nearGround, Color.Parse("0000ff"));
+        Show(far, farGround, Color.Parse("ff0000"));
+        Show(flush, flushGround, Color.Parse("00ffff"));
+        Show(step, stepGround, Color.Parse("00ff00"));
+
+        static void Show(bool isWanted, GroundHit? hit, Color color)
+        {
+            if (isWanted && hit is { } ground) DebugDraw.DrawVector(ground.point, ground.normal, rayLength: 2, markerSize: 0.1f, color);
+        }
+    }
+
     private static bool StandsOn(GroundHit ground, out Vector3 normal)
     {
         normal = ground.normal;

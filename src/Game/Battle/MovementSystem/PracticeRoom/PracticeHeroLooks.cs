@@ -1,14 +1,14 @@
+using Vitrail.Foundation.Gizmos;
+
 namespace Vitrail.Battle;
 
 /// <summary>Shows what the hero does: clips, dust, afterimages and a shadow that stays on the ground.</summary>
 public sealed class PracticeHeroLooks : Component
 {
-    private const string Effects_ = "Effect/Effect Common/";
-
     /// <summary>Units a second at which the feet of the running clip stand still on the ground.</summary>
     private const float SpeedOfRunClip = 3.6f;
 
-    private const float StepsBetweenDust = 0.28f;
+    private const float SecondsBetweenDust = 0.28f;
 
     private const string Landing = "JumpFall2Idle", Somersault = "Jump2";
 
@@ -48,12 +48,13 @@ public sealed class PracticeHeroLooks : Component
     protected override void OnLateFrame()
     {
         if (next != null && !player.IsPlaying(shown)) Play(next, 0.08f, null);
+        if (GizmosDrawer.IsShown) hero.Movement.GavethCharacterController.currentGround.DebugGround();
         var feet = Transform.Position;
         figure.HeightAboveGround = Place.GroundBelow(feet + Vector3.Up * 0.4f) is { } ground ? MathF.Max(0, feet.Y - ground) : 0;
         if (hero.Move != PracticeMove.Run) return;
         untilDust -= Clock.Delta;
         if (untilDust > 0) return;
-        untilDust = StepsBetweenDust;
+        untilDust = SecondsBetweenDust;
         Puff("DustRun");
     }
 
@@ -83,7 +84,7 @@ public sealed class PracticeHeroLooks : Component
 
     private void Puff(string effect, float height = 0)
     {
-        var made = TemplateUtils.InstantiateTemplate(null, Effects_ + effect);
+        var made = TemplateUtils.InstantiateTemplate(null, $"Effect/Effect Common/{effect}");
         if (made == null) return;
         made.Transform.Position = Transform.Position + Vector3.Up * height;
         made.Transform.LocalEuler = Transform.LocalEuler;

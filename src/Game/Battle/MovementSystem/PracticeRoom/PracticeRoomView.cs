@@ -20,7 +20,7 @@ public sealed class PracticeRoomView : Component
         var steps = Owner.Add(new SteadySteps(world.Entities, world.Movement));
         steps.Stepping += hero.Step;
         var follower = eye.Get<Camera2D>()!;
-        (follower.LookAhead, follower.SmoothnessY) = (0.25f, 0.6f);
+        (follower.LookAhead, follower.SmoothnessY) = (0.25f, 0.38f);
         follower.AddTarget(movement.Transform);
         var shake = eye.Add(new CameraShake { Strength = new(0.16f, 0.08f), Duration = 0.25f, Vibrato = 28 });
         hero.Began += move => { if (move == PracticeMove.Blow) shake.Shake(); };

@@ -47,6 +47,9 @@ public sealed class CharacterStats
         PowerUpDropRate, ItemDropRate, ExpBonus, BloodShardBonus, AetherGainUp,
     ];
 
+    /// <summary>What the set holds for a stat of equipment; for attack, defence and health the whole of it.</summary>
+    public float GetFinalValue(StatType type) => StatRoute.Of(type)?.Read(this) ?? 0;
+
     /// <summary>Changes the left one and returns it.</summary>
     public static CharacterStats operator +(CharacterStats left, CharacterStats right)
     {

@@ -4,6 +4,7 @@ namespace Vitrail.Shell;
 public sealed class InitDataManagerCmd : Command
 {
     [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {
@@ -14,6 +15,16 @@ public sealed class InitDataManagerCmd : Command
 
         InjectionBinder.BindShared(new SceneLoader());
         InjectionBinder.BindShared(new WaitResponseManager());
+        InjectionBinder.BindPlayer(CreateStandIn());
         InternetManager.Init(InjectionBinder);
+    }
+
+    /// <summary>Whoever asks for the player before a game has been opened gets one whom nobody saves.</summary>
+    private UserData CreateStandIn()
+    {
+        var now = TimeUtils.CurrentTimeInSecond();
+        var userData = new UserData { creationTime = now };
+        userData.AddNewChar(new(groupId: 1, subId: 1, now, new(ConfigManager)));
+        return userData;
     }
 }

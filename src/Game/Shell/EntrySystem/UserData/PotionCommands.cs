@@ -1,5 +1,8 @@
 namespace Vitrail.Shell;
 
+/// <summary>Whoever dispatches it asks for a save.</summary>
+public sealed class AddPotionSignal : Signal<PotionConfigId, int, AddReason>;
+
 public sealed class ConsumePotionSignal : Signal<PotionConfigId, int, ConsumeReason>;
 
 /// <summary>Takes a potion into battle.</summary>
@@ -12,6 +15,15 @@ public sealed class RemovePotionSignal : Signal<PotionType>;
 public sealed class OnAddPotionSuccessSignal : Signal;
 
 public sealed class OnRemovePotionSuccessSignal : Signal;
+
+public sealed class AddPotionCmd : Command
+{
+    [Inject] private PotionConfigId Potion { get; set; }
+    [Inject] private int Count { get; set; }
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+
+    public override void Execute() => MainCharacterData.potionData.AddPotion(Potion, Count);
+}
 
 public sealed class ConsumePotionCmd : Command
 {
@@ -40,13 +52,28 @@ public sealed class EquipPotionCmd : Command
     }
 }
 
+public sealed class RemovePotionCmd : Command
+{
+    [Inject] private PotionType PotionType { get; set; }
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject] private OnRemovePotionSuccessSignal OnRemovePotionSuccessSignal { get; set; }
+
+    public override void Execute()
+    {
+        MainCharacterData.potionData.SetPotionEquip((int)PotionType, null);
+        OnRemovePotionSuccessSignal.Dispatch();
+    }
+}
+
 public sealed class PotionBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         injectionBinder.BindSingleton<OnAddPotionSuccessSignal>();
         injectionBinder.BindSingleton<OnRemovePotionSuccessSignal>();
+        commandBinder.Bind<AddPotionSignal, AddPotionCmd>();
         commandBinder.Bind<ConsumePotionSignal, ConsumePotionCmd>();
         commandBinder.Bind<EquipPotionSignal, EquipPotionCmd>();
+        commandBinder.Bind<RemovePotionSignal, RemovePotionCmd>();
     }
 }

@@ -1,0 +1,52 @@
+namespace Vitrail.Engine;
+
+/// <summary>Answers at once when its object is pressed down, and again and again while it is held. A hold sends no click afterwards.</summary>
+public sealed class HoldAndClickDetector : Component
+{
+    private float left;
+    private bool isDown, hasHeld;
+
+    /// <summary>Seconds from the press to the first hold.</summary>
+    public float Delay { get; set; } = 0.2f;
+
+    /// <summary>Seconds between two holds.</summary>
+    public float Interval { get; set; } = 0.07f;
+
+    /// <summary>Pressed down.</summary>
+    public Listeners<SceneObject> Clicked { get; set; } = new();
+
+    public Listeners<SceneObject> Held { get; set; } = new();
+    public Listeners<SceneObject> ReleasedAfterHold { get; set; } = new();
+
+    /// <summary>The object's own detector, made when it is missing.</summary>
+    public static HoldAndClickDetector Get(SceneObject control) => control.GetOrAdd<HoldAndClickDetector>();
+
+    protected internal override void OnCreated() => Owner.GetOrAdd<PressArea>().Pressed += OnPressed;
+    protected internal override void OnActivated() => isDown = hasHeld = false;
+    protected internal override void OnDeactivated() => isDown = hasHeld = false;
+
+    protected internal override void OnFrame()
+    {
+        if (isDown)
+        {
+            left -= Clock.RealDelta;
+            if (left > 0) return;
+            left = Interval;
+            hasHeld = true;
+            Interface.Touches.FirstOrDefault(touch => touch.Pressed == Owner)?.CancelClick();
+            Held.Raise(Owner);
+        }
+        else if (hasHeld)
+        {
+            hasHeld = false;
+            ReleasedAfterHold.Raise(Owner);
+        }
+    }
+
+    private void OnPressed(bool down)
+    {
+        isDown = down;
+        left = Delay;
+        if (down) Clicked.Raise(Owner);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vitrail.Foundation;
+
+/// <summary>Effects and pictures of the interface.</summary>
+public static partial class MiscExtension
+{
+    /// <summary>Shows an effect from its start, even while it plays.</summary>
+    public static void PlayFx(this SceneObject? fx)
+    {
+        if (fx == null) return;
+        fx.Active = true;
+        foreach (var part in fx.GetAllInChildren<EffectPart>()) part.Restart(withChildren: false);
+    }
+
+    public static void StopFx(this SceneObject? fx)
+    {
+        if (fx != null) fx.Active = false;
+    }
+
+    /// <summary>Lets a popup open in silence.</summary>
+    public static void IgnoreAutoPlaySound(this SceneObject popup) => popup.GetOrAdd<CustomSound>().sfx = Sfx.None;
+
+    /// <summary>Gives the side that the ratio names a length; the other follows the picture's own shape.</summary>
+    public static void Resize(this Sprite sprite, Engine.Aspect ratio, int size)
+    {
+        sprite.Aspect = Engine.Aspect.Free;
+        sprite.TakeNaturalSize();
+        sprite.Aspect = ratio;
+        if (ratio == Engine.Aspect.ByHeight) sprite.Height = size;
+        if (ratio == Engine.Aspect.ByWidth) sprite.Width = size;
+    }
+}

@@ -1,0 +1,18 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vitrail.Foundation;
+
+public static partial class Utils
+{
+    /// <summary>The digest of a text in 32 small hexadecimal digits, as servers compare it. It protects nothing.</summary>
+    public static string MD5(string text) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Battles beyond a given one, and those of other maps and difficulties, are for players with a connection.</summary>
+    public static bool DoesThisDungeonRequireInternet(DungeonId dungeon, DungeonId lastWithout) =>
+        dungeon.MapId != lastWithout.MapId || dungeon.NodeId > lastWithout.NodeId || dungeon.Difficulty != lastWithout.Difficulty;
+
+    /// <summary>What a hero owns, packed for the servers of the arena and the tower.</summary>
+    public static string ExtractUserResourcesData(MainCharacterData hero) =>
+        Uri.EscapeDataString(Convert.ToBase64String(new DefaultZip().Compress(Json.Write(new UserResourcesInfomation(hero)))));
+}

@@ -1,0 +1,34 @@
+namespace Vitrail.Foundation;
+
+/// <summary>After a click the button rests, grey and deaf, so that nobody asks for the same thing twice.</summary>
+public sealed class ButtonWithDelayInterval : Component
+{
+    private float timeTracking;
+
+    /// <summary>Seconds of rest.</summary>
+    public float timeInterval { get; set; } = 1;
+
+    public bool isCooldown { get; private set; }
+
+    /// <summary>Ends the rest at once.</summary>
+    public void OnCooldownDone()
+    {
+        isCooldown = false;
+        Get<Button>()!.SetUsable(true);
+    }
+
+    protected override void OnCreated() => Get<Button>()!.Clicked += Rest;
+
+    protected override void OnFrame()
+    {
+        if (!isCooldown) return;
+        timeTracking += Clock.RealDelta;
+        if (timeTracking >= timeInterval) OnCooldownDone();
+    }
+
+    private void Rest()
+    {
+        (isCooldown, timeTracking) = (true, 0);
+        Get<Button>()!.SetUsable(false);
+    }
+}

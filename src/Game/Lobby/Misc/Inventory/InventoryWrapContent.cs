@@ -1,0 +1,32 @@
+namespace Vitrail.Lobby;
+
+/// <summary>An inventory of any length, shown by the few rows that its view has room for.</summary>
+public sealed class InventoryWrapContent : RecycledList
+{
+    private readonly List<InventoryRowView> rowViews = [];
+    private IReadOnlyList<ICollectData> data = [];
+
+    public void Setup(AbsRowLogic logic, IReadOnlyList<ICollectData> data)
+    {
+        if (rowViews.Count == 0) MakeRows(logic);
+        this.data = data;
+        Fill((data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow);
+    }
+
+    /// <summary>The cell at a place of the inventory; nothing while it is out of view.</summary>
+    public SceneObject? GetItemInRow(int rowIndex, int itemIndex) =>
+        rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex)?.Owner;
+
+    protected override void ShowItem(SceneObject row, int index) => row.Get<InventoryRowView>()!.Show(data, index);
+
+    private void MakeRows(AbsRowLogic logic)
+    {
+        ItemSize = logic.GetItemHeight;
+        for (var i = NeededRows; i > 0; i--)
+        {
+            var row = SceneObject.Create($"Row{rowViews.Count}", Owner).Add<InventoryRowView>();
+            row.Init(logic);
+            rowViews.Add(row);
+        }
+    }
+}

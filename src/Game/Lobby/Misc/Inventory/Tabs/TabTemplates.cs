@@ -1,0 +1,43 @@
+namespace Vitrail.Lobby;
+
+/// <summary>The tabs of all screens: a tongue with a text, in some of them with an icon, and a lock for later.</summary>
+[Template(AssetPaths.BASE_TAB_VIEW)]
+[Template(AssetPaths.SHOP_TAB_VIEW)]
+[Template(AssetPaths.EQM_TAB_VIEW)]
+[Template(AssetPaths.EQM_SUB_TAB_VIEW)]
+[Template(AssetPaths.SETTING_TAB_VIEW)]
+[Template(AssetPaths.LEADERBOARD_TAB_VIEW)]
+[Template(AssetPaths.SEASONPROMO_TAB_VIEW)]
+[Template(AssetPaths.STYLE_WEAPON_TAB_VIEW)]
+[Template(AssetPaths.NEWS_TAB_VIEW)]
+[Template(AssetPaths.ARCANA_TAB_VIEW)]
+internal sealed class TabTemplates : ITemplate
+{
+    private const int IconSize = 26;
+
+    private static readonly Dictionary<string, (int Width, bool HasIcon)> Kinds = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [AssetPaths.SHOP_TAB_VIEW] = (160, true),
+        [AssetPaths.EQM_TAB_VIEW] = (140, true),
+        [AssetPaths.SETTING_TAB_VIEW] = (150, false),
+        [AssetPaths.LEADERBOARD_TAB_VIEW] = (150, false),
+        [AssetPaths.SEASONPROMO_TAB_VIEW] = (170, false),
+        [AssetPaths.STYLE_WEAPON_TAB_VIEW] = (140, true),
+        [AssetPaths.NEWS_TAB_VIEW] = (210, false),
+        [AssetPaths.ARCANA_TAB_VIEW] = (160, true),
+    };
+
+    public SceneObject Build(string path)
+    {
+        var (width, hasIcon) = Kinds.GetValueOrDefault(path, (114, false));
+        var tab = Kit.Tab(path[(path.LastIndexOf('/') + 1)..], "", group: 0, width);
+        if (hasIcon)
+        {
+            tab.FindChild("label")!.At(IconSize / 2, -1).Get<Label>()!.Width -= IconSize;
+            tab.With(Kit.Icon("sp_icon", "", IconSize).At(26 - width / 2, 0));
+        }
+        return tab.With(
+            new SceneObject("wg_highlight", new Shape(new MarkForm(Look.Rarity(6)), 16, 14)).At(width / 2 - 12, 17).Hidden(),
+            Kit.Icon("wg_lock", "lock", 22).At(width / 2 - 20, -4).Hidden());
+    }
+}

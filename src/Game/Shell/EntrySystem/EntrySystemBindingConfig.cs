@@ -1,0 +1,11 @@
+namespace Vitrail.Shell;
+
+/// <summary>What the run itself offers in every scene.</summary>
+public sealed class EntrySystemBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        commandBinder.Bind<OnThroughNewDaySignal, OnThroughNewDayCmd>();
+        commandBinder.Bind<LoadMainSceneSignal, LoadMainSceneCmd>();
+    }
+}

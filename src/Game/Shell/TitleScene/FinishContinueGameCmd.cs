@@ -1,0 +1,14 @@
+namespace Vitrail.Shell;
+
+/// <summary>Leaves the title for the game.</summary>
+public sealed class FinishContinueGameCmd : Command
+{
+    [Inject] private SceneLoader SceneLoader { get; set; }
+    [Inject] private Metrics Metrics { get; set; }
+
+    public override void Execute()
+    {
+        SceneLoader.LoadScene(new() { SceneName = PromiseSceneManager.BATTLE_SCENE });
+        Metrics.Guarded(Metrics.System.SendTapToPlay);
+    }
+}

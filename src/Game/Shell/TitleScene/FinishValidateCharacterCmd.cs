@@ -1,0 +1,28 @@
+namespace Vitrail.Shell;
+
+/// <summary>Gives the hero's tickets and keys the limits of the tables; what the hero holds stays.</summary>
+public sealed class FinishValidateCharacterCmd : Command
+{
+    [Inject] private UserData UserData { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    public override void Execute()
+    {
+        var hero = UserData.GetCurrentCharacter()!;
+        var keys = ConfigManager.GetConfig<KeyConfig>();
+        var (ticket, card) = (keys.GetVantleTicketConfig(), keys.GetGoldenCardConfig());
+        hero.SetVantleTicketConfig(ticket.Max, ticket.intervalInSeconds);
+        hero.SetGoldenCardConfig(card.Max, card.intervalInSeconds);
+
+        var level = UserDataUtils.GetLevelWithCap(hero, ConfigManager);
+        var stamina = ConfigManager.GetConfig<HeroConfig>().FindMaxStamina(hero.CharacterId(), level, out _);
+        hero.SetStaminaTicketConfig(stamina, keys.GetStaminaKeyConfig().intervalInSeconds);
+        TopUpGoldenCards(hero);
+    }
+
+    private void TopUpGoldenCards(MainCharacterData hero)
+    {
+        var atLeast = ConfigManager.GetConfig<CharacterInitConfig>().GetCharacterInitInfo(hero.groupId)?.GoldenCard ?? 0;
+        if (hero.GetGoldenCard() < atLeast) hero.goldenCardData.AddKey(atLeast);
+    }
+}

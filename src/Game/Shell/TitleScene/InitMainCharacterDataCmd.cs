@@ -1,0 +1,37 @@
+namespace Vitrail.Shell;
+
+/// <summary>Loads the player's game, or begins one, and hands it to every scene.</summary>
+public sealed class InitMainCharacterDataCmd : Command
+{
+    private const int FirstVariant = 1;
+
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    public override void Execute()
+    {
+        var userData = SaveAndLoadController.HasUserData() ? SaveAndLoadController.LoadUserData() : CreateNewData();
+        if (userData.GetCurrentCharacter() == null) userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
+        SaveAndLoadController.SetTarget(userData);
+        InjectionBinder.BindPlayer(userData);
+        SaveOnLeaving();
+    }
+
+    private UserData CreateNewData()
+    {
+        var groupId = ConfigManager.GetConfig<GameConfigConstant>().constant.CharacterInit;
+        var userData = new UserData { creationTime = TimeUtils.CurrentTimeInSecond() };
+        userData.AddNewChar(UserDataUtils.CreateCharacter(groupId, FirstVariant, ConfigManager));
+        return userData;
+    }
+
+    /// <summary>Once, however often a game is opened in one run.</summary>
+    private void SaveOnLeaving()
+    {
+        var application = ApplicationHandler.instance;
+        application.UnListenOnQuit(SaveAndLoadController.ForceSave);
+        application.UnListenOnPause(SaveAndLoadController.ForceSave);
+        application.ListenOnQuit(SaveAndLoadController.ForceSave);
+        application.ListenOnPause(SaveAndLoadController.ForceSave);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Vitrail.Shell;
+
+/// <summary>The game's name, and the way into it.</summary>
+[FullScreen]
+public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
+{
+    /// <summary>How faint the text of the button gets, and how many seconds it takes to come back.</summary>
+    private const float minAlpha = 0.25f, period = 2;
+
+    [Child] private readonly Button btn_newGame = null!;
+    [Child] private readonly Button btn_continue = null!;
+    [Child] private readonly Button btn_setting = null!;
+    [Child] private readonly Button btn_Link = null!;
+    [Child] private readonly Label labelNewGame = null!;
+    [Child] private readonly Label labelContinue = null!;
+    [Child] private readonly Label lb_version = null!;
+    [Child] private readonly Label lb_configVersion = null!;
+    [Child] private readonly Label lb_dBversion = null!;
+
+    private Label highlightLabel = null!;
+    private float elapsed;
+
+    [Inject] private CreateNewGameSignal CreateNewGameSignal { get; set; }
+    [Inject] private ContinueGameSignal ContinueGameSignal { get; set; }
+    [Inject] private ShowSettingPopupSignal ShowSettingPopupSignal { get; set; }
+    [Inject] private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+    [Inject] private ShowSimpleMessagePopupSignal ShowSimpleMessagePopupSignal { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject] private Metrics Metrics { get; set; }
+
+    protected override bool EnableBack => true;
+
+    /// <summary>Nothing lies behind the title, so going back ends the game, if the player means it.</summary>
+    public override void ExecuteBack() => ShowConfirmPopupSignal.Dispatch(new(
+        LocalizationText.GetString("CLOSE_APP_CONFIRM_TEXT"), LocalizationText.GetString("BTN_OK"), LocalizationText.GetString("CANCEL"), Application.Quit));
+
+    /// <summary>Offers a new game only where there is none to go on with.</summary>
+    public void UpdateData()
+    {
+        var hasGame = SaveAndLoadController.HasUserData();
+        btn_newGame.Owner.Active = !hasGame;
+        btn_continue.Owner.Active = hasGame;
+        highlightLabel = hasGame ? labelContinue : labelNewGame;
+        lb_version.Text = $"{LocalizationText.GetString("VERSION")}: {Application.Version}";
+        lb_configVersion.Text = $"{LocalizationText.GetString("CONFIG_VERSION")}: {Application.Version}.0";
+        lb_dBversion.Text = LoginUtils.GetDBVersionProvider();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btn_Link.Owner.Active = false;
+        btn_newGame.Clicked += () => Play(CreateNewGameSignal);
+        btn_continue.Clicked += () => Play(ContinueGameSignal);
+        btn_setting.Clicked += () => ShowSettingPopupSignal.Dispatch(SettingPopupTabType.Languages);
+    }
+
+    protected override void OnShowPopup(EmptyShowPopupParameter parameter)
+    {
+        UpdateData();
+        Focus.Set(highlightLabel.Owner.Parent);
+        DLog.Log($"Title Scene | realtimeSinceStartup = {Clock.RealTime}");
+        SoundManager.instance.PlayBgm(Bgm.SplashScene, 0);
+        Metrics.Guarded(() => Metrics.System.SendTimeSinceStart("ShowTitleScene", Clock.RealTime));
+    }
+
+    protected override void OnFrame()
+    {
+        elapsed = (elapsed + Clock.Delta) % period;
+        var wave = (float)Math.Sin(Math.Tau * elapsed / period + 1.57) + 1;
+        highlightLabel.Alpha = 1 - 0.5f * wave * (1 - minAlpha);
+    }
+
+    /// <summary>A game that can't be opened leaves the player here, with whatever is possible now.</summary>
+    private void Play(Signal start)
+    {
+        try
+        {
+            start.Dispatch();
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+            UpdateData();
+            ShowSimpleMessagePopupSignal.Dispatch(new(LocalizationText.GetString("GAME_CANT_OPEN")));
+        }
+    }
+}

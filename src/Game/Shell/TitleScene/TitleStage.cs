@@ -1,0 +1,58 @@
+namespace Vitrail.Shell;
+
+/// <summary>The picture behind the title: five figures in front of the window that they stepped out of, and its slow light.</summary>
+public sealed class TitleStage : Component
+{
+    private const string Window = "Maps/Map0/Terrain/WestWindow", Light = "Effect/Effect_UI/Prefab/Title/WindowLight";
+
+    /// <summary>Half the height that is seen in a window of the usual shape, and how high its middle lies.</summary>
+    private const float HalfView = 2.75f, EyeHeight = 1.6f;
+
+    /// <summary>The eye swings to each side, so that near things pass before distant ones.</summary>
+    private const float Swing = 0.22f, SwingSeconds = 24;
+
+    private const float WindowHeight = 2.1f;
+
+    /// <summary>Those who come last stand in front.</summary>
+    private static readonly (Character Hero, float X, bool LooksLeft)[] Heroes =
+    [
+        (Character.Durud, -3.35f, true),
+        (Character.Dazave, 3.35f, false),
+        (Character.Zoriv, -1.6f, true),
+        (Character.Morvak, 1.6f, false),
+        (Character.Davoziv, 0, false),
+    ];
+
+    private Camera eye = null!;
+
+    protected override void OnCreated()
+    {
+        eye = new() { LayerMask = 1 << GameLayers.Default, Background = Color.Black };
+        new SceneObject("Eye", eye).SetParent(Owner);
+        Look();
+        Make(Window);
+        var light = Make(Light);
+        light.Transform.LocalPosition = new(0, WindowHeight);
+        foreach (var glow in light.GetAllInChildren<Renderer>()) glow.SortOrder = WorldOrder.Ground - 1;
+        for (var i = 0; i < Heroes.Length; i++) Place(Heroes[i], i);
+    }
+
+    protected override void OnFrame() => Look();
+
+    /// <summary>Shows as much as the interface does, so that both keep together in every window.</summary>
+    private void Look()
+    {
+        eye.Size = HalfView * Interface.Height / Interface.LeastHeight;
+        eye.Transform.LocalPosition = new(Swing * MathF.Sin((float)(Clock.RealTime * Math.Tau / SwingSeconds)), EyeHeight);
+    }
+
+    private void Place((Character Hero, float X, bool LooksLeft) place, int order)
+    {
+        var hero = Make($"Figures/Heroes/{place.Hero}");
+        hero.Transform.LocalPosition = new(place.X, 0);
+        if (place.LooksLeft) hero.Transform.LocalEuler = new(0, 180, 0);
+        foreach (var part in hero.GetAllInChildren<Renderer>()) part.SortOrder += order;
+    }
+
+    private SceneObject Make(string path) => Templates.Instantiate(Templates.Find(path)!, Owner);
+}

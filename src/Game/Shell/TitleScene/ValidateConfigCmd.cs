@@ -1,0 +1,40 @@
+namespace Vitrail.Shell;
+
+/// <summary>Fits a save to the tables of today, and writes it.</summary>
+public sealed class ValidateConfigCmd : Command
+{
+    /// <summary>Before saves knew them, unlocked heroes were kept on the device, each under its name.</summary>
+    private const string OldUnlock = "CharacterUnlockData_";
+
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private UserData UserData { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    public override void Execute()
+    {
+        foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave }) TakeOverUnlock(character);
+        var wingToken = ConfigManager.GetConfig<KeyConfig>().GetWingTokenConfig();
+        foreach (var hero in UserData.mainCharacterDatas)
+        {
+            ValidateSubStats(hero);
+            hero.SetWingTokenConfig(wingToken.Max, wingToken.intervalInSeconds);
+        }
+        SaveAndLoadController.ForceSave();
+    }
+
+    private void TakeOverUnlock(Character character)
+    {
+        if (PlayerPrefsX.GetInt(OldUnlock + character) != 1) return;
+        UserData.SetUnlockCharacter(character);
+        PlayerPrefsX.SetInt(OldUnlock + character, 0);
+    }
+
+    private void ValidateSubStats(MainCharacterData hero)
+    {
+        foreach (var piece in hero.inventoryData.GetAllEquipmentCollectDatas())
+        {
+            hero.inventoryData.AddSubStats(new EquipmentCollectId(piece.collectId).CollectId);
+            SubStatsUtils.ValidSubStats(piece, hero, ConfigManager);
+        }
+    }
+}

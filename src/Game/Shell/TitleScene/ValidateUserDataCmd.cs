@@ -1,0 +1,95 @@
+namespace Vitrail.Shell;
+
+/// <summary>
+/// Brings a save up to date with the game. What may happen only once leaves a mark named after its day; the next
+/// command writes the result.
+/// </summary>
+public sealed class ValidateUserDataCmd : Command
+{
+    private const string UnlockedFirstHero = "#2023.01.05_validate_unlock_hero1";
+    private const string SkippedFirstTutorial = "#2023.01.06_validate_first_tut";
+    private const string LimitedPets = "2023_10_17_validate_limit_level_pet";
+    private const string Event7Day = "VALIDATE_EVENT_7DAY", EventTime = "VALIDATE_EVENT_TIME";
+
+    /// <summary>The layout of today's <see cref="UserData"/>.</summary>
+    private const int DataVersion = 5;
+
+    private static readonly DungeonId FirstNode = new(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
+
+    [Inject] private UserData UserData { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    public override void Execute()
+    {
+        UserData.mainCharacterDatas.ForEach(OpenWay);
+        Stamp();
+        if (UserDataUtils.GetMainCharacterData(UserData, Character.Davoziv) is { } firstHero)
+        {
+            Once(firstHero.keyValues, UnlockedFirstHero, () => UnlockIfPlayed(firstHero));
+            Once(firstHero.keyValues, SkippedFirstTutorial, () => SkipTutorialIfWon(firstHero));
+        }
+        foreach (var hero in UserData.mainCharacterDatas)
+        {
+            DateEvents(hero);
+            if (hero.levelPass.TotalItem == 0) hero.levelPass.Init();
+        }
+        Once(UserData.keyValues, LimitedPets, LimitPets);
+        FindCountry(UserData.GetCurrentCharacter()!);
+    }
+
+    /// <summary>Maps that came after the player's last win would stay locked behind it.</summary>
+    private void OpenWay(MainCharacterData hero)
+    {
+        hero.worldMapData ??= new(ConfigManager);
+        var map = hero.worldMapData;
+        if (map.GetHighestNodePlayable() is not { } highest) map.GetNodeProgress(ConfigManager.GetConfig<GameConfigConstant>().constant.MapUnlockWhenInit).SetNodeStatus(NodeStatus.Unlocked);
+        else if (highest.status >= NodeStatus.OneStar) WorldMapUtils.UpdateNodeProgress(hero, ConfigManager, highest.dungeonId, (int)highest.status);
+
+        foreach (var difficulty in Enum.GetValues<Difficulty>())
+            WorldMapUtils.UnlockNext(hero, ConfigManager, new(WorldMapUtils.MAP_HIGHEST - 1, WorldMapUtils.NUM_OF_NODE_IN_MAP, difficulty));
+    }
+
+    private void Stamp()
+    {
+        UserData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
+        UserData.lastVersionPlayed = Application.Version;
+        UserData.dataVersion = DataVersion;
+    }
+
+    private void UnlockIfPlayed(MainCharacterData hero)
+    {
+        if (hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.tryCount >= 1) UserData.SetUnlockCharacter(Character.Davoziv);
+    }
+
+    private void SkipTutorialIfWon(MainCharacterData hero)
+    {
+        if (hero.worldMapData.GetNodeProgress(FirstNode).status > NodeStatus.Unlocked) UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
+    }
+
+    private static void DateEvents(MainCharacterData hero)
+    {
+        if (!hero.FindByKey(Event7Day, out _)) hero.SetKeyValue(new(Event7Day, $"{Clock.UtcNow.ToUnixTimeSeconds()}"));
+        if (!hero.FindByKey(EventTime, out _)) hero.SetKeyValue(new(EventTime, TimeUtils.CurrentTimeInSecond()));
+    }
+
+    private void LimitPets()
+    {
+        var limit = ConfigManager.GetConfig<PetConfig>().FindLimitLevel();
+        foreach (var pet in UserData.mainCharacterDatas.SelectMany(hero => hero.inventoryData.GetAllPetCollectData()))
+            if (pet.enhanceLevel >= limit) pet.ForceSetLevel(limit);
+    }
+
+    /// <summary>The answer may come long after the title has gone.</summary>
+    private static void FindCountry(MainCharacterData hero)
+    {
+        hero.countryInfo ??= new();
+        if (!hero.countryInfo.hasFound) _ = new GetCountryApi((_, country) => hero.countryInfo = country);
+    }
+
+    private static void Once(List<KeyValue> marks, string mark, Action step)
+    {
+        if (marks.FindByKey(mark, out _)) return;
+        step();
+        marks.SetKeyValue(new(mark, true));
+    }
+}
