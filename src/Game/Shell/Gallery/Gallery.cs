@@ -25,6 +25,8 @@ public static class Gallery
         new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
+        new TouchPage(),
+        new StoragePage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
