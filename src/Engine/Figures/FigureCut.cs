@@ -16,8 +16,8 @@ public sealed record FigureCut
     /// <summary>The path of a figure or outfit, with looks if need be.</summary>
     [JsonPropertyName("figure")] public required string Figure { get; init; }
 
-    /// <summary>What is shown of it: "body", "head", "weapon", "shield" or "wing".</summary>
-    [JsonPropertyName("surface")] public required string Surface { get; init; }
+    /// <summary>What is shown of it: "body", "head", "weapon", "shield" or "wing"; all when nothing is named.</summary>
+    [JsonPropertyName("surface")] public string? Surface { get; init; }
 
     /// <summary>Only panes on these joints; all when there are none.</summary>
     [JsonPropertyName("joints")] public string[] Joints { get; init; } = [];
@@ -35,7 +35,7 @@ public sealed record FigureCut
             foreach (var (name, color) in file.Looks[look]) palette[name] = color;
 
         var model = Figures.Build(path)!;
-        var parts = file.Surfaces.GetValueOrDefault(Surface, []).Where(part => Joints.Length == 0 || Joints.Contains(part.On)).OrderBy(part => part.Order);
+        var parts = file.Surfaces.Where(surface => Surface == null || surface.Key == Surface).SelectMany(surface => surface.Value).Where(part => Joints.Length == 0 || Joints.Contains(part.On)).OrderBy(part => part.Order);
         var turn = Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
         var panes = parts.SelectMany(part => part.Panes.Where(pane => IsSeen(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))).ToArray();
         if (panes.Length == 0) throw new FormatException($"\"{Figure}\" has nothing to see as \"{Surface}\" there");

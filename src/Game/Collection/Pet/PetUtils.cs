@@ -27,4 +27,15 @@ public static class PetUtils
     /// <summary>The pet has to evolve before its next level.</summary>
     public static bool IsCanEvolve(PetCollectData pet, ConfigManager configManager) =>
         pet.enhanceLevel == LevelsBetweenEvolutions * (pet.evolveLevel + 1) && pet.enhanceLevel < GetPetMaxLevel(configManager);
+
+    /// <summary>Empty for a pet that no table knows, like its description.</summary>
+    public static string GetPetName(PetConfigId id, ConfigManager configManager) =>
+        GetPetStatInfo(id, configManager) is { } info ? LocalizationText.GetString(info.LocalizeName) : "";
+
+    public static string GetPestDesc(PetConfigId id, ConfigManager configManager) =>
+        GetPetStatInfo(id, configManager) is { } info ? LocalizationText.GetString(info.LocalizeDesc) : "";
+
+    /// <summary>Of the pets' atlas; there are no locked pictures for cards.</summary>
+    public static string GetPetIconName(PetConfigId id, bool isLocked = false, bool isShopCard = false) =>
+        isShopCard ? $"icon_petShopCard_{id.groupId}_{id.subId}" : $"icon_pet_{id.groupId}_{id.subId}{(isLocked ? "_lock" : "")}";
 }

@@ -8,10 +8,24 @@ public sealed class Metrics
     private readonly List<Receiver> receivers = [];
     private readonly List<(string Key, Data Data)> queue = [];
 
-    public Metrics() => System = new(this);
+    public Metrics()
+    {
+        System = new(this);
+        General = new(this);
+        Resource = new(this);
+        Equipment = new(this);
+        IAA = new(this);
+        ShopAndIap = new(this);
+    }
 
     /// <summary>Technical moments of a run.</summary>
     public SystemAnalytics System { get; }
+
+    public GeneralAnalytics General { get; }
+    public ResourceAnalytics Resource { get; }
+    public EquipmentAnalytics Equipment { get; }
+    public IaaAnalytics IAA { get; }
+    public ShopAnalytics ShopAndIap { get; }
 
     public IReadOnlyList<Receiver> Receivers => receivers;
 

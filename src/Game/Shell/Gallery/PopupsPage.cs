@@ -12,6 +12,8 @@ internal sealed class PopupsPage : IGalleryPage
         ("question", Ask),
         ("message", () => Signal<ShowSimpleMessagePopupSignal>().Dispatch(new(Question))),
         ("waiting", () => Signal<ShowWaitingResponsePopupSignal>().Dispatch(new() { Instance = true, ShowTimeout = true })),
+        ("reward", () => Grant(false, new BloodRewardLogic(1250), new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Legendary, 101)), new GoldenCardRewardLogic(3))),
+        ("rewards", () => Grant(true, [.. OneOfEach()])),
         ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),
     ];
 
@@ -31,6 +33,24 @@ internal sealed class PopupsPage : IGalleryPage
         question.SetSource(ResourcesType.Soul);
         Signal<ShowConfirmPopupSignal>().Dispatch(question);
     }
+
+    /// <summary>As the game does it, to a hero who is forgotten afterwards unless one is in play.</summary>
+    private static void Grant(bool allAtOnce, params List<AbsRewardLogic> rewards)
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        if (!binder.Has<MainCharacterData>()) binder.BindValue(UserDataUtils.CreateCharacter(1, 1, binder.GetInstance<ConfigManager>()));
+        Signal<AddRewardFromItemInfoSignal>().Dispatch(new AddRewardParameter(rewards, () => { }, true, AddReason.Developer)
+            .SetShowType(allAtOnce ? ShowRewardType.AllItem : ShowRewardType.EachItem));
+    }
+
+    private static IEnumerable<AbsRewardLogic> OneOfEach() =>
+    [
+        new SoulRewardLogic(300), new BloodRewardLogic(12500), new NectarRewardLogic(40), new AeonOculusRewardLogic(2), new StaminaKeyRewardLogic(20),
+        new VantleTicketRewardLogic(1), new WingTokenRewardLogic(5), new ArenaCoinRewardLogic(90), new PotionRewardLogic(new(PotionType.Health, 2), 3),
+        new EquipmentEssenceRewardLogic(new(EquipmentEssenceType.Atk, Rarity.Rare), 8), new EquipmentCatalystRewardLogic(new(EquipmentCatalystType.Hp, Rarity.Magic), 4),
+        new EquipmentFragmentRewardLogic(new(EquipmentType.Weapon, Rarity.Magic), 15), new EquipmentRewardLogic(new(EquipmentType.Helmet, Rarity.Ultimate, 203)),
+        new EquipmentRewardLogic(new(EquipmentType.Ring, Rarity.Legendary, 602)), new PetRewardLogic(new(203, Rarity.Rare, 1)),
+    ];
 
     private static T Signal<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 }

@@ -14,4 +14,11 @@ public static partial class MiscExtension
             onFinish();
         }
     }
+
+    /// <summary>A picture of an atlas; one that doesn't exist leaves the old atlas.</summary>
+    public static void Show(this Sprite sprite, string atlasName, string spriteName)
+    {
+        sprite.Atlas = Atlas.Find(atlasName) ?? sprite.Atlas;
+        sprite.SpriteName = spriteName;
+    }
 }

@@ -25,12 +25,10 @@ public sealed class SubscriptionItemProduct : BaseItemProduct, IProductInfo
     public override string Name(CharacterId hero) => name;
     public override string Describe(CharacterId hero) => description;
 
-    public AbsRewardLogic RewardReceiveImmediately() => Reward(ItemType.StaminaKey, receiveImmediately);
+    public AbsRewardLogic RewardReceiveImmediately() => new StaminaKeyRewardLogic(receiveImmediately);
 
     public List<AbsRewardLogic> RewardReceiveEachDay() =>
-        [Reward(ItemType.BossEntryKey, receiveEachDay.ticket1), Reward(ItemType.BloodTowerTicket, receiveEachDay.ticket3), Reward(ItemType.StaminaKey, receiveEachDay.ticket2)];
-
-    private static AbsRewardLogic Reward(ItemType type, int quantity) => throw NotBuilt.Yet();
+        [new BossEntryKeyRewardLogic(receiveEachDay.ticket1), new BloodTowerKeyRewardLogic(receiveEachDay.ticket3), new StaminaKeyRewardLogic(receiveEachDay.ticket2)];
 
     public sealed class RewardEachDay
     {

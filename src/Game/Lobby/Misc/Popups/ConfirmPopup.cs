@@ -43,7 +43,18 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
         priceBox.Active = parameter.price > 0 && parameter.source != null;
         lb_price.Text = $"{parameter.price}";
         sp_price.SpriteName = parameter.source == ResourcesType.Blood ? "ruby-dust" : "sapphire";
+        Dress(btn_left, parameter.SpriteNameLeft, Tone.Violet);
+        Dress(btn_right, parameter.SpriteNameRight, Tone.Green);
     }
+
+    /// <summary>Buttons are cut from glass; a picture only chooses the colour.</summary>
+    private static void Dress(Button button, string? spriteName, Tone usual) => button.Get<Shape>()!.Form = new ButtonForm(Look.Of(spriteName switch
+    {
+        "cta_button" => Tone.Green,
+        "normal_button" => Tone.Violet,
+        "frame_27" => Tone.Blue,
+        _ => usual,
+    }));
 
     private void ClickLeft()
     {

@@ -7,13 +7,20 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<HideWaitingResponsePopupSignal>();
         injectionBinder.BindSingleton<ShowMainScenePopupSignal>();
+        injectionBinder.BindSingleton<ShowItemTooltipPopupSignal>();
+        injectionBinder.BindSingleton<HideBlackMaskPopupSignal>();
         commandBinder.Bind<ShowTooltipPopupSignal, ShowTooltipPopupCmd>();
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();
         commandBinder.Bind<ShowConfirmPopupSignal, ShowConfirmPopupCmd>();
         commandBinder.Bind<ShowSimpleMessagePopupSignal, ShowSimpleMessagePopupCmd>();
         commandBinder.Bind<ShowSettingPopupSignal, ShowSettingPopupCmd>();
+        commandBinder.Bind<ShowBlackMaskPopupSignal, ShowBlackMaskPopupCmd>();
+        commandBinder.Bind<ShowRewardPopupSignal, ShowRewardPopupCmd>();
+        commandBinder.Bind<ShowMultiRewardReceiveSignal, ShowMultiRewardReceivePopupCmd>();
+        commandBinder.Bind<RecurringEventShowAllRewardSignal, RecurringEventShowAllRewardCmd>();
         commandBinder.Bind<ShowBuySlotInventorySignal, ShowBuySlotInventoryCmd>();
         commandBinder.Bind<LoadCharacterSelectionSceneSignal, LoadCharacterSelectionSceneCmd>();
         mediationBinder.Bind<WaitingResponsePopup, WaitingResponsePopupMediator>();
+        mediationBinder.Bind<BlackMaskPopup, BlackMaskPopupMediator>();
     }
 }

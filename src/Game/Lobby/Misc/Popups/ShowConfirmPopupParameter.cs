@@ -21,6 +21,10 @@ public sealed class ShowConfirmPopupParameter(
     /// <summary>Runs whichever way the question is closed.</summary>
     public Action? OnHidePopup { get; private set; }
 
+    /// <summary>How the buttons look, when not as usual: the name of a button's picture.</summary>
+    public string? SpriteNameRight { get; private set; }
+    public string? SpriteNameLeft { get; private set; }
+
     /// <summary>Another template in place of the usual one.</summary>
     public string? Path { get; private set; }
 
@@ -31,6 +35,8 @@ public sealed class ShowConfirmPopupParameter(
     public string? Lb2 { get; private set; }
 
     public void SetSource(ResourcesType resource) => source = resource;
+    public void SetSpriteRight(string spriteName) => SpriteNameRight = spriteName;
+    public void SetSpriteLeft(string spriteName) => SpriteNameLeft = spriteName;
     public void ForceSetPathPopup(string path) => Path = path;
     public void SetObjects(params object[] objects) => Objects = objects;
     public void SetLb1(string text) => Lb1 = text;

@@ -1,5 +1,8 @@
 namespace Vitrail.Lobby;
 
+/// <summary>Explains a thing that was pressed.</summary>
+public sealed class ShowItemTooltipPopupSignal : Signal<ShowItemTooltipParameter>;
+
 /// <summary>What a tooltip says about a thing that was pressed. It shows a reward, a described thing or a copy of the pressed icon.</summary>
 public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopupParameter
 {
@@ -7,13 +10,59 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     public ShowItemTooltipParameter(SceneObject objClick, ShowItemTooltipSimpleInfo simpleInfo, HUDTextType nameTextType = HUDTextType.HighlightColor)
         : this(objClick) => (SimpleInfo, NameTextType) = (simpleInfo, nameTextType);
 
+    /// <summary>A reward, and how much of it the hero owns when that is wanted.</summary>
+    public ShowItemTooltipParameter(SceneObject objClick, AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager, bool showQuantity) : this(objClick)
+    {
+        AbsRewardLogic = reward;
+        quantityText = showQuantity ? RewardUtils.GetCurrentOwned(reward, hero).ToNumberQuantityFormat() : "";
+        (name, type, desc) = (reward.NameText(hero.CharacterId(), configManager), reward.RewardType(), reward.Desc(hero.CharacterId(), configManager));
+        NameTextType = reward.NameTextType();
+    }
+
+    /// <summary>Fragments, of which only the slot may be known. Nothing can be said of those for any slot.</summary>
+    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, FragmentRewardInfo fragment, MainCharacterData hero) : this(objClick)
+    {
+        if (fragment.RewardType != EquipmentRewardType.All)
+        {
+            var slot = fragment.RewardType.ToEquipmentType();
+            var id = new EquipmentFragmentID(slot, fragment.Rarity, fragment.VisualId);
+            var isOfPiece = fragment.VisualId >= 1;
+            name = isOfPiece ? EquipmentUtils.GetMaterialName(id) : LocalizationText.GetString($"{slot}_FRAGMENT_NAME".ToUpperInvariant());
+            desc = isOfPiece ? EquipmentUtils.GetEquipmentFragmentDesc(id) : LocalizationText.GetString($"{slot}_FRAGMENT_DESC".ToUpperInvariant());
+            if (isOfPiece) quantityText = hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(slot).ToNumberQuantityFormat();
+        }
+        type = LocalizationText.EQUIPMENT_FRAGMENT_NAME;
+        Sprites = sprites;
+    }
+
+    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, EssenceRewardInfo essence, MainCharacterData hero) : this(objClick)
+    {
+        if (essence.RewardType != EssenceRewardType.All)
+        {
+            var id = new EquipmentEssenceId(essence.RewardType.ToEquipmentEssenceType(), essence.Rarity);
+            quantityText = hero.inventoryData.GetEquipmentEssenceCollectData(id).Quantity.ToNumberQuantityFormat();
+            (name, desc) = (EquipmentUtils.GetName(id), EquipmentUtils.GetEquipmentEssenceDesc(id));
+        }
+        type = LocalizationText.EQUIPMENT_ESSENCE_NAME;
+        Sprites = sprites;
+    }
+
+    /// <summary>Ruby Dust or Sapphires, which are called currencies here.</summary>
+    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, CountedRewardLogic currency, MainCharacterData hero, ConfigManager configManager)
+        : this(objClick, currency, hero, configManager, showQuantity: true)
+    {
+        AbsRewardLogic = null;
+        NameTextType = HUDTextType.HighlightColor;
+        type = LocalizationText.CURRENCY;
+        Sprites = sprites;
+    }
+
     /// <summary>The tooltip stands beside it.</summary>
     public SceneObject objClick { get; } = objClick;
 
-    public Sprite? sp_icon { get; private set; }
-    public Sprite? sp_border { get; private set; }
-    public Sprite? sp_bg { get; private set; }
-    public Sprite? sp_fragment { get; private set; }
+    /// <summary>Of the pressed icon, to be copied.</summary>
+    public ItemSprites? Sprites { get; private set; }
+
     public string? name { get; set; }
     public string? type { get; set; }
     public string? desc { get; set; }
@@ -22,16 +71,22 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     public string quantityText { get; set; } = "";
 
     public HUDTextType NameTextType { get; set; } = HUDTextType.HighlightColor;
-    public AbsRewardLogic? AbsRewardLogic { get; init; }
+    public AbsRewardLogic? AbsRewardLogic { get; }
     public ShowItemTooltipSimpleInfo? SimpleInfo { get; }
 
     /// <summary>Copies the pressed icon.</summary>
-    public void Show(Sprite? icon, Sprite? border, Sprite? background, Sprite? fragment, string name, string type, string desc, string quantityText)
+    public void Show(ItemSprites sprites, string name, string type, string desc, string quantityText)
     {
-        (sp_icon, sp_border, sp_bg, sp_fragment) = (icon, border, background, fragment);
+        Sprites = sprites;
         (this.name, this.type, this.desc, this.quantityText) = (name, type, desc, quantityText);
     }
 }
 
+/// <summary>The four layers of an item's icon.</summary>
+public sealed record ItemSprites(Sprite? sp_icon, Sprite? sp_border, Sprite? sp_bg, Sprite? sp_fragment);
+
 /// <summary>A thing as a tooltip shows it.</summary>
-public sealed record ShowItemTooltipSimpleInfo(string IconName, string AtlasName, int Rarity, string ItemName, string ItemType, string ItemDesc);
+public sealed record ShowItemTooltipSimpleInfo(string IconName, string AtlasName, int Rarity, string ItemName, string ItemType, string ItemDesc, ResizeInfo? ResizeInfo = null);
+
+/// <summary>How large an icon is to be: its width or its height; the other side follows its shape.</summary>
+public sealed record ResizeInfo(Engine.Aspect AspectRatioSource, int Value);

@@ -1,5 +1,8 @@
 namespace Vitrail.Shell;
 
+/// <summary>Whoever dispatches it asks for a save.</summary>
+public sealed class AddPotionSignal : Signal<PotionConfigId, int, AddReason>;
+
 public sealed class ConsumePotionSignal : Signal<PotionConfigId, int, ConsumeReason>;
 
 /// <summary>Takes a potion into battle.</summary>
@@ -12,6 +15,15 @@ public sealed class RemovePotionSignal : Signal<PotionType>;
 public sealed class OnAddPotionSuccessSignal : Signal;
 
 public sealed class OnRemovePotionSuccessSignal : Signal;
+
+public sealed class AddPotionCmd : Command
+{
+    [Inject] private PotionConfigId Potion { get; set; }
+    [Inject] private int Count { get; set; }
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+
+    public override void Execute() => MainCharacterData.potionData.AddPotion(Potion, Count);
+}
 
 public sealed class ConsumePotionCmd : Command
 {
@@ -59,6 +71,7 @@ public sealed class PotionBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<OnAddPotionSuccessSignal>();
         injectionBinder.BindSingleton<OnRemovePotionSuccessSignal>();
+        commandBinder.Bind<AddPotionSignal, AddPotionCmd>();
         commandBinder.Bind<ConsumePotionSignal, ConsumePotionCmd>();
         commandBinder.Bind<EquipPotionSignal, EquipPotionCmd>();
         commandBinder.Bind<RemovePotionSignal, RemovePotionCmd>();

@@ -1,0 +1,11 @@
+namespace Vitrail.Collection;
+
+/// <summary>Tells the player where something is found.</summary>
+public sealed class ShowEquipmentMaterialLocationPopupSignal : Signal<ShowEquipmentMaterialLocationParameter>;
+
+/// <param name="value">The type of an essence or catalyst, 1 for everything else.</param>
+public sealed class ShowEquipmentMaterialLocationParameter(ItemType itemType, int value) : AbsShowPopupParameter
+{
+    public ItemType ItemType { get; } = itemType;
+    public int Value { get; } = value;
+}

@@ -1,0 +1,22 @@
+namespace Vitrail.Collection;
+
+public sealed class AddPetSignal : Signal<PetConfigId>;
+
+public sealed class AddPetCmd : Command
+{
+    [Inject] private PetConfigId PetConfigId { get; set; }
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    public override void Execute()
+    {
+        Hero.inventoryData.AddPet(PetConfigId);
+        SaveAndLoadController.Save();
+    }
+}
+
+public sealed class PetBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder) =>
+        commandBinder.Bind<AddPetSignal, AddPetCmd>();
+}

@@ -1,0 +1,13 @@
+namespace Vitrail.Lobby;
+
+/// <summary>How heroes grow.</summary>
+public sealed class LevelUpBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        injectionBinder.BindSingleton<CharacterLevelUpSignal>();
+        commandBinder.Bind<AddCharacterExpSignal, AddCharacterExpCmd>();
+        commandBinder.Bind<ShowLevelUpPopupSignal, ShowLevelUpPopupCmd>();
+        mediationBinder.Bind<LevelUpPopup, LevelUpPopupMediator>();
+    }
+}

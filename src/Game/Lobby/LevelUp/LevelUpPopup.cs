@@ -1,0 +1,104 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Shows a hero who has grown: stronger by how much, and paid with what.</summary>
+public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
+{
+    /// <summary>Nobody closes it by accident while it begins.</summary>
+    private const float LongestWait = 1.1f;
+
+    private const float CountingSeconds = 0.7f;
+
+    [Child] private readonly Label lb_level = null!;
+    [Child] private readonly SceneObject heroAnchor = null!;
+    [Child] private readonly SceneObject effectAnchor = null!;
+    [Child] private readonly Label lb_atkBefore = null!;
+    [Child] private readonly Label lb_atkAfter = null!;
+    [Child] private readonly Label lb_defBefore = null!;
+    [Child] private readonly Label lb_defAfter = null!;
+    [Child] private readonly Label lb_hpBefore = null!;
+    [Child] private readonly Label lb_hpAfter = null!;
+    [Child] private readonly Label lb_soul = null!;
+    [Child] private readonly Label lb_blood = null!;
+    [Child] private readonly Button btn_close = null!;
+
+    private SceneObject? effect;
+    private float effectSeconds;
+    private int shownHero;
+
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        var onClose = IsActive ? (parameter as LevelUpPopupParameter)?.onClose : null;
+        base.Hide();
+        onClose?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn_close);
+        effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: true);
+        effectSeconds = effect == null ? 0 : Effects.DurationOf(effect);
+        Log.Info($"Time VFX = {effectSeconds}");
+    }
+
+    protected override void OnShowPopup(LevelUpPopupParameter parameter)
+    {
+        ShowHero();
+        ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
+        if (effect != null) effect.Active = false;
+        if (effect != null) effect.Active = true;
+        Tasks.Run(HoldButton(), owner: this);
+    }
+
+    private IEnumerator<Wait> HoldButton()
+    {
+        btn_close.CanBePressed = false;
+        yield return Wait.RealSeconds(MathF.Min(LongestWait, effectSeconds));
+        btn_close.CanBePressed = true;
+    }
+
+    private void ShowTexts(int before, int after)
+    {
+        lb_level.Text = $"[b]{LocalizationText.LEVEL.ToUpperInvariant()} {after}";
+        var rewards = ConfigManager.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewards(before, after);
+        lb_soul.Text = rewards.GetTotalSoul().ToNumberQuantityFormat();
+        lb_blood.Text = rewards.GetTotalBlood().ToNumberQuantityFormat();
+        var (old, grown) = (StatsAt(before), StatsAt(after));
+        Grow(lb_atkBefore, lb_atkAfter, old.Attack, grown.Attack);
+        Grow(lb_defBefore, lb_defAfter, old.Def, grown.Def);
+        Grow(lb_hpBefore, lb_hpAfter, old.Hp, grown.Hp);
+    }
+
+    private CharacterStats StatsAt(int level) => StatUtils.GetTotalStatSpecificLevel(Hero, ConfigManager, level);
+
+    private static void Grow(Label before, Label after, CombineStat old, CombineStat grown)
+    {
+        before.Text = Shown(old.GetFinalValue());
+        TweenValue.Begin(after.Owner, CountingSeconds, old.GetFinalValue(), grown.GetFinalValue(), value => after.Text = Shown(value));
+
+        static string Shown(float value) => Numbers.ToInt(value).ToNumberQuantityFormat();
+    }
+
+    private void ShowHero()
+    {
+        if (shownHero != Hero.groupId)
+        {
+            foreach (var old in heroAnchor.Children.ToArray()) old.DestroyNow();
+            shownHero = Hero.groupId;
+            if (Figures.PathOf(Hero.CharacterId().StringValue) is not { } path || Figures.Build(path) is not { } figure) return;
+            var shown = Templates.Instantiate(figure, heroAnchor);
+            shown.SetLayerOfAll(Owner.Layer);
+            InPanel.Put(shown);
+        }
+        if (heroAnchor.GetInChildren<ClipPlayer>() is not { } clips) return;
+        clips.Play("Victory");
+        clips.Queue("Idle_Relax");
+    }
+}
+
+public sealed class LevelUpPopupMediator : Mediator<LevelUpPopup>;

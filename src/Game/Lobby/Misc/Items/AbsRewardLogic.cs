@@ -1,4 +1,0 @@
-namespace Vitrail.Lobby;
-
-/// <summary>Anything that the game hands to the player.</summary>
-public abstract class AbsRewardLogic;

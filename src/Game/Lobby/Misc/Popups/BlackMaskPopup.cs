@@ -1,0 +1,54 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Darkens everything below and takes its presses, while other popups come and go over it.</summary>
+public sealed class BlackMaskPopup : AbsPopup
+{
+    [Child] private readonly Shape spriteMask = null!;
+
+    protected override bool EnableBack => false;
+
+    /// <summary>Fades from one opacity to another. A new call ends an earlier one, whose action then never runs.</summary>
+    public void Show(float duration, float fromAlpha, float toAlpha, bool disableWhenFinish, Action? onFinishAction = null)
+    {
+        Owner.Active = true;
+        spriteMask.Alpha = fromAlpha;
+        TweenAlpha.Begin(spriteMask.Owner, duration, toAlpha).Finished.Set(_ =>
+        {
+            onFinishAction?.Invoke();
+            if (disableWhenFinish) Owner.Active = false;
+        });
+    }
+
+    protected override void OnShowPopup(AbsShowPopupParameter parameter) { }
+}
+
+[Template(AssetPaths.BLACK_MASK_POPUP)]
+internal sealed class BlackMaskPopupTemplate : ITemplate
+{
+    public SceneObject Build(string path) => new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new BlackMaskPopup()).With(Kit.Mask("spriteMask", 0.8f));
+}
+
+/// <param name="cameraGroup">Where the mask lies when it is made.</param>
+public sealed class BlackMaskPopupParameter(CameraGroup cameraGroup) : AbsShowPopupParameter
+{
+    public CameraGroup cameraGroup { get; } = cameraGroup;
+}
+
+public sealed class ShowBlackMaskPopupSignal : Signal<BlackMaskPopupParameter>;
+
+public sealed class HideBlackMaskPopupSignal : Signal;
+
+public sealed class ShowBlackMaskPopupCmd : AbsShowPopupCmd<BlackMaskPopup, BlackMaskPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.BLACK_MASK_POPUP;
+    protected override CameraGroup GetCamera() => parameter.cameraGroup;
+}
+
+public sealed class BlackMaskPopupMediator : Mediator<BlackMaskPopup>
+{
+    [Inject] private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
+
+    protected override void OnRegister() => HideBlackMaskPopupSignal.AddListener(view.Hide);
+
+    protected override void OnRemove() => HideBlackMaskPopupSignal.RemoveListener(view.Hide);
+}

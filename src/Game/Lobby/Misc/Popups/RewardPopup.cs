@@ -1,0 +1,68 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Celebrates one reward: behind it, a window lights up in the colour of its rarity.</summary>
+public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
+{
+    private const float OpenSeconds = 0.45f, CountSeconds = 0.7f;
+    /// <summary>The rays reach out of the window.</summary>
+    private const float LightScale = 2.4f;
+
+    [Child] private readonly Button btn = null!;
+    [Child] private readonly Button btn_anywhere = null!;
+    [Child] private readonly SceneObject mask = null!;
+    [Child] private readonly SceneObject wgItem = null!;
+    [Child] private readonly SceneObject rose = null!;
+    [Child] private readonly ItemView itemView = null!;
+    [Child] private readonly Label lb_desc = null!;
+    [Child] private readonly Label lb_story = null!;
+
+    private ShowRewardPopupParameter shown;
+    private SceneObject? fx;
+
+    /// <summary>The player closes it.</summary>
+    public event Action? ClickHide;
+
+    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        ClickHide?.Invoke();
+        base.Hide();
+        shown.OnHide();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn);
+        ClosesBy(btn_anywhere);
+        fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
+        if (fx != null) fx.Transform.LocalScale *= LightScale;
+    }
+
+    protected override void OnShowPopup(ShowRewardPopupParameter parameter)
+    {
+        shown = parameter;
+        var (reward, hero) = (parameter.AbsRewardLogic, MainCharacterData.CharacterId());
+        mask.Active = parameter.EnableMask;
+        itemView.Show(reward, hero, ConfigManager);
+        itemView.CountUp(reward, CountSeconds, OpenSeconds / 2);
+        lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
+        lb_story.Text = reward.Desc(hero, ConfigManager);
+        Open(reward.Rarity());
+    }
+
+    private void Open(Rarity rarity)
+    {
+        var color = Look.Rarity((int)rarity);
+        for (var i = 0; i < rose.Children.Count; i++)
+            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, i % 2 == 0 ? Color.White : Look.Gold, i % 2 == 0 ? 0.1f : 0.4f));
+        itemView.Transform.LocalScale = Vector3.Zero;
+        TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
+        if (fx != null) fx.Active = true;
+        SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Shows the player one reward.</summary>
+public sealed class ShowRewardPopupSignal : Signal<ShowRewardPopupParameter>;
+
+public sealed class ShowRewardPopupCmd : AbsShowPopupCmd<RewardPopup, ShowRewardPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.REWARD_POPUP;
+    protected override CameraGroup GetCamera() => parameter.cameraGroup;
+}
+
+/// <summary>Shows rewards one after the other over one dark mask.</summary>
+public sealed class ShowMultiRewardReceivePopupCmd : Command
+{
+    private readonly Queue<AbsRewardLogic> waiting = [];
+
+    [Inject] private MultiRewardReceiveParameter Parameter { get; set; }
+    [Inject] private ShowRewardPopupSignal ShowRewardPopupSignal { get; set; }
+    [Inject] private ShowBlackMaskPopupSignal ShowBlackMaskPopupSignal { get; set; }
+    [Inject] private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
+
+    public override void Execute()
+    {
+        foreach (var reward in Parameter.Rewards) waiting.Enqueue(reward);
+        if (waiting.Count > 0) ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
+        Notify();
+    }
+
+    private void Notify()
+    {
+        if (waiting.TryDequeue(out var reward))
+        {
+            ShowRewardPopupSignal.Dispatch(new(reward, Notify) { EnableMask = false, cameraGroup = Parameter.Group });
+            return;
+        }
+        HideBlackMaskPopupSignal.Dispatch();
+        Parameter.Action?.Invoke();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Tables;
+
+/// <summary>The icons of everything that can be won, under the names by which the game asks for them. Most are common icons in other colours.</summary>
+public sealed class RewardIcons : ITables
+{
+    private const string Shop = "ShopIcon", Common = "IconAtlas", Element = "AtlasElement", Equipment = "EquipmentIcon", Pets = "PetIcon";
+
+    private static readonly (string Atlas, string Name, string Icon)[] Resources =
+    [
+        (Shop, "icon_blood_resource", "ruby-dust"),
+        (Shop, "icon_soul_resource", "sapphire"),
+        (Shop, "icon_expPotion", "honey-jar"),
+        (Shop, "icon_arenaCoin_1", "laurel"),
+        (Shop, "icon_GoldenCard", "golden-card"),
+        (Shop, "icon_VantleToken", "ticket"),
+        (Shop, "icon_WingToken", "feather"),
+        (Shop, "all_essence", "essence"),
+        (Common, "icon_blood", "book"),
+        (Common, "icon_masteryPoint", "oculus"),
+        (Element, "stamina_key_1", "lantern"),
+        (Element, "arenaticketicon", "duel-token"),
+        (Element, "ticket_bloodTower", "spire-key"),
+        (Element, "icon_bossEntry", "chapel-seal"),
+        (Element, "icon_equipmentFragment_overlay", "shard"),
+        (Element, "icon_petFragment_overlay", "paw"),
+    ];
+
+    private static readonly (EquipmentEssenceType Type, string Color)[] Materials =
+        [(EquipmentEssenceType.Atk, "e2592f"), (EquipmentEssenceType.Def, "3f86d8"), (EquipmentEssenceType.Hp, "4fa86a")];
+
+    private static readonly (PotionType Type, int Id, string Color)[] Potions =
+        [(PotionType.Health, 1, "e2485a"), (PotionType.Health, 2, "d8437f"), (PotionType.Health, 3, "b03fd0"), (PotionType.Resurrect, 1, "f2c14e")];
+
+    private static readonly (EquipmentType Slot, string Icon)[] Slots =
+    [
+        (EquipmentType.Weapon, "sword"), (EquipmentType.Helmet, "helmet"), (EquipmentType.ChestArmor, "armour"), (EquipmentType.Pant, "trousers"),
+        (EquipmentType.Amulet, "amulet"), (EquipmentType.Ring, "ring"), (EquipmentType.Wing, "wing"),
+    ];
+
+    private static readonly (string Kind, string Icon)[] Cards =
+        [("_weapon", "sword"), ("_armor", "armour"), ("_accessory", "ring"), ("_wing", "wing"), ("_random", "question"), ("", "question")];
+
+    public IEnumerable<(string Name, object Table)> Make() =>
+        All().Select(icon => ($"Pictures/{icon.Atlas}/{icon.Name}", icon.Picture));
+
+    private static IEnumerable<(string Atlas, string Name, object Picture)> All()
+    {
+        foreach (var (atlas, name, icon) in Resources) yield return (atlas, name, Icons.Recoloured(icon));
+        foreach (var rarity in Wardrobe.Rarities)
+        {
+            foreach (var (type, color) in Materials)
+            {
+                yield return (Shop, $"icon_essence_{type}_{(int)rarity}".ToLowerInvariant(), Icons.Recoloured("essence", ("accent", color)));
+                yield return (Shop, $"icon_catalyst_{type}_{(int)rarity}".ToLowerInvariant(), Icons.Recoloured("flux", ("accent", color)));
+            }
+            foreach (var hero in Heroes.All) yield return (Equipment, $"weapon_broadSword_char{hero.Group}_{rarity}", ShardOf("sword", "e2592f"));
+            yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", ShardOf("armour", "3f86d8"));
+            yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", ShardOf("ring", "4fa86a"));
+        }
+        foreach (var (type, id, color) in Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
+        foreach (var (slot, icon) in Slots)
+            foreach (var atlas in new[] { Equipment, Common })
+                yield return (atlas, $"icon_random{slot}_common", Joined(Icons.Recoloured(icon), Icons.Recoloured("question"), 0.5f, 16, -14));
+        foreach (var (kind, icon) in Cards) yield return (Common, $"icon_card{kind}_normal", Joined(Icons.Recoloured("golden-card"), Icons.Recoloured(icon), 0.5f, 0, 0));
+        foreach (var hero in Heroes.All) yield return (Common, $"avatar_{hero.Group}", Icons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
+        foreach (var companion in Creatures.Companions)
+            foreach (var name in new[] { "icon_pet", "icon_petShopCard" })
+                yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));
+    }
+
+    private static object ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
+
+    /// <summary>A paw until the companion has been drawn.</summary>
+    private static object FigureOf(Creature companion)
+    {
+        var figure = $"Figures/Companions/{companion.Name}";
+        return File.Exists(Path.Combine(GameFolders.FindContent(), figure + ".json")) ? new { cut = new { figure } } : Icons.Recoloured("paw");
+    }
+
+    /// <summary>A small picture over another.</summary>
+    private static object Joined(object below, object above, float scale, float x, float y)
+    {
+        var (picture, mark) = ((JsonNode)below, (JsonNode)above);
+        foreach (var (name, color) in mark["palette"]!.AsObject()) picture["palette"]!.AsObject().TryAdd(name, color!.DeepClone());
+        foreach (var pane in mark["panes"]!.AsArray())
+        {
+            var moved = pane!.DeepClone().AsObject();
+            var points = moved["points"]!.AsArray().Select((at, i) => MathF.Round(at!.GetValue<float>() * scale + (i % 2 == 0 ? x : y), 1));
+            moved["points"] = new JsonArray([.. points.Select(at => (JsonNode)at)]);
+            if (moved["lead"] is { } lead) moved["lead"] = MathF.Round(lead.GetValue<float>() * 0.7f, 1);
+            picture["panes"]!.AsArray().Add(moved);
+        }
+        return picture;
+    }
+}
