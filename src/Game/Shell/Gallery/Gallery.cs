@@ -25,6 +25,7 @@ public static class Gallery
         new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
+        new HeroesPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
