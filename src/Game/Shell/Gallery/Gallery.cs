@@ -27,6 +27,7 @@ public static class Gallery
         new MotionPage(),
         new TouchPage(),
         new StoragePage(),
+        new HeroesPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()
