@@ -10,7 +10,7 @@ internal sealed class StoragePage : IGalleryPage
 
     public SceneObject Build() => Kit.Group("storage", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 560, 606).With(new GalleryStorage()).With(
         Kit.Group("tabs").At(-56, 266),
-        Kit.List("scrollView", 496, 484).At(0, -2),
+        Kit.List("scrollView", 496, 488).At(0, -2),
         Kit.Text("lb_count", "", TextLook.Strong, 200, pivot: Pivot.Left).At(-240, -272)));
 }
 
