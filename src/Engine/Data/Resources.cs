@@ -42,6 +42,7 @@ public static class Resources
         if (typeof(T) == typeof(SceneObject)) return (T?)(object?)Templates.Find(path);
         if (typeof(T) == typeof(Atlas)) return (T?)(object?)Atlas.Find(path);
         if (typeof(T) == typeof(Picture)) return (T?)(object?)Picture.Find(path);
+        if (typeof(T) == typeof(Material)) return (T?)(object?)Material.Find(path);
         if (typeof(T) == typeof(string)) return (T?)(object?)Text(path);
         var (load, endings) = Current.Value.Loaders.TryGetValue(typeof(T), out var known) ? known : (FromJson<T>, [".json"]);
         if (File(path, endings) is not { } file) return null;

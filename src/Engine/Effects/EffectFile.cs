@@ -60,7 +60,7 @@ public sealed record EffectNode
         {
             renderer.SortOrder = WorldOrder.Effects + Order * 10L;
             if (Material != null)
-                renderer.SharedMaterials = [Resources.Load<Material>(Material) ?? throw new FormatException($"There is no material \"{Material}\"")];
+                renderer.SharedMaterials = [Engine.Material.Find(Material) ?? throw new FormatException($"There is no material \"{Material}\"")];
             yield return renderer;
         }
         foreach (var component in Components) yield return component;
@@ -86,7 +86,6 @@ internal static class EffectFiles
 
     public static void Open()
     {
-        Resources.AddLoader(MaterialFile.Load, ".json");
         Templates.AddSource(Build);
         Templates.AddSource(PlaceFiles.Build);
     }

@@ -27,6 +27,11 @@ internal sealed class FigureBuilder(string path, string[] looks)
 
         var root = new SceneObject(name[(name.LastIndexOf('/') + 1)..]);
         model.Parent = root;
+        if (file.Effects.Length > 0)
+        {
+            Check("effects", file.Effects.Select(effect => effect.On));
+            root.Add(new OutfitEffects([.. file.Effects.Where(effect => effect.Look == null || looks.Contains(effect.Look))]));
+        }
         if (!file.IsOutfit) Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
         return root;
     }

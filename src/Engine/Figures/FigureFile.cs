@@ -51,6 +51,9 @@ public sealed record FigureFile
     /// <summary>Panes by what can be changed: "body", "head", "weapon", "shield", "wing".</summary>
     public Dictionary<string, PartData[]> Surfaces { get; init; } = [];
 
+    /// <summary>What an outfit shows besides its surfaces.</summary>
+    public OutfitEffect[] Effects { get; init; } = [];
+
     /// <summary>Files with clips of the figure's own; they replace those of the skeleton by name.</summary>
     public string[] Clips { get; init; } = [];
 }

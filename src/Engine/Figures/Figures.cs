@@ -128,6 +128,7 @@ public static class Figures
         Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
         Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
         Clips = [.. like.Clips, .. own.Clips],
+        Effects = [.. like.Effects, .. own.Effects],
     };
 
     private static Dictionary<string, PartData[]> Taken(FigureFile like, string[] names) => names.ToDictionary(name => name, name =>

@@ -46,6 +46,13 @@ public sealed class StateAnimator : JointAnimator
         if (First != null && Current() == null) Play(First);
     }
 
+    /// <summary>Whoever switches the object on again sees it from the start.</summary>
+    protected internal override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        foreach (var layer in layers) layer.State = null;
+    }
+
     private protected override void Advance(float seconds)
     {
         Array.Fill(Pose, JointPose.Rest);

@@ -47,6 +47,8 @@ public sealed class Material(string name = "")
     /// <summary>The usual name of the texture.</summary>
     public const string MainTexture = "_MainTex";
 
+    private static readonly RunState<Dictionary<string, Material?>> Known = new(() => new(StringComparer.OrdinalIgnoreCase));
+
     private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);
 
     private Dictionary<string, float> floats = new() { [Alpha] = 1, [FlashValue] = 0 };
@@ -63,13 +65,20 @@ public sealed class Material(string name = "")
     public Blend? Blend { get; init; }
 
     /// <summary>What unchanged renderers share.</summary>
-    internal static Material Plain { get; } = new("Glass");
+    public static Material Plain { get; } = new("Glass");
 
     /// <summary>The renderer that this copy was made for.</summary>
     internal Renderer? Holder { get; private init; }
 
     /// <summary>The properties that change the picture, put together once after every change.</summary>
     internal MaterialLook Look => look ??= MaterialLook.Of(this);
+
+    /// <summary>The material that a file describes, one for all who draw with it; nothing when the path is unknown.</summary>
+    public static Material? Find(string path)
+    {
+        if (!Known.Value.TryGetValue(path, out var material)) Known.Value[path] = material = MaterialFile.Load(path);
+        return material;
+    }
 
     public bool Has(string property) =>
         floats.ContainsKey(property) || colors.ContainsKey(property) || vectors.ContainsKey(property) || textures.ContainsKey(property);

@@ -13,10 +13,10 @@ internal sealed record MaterialFile
     public Cut Cut { get; init; }
     public Blend? Blend { get; init; }
 
-    public static Material Load(string file)
+    public static Material? Load(string path)
     {
-        var data = Json.Read<MaterialFile>(File.ReadAllText(file)) ?? throw new FormatException("the file says null");
-        var material = new Material(Path.GetFileNameWithoutExtension(file)) { Cut = data.Cut, Blend = data.Blend };
+        if (Resources.Load<MaterialFile>(path) is not { } data) return null;
+        var material = new Material(path[(path.LastIndexOf('/') + 1)..]) { Cut = data.Cut, Blend = data.Blend };
         foreach (var (property, value) in data.Floats) material.SetFloat(property, value);
         foreach (var (property, value) in data.Colors) material.SetColor(property, Color.Parse(value));
         foreach (var (property, value) in data.Vectors) material.SetVector(property, new(value.ElementAtOrDefault(0), value.ElementAtOrDefault(1), value.ElementAtOrDefault(2)));

@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Smooth random values over a line or a plane: the same place always gives the same value.</summary>
-public static class Noise
+internal static class Noise
 {
     /// <summary>0 to 1; neighbouring points of a whole unit have nothing in common.</summary>
     public static float At(float x, float y = 0)

@@ -5,8 +5,9 @@ namespace Vitrail.Game.Tests.Battle;
 /// <summary>A battle in which nobody is near and nothing is seen or heard.</summary>
 public class QuietEnvironment : Vitrail.Battle.Skills.Environment
 {
-    public Camera2D Camera => throw new NotSupportedException();
+    public virtual Camera2D Camera => throw new NotSupportedException();
     public virtual MapColliderBoundariesConfig MapColliders => throw new NotSupportedException();
+    public (float Left, float Right) MostLeftAndMostRightOfCurrentStage => (0, 100);
     public CharacterId CharacterToControl { get; } = new(2, 1);
 
     public virtual List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [];
@@ -15,6 +16,8 @@ public class QuietEnvironment : Vitrail.Battle.Skills.Environment
         Skill? skill, SkillId? skillId, float damageScale) => null;
 
     public Vector2 GetPositionOnMap(string name) => throw new KeyNotFoundException();
+    public virtual Material? FindMaterialByName(CharacterId characterId, int weaponVisualId, string name) => null;
+    public virtual SceneObject? FindTemplateByName(CharacterId characterId, int weaponVisualId, string name) => null;
     public virtual void ShakeCamera(CameraAction.ShakeFx shake) { }
     public void FadeCamera(float duration, Color color, Curve alphaCurve) { }
     public CinematicTarget PerformCameraCinematicZoom(Vector2 position, float easeDuration, float holdDuration, float zoomLevel) => new();

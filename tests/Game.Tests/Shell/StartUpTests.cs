@@ -3,14 +3,8 @@ using Vitrail.Backend;
 namespace Vitrail.Game.Tests.Shell;
 
 /// <summary>The way from the opened window to the title, with everything that can go wrong on it.</summary>
-public sealed class StartUpTests : IDisposable
+public sealed class StartUpTests : WholeGame
 {
-    private static readonly string Shipped = GameFolders.FindContent();
-
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
-    private readonly List<string> log = [];
-    private GameRun? game;
-
     [Fact]
     public void The_title_comes_after_tables_and_services()
     {
@@ -22,14 +16,14 @@ public sealed class StartUpTests : IDisposable
             "Entry Context | realtimeSinceStartup", "Config Manager Init | realtimeSinceStartup", "Remote configuration ready",
             "Config Manager Init Done | realtimeSinceStartup", "Adcounter binding completed!",
         ];
-        Assert.Equal(expected, log.Select(line => line.Split(" = ")[0]).Where(expected.Contains));
+        Assert.Equal(expected, Lines.Select(line => line.Split(" = ")[0]).Where(expected.Contains));
         Assert.Equal(["FirebaseReceiver", "AppMetricaReceiver", "Appsflyer"], Shared<Metrics>().Receivers.Select(receiver => receiver.GetType().Name));
         Assert.Equal(10, Shared<AdsCounter>().GetMaxAdPerDay(AdRewardReason.InstantClearMap));
 
         // Each start sequence is bound once.
         Shared<StartEntryContextSignal>().Dispatch();
-        Assert.Single(log, line => line.StartsWith(expected[3], StringComparison.Ordinal));
-        Assert.DoesNotContain(log, line => line.StartsWith('!'));
+        Assert.Single(Lines, line => line.StartsWith(expected[3], StringComparison.Ordinal));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
     [Theory]
@@ -40,7 +34,7 @@ public sealed class StartUpTests : IDisposable
         var network = new KitOnCall(new Promise<bool>());
         Start(LocalServices.Create() with { SocialNetwork = network });
         StepUntilAsked();
-        Assert.Contains($"! No answer from {nameof(FacebookService)}", log);
+        Assert.Contains($"! No answer from {nameof(FacebookService)}", Lines);
 
         network.Answer = Promise<bool>.Resolved(true);
         Press(choice);
@@ -72,17 +66,17 @@ public sealed class StartUpTests : IDisposable
         loader.LoadScene(new() { SceneName = "Other" });
         StepUntil(() => Scenes.IsOpen("Good"));
         Assert.False(Scenes.IsOpen("Other"));
-        Assert.Contains("Loading Start Title_Good", log);
+        Assert.Contains("Loading Start Title_Good", Lines);
 
         loader.AddAssetsProgress(0.5f);
-        for (var i = 0; i < 60; i++) game!.Step();
+        for (var i = 0; i < 60; i++) Game.Step();
         Assert.InRange(Scenes.FindFirst<LoadingSceneView>()!.Progress, 0.3f, 0.71f);
         var isDone = false;
         loader.AfterFinishLoadingScene(() => isDone = true);
         StepUntil(() => isDone);
-        game!.Step();
+        Game.Step();
         Assert.Null(Scenes.FindFirst<LoadingSceneView>());
-        Assert.Contains(log, line => line.StartsWith("Loading Finish Title_Good_", StringComparison.Ordinal));
+        Assert.Contains(Lines, line => line.StartsWith("Loading Finish Title_Good_", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -103,56 +97,17 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal(3, builds);
     }
 
-    public void Dispose()
-    {
-        game?.Dispose();
-        folder.Delete(recursive: true);
-    }
-
-    private static T Shared<T>() => GameContext.First.InjectionBinder.GetInstance<T>();
-
-    private void StartAtTitle()
-    {
-        Start(LocalServices.Create());
-        StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
-    }
-
-    private void Start(PlatformServices services, string? content = null)
-    {
-        game = GameRun.Start(new()
-        {
-            ContentFolder = content ?? Shipped,
-            DataFolder = Path.Combine(folder.FullName, "data"),
-            Server = new LocalFunctions(),
-            Services = services,
-            LogToConsole = false,
-        });
-        Log.Written += entry => log.Add(entry.Level > LogLevel.Info ? $"! {entry.Text}" : entry.Text);
-    }
-
-    private void StepUntil(Func<bool> isReached)
-    {
-        for (var frame = 0; frame < 3000 && !isReached(); frame++) game!.Step();
-        Assert.True(isReached(), string.Join('\n', log.TakeLast(20)));
-    }
-
     private string StepUntilAsked()
     {
         StepUntil(() => Scenes.Find("btn_retry") is { ActiveInScene: true });
-        game!.Step();
+        Game.Step();
         return Scenes.Find("lb_problem")!.Get<Label>()!.Text;
-    }
-
-    private void Press(string button)
-    {
-        Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);
-        game!.Step();
     }
 
     /// <summary>The tables alone; nothing else is needed to fail.</summary>
     private string CopyOfContent()
     {
-        var copy = Path.Combine(folder.FullName, "content");
+        var copy = Path.Combine(Folder, "content");
         foreach (var name in new[] { "Config", "Texts", "Fonts" })
         {
             foreach (var file in Directory.EnumerateFiles(Path.Combine(Shipped, name), "*", SearchOption.AllDirectories))

@@ -6,6 +6,9 @@ public interface Environment
     Camera2D Camera { get; }
     MapColliderBoundariesConfig MapColliders { get; }
 
+    /// <summary>The ends of what can be reached now.</summary>
+    (float Left, float Right) MostLeftAndMostRightOfCurrentStage { get; }
+
     /// <summary>The hero whom the player controls.</summary>
     CharacterId CharacterToControl { get; }
 
@@ -16,6 +19,12 @@ public interface Environment
     Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale);
 
     Vector2 GetPositionOnMap(string name);
+
+    /// <summary>A new copy of what a weapon has under a name; nothing when it has none.</summary>
+    Material? FindMaterialByName(CharacterId characterId, int weaponVisualId, string name);
+
+    /// <summary>The effect that a weapon has under a name, to be copied.</summary>
+    SceneObject? FindTemplateByName(CharacterId characterId, int weaponVisualId, string name);
 
     void ShakeCamera(CameraAction.ShakeFx shake);
 

@@ -7,9 +7,9 @@ namespace Vitrail.Foundation;
 public interface Config
 {
     /// <summary>
-    /// Builds what the queries of the record need, once all keys are filled. Tables are read on other
-    /// threads, so nothing outside the record may change here and no other table may be asked. Keep what is found by an
-    /// enumeration under its number: a dictionary for each would have to be compiled in the middle of the start.
+    /// Builds what the queries of the record need, once all keys are filled. Tables are read on another thread, so
+    /// nothing outside the record may change here and no other table may be asked. Keep what is found by an enumeration
+    /// under its number: a dictionary for each enumeration would have to be compiled in the middle of the start.
     /// </summary>
     void OnMapValue(string text);
 }

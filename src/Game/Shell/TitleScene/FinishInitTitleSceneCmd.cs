@@ -1,9 +1,14 @@
 namespace Vitrail.Shell;
 
-/// <summary>Asks for the backend while the player looks at the title.</summary>
+/// <summary>Saves what a player brings back from the game, since the next start reads the file again, and asks for the backend meanwhile.</summary>
 public sealed class FinishInitTitleSceneCmd : Command
 {
     [Inject] private FirebaseAvailability FirebaseAvailability { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
 
-    public override void Execute() => FirebaseAvailability.Check();
+    public override void Execute()
+    {
+        SaveAndLoadController.ForceSave();
+        FirebaseAvailability.Check();
+    }
 }

@@ -3,9 +3,20 @@ namespace Vitrail.Battle;
 /// <summary>Makes a fighter flash when it is hit.</summary>
 public sealed class FlashingColorComponent : PromiseComponent
 {
-    private readonly Promise p;
+    private readonly Promise creationPromise;
+    private Flashing? flashing;
 
-    public FlashingColorComponent(Entity entity, SceneObjectComponent sceneObjectComponent) => p = sceneObjectComponent.GetCreationPromise();
+    public FlashingColorComponent(SceneObjectComponent sceneObjectComponent) => creationPromise = sceneObjectComponent.GetCreationPromise().Then(() =>
+    {
+        if (ScriptableObjectData.FlashingColorConfig.FindConfig(FlashingColorConfig.FlashType.OnHit) is { } info)
+            flashing = new(sceneObjectComponent.SceneObject!, info);
+    });
 
-    public Promise GetCreationPromise() => p;
+    public Promise GetCreationPromise() => creationPromise;
+
+    public void StartFlashing() => flashing?.Start();
+    public void StopFlashing() => flashing?.Stop();
+
+    /// <summary>A flash that runs goes on with whatever the fighter is drawn with now.</summary>
+    public void SwitchMaterials() => flashing?.ChangeMaterials();
 }

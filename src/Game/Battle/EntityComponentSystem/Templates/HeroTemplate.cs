@@ -85,7 +85,7 @@ public class HeroTemplate : BaseTemplate
         var health = Add(entity, new HealthComponent(stats, hero, enableModifyHp: entity.Group == EntityGroup.GROUP_A));
         Add(entity, CreateHeroStateMachineComponent(entity, input, animation, movement, skills, equippedSkills, health, config));
         Add(entity, new TimeScaleComponent(1));
-        Add(entity, new FlashingColorComponent(entity, body));
+        Add(entity, new FlashingColorComponent(body));
         Add(entity, new EntityTagComponent()).AddTag(creature.EntityTag);
         if (creature.IsAi) Add(entity, CreateAIComponent(entity, creature, equippedSkills, body));
         Add(entity, new ComboCounterComponent());

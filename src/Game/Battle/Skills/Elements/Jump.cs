@@ -62,7 +62,19 @@ public sealed class Jump : Loopable
             case JumpAction.IdEvent id: skill.TriggerEventWithId(id.id); break;
             case JumpAction.CameraFxEvent { fx: CameraAction.ShakeFx shake }: environment.ShakeCamera(shake); break;
             case JumpAction.CameraFxEvent { fx: var other }: throw new InvalidOperationException($"Missing logic to handle camera fx of type {other.fxType}");
-            case JumpAction.VfxEvent: throw NotBuilt.Yet();
+            case JumpAction.VfxEvent { fx: VfxAction.SpawnTemplateVfx fx }: Tasks.Run(Show(fx)); break;
+        }
+    }
+
+    /// <summary>The effect belongs to the landing and doesn't end with the skill.</summary>
+    private IEnumerator<Wait> Show(VfxAction.SpawnTemplateVfx fx)
+    {
+        const float timeToLive = 5, longest = 15, step = 0.1f;
+        var vfx = new Vfx.SpawnTemplate(fx, timeToLive, environment, character, SkillCastingSource.FromUserInput(), skill, templateArgs: null);
+        for (var elapsed = 0f; !vfx.IsFinish && elapsed < longest; elapsed += step)
+        {
+            vfx.Update(step);
+            yield return Wait.Seconds(step);
         }
     }
 }

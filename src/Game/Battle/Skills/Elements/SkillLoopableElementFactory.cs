@@ -37,13 +37,14 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
             SoundAction action => new AudioClipPlayback(action, environment),
             CameraAction action => MoveCamera(action.fx, caster),
             SceneObjectOnOffAction action => SwitchParts(action, caster),
-            _ => ProduceOther(skillEvent.action.ShowActionType()),
+            VfxAction action => new Vfx(action, environment, caster, castingSource, skill, templateArgs),
+            ScaleStatSkillAction action => new ScaleStatSkill(action, caster),
+            var action => Miss(action.ShowActionType()),
         };
     }
 
-    private static Loopable? ProduceOther(ActionType type)
+    private static Loopable? Miss(ActionType type)
     {
-        if (type is ActionType.Vfx or ActionType.ScaleStatSkill) throw NotBuilt.Yet();
         DLog.Log($"Missing logic to handle action of type {type}");
         return null;
     }
@@ -89,7 +90,8 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
             case TeleportAction.PredefinedPositionOnMapMode onMap:
                 caster.SetPosition(environment.GetPositionOnMap(onMap.positionName));
                 return new ImmediatelyFinishedLoopable();
-            default: throw NotBuilt.Yet();
+            case TeleportAction.AroundTargetMode around: return new TeleportAroundTargetLogic(around, skill, environment, caster);
+            default: throw new InvalidOperationException($"Cannot create teleport of type {mode.modeName}");
         }
     }
 

@@ -9,6 +9,9 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     private readonly HeroAndMonsterConfig hamc;
     private readonly Dictionary<SkillId, int> playStyleBySkillId = [];
 
+    /// <summary>What running skills do to the strength of others.</summary>
+    private readonly Dictionary<SkillId, List<ScaleStatSkillAction>> scaleStatsBonus = [];
+
     /// <param name="isPvpBoss">The combatant is the arena opponent, made from a saved hero.</param>
     /// <param name="mainCharacterData">Nothing for those who aren't a player's hero or companion.</param>
     /// <param name="spawnSkillLevelPool">The levels of entrance that the combatant may use.</param>
@@ -45,6 +48,27 @@ public sealed class EquippedSkillsComponent : PromiseComponent
 
     /// <summary>-1 for a skill of no style.</summary>
     public int GetPlayStyleBySkillId(SkillId id) => playStyleBySkillId.GetValueOrDefault(id, -1);
+
+    /// <summary>The configured strength of a skill as running skills change it; 0 for an unknown one.</summary>
+    public float GetBaseValueOfPowerScale(SkillId id)
+    {
+        var scale = hamc.FindSkillStats(id, out var skill) ? (float)skill.powerScale : 0;
+        return scaleStatsBonus.GetOrAdd(id).Aggregate(scale, (value, action) => action.ApplyStat(value));
+    }
+
+    public float GetPowerScaleFromEquipments(SkillId id) =>
+        SkillsStatsFromEquipments.Where(each => each.Skill.SkillId.Equals(id)).Sum(each => (float)each.Bonus.DamageScaleBonus);
+
+    public float GetFinalValueOfPowerScale(SkillId id) => GetBaseValueOfPowerScale(id) + GetPowerScaleFromEquipments(id);
+
+    /// <summary>An action counts once, however often it is added.</summary>
+    public void AddBonusStatAction(SkillId id, ScaleStatSkillAction action)
+    {
+        var actions = scaleStatsBonus.GetOrAdd(id);
+        if (!actions.Contains(action)) actions.Add(action);
+    }
+
+    public void RemoveBonusStatAction(SkillId id, ScaleStatSkillAction action) => scaleStatsBonus.GetOrAdd(id).Remove(action);
 
     private void AddPotionSkills(MainCharacterData hero, PotionConfig potions)
     {

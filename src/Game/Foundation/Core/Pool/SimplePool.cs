@@ -53,10 +53,13 @@ public sealed class SimplePool(string? name = null)
     {
         var item = Templates.Instantiate(template).Add<SimplePoolItem>();
         var (rotation, scale) = (item.Transform.Rotation, item.Transform.LocalScale);
+        var materials = item.Owner.GetAllInChildren<Renderer>(includeInactive: true).Select(renderer => (renderer, renderer.SharedMaterials)).ToArray();
         item.AddDefaultCleanupProcedures(() =>
         {
             item.Transform.Rotation = rotation;
             item.Transform.LocalScale = scale;
+            // Somebody may have died in the colours of its death.
+            foreach (var (renderer, shared) in materials) renderer.SharedMaterials = shared;
         });
         return item;
     }

@@ -6,4 +6,8 @@ public abstract class BaseAction(ActionType type)
     public string actionType = type.ToString();
 
     public ActionType ShowActionType() => actionType.Parse<ActionType>();
+
+    /// <summary>Effects that the action may show, for whoever makes them ready before the battle.</summary>
+    public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+    public virtual IEnumerable<string> ListAllMaterialPaths() => [];
 }

@@ -25,6 +25,8 @@ public class JumpAction() : BaseAction(ActionType.Jump)
     public float ShowDistance() => distance + distanceModifier;
     public List<Event> FindEvents(Event.TriggerType trigger) => events.FindAll(each => each.enable && each.ShowTriggerType() == trigger);
 
+    public override IEnumerable<string> ListAllTemplatePaths() => events.OfType<VfxEvent>().SelectMany(landing => landing.fx.ListAllTemplatePaths());
+
     /// <summary>What happens when a body lands.</summary>
     public abstract class Event(Event.ActionType action)
     {

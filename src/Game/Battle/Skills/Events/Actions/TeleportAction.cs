@@ -10,11 +10,14 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
     /// <summary>Seen from where the target looks.</summary>
     public enum PreferredSide { Front = 0, Back = 1, Any = 2 }
 
+    public override IEnumerable<string> ListAllTemplatePaths() => mode.ListAllTemplatePaths();
+
     public abstract class BaseMode(ModeName name)
     {
         public string modeName = name.ToString();
 
         public ModeName ShowModeName() => modeName.Parse<ModeName>();
+        public virtual IEnumerable<string> ListAllTemplatePaths() => [];
     }
 
     public class PredefinedPositionOnMapMode() : BaseMode(ModeName.PredefinedPositionOnMap)
@@ -37,4 +40,46 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         public int notiEventId = -1;
         public bool ground;
     }
+
+    /// <summary>To random cells of a grid around an enemy, once or several times. Times are seconds.</summary>
+    public class AroundTargetMode(ModeName name = ModeName.AroundTarget) : BaseMode(name)
+    {
+        public int count = 1;
+
+        /// <summary>From each teleport to its end.</summary>
+        public float duration = 0.06f;
+        public bool invisible;
+        public float interval = 0.5f;
+        public int beginEventId = -1, endEventId = -1;
+        public bool resetRoration;
+
+        /// <summary>Neither gates nor walls stop the caster.</summary>
+        public bool ignoreGate;
+        public bool ground;
+
+        /// <summary>The lightning along the way: how long it is there, and how long it takes to come and to go.</summary>
+        public float cDuration = 0.3f, cColapseDuration = 0.1f, cExpandDuration = 0.1f;
+
+        /// <summary>The effects along the way, where the caster appears and where it was.</summary>
+        public string cTemplate = "", aTemplate = "", dTemplate = "";
+
+        public int column = 3, row = 3;
+        public Vector2 size = new(3, 3);
+
+        /// <summary>From the target to the middle of the grid.</summary>
+        public Vector2 relativePos;
+
+        /// <summary>How far the caster at least comes from where it was.</summary>
+        public float blacklistRadius = 1;
+        public string preferredSide = nameof(PreferredSide.Any);
+
+        /// <summary>The farthest from the target.</summary>
+        public float targetRadius = 3;
+
+        public PreferredSide ShowPreferedSide() => preferredSide.Parse<PreferredSide>();
+        public override IEnumerable<string> ListAllTemplatePaths() => new[] { cTemplate, aTemplate, dTemplate }.Where(path => path.Length > 0);
+    }
+
+    /// <summary>The same around somebody of the own side.</summary>
+    public class AroundTeamMateMode() : AroundTargetMode(ModeName.AroundTeamMate);
 }

@@ -1,7 +1,21 @@
+using System.Text.Json.Serialization;
+
 namespace Vitrail.Battle;
 
-public class VfxAction
+/// <summary>Lets something be seen on the caster or around it.</summary>
+public partial class VfxAction() : BaseAction(ActionType.Vfx)
 {
+    /// <summary>Only casters with this look show it; -1 for all.</summary>
+    public int profile = -1;
+    public float timeToLiveInSeconds = 1;
+
+    /// <summary>The effect goes with the skill, however early that ends.</summary>
+    public bool lifecycleDependOnParentSkill = true;
+    public BaseVfx baseVfx = new SpawnTemplateVfx();
+
+    /// <summary>How fast the skill runs.</summary>
+    [JsonIgnore] public float timeScale = 1;
+
     public enum VfxType
     {
         SpawnTemplate = 0,
@@ -11,18 +25,11 @@ public class VfxAction
         ChangeWeaponMaterial = 4,
     }
 
-    public enum AttachType
-    {
-        RelativePosition = 0,
-        Joint = 1,
-        ImpactPosition = 2,
-        PresetPosition = 3,
-        Camera = 4,
-        RelativeXClampY = 5,
-        RelativePosAtSkillStart = 6,
-    }
+    public void SetScaleTime(float value) => timeScale = value;
+    public float ShowTimeToLiveInSeconds() => timeToLiveInSeconds / timeScale;
 
-    public enum UpdateType { Update = 0, LateUpdate = 1 }
+    public override IEnumerable<string> ListAllTemplatePaths() => baseVfx.ListAllTemplatePaths();
+    public override IEnumerable<string> ListAllMaterialPaths() => baseVfx.ListAllMaterialPaths();
 
     /// <summary>Something to see.</summary>
     public abstract class BaseVfx(VfxType type)
@@ -30,11 +37,29 @@ public class VfxAction
         public string vfxType = type.ToString();
 
         public VfxType ShowVfxType() => vfxType.Parse<VfxType>();
+        public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+        public virtual IEnumerable<string> ListAllMaterialPaths() => [];
+
+        private protected static IEnumerable<string> Known(string path) => path.Length > 0 ? [path] : [];
     }
 
+    /// <summary>An effect of its own.</summary>
     public class SpawnTemplateVfx() : BaseVfx(VfxType.SpawnTemplate)
     {
+        public Attachment attachment = new RelativePositionAttachment();
+        public string characterState = nameof(State.Any);
+        public string vfxPath = "";
+
+        /// <summary>The caster's weapon has its own effect under a name.</summary>
+        public bool proxyMode;
+        public string proxyName = "";
+
         /// <summary>Where the caster must be for the effect to appear.</summary>
         public enum State { Any = 0, Ground = 1, Air = 2 }
+
+        [JsonIgnore] public SceneObject? vfxTemplate => TemplateUtils.LoadTemplate(vfxPath);
+
+        public State ShowCharacterState() => characterState.Parse<State>();
+        public override IEnumerable<string> ListAllTemplatePaths() => Known(vfxPath);
     }
 }

@@ -1,0 +1,68 @@
+namespace Vitrail.Battle;
+
+/// <summary>Lets everything that a fighter is drawn with flash, and puts it back as it was.</summary>
+internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo info)
+{
+    private const float Step = 0.02f;
+
+    private List<(Material Material, float Alpha, Color Color)> originals = [];
+    private TaskHandle? task;
+
+    /// <summary>From the beginning, whatever it was doing.</summary>
+    public void Start()
+    {
+        Stop();
+        Collect();
+        task = Tasks.Run(Flash(), Segment.Fixed, body);
+    }
+
+    public void Stop()
+    {
+        task?.Stop();
+        task = null;
+        Reset();
+    }
+
+    /// <summary>The body is drawn with other materials from now on.</summary>
+    public void ChangeMaterials()
+    {
+        Reset();
+        if (task != null) Collect();
+    }
+
+    private IEnumerator<Wait> Flash()
+    {
+        var steps = MathF.Ceiling(info.duration / Step - 0.01f);
+        for (var step = 1; step < steps; step++)
+        {
+            yield return Wait.Seconds(Step);
+            var strength = info.curve.At(step / steps);
+            foreach (var (material, _, _) in originals)
+            {
+                material.SetColor(info.colorKey, info.color);
+                material.SetFloat(info.alphaKey, strength);
+            }
+        }
+        yield return Wait.Seconds(Step);
+        task = null;
+        Reset();
+    }
+
+    private void Collect() => originals =
+    [
+        .. from renderer in body.GetAllInChildren<Renderer>(includeInactive: true)
+           from material in renderer.Materials
+           where material.Has(info.alphaKey) && material.Has(info.colorKey)
+           select (material, material.GetFloat(info.alphaKey), material.GetColor(info.colorKey)),
+    ];
+
+    private void Reset()
+    {
+        foreach (var (material, alpha, color) in originals)
+        {
+            material.SetFloat(info.alphaKey, alpha);
+            material.SetColor(info.colorKey, color);
+        }
+        originals = [];
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vitrail.Battle;
+
+/// <summary>Lends effects to skills and takes them back, so that a blow that was seen once costs nothing again. It lives as long as its scene.</summary>
+public sealed class SimplePoolVfx : Component
+{
+    private static readonly RunState<SimplePoolVfx?> Current = new(() => null);
+
+    private readonly Dictionary<SceneObject, Stack<SceneObject>> freeByTemplate = [];
+    private readonly Dictionary<SceneObject, SceneObject> templateByLent = [];
+
+    public static SimplePoolVfx Instance => Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create(nameof(SimplePoolVfx)).Add<SimplePoolVfx>());
+
+    /// <summary>An effect that begins now. Whoever asked puts it into its place.</summary>
+    public SceneObject InstantiateObject(SceneObject template)
+    {
+        var free = freeByTemplate.GetOrAdd(template);
+        SceneObject? effect = null;
+        while (effect is not { IsAlive: true } && free.TryPop(out effect)) { }
+        effect = effect.IfAlive() ?? Templates.Instantiate(template, Owner);
+        templateByLent.Add(effect, template);
+        effect.Active = true;
+        return effect;
+    }
+
+    /// <summary>Shows an effect at a place until it is over.</summary>
+    public void PlayOnce(SceneObject template, Vector3 position)
+    {
+        var effect = InstantiateObject(template);
+        effect.Transform.Position = position;
+        Tasks.After(Effects.DurationOf(effect), () => ReturnPool(effect), effect);
+    }
+
+    /// <summary>The effect looks again as it was made.</summary>
+    public void ReturnPool(SceneObject? effect)
+    {
+        if (effect is not { IsAlive: true }) return;
+        if (!templateByLent.Remove(effect, out var template))
+        {
+            if (effect.Parent == Owner) return;
+            DLog.Log($"Pool not container {effect.Name}");
+            effect.Destroy();
+            return;
+        }
+        effect.Active = false;
+        effect.Get<ParticleRotation>()?.ResetAllFlips();
+        effect.Parent = Owner;
+        effect.Transform.LocalPosition = Vector3.Zero;
+        effect.Transform.LocalEuler = template.Transform.LocalEuler;
+        effect.Transform.LocalScale = template.Transform.LocalScale;
+        freeByTemplate[template].Push(effect);
+    }
+}

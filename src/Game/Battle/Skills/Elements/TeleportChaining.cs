@@ -1,0 +1,49 @@
+namespace Vitrail.Battle;
+
+/// <summary>The lightning along one teleport: its end runs ahead, its start follows.</summary>
+public sealed class TeleportChaining : Loopable
+{
+    private readonly TeleportAction.AroundTargetMode mode;
+    private readonly Vector3 from, to;
+    private readonly SceneObject? lightning, start, end;
+    private float elapsed;
+    private bool isReturned;
+
+    public TeleportChaining(TeleportAction.AroundTargetMode mode, Vector2 from, Vector2 to)
+    {
+        (this.mode, this.from, this.to) = (mode, from, to);
+        if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template) return;
+        lightning = SimplePoolVfx.Instance.InstantiateObject(template);
+        start = lightning.FindDeepChild("LightningStart");
+        end = lightning.FindDeepChild("LightningEnd");
+        Place();
+    }
+
+    public bool IsFinished => elapsed >= mode.cDuration;
+    public bool EndsWithSkill => true;
+
+    public void Update(float dt)
+    {
+        elapsed += dt;
+        Place();
+        if (IsFinished) Return();
+    }
+
+    public void LateUpdate(float dt) { }
+    public void Interrupt() => Return();
+
+    private void Place()
+    {
+        start?.Transform.Position = At(elapsed - (mode.cDuration - mode.cColapseDuration), mode.cColapseDuration);
+        end?.Transform.Position = At(elapsed, mode.cExpandDuration);
+    }
+
+    private Vector3 At(float seconds, float duration) => Vector3.Lerp(from, to, duration > 0 ? seconds / duration : seconds >= 0 ? 1 : 0);
+
+    private void Return()
+    {
+        if (isReturned) return;
+        isReturned = true;
+        SimplePoolVfx.Instance.ReturnPool(lightning);
+    }
+}

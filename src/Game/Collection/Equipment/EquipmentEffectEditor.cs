@@ -1,0 +1,17 @@
+namespace Vitrail.Collection;
+
+/// <summary>The effects that a model has with one of its surfaces.</summary>
+public sealed class EquipmentEffectEditor : Component
+{
+    public List<SceneObject> fx { get; } = [];
+
+    /// <summary>Only where the thing is shown off.</summary>
+    public List<SceneObject> fxShowOff { get; } = [];
+
+    public void ClearFx()
+    {
+        foreach (var effect in fx.Concat(fxShowOff)) effect.Destroy();
+        fx.Clear();
+        fxShowOff.Clear();
+    }
+}

@@ -1,0 +1,83 @@
+namespace Vitrail.Foundation;
+
+/// <summary>Shows effects when the clips of its object reach their frames, and keeps them on parts of the object.</summary>
+public sealed class PlayEffectByFrameLogic : Component
+{
+    public EffectByFrameInfo? effectByFrameInfo;
+    private readonly List<QueueAction> queue = [];
+    private readonly Dictionary<SceneObject, FxParentData> playingEffects = [];
+    private ClipPlayer? ani;
+
+    /// <summary>Hears of every effect before it is seen.</summary>
+    public event Action<SceneObject>? On_Spawn;
+
+    private bool IsPlayEffect => queue.Count > 0 || playingEffects.Count > 0;
+
+    public void Init(EffectByFrameInfo info) => effectByFrameInfo = info;
+
+    public void Play()
+    {
+        if (effectByFrameInfo == null) return;
+        ani = Get<ClipPlayer>();
+        Stop();
+        foreach (var info in effectByFrameInfo.effects)
+            foreach (var frame in info.frames)
+                if (!string.IsNullOrEmpty(frame.fxObj))
+                    queue.Add(new(info.clip, frame.frame / Clip.FramesPerSecond, frame.fxObj, frame.parentName.Length > 0 ? Owner.FindDeepChild(frame.parentName) ?? Owner : Owner, frame.removeOnFinishClip));
+    }
+
+    public void Stop()
+    {
+        queue.Clear();
+        foreach (var effect in playingEffects.Keys) effect.Destroy();
+        playingEffects.Clear();
+    }
+
+    protected override void OnActivated()
+    {
+        if (effectByFrameInfo?.playOnEnable == true) Play();
+    }
+
+    protected override void OnDeactivated()
+    {
+        if (effectByFrameInfo?.disableAllFxWhenParentDisable == true) Stop();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (ani == null || !IsPlayEffect) return;
+        foreach (var action in queue.Where(IsDue).ToArray())
+        {
+            queue.Remove(action);
+            Spawn(action);
+        }
+        foreach (var (effect, data) in playingEffects.ToArray()) Follow(effect, data);
+    }
+
+    private bool IsDue(QueueAction action) => ani!.IsPlaying(action.Clip) && ani.Find(action.Clip)!.Time >= action.Time;
+
+    private void Spawn(QueueAction action)
+    {
+        if (TemplateUtils.InstantiateTemplate(null, action.Effect) is not { } effect) return;
+        if (effectByFrameInfo!.changeLayer) effect.SetLayerOfAll(Owner.Layer);
+        On_Spawn?.Invoke(effect);
+        playingEffects.Add(effect, new(action.Parent, action.RemoveOnFinishClip ? action.Clip : null));
+        effect.Active = true;
+    }
+
+    private void Follow(SceneObject effect, FxParentData data)
+    {
+        if (!effect.IsAlive || !effect.Active)
+        {
+            playingEffects.Remove(effect);
+            effect.Destroy();
+            return;
+        }
+        (effect.Transform.Position, effect.Transform.Rotation) = (data.Parent.Transform.Position, data.Parent.Transform.Rotation);
+        if (data.ClipName != null && !ani!.IsPlaying(data.ClipName)) effect.Active = false;
+    }
+
+    private sealed record QueueAction(string Clip, float Time, string Effect, SceneObject Parent, bool RemoveOnFinishClip);
+
+    private sealed record FxParentData(SceneObject Parent, string? ClipName);
+}

@@ -1,0 +1,62 @@
+using Vitrail.Backend;
+
+namespace Vitrail.Game.Tests.Shell;
+
+/// <summary>The game as players start it, but without a window.</summary>
+public abstract class WholeGame : IDisposable
+{
+    protected static readonly string Shipped = GameFolders.FindContent();
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
+    private GameRun? game;
+
+    protected string Folder => folder.FullName;
+    protected GameRun Game => game!;
+
+    /// <summary>The log of all runs; warnings and errors begin with "!".</summary>
+    protected List<string> Lines { get; } = [];
+
+    public void Dispose()
+    {
+        game?.Dispose();
+        folder.Delete(recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static T Shared<T>() => GameContext.First.InjectionBinder.GetInstance<T>();
+
+    /// <summary>Ends a run that is under way, as a player does who comes back later.</summary>
+    protected void StartAtTitle()
+    {
+        Start(LocalServices.Create());
+        StepUntilTitle();
+    }
+
+    protected void StepUntilTitle() => StepUntil(() => Scenes.FindFirst<TitleSceneView>() != null);
+
+    protected void Start(PlatformServices services, string? content = null)
+    {
+        game?.Dispose();
+        game = GameRun.Start(new()
+        {
+            ContentFolder = content ?? Shipped,
+            DataFolder = Path.Combine(Folder, "data"),
+            Server = new LocalFunctions(),
+            Services = services,
+            LogToConsole = false,
+        });
+        Log.Written += entry => Lines.Add(entry.Level > LogLevel.Info ? $"! {entry.Text}" : entry.Text);
+    }
+
+    protected void StepUntil(Func<bool> isReached)
+    {
+        for (var frame = 0; frame < 3000 && !isReached(); frame++) Game.Step();
+        Assert.True(isReached(), string.Join('\n', Lines.TakeLast(20)));
+    }
+
+    protected void Press(string button)
+    {
+        Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);
+        Game.Step();
+    }
+}
