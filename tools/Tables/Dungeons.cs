@@ -122,7 +122,9 @@ public sealed class Dungeons : ITables
 
     private static bool IsBoss(Battle battle) => BossNodes.Contains((battle.Map, battle.Node));
 
-    private static Rarity FindOf(Battle battle) => Finds[(int)battle.Difficulty][battle.Map - 4];
+    private static Rarity FindOf(Battle battle) => FindOf(battle.Difficulty, battle.Map);
+
+    public static Rarity FindOf(Difficulty difficulty, int map) => Finds[(int)difficulty][map - 4];
 
     /// <summary>All difficulties share their spawners, but the first and the last boss of the Ember Quarter change places after Normal.</summary>
     private static string SpawnerOf(Battle battle) =>
@@ -157,7 +159,7 @@ public sealed class Dungeons : ITables
         {
             trigger10 = new { id = 0, itemType = ItemType.Soul, value = 20 * worth },
             trigger20 = new { id = 0, itemType = ItemType.GoldenCard, value = worth },
-            trigger30 = new { id = RewardIds.AnyPiece(Finds[(int)difficulty][map - 4] + 1), itemType = ItemType.RandomEquipment, value = 1 },
+            trigger30 = new { id = RewardIds.AnyPiece(FindOf(difficulty, map) + 1), itemType = ItemType.RandomEquipment, value = 1 },
         });
 
     private sealed record Battle(int Map, int Node, Difficulty Difficulty)

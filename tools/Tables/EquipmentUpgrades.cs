@@ -61,13 +61,22 @@ public sealed class EquipmentUpgrades : ITables
         constant = new Dictionary<string, object> { ["0"] = new { maxRarity = Rarity.Ultimate, rarityCanDissemble = Rarity.Uncommon } },
         slotInfos = Wardrobe.Rarities.ToDictionary(rarity => $"{rarity}", rarity => new { rarity, slots = new[] { WeaponSkillsOpen(rarity, Forge.MaxLevel(rarity)), 1 } }),
         skillCategories = Wardrobe.Slots.ToDictionary(slot => $"{slot}", slot => new { equipmentType = slot, skillCategory = WornSkills.CategoryOf(slot) }),
-        fragmentSellInfos = Wardrobe.Slots.ToDictionary(slot => $"{slot}", slot => SellInfo($"{slot}", 20)),
-        essenceSellInfos = Enum.GetNames<EquipmentEssenceType>().ToDictionary(type => type, type => SellInfo(type, 15)),
+        fragmentSellInfos = Wardrobe.Slots.ToDictionary(slot => $"{slot}", slot => SellInfo($"{slot}", Forge.ShardPrice)),
+        essenceSellInfos = Enum.GetNames<EquipmentEssenceType>().ToDictionary(type => type, type => SellInfo(type, Forge.EssencePrice)),
         dissembleInfos = new Dictionary<string, object> { ["0"] = new { scaleFragment = 1, scaleEssence = 1 } },
     };
 
-    private static object SellInfo(string type, double basePrice) =>
-        new { type, basePrice, commonScale = 1, uncommonScale = 2, magicScale = 5, rareScale = 12, legendaryScale = 25, ultimateScale = 45 };
+    private static object SellInfo(string type, double basePrice) => new
+    {
+        type,
+        basePrice,
+        commonScale = Forge.WorthOfMaterial(Rarity.Common),
+        uncommonScale = Forge.WorthOfMaterial(Rarity.Uncommon),
+        magicScale = Forge.WorthOfMaterial(Rarity.Magic),
+        rareScale = Forge.WorthOfMaterial(Rarity.Rare),
+        legendaryScale = Forge.WorthOfMaterial(Rarity.Legendary),
+        ultimateScale = Forge.WorthOfMaterial(Rarity.Ultimate),
+    };
 
     private static IEnumerable<(Rarity Rarity, int Level)> Levels(int first) =>
         from rarity in Wardrobe.Rarities from level in Enumerable.Range(first, Forge.MaxLevel(rarity) + 1 - first) select (rarity, level);

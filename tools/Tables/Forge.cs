@@ -15,7 +15,21 @@ public static class Forge
     /// <summary>Ruby Dust for a piece's share of the hero's strength; halved when it is sold.</summary>
     private const int PriceOfShare = 60;
 
+    /// <summary>Ruby Dust for a common shard and a common essence that are sold.</summary>
+    public const int ShardPrice = 20, EssencePrice = 15;
+
     public const int LevelsBetweenEvolutions = 10;
+
+    /// <summary>How many common materials one of a rarity is worth.</summary>
+    public static int WorthOfMaterial(Rarity rarity) => rarity switch
+    {
+        Rarity.Common => 1,
+        Rarity.Uncommon => 2,
+        Rarity.Magic => 5,
+        Rarity.Rare => 12,
+        Rarity.Legendary => 25,
+        _ => 45,
+    };
 
     public static int MaxLevel(Rarity rarity) => 5 + 5 * (int)rarity;
 

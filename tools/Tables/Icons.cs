@@ -38,7 +38,7 @@ public sealed class Icons : ITables
     };
 
     /// <summary>One of the common icons with other colours.</summary>
-    public static object Recoloured(string icon, params (string Name, string Color)[] colors)
+    public static JsonNode Recoloured(string icon, params (string Name, string Color)[] colors)
     {
         var picture = JsonNode.Parse(File.ReadAllText(Path.Combine(GameFolders.FindContent(), "Pictures", "Icons", icon + ".json")))!;
         foreach (var (name, color) in colors) picture["palette"]![name] = color;

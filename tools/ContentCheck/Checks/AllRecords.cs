@@ -21,17 +21,24 @@ public sealed class AllRecords : IContentCheck
     {
         foreach (DictionaryEntry row in rows)
         {
-            if (row.Key is not string key || row.Value == null || row.Value.GetType().Assembly != typeof(ConfigTables).Assembly) continue;
-            foreach (var reader in Readers(row.Value.GetType()))
+            if (row.Key is not string key) continue;
+            if (row.Value is not IList sheet) ReadRow(check, table, key, row.Value);
+            else for (var i = 0; i < sheet.Count; i++) ReadRow(check, table, $"{key} row {i + 1}", sheet[i]);
+        }
+    }
+
+    private static void ReadRow(ContentCheck check, string table, string key, object? row)
+    {
+        if (row?.GetType().Assembly != typeof(ConfigTables).Assembly) return;
+        foreach (var reader in Readers(row.GetType()))
+        {
+            try
             {
-                try
-                {
-                    reader.Invoke(row.Value, null);
-                }
-                catch (TargetInvocationException error)
-                {
-                    check.Fault(table, key, $"{reader.Name.Replace("get_", "")}: {error.InnerException!.Message}");
-                }
+                reader.Invoke(row, null);
+            }
+            catch (TargetInvocationException error)
+            {
+                check.Fault(table, key, $"{reader.Name.Replace("get_", "")}: {error.InnerException!.Message}");
             }
         }
     }

@@ -33,7 +33,11 @@ public sealed class Dungeons : IContentCheck
         }
     }
 
-    private void ExpectBattle(string id, string file, string key) => check.Try(file, key, () => dungeons.FindNode(new DungeonId(id)));
+    /// <summary>Tells whether a battle that a table names exists.</summary>
+    public static void Expect(ContentCheck check, string file, string key, string id) =>
+        check.Try(file, key, () => check.Tables.GetConfig<DungeonConfig>().FindNode(new DungeonId(id)));
+
+    private void ExpectBattle(string id, string file, string key) => Expect(check, file, key, id);
 
     private void CheckNode(string key, DungeonConfig.Node node)
     {

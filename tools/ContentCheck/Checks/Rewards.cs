@@ -21,6 +21,15 @@ public sealed class Rewards : IContentCheck
                 Expect(check, "RewardStarProgressConfig", $"{key} {trigger}", (string)reward!["itemType"]!, (int)reward["id"]!);
     }
 
+    /// <summary>The same for what is sold, drawn or given away: screens make these rewards in one way or the other.</summary>
+    public static void ExpectPrize(ContentCheck check, string file, string key, string itemType, int id)
+    {
+        Expect(check, file, key, itemType, id);
+        if (!Enum.TryParse<ItemType>(itemType, out var type)) return;
+        check.Expect(Enum.TryParse<RewardType>(itemType, out _) && RewardUtils.ParseRewardLogic(type, id, 1, check.Tables) != null && RewardUtils.ParseToRewardInfo(type, id, 1, check.Tables, false) != null,
+            file, key, $"not every screen can hand out {type}; most things can be named by their number in RewardConfig, as {ItemType.Obscure}");
+    }
+
     /// <summary>Tells whether the number behind a kind of reward leads somewhere.</summary>
     public static void Expect(ContentCheck check, string file, string key, string itemType, int id)
     {

@@ -26,6 +26,9 @@ public static class Gallery
         new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
+        new TouchPage(),
+        new StoragePage(),
+        new HeroesPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()

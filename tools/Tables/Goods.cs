@@ -1,0 +1,71 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// What things cost, wherever they are sold. Some are paid in Sapphires, others in Ruby Dust; a first win in the
+/// adventure brings ten Sapphires.
+/// </summary>
+public static class Goods
+{
+    private const double DustForSapphire = 100;
+
+    /// <summary>Sold things bring a quarter of this.</summary>
+    private const int PriceOfMaterial = 4;
+
+    /// <summary>Battles whose dust buys a piece that is found in them.</summary>
+    private const double BattlesForPiece = 12;
+
+    public static Good Sapphires(int quantity) => new(ItemType.Soul, 1, quantity, quantity);
+    public static Good Dust(int quantity) => new(ItemType.Blood, 1, quantity, quantity / DustForSapphire);
+    public static Good GuildTicket(int quantity) => new(ItemType.VantleTicket, 1, quantity, 20 * quantity);
+    public static Good GoldenCard(int quantity) => new(ItemType.GoldenCard, 1, quantity, 30 * quantity);
+    public static Good Feather(int quantity) => new(ItemType.WingToken, 1, quantity, 40 * quantity);
+    public static Good Lantern(int quantity) => new(ItemType.StaminaKey, 1, quantity, quantity);
+    public static Good Honey(int quantity) => new(ItemType.Nectar, 1, quantity, 0.1 * quantity);
+    public static Good Oculus(int quantity) => new(ItemType.Oculus, 1, quantity, 40 * quantity);
+    public static Good Flux(int quantity) => new(ItemType.Obscure, RewardIds.Catalyst(CatalystRewardType.AllNew, Rarity.Common), quantity, 10 * quantity) { IsRandom = true };
+
+    public static Good Essence(Rarity rarity, int quantity) =>
+        ForDust(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew, rarity), quantity, PriceOfMaterial * Forge.EssencePrice * Forge.WorthOfMaterial(rarity)) with { IsRandom = true };
+
+    public static Good Shards(Rarity rarity, int quantity) =>
+        ForDust(ItemType.Obscure, RewardIds.Shards(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * Forge.ShardPrice * Forge.WorthOfMaterial(rarity)) with { IsRandom = true };
+
+    /// <summary>1 to 3.</summary>
+    public static Good HealingPotion(int size, int quantity) => ForDust(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 50 * Math.Pow(4, size - 1));
+
+    public static Good WakingPotion(int quantity) => new(ItemType.Obscure, RewardIds.Potion(PotionType.Resurrect, 1), quantity, 15 * quantity);
+
+    public static Good Piece(Rarity rarity) => ForDust(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, BattlesForPiece * Growth.Attack(Forge.LastBattle(rarity))) with { IsRandom = true };
+
+    /// <summary>One of all companions.</summary>
+    public static Good Companion(Rarity rarity)
+    {
+        int[] companions = [.. Creatures.Companions.Select(companion => RewardIds.Pet(companion.Group, companion.Sub, rarity))];
+        return new(ItemType.Obscure, companions[0], 1, 50 * (int)rarity) { Values = companions, IsRandom = true };
+    }
+
+    private static Good ForDust(ItemType type, int value, int quantity, double dust) => new(type, value, quantity, quantity * dust / DustForSapphire) { Currency = ResourcesType.Blood };
+
+    public static double InDust(double sapphires) => sapphires * DustForSapphire;
+}
+
+/// <summary>
+/// Something to buy or to win. Its kind has the same name among items and among rewards; for plain amounts the value is
+/// 1, because some screens multiply both numbers and others only read the second.
+/// </summary>
+public sealed record Good(ItemType Type, int Value, int Quantity, double Sapphires)
+{
+    /// <summary>One of these is drawn, where a table can hold several.</summary>
+    public int[] Values { get; init; } = [Value];
+
+    /// <summary>Whether chance decides what it is.</summary>
+    public bool IsRandom { get; init; }
+
+    /// <summary>What it is usually paid in.</summary>
+    public ResourcesType Currency { get; init; } = ResourcesType.Soul;
+
+    public int Price => PriceIn(Currency);
+
+    public int PriceIn(ResourcesType currency, double discount = 0) =>
+        Math.Max(1, Growth.Round((1 - discount) * (currency == ResourcesType.Blood ? Goods.InDust(Sapphires) : Sapphires)));
+}
