@@ -57,6 +57,7 @@ public sealed class GameRun : IDisposable
             if (options.Services is { } services) Service.Set(services);
             GameLayers.Define();
             GameControls.Define();
+            GameTypes.Define();
             DataNames.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
@@ -66,7 +67,7 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
-            Scenes.Register(Gallery.SceneName, Gallery.Build);
+            Gallery.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Load(options.FirstScene);
