@@ -57,6 +57,7 @@ public sealed class GameRun : IDisposable
             if (options.Services is { } services) Service.Set(services);
             GameLayers.Define();
             GameControls.Define();
+            GameTypes.Define();
             DataNames.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);

@@ -106,8 +106,7 @@ public static partial class Utils
         if (locator == null) return;
         foreach (var old in locator.Children.ToArray()) old.DestroyNow();
 
-        var worn = mainCharacterData.inventoryData.GetEquipment(new(mainCharacterData.pvePresetData.GetEquippedEquipmentCollectId(EquipmentType.Wing)));
-        if ((replaceWingCollectData ?? worn)?.equipmentConfigId is not { } wing) return;
+        if ((replaceWingCollectData ?? EquipmentUtils.GetEquippedEquipment(mainCharacterData, EquipmentType.Wing))?.equipmentConfigId is not { } wing) return;
         var path = configManager.GetConfig<EquipmentVisualConfig>().GetEquipmentVisualInfo(EquipmentType.Wing, wing.visualId).GetVisualPath(mainCharacterData.CharacterId(), wing.rarity);
         TemplateUtils.InstantiateTemplate(locator, path, setActive: false);
         RefreshOrder(model);

@@ -21,10 +21,14 @@ public static class Gallery
         new TextsPage(),
         new ListsPage(),
         new IconsPage(),
+        new SubStatsPage(),
         new PopupPage(),
         new PopupsPage(),
         new BattlePage(),
         new MotionPage(),
+        new TouchPage(),
+        new StoragePage(),
+        new HeroesPage(),
     ];
 
     public static IEnumerable<SceneObject> Build()

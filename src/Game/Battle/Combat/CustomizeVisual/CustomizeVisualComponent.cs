@@ -40,7 +40,7 @@ public sealed class CustomizeVisualComponent : PromiseComponent
     {
         var id = mainCharacterData.CharacterId();
         return EquipmentCollectData is { equipmentConfigId: var weapon }
-            ? EquipmentUtils.GetEquipmentGenerationConfig(id, ConfigManager).GetEquipmentStatInfo(weapon.equipmentType, weapon.visualId).WeaponStyle
+            ? EquipmentUtils.GetWeaponStyle(weapon, id, ConfigManager)
             : ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id).defaultPlayStyle;
     }
 }

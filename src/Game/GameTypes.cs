@@ -1,0 +1,15 @@
+namespace Vitrail;
+
+/// <summary>The classes that data may name.</summary>
+internal static class GameTypes
+{
+    private static readonly Type[] EffectParts =
+    [
+        typeof(ParticleRotation), typeof(MaterialMotion), typeof(ShiftUV), typeof(ShockwaveScript),
+    ];
+
+    public static void Define()
+    {
+        foreach (var type in EffectParts) TypeNames.Register(type.Name, type);
+    }
+}
