@@ -3,7 +3,7 @@ namespace Vitrail.Tables;
 /// <summary>The nine chapels: twenty levels in each difficulty, against four bosses a season.</summary>
 public sealed class Chapels : ITables
 {
-    private const int Levels = 20, LevelsOfBoss = 5;
+    private const int Levels = 20, LevelsOfBoss = 5, BossesOfSeason = Levels / LevelsOfBoss;
 
     /// <summary>The hero comes in at 5.</summary>
     private const int PlaceOfBoss = 13;
@@ -52,7 +52,7 @@ public sealed class Chapels : ITables
     private static object Level(Difficulty difficulty, int level)
     {
         // Later bosses of a season come from later chapels.
-        var boss = Creatures.Bosses[(level - 1) / LevelsOfBoss * Monsters.Chapels * LevelsOfBoss / Levels];
+        var boss = Creatures.Bosses[(level - 1) / LevelsOfBoss * Monsters.Chapels / BossesOfSeason];
         var battle = Monsters.ChapelBattle(difficulty, boss, (level - 1) % LevelsOfBoss + 1);
         var inDifficulty = Math.Min((int)battle - (int)difficulty * Growth.BattlesInDifficulty, Growth.BattlesInDifficulty);
         return new
