@@ -21,6 +21,7 @@ public static class Gallery
         new TextsPage(),
         new ListsPage(),
         new IconsPage(),
+        new SubStatsPage(),
         new PopupPage(),
         new PopupsPage(),
         new BattlePage(),

@@ -54,7 +54,7 @@ internal sealed class PopupsPage : IGalleryPage
     ];
 
     /// <summary>Some popups tell of the hero in play. Without a game this brings one, who is forgotten afterwards.</summary>
-    private static void BringHero()
+    internal static void BringHero()
     {
         var binder = GameContext.Latest.InjectionBinder;
         if (binder.Has<MainCharacterData>() || binder.Find<ConfigManager>() is not { } configManager) return;
