@@ -50,9 +50,16 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     {
         ShowHero();
         ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
-        if (effect != null) effect.Active = false;
-        if (effect != null) effect.Active = true;
+        PlayEffect();
         Tasks.Run(HoldButton(), owner: this);
+    }
+
+    /// <summary>From its beginning, wherever it was.</summary>
+    private void PlayEffect()
+    {
+        if (effect == null) return;
+        effect.Active = false;
+        effect.Active = true;
     }
 
     private IEnumerator<Wait> HoldButton()
