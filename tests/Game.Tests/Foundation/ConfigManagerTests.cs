@@ -6,7 +6,7 @@ public class ConfigManagerTests : ContentRun
 
     public ConfigManagerTests()
     {
-        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, "{}");
+        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, """{ "firstNames": {} }""");
     }
 
     [Theory]

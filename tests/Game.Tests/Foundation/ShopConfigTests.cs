@@ -34,7 +34,7 @@ public class ShopConfigTests : ConfigTest
             Assert.Equal((guarantee, threshold), (shop.GetGuaranteeEquipmentDraw(ShopCardPackType.Weapon, rarity), shop.GetThresholdEquipmentDraw(ShopCardPackType.Weapon, rarity)));
 
         var slot = shop.GetEquipmentTypeRateConfigs(ShopCardPackType.Weapon)!.Single();
-        Assert.Equal(([101, 103], [1, 2]), (slot.VisualIds, slot.RateVisualID));
+        Assert.Equal([(101, 1), (103, 2)], slot.VisualIds.Zip(slot.RateVisualID));
         Assert.Equal(30, shop.GetShopCardPurchaseInfo(ResourcesType.GoldenCard)?.Price);
         Assert.Null(shop.GetShopCardPurchaseInfo(ResourcesType.WingToken));
         Assert.Null(shop.GetEquipmentTypeRateConfigs(ShopCardPackType.Aeon));
@@ -67,6 +67,28 @@ public class ShopConfigTests : ConfigTest
         var pack = (PackItemProductInfo)store.GetItem(100)!;
         Assert.Equal(("game.and.three", ""), (pack.Sku(), pack.Icon(Davoziv)));
         Assert.ThrowsAny<Exception>(() => Load<ShopResourceConfig>("""{ "basePetItem": { "a": { "id": 8 } }, "baseResouresItem": { "a": { "id": 8 } } }"""));
+    }
+
+    [Theory]
+    [InlineData(new int[0], new[] { 10, 11, 12, 13 }, new[] { 12, 13 })]
+    [InlineData(new[] { 2 }, new[] { 11, 12, 13 }, new[] { 12, 13 })]
+    [InlineData(new[] { 3 }, new[] { 10, 11 }, new[] { 12, 13 })]
+    [InlineData(new[] { 2, 3 }, new[] { 11 }, new[] { 13 })]
+    public void Packs_of_heroes_are_offered_until_their_last_hero_is_there(int[] unlocked, int[] offered, int[] bundles)
+    {
+        var store = Load<ShopResourceConfig>("""
+            {
+              "packItem": {
+                "a": { "id": 12, "pack": "2;3", "packType": "AllCharacter" }, "b": { "id": 13, "pack": "4;3", "packType": "AllCharacter" },
+                "c": { "id": 11, "pack": "8", "packType": "Set" }, "d": { "id": 10, "pack": "2;8", "packType": "Character" }
+              }
+            }
+            """);
+        var player = new UserData { charactersUnlock = [.. unlocked] };
+
+        Assert.Equal(offered, store.GetPackItem(player, new()).Select(pack => pack.Id));
+        Assert.Equal(bundles, store.GetCharacterPacksFromConfig(player, new()).Select(pack => pack.Id));
+        Assert.Equal(offered.Contains(12), store.GetSpecificPackItem(player, new(), 12) != null);
     }
 
     [Theory]

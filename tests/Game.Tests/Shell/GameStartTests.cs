@@ -18,7 +18,7 @@ public sealed class GameStartTests : WholeGame
         Assert.Same(Assert.Single(Player.mainCharacterDatas), Hero);
         var kit = Shared<ConfigManager>().GetConfig<CharacterInitConfig>().GetCharacterInitInfo(1)!;
         Assert.Equal((1, kit.GoldenCard, NodeStatus.Unlocked), (Hero.groupId, Hero.GetGoldenCard(), Status(Hero, FirstNode)));
-        Assert.True(Hero.StaminaKeyData.MaxKey > 0);
+        Assert.True(Hero.StaminaKeyData.MaxKey > 0 && Hero.iaaData.logIaas.Count > 0);
         Hero.AddSoul(77, AddReason.CharacterInit);
         var (soul, creationTime) = (Hero.GetSoul(), Player.creationTime);
 

@@ -36,13 +36,9 @@ public sealed class AllRecords : IContentCheck
             {
                 reader.Invoke(row, null);
             }
-            catch (TargetInvocationException error) when (error.InnerException is not NotImplementedException)
+            catch (TargetInvocationException error)
             {
                 check.Fault(table, key, $"{reader.Name.Replace("get_", "")}: {error.InnerException!.Message}");
-            }
-            catch (TargetInvocationException)
-            {
-                // Nothing can be said about what isn't built yet.
             }
         }
     }

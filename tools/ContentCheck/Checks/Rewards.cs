@@ -5,13 +5,6 @@ public sealed class Rewards : IContentCheck
 {
     private static readonly string[] Sheets = ["equipmentFragmentInfos", "equipmentInfos", "equipmentEssenceInfos", "catalystRewardInfo", "petInfos", "potionInfos", "packInfos"];
 
-    /// <summary>Kinds that bear the same name among items and rewards and can be made in every way that shops and boards make them.</summary>
-    private static readonly ItemType[] Prizes =
-    [
-        ItemType.Blood, ItemType.Soul, ItemType.Exp, ItemType.BossEntryKey, ItemType.Nectar, ItemType.VantleTicket,
-        ItemType.GoldenCard, ItemType.StaminaKey, ItemType.Oculus, ItemType.WingToken, ItemType.RandomEquipment, ItemType.Obscure,
-    ];
-
     public void Run(ContentCheck check)
     {
         // A mystery reward knows only its number and takes the first sheet that has it.
@@ -28,11 +21,13 @@ public sealed class Rewards : IContentCheck
                 Expect(check, "RewardStarProgressConfig", $"{key} {trigger}", (string)reward!["itemType"]!, (int)reward["id"]!);
     }
 
-    /// <summary>The same for what is sold, drawn or given away.</summary>
+    /// <summary>The same for what is sold, drawn or given away: screens make these rewards in one way or the other.</summary>
     public static void ExpectPrize(ContentCheck check, string file, string key, string itemType, int id)
     {
         Expect(check, file, key, itemType, id);
-        if (Enum.TryParse<ItemType>(itemType, out var type)) check.Expect(Prizes.Contains(type), file, key, $"nobody can hand out {type} here; name it by its number in RewardConfig");
+        if (!Enum.TryParse<ItemType>(itemType, out var type)) return;
+        check.Expect(Enum.TryParse<RewardType>(itemType, out _) && RewardUtils.ParseRewardLogic(type, id, 1, check.Tables) != null && RewardUtils.ParseToRewardInfo(type, id, 1, check.Tables, false) != null,
+            file, key, $"not every screen can hand out {type}; most things can be named by their number in RewardConfig, as {ItemType.Obscure}");
     }
 
     /// <summary>Tells whether the number behind a kind of reward leads somewhere.</summary>

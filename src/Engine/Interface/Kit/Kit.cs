@@ -46,6 +46,9 @@ public static partial class Kit
     /// <summary>Dark glass without a frame, to set a part off.</summary>
     public static SceneObject Glass(string name, int width, int height) => new(name, new Shape(new GlassForm(Look.Plate), width, height));
 
+    /// <summary>An eight-sided frame for a face or a sign.</summary>
+    public static SceneObject Medal(string name, int size) => new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.06f), size, size));
+
     /// <summary>The bed of one line in a list.</summary>
     public static SceneObject Row(string name, int width, int height = Look.RowHeight) => new(name, new Shape(new PlainForm(Look.Row), width, height));
 

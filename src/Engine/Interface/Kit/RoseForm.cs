@@ -23,7 +23,7 @@ public sealed record RoseForm : Form
         const float half = 180f / Petals;
 
         var outer = radius - Ring - Lead;
-        yield return [At(0.99f, 0), At(0.9f, 0.82f), At(0.62f, 0.8f), At(0.5f, 0), At(0.62f, -0.8f), At(0.9f, -0.82f)];
+        yield return [At(0.99f, 0), At(0.9f, 0.9f), At(0.6f, 0.86f), At(0.5f, 0), At(0.6f, -0.86f), At(0.9f, -0.9f)];
         yield return [At(0.46f, 0.42f), At(0.56f, 1), At(0.46f, 1.58f), At(0.28f, 1.5f), At(0.28f, 0.5f)];
 
         Vector2 At(float share, float turn) => Vector2.Up.Rotated(-(index * 2 + turn) * half) * (outer * share);

@@ -11,7 +11,7 @@ public sealed class InPanel : Component
     /// <summary>Panels higher or lower than the own one.</summary>
     public int Offset { get; set; }
 
-    /// <summary>Among widgets of which depth.</summary>
+    /// <summary>Over widgets of which depth.</summary>
     public int Depth { get; set; }
 
     /// <summary>The one call for it; everything below the object keeps its own order.</summary>
@@ -31,7 +31,7 @@ public sealed class InPanel : Component
         var wanted = panel.Order(Offset, Depth);
         if (wanted == order) return;
         order = wanted;
-        var index = 0;
+        var index = 1;
         foreach (var renderer in Owner.GetAllInChildren<Renderer>(includeInactive: true))
             if (renderer is not Panel) renderer.SortOrder = wanted + Math.Min(index++, 255);
     }

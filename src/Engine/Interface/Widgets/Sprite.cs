@@ -58,10 +58,14 @@ public sealed class Sprite : MeshWidget
         SetSize(picture.Width, picture.Height);
     }
 
-    /// <summary>As large as a room allows, in the picture's own shape.</summary>
+    /// <summary>As large as a room allows, in the picture's own shape. One that comes later has the whole room.</summary>
     public void FitInto(int width, int height)
     {
-        if (picture == null) return;
+        if (picture == null)
+        {
+            SetSize(width, height);
+            return;
+        }
         var scale = MathF.Min((float)width / picture.Width, (float)height / picture.Height);
         SetSize(Numbers.Round(picture.Width * scale), Numbers.Round(picture.Height * scale));
     }

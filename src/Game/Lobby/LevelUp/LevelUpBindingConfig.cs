@@ -5,7 +5,7 @@ public sealed class LevelUpBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<CharacterLevelUpSignal>();
+        commandBinder.Bind<CharacterLevelUpSignal, CharacterLevelUpCmd>();
         commandBinder.Bind<AddCharacterExpSignal, AddCharacterExpCmd>();
         commandBinder.Bind<ShowLevelUpPopupSignal, ShowLevelUpPopupCmd>();
         mediationBinder.Bind<LevelUpPopup, LevelUpPopupMediator>();

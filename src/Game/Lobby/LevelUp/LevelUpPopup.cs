@@ -41,7 +41,8 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     {
         base.OnCreated();
         ClosesBy(btn_close);
-        effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: true);
+        effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
+        if (effect != null) InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
         effectSeconds = effect == null ? 0 : Effects.DurationOf(effect);
         Log.Info($"Time VFX = {effectSeconds}");
     }
@@ -93,7 +94,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
             if (Figures.PathOf(Hero.CharacterId().StringValue) is not { } path || Figures.Build(path) is not { } figure) return;
             var shown = Templates.Instantiate(figure, heroAnchor);
             shown.SetLayerOfAll(Owner.Layer);
-            InPanel.Put(shown);
+            InPanel.Put(shown, depth: LevelUpPopupTemplate.HeroDepth);
         }
         if (heroAnchor.GetInChildren<ClipPlayer>() is not { } clips) return;
         clips.Play("Victory");

@@ -9,6 +9,7 @@ public static class EntryScene
     [
         new("SoundManager", new SoundManager()),
         new("EntryContext", new EntryContextView()),
+        new("TouchEffects", new TouchEffects()) { Survives = true },
         LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], secondsForBar: 0.3f)),
     ];
 }

@@ -14,6 +14,8 @@ internal sealed class PopupsPage : IGalleryPage
         ("waiting", () => Signal<ShowWaitingResponsePopupSignal>().Dispatch(new() { Instance = true, ShowTimeout = true })),
         ("reward", () => Grant(false, new BloodRewardLogic(1250), new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Legendary, 101)), new GoldenCardRewardLogic(3))),
         ("rewards", () => Grant(true, [.. OneOfEach()])),
+        ("level_up", () => Signal<ShowLevelUpPopupSignal>().Dispatch(new(11, 13))),
+        ("stamina", () => Signal<ShowBuyStaminaKeyPopupSignal>().Dispatch()),
         ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),
     ];
 
@@ -21,6 +23,7 @@ internal sealed class PopupsPage : IGalleryPage
 
     public SceneObject Build()
     {
+        BringHero();
         var page = Kit.Group("popups").Fill().With(Kit.Backdrop());
         for (var i = 0; i < Shown.Length; i++)
             page.With(Kit.Button($"open_{Shown[i].Name}", Shown[i].Name, Tone.Blue).At((i % 3 - 1) * 220, 40 - i / 3 * 80).OnClick(Shown[i].Open));
@@ -34,11 +37,9 @@ internal sealed class PopupsPage : IGalleryPage
         Signal<ShowConfirmPopupSignal>().Dispatch(question);
     }
 
-    /// <summary>As the game does it, to a hero who is forgotten afterwards unless one is in play.</summary>
+    /// <summary>As the game does it.</summary>
     private static void Grant(bool allAtOnce, params List<AbsRewardLogic> rewards)
     {
-        var binder = GameContext.Latest.InjectionBinder;
-        if (!binder.Has<MainCharacterData>()) binder.BindValue(UserDataUtils.CreateCharacter(1, 1, binder.GetInstance<ConfigManager>()));
         Signal<AddRewardFromItemInfoSignal>().Dispatch(new AddRewardParameter(rewards, () => { }, true, AddReason.Developer)
             .SetShowType(allAtOnce ? ShowRewardType.AllItem : ShowRewardType.EachItem));
     }
@@ -51,6 +52,17 @@ internal sealed class PopupsPage : IGalleryPage
         new EquipmentFragmentRewardLogic(new(EquipmentType.Weapon, Rarity.Magic), 15), new EquipmentRewardLogic(new(EquipmentType.Helmet, Rarity.Ultimate, 203)),
         new EquipmentRewardLogic(new(EquipmentType.Ring, Rarity.Legendary, 602)), new PetRewardLogic(new(203, Rarity.Rare, 1)),
     ];
+
+    /// <summary>Some popups tell of the hero in play. Without a game this brings one, who is forgotten afterwards.</summary>
+    internal static void BringHero()
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        if (binder.Has<MainCharacterData>() || binder.Find<ConfigManager>() is not { } configManager) return;
+        var player = new UserData();
+        player.AddNewChar(UserDataUtils.CreateCharacter(1, 1, configManager));
+        player.SetSelectCharacter(player.mainCharacterDatas[0].createId);
+        binder.BindPlayer(player);
+    }
 
     private static T Signal<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 }

@@ -34,7 +34,9 @@ public sealed class ValidateUserDataCmd : Command
             if (hero.levelPass.TotalItem == 0) hero.levelPass.Init();
         }
         Once(UserData.keyValues, LimitedPets, LimitPets);
-        FindCountry(UserData.GetCurrentCharacter()!);
+        var current = UserData.GetCurrentCharacter()!;
+        FindCountry(current);
+        if (current.iaaData.logIaas.Count == 0) IaaUtils.GenerateIaaRewardDatas(ConfigManager, current);
     }
 
     /// <summary>Maps that came after the player's last win would stay locked behind it.</summary>

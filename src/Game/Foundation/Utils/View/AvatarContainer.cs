@@ -1,12 +1,13 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Shows a hero's face.</summary>
+/// <summary>A hero's face in a frame.</summary>
 public sealed class AvatarContainer : Component
 {
     [Child] private readonly Sprite sp_avatar = null!;
 
-    public void UpdateAvatar(int groupId) => Utils.SetAvatarCharacter(sp_avatar, groupId);
+    /// <summary>Dormant, for templates.</summary>
+    public static SceneObject Build(string name, int size) => Kit.Medal(name, size).With(new AvatarContainer()).With(
+        Kit.Icon("sp_avatar", "", size * 7 / 8));
 
-    /// <summary>The same in a round frame.</summary>
-    public void SetAvatarCircle(int groupId) => sp_avatar.Show(AtlasNames.ICON_ATLAS, $"unlock_{groupId.ToCharacter()}".ToLowerInvariant());
+    public void UpdateAvatar(int groupId) => Utils.SetAvatarCharacter(sp_avatar, groupId);
 }

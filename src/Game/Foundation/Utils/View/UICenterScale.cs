@@ -29,7 +29,7 @@ public sealed class UICenterScale : Component
 
     private static void SetLevel(SceneObject item, int level)
     {
-        if (item.Get<Widget>() is { } widget) widget.Depth = Levels[level].Depth;
+        if (item.Get<Widget>() is { } widget) item.Depth(Levels[level].Depth - widget.Depth);
         item.Transform.LocalScale = Vector3.One * Levels[level].Scale;
     }
 }

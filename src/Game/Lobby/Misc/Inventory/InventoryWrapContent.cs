@@ -15,7 +15,7 @@ public sealed class InventoryWrapContent : RecycledList
 
     /// <summary>The cell at a place of the inventory; nothing while it is out of view.</summary>
     public SceneObject? GetItemInRow(int rowIndex, int itemIndex) =>
-        rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex)?.Owner;
+        rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex) is { collectData: not null } cell ? cell.Owner : null;
 
     protected override void ShowItem(SceneObject row, int index) => row.Get<InventoryRowView>()!.Show(data, index);
 

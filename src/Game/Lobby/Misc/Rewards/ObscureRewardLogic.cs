@@ -43,6 +43,8 @@ public sealed class ObscureRewardLogic(int id, int quantity) : AbsRewardLogic
         if (rewards.GetObscureCatalystInfo(id) is { } catalyst) return new EquipmentCatalystRewardLogic(new(catalyst.RewardType.ToEquipmentCatalystType(), catalyst.Rarity), quantity);
         if (rewards.GetPetRewardInfo(id) is { } pet) return new PetRewardLogic(pet.PetConfigId);
         if (rewards.GetPotionRewardInfo(id) is { } potion) return new PotionRewardLogic(new(potion.PotionType, potion.PotionId), quantity);
+        if (rewards.GetPackRewardInfo(id) is { } entry)
+            return configManager.GetConfig<ShopResourceConfig>().GetAllPackItemCantBuy(characterId).Find(pack => pack.Id == entry.PackId) is { } pack ? new PackRewardLogic(pack) : null;
         return id is >= 1 and <= 5 ? new CharacterRewardLogic(id.ToCharacter()) : null;
     }
 }

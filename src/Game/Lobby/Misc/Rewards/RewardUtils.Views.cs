@@ -29,8 +29,8 @@ public static partial class RewardUtils
 
     /// <summary>Whether a press explains it.</summary>
     public static bool IsAllowShowTooltip(AbsRewardLogic reward) => reward is not (
-        BloodBonusAdsRewardLogic or ExpRewardLogic or CharacterRewardLogic or RecurringRewardLogic
-        or NewEquipmentFragmentRewardLogic or ObscureRewardLogic or RandomRewardLogic);
+        BloodBonusAdsRewardLogic or ExpRewardLogic or CharacterRewardLogic or PackRewardLogic
+        or RecurringRewardLogic or NewEquipmentFragmentRewardLogic or ObscureRewardLogic or RandomRewardLogic);
 
     /// <summary>Equipment has a window of its own.</summary>
     public static void ShowRewardTooltip(

@@ -6,6 +6,7 @@ public static partial class RewardUtils
     /// <summary>Nothing for kinds that can't be made this way, as with the next.</summary>
     public static AbsRewardLogic? ParseRewardLogic(ItemType type, int id, int amount, ConfigManager configManager) => type switch
     {
+        ItemType.Equipment => configManager.GetConfig<ShopResourceConfig>().GetEquipmentItemProduct(id) is { } product ? new EquipmentRewardLogic(product.getEquipmentConfigId) : null,
         ItemType.RandomEquipment or ItemType.Obscure => new ObscureRewardLogic(id, amount),
         ItemType.EquipmentEssence => new EquipmentEssenceRewardLogic(new((EquipmentEssenceType)id, Rarity.Common), amount),
         ItemType.EquipmentCatalyst => new EquipmentCatalystRewardLogic(new((EquipmentCatalystType)id, Rarity.Common), amount),
@@ -29,6 +30,9 @@ public static partial class RewardUtils
         ItemType.Potion => configManager.GetConfig<RewardConfig>().GetPotionRewardInfo(value) is { } potion ? new PotionRewardLogic(new(potion.PotionType, potion.PotionId), quantity) : null,
         _ => ParseCounted(type, value * quantity),
     };
+
+    public static AbsRewardLogic? ParseToRewardInfo(ShopCardRewardInfo card, ConfigManager configManager) =>
+        ParseToRewardInfo(card.ItemType, card.Value, card.Quantity, configManager, preGenerate: true);
 
     /// <summary>Events also hand out costumes, and things that only they know.</summary>
     public static AbsRewardLogic? ParseRewardLogicRecurringEvent(ItemType type, int id, int amount, ConfigManager configManager, MainCharacterData hero, string eventId, string iconName) => type switch

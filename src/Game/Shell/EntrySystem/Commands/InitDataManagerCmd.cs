@@ -15,6 +15,7 @@ public sealed class InitDataManagerCmd : Command
 
         InjectionBinder.BindShared(new SceneLoader());
         InjectionBinder.BindShared(new WaitResponseManager());
+        SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlayer(CreateStandIn());
         InternetManager.Init(InjectionBinder);
     }

@@ -11,5 +11,6 @@ public sealed class OnThroughNewDayCmd : Command
     {
         foreach (var hero in UserData.mainCharacterDatas) _ = new OnThroughNewDayLogic(hero, ConfigManager);
         SaveAndLoadController.Save();
+        InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
     }
 }

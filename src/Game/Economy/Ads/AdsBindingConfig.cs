@@ -1,0 +1,7 @@
+namespace Vitrail.Economy;
+
+public sealed class AdsBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder) =>
+        injectionBinder.BindSingleton<ShowAdsRewardSignal>();
+}

@@ -1,0 +1,29 @@
+namespace Vitrail.Lobby;
+
+/// <summary>A window that sells keys or tickets, a few times a day.</summary>
+public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
+{
+    [Child] protected readonly BuyTicketView buy = null!;
+    [Child] private readonly Button btn_close = null!;
+
+    protected override bool EnableBack => false;
+    protected override bool CheckInternet => true;
+
+    /// <summary>The player wants the next one.</summary>
+    protected abstract void Buy();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn_close);
+        buy.RegisterBuy(Buy);
+    }
+
+    /// <param name="title">What one purchase gives.</param>
+    /// <param name="number">Purchases that are left today.</param>
+    protected void Show(string title, int number, int max)
+    {
+        buy.SetTitle(title);
+        buy.Show(number, max);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vitrail.Lobby;
+
+/// <summary>One way to get more keys or tickets: what a purchase gives, what it costs and how many are left today.</summary>
+public sealed class BuyTicketView : View
+{
+    [Child] private readonly Label lb_price = null!;
+    [Child] private readonly Sprite sp_price = null!;
+    [Child] private readonly Label lbRemainPurChase = null!;
+    [Child] private readonly Label lbTitle = null!;
+    [Child] private readonly SceneObject wgDisableBuy = null!;
+
+    private Button btnBuy;
+
+    public Action onClick { get; set; } = () => { };
+
+    public void RegisterBuy(Action action) => onClick = action;
+
+    public void SetTitle(string text) => lbTitle.Text = text;
+
+    /// <summary>Without a purchase left it can't be pressed.</summary>
+    public void Show(int number, int max)
+    {
+        lbRemainPurChase.Text = $"{number}/{max}";
+        lbRemainPurChase.Color = number > 0 ? Look.Cream : Look.Shortage;
+        wgDisableBuy.Active = number < 1;
+        btnBuy.SetUsable(number > 0);
+    }
+
+    /// <param name="type">Sapphires or Ruby Dust.</param>
+    public void ShowCurrency(ResourcesType type, int value)
+    {
+        sp_price.SpriteName = type == ResourcesType.Blood ? "ruby-dust" : "sapphire";
+        lb_price.Text = value.ToNumberQuantityFormat();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnBuy = Owner.GetInChildren<Button>()!;
+        btnBuy.Clicked += () => onClick();
+    }
+
+    /// <summary>For templates: a card with the thing, and below it a button that is called after the card: "buy_button".</summary>
+    /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> knows better.</param>
+    /// <param name="priceTerm">What stands there in place of a number.</param>
+    public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string priceTerm = "")
+    {
+        var button = Kit.PriceButton($"{name}_button", "", priceIcon, "", tone, 190, 56);
+        if (priceTerm != "") button.FindNearest("lb_price")!.Says(priceTerm);
+        return Kit.Glass(name, 224, 262).With(new BuyTicketView()).With(
+            Kit.Icon("sp_item", icon, 104).At(0, 62),
+            Kit.Text("lbTitle", "", TextLook.Title, 190).At(0, -14),
+            Kit.Text("lbRemainPurChase", "", TextLook.Strong, 190).At(0, -46),
+            button.At(0, -92),
+            Kit.Group("wgDisableBuy", 224, 262).Hidden());
+    }
+}

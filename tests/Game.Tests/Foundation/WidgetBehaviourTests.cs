@@ -1,0 +1,137 @@
+using Vitrail.Game.Tests.Shell;
+
+namespace Vitrail.Game.Tests.Foundation;
+
+/// <summary>The small behaviours that screens attach to their widgets.</summary>
+public sealed class WidgetBehaviourTests : PopupRun
+{
+    private readonly List<string> heard = [];
+
+    private static SceneObject Put(SceneObject piece)
+    {
+        piece.SetLayerOfAll(CameraUtils.GetCamera(CameraGroup.UI_1).Layer);
+        piece.Parent = CameraUtils.GetCamera(CameraGroup.UI_1);
+        return piece;
+    }
+
+    private void Point(float x, bool down)
+    {
+        Input.FeedPointer(0, PointerKind.Touch, new(640 + x, 360), down);
+        Step(1 / 60.0);
+    }
+
+    [Fact]
+    public void A_held_control_hears_a_finger_slide_off_and_back()
+    {
+        foreach (var (name, x) in new[] { ("left", -50f), ("right", 50f) })
+            DetectInputPress.Get(Put(Kit.IconButton(name, "arrow", size: 80).At(x, 0))).onPress = (control, isHeld) => heard.Add($"{control.Name} {isHeld}");
+        Point(-50, true);
+        Point(-50, true);
+        Point(50, true);
+        Point(-50, true);
+        Point(50, true);
+        Step(0.3);
+        Assert.Equal(1.2f, Scenes.FindAll<DetectInputPress>().Single(each => each.Owner.Name == "right").Transform.LocalScale.X, 3);
+        Point(50, false);
+        Assert.Equal(["left True", "left False", "right True", "right False", "left True", "left False", "right True", "right False"], heard);
+    }
+
+    [Fact]
+    public void A_button_rests_after_a_click()
+    {
+        var button = Put(Kit.Button("buy", "BUY").With(new ButtonWithDelayInterval()));
+        button.Get<Button>()!.Clicked += () => heard.Add("bought");
+        Interface.Press(button);
+        Step(0.9);
+        Assert.Null(Interface.Press(button));
+        Step(0.2);
+        Interface.Press(button);
+        Assert.Equal(2, heard.Count);
+    }
+
+    private sealed class Dot : AbsIconNotify
+    {
+        public static bool HasNews;
+        protected override bool IsNotify() => HasNews;
+    }
+
+    [Fact]
+    public void A_red_dot_notices_news_within_a_second()
+    {
+        Dot.HasNews = false;
+        var dot = Put(Kit.Group("mail").With(new Dot()).With(Kit.Icon("icon_notify", "mail"))).Children[0];
+        Assert.False(dot.Active);
+        Dot.HasNews = true;
+        Step(1.02);
+        Assert.True(dot.Active);
+    }
+
+    [Fact]
+    public void A_bar_fills_over_full_rounds()
+    {
+        var bar = Put(Kit.Group("experience").With(new BaseProgressBar()).With(Kit.Bar("progress", 200), Kit.Text("lbProgress", ""))).Get<BaseProgressBar>()!;
+        var highest = 0f;
+        bar.StartProcess(0.5f, 0.25f, 1, () => heard.Add("done"), () => heard.Add("round"), () => highest = MathF.Max(highest, bar.ProgressBar.Value));
+        Step(2);
+        Assert.Equal(["round", "done"], heard);
+        Assert.Equal((1, 0.25f), (highest, bar.ProgressBar.Value));
+
+        bar.SetValueLabel(0.37f, 100, 10);
+        Assert.Equal("30/100", bar.Owner.FindChild("lbProgress")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_middle_of_a_carousel_is_the_largest()
+    {
+        var items = Kit.Line("items").With(new CenterOnChild()).With(new UICenterScale());
+        for (var i = 0; i < 5; i++) items.With(Kit.Group($"{i}"));
+        Put(Kit.List("list", 300, 120, items, ScrollAxis.Horizontal));
+        items = Scenes.FindFirst<UICenterScale>()!.Owner;
+        items.Get<CenterOnChild>()!.CenterOn(items.Children[0]);
+        Step(0.1);
+        Assert.Equal([1.25f, 1.125f, 1, 1, 1.125f], items.Children.Select(item => item.Transform.LocalScale.X));
+        Assert.Equal([100, 90, 80, 80, 90], items.Children.Select(item => item.Get<Widget>()!.Depth));
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 169)]
+    [InlineData(1000, 750, 43)]
+    [InlineData(1680, 720, 209)]
+    public void A_value_follows_the_shape_of_the_window(int width, int height, int expected)
+    {
+        var fitted = Put(new SceneObject("fitted", new CustomPositionWithScreenSize { screen16_9 = new(169, 0), screen4_3 = new(43, 0), screen20_9 = new(209, 0) }));
+        Screen.SetSize(width, height);
+        Step(1 / 60.0);
+        Assert.Equal(expected, fitted.Transform.LocalPosition.X);
+    }
+
+    [Fact]
+    public void A_locked_axis_stays_while_its_parent_turns()
+    {
+        var parent = Put(new SceneObject("parent"));
+        var child = SceneObject.Create("child", parent);
+        child.Add(new LockRotation { lockZ = true });
+        parent.Transform.LocalEuler = new(0, 0, 30);
+        Step(1 / 60.0);
+        Assert.Equal(0, Angles.Difference(0, child.Transform.Euler.Z), 3);
+    }
+
+    [Fact]
+    public void Texts_flags_and_faces_follow_what_they_stand_for()
+    {
+        var label = Put(Kit.Text("price", "12").With(new FontColor())).Get<Label>()!;
+        label.Get<FontColor>()!.SetColor(TextColorType.StatWeaker);
+        Assert.Equal(HUDTextType.TextStatWeaker.HudTextInfo()!.color, label.Color);
+        label.Get<FontColor>()!.SetColor((TextColorType)11);
+        Assert.Equal(HUDTextType.TextStatWeaker.HudTextInfo()!.color, label.Color);
+
+        var sprite = new Sprite();
+        foreach (var (country, flag) in new (CountryInfo?, string)[] { (new("Vietnam", "VN", ""), "flag-vn"), (new("Atlantis", "XX", ""), "flag-global"), (new() { CountryCode = "VN" }, "flag-global"), (null, "flag-global") })
+        {
+            CountryUtilities.GetCountryFlag(country, sprite);
+            Assert.Equal((flag, true), (sprite.SpriteName, sprite.HasPicture));
+        }
+        Utils.SetAvatarCharacter(sprite, 5);
+        Assert.Equal(("avatar_5", true), (sprite.SpriteName, sprite.HasPicture));
+    }
+}

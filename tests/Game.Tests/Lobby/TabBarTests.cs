@@ -1,0 +1,58 @@
+using Vitrail.Game.Tests.Shell;
+
+namespace Vitrail.Game.Tests.Lobby;
+
+public sealed class TabBarTests : PopupRun
+{
+    private readonly List<string> heard = [];
+
+    private static StorageInventorySubTabController Bar(params TabInitInfo<StorageInventorySubTabType>[] tabs) =>
+        new(SceneObject.Create("tabs", CameraUtils.GetCamera(CameraGroup.UI_1)), tabs);
+
+    private static string On(StorageInventorySubTabController bar) =>
+        string.Join(" ", from tab in bar.TabViews where tab.Get<Toggle>()!.Value select tab.tabType);
+
+    [Fact]
+    public void A_locked_tab_says_so_and_changes_nothing()
+    {
+        var bar = Bar(
+            new(StorageInventorySubTabType.Fragment, tab => heard.Add($"{tab}")),
+            new(StorageInventorySubTabType.Essence, tab => heard.Add($"{tab}")),
+            new(StorageInventorySubTabType.All, tab => heard.Add($"{tab}"), IsLock: true));
+        bar.Show();
+        Interface.Press(bar.TabViews[1].Owner);
+        Interface.Press(bar.TabViews[2].Owner);
+        Assert.Equal(["Fragment", "Essence"], heard);
+        Assert.Equal("Essence", On(bar));
+        Assert.Equal(LocalizationText.COMING_SOON, Scenes.FindFirst<TooltipPopup>()!.Owner.GetInChildren<Label>()!.Text);
+
+        // Shown again, the bar stands as it was left and tells so.
+        bar.Show();
+        Assert.Equal(["Fragment", "Essence", "Essence"], heard);
+        bar.SelectTab(StorageInventorySubTabType.All);
+        Assert.Equal(("", 3), (On(bar), heard.Count));
+    }
+
+    [Theory]
+    [InlineData(StorageInventoryTabType.Material, "Fragment Essence")]
+    [InlineData(StorageInventoryTabType.PetDust, "All")]
+    public void A_bar_closes_the_gaps_of_tabs_that_are_not_there(StorageInventoryTabType store, string shown)
+    {
+        var bar = Bar([.. from tab in Enum.GetValues<StorageInventorySubTabType>() select new TabInitInfo<StorageInventorySubTabType>(tab, _ => { })]);
+        bar.Show(new StorageInventorySubTabValidator(store));
+        var tabs = bar.TabViews.Where(tab => tab.Owner.Active).ToArray();
+        Assert.Equal(shown, string.Join(" ", tabs.Select(tab => tab.tabType)));
+        Assert.Equal(0, tabs.Sum(tab => tab.Transform.LocalPosition.X));
+    }
+
+    [Fact]
+    public void Two_bars_leave_each_other_alone()
+    {
+        var first = Bar(new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => heard.Add("a")), new(StorageInventorySubTabType.Fragment, _ => heard.Add("b")));
+        first.Show();
+        Assert.Equal(["a", "b"], heard.Distinct());
+        var second = Bar(new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => { }));
+        second.Show();
+        Assert.NotEqual("", On(first));
+    }
+}
