@@ -70,6 +70,7 @@ public sealed class GameRun : IDisposable
             Gallery.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
+            Scenes.Register(EffectStage.SceneName, EffectStage.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }
