@@ -17,7 +17,8 @@ public sealed class BuffConfig : Config
         foreach (var hero in define.Values)
         {
             var sheet = sheets[hero.SheetName] ?? throw new KeyNotFoundException($"There is no sheet \"{hero.SheetName}\"");
-            cache.Add(hero.Character, [.. Json.Read<Dictionary<string, BuffCharacterDetail>>(sheet.ToJsonString())!.Values]);
+            var buffs = (Dictionary<string, BuffCharacterDetail>)Json.ReadTable(sheet.ToJsonString(), typeof(Dictionary<string, BuffCharacterDetail>))!;
+            cache.Add(hero.Character, [.. buffs.Values]);
         }
     }
 
