@@ -14,6 +14,6 @@ internal sealed class RewardPopupTemplate : ITemplate
             Kit.Rose("rose", RoseSize).At(0, Middle),
             ItemViewTemplate.Make("itemView", ItemSize).At(0, Middle),
             Kit.Text("lb_desc", "", TextLook.Title, 760).At(0, -172),
-            Kit.Text("lb_story", "", TextLook.Body, 560, 44).At(0, -212),
+            Kit.Text("lb_story", "", TextLook.Body, 800, 44).At(0, -212),
             Kit.Button("btn", "CONTINUE").At(0, -268).Says("BTN_CONTINUE")));
 }
