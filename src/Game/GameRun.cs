@@ -67,9 +67,10 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(FirstLight.SceneName, FirstLight.Build);
-            Scenes.Register(Gallery.SceneName, Gallery.Build);
+            Gallery.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
+            Scenes.Register(EffectStage.SceneName, EffectStage.Build);
             Scenes.Load(options.FirstScene);
             return new(engine);
         }

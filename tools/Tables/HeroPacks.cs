@@ -45,7 +45,11 @@ public sealed class HeroPacks : ITables
                 localizationDescribe = Heroes.Each(_ => TextOf(hero.Group)),
             }),
         });
-        foreach (var (_, _, heroes, _) in Packs()) yield return ($"Pictures/Textures/banner/{IconOf(heroes)}", OfferPictures.Glass(Glass[heroes[0] - 1]));
+        foreach (var (_, _, heroes, _) in Packs())
+        {
+            yield return ($"Pictures/Textures/banner/{IconOf(heroes)}", OfferPictures.Glass(Glass[heroes[0] - 1]));
+            yield return ($"Pictures/ShopIcon/{IconOf(heroes)}", heroes.Length == 1 ? Icons.Cut($"{Heroes.All[heroes[0] - 1].Folder}/Head", EquipmentType.Helmet) : Icons.Recoloured("gift"));
+        }
     }
 
     private static IEnumerable<(string Name, string Text, int[] Heroes, double Price)> Packs()

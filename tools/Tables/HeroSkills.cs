@@ -49,7 +49,7 @@ public sealed class HeroSkills : ITables
         [BuffType.CritChance] = [0.08, 0.14, 0.2],
         [BuffType.HealOvertime] = [0.01, 0.015, 0.02],
         [BuffType.HPScale] = [0.1, 0.2, 0.3],
-        [BuffType.Block] = [1, 2, 3],
+        [BuffType.Block] = [0.08, 0.14, 0.2],
         [BuffType.LowHPDamage] = [0.2, 0.35, 0.5],
         [BuffType.FatalImmune] = [1, 2, 3],
         [BuffType.StartDMGBuff] = [0.3, 0.45, 0.6],

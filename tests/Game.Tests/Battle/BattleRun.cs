@@ -27,7 +27,7 @@ public abstract class BattleRun : IDisposable
     protected List<string> Errors { get; } = [];
     protected virtual DungeonId DungeonId => new(4, 1, Difficulty.Normal);
 
-    protected EntitySpawner Spawner() => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, []);
+    protected EntitySpawner Spawner(string? battle = null) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
 
     protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
 

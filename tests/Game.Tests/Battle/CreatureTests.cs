@@ -174,6 +174,40 @@ public class CreatureTests : BattleRun
     }
 
     [Theory]
+    [InlineData("1000_110_Normal", "40010_1", true)]
+    [InlineData("1000_110_Normal", "1100_1", false)]
+    [InlineData("4_20_Normal", "40010_1", false)]
+    public void Bosses_of_the_tower_are_marked(string battle, string id, bool isMarked)
+    {
+        Pool.AddDefinition(new(id, Templates.Find("Characters/Group_1100/1/1100_1")));
+
+        var ready = Spawn(Spawner(battle), id);
+        Steps(5);
+
+        Assert.Empty(Errors);
+        var args = ready.Value.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
+        Assert.Equal(isMarked, args.Contains(TemplateArgsName.IsBloodTowerBoss));
+    }
+
+    [Theory]
+    [InlineData("100_1_Hard", nameof(Trait.Shock), "40010_PassiveTraitShock1_1")]
+    [InlineData("100_1_Hard", nameof(Trait.Dark), "40010_PassiveTraitDark1_1")]
+    [InlineData("100_1_Hard", null, null)]
+    [InlineData("4_20_Normal", nameof(Trait.Shock), null)]
+    public void In_the_trial_a_boss_has_the_trait_of_the_season(string battle, string? trait, string? skill)
+    {
+        if (trait != null) NewBossModeStaticDataManager.SetBuff("Buff1_2", trait);
+        Pool.AddDefinition(new("40010_1", Templates.Find("Characters/Group_1100/1/1100_1")));
+
+        var ready = Spawn(Spawner(battle), "40010_1");
+        Steps(5);
+
+        Assert.Empty(Errors);
+        var traits = ready.Value.GetComponent<EquippedSkillsComponent>()!.SkillsToEquip.Where(taken => taken.Category.ShowSubParentSkillCategory() == SubParentSkillCategory.PassiveTrait);
+        Assert.Equal(skill == null ? [] : [skill], traits.Select(taken => taken.StringValue));
+    }
+
+    [Theory]
     [InlineData(5, 2)]
     [InlineData(1, 1)]
     [InlineData(0, null)]

@@ -6,8 +6,7 @@ public class ConfigManagerTests : ContentRun
 
     public ConfigManagerTests()
     {
-        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, "{}");
-        WriteTable("RandomDisplayNameConfig", """{ "firstNames": {} }""");
+        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, """{ "firstNames": {} }""");
     }
 
     [Theory]

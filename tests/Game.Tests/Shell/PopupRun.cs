@@ -11,6 +11,17 @@ public abstract class PopupRun : IDisposable
     protected InjectionBinder Binder => GameContext.Latest.InjectionBinder;
     protected PopupManager Popups => Binder.GetInstance<PopupManager>();
 
+    protected EngineRun Run => run;
+
+    /// <summary>What the context offers.</summary>
+    protected virtual void MapBindings(GameContext context)
+    {
+        new SharedPopupsBindingConfig().MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
+        context.InjectionBinder.BindShared(new PopupManager());
+        context.InjectionBinder.BindShared(new WaitResponseManager());
+        InternetManager.Init(context.InjectionBinder);
+    }
+
     /// <summary>The next start on the same device.</summary>
     protected void Restart()
     {
@@ -18,7 +29,7 @@ public abstract class PopupRun : IDisposable
         run = EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
         GameLayers.Define();
         Templates.RegisterAll(typeof(GameRun).Assembly);
-        SceneObject.Create("context").Add<PopupContextView>();
+        SceneObject.Create("context").Add(new PopupContextView(MapBindings));
         Step(0.1);
     }
 
@@ -44,19 +55,13 @@ public abstract class PopupRun : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    private sealed class PopupContextView : ContextView
+    private sealed class PopupContextView(Action<GameContext> map) : ContextView
     {
-        protected override void OnStarted() => Start(new PopupContext(this));
+        protected override void OnStarted() => Start(new PopupContext(this, map));
     }
 
-    private sealed class PopupContext(ContextView view) : GameContext(view)
+    private sealed class PopupContext(ContextView view, Action<GameContext> map) : GameContext(view)
     {
-        protected override void mapBindings()
-        {
-            new SharedPopupsBindingConfig().MapBindings(InjectionBinder, CommandBinder, MediationBinder);
-            InjectionBinder.BindShared(new PopupManager());
-            InjectionBinder.BindShared(new WaitResponseManager());
-            InternetManager.Init(InjectionBinder);
-        }
+        protected override void mapBindings() => map(this);
     }
 }

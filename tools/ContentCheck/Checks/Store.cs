@@ -74,7 +74,8 @@ public sealed class Store : IContentCheck
             .Concat(store.GetAllSubscriptionItemProducts().Select(subscription => (File, subscription.Sku())))
             .Concat(check.Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack().Select(pack => (QuietDays, Sku.GetFinalSku(pack.Sku()))))
             .Concat(check.Tables.GetConfig<PackConfig>().GetAllProductBundle().Where(bundle => bundle.ShopType == ShopItemType.Money).Select(bundle => ("PackConfig", bundle.Sku)))
-            .Concat(check.Tables.GetConfig<CostumeConfig>().AllSku().Select(sku => ("CostumeConfig", sku)));
+            .Concat(check.Tables.GetConfig<CostumeConfig>().AllSku().Select(sku => ("CostumeConfig", sku)))
+            .Concat(Passes.Products(check));
         foreach (var product in ids.GroupBy(id => id.Item2).Where(product => product.Count() > 1)) check.Fault(product.Last().Item1, product.Key, "the store already sells something under this id");
     }
 }

@@ -35,6 +35,11 @@ public static partial class EquipmentUtils
     public static int GetWeaponStyle(EquipmentConfigId id, CharacterId characterId, ConfigManager configManager) =>
         StatInfoOf(id, characterId, configManager).WeaponStyle;
 
+    /// <summary>A sub-stat of the piece can still grow.</summary>
+    public static bool IsCanAscend(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
+        piece.equipmentConfigId.rarity != Rarity.Common
+        && SubStatsUtils.GetOpenSubStats(piece, hero).Exists(slot => slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(piece, slot, configManager));
+
     private static float Growth(EquipmentUpgradeInfo step, EquipmentCollectData piece, CharacterId characterId, ConfigManager configManager) =>
         (float)((step.StatScale - 1) * GetMainStatValue(piece.equipmentConfigId, characterId, configManager));
 

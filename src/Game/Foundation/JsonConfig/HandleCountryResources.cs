@@ -1,8 +1,5 @@
 namespace Vitrail.Foundation;
 
-/// <summary>The tables that exist in several versions, one for each group of countries.</summary>
-public enum CountryResources { US = 0, VN = 1, IN = 2 }
-
 /// <summary>Puts the version for a country in the place of the general table. For people who make content.</summary>
 public static class HandleCountryResources
 {
@@ -21,6 +18,7 @@ public static class HandleCountryResources
             Log.Error($"not found file at path {AssetFile.DataPath}{source}");
             return;
         }
+        Directory.CreateDirectory(AssetFile.DataPath + General);
         File.Copy(AssetFile.DataPath + source, $"{AssetFile.DataPath}{General}/{fileName}.txt", overwrite: true);
         Log.Info($"Replace file {fileName}_{resources}");
     }

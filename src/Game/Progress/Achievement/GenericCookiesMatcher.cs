@@ -1,6 +1,66 @@
+using Name = Vitrail.Progress.CookieName;
+
 namespace Vitrail.Progress;
 
 public class GenericCookiesMatcher
 {
+    /// <summary>
+    /// By the number of the <see cref="MetricName"/>: what is reported with it, in the order of the cookie columns of
+    /// the tables. Nothing fills a column that is undefined.
+    /// </summary>
+    public static readonly Dictionary<int, CookieName[]> cookieNamesByMetricName = new()
+    {
+        [(int)MetricName.DIE] = [Name.MonsterId, Name.PlayMode, Name.Difficulty],
+        [(int)MetricName.CLEAR_A_DUNGEON] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.WeaponStyle],
+        [(int)MetricName.KILL_A_MONSTER] = [Name.MonsterId, Name.PlayMode, Name.Difficulty, Name.WeaponStyle],
+        [(int)MetricName.COMPLETE_A_MAP_3_STARS] = [Name.Undefined, Name.MapId, Name.Difficulty],
+        [(int)MetricName.REACH_ATK_LEVEL] = [Name.StatType, Name.StatValue],
+        [(int)MetricName.REACH_HP_LEVEL] = [Name.StatType, Name.StatValue],
+        [(int)MetricName.REACH_DEF_LEVEL] = [Name.StatType, Name.StatValue],
+        [(int)MetricName.UPGRADE_AN_EQUIPMENT] = [Name.EquipmentType, Name.UpgradeNumber, Name.Rarity],
+        [(int)MetricName.REACH_SOUL] = [Name.Number],
+        [(int)MetricName.REACH_BLOOD] = [Name.Number],
+        [(int)MetricName.REACH_HERO_LEVEL] = [Name.Undefined, Name.Number],
+        [(int)MetricName.EVOLVE_AN_EQUIPMENT] = [Name.EquipmentType, Name.UpgradeNumber, Name.Rarity],
+        [(int)MetricName.RECYCLE_EQUIPMENT] = [Name.EquipmentType, Name.Rarity, Name.Count],
+        [(int)MetricName.ASCEND_AN_EQUIPMENT] = [Name.EquipmentType, Name.UpgradeNumber, Name.Rarity],
+        [(int)MetricName.CLEAR_A_BLOOD_TOWER] = [Name.FloorId],
+        [(int)MetricName.CLEAR_A_DUNGEON_WITHOUT_HIT] = [Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL] = [Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.CLEAR_A_DUNGEON_COMBO] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.Count],
+        [(int)MetricName.CLEAR_A_DUNGEON_HP_LOSS] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.Count],
+        [(int)MetricName.CLEAR_A_DUNGEON_TIMER] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.Count],
+        [(int)MetricName.UPGRADE_AN_AEON] = [Name.Undefined, Name.Undefined, Name.UpgradeNumber, Name.AeonId],
+        [(int)MetricName.CLEAR_A_DUNGEON_EQUIP_AEON] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.AeonId],
+        [(int)MetricName.CLEAR_A_DUNGEON_FIRST_TRY] = [Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.CLEAR_A_DUNGEON_WITHOUT_HEALING_RESURRECT] = [Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.CLEAR_A_DUNGEON_WITH_1_WEAPON] = [Name.DungeonId, Name.MapId, Name.Difficulty, Name.WeaponStyle],
+        [(int)MetricName.ENTER_A_ARENA] = [Name.WeaponStyle],
+        [(int)MetricName.TRADE_A_VENDOR] = [Name.Undefined],
+        [(int)MetricName.CLEAR_A_BOSSMODE] = [Name.Number, Name.WeaponStyle],
+        [(int)MetricName.VIEW_A_ADS] = [Name.Count],
+        [(int)MetricName.OPEN_A_SHOPCARD] = [Name.ShopCardPack],
+        [(int)MetricName.FINISH_A_QUEST] = [Name.QuestType],
+        [(int)MetricName.MERGE_EQUIPMENT] = [Name.EquipmentType, Name.Rarity],
+        [(int)MetricName.KILL_A_BOSS] = [Name.MonsterId, Name.PlayMode, Name.Difficulty, Name.WeaponStyle],
+        [(int)MetricName.RESURRECT_IN_DUNGEON] = [Name.Count, Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.HEALING_IN_DUNGEON] = [Name.Count, Name.DungeonId, Name.MapId, Name.Difficulty],
+        [(int)MetricName.LOGIN] = [Name.Count],
+        [(int)MetricName.FIGHTING_A_BLOOD_TOWER] = [Name.FloorId],
+        [(int)MetricName.FIGHTING_A_BOSSMODE] = [Name.Number, Name.WeaponStyle],
+        [(int)MetricName.CONSUME_BLOOD_TOWER_KEY] = [],
+        [(int)MetricName.CONSUME_SOUL] = [Name.Number],
+        [(int)MetricName.CONSUME_STAMINA] = [Name.Number],
+        [(int)MetricName.WIN_PVP] = [],
+        [(int)MetricName.PLAY_ADVENTURE] = [],
+        [(int)MetricName.COMPLETE_ALL_DAILY_QUEST] = [],
+        [(int)MetricName.CONSUME_BLOOD] = [Name.Number],
+        [(int)MetricName.CONSUME_NECTAR] = [Name.Number],
+        [(int)MetricName.CONSUME_ESSENCE] = [Name.Number, Name.Number],
+        [(int)MetricName.CONSUME_CATALYST] = [Name.Number, Name.Number],
+        [(int)MetricName.CONSUME_OCULUS] = [Name.Number],
+        [(int)MetricName.IAP_PURCHASE] = [Name.Number],
+    };
+
     public enum Operator { gte = 0, any = 1, lte = 2, e = 3 }
 }

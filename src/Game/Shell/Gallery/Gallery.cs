@@ -21,6 +21,7 @@ public static class Gallery
         new TextsPage(),
         new ListsPage(),
         new IconsPage(),
+        new SubStatsPage(),
         new PopupPage(),
         new PopupsPage(),
         new BattlePage(),
@@ -30,11 +31,18 @@ public static class Gallery
         new HeroesPage(),
     ];
 
-    public static IEnumerable<SceneObject> Build()
+    /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>
+    public static void Register()
+    {
+        Scenes.Register(SceneName, () => Build(0));
+        foreach (var (index, page) in Pages.Index()) Scenes.Register($"{SceneName}/{page.GetType().Name.Replace("Page", "")}", () => Build(index));
+    }
+
+    private static IEnumerable<SceneObject> Build(int first)
     {
         var layer = Layers.Index(GameLayers.Interface[0]);
         var view = InterfaceView.Create("Gallery", layer, order: 1);
-        view.With(new GalleryView());
+        view.With(new GalleryView { Shown = first });
         view.With(
             Kit.Group("page").Fill(),
             new SceneObject("pages", new Panel { Depth = 1000, TakesFocus = false }).With(
@@ -55,22 +63,22 @@ public sealed class GalleryView : Component
     [Child] private readonly Label lb_page = null!;
     [Child] private readonly SceneObject page = null!;
 
-    private int shown;
+    public int Shown { get; set; }
 
     protected override void OnCreated()
     {
-        btn_previous.Clicked += () => Show(shown - 1);
-        btn_next.Clicked += () => Show(shown + 1);
-        Show(0);
+        btn_previous.Clicked += () => Show(Shown - 1);
+        btn_next.Clicked += () => Show(Shown + 1);
+        Show(Shown);
     }
 
     private void Show(int index)
     {
-        shown = (index + Gallery.Pages.Count) % Gallery.Pages.Count;
+        Shown = (index + Gallery.Pages.Count) % Gallery.Pages.Count;
         foreach (var old in page.Children.ToArray()) old.DestroyNow();
-        var built = Gallery.Pages[shown].Build();
+        var built = Gallery.Pages[Shown].Build();
         built.SetLayerOfAll(Owner.Layer);
         built.Parent = page;
-        lb_page.Text = $"{shown + 1} / {Gallery.Pages.Count}  {Gallery.Pages[shown].Name}";
+        lb_page.Text = $"{Shown + 1} / {Gallery.Pages.Count}  {Gallery.Pages[Shown].Name}";
     }
 }

@@ -41,5 +41,5 @@ public class MonsterTemplate : HeroTemplate
     protected override EquippedSkillsComponent.Filter ConstructSkillFilter(CreatureArgs creature) =>
         new PassiveTraitFilter(creature.DungeonId, creature.CharacterId, creature.ConfigManager);
 
-    private static bool IsBloodTowerBoss(CreatureArgs creature) => throw NotBuilt.Yet();
+    private static bool IsBloodTowerBoss(CreatureArgs creature) => creature.ConfigManager.GetConfig<NewBloodTowerConfig>().MonsterIsBoss(creature.CharacterId.StringValue);
 }

@@ -10,11 +10,7 @@ public sealed class PassiveTraitFilter(DungeonId dungeonId, CharacterId characte
 
     private static List<SkillId> FindPassiveTraitSkills(DungeonId dungeonId, CharacterId characterId, ConfigManager configManager)
     {
-        if (!dungeonId.IsBossMode()) return [];
-        var trait = GetBossTraitForDungeon().ToString();
+        if (!dungeonId.IsBossMode() || NewBossModeUtils.GetBossTraitForDungeon()?.ToString() is not { } trait) return [];
         return [.. configManager.GetConfig<HeroAndMonsterConfig>().ListAllSkillOf(characterId).Select(skill => skill.SkillId).Where(id => id.StringValue.Contains(trait))];
     }
-
-    /// <summary>The trait of the season.</summary>
-    private static Trait GetBossTraitForDungeon() => throw NotBuilt.Yet();
 }

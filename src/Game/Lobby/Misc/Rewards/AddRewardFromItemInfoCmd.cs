@@ -35,7 +35,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
     {
         try
         {
-            if (Parameter.rewardReason != AddReason.BuyFirstPurchase) AddBonus(reward);
+            if (!SubStatsUtils.IsIAPPurchase(Parameter.rewardReason)) AddBonus(reward);
             if (reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder) is { } granted) afterProcess.Add(granted);
         }
         catch (Exception error)

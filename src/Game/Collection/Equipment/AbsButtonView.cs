@@ -1,0 +1,56 @@
+namespace Vitrail.Collection;
+
+/// <summary>A button beside the description of a piece or a companion. It shows itself only where it can do something.</summary>
+public abstract class AbsButtonView : View
+{
+    /// <summary>Seconds after its coming in which a tap was meant for something else.</summary>
+    private const float DELAY = 0.15f;
+
+    private float time;
+
+    /// <summary>Where the description may stand.</summary>
+    protected abstract EquipmentInfoContext[] Contexts { get; }
+
+    protected virtual bool AvailableDelay => true;
+
+    public void Init(ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
+    {
+        Owner.Active = IsValid(data, hero) && Contexts.IsContains(context);
+        if (Owner.Active) OnInit(data, hero);
+        if (AvailableDelay) time = DELAY;
+    }
+
+    protected abstract bool IsValid(ICollectData data, MainCharacterData hero);
+
+    protected abstract void OnInit(ICollectData data, MainCharacterData hero);
+
+    protected abstract void OnClickButton();
+
+    /// <summary>Again and again while it is held.</summary>
+    protected virtual void OnHoldButton() { }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Get<Button>()!.Clicked += () =>
+        {
+            if (time <= 0) OnClickButton();
+        };
+        HoldAndClickDetector.Get(Owner).Held += OnHoldButton;
+    }
+
+    protected override void OnFrame()
+    {
+        if (time > 0) time -= Clock.Delta;
+    }
+}
+
+/// <summary>Makes one of those buttons: from which template, and what drives it.</summary>
+public abstract class AbsInfoButtonLogic
+{
+    protected abstract string BaseButtonPath();
+
+    protected abstract AbsButtonView AttachComponent(SceneObject button);
+
+    public AbsButtonView InitButtonView(SceneObject parent) => AttachComponent(TemplateUtils.InstantiateTemplate(parent, BaseButtonPath())!);
+}

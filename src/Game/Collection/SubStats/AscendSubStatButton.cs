@@ -1,0 +1,106 @@
+namespace Vitrail.Collection;
+
+/// <summary>Raises a sub-stat with each press. Held, it goes on by itself once the player has been told so.</summary>
+public sealed class AscendSubStatButton : AbsButtonView
+{
+    private const int PressesBeforeHint = 2;
+
+    [Child] private readonly Label lb_button = null!;
+    [Child] private readonly Label lb_price = null!;
+    [Child] private readonly Sprite sp_price = null!;
+
+    private EquipmentCollectData piece;
+    private MainCharacterData hero;
+    private int presses;
+
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private UpgradeSubStatSignal UpgradeSubStatSignal { get; set; }
+    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip];
+
+    /// <summary>Each piece gives the hint once.</summary>
+    private string HintKey => $"double_click_ascend{piece.equipmentConfigId.equipmentType}_{piece.equipmentConfigId.visualId}_{piece.collectId}";
+
+    private bool CanAscend => EquipmentUtils.IsCanAscend(piece, hero, ConfigManager);
+
+    private int Cost => SubStatsUtils.GetUpgradeCost(piece.equipmentConfigId, ConfigManager);
+
+    private EquipmentCatalystId Catalyst => SubStatsUtils.GetResourceUpgradeForSubStat(piece.equipmentConfigId);
+
+    private bool CanPay => hero.inventoryData.GetEquipmentCatalystCollectData(Catalyst).Quantity >= Cost;
+
+    protected override bool IsValid(ICollectData data, MainCharacterData hero) =>
+        data is EquipmentCollectData item && EquipmentUtils.IsCanAscend(item, hero, ConfigManager);
+
+    protected override void OnInit(ICollectData data, MainCharacterData hero)
+    {
+        (piece, this.hero) = ((EquipmentCollectData)data, hero);
+        lb_button.Text = LocalizationText.ASCEND;
+        sp_price.Show(AtlasNames.SHOP_ICON, EquipmentUtils.GetEquipmentCatalystIcon(Catalyst));
+        lb_price.Text = $"-{Cost}";
+        lb_price.Color = CanPay ? Look.Cream : Look.Shortage;
+        Get<EquipmentButtonAscendNotify>()?.SetEquipmentCollectData(piece);
+    }
+
+    protected override void OnClickButton()
+    {
+        if (!CanAscend)
+        {
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.STAT_MAX_LEVEL));
+            return;
+        }
+        Ascend();
+        if (CanPay && ++presses >= PressesBeforeHint) GiveHint();
+    }
+
+    protected override void OnHoldButton()
+    {
+        if (PlayerPrefsX.GetBool(HintKey) && CanAscend && CanPay) Ascend();
+    }
+
+    private void Ascend()
+    {
+        UpgradeSubStatSignal.Dispatch(piece);
+        Owner.Active = CanAscend;
+        if (Owner.Active) OnInit(piece, hero);
+        else Owner.GetInParents<Table>()?.Reposition();
+    }
+
+    private void GiveHint()
+    {
+        if (PlayerPrefsX.GetBool(HintKey)) return;
+        PlayerPrefsX.SetBool(HintKey, true);
+        ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("ENHANCE_HOLD")));
+    }
+}
+
+/// <summary>Tells that there is enough flux for another step.</summary>
+public sealed class EquipmentButtonAscendNotify : AbsIconNotify
+{
+    private EquipmentCollectData? piece;
+
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    public void SetEquipmentCollectData(EquipmentCollectData piece)
+    {
+        this.piece = piece;
+        CheckIconNotify();
+    }
+
+    protected override bool IsNotify() => piece != null
+        && Hero.inventoryData.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(piece.equipmentConfigId)).Quantity
+            >= SubStatsUtils.GetUpgradeCost(piece.equipmentConfigId, ConfigManager);
+}
+
+public sealed class AscendSubStatButtonLogic : AbsInfoButtonLogic
+{
+    protected override string BaseButtonPath() => AssetPaths.BUTTON_WITH_PRICE3;
+
+    protected override AbsButtonView AttachComponent(SceneObject button)
+    {
+        button.Add<EquipmentButtonAscendNotify>();
+        return button.Add<AscendSubStatButton>();
+    }
+}

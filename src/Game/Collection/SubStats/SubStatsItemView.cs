@@ -1,0 +1,76 @@
+namespace Vitrail.Collection;
+
+/// <summary>One sub-stat of a piece: what it is, what it adds and how far it has come.</summary>
+public sealed class SubStatsItemView : View
+{
+    private const float HighlightSeconds = 1;
+
+    /// <summary>How bright the row of a bonus is that adds nothing yet.</summary>
+    private const float Dim = 0.5f;
+
+    [Child] private readonly Label lb_desc = null!;
+    [Child] private readonly Label lb_stat = null!;
+    [Child] private readonly Label lb_level = null!;
+    [Child] private readonly Sprite sp_dot = null!;
+    [Child] private readonly SceneObject fx = null!;
+
+    [Inject] private ConfigManager ConfigManager { get; set; }
+
+    /// <summary>Says at which rarity the bonus opens.</summary>
+    public void ShowLocked(Rarity rarity)
+    {
+        var color = rarity.ToHudTextType().HudTextInfo()?.color ?? Color.White;
+        lb_stat.Text = "";
+        lb_desc.Text = string.Format(LocalizationText.UNLOCK_AT_FORMAT, $"[{color}]{LocalizationText.GetString($"{rarity}".ToUpperInvariant())}[-]");
+        sp_dot.Accent = color;
+    }
+
+    public void Show(SubStatsData slot, EquipmentCollectData piece)
+    {
+        ShowLocked(slot.rarity);
+        var most = slot.IsValid
+            ? SubStatsUtils.GetMaximumEnhanceLevel(piece, slot, ConfigManager)
+            : SubStatsUtils.GetMaximumEnhanceLevel(StatType.Atk, piece.equipmentConfigId.rarity, ConfigManager);
+        lb_level.Text = $"{Math.Max(0, slot.enhance)}/{most}";
+        if (slot.enhance == 0) lb_desc.Text = LocalizationText.STAT_UNKNOW;
+        if (slot.enhance > 0) ShowValue(slot);
+        foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot }) widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
+    }
+
+    /// <summary>Lights up for a moment.</summary>
+    public void Highlight()
+    {
+        fx.Active = false;
+        fx.Active = true;
+        TweenValue.Begin(lb_stat.Owner, HighlightSeconds, 0, 1, share => lb_stat.Color = Color.Lerp(Look.Growth, Look.Cream, share));
+    }
+
+    public void StopHighlight()
+    {
+        fx.Active = false;
+        lb_stat.Get<TweenValue>()?.Stop();
+        lb_stat.Color = Look.Cream;
+    }
+
+    private static Color Shade(float brightness) => new(Look.Cream.R * brightness, Look.Cream.G * brightness, Look.Cream.B * brightness, 1);
+
+    private void ShowValue(SubStatsData slot)
+    {
+        var value = SubStatsUtils.GetSubStatValue(slot, ConfigManager, out var isPercent);
+        lb_stat.Text = $"+ {Math.Round(value, 2)}{(isPercent ? "%" : "")}";
+        lb_desc.Text = LocalizationText.GetString($"STAT_{slot.statType}");
+    }
+}
+
+[Template(AssetPaths.SUB_STATS_ITEM_VIEW)]
+internal sealed class SubStatsItemViewTemplate : ITemplate
+{
+    private const int Width = 270, Height = 36;
+
+    public SceneObject Build(string path) => Kit.Row("SubStatsItemView", Width, Height).With(new SubStatsItemView()).With(
+        new SceneObject("fx", new Shape(new GlowForm(Look.Growth, 4), Width, Height)).With(new TweenAlpha { From = 1, To = 0, Duration = 0.8f, PlaysOnActivation = true }).Hidden(),
+        Kit.Icon("sp_dot", "diamond", 16).At(-122, 0),
+        Kit.Text("lb_desc", "", TextLook.Small, 138, 36, Pivot.Left).At(-108, 0),
+        Kit.Text("lb_stat", "", TextLook.Value, 58, pivot: Pivot.Right).At(90, 0),
+        Kit.Text("lb_level", "", TextLook.Small, 40, pivot: Pivot.Right).At(130, 0));
+}

@@ -1,0 +1,48 @@
+namespace Vitrail.Collection;
+
+/// <summary>Pays to raise one sub-stat of a piece; luck says which.</summary>
+public sealed class UpgradeSubStatSignal : Signal<EquipmentCollectData>;
+
+/// <summary>This sub-stat has grown.</summary>
+public sealed class OnUpgradeSubStatSuccessSignal : Signal<SubStatsData>;
+
+public sealed class UpgradeSubStatCmd : Command
+{
+    [Inject] private EquipmentCollectData Piece { get; set; }
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private Metrics Metrics { get; set; }
+    [Inject] private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+    [Inject] private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
+
+    public override void Execute()
+    {
+        var id = Piece.equipmentConfigId;
+        CheckAndConsumeResourcesSignal.Dispatch(new(SubStatsUtils.GetResourceUpgradeForSubStat(id), SubStatsUtils.GetUpgradeCost(id, ConfigManager),
+            ConsumeReason.SubStat, OnPaid, shouldShowLocation: true));
+    }
+
+    private void OnPaid()
+    {
+        var raised = Draw();
+        raised?.IncreaseEnhance();
+        if (raised != null) OnUpgradeSubStatSuccessSignal.Dispatch(raised);
+        var id = Piece.equipmentConfigId;
+        Metrics.Guarded(() => InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.ASCEND_AN_EQUIPMENT, 1,
+            new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"), new Cookie(CookieName.Rarity, $"{id.rarity}"),
+            new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")));
+        Metrics.Guarded(() => Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity));
+    }
+
+    /// <summary>As many tries as there are sub-stats; each may meet one that can't grow any further, and then nothing does.</summary>
+    private SubStatsData? Draw()
+    {
+        var open = SubStatsUtils.GetOpenSubStats(Piece, Hero);
+        for (var tries = open.Count; tries > 0; tries--)
+        {
+            var slot = open[SharedRandom.Range(0, open.Count)];
+            if (slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(Piece, slot, ConfigManager)) return slot;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vitrail.Modes;
+
+/// <summary>What the server says of the boss trial to a hero who joins it.</summary>
+public sealed class NewBossModeJoinServerData
+{
+    /// <summary>Still allowed today, as the next but one.</summary>
+    public int buyTicketPerDay;
+    public int currentTicket;
+    public int freeAdsPerDay;
+    public NewBossModeSeasonInfo seasonInfo = new();
+
+    public sealed class NewBossModeSeasonInfo
+    {
+        public string appVersionRequire;
+
+        /// <summary>Five levels belong to each boss.</summary>
+        public string[] bossConfig = [];
+        public string[] buffConfig = [];
+        public string[] debuffConfig = [];
+        public EssenceBuff essenceBuff = new();
+        public int buyTicketPerDay;
+        public int freeAdsPerDay;
+        public int freeDailyTicket;
+        public int maximumTicket;
+
+        /// <summary>Buff and trait that were drawn for the season. Without them the first of the lists above count.</summary>
+        public string[] randomBuffs = [];
+        public int seasonId;
+
+        /// <summary>Seconds since 1970.</summary>
+        public int startTime;
+        public int endTime;
+    }
+
+    public sealed class EssenceBuff
+    {
+        public int day;
+
+        /// <summary>The trials that pay double.</summary>
+        public int[] essence = [];
+    }
+}

@@ -1,0 +1,124 @@
+namespace Vitrail.Tables;
+
+/// <summary>Gifts for coming by, and the event of a hero's first seven days.</summary>
+public sealed class Calendar : ITables
+{
+    private const int Weeks = 4, DaysOfWeek = 7;
+
+    /// <summary>Points that a quest is worth.</summary>
+    private const int PointsOfQuest = 1;
+
+    /// <summary>The gifts of a week; each later week brings as much again on top. The last day has one of its own.</summary>
+    private static readonly Good[] Week = [Goods.Dust(500), Goods.Sapphires(10), Goods.Lantern(20), Goods.GuildTicket(1), Goods.Honey(100), Goods.Sapphires(20)];
+
+    private static readonly Good[] LastOfWeek = [Goods.Companion(Rarity.Uncommon), Goods.Piece(Rarity.Magic), Goods.GoldenCard(5), Goods.Piece(Rarity.Rare)];
+
+    /// <summary>By day: the achievements that count as its quests, as metric and step, none before it can be done.</summary>
+    private static readonly (MetricName Metric, int Step)[][] Days =
+    [
+        [(MetricName.CLEAR_A_DUNGEON, 0), (MetricName.KILL_A_MONSTER, 0), (MetricName.UPGRADE_AN_EQUIPMENT, 0), (MetricName.OPEN_A_SHOPCARD, 0)],
+        [(MetricName.KILL_A_BOSS, 0), (MetricName.CONSUME_BLOOD, 0), (MetricName.UPGRADE_AN_AEON, 0), (MetricName.MERGE_EQUIPMENT, 0)],
+        [(MetricName.CLEAR_A_DUNGEON, 1), (MetricName.CLEAR_A_DUNGEON_EQUIP_AEON, 0), (MetricName.ENTER_A_ARENA, 0), (MetricName.RECYCLE_EQUIPMENT, 0)],
+        [(MetricName.KILL_A_MONSTER, 1), (MetricName.WIN_PVP, 0), (MetricName.EVOLVE_AN_EQUIPMENT, 0), (MetricName.CONSUME_SOUL, 0)],
+        [(MetricName.UPGRADE_AN_EQUIPMENT, 1), (MetricName.CLEAR_A_BLOOD_TOWER, 0), (MetricName.TRADE_A_VENDOR, 0), (MetricName.UPGRADE_AN_AEON, 1)],
+        [(MetricName.KILL_A_BOSS, 1), (MetricName.MERGE_EQUIPMENT, 1), (MetricName.OPEN_A_SHOPCARD, 1), (MetricName.CLEAR_A_DUNGEON_EQUIP_AEON, 1)],
+        [(MetricName.CLEAR_A_DUNGEON, 2), (MetricName.KILL_A_MONSTER, 2), (MetricName.CLEAR_A_BOSSMODE, 0), (MetricName.ENTER_A_ARENA, 1)],
+    ];
+
+    private static readonly (int Points, Good[] Goods)[] Chests =
+    [
+        (4, [Goods.Sapphires(30), Goods.Dust(2000)]),
+        (9, [Goods.GuildTicket(3), Goods.Honey(200)]),
+        (14, [Goods.GoldenCard(3), Goods.Flux(5)]),
+        (20, [Goods.Sapphires(100), Goods.Feather(3)]),
+        (26, [Goods.Piece(Rarity.Rare), Goods.Companion(Rarity.Magic), Goods.Sapphires(200)]),
+    ];
+
+    /// <summary>One a day, with a point of the event on top.</summary>
+    private static readonly (int Discount, Good[] Goods)[] Deals =
+    [
+        (50, [Goods.Lantern(40), Goods.HealingPotion(1, 5)]),
+        (40, [Goods.GuildTicket(3)]),
+        (40, [Goods.Essence(Rarity.Common, 20), Goods.Shards(Rarity.Common, 10)]),
+        (50, [Goods.GoldenCard(3)]),
+        (40, [Goods.Honey(500), Goods.Oculus(1)]),
+        (40, [Goods.Flux(10)]),
+        (60, [Goods.Feather(5), Goods.GoldenCard(3)]),
+    ];
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        yield return ("DailyLoginConfig", new { item = Enumerable.Range(1, Weeks * DaysOfWeek).ToDictionary(day => $"{day}", Gift) });
+
+        var rewards = new RewardList();
+        var dependencies = Quests().Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
+        {
+            day = quest.Item.Day,
+            questId = quest.Item.Id,
+            rewardId = rewards.IdOf(Goods.Sapphires(5 + quest.Item.Day)),
+            path = Utils.AdapterAchievementMetricToQuickPath(quest.Item.Metric) is var path and not QuickPathName.None ? path : OtherPathOf(quest.Item.Metric),
+        });
+        var treasures = Chests.Index().ToDictionary(chest => $"{chest.Index + 1}", chest => new
+        {
+            point = chest.Item.Points,
+            bigTreause = chest.Index == Chests.Length - 1,
+            rewards = string.Join(';', rewards.IdsOf(chest.Item.Goods)),
+            icon = IconOf(chest.Index),
+        });
+        var deals = Deals.Index().ToDictionary(deal => $"{deal.Index + 1}", deal => new
+        {
+            id = deal.Index + 1,
+            day = deal.Index + 1,
+            bundleId = string.Join(';', rewards.IdsOf(deal.Item.Goods)),
+            expBonus = 1,
+            soulPrice = Growth.Round((1 - deal.Item.Discount / 100.0) * deal.Item.Goods.Sum(good => good.Sapphires)),
+            hotDeal = deal.Item.Discount,
+            name = "7_DAY_EVENT_DEAL",
+        });
+        yield return ("Event7DayConfig", new
+        {
+            info = new { a = new { bigId = 1, mainId = 1 } },
+            rewards = rewards.Rows((id, rewardType, value, quantity) => new { id, exp = PointsOfQuest, rewardType, value, quantity }),
+            treasures,
+            deals,
+            dependencies,
+        });
+        for (var chest = 0; chest < Chests.Length; chest++) yield return ($"Pictures/IconAtlas/{IconOf(chest)}", Icons.Recoloured("chest", ("gold", ChestMetals[chest])));
+    }
+
+    private static readonly string[] ChestMetals = ["b98a5a", "c9d2da", "f0b043", "5fc9e8", "ff8fb0"];
+
+    private static string IconOf(int chest) => $"icon_event7day_chest_{chest + 1}";
+
+    private static object Gift(int day)
+    {
+        var (week, ofWeek) = ((day - 1) / DaysOfWeek, (day - 1) % DaysOfWeek);
+        var isLast = ofWeek == DaysOfWeek - 1;
+        var good = isLast ? LastOfWeek[week] : Week[ofWeek] with { Quantity = Week[ofWeek].Quantity * (week + 1) };
+        var instead = Goods.Sapphires(50);
+        return new
+        {
+            day,
+            rewardType = good.Type,
+            rewardType2 = instead.Type,
+            rarity = isLast ? Rarity.Rare : Rarity.Common,
+            value = good.Value,
+            value2 = instead.Value,
+            quantity = good.Quantity,
+            quantity2 = instead.Quantity,
+            enableAds = !isLast,
+        };
+    }
+
+    private static IEnumerable<(int Day, int Id, MetricName Metric)> Quests() =>
+        from day in Days.Index()
+        from quest in day.Item
+        select (day.Index + 1, Deeds.Steps(Achievements.FirstAchievement, Achievements.Lasting).Single(row => row.Deed.Metric == quest.Metric && row.Step == quest.Step).Id, quest.Metric);
+
+    private static QuickPathName OtherPathOf(MetricName metric) => metric switch
+    {
+        MetricName.UPGRADE_AN_AEON => QuickPathName.Aeon,
+        MetricName.CONSUME_BLOOD => QuickPathName.Inventory,
+        _ => QuickPathName.Shop,
+    };
+}

@@ -1,0 +1,67 @@
+namespace Vitrail.Tables;
+
+/// <summary>The nine chapels: twenty levels in each difficulty, against four bosses a season.</summary>
+public sealed class Chapels : ITables
+{
+    private const int Levels = 20, LevelsOfBoss = 5, BossesOfSeason = Levels / LevelsOfBoss;
+
+    /// <summary>The hero comes in at 5.</summary>
+    private const int PlaceOfBoss = 13;
+
+    private static readonly int[] SealPrices = [30, 50, 80];
+
+    /// <summary>Each pays something else. The second thing is never doubled.</summary>
+    private static readonly (string Name, string Icon, Good Material, Good Token)[] Trials =
+    [
+        ("ESSENCE", "essence", Goods.Essence(Rarity.Uncommon, 1), Goods.GuildTicket(1)),
+        ("SHARD", "shard", Goods.Shards(Rarity.Uncommon, 1), Goods.GoldenCard(1)),
+        ("FLUX", "flux", Goods.Flux(1), Goods.Feather(1)),
+    ];
+
+    public IEnumerable<(string Name, object Table)> Make()
+    {
+        var bosses = Creatures.Bosses.Take(Monsters.Chapels);
+        yield return ("NewBossModeConfig", new
+        {
+            trials = Trials.Index().ToDictionary(trial => $"{trial.Index + 1}", trial => new
+            {
+                trialId = trial.Index + 1,
+                localizeName = $"BOSS_TRIAL_{trial.Item.Name}",
+                obtainableReward1 = trial.Item.Material.Type,
+                value1 = trial.Item.Material.Value,
+                enableMultiply1 = true,
+                obtainableReward2 = ItemType.Blood,
+                value2 = 1,
+                enableMultiply2 = false,
+                obtainableReward3 = trial.Item.Token.Type,
+                value3 = trial.Item.Token.Value,
+                enableMultiply3 = true,
+                bigImage = ImageOf(trial.Item.Name),
+            }),
+            levelInfos = (from difficulty in Enum.GetValues<Difficulty>() from level in Enumerable.Range(1, Levels) select (difficulty, level))
+                .ToDictionary(row => $"{row.difficulty}_{row.level}", row => Level(row.difficulty, row.level)),
+            spawnInfos = bosses.Index().ToDictionary(boss => boss.Item.Id, boss => new { monsterId = boss.Item.Id, dungeonId = $"100_{boss.Index + 1}_{Difficulty.Normal}", xPosition = PlaceOfBoss }),
+            purchases = SealPrices.Index().ToDictionary(price => $"{price.Index}", price => new { purchaseTimes = price.Index, soulPrice = price.Item }),
+            buffPool = new { b = new { buffs = Enum.GetValues<BuffType>().Select(buff => $"{Blessings.SkillOf(buff)}_2") } },
+        });
+        foreach (var (name, icon, _, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", Icons.Recoloured(icon));
+    }
+
+    private static string ImageOf(string trial) => $"boss_trial_{trial}".ToLowerInvariant();
+
+    private static object Level(Difficulty difficulty, int level)
+    {
+        // Later bosses of a season come from later chapels.
+        var boss = Creatures.Bosses[(level - 1) / LevelsOfBoss * Monsters.Chapels / BossesOfSeason];
+        var battle = Monsters.ChapelBattle(difficulty, boss, (level - 1) % LevelsOfBoss + 1);
+        var inDifficulty = Math.Min((int)battle - (int)difficulty * Growth.BattlesInDifficulty, Growth.BattlesInDifficulty);
+        return new
+        {
+            difficulty,
+            level,
+            rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{Growth.Round(2 * Growth.Attack(battle))};{1 + (int)difficulty}",
+            unlockAt = $"{4 + (inDifficulty - 1) / 20}_{(inDifficulty - 1) % 20 + 1}_{difficulty}",
+            recommendedCP = Growth.Power(battle),
+        };
+    }
+}
