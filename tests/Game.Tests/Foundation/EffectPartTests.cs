@@ -136,7 +136,7 @@ public sealed class EffectPartTests : ContentRun
     [Fact]
     public void A_runner_leaves_craters_until_its_time_is_over()
     {
-        Write("Effect/Crater.json", """{ "light": { "loop": true } }""");
+        Write("Effect/Crater.json", """{ "light": { "duration": 3 } }""");
         Make().Add(new WaySpawner { speed = 10, spawnRate = 2, spawnDuration = 0.5f, repeatingTime = 5, craterTemplate = "Effect/Crater" });
         Steps(28);
         Assert.Equal(2, Scenes.Roots.Count(each => each.Name == "Crater"));
