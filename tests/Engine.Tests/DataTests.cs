@@ -86,6 +86,7 @@ public sealed class DataTests : TestRun
         Preferences.Set("volume", 0.5f);
         Preferences.Set("name", "Zoriv");
         Frames(1);
+        FileWork.Finish();
         var file = Path.Combine(DataFolder, "preferences.json");
         Assert.Contains("Zoriv", File.ReadAllText(file));
         Assert.Equal((0.5f, "Zoriv", 3), (Preferences.GetFloat("volume"), Preferences.GetText("name"), Preferences.GetInt("none", 3)));
