@@ -31,6 +31,11 @@ public static class Json
     public static object? Read(string text, Type type) =>
         text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Current.Reading) : JsonSerializer.Deserialize(text, type, Current.Reading);
 
+    /// <summary>The same for tables: records of texts, numbers, lists and dictionaries, without type hints. The first time it is several times as fast.</summary>
+    public static object? ReadTable(string text, Type type) => TableReader.Read(text, type);
+
+    public static T? ReadTable<T>(string text) => (T?)ReadTable(text, typeof(T));
+
     /// <summary>One line of text.</summary>
     public static string Write<T>(T value) => Write(value, typeof(T));
 

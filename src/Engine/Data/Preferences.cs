@@ -37,20 +37,14 @@ public static class Preferences
         Current.Value.IsChanged = true;
     }
 
-    /// <summary>Writes the file when something changed; the frame loop does this too.</summary>
+    /// <summary>Writes the file when something changed, after all other work on files; the frame loop does this too.</summary>
     public static void Save()
     {
         var state = Current.Value;
         if (!state.IsChanged) return;
         state.IsChanged = false;
-        try
-        {
-            AtomicFile.Write(FilePath, state.Values.ToJsonString());
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{FilePath} can't be written", error);
-        }
+        var (path, text) = (FilePath, state.Values.ToJsonString());
+        FileWork.Enqueue(() => AtomicFile.Write(path, text));
     }
 
     /// <summary>Numbers of every kind turn into each other; a text under the key counts as missing.</summary>

@@ -12,8 +12,6 @@ namespace Vitrail.Engine;
 /// </summary>
 internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) : IJsonTypeInfoResolver
 {
-    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     /// <summary>Nothing for what isn't a class with a constructor of its own or names its converter: the serialiser knows these best.</summary>
     public JsonTypeInfo? GetTypeInfo(Type type, JsonSerializerOptions options)
     {
@@ -29,13 +27,7 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
         if (contract.Kind != JsonTypeInfoKind.Object) return null;
 
         if (!type.IsAbstract) contract.CreateObject = () => Activator.CreateInstance(type, nonPublic: true)!;
-        for (var each = type; each != null && each != typeof(object); each = each.BaseType)
-        {
-            foreach (var field in each.GetFields(Declared))
-                if (!field.IsInitOnly && field.Name[0] != '<') Add(contract, field, field.FieldType, field.IsPublic, field.SetValue);
-            foreach (var property in each.GetProperties(Declared))
-                if (property.SetMethod is { } setter && setter.GetParameters().Length == 1) Add(contract, property, property.PropertyType, setter.IsPublic, property.SetValue);
-        }
+        foreach (var member in FilledMember.Of(type)) Add(contract, member);
         foreach (var modify in modifiers) modify(contract);
         return contract;
     }
@@ -43,15 +35,13 @@ internal sealed class ReadingContracts(params Action<JsonTypeInfo>[] modifiers) 
     private static bool IsPlainCollection(Type type) =>
         type.IsGenericType && type.GetGenericTypeDefinition() is var kind && (kind == typeof(Dictionary<,>) || kind == typeof(List<>));
 
-    private static void Add(JsonTypeInfo contract, MemberInfo member, Type type, bool isPublic, Action<object, object?> set)
+    private static void Add(JsonTypeInfo contract, FilledMember member)
     {
-        if (isPublic ? member.GetCustomAttribute<JsonIgnoreAttribute>() is { Condition: JsonIgnoreCondition.Always } : !member.IsDefined(typeof(JsonIncludeAttribute))) return;
-        var name = member.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? member.Name;
-        if (contract.Properties.Any(known => known.Name == name)) return;
-        var filled = contract.CreateJsonPropertyInfo(type, name);
-        filled.Set = set;
-        if (member.GetCustomAttribute<JsonConverterAttribute>() is { ConverterType: { } converter }) filled.CustomConverter = (JsonConverter)Activator.CreateInstance(converter)!;
-        filled.IsRequired = member.IsDefined(typeof(RequiredMemberAttribute));
+        if (contract.Properties.Any(known => known.Name == member.Name)) return;
+        var filled = contract.CreateJsonPropertyInfo(member.Type, member.Name);
+        filled.Set = member.Set;
+        if (member.Info.GetCustomAttribute<JsonConverterAttribute>() is { ConverterType: { } converter }) filled.CustomConverter = (JsonConverter)Activator.CreateInstance(converter)!;
+        filled.IsRequired = member.Info.IsDefined(typeof(RequiredMemberAttribute));
         contract.Properties.Add(filled);
     }
 }

@@ -11,7 +11,7 @@ public abstract class ConfigTest : IDisposable
     /// <summary>Reads a table as the game does at its start.</summary>
     protected static T Load<T>(string text) where T : Config
     {
-        var config = Json.Read<T>(text)!;
+        var config = (T)Json.ReadTable(text, typeof(T))!;
         config.OnMapValue(text);
         return config;
     }

@@ -19,6 +19,16 @@ public class UtilsTests
     public void An_achievement_knows_where_it_is_earned(MetricName metric, QuickPathName path) =>
         Assert.Equal(path, Utils.AdapterAchievementMetricToQuickPath(metric));
 
+    [Theory]
+    [InlineData(NodeStatus.Unlocked, false)]
+    [InlineData(NodeStatus.OneStar, true)]
+    public void A_feature_opens_when_its_battle_is_won(NodeStatus status, bool isOpen)
+    {
+        var hero = new MainCharacterData { worldMapData = new() };
+        hero.worldMapData.GetNodeProgress(new("4_9_Normal")).status = status;
+        Assert.Equal(isOpen, FeatureUtils.IsUnlockFeature("4_9_Normal", hero));
+    }
+
     [Fact]
     public void A_digest_has_two_digits_for_each_byte() => Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", Utils.MD5(""));
 

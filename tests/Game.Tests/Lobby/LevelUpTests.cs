@@ -22,9 +22,9 @@ public sealed class LevelUpTests : RewardRun
 
     private sealed class Receiver : Vitrail.Online.Analytics.Receiver
     {
-        public readonly List<string> Levels = [];
+        public readonly List<string> Heard = [];
 
-        public void Obtain(string key, Vitrail.Online.Analytics.Data data) => Levels.Add($"{data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
+        public void Obtain(string key, Vitrail.Online.Analytics.Data data) => Heard.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
     }
 
     /// <summary>Levels 5 and 6 ask for 100 each, 7 is the last, and 3 has no row.</summary>
@@ -97,7 +97,22 @@ public sealed class LevelUpTests : RewardRun
         var pending = Binder.GetInstance<GlobalData>().LevelUpCacheData;
         Assert.Equal((true, 1, 4), (pending.IsLevelUp, pending.LvBefore, pending.LvAfter));
         metrics.SendQueuedMetrics();
-        Assert.Equal(["2", "3", "4"], receiver.Levels);
+        Assert.Equal(["general_level_up 2", "general_level_up 3", "general_level_up 4"], receiver.Heard);
+        Assert.Empty(Problems);
+    }
+
+    /// <summary>Both prices of the pass are reported, once however many levels were passed.</summary>
+    [Theory]
+    [InlineData(10, 20, 0)]
+    [InlineData(29, 31, 2)]
+    [InlineData(30, 31, 0)]
+    [InlineData(29, 61, 2)]
+    public void A_new_pass_for_levels_is_reported(int before, int after, int reports)
+    {
+        var receiver = new Receiver();
+        metrics.AddReceiver(receiver);
+        Binder.GetInstance<CharacterLevelUpSignal>().Dispatch(new(Hero, before, after));
+        Assert.Equal(reports, receiver.Heard.Count(text => text.StartsWith("shop_iap_iap_unlock")));
         Assert.Empty(Problems);
     }
 

@@ -40,6 +40,9 @@ public sealed class NewHeroTests : IDisposable
         Assert.Equal(NodeStatus.Unlocked, hero.worldMapData.GetHighestNodePlayable()!.status);
         Assert.Equal(-1, hero.pvePresetData.GetEquippedEquipmentCollectId(EquipmentType.Wing));
 
+        var chosen = UserDataUtils.CreateCharacter(group, 1, tables, group.ToCharacter(), PlayStyle.WeaponStyle2);
+        Assert.Equal((1, Morning), (chosen.inventoryData.equipmentCollectDatas.Count, chosen.dailyLoginData2.timeGenerate));
+
         hero.level = 5000.5f;
         Assert.Equal(UserDataUtils.GetMaxLevel(new(group, 1), tables), UserDataUtils.GetLevelWithCap(hero, tables));
     }

@@ -81,12 +81,10 @@ public abstract partial class Skill
     public virtual void OnCast(Character caster)
     {
         Caster = caster;
-        if (ShouldAutomaticallySwitchToNextPhase)
-        {
-            if (pendingEventFramesByPhases.TryDequeue(out var first)) ReplacePendingEvents(first);
-            TriggerEventFrame();
-        }
         CharacterPositionAtSkillStart = caster.Position;
+        if (!ShouldAutomaticallySwitchToNextPhase) return;
+        if (pendingEventFramesByPhases.TryDequeue(out var first)) ReplacePendingEvents(first);
+        TriggerEventFrame();
     }
 
     public virtual void Update(float dt)

@@ -62,7 +62,7 @@ public sealed class ConfigManager
     private static Config Read(string name, string text)
     {
         var type = ConfigTables.Find(name) ?? throw new ArgumentException($"No table is called \"{name}\"");
-        var config = (Config?)Json.Read(text, type) ?? throw new FormatException("the table says null");
+        var config = (Config?)Json.ReadTable(text, type) ?? throw new FormatException("the table says null");
         config.OnMapValue(text);
         return config;
     }
@@ -72,7 +72,7 @@ public sealed class ConfigManager
         return Promise.All(Merge(monsters.ListAllGroupIds(), monsters.skills, []), Merge(heroes.ListAllGroupIds(), heroes.skills, heroes.resources));
 
         Promise Merge(List<int> groups, Dictionary<string, HeroConfig.SkillStats> skills, Dictionary<string, SkillStatsConfig.SkillResources> resources) =>
-            ReadAll(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), load, (_, text) => Json.Read<SkillStatsConfig>(text)!, table =>
+            ReadAll(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), load, (_, text) => (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!, table =>
             {
                 foreach (var (key, skill) in table.skills) skills[key] = skill;
                 foreach (var (key, costs) in table.resources) resources[key] = costs;

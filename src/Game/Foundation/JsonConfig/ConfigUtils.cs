@@ -32,7 +32,7 @@ public static class ConfigUtils
     {
         try
         {
-            return configManager.GetConfig(type) is IConfigVersion current && Json.Read(json, type) is IConfigVersion incoming
+            return configManager.GetConfig(type) is IConfigVersion current && Json.ReadTable(json, type) is IConfigVersion incoming
                 && ConfigVersion.CompareTo(incoming.ConfigVersion, current.ConfigVersion) == CompareResult.DownloadContinue;
         }
         catch (Exception error)

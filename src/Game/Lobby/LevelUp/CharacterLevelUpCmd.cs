@@ -8,6 +8,9 @@ public sealed record LevelUpParameter(MainCharacterData MainCharacterData, int L
 /// <summary>Pays for the new levels and tells everybody who counts them.</summary>
 public sealed class CharacterLevelUpCmd : Command
 {
+    /// <summary>Here the next pass for levels is offered.</summary>
+    private static readonly int[] LevelsOfPasses = [30, 60];
+
     [Inject] private LevelUpParameter LevelUp { get; set; }
     [Inject] private ConfigManager ConfigManager { get; set; }
     [Inject] private GlobalData GlobalData { get; set; }
@@ -29,6 +32,13 @@ public sealed class CharacterLevelUpCmd : Command
         var stats = StatUtils.GetTotalStat(Hero, ConfigManager);
         foreach (var level in NewLevels) Metrics.Guarded(() => Metrics.General.QueueLevelUp(Hero, level, stats));
         UpdateAchievements(stats);
+        if (LevelsOfPasses.Any(level => LevelUp.LevelBefore < level && LevelUp.LevelAfter >= level)) Metrics.Guarded(ReportPass);
+    }
+
+    private void ReportPass()
+    {
+        var (config, pack) = (ConfigManager.GetConfig<GrowthPassConfig>(), LevelPassUtils.GetPackIndex(LevelUp.LevelAfter));
+        foreach (var normal in new[] { false, true }) Metrics.ShopAndIap.SendIAPPackUnlock(Hero, ConfigManager, config.GetPrice(pack, normal).Sku, "null");
     }
 
     private void AddRewards()

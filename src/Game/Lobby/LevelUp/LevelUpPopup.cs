@@ -23,7 +23,6 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 
     private SceneObject? effect;
     private float effectSeconds;
-    private int shownHero;
 
     [Inject] private MainCharacterData Hero { get; set; }
     [Inject] private ConfigManager ConfigManager { get; set; }
@@ -51,9 +50,16 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     {
         ShowHero();
         ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
-        if (effect != null) effect.Active = false;
-        if (effect != null) effect.Active = true;
+        PlayEffect();
         Tasks.Run(HoldButton(), owner: this);
+    }
+
+    /// <summary>From its beginning, wherever it was.</summary>
+    private void PlayEffect()
+    {
+        if (effect == null) return;
+        effect.Active = false;
+        effect.Active = true;
     }
 
     private IEnumerator<Wait> HoldButton()
@@ -85,18 +91,15 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         static string Shown(float value) => Numbers.ToInt(value).ToNumberQuantityFormat();
     }
 
+    /// <summary>In what the hero wears now.</summary>
     private void ShowHero()
     {
-        if (shownHero != Hero.groupId)
-        {
-            foreach (var old in heroAnchor.Children.ToArray()) old.DestroyNow();
-            shownHero = Hero.groupId;
-            if (Figures.PathOf(Hero.CharacterId().StringValue) is not { } path || Figures.Build(path) is not { } figure) return;
-            var shown = Templates.Instantiate(figure, heroAnchor);
-            shown.SetLayerOfAll(Owner.Layer);
-            InPanel.Put(shown, depth: LevelUpPopupTemplate.HeroDepth);
-        }
-        if (heroAnchor.GetInChildren<ClipPlayer>() is not { } clips) return;
+        foreach (var old in heroAnchor.Children.ToArray()) old.DestroyNow();
+        if (Figures.PathOf(Hero.CharacterId().StringValue) is not { } path || TemplateUtils.InstantiateTemplate(heroAnchor, path) is not { } model) return;
+        Utils.ReplaceAllVisual(model, Hero, ConfigManager, isShowOff: false, isShowVfx: false);
+        model.SetLayerOfAll(Owner.Layer);
+        InPanel.Put(model, depth: LevelUpPopupTemplate.HeroDepth);
+        if (model.GetInChildren<ClipPlayer>() is not { } clips) return;
         clips.Play("Victory");
         clips.Queue("Idle_Relax");
     }

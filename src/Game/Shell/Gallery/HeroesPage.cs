@@ -3,7 +3,7 @@ namespace Vitrail.Shell;
 /// <summary>A hero as menus show it, in everything that can be worn.</summary>
 internal sealed class HeroesPage : IGalleryPage
 {
-    private const float HeroScale = 230;
+    private const float HeroScale = 180;
 
     public string Name => "Heroes and what they wear";
 
@@ -13,7 +13,7 @@ internal sealed class HeroesPage : IGalleryPage
         stage.Transform.LocalScale = Vector3.One * HeroScale;
         var page = Kit.Group("heroes", 1280, 720).With(new FittingRoom()).With(
             Kit.Backdrop(),
-            Kit.Frame("frame", 560, 600).At(-290, -10).With(stage.At(0, -230)),
+            Kit.Frame("frame", 560, 600).At(-290, -10).With(stage.At(35, -200)),
             Kit.Frame("choices", 560, 600).At(290, -10));
         var choices = page.FindNearest("choices")!;
         foreach (var (i, name) in FittingRoom.Choices.Index())
@@ -58,7 +58,7 @@ internal sealed class FittingRoom : Component
         }
         btn_entrance.Clicked += () => preview?.PlayAnimation($"Entrance_{Math.Max(1, preview.PlayStyle)}");
         btn_relax.Clicked += () => preview?.PlayAnimation(preview.RelaxAnimationCurrent);
-        configManager.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly).Then(Show, _ => Show()).Done();
+        configManager.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly).Then(Show).Done();
     }
 
     private void Turn(int choice, int step)

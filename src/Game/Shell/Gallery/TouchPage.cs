@@ -36,7 +36,9 @@ internal sealed class TouchPage : IGalleryPage
     {
         var cells = Kit.Line("carousel", 24, Pivot.TopLeft).With(new CenterOnChild()).With(new UICenterScale());
         for (var i = 0; i < 9; i++) cells.With(Kit.Cell($"hero_{i}", 96).With(new GalleryThing { Icon = "helmet", Rarity = 1 + i % 6, Level = i }));
-        return Kit.List("centred", 420, 150, cells, ScrollAxis.Horizontal);
+        var list = Kit.List("centred", 420, 140, cells, ScrollAxis.Horizontal);
+        list.Get<ScrollView>()!.Padding = 20;
+        return list;
     }
 
     private static SceneObject Held(string name, string icon) => Kit.IconButton(name, icon, Tone.Blue, 64).With(new DetectInputPress());

@@ -5,7 +5,8 @@ public sealed class TeleportChaining : Loopable
 {
     private readonly TeleportAction.AroundTargetMode mode;
     private readonly Vector3 from, to;
-    private readonly SceneObject? lightning, start, end;
+    private readonly SceneObject? lightning;
+    private readonly LightningBolt? bolt;
     private float elapsed;
     private bool isReturned;
 
@@ -14,8 +15,7 @@ public sealed class TeleportChaining : Loopable
         (this.mode, this.from, this.to) = (mode, from, to);
         if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template) return;
         lightning = SimplePoolVfx.Instance.InstantiateObject(template);
-        start = lightning.FindDeepChild("LightningStart");
-        end = lightning.FindDeepChild("LightningEnd");
+        bolt = lightning.GetInChildren<LightningBolt>();
         Place();
     }
 
@@ -34,8 +34,8 @@ public sealed class TeleportChaining : Loopable
 
     private void Place()
     {
-        start?.Transform.Position = At(elapsed - (mode.cDuration - mode.cColapseDuration), mode.cColapseDuration);
-        end?.Transform.Position = At(elapsed, mode.cExpandDuration);
+        bolt?.Source.Transform.Position = At(elapsed - (mode.cDuration - mode.cColapseDuration), mode.cColapseDuration);
+        bolt?.Destination.Transform.Position = At(elapsed, mode.cExpandDuration);
     }
 
     private Vector3 At(float seconds, float duration) => Vector3.Lerp(from, to, duration > 0 ? seconds / duration : seconds >= 0 ? 1 : 0);

@@ -13,7 +13,7 @@ public static class StringExtension
     public static T Parse<T>(this string text) where T : struct, Enum
     {
         if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known)) return (T)known;
-        var value = Enum.Parse<T>(text!);
+        var value = (T)Enum.Parse(typeof(T), text!);
         Parsed<T>.Cache[text!] = value;
         return value;
     }
@@ -110,8 +110,8 @@ public static class StringExtension
     public static string AssetDatabasePathGetName(this string path) => path.Split('/')[^1].Split('.')[0];
 
     /// <summary>
-    /// Reads a text of sheets, each an object of rows. A row fills the non-public properties that bear its columns'
-    /// names: texts as texts, everything else as integers. Rows keep their order.
+    /// Reads a text of sheets, each an object of rows. A row fills the non-public fields and properties that bear its
+    /// columns' names: texts as texts, everything else as integers. Rows keep their order.
     /// </summary>
     public static Dictionary<string, List<T>> MapSheetToDictionary<T>(this string content, ICollection<string> ignores, IItemValidator? itemValidator = null) where T : new()
     {
@@ -130,11 +130,14 @@ public static class StringExtension
         var record = new T();
         foreach (var (column, value) in row)
         {
-            if (typeof(T).GetProperty(column, BindingFlags.Instance | BindingFlags.NonPublic) is not { } property) continue;
-            property.SetValue(record, property.PropertyType == typeof(string) ? value?.GetValue<string>() : value!.GetValue<int>());
+            const BindingFlags hidden = BindingFlags.Instance | BindingFlags.NonPublic;
+            if (typeof(T).GetField(column, hidden) is { } field) field.SetValue(record, Cell(value, field.FieldType));
+            else if (typeof(T).GetProperty(column, hidden) is { } property) property.SetValue(record, Cell(value, property.PropertyType));
         }
         return record;
     }
+
+    private static object? Cell(JsonNode? value, Type type) => type == typeof(string) ? value?.GetValue<string>() : value!.GetValue<int>();
 
     private static T ReadRate<T>(string text, Func<string, int, T> create)
     {

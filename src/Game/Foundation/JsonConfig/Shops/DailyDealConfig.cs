@@ -25,16 +25,8 @@ public sealed class DailyDealConfig : Config
 
 public sealed class ItemShopDailyDealConfig
 {
-    private int id { get; set; }
-    private string itemtype { get; set; }
-    private int itemid { get; set; }
-    private int rate { get; set; }
-    private int quantity { get; set; }
-    private string currency { get; set; }
-    private int price { get; set; }
-    private string sku { get; set; }
-    private int time { get; set; }
-    private int sale { get; set; }
+    private int id, itemid, rate, quantity, price, time, sale;
+    private string itemtype, currency, sku;
 
     public int Id => id;
     public ItemType ItemType => itemtype.ToItemType();

@@ -40,7 +40,7 @@ public sealed class IAAConfig : Config
     public sealed class FreeRewardsAdConfig
     {
         [JsonInclude] private int step, intervalInSeconds;
-        [JsonInclude] private string currency { set => Currency = value.ToResourceType(); }
+        [JsonInclude] private ResourcesType currency;
 
         public int Step => step;
 
@@ -48,7 +48,7 @@ public sealed class IAAConfig : Config
         public int IntervalInSeconds => intervalInSeconds;
 
         /// <summary>Ads or Free.</summary>
-        public ResourcesType Currency { get; private set; }
+        public ResourcesType Currency => currency;
     }
 
     public sealed class RewardInfo

@@ -17,26 +17,22 @@ public sealed class ShopCardConfig : Config
     [JsonInclude] private Dictionary<string, ShopCardPurchaseInfo> purchaseInfos = [];
 
     private Dictionary<string, List<ShopCardRewardInfo>> cache = [];
-    private Dictionary<int, Pack> packs = [];
-    private List<EquipmentRairityRateConfig> equipmentRarityRates = [];
+    private readonly Dictionary<int, Pack> packs = [];
     private readonly Dictionary<int, ShopCardPurchaseInfo> purchaseInfoByToken = [];
 
     public void OnMapValue(string text)
     {
         cache = text.MapSheetToDictionary<ShopCardRewardInfo>(NoSheets, new Validator());
-        equipmentRarityRates = [.. rarityRate.Values];
-        packs = new()
-        {
-            [(int)ShopCardPackType.Weapon] = CreatePack(ShopCardPackType.Weapon, equipmentWeaponRate),
-            [(int)ShopCardPackType.Armor] = CreatePack(ShopCardPackType.Armor, equipmentArmorRate),
-            [(int)ShopCardPackType.Accessory] = CreatePack(ShopCardPackType.Accessory, equipmentAccessoryRate),
-            [(int)ShopCardPackType.Wing] = CreatePack(ShopCardPackType.Wing, equipmentWingRate),
-        };
+        AddPack(ShopCardPackType.Weapon, equipmentWeaponRate);
+        AddPack(ShopCardPackType.Armor, equipmentArmorRate);
+        AddPack(ShopCardPackType.Accessory, equipmentAccessoryRate);
+        AddPack(ShopCardPackType.Wing, equipmentWingRate);
+        foreach (var info in drawCount.Values) _ = info.Rarity;
         foreach (var info in purchaseInfos.Values) purchaseInfoByToken.TryAdd((int)info.Resource, info);
     }
 
     /// <summary>The same for all packs.</summary>
-    public List<EquipmentRairityRateConfig> GetEquipmentRairityRateConfigs() => equipmentRarityRates;
+    public List<EquipmentRairityRateConfig> GetEquipmentRairityRateConfigs() => [.. rarityRate.Values];
 
     /// <summary>Nothing for companions, who come in no pack.</summary>
     public List<EquipmentTypeRateConfig>? GetEquipmentTypeRateConfigs(ShopCardPackType type) => packs.GetValueOrDefault((int)type)?.SlotRates;
@@ -53,32 +49,32 @@ public sealed class ShopCardConfig : Config
     /// <summary>Draws after which the rarity is certain; -1 when the table says nothing.</summary>
     public int GetGuaranteeEquipmentDraw(ShopCardPackType type, Rarity rarity) => FindDrawCount(type, rarity)?.Guarantee ?? -1;
 
-    /// <summary>The rarities whose draws are counted. Whoever draws may sort them.</summary>
-    public List<Rarity> GetRaritiesNeedCheckDrawCount(ShopCardPackType type) => packs[(int)type].CountedRarities;
+    /// <summary>The rarities whose draws are counted.</summary>
+    public List<Rarity> GetRaritiesNeedCheckDrawCount(ShopCardPackType type) => [.. packs[(int)type].Counts.Where(info => info.IsCounted).Select(info => info.Rarity).Distinct()];
 
     /// <summary>The rarity that takes the most draws until it is certain.</summary>
-    public TevkTuple<Rarity, int> GetHigherGuaranteeConfig(ShopCardPackType type) => packs[(int)type].Guarantees[0];
+    public TevkTuple<Rarity, int> GetHigherGuaranteeConfig(ShopCardPackType type) => GetGuarantee(type, 0);
 
-    public TevkTuple<Rarity, int> GetLowerGuaranteeConfig(ShopCardPackType type) => packs[(int)type].Guarantees[1];
+    public TevkTuple<Rarity, int> GetLowerGuaranteeConfig(ShopCardPackType type) => GetGuarantee(type, 1);
 
     /// <summary>What one token costs; nothing when it can't be bought.</summary>
     public ShopCardPurchaseInfo? GetShopCardPurchaseInfo(ResourcesType token) => purchaseInfoByToken.GetValueOrDefault((int)token);
 
-    private Pack CreatePack(ShopCardPackType type, Dictionary<string, EquipmentTypeRateConfig> slotRates)
+    private void AddPack(ShopCardPackType type, Dictionary<string, EquipmentTypeRateConfig> slotRates) => packs.Add((int)type, new(
+        [.. slotRates.Values],
+        [.. packageInfos.Values.Where(info => info.PackType == type).OrderBy(info => info.Id)],
+        [.. drawCount.Values.Where(info => info.PackType == type)]));
+
+    private TevkTuple<Rarity, int> GetGuarantee(ShopCardPackType type, int place)
     {
-        var counts = drawCount.Values.Select(info => (info, info.Rarity, info.PackType)).Where(count => count.PackType == type).ToArray();
-        return new(
-            [.. slotRates.Values],
-            [.. packageInfos.Values.Where(info => info.PackType == type).OrderBy(info => info.Id)],
-            [.. counts.Where(count => count.info.IsCounted).Select(count => count.Rarity).Distinct()],
-            [.. counts.OrderByDescending(count => count.info.Guarantee).Select(count => new TevkTuple<Rarity, int>(count.Rarity, count.info.Guarantee))]);
+        var info = packs[(int)type].Counts.OrderByDescending(info => info.Guarantee).ElementAt(place);
+        return new(info.Rarity, info.Guarantee);
     }
 
     private EquipmentDrawCountConfig? FindDrawCount(ShopCardPackType type, Rarity rarity) =>
         drawCount.Values.FirstOrDefault(info => info.PackType == type && info.Rarity == rarity);
 
-    private sealed record Pack(
-        List<EquipmentTypeRateConfig> SlotRates, List<ShopCardPackageInfo> Packages, List<Rarity> CountedRarities, List<TevkTuple<Rarity, int>> Guarantees);
+    private sealed record Pack(List<EquipmentTypeRateConfig> SlotRates, List<ShopCardPackageInfo> Packages, List<EquipmentDrawCountConfig> Counts);
 
     /// <summary>Rows that can't be drawn are left out.</summary>
     public sealed class Validator : StringExtension.IItemValidator

@@ -8,7 +8,7 @@ public sealed class ShopCardPackageInfo
 {
     [JsonInclude] private int id, price, quantity;
     [JsonInclude] private string packageCategory;
-    [JsonInclude] private string currency { set => Currency = value.ToResourceType(); }
+    [JsonInclude] private ResourcesType currency;
 
     public int Id => id;
     public ShopCardPackType PackType => packageCategory.ToPackType();
@@ -18,7 +18,7 @@ public sealed class ShopCardPackageInfo
 
     /// <summary>Cards in the pack.</summary>
     public int Quantity => quantity;
-    public ResourcesType Currency { get; private set; }
+    public ResourcesType Currency => currency;
 }
 
 /// <summary>How many draws of a pack a rarity keeps waiting, and for how many at most.</summary>
@@ -70,21 +70,18 @@ public sealed class EquipmentTypeRateConfig
 public sealed class ShopCardPurchaseInfo
 {
     [JsonInclude] private int price;
-    [JsonInclude] private string resource { set => Resource = value.ToResourceType(); }
-    [JsonInclude] private string currency { set => Currency = value.ToResourceType(); }
+    [JsonInclude] private ResourcesType resource, currency;
 
-    public ResourcesType Resource { get; private set; }
+    public ResourcesType Resource => resource;
     public int Price => price;
-    public ResourcesType Currency { get; private set; }
+    public ResourcesType Currency => currency;
 }
 
 /// <summary>A row of a reward sheet.</summary>
 public sealed class ShopCardRewardInfo
 {
-    private string itemType { get; set; }
-    private int weight { get; set; }
-    private int value { get; set; }
-    private int quantity { get; set; }
+    private int weight, value, quantity;
+    private string itemType;
 
     public ItemType ItemType => itemType.ToItemType();
     public int Weight => weight;

@@ -36,13 +36,8 @@ public sealed class ShopVendorItemUnlockInfo
 /// <summary>Something that the vendor may offer. The hero's stock keeps it as it was when it was drawn.</summary>
 public sealed class ShopVendorProductInfo
 {
-    [JsonInclude] private int productId { get; set; }
-    [JsonInclude] private int weight { get; set; }
-    [JsonInclude] private int value { get; set; }
-    [JsonInclude] private int quantity { get; set; }
-    [JsonInclude] private int price { get; set; }
-    [JsonInclude] private string itemType { get; set; }
-    [JsonInclude] private string currency { get; set; }
+    [JsonInclude] private int productId, weight, value, quantity, price;
+    [JsonInclude] private string itemType, currency;
 
     [JsonIgnore] public int ProductId => productId;
 

@@ -13,5 +13,5 @@ public sealed class AvatarCircleContainer : View
     }
 
     private void ShowCharacter() => ShowConfirmPopupSignal.Dispatch(new(
-        LocalizationText.CONFIRM_CHANGE_CHAR, LocalizationText.NO, LocalizationText.YES, null, LoadCharacterSelectionSceneSignal.Dispatch));
+        LocalizationText.CONFIRM_CHANGE_CHAR, LocalizationText.YES, LocalizationText.NO, LoadCharacterSelectionSceneSignal.Dispatch));
 }

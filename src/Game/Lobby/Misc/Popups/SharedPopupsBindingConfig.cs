@@ -18,6 +18,7 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowRewardPopupSignal, ShowRewardPopupCmd>();
         commandBinder.Bind<ShowMultiRewardReceiveSignal, ShowMultiRewardReceivePopupCmd>();
         commandBinder.Bind<RecurringEventShowAllRewardSignal, RecurringEventShowAllRewardCmd>();
+        injectionBinder.BindSingleton<OnBuySlotInventorySuccessSignal>();
         commandBinder.Bind<ShowBuySlotInventorySignal, ShowBuySlotInventoryCmd>();
         commandBinder.Bind<LoadCharacterSelectionSceneSignal, LoadCharacterSelectionSceneCmd>();
         mediationBinder.Bind<WaitingResponsePopup, WaitingResponsePopupMediator>();

@@ -27,6 +27,7 @@ public static class UserDataUtils
     {
         var hero = Create(groupId, subId, configManager, out _);
         InitEquipment(hero, configManager, character, playStyle);
+        InitDailyLogin(hero, configManager);
         return hero;
     }
 
@@ -51,6 +52,8 @@ public static class UserDataUtils
     {
         if (info.PetId != -1) hero.inventoryData.AddPet(new(info.PetId, Rarity.Common, 1));
     }
+
+    public static void InitDailyLogin(MainCharacterData hero, ConfigManager configManager) => DailyLoginUtils.GenerateDayLoginReward(hero, configManager);
 
     public static List<CharacterId> GetListCharacterAvailable(ConfigManager configManager) =>
         configManager.GetConfig<CharacterInitConfig>().ListCharacterAvailable();

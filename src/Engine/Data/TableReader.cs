@@ -1,0 +1,118 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Text;
+using System.Text.Json;
+
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Reads records of texts, numbers, lists and dictionaries by the rules of <see cref="Json"/>. The serialiser builds a dozen
+/// types for each class that it meets; over all tables that takes longer than everything else at the start.
+/// </summary>
+internal static class TableReader
+{
+    private static readonly JsonReaderOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+    private static readonly ConcurrentDictionary<Type, Member[]> Members = new();
+
+    public static object? Read(string text, Type type)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        var reader = new Utf8JsonReader(bytes, Options);
+        try
+        {
+            reader.Read();
+            var table = Value(ref reader, type);
+            reader.Read();
+            return table;
+        }
+        catch (Exception error)
+        {
+            throw new JsonException($"Line {bytes.AsSpan(0, (int)reader.TokenStartIndex).Count((byte)'\n') + 1}: {error.Message}", error);
+        }
+    }
+
+    private static object? Value(ref Utf8JsonReader reader, Type type)
+    {
+        if (reader.TokenType == JsonTokenType.Null) return type.IsValueType ? throw new JsonException($"null is no {type.Name}") : null;
+        if (type == typeof(string)) return reader.GetString();
+        if (type == typeof(int)) return reader.GetInt32();
+        if (type == typeof(float)) return reader.GetSingle();
+        if (type == typeof(double)) return reader.GetDouble();
+        if (type == typeof(bool)) return reader.GetBoolean();
+        if (type == typeof(long)) return reader.GetInt64();
+        if (type.IsEnum) return reader.TokenType == JsonTokenType.Number ? Enum.ToObject(type, reader.GetInt64()) : Enum.Parse(type, reader.GetString()!);
+        if (type.IsArray) return Array(ref reader, type.GetElementType()!);
+        if (!type.IsGenericType) return Record(ref reader, type);
+
+        var collection = Activator.CreateInstance(type)!;
+        if (collection is IDictionary dictionary) FillDictionary(ref reader, dictionary, type.GenericTypeArguments[1]);
+        else FillList(ref reader, (IList)collection, type.GenericTypeArguments[0]);
+        return collection;
+    }
+
+    private static object Record(ref Utf8JsonReader reader, Type type)
+    {
+        Expect(ref reader, JsonTokenType.StartObject, type);
+        var members = Members.GetOrAdd(type, MembersOf);
+        var record = Activator.CreateInstance(type, nonPublic: true)!;
+        var next = 0;
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            var member = Find(ref reader, members, ref next)?.Filled;
+            reader.Read();
+            if (member != null) member.Set(record, Value(ref reader, member.Type));
+            else reader.Skip();
+        }
+        return record;
+    }
+
+    /// <summary>Rows mostly have their keys in the order of the members, so each search begins behind the last one's find.</summary>
+    private static Member? Find(ref Utf8JsonReader reader, Member[] members, ref int next)
+    {
+        for (var tried = 0; tried < members.Length; tried++)
+        {
+            var member = members[next];
+            next = (next + 1) % members.Length;
+            if (reader.ValueTextEquals(member.Name)) return member;
+        }
+        return null;
+    }
+
+    private static Member[] MembersOf(Type type)
+    {
+        var members = new List<Member>();
+        foreach (var member in FilledMember.Of(type)) members.Add(new(Encoding.UTF8.GetBytes(member.Name), member));
+        return members.ToArray();
+    }
+
+    private static void FillDictionary(ref Utf8JsonReader reader, IDictionary dictionary, Type type)
+    {
+        Expect(ref reader, JsonTokenType.StartObject, dictionary.GetType());
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            var key = reader.GetString()!;
+            reader.Read();
+            dictionary[key] = Value(ref reader, type);
+        }
+    }
+
+    private static void FillList(ref Utf8JsonReader reader, IList list, Type type)
+    {
+        Expect(ref reader, JsonTokenType.StartArray, list.GetType());
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray) list.Add(Value(ref reader, type));
+    }
+
+    private static Array Array(ref Utf8JsonReader reader, Type type)
+    {
+        var values = new ArrayList();
+        FillList(ref reader, values, type);
+        return values.ToArray(type);
+    }
+
+    private static void Expect(ref Utf8JsonReader reader, JsonTokenType token, Type type)
+    {
+        if (reader.TokenType != token) throw new JsonException($"A {type.Name} can't be read from {reader.TokenType}");
+    }
+
+    private sealed record Member(byte[] Name, FilledMember Filled);
+}
