@@ -72,7 +72,6 @@ public sealed class GameRun : IDisposable
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Register(EffectStage.SceneName, EffectStage.Build);
             if (options.FirstScene is { } first) Scenes.Load(first);
-            Scenes.Load(options.FirstScene);
             if (options.FirstScene == EntryScene.SceneName) ReadTables();
             return new(engine);
         }
