@@ -38,6 +38,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
 
     private Vector2 Body(SkeletonFile skeleton) => (file.Body ?? skeleton.Body) switch
     {
+        null when file.Ids.Length > 0 && !file.IsOutfit => throw new FormatException("body: neither the figure nor its skeleton says how large it is"),
         null => Vector2.Zero,
         [var width, var height] => new(width, height),
         _ => throw new FormatException("body: it is written [width, height]"),
