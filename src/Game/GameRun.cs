@@ -30,7 +30,8 @@ public sealed record GameRunOptions
     /// <summary>What else stands around the game; without it the game starts as for a tool.</summary>
     public PlatformServices? Services { get; init; }
 
-    public string FirstScene { get; init; } = EntryScene.SceneName;
+    /// <summary>The scene that the run opens with, if any.</summary>
+    public string? FirstScene { get; init; } = EntryScene.SceneName;
 }
 
 /// <summary>One run of the whole game, with a window or without.</summary>
@@ -66,12 +67,11 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(CostumeTemplates.Build);
-            Scenes.Register(FirstLight.SceneName, FirstLight.Build);
             Gallery.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Register(EffectStage.SceneName, EffectStage.Build);
-            Scenes.Load(options.FirstScene);
+            if (options.FirstScene is { } first) Scenes.Load(first);
             if (options.FirstScene == EntryScene.SceneName) ReadTables();
             return new(engine);
         }

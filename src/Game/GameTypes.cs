@@ -5,7 +5,7 @@ internal static class GameTypes
 {
     private static readonly Type[] EffectParts =
     [
-        typeof(ParticleRotation), typeof(MaterialMotion), typeof(ShiftUV), typeof(ShockwaveScript),
+        typeof(ParticleRotation), typeof(MaterialMotion), typeof(ShiftUV), typeof(ShockwaveScript), typeof(WaySpawner), typeof(FixWorldY), typeof(FXSpriteFitScreen),
     ];
 
     public static void Define()

@@ -32,13 +32,16 @@ public sealed class DataTests : TestRun
     private sealed class Bud : Leaf;
     private sealed class Branch : Node { public List<Node> children = []; }
 
-    [Fact]
-    public void Records_follow_the_member_rules()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Records_follow_the_member_rules(bool asTable)
     {
-        var row = Json.Read<Row>("""
+        const string given = """
             {"id":5,"hidden":8,"real":2,"mood":"Wild","list":[1],"moods":{"z":7,"a":"Calm"},"unknown":{"x":1},
              "place":{"x":1,"y":2},"Ignored":"no","Parsed":"loud"}
-            """)!;
+            """;
+        var row = asTable ? (Row)Json.ReadTable(given, typeof(Row))! : Json.Read<Row>(given)!;
         Assert.Equal((5, 2, 8, 2f, Mood.Wild), (row.id, row.Id, row.Hidden, row.real, row.mood));
         Assert.Equal([1], row.list);
         Assert.Equal(["z", "a"], row.moods.Keys);
@@ -52,6 +55,15 @@ public sealed class DataTests : TestRun
         Assert.Contains("\"place\":{\"x\":1.0,\"y\":2.0,\"z\":0.0}", text);
         Assert.Equal(8, Json.Read<Row>(text)!.Hidden);
     }
+
+    [Theory]
+    [InlineData("""{ "id": 1,\n "list": [1,\n "two"] }""", "Line 3")]
+    [InlineData("""{ "list": { "a": 1 } }""", "Line 1")]
+    [InlineData("""{\n "id": null }""", "Line 2")]
+    [InlineData("""{\n "mood": "Sad" }""", "Line 2")]
+    [InlineData("""{ "id": 1 }\n }""", "Line 2")]
+    public void Mistakes_in_tables_are_found_by_their_line(string text, string place) =>
+        Assert.StartsWith(place, Assert.ThrowsAny<Exception>(() => Json.ReadTable(text.Replace("\\n", "\n"), typeof(Row))).Message);
 
     [Fact]
     public void Only_written_names_make_classes()

@@ -16,7 +16,7 @@ public sealed class SceneryTests : IDisposable
     [InlineData("Maps")]
     public void All_of_it_can_be_shown(string folder)
     {
-        var paths = Resources.PathsBelow(folder).Where(path => folder == "Effect" ? !path.Contains("/Material/") : path.Contains("/Terrain/")).ToArray();
+        var paths = Resources.PathsBelow(folder).Where(path => folder == "Effect" ? Resources.File(path, ".json") != null : path.Contains("/Terrain/")).ToArray();
         Assert.NotEmpty(paths);
         var problems = new List<string>();
         Log.Written += entry => { if (entry.Level > LogLevel.Info) problems.Add(entry.Text); };

@@ -11,11 +11,11 @@ public sealed class Chapels : ITables
     private static readonly int[] SealPrices = [30, 50, 80];
 
     /// <summary>Each pays something else. The second thing is never doubled.</summary>
-    private static readonly (string Name, string Icon, Good Material, Good Token)[] Trials =
+    private static readonly (string Name, string Icon, string Glass, Good Material, Good Token)[] Trials =
     [
-        ("ESSENCE", "essence", Goods.Essence(Rarity.Uncommon, 1), Goods.GuildTicket(1)),
-        ("SHARD", "shard", Goods.Shards(Rarity.Uncommon, 1), Goods.GoldenCard(1)),
-        ("FLUX", "flux", Goods.Flux(1), Goods.Feather(1)),
+        ("ESSENCE", "essence", "2f5d7a", Goods.Essence(Rarity.Uncommon, 1), Goods.GuildTicket(1)),
+        ("SHARD", "shard", "5b3f78", Goods.Shards(Rarity.Uncommon, 1), Goods.GoldenCard(1)),
+        ("FLUX", "flux", "7a4a2f", Goods.Flux(1), Goods.Feather(1)),
     ];
 
     public IEnumerable<(string Name, object Table)> Make()
@@ -44,7 +44,7 @@ public sealed class Chapels : ITables
             purchases = SealPrices.Index().ToDictionary(price => $"{price.Index}", price => new { purchaseTimes = price.Index, soulPrice = price.Item }),
             buffPool = new { b = new { buffs = Enum.GetValues<BuffType>().Select(buff => $"{Blessings.SkillOf(buff)}_2") } },
         });
-        foreach (var (name, icon, _, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", Icons.Recoloured(icon));
+        foreach (var (name, icon, glass, _, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", OfferPictures.BeforeGlass(icon, glass));
     }
 
     private static string ImageOf(string trial) => $"boss_trial_{trial}".ToLowerInvariant();

@@ -70,16 +70,27 @@ public static class OfferPictures
         var picture = color == null ? Icons.Recoloured(icon) : Icons.Recoloured(icon, (Picture.AccentName, color));
         var panes = picture["panes"]!.AsArray().Select(pane => pane!.AsObject()).ToArray();
         picture["width"] = 80;
-        picture["panes"] = new JsonArray([.. Copies(-18, 7, 0.7f), .. Copies(18, 7, 0.7f), .. Copies(0, -4, 0.85f)]);
+        picture["panes"] = new JsonArray([.. Copies(panes, -18, 7, 0.7f), .. Copies(panes, 18, 7, 0.7f), .. Copies(panes, 0, -4, 0.85f)]);
         return picture;
-
-        IEnumerable<JsonNode> Copies(float x, float y, float scale) => panes.Select(pane =>
-        {
-            var copy = pane.DeepClone();
-            copy["points"] = new JsonArray([.. pane["points"]!.AsArray().Select((at, i) => (JsonNode)MathF.Round((float)at! * scale + (i % 2 == 0 ? x : y), 1))]);
-            return copy;
-        });
     }
+
+    /// <summary>One of the common icons, large, before a window.</summary>
+    public static JsonNode BeforeGlass(string icon, string glass)
+    {
+        const float Scale = 4;
+        var picture = JsonNode.Parse(TableText.Of(Glass(glass)))!;
+        var thing = Icons.Recoloured(icon);
+        foreach (var (name, color) in thing["palette"]!.AsObject()) picture["palette"]![name] = color!.DeepClone();
+        foreach (var pane in Copies(thing["panes"]!.AsArray().Select(pane => pane!.AsObject()), 0, 0, Scale)) picture["panes"]!.AsArray().Add(pane);
+        return picture;
+    }
+
+    private static IEnumerable<JsonNode> Copies(IEnumerable<JsonObject> panes, float x, float y, float scale) => panes.Select(pane =>
+    {
+        var copy = pane.DeepClone();
+        copy["points"] = new JsonArray([.. pane["points"]!.AsArray().Select((at, i) => (JsonNode)MathF.Round((float)at! * scale + (i % 2 == 0 ? x : y), 1))]);
+        return copy;
+    });
 
     /// <summary>Leaded panes, none quite square.</summary>
     public static object Glass(string color)

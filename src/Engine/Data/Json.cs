@@ -34,6 +34,8 @@ public static class Json
     /// <summary>The same for tables: records of texts, numbers, lists and dictionaries, without type hints. The first time it is several times as fast.</summary>
     public static object? ReadTable(string text, Type type) => TableReader.Read(text, type);
 
+    public static T? ReadTable<T>(string text) => (T?)ReadTable(text, typeof(T));
+
     /// <summary>One line of text.</summary>
     public static string Write<T>(T value) => Write(value, typeof(T));
 

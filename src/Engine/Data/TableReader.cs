@@ -12,7 +12,7 @@ namespace Vitrail.Engine;
 internal static class TableReader
 {
     private static readonly JsonReaderOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
-    private static readonly ConcurrentDictionary<Type, Dictionary<string, FilledMember>> Members = new();
+    private static readonly ConcurrentDictionary<Type, Member[]> Members = new();
 
     public static object? Read(string text, Type type)
     {
@@ -55,21 +55,34 @@ internal static class TableReader
         Expect(ref reader, JsonTokenType.StartObject, type);
         var members = Members.GetOrAdd(type, MembersOf);
         var record = Activator.CreateInstance(type, nonPublic: true)!;
+        var next = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            var name = reader.GetString()!;
+            var member = Find(ref reader, members, ref next)?.Filled;
             reader.Read();
-            if (members.TryGetValue(name, out var member)) member.Set(record, Value(ref reader, member.Type));
+            if (member != null) member.Set(record, Value(ref reader, member.Type));
             else reader.Skip();
         }
         return record;
     }
 
-    private static Dictionary<string, FilledMember> MembersOf(Type type)
+    /// <summary>Rows mostly have their keys in the order of the members, so each search begins behind the last one's find.</summary>
+    private static Member? Find(ref Utf8JsonReader reader, Member[] members, ref int next)
     {
-        var members = new Dictionary<string, FilledMember>();
-        foreach (var member in FilledMember.Of(type)) members.TryAdd(member.Name, member);
-        return members;
+        for (var tried = 0; tried < members.Length; tried++)
+        {
+            var member = members[next];
+            next = (next + 1) % members.Length;
+            if (reader.ValueTextEquals(member.Name)) return member;
+        }
+        return null;
+    }
+
+    private static Member[] MembersOf(Type type)
+    {
+        var members = new List<Member>();
+        foreach (var member in FilledMember.Of(type)) members.Add(new(Encoding.UTF8.GetBytes(member.Name), member));
+        return members.ToArray();
     }
 
     private static void FillDictionary(ref Utf8JsonReader reader, IDictionary dictionary, Type type)
@@ -100,4 +113,6 @@ internal static class TableReader
     {
         if (reader.TokenType != token) throw new JsonException($"A {type.Name} can't be read from {reader.TokenType}");
     }
+
+    private sealed record Member(byte[] Name, FilledMember Filled);
 }

@@ -10,7 +10,7 @@ public abstract class BattleRun : IDisposable
 
     protected BattleRun()
     {
-        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = FirstLight.SceneName });
+        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = null });
         Scenes.Register(EmptyBattle, () => []);
         Scenes.Load(EmptyBattle);
         game.Step();

@@ -11,7 +11,7 @@ public abstract class MovementRun : IDisposable
 
     protected MovementRun()
     {
-        Game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = FirstLight.SceneName });
+        Game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = null });
         Game.Step();
         var (left, right, top, bottom) = (Box(-52, 5, 4, 30), Box(52, 5, 4, 30), new SceneObject("Top").With(Box(0, 20, 100, 2)), new SceneObject("Bottom").With(Box(0, -1, 100, 2)));
         blocks = new SceneObject("Map", new MapColliderBoundariesConfig { left = left, right = right, top = top, bottom = bottom }).With(left, right, top, bottom);

@@ -132,4 +132,30 @@ public sealed class EffectPartTests : ContentRun
         Assert.False(move.particle.Active);
         Assert.Equal(new Vector3(1, 0), runner.Transform.LocalPosition);
     }
+
+    [Fact]
+    public void A_runner_leaves_craters_until_its_time_is_over()
+    {
+        Write("Effect/Crater.json", """{ "light": { "duration": 3 } }""");
+        Make().Add(new WaySpawner { speed = 10, spawnRate = 2, spawnDuration = 0.5f, repeatingTime = 5, craterTemplate = "Effect/Crater" });
+        Steps(28);
+        Assert.Equal(2, Scenes.Roots.Count(each => each.Name == "Crater"));
+    }
+
+    [Fact]
+    public void Meshes_are_grids_that_swell_in_the_same_way_each_time()
+    {
+        var grid = Make("Trail").Add(new CreateMesh { rows = 1, columns = 1 });
+        Steps(1);
+        Assert.Equal([new(0, 0), new(1, 0), new(0, 1), new Vector3(1, 1)], grid.mr!.Mesh.Vertices);
+        Assert.Equal([0, 2, 1, 1, 2, 3], grid.mr.Mesh.Triangles);
+
+        SharedRandom.Seed(1);
+        var expected = SharedRandom.Range(0f, 1f);
+        SharedRandom.Seed(1);
+        grid.mr.Owner.Add(new Waves());
+        Steps(3);
+        Assert.NotEqual(0, grid.mr.Mesh.Vertices[0].Y);
+        Assert.Equal(expected, SharedRandom.Range(0f, 1f));
+    }
 }

@@ -26,17 +26,20 @@ public class SimplePoolTests : ContentRun
     [Fact]
     public void A_copy_that_comes_back_is_as_it_was_made()
     {
-        pool.AddDefinition(new("path", new("Prefab")));
+        pool.AddDefinition(new("path", new("Prefab", new MeshRenderer())));
         var item = pool.Obtain("path");
+        var renderer = item.Owner.Get<MeshRenderer>()!;
         var cleanups = 0;
         item.AddCleanupProcedure(() => cleanups++);
 
         for (var use = 0; use < 2; use++)
         {
+            renderer.Material.SetFloat(Material.Alpha, 0);
             item.Transform.LocalScale = new(2, 2, 2);
             item.Transform.LocalEuler = new(0, 180, 0);
             pool.Return(item);
             Assert.Equal((Vector3.One, Vector3.Zero), (item.Transform.LocalScale, item.Transform.Euler));
+            Assert.Equal(1, renderer.Material.GetFloat(Material.Alpha));
         }
 
         Assert.Equal(1, cleanups);

@@ -44,16 +44,22 @@ public sealed class SavingTests : IDisposable
         FileWork.Finish();
         if (!File.Exists("/dev/full")) return;
 
+        var warnings = 0;
+        saving.Failed += () => warnings++;
         File.CreateSymbolicLink(MainFile + ".new", "/dev/full");
         saving.SetTarget(Player("after"));
         saving.ForceSave();
-        Assert.Equal("before", NameOf(saving.LoadUserData()));
+        // Whoever goes back to the title and on again keeps what only the memory has.
+        Assert.Equal("after", NameOf(saving.LoadUserData()));
+        Assert.Equal("before", NameOf(saving.Load(MainFile)));
         Assert.Contains(errors, error => error.Contains("No space left"));
 
         // By then there is room again.
         run.Step();
+        Assert.Equal(1, warnings);
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
-        Assert.Equal("after", NameOf(saving.LoadUserData()));
+        FileWork.Finish();
+        Assert.Equal("after", NameOf(saving.Load(MainFile)));
     }
 
     [Fact]
@@ -107,6 +113,16 @@ public sealed class SavingTests : IDisposable
         Pass(0.2f);
         Assert.True(File.Exists(MainFile));
 
+        // Somebody who is always busy is saved all the same.
+        File.Delete(MainFile);
+        for (var i = 0; i < 7; i++)
+        {
+            saving.Save();
+            Pass(9);
+        }
+        Assert.True(File.Exists(MainFile));
+        Pass(10);
+
         Pass(300);
         File.Delete(FirstCopy);
         Pass(400);
@@ -122,6 +138,24 @@ public sealed class SavingTests : IDisposable
             saving.OnSimTime(seconds);
             FileWork.Finish();
         }
+    }
+
+    [Fact]
+    public void The_save_of_a_newer_game_is_kept_beside_the_next_one()
+    {
+        var newer = Player("newer");
+        newer.lastVersionPlayed = "99.1";
+        saving.SetTarget(newer);
+        saving.ForceSave();
+        FileWork.Finish();
+        var whole = File.ReadAllBytes(MainFile);
+
+        saving.SetTarget(saving.LoadUserData());
+        saving.target!.lastVersionPlayed = Application.Version;
+        saving.ForceSave();
+        FileWork.Finish();
+        saving.LoadUserData();
+        Assert.Equal(whole, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(MainFile)!, "*.kept"))));
     }
 
     [Fact]
@@ -170,6 +204,7 @@ public sealed class SavingTests : IDisposable
     private void Restart()
     {
         run = EngineRun.Start(new() { ContentFolder = folder, DataFolder = folder, Seed = 1, LogToConsole = false });
+        GameControls.Define();
         Log.Written += entry =>
         {
             if (entry.Level != LogLevel.Info) errors.Add(entry.Text);

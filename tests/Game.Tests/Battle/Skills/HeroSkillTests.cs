@@ -71,6 +71,18 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     }
 
     [Fact]
+    public void A_skill_makes_another_stronger_while_it_runs()
+    {
+        var skill = ConfigManager.GetConfig<HeroAndMonsterConfig>().ListAllSkillOf(new("1_1")).First(each => each.powerScale > 0).SkillId;
+        var strength = host.Entity.GetComponent<EquippedSkillsComponent>()!;
+        var before = strength.GetFinalValueOfPowerScale(skill);
+        Play(2, new ScaleStatSkillAction { skillId = skill.StringValue, value = 0.2f, scaleType = ScaleStatSkillAction.ScaleType.Addition });
+        Assert.Equal(before * 1.2f, strength.GetFinalValueOfPowerScale(skill), 1e-4f);
+        Play(70);
+        Assert.Equal(before, strength.GetFinalValueOfPowerScale(skill));
+    }
+
+    [Fact]
     public void The_caster_turns_to_the_enemy()
     {
         movement.FacingDirection = Direction.Left;

@@ -146,7 +146,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
     [InlineData("timer")]
     public void Materials_come_back_in_every_ending(string ending)
     {
-        VfxAction.BaseVfx[] kinds = [new VfxAction.ChangeMaterialVfx { parent = "weapon", materialPath = "Effect/Material/Frost" }, new VfxAction.ChangeWeaponMaterialVfx { name = "Glow" }];
+        VfxAction.BaseVfx[] kinds = [new VfxAction.ChangeMaterialVfx { parent = "weapon", materialPath = "Material/Frost" }, new VfxAction.ChangeWeaponMaterialVfx { name = "Glow" }];
         foreach (var kind in kinds)
         {
             var before = Weapon.SharedMaterials;
@@ -169,7 +169,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
     {
         Show(new VfxAction.ChangeMaterialVfx
         {
-            parent = "weapon", materialPath = "Effect/Material/Frost",
+            parent = "weapon", materialPath = "Material/Frost",
             valueModifiers = [new() { name = "_Grey", duration = 1, curve = Curve.Line(0, 0, 1, 1) }, new() { name = "_Unknown", curve = Curve.Constant(1) }],
             colorModifiers = [new() { name = "_MainColor", durationR = 0.5f, curveR = Curve.Line(0, 0, 1, 255), durationA = 4, curveA = Curve.Line(0, 0, 1, 255) }],
         });
@@ -196,7 +196,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
             flashing.StartFlashing();
             Steps(5);
             Assert.InRange(Weapon.Material.GetFloat(Material.FlashValue), 0.5f, 1);
-            if (i == 0) Show(new VfxAction.ChangeMaterialVfx { parent = "weapon", materialPath = "Effect/Material/Illusion" });
+            if (i == 0) Show(new VfxAction.ChangeMaterialVfx { parent = "weapon", materialPath = "Material/Illusion" });
             if (i == 1) flashing.StopFlashing();
             Steps(2);
         }
@@ -210,7 +210,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
     {
         var dash = new VfxAction.DashVantleVfx
         {
-            vantleTemplate = "Figures/Heroes/Davoziv", material = "Effect/Material/Illusion", maxVantle = 3, spawnRate = 30, vantleTtl = 6, bodyMat = true, headMat = true, weaponMat = true,
+            vantleTemplate = "Figures/Heroes/Davoziv", material = "Material/Illusion", maxVantle = 3, spawnRate = 30, vantleTtl = 6, bodyMat = true, headMat = true, weaponMat = true,
             alphaOverLifetime = Curve.Line(0, 0.6f, 1, 0), frameDatas = [new() { anim = "Dash", start = 1, end = 6 }],
         };
         Show(dash);

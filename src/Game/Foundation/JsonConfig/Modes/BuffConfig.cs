@@ -12,14 +12,8 @@ public sealed class BuffConfig : Config
 
     public void OnMapValue(string text)
     {
-        if (define.Count == 0) return;
-        var sheets = Json.Parse(text)!;
-        foreach (var hero in define.Values)
-        {
-            var sheet = sheets[hero.SheetName] ?? throw new KeyNotFoundException($"There is no sheet \"{hero.SheetName}\"");
-            var buffs = (Dictionary<string, BuffCharacterDetail>)Json.ReadTable(sheet.ToJsonString(), typeof(Dictionary<string, BuffCharacterDetail>))!;
-            cache.Add(hero.Character, [.. buffs.Values]);
-        }
+        var sheets = Json.ReadTable<Dictionary<string, Dictionary<string, BuffCharacterDetail>>>(text)!;
+        foreach (var hero in define.Values) cache.Add(hero.Character, [.. sheets[hero.SheetName].Values]);
     }
 
     public BuffCharacterDetail[] GetArrayBuffByCharacter(CharacterId character) => cache.TryGetValue(character.GroupId, out var buffs)

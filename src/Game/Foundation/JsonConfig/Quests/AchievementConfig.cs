@@ -20,8 +20,8 @@ public sealed class AchievementConfig : Config
     public void OnMapValue(string text)
     {
         foreach (var metric in metrics.Values) cacheMetrics.Add(metric.Id, metric);
-        foreach (var (key, item) in achievements.Concat(challenges))
-            if (item.Enable) all[key] = item;
+        AddEnabled(achievements);
+        AddEnabled(challenges);
         foreach (var item in all.Values) AddProperty(item, achievements_challenges);
         AddQuests(dailyQuest, dailyProperties);
         AddQuests(weeklyQuest, weeklyProperties);
@@ -67,14 +67,17 @@ public sealed class AchievementConfig : Config
         _ => Nothing,
     };
 
+    private void AddEnabled(Dictionary<string, AchievementItem> items)
+    {
+        foreach (var (key, item) in items)
+            if (item.Enable) all[key] = item;
+    }
+
     private void AddQuests(Dictionary<string, AchievementItem> quests, Dictionary<string, PropertyItem> ofQuests)
     {
-        foreach (var (key, quest) in quests)
-        {
-            if (!quest.Enable) continue;
-            AddProperty(quest, ofQuests);
-            all[key] = quest;
-        }
+        foreach (var quest in quests.Values)
+            if (quest.Enable) AddProperty(quest, ofQuests);
+        AddEnabled(quests);
     }
 
     private void AddProperty(AchievementItem item, Dictionary<string, PropertyItem> ofKind)

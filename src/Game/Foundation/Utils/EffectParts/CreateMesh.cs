@@ -29,7 +29,7 @@ public sealed class CreateMesh : Component
             {
                 var low = column + row * (columns + 1);
                 var high = low + columns + 1;
-                foreach (var corner in (int[])[low, high, low + 1, high, high + 1, low + 1]) yield return corner;
+                foreach (var corner in (int[])[low, high, low + 1, low + 1, high, high + 1]) yield return corner;
             }
         }
     }

@@ -9,6 +9,7 @@ public sealed class InitDataManagerCmd : Command
     public override void Execute()
     {
         var saveAndLoadController = new SaveAndLoadController();
+        saveAndLoadController.Failed += WarnPlayer;
         Service.Set(saveAndLoadController);
         InjectionBinder.BindShared(saveAndLoadController);
         GameLoop.RegisterSimTimeObserver(saveAndLoadController);
@@ -19,6 +20,10 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindPlayer(CreateStandIn());
         InternetManager.Init(InjectionBinder);
     }
+
+    /// <summary>Whoever frees some room in time loses nothing.</summary>
+    private void WarnPlayer() =>
+        InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.GetString("GAME_NOT_SAVED"), isBottom: true));
 
     /// <summary>Whoever asks for the player before a game has been opened gets one whom nobody saves.</summary>
     private UserData CreateStandIn()

@@ -9,6 +9,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds from the last request to the write.</summary>
     public const float DELAY_SAVE = 10;
 
+    /// <summary>The most seconds that requests put off the write, however fast they follow one another.</summary>
+    private const float LongestDelay = 60;
+
     internal const string FOLDER_PARENT = "dataProduction3", FOLDER_BACKUP = "backup";
 
     /// <summary>Seconds from one write of a copy to the next, for each copy.</summary>
@@ -23,7 +26,16 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds left until the save is written; 0 or less when nobody asked.</summary>
     private float time;
 
+    /// <summary>Seconds since the first request that is not written yet.</summary>
+    private float requestedFor;
+
+    /// <summary>The last write failed, so what the player has now is nowhere but in memory.</summary>
+    private volatile bool isOnlyInMemory;
+
     public SaveAndLoadController() => Task.Run(Rehearse);
+
+    /// <summary>The disk didn't take the save; another attempt follows.</summary>
+    public event Action? Failed;
 
     /// <summary>What is saved; nothing until a game has been loaded or begun.</summary>
     public UserData? target { get; private set; }
@@ -53,7 +65,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         if (userData == null) return;
         userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
-        FileWork.Enqueue(() => Write(text, filePath, retry: backUp));
+        FileWork.Enqueue(() => Write(text, filePath, isMain: backUp));
         if (!backUp) return;
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] < 0) timeBackup[i] = TIME_BACKUP[i];
@@ -61,7 +73,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void OnSimTime(float dt)
     {
-        if (time > 0 && (time -= dt) <= 0) ForceSave();
+        if (time > 0) CountDown(dt);
         for (var i = 0; i < timeBackup.Length; i++)
             if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0) SaveFile(target, pathFileBackup[i], backUp: false);
     }
@@ -70,22 +82,24 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public bool HasUserData()
     {
         FileWork.Finish();
-        return Candidates.Any(File.Exists);
+        return HasUnwrittenData || Candidates.Any(File.Exists);
     }
 
     /// <summary>
     /// The first file that can be read: an old save, the save itself, its copies. Those before it are kept under other
-    /// names, so that no later save overwrites them.
+    /// names, so that no later save overwrites them. What could not be written comes before all files.
     /// </summary>
     public UserData LoadUserData()
     {
         FileWork.Finish();
+        if (HasUnwrittenData) return target!;
         List<(string Path, Exception Error)> failures = [];
         foreach (var path in Candidates.Where(File.Exists))
         {
             if (TryLoad(path, failures) is not { } userData) continue;
             foreach (var failure in failures) SetAside(failure.Path);
             if (path == oldSaveAndLoad.FilePath) TakeOver(oldSaveAndLoad);
+            else if (IsFromNewerGame(userData)) Keep(path, File.Copy);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
@@ -135,7 +149,13 @@ public sealed class SaveAndLoadController : SimTimeObserver
         throw new InvalidDataException("The save has no hero");
     }
 
+    private bool HasUnwrittenData => isOnlyInMemory && target != null;
+
     private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, .. pathFileBackup];
+
+    /// <summary>It may hold things that this game doesn't know and would not write again.</summary>
+    private static bool IsFromNewerGame(UserData userData) =>
+        Version.TryParse(userData.lastVersionPlayed, out var last) && last > Version.Parse(Application.Version);
 
     private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
 
@@ -147,28 +167,47 @@ public sealed class SaveAndLoadController : SimTimeObserver
         Json.Write(File.Exists(FilePath) ? Load(FilePath) : player);
     }
 
-    private void Write(string text, string path, bool retry)
+    private void CountDown(float dt)
+    {
+        time -= dt;
+        requestedFor += dt;
+        if (time > 0 && requestedFor < LongestDelay) return;
+        time = requestedFor = 0;
+        ForceSave();
+    }
+
+    private void Write(string text, string path, bool isMain)
     {
         try
         {
             AtomicFile.Write(path, SealedText.Seal(text, Application.Identifier));
+            if (isMain) isOnlyInMemory = false;
         }
         catch (Exception error)
         {
             Log.Error($"{path} can't be written", error);
-            if (retry) MainThread.Enqueue(Save);
+            if (!isMain) return;
+            isOnlyInMemory = true;
+            MainThread.Enqueue(() =>
+            {
+                Save();
+                Failed?.Invoke();
+            });
         }
     }
 
-    private static void SetAside(string path)
+    private static void SetAside(string path) => Keep(path, File.Move);
+
+    /// <summary>Moves or copies a file to where no save goes.</summary>
+    private static void Keep(string path, Action<string, string, bool> put)
     {
         try
         {
-            File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
+            put(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{path} can't be set aside", error);
+            Log.Error($"{path} can't be kept aside", error);
         }
     }
 }

@@ -30,7 +30,7 @@ internal static class EffectSamples
             baseVfx = new VfxAction.SpawnTemplateVfx { proxyMode = true, proxyName = "Slash", attachment = new VfxAction.RelativePositionAttachment { relativePosition = new(0.5f, 1) } },
         }),
         new("Glow", "Idle", 0, Of(new VfxAction.ChangeWeaponMaterialVfx { name = "Glow", valueModifiers = [new() { name = Material.FlashValue, duration = 1, curve = Pulse }] })),
-        new("Frost", "Stun", 0, Of(new VfxAction.ChangeMaterialVfx { parent = "body", materialPath = "Effect/Material/Frost" })),
+        new("Frost", "Stun", 0, Of(new VfxAction.ChangeMaterialVfx { parent = "body", materialPath = "Material/Frost" })),
         new("Colour", "Idle", 0, Of(new VfxAction.ChangeMaterialColorVfx
         {
             flashColor = Color.Parse("ffd45e"), flashAlphaCurve = Pulse, flashAlphaDuration = 1,
@@ -38,7 +38,7 @@ internal static class EffectSamples
         })),
         new("Images", "Dash", 0, Of(new VfxAction.DashVantleVfx
         {
-            vantleTemplate = "Figures/Heroes/Davoziv", material = "Effect/Material/Illusion", vantleTtl = 10, spawnRate = 20, alphaOverLifetime = Fading,
+            vantleTemplate = "Figures/Heroes/Davoziv", material = "Material/Illusion", vantleTtl = 10, spawnRate = 20, alphaOverLifetime = Fading,
             bodyMat = true, headMat = true, weaponMat = true, frameDatas = [new() { anim = "Dash", start = 0, end = 12 }],
         })),
         new("Blink", "Idle", 4, new TeleportAction
