@@ -23,6 +23,7 @@ public sealed class ApplicationHandlerTests : ContentRun
     public void Listeners_hear_of_pause_return_and_end_whatever_others_do()
     {
         Run.Step();
+        GameControls.Define();
         var application = ApplicationHandler.instance;
         SceneObject.Create("another").Add<ApplicationHandler>();
         Assert.Same(application, ApplicationHandler.instance);
@@ -33,6 +34,7 @@ public sealed class ApplicationHandlerTests : ContentRun
         application.ListenOnBack(back);
         Press(Key.Escape);
         application.UnListenOnBack(back);
+        Press(Key.PadEast);
         Press(Key.PadSelect);
         Assert.Equal("back, back, back", Take());
 

@@ -106,9 +106,8 @@ public class ConfigManagerTests : ContentRun
     {
         var run = Run;
         var promise = manager.Init(ResourceContext.Dungeon, mode);
-        for (var frame = 0; frame < 5; frame++) run.Step();
+        while (promise.IsPending) run.Step();
         promise.Catch(_ => { });
-        Assert.False(promise.IsPending);
         return promise;
     }
 

@@ -16,6 +16,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private ConfigManager configManager;
     private LoadingSceneView? screen;
+    private TaskHandle title;
 
     /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
     private LoadingSceneView? Screen => screen.IfAlive();
@@ -26,12 +27,13 @@ public sealed class StartEntrySystemCommand : Command
         BattleUtils.InitSeed();
         screen = Scenes.FindFirst<LoadingSceneView>();
         screen?.Active();
-        LoadTables();
+        title = ApplicationHandler.instance.Run(TitleStage.Prepare());
+        LoadTables(Service.Get<ConfigManager>() ?? new());
     }
 
-    private void LoadTables()
+    private void LoadTables(ConfigManager tables)
     {
-        configManager = new();
+        configManager = tables;
         configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, AskAboutTables).Done();
     }
 
@@ -45,14 +47,15 @@ public sealed class StartEntrySystemCommand : Command
     private void AskAboutTables(Exception reason)
     {
         DLog.LogException(reason);
-        Ask("LOADING_TABLES_MISSING", configManager.FailedTables.Keys, ReloadTables, ("QUIT_GAME", Application.Quit));
+        var names = configManager.FailedTables.Count > 0 ? configManager.FailedTables.Keys : [reason.Message];
+        Ask("LOADING_TABLES_MISSING", names, ReloadTables, ("QUIT_GAME", Application.Quit));
     }
 
     private void ReloadTables()
     {
         ResourceLoaderPromise.ClearCache(ResourceContext.Dungeon);
         Resources.Rescan();
-        LoadTables();
+        LoadTables(new());
     }
 
     private void StartServices()
@@ -89,6 +92,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private IEnumerator<Wait> WaitFor((PlatformDependentService Service, Promise Done)[] starts)
     {
+        yield return Wait.For(title);
         var end = Clock.RealTime + Patience;
         yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
