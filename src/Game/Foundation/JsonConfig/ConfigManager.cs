@@ -29,7 +29,10 @@ public sealed class ConfigManager
         reading = Task.Run(() => ReadAll(texts));
     }
 
-    /// <summary>Rejects when a table is missing or when heroes or monsters are broken; without another broken table the game can start.</summary>
+    /// <summary>
+    /// Rejects when a table is missing, and when the heroes, the monsters or the game's constants are broken; without
+    /// another broken table the game can start.
+    /// </summary>
     public Promise Init(ResourceContext context, ResourceLoadMode mode)
     {
         Log.Info($"Config Manager Init | realtimeSinceStartup = {Clock.RealTime}");
@@ -93,6 +96,7 @@ public sealed class ConfigManager
     {
         var time = Stopwatch.StartNew();
         ReadEach(ConfigNames, texts, (name, text) => Store(Read(name, text)), "Error processing overrideMonsterConfig file of name '{0}'");
+        GetConfig<GameConfigConstant>();
         var (heroes, monsters) = (GetConfig<HeroConfig>(), GetConfig<MonsterConfig>());
         MergeSkills(monsters.ListAllGroupIds(), monsters.skills, []);
         MergeSkills(heroes.ListAllGroupIds(), heroes.skills, heroes.resources);

@@ -11,6 +11,8 @@ public sealed class StartEntrySystemCommand : Command
     /// <summary>Real seconds that the services together have to answer.</summary>
     public const float Patience = 3;
 
+    private const int NamesShown = 4;
+
     /// <summary>What the tables take of the bar.</summary>
     private const float TablesShare = 0.5f;
 
@@ -48,7 +50,7 @@ public sealed class StartEntrySystemCommand : Command
     {
         DLog.LogException(reason);
         var names = configManager.FailedTables.Count > 0 ? configManager.FailedTables.Keys : [reason.Message];
-        Ask("LOADING_TABLES_MISSING", names, ReloadTables, ("QUIT_GAME", Application.Quit));
+        Ask(reason is FileNotFoundException ? "LOADING_TABLES_MISSING" : "LOADING_TABLES_BROKEN", names, ReloadTables, ("QUIT_GAME", Application.Quit));
     }
 
     private void ReloadTables()
@@ -136,10 +138,11 @@ public sealed class StartEntrySystemCommand : Command
         Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));
     }
 
-    /// <param name="names">Of the files that the message is about.</param>
+    /// <param name="names">Of the files that the message is about; the log has them all.</param>
     private void Ask(string message, IEnumerable<string> names, Action retry, (string Key, Action Action) other)
     {
-        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), string.Join(", ", names)), ("RETRY", retry), other);
+        var list = string.Join(", ", names.Take(NamesShown)) + (names.Count() > NamesShown ? " …" : "");
+        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), list), ("RETRY", retry), other);
     }
 
     private static Promise Guarded(Func<Promise> start)
