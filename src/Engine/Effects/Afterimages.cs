@@ -96,10 +96,12 @@ public sealed class Afterimages : Renderer
     {
         foreach (var image in images)
         {
+            var first = list.RunCount;
             var strength = Settings.Alpha * (1 - image.Age / Settings.Life);
             var corners = list.Reserve(image.Count);
             image.Corners.AsSpan(0, image.Count).CopyTo(corners);
             foreach (ref var corner in corners) (corner.Color, corner.Flash) = (Packed.Fade(corner.Color, strength), flash);
+            list.MakeGhost(first);
         }
     }
 
