@@ -46,7 +46,9 @@ public sealed class Figure : Renderer
     internal override void DrawDressed(DrawList list, Camera camera)
     {
         list.Begin(SortOrder);
+        var first = list.RunCount;
         Draw(list, camera);
+        list.MakeGhost(first);
     }
 
     private static void Collect(SceneObject part, List<Piece> pieces)

@@ -23,7 +23,6 @@ public sealed class ApplicationHandlerTests : ContentRun
     public void Listeners_hear_of_pause_return_and_end_whatever_others_do()
     {
         Run.Step();
-        GameControls.Define();
         var application = ApplicationHandler.instance;
         SceneObject.Create("another").Add<ApplicationHandler>();
         Assert.Same(application, ApplicationHandler.instance);

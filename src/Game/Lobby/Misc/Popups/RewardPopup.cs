@@ -60,7 +60,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     {
         var color = Look.Rarity((int)rarity);
         for (var i = 0; i < rose.Children.Count; i++)
-            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, i % 2 == 0 ? Color.White : Look.Gold, i % 2 == 0 ? 0.1f : 0.4f));
+            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
         if (fx != null) fx.Active = true;
