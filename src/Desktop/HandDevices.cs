@@ -30,6 +30,7 @@ internal sealed class HandDevices
     private readonly HashSet<KeyboardKey> held = [];
     private readonly HashSet<Key> heldOnPads = [];
     private readonly HashSet<int> fingers = [];
+    private (Engine.Vector2 Place, bool IsDown)? mouse;
 
     public void Feed()
     {
@@ -39,8 +40,16 @@ internal sealed class HandDevices
 
         if (Raylib.GetMouseWheelMove() is not 0 and var steps) Input.FeedWheel(steps);
         FeedFingers();
-        if (fingers.Count == 0) Input.FeedPointer(0, PointerKind.Mouse, ToPixels(Raylib.GetMousePosition()), Raylib.IsMouseButtonDown(MouseButton.Left));
+        if (fingers.Count == 0) FeedMouse();
         FeedPads();
+    }
+
+    private void FeedMouse()
+    {
+        var now = (Place: ToPixels(Raylib.GetMousePosition()), IsDown: Raylib.IsMouseButtonDown(MouseButton.Left));
+        if (now.Equals(mouse)) return;
+        mouse = now;
+        Input.FeedPointer(0, PointerKind.Mouse, now.Place, now.IsDown);
     }
 
     /// <summary>Keys that went down are counted from the queue: a quick press may be over before the frame is.</summary>
@@ -61,6 +70,7 @@ internal sealed class HandDevices
 
     private void FeedFingers()
     {
+        if (fingers.Count == 0 && Raylib.GetTouchPointCount() == 0) return;
         var lifted = fingers.ToHashSet();
         for (var i = 0; i < Raylib.GetTouchPointCount(); i++)
         {

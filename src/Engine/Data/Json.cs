@@ -21,8 +21,8 @@ public static class Json
         {
             var version = TypeNames.Version;
             return options is { } known && known.Version == version ? known : options = new(version,
-                Create(info => TypeHints.AddKnownTypes(info, withDeclared: true), forReading: true),
-                Create(info => TypeHints.AddKnownTypes(info, withDeclared: false), forReading: false));
+                Create(info => TypeHints.AddKnownTypes(info, withDeclared: true)),
+                Create(info => TypeHints.AddKnownTypes(info, withDeclared: false)));
         }
     }
 
@@ -52,13 +52,7 @@ public static class Json
     /// <summary>A copy that shares nothing with the original.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
 
-    private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes, bool forReading)
-    {
-        var contracts = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } };
-        return Create(forReading ? JsonTypeInfoResolver.Combine(new ReadingContracts(addKnownTypes, HandWrittenAttribute.Apply), contracts) : contracts);
-    }
-
-    private static JsonSerializerOptions Create(IJsonTypeInfoResolver contracts) => new()
+    private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) => new()
     {
         IncludeFields = true,
         AllowTrailingCommas = true,
@@ -67,7 +61,7 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter(), new ColorConverter() },
-        TypeInfoResolver = contracts,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
     };
 
     private sealed record Options(int Version, JsonSerializerOptions Reading, JsonSerializerOptions Writing);

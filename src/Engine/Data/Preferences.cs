@@ -43,9 +43,10 @@ public static class Preferences
         var state = Current.Value;
         if (!state.IsChanged) return;
         state.IsChanged = false;
-        var (path, text) = (FilePath, state.Values.ToJsonString());
-        FileWork.Enqueue(() => Write(path, text));
+        WriteLater(FilePath, state.Values.ToJsonString());
     }
+
+    private static void WriteLater(string path, string text) => FileWork.Enqueue(() => Write(path, text));
 
     private static void Write(string path, string text)
     {

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Reflection;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
@@ -58,7 +60,7 @@ internal static class TableReader
         var next = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            var member = Find(ref reader, members, ref next)?.Filled;
+            var member = Find(ref reader, members, ref next);
             reader.Read();
             if (member != null) member.Set(record, Value(ref reader, member.Type));
             else reader.Skip();
@@ -78,12 +80,25 @@ internal static class TableReader
         return null;
     }
 
+    /// <summary>What can be filled; of members with one name that of the class, not the inherited one, comes first.</summary>
     private static Member[] MembersOf(Type type)
     {
+        const BindingFlags declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var members = new List<Member>();
-        foreach (var member in FilledMember.Of(type)) members.Add(new(Encoding.UTF8.GetBytes(member.Name), member));
-        return members.ToArray();
+        for (var each = type; each != null && each != typeof(object); each = each.BaseType)
+        {
+            foreach (var field in each.GetFields(declared))
+                if (!field.IsInitOnly && field.Name[0] != '<' && IsFilled(field, field.IsPublic)) members.Add(new(NameOf(field), field.FieldType, field.SetValue));
+            foreach (var property in each.GetProperties(declared))
+                if (property.SetMethod is { } setter && property.GetIndexParameters().Length == 0 && IsFilled(property, setter.IsPublic)) members.Add(new(NameOf(property), property.PropertyType, property.SetValue));
+        }
+        return [.. members];
     }
+
+    private static bool IsFilled(MemberInfo member, bool isPublic) =>
+        isPublic ? member.GetCustomAttribute<JsonIgnoreAttribute>() is not { Condition: JsonIgnoreCondition.Always } : member.IsDefined(typeof(JsonIncludeAttribute));
+
+    private static byte[] NameOf(MemberInfo member) => Encoding.UTF8.GetBytes(member.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? member.Name);
 
     private static void FillDictionary(ref Utf8JsonReader reader, IDictionary dictionary, Type type)
     {
@@ -114,5 +129,5 @@ internal static class TableReader
         if (reader.TokenType != token) throw new JsonException($"A {type.Name} can't be read from {reader.TokenType}");
     }
 
-    private sealed record Member(byte[] Name, FilledMember Filled);
+    private sealed record Member(byte[] Name, Type Type, Action<object, object?> Set);
 }

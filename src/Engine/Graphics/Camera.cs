@@ -5,8 +5,20 @@ namespace Vitrail.Engine;
 /// <summary>Looks along z at a part of the plane and draws the layers of its mask.</summary>
 public sealed class Camera : Component
 {
+    private int order;
+
     /// <summary>Cameras of higher order draw over the others and get presses first.</summary>
-    public int Order { get; set; }
+    public int Order
+    {
+        get => order;
+        set
+        {
+            order = value;
+            if (!IsActivated) return;
+            Drawing.Remove(this);
+            Drawing.Add(this);
+        }
+    }
 
     /// <summary>One bit for each layer that the camera draws.</summary>
     public int LayerMask { get; set; }

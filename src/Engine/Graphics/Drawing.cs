@@ -6,17 +6,23 @@ public static class Drawing
     private static readonly RunState<State> Current = new(() => new());
 
     /// <summary>The enabled cameras, first drawn first.</summary>
-    public static IEnumerable<Camera> Cameras => Current.Value.Cameras.OrderBy(camera => camera.Order);
+    public static IReadOnlyList<Camera> Cameras => Current.Value.Cameras;
 
     /// <summary>The topmost enabled camera that draws a layer.</summary>
-    public static Camera? CameraOf(int layer) => Cameras.LastOrDefault(camera => Layers.Contains(camera.LayerMask, layer));
+    public static Camera? CameraOf(int layer)
+    {
+        var cameras = Current.Value.Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+            if (Layers.Contains(cameras[i].LayerMask, layer)) return cameras[i];
+        return null;
+    }
 
     /// <summary>Draws every camera's layers into one frame. The result is used again by the next call.</summary>
     public static DrawFrame Build()
     {
         var state = Current.Value;
         state.Frame.Clear();
-        foreach (var camera in Cameras)
+        foreach (var camera in state.Cameras)
         {
             state.List.Clear();
             foreach (var renderer in state.Renderers)
@@ -58,7 +64,15 @@ public static class Drawing
         if (Current.Value.Renderers.Remove(renderer)) Add(renderer);
     }
 
-    internal static void Add(Camera camera) => Current.Value.Cameras.Add(camera);
+    /// <summary>Of renderers with one order, the one with the higher turn is drawn over the others.</summary>
+    internal static int TurnOf(Renderer renderer) => Current.Value.Renderers.IndexOf(renderer);
+
+    internal static void Add(Camera camera)
+    {
+        var cameras = Current.Value.Cameras;
+        cameras.Insert(cameras.FindLastIndex(other => other.Order <= camera.Order) + 1, camera);
+    }
+
     internal static void Remove(Camera camera) => Current.Value.Cameras.Remove(camera);
 
     private sealed class State

@@ -24,12 +24,12 @@ public static class Controls
     public static IReadOnlyList<Key> KeysOf(string name) =>
         Current.Value.Keys.TryGetValue(name, out var keys) ? keys : throw new ArgumentException($"There is no control \"{name}\"");
 
-    public static bool IsHeld(string name) => KeysOf(name).Any(Input.IsHeld);
-    public static bool WentDown(string name) => KeysOf(name).Any(Input.WentDown);
-    public static bool WentUp(string name) => KeysOf(name).Any(Input.WentUp);
+    public static bool IsHeld(string name) => Any(name, Input.IsHeld);
+    public static bool WentDown(string name) => Any(name, Input.WentDown);
+    public static bool WentUp(string name) => Any(name, Input.WentUp);
 
     /// <summary>It went down without pressing anything on screen that answers; for keys with two meanings.</summary>
-    public static bool WentDownAlone(string name) => KeysOf(name).Any(key => Input.WentDown(key) && !KeyBinding.IsTaken(key));
+    public static bool WentDownAlone(string name) => Any(name, static key => Input.WentDown(key) && !KeyBinding.IsTaken(key));
 
     /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
     public static string LabelOf(string name) =>
@@ -57,6 +57,15 @@ public static class Controls
             Preferences.Delete(Setting(name));
             Current.Value.Keys[name] = Current.Value.Defaults[name];
         }
+    }
+
+    /// <summary>Asked many times a frame, so without an iterator.</summary>
+    private static bool Any(string name, Func<Key, bool> test)
+    {
+        var keys = KeysOf(name);
+        for (var i = 0; i < keys.Count; i++)
+            if (test(keys[i])) return true;
+        return false;
     }
 
     private static void Choose(string name, Key[] keys)

@@ -72,9 +72,7 @@ public static class Interface
         FitViews();
         foreach (var pointer in Input.Pointers)
         {
-            var touch = state.Touches.Find(each => each.Kind == pointer.Kind && each.Id == pointer.Id);
-            if (touch == null) state.Touches.Add(touch = new(pointer.Kind, pointer.Id));
-            touch.Follow(pointer);
+            TouchOf(pointer).Follow(pointer);
         }
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
         if (Input.Wheel != 0) TurnWheel();
@@ -91,7 +89,7 @@ public static class Interface
         FitViews();
         GlyphPages.Tidy();
         var pass = NextPass();
-        state.Anchored.RemoveAll(widget => !widget.IsActivated && state.Known.Remove(widget));
+        state.Anchored.RemoveAll(static widget => !widget.IsActivated && Current.Value.Known.Remove(widget));
         for (var i = 0; i < state.Anchored.Count; i++)
             if (state.Anchored[i].Anchors.Always) state.Anchored[i].FollowAnchors(pass);
     }
@@ -117,6 +115,15 @@ public static class Interface
         state.Told = touch;
         listeners.Raise(value);
         state.Told = before;
+    }
+
+    private static Touch TouchOf(Pointer pointer)
+    {
+        var touches = Current.Value.Touches;
+        foreach (var touch in touches)
+            if (touch.Kind == pointer.Kind && touch.Id == pointer.Id) return touch;
+        touches.Add(new(pointer.Kind, pointer.Id));
+        return touches[^1];
     }
 
     private static void FitViews()

@@ -29,4 +29,16 @@ public sealed record Pane
 
     /// <summary>A blurred rim of light around it, in units of the outline; 0 for none.</summary>
     [JsonPropertyName("glow")] public float Glow { get; init; }
+
+    /// <summary>The same corners as <see cref="Points"/>.</summary>
+    internal Vector2[] Outline
+    {
+        get
+        {
+            var outline = new Vector2[Points.Length / 2];
+            for (var i = 0; i < outline.Length; i++) outline[i] = new(Points[i * 2], Points[i * 2 + 1]);
+            return outline;
+        }
+        init => Points = [.. value.SelectMany(corner => new[] { corner.X, corner.Y })];
+    }
 }

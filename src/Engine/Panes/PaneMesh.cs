@@ -111,8 +111,7 @@ public sealed class PaneMesh
     {
         if (pane.Points.Length < 6 || pane.Points.Length % 2 != 0)
             throw new FormatException($"A pane needs x and y of at least three corners, not {pane.Points.Length} numbers");
-        var outline = new Vector2[pane.Points.Length / 2];
-        for (var i = 0; i < outline.Length; i++) outline[i] = new(pane.Points[i * 2], pane.Points[i * 2 + 1]);
+        var outline = pane.Outline;
         var color = palette.Find(pane.Color);
         // A palette leaves a pane out by giving it no colour.
         if (color.A == 0) return;
@@ -155,8 +154,8 @@ public sealed class PaneMesh
     /// <summary>A line along the outline, its corners pointed.</summary>
     private void CutLead(Vector2[] outline, float half, uint[] ramp)
     {
-        var outer = Grown(outline, half);
-        var inner = Grown(outline, -half);
+        var outer = Polygons.Grown(outline, half);
+        var inner = Polygons.Grown(outline, -half);
         for (var i = 0; i < outline.Length; i++)
         {
             var next = (i + 1) % outline.Length;
@@ -170,26 +169,7 @@ public sealed class PaneMesh
     {
         const int rings = 5;
         for (var ring = rings; ring >= 1; ring--)
-            Fill(Grown(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
-    }
-
-    /// <summary>The outline with every edge moved outwards; sharp corners are blunted instead of running far out.</summary>
-    private static Vector2[] Grown(Vector2[] outline, float by)
-    {
-        const float longestPoint = 2.2f;
-        var area = 0f;
-        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
-        if (area < 0) by = -by;
-        var grown = new Vector2[outline.Length];
-        for (var i = 0; i < outline.Length; i++)
-        {
-            var before = Side(outline[(i + outline.Length - 1) % outline.Length], outline[i]);
-            var after = Side(outline[i], outline[(i + 1) % outline.Length]);
-            var middle = (before + after).Normalized;
-            var reach = 1 / MathF.Max(Vector2.Dot(middle, after), 1 / longestPoint);
-            grown[i] = outline[i] + middle * (by * reach);
-        }
-        return grown;
+            Fill(Polygons.Grown(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
     }
 
     private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)
@@ -201,12 +181,6 @@ public sealed class PaneMesh
     {
         facets.Add(new(a, b, c, facing, ramp));
         Bounds = Bounds.Including(a).Including(b).Including(c);
-    }
-
-    private static Vector2 Side(Vector2 a, Vector2 b)
-    {
-        var way = (b - a).Normalized;
-        return new(way.Y, -way.X);
     }
 
     private static Vector2 Center(Vector2[] outline) => outline.Aggregate((a, b) => a + b) / outline.Length;

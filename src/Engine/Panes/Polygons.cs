@@ -1,8 +1,27 @@
 namespace Vitrail.Engine;
 
-/// <summary>Cuts outlines into triangles.</summary>
+/// <summary>Outlines by their corners: widened, and cut into triangles.</summary>
 public static class Polygons
 {
+    /// <summary>The outline with every edge moved outwards, inwards below 0; sharp corners are blunted instead of running far out.</summary>
+    public static Vector2[] Grown(Vector2[] outline, float by)
+    {
+        const float longestPoint = 2.2f;
+        var area = 0f;
+        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
+        if (area < 0) by = -by;
+        var grown = new Vector2[outline.Length];
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var before = Side(outline[(i + outline.Length - 1) % outline.Length], outline[i]);
+            var after = Side(outline[i], outline[(i + 1) % outline.Length]);
+            var middle = (before + after).Normalized;
+            var reach = 1 / MathF.Max(Vector2.Dot(middle, after), 1 / longestPoint);
+            grown[i] = outline[i] + middle * (by * reach);
+        }
+        return grown;
+    }
+
     /// <summary>Triangles that fill a simple outline, notches included; corners that repeat are passed over.</summary>
     public static List<(Vector2 A, Vector2 B, Vector2 C)> Triangles(ReadOnlySpan<Vector2> outline)
     {
@@ -42,5 +61,11 @@ public static class Polygons
             if (Vector2.Cross(b - a, point - a) >= 0 && Vector2.Cross(c - b, point - b) >= 0 && Vector2.Cross(a - c, point - c) >= 0) return false;
         }
         return true;
+    }
+
+    private static Vector2 Side(Vector2 a, Vector2 b)
+    {
+        var way = (b - a).Normalized;
+        return new(way.Y, -way.X);
     }
 }

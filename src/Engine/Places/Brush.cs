@@ -43,7 +43,7 @@ internal sealed class Brush(Palette palette, RandomSource random)
     /// <summary>A small pane folded along the line between its first and its third corner; the cheapest thing that still looks cut.</summary>
     public void Fold(Color color, Vector2 tip, Vector2 left, Vector2 root, Vector2 right, float lead = 1)
     {
-        if (Lead * lead > 0) Put(Glass.Lead, Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2), 0, 0, 0);
+        if (Lead * lead > 0) Put(Glass.Lead, Polygons.Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2), 0, 0, 0);
         Flat(Glass.Shade(color, 0.13f), [tip.X, tip.Y, left.X, left.Y, root.X, root.Y], 0);
         Flat(Glass.Shade(color, -0.15f), [tip.X, tip.Y, root.X, root.Y, right.X, right.Y], 0);
     }
@@ -103,48 +103,21 @@ internal sealed class Brush(Palette palette, RandomSource random)
     /// A dark pane a little larger than the coloured one on it: the same line as around other panes, for a fraction of
     /// the triangles. A place has thousands of them.
     /// </summary>
-    private void Put(Color color, float[] corners, float bevel, float light, float lead)
+    private void Put(Color color, Vector2[] outline, float bevel, float light, float lead)
     {
         var half = Lead * lead / 2;
         if (half > 0)
         {
-            panes.Add(new() { Points = Grown(corners, half), Color = Glass.Lead.ToString(), IsFlat = true, Lead = 0 });
-            corners = Grown(corners, -half);
+            panes.Add(new() { Outline = Polygons.Grown(outline, half), Color = Glass.Lead.ToString(), IsFlat = true, Lead = 0 });
+            outline = Polygons.Grown(outline, -half);
         }
-        panes.Add(new() { Points = corners, Color = color.ToString(), IsFlat = bevel <= 0, Bevel = bevel, Light = light, Lead = 0 });
+        panes.Add(new() { Outline = outline, Color = color.ToString(), IsFlat = bevel <= 0, Bevel = bevel, Light = light, Lead = 0 });
     }
 
-    /// <summary>The outline moved outwards on all sides; inwards below 0.</summary>
-    private static float[] Grown(float[] corners, float by)
+    private Vector2[] Placed(float[] corners)
     {
-        const float sharpest = 2.5f;
-        var count = corners.Length / 2;
-        Vector2 Corner(int i) => new(corners[(i + count) % count * 2], corners[(i + count) % count * 2 + 1]);
-        var area = 0f;
-        for (var i = 0; i < count; i++) area += Vector2.Cross(Corner(i), Corner(i + 1));
-
-        var grown = new float[corners.Length];
-        for (var i = 0; i < count; i++)
-        {
-            var (before, after) = (Out(Corner(i) - Corner(i - 1)), Out(Corner(i + 1) - Corner(i)));
-            var middle = (before + after).Normalized;
-            var reach = MathF.Min(1 / MathF.Max(Vector2.Dot(middle, after), 0.01f), sharpest);
-            var corner = Corner(i) + middle * (by * reach);
-            (grown[i * 2], grown[i * 2 + 1]) = (corner.X, corner.Y);
-        }
-        return grown;
-
-        Vector2 Out(Vector2 edge) => (area > 0 ? new Vector2(edge.Y, -edge.X) : new Vector2(-edge.Y, edge.X)).Normalized;
-    }
-
-    private float[] Placed(float[] corners)
-    {
-        var placed = new float[corners.Length];
-        for (var i = 0; i < corners.Length; i += 2)
-        {
-            placed[i] = corners[i] + Foot.X;
-            placed[i + 1] = corners[i + 1] + Foot.Y + corners[i] * Slope;
-        }
+        var placed = new Vector2[corners.Length / 2];
+        for (var i = 0; i < placed.Length; i++) placed[i] = Foot + new Vector2(corners[i * 2], corners[i * 2 + 1] + corners[i * 2] * Slope);
         return placed;
     }
 

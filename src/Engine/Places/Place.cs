@@ -9,9 +9,11 @@ public readonly record struct Solid(Rect Box, bool IsPlatform, float Rise = 0)
 }
 
 /// <summary>A built place: how far it goes and where one can stand.</summary>
-public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) : Component
+public sealed class Place(float left, float right, Solid[] solids) : Component
 {
     private static readonly RunState<List<Place>> Open = new(() => []);
+
+    private readonly Solid[] solids = solids;
 
     /// <summary>Ends of the walkable part, in units.</summary>
     public float Left { get; } = left;
@@ -19,7 +21,7 @@ public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) 
     public float Right { get; } = right;
 
     /// <summary>What the ground and the platforms cover, for colliders to be made of.</summary>
-    public IReadOnlyList<Solid> Solids { get; } = solids;
+    public IReadOnlyList<Solid> Solids => solids;
 
     /// <summary>The height of the highest ground at or below a point; nothing where there is none.</summary>
     public static float? GroundBelow(Vector3 point)
@@ -28,7 +30,7 @@ public sealed class Place(float left, float right, IReadOnlyList<Solid> solids) 
         float? highest = null;
         foreach (var place in Open.Value)
         {
-            foreach (var solid in place.Solids)
+            foreach (var solid in place.solids)
             {
                 var top = solid.TopAt(point.X);
                 if (point.X < solid.Box.Left || point.X > solid.Box.Right || top > point.Y + tolerance) continue;

@@ -86,8 +86,10 @@ public static class Application
         state.PendingPause = null;
         if (paused == state.IsPaused) return;
         state.IsPaused = paused;
-        Guarded(() => state.Paused?.Invoke(paused));
+        RaisePaused(paused);
     }
+
+    private static void RaisePaused(bool paused) => Guarded(() => Current.Value.Paused?.Invoke(paused));
 
     internal static void RaiseQuit() => Guarded(() => Current.Value.Quitting?.Invoke());
 

@@ -7,17 +7,26 @@ public abstract record Form
     public abstract IEnumerable<Pane> Cut(float width, float height);
 
     protected static Pane Gem(Vector2[] outline, Color color, float light, float rimX, float rimY, float lead) =>
-        new() { Points = Flat(outline), Color = color.ToString(), Light = light, Rim = [rimX, rimY], Lead = lead };
+        new() { Outline = outline, Color = color.ToString(), Light = light, Rim = [rimX, rimY], Lead = lead };
 
     protected static Pane Plain(Vector2[] outline, Color color, float lead = 0, float glow = 0) =>
-        new() { Points = Flat(outline), Color = color.ToString(), IsFlat = true, Lead = lead, Glow = glow };
+        new() { Outline = outline, Color = color.ToString(), IsFlat = true, Lead = lead, Glow = glow };
 
     /// <summary>A rectangle without its corners.</summary>
-    internal static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
+    protected static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
+    {
+        var corners = new Vector2[8];
+        Octagon(corners, width, height, cut, inset);
+        return corners;
+    }
+
+    /// <summary>The same into eight places that are there already.</summary>
+    internal static void Octagon(Span<Vector2> corners, float width, float height, float cut, float inset = 0)
     {
         var (x, y) = (width / 2 - inset, height / 2 - inset);
         cut = MathF.Min(cut, MathF.Min(x, y) * 0.9f);
-        return [new(cut - x, y), new(x - cut, y), new(x, y - cut), new(x, cut - y), new(x - cut, -y), new(cut - x, -y), new(-x, cut - y), new(-x, y - cut)];
+        (corners[0], corners[1], corners[2], corners[3]) = (new(cut - x, y), new(x - cut, y), new(x, y - cut), new(x, cut - y));
+        (corners[4], corners[5], corners[6], corners[7]) = (new(x - cut, -y), new(cut - x, -y), new(-x, cut - y), new(-x, y - cut));
     }
 
     /// <summary>Pointed at both sides.</summary>
@@ -26,8 +35,6 @@ public abstract record Form
         var (x, y) = (width / 2, height / 2);
         return [new(point - x, y), new(x - point, y), new(x, 0), new(x - point, -y), new(point - x, -y), new(-x, 0)];
     }
-
-    private static float[] Flat(Vector2[] outline) => [.. outline.SelectMany(corner => new[] { corner.X, corner.Y })];
 }
 
 /// <summary>What can be pressed: a stone with pointed ends.</summary>

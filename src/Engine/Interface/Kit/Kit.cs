@@ -123,8 +123,9 @@ public static partial class Kit
     /// <summary>A band along the inside of a rectangle without its corners.</summary>
     private static void Ring(in Painter painter, Rect rect, float cut, float thickness, uint color)
     {
-        var outer = Form.Octagon(rect.Width, rect.Height, cut);
-        var inner = Form.Octagon(rect.Width, rect.Height, cut - thickness * 0.4f, thickness);
+        Span<Vector2> outer = stackalloc Vector2[8], inner = stackalloc Vector2[8];
+        Form.Octagon(outer, rect.Width, rect.Height, cut);
+        Form.Octagon(inner, rect.Width, rect.Height, cut - thickness * 0.4f, thickness);
         for (var i = 0; i < outer.Length; i++)
         {
             var next = (i + 1) % outer.Length;

@@ -1,11 +1,12 @@
 namespace Vitrail.Engine;
 
-/// <summary>Finds what a press reaches: the topmost camera first, then panel depth, then widget depth, then the later in the tree.</summary>
+/// <summary>Finds what a press reaches: of all that lies there, what is drawn last.</summary>
 internal static class HitTest
 {
-    private readonly record struct Rank(int Camera, int Panel, int Depth) : IComparable<Rank>
+    /// <summary>What has a higher rank is drawn later. Cameras are compared first, then the order in the panel's layer, then the panels' turns.</summary>
+    private readonly record struct Rank(int Camera, long Order, int Turn) : IComparable<Rank>
     {
-        public int CompareTo(Rank other) => (Camera, Panel, Depth).CompareTo((other.Camera, other.Panel, other.Depth));
+        public int CompareTo(Rank other) => (Camera, Order, Turn).CompareTo((other.Camera, other.Order, other.Turn));
     }
 
     private static readonly RunState<List<PressArea>> Areas = new(() => []);
@@ -19,18 +20,9 @@ internal static class HitTest
     {
         PressArea? best = null;
         Rank bestRank = default;
-        Span<bool> isKnown = stackalloc bool[Layers.Count];
-        var cameras = Cameras;
-        Array.Clear(cameras);
         foreach (var area in Areas.Value)
         {
-            var layer = area.Owner.Layer;
-            if (!isKnown[layer])
-            {
-                isKnown[layer] = true;
-                cameras[layer] = Drawing.CameraOf(layer);
-            }
-            if (cameras[layer] is not { } camera) continue;
+            if (Drawing.CameraOf(area.Owner.Layer) is not { } camera) continue;
             var world = camera.FromPixels(pixels);
             if (!area.Rect.Contains(area.Transform.ToLocal(world))) continue;
             var panel = area.Owner.GetInParents<Panel>();
@@ -67,12 +59,10 @@ internal static class HitTest
         return false;
     }
 
-    private static Camera?[] Cameras { get; } = new Camera?[Layers.Count];
-
     private static Rank RankOf(SceneObject each, Camera camera, Panel? panel) =>
-        new(camera.Order, panel?.Depth ?? int.MinValue, each.Get<Widget>()?.Depth ?? 0);
+        panel == null ? new(camera.Order, long.MinValue, 0) : new(camera.Order, panel.Order(0, each.Get<Widget>()?.Depth ?? 0), Drawing.TurnOf(panel));
 
-    /// <summary>Whether one object comes after another when the tree is read from the top.</summary>
+    /// <summary>Whether one object of a panel comes after another when the tree is read from the top.</summary>
     private static bool IsLater(SceneObject each, SceneObject other)
     {
         var (a, b) = (each, other);
@@ -80,9 +70,8 @@ internal static class HitTest
         for (var ahead = Level(b) - Level(each); ahead > 0; ahead--) b = b.Parent!;
         if (a == b) return Level(each) > Level(other);
         while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
-        return a.Parent != null ? a.SiblingIndex > b.SiblingIndex : RootIndex(a) > RootIndex(b);
+        return a.SiblingIndex > b.SiblingIndex;
 
         static int Level(SceneObject each) => each.Parent == null ? 0 : Level(each.Parent) + 1;
-        static int RootIndex(SceneObject root) => Scenes.Roots.TakeWhile(other => other != root).Count();
     }
 }

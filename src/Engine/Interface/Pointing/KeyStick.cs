@@ -34,7 +34,8 @@ public sealed class KeyStick : Component
 
     internal static void HandleKeys()
     {
-        foreach (var stick in Sticks.Value.ToArray()) stick.Follow();
+        var sticks = Sticks.Value;
+        for (var i = sticks.Count - 1; i >= 0; i--) sticks[i].Follow();
     }
 
     private void Follow()

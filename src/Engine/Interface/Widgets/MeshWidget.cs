@@ -38,7 +38,7 @@ public abstract class MeshWidget : Widget
         painter.Begin();
         var first = painter.List.CornerCount;
         mesh.Draw(painter.List, place, new(painter.Fade(Color), Flash) { IsGrey = IsGrey || painter.IsGrey });
-        if (fill < 1 || fillFrom > 0) Cuts.KeepPart(painter.List, first, rect, painter.Place, FillWay, fillFrom, fill);
+        if (fill < 1 || fillFrom > 0) FilledPart.Keep(painter.List, first, rect, painter.Place, FillWay, fillFrom, fill);
     }
 
     /// <summary>Shares come from divisions; nothing divided by nothing is nothing.</summary>

@@ -39,8 +39,10 @@ public sealed class Picture
         var key = (width, height, accent?.Packed ?? 0);
         if (meshes.TryGetValue(key, out var mesh)) return mesh;
         if (meshes.Count > 200) meshes.Clear();
-        return meshes[key] = new(Panes.Select(pane => Stretched(pane, width, height)), Colors(accent));
+        return meshes[key] = MakeMesh(width, height, accent);
     }
+
+    private PaneMesh MakeMesh(int width, int height, Color? accent) => new(Panes.Select(pane => Stretched(pane, width, height)), Colors(accent));
 
     private Palette Colors(Color? accent)
     {

@@ -1,0 +1,68 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Vitrail.Engine;
+
+/// <summary>Leaves a part of what a widget has drawn, for bars and clocks.</summary>
+internal static class FilledPart
+{
+    /// <param name="Outside">To the side that is taken away.</param>
+    private readonly record struct Line(Vector2 Point, Vector2 Outside);
+
+    private static readonly RunState<List<Vertex>> Taken = new(() => []);
+
+    /// <summary>Leaves of the corners from a number on only what lies between two shares of a rectangle.</summary>
+    public static void Keep(DrawList list, int first, Rect rect, in Matrix3x2 place, FillWay way, float from, float to)
+    {
+        var taken = Taken.Value;
+        taken.Clear();
+        list.TakeBack(first, taken);
+        if (way == FillWay.Clockwise)
+        {
+            KeepWedge(list, taken, rect.Center, place, from, to);
+            return;
+        }
+        var isAcross = way is FillWay.Right or FillWay.Left;
+        if (way is FillWay.Left or FillWay.Down) (from, to) = (1 - to, 1 - from);
+        var start = isAcross ? new Vector2(rect.Left + rect.Width * from, 0) : new(0, rect.Bottom + rect.Height * from);
+        var end = isAcross ? new Vector2(rect.Left + rect.Width * to, 0) : new(0, rect.Bottom + rect.Height * to);
+        var ahead = isAcross ? Vector2.Right : Vector2.Up;
+        Keep(list, taken, from > 0 ? Carry(start, -ahead, place) : null, to < 1 ? Carry(end, ahead, place) : null);
+    }
+
+    /// <summary>Shares of a full turn, clockwise from the top; at most half a turn is cut at a time.</summary>
+    private static void KeepWedge(DrawList list, List<Vertex> taken, Vector2 center, in Matrix3x2 place, float from, float to)
+    {
+        for (var start = from; start < to; start += 0.5f)
+        {
+            var end = MathF.Min(start + 0.5f, to);
+            // Whoever stands on a ray that turns clockwise has what comes next on the right.
+            var (sinA, cosA) = MathF.SinCos(start * MathF.Tau);
+            var (sinB, cosB) = MathF.SinCos(end * MathF.Tau);
+            Keep(list, taken, Carry(center, new(-cosA, sinA), place), Carry(center, new(cosB, -sinB), place));
+        }
+    }
+
+    private static Line Carry(Vector2 point, Vector2 outside, in Matrix3x2 place)
+    {
+        var along = new Vector2(-outside.Y, outside.X);
+        var carried = new Vector2(along.X * place.M11 + along.Y * place.M21, along.X * place.M12 + along.Y * place.M22).Normalized;
+        var normal = new Vector2(carried.Y, -carried.X);
+        // A mirrored place turns the normal to the other side.
+        if (place.GetDeterminant() < 0) normal = -normal;
+        return new(new(point.X * place.M11 + point.Y * place.M21 + place.M31, point.X * place.M12 + point.Y * place.M22 + place.M32), normal);
+    }
+
+    private static void Keep(DrawList list, List<Vertex> taken, Line? a, Line? b)
+    {
+        var cutter = new TriangleCutter(list);
+        var corners = CollectionsMarshal.AsSpan(taken);
+        for (var i = 0; i + 2 < corners.Length; i += 3)
+        {
+            cutter.Begin(corners.Slice(i, 3));
+            if (a is { } first) cutter.CutOff(first.Point, first.Outside);
+            if (b is { } second) cutter.CutOff(second.Point, second.Outside);
+            cutter.End();
+        }
+    }
+}
