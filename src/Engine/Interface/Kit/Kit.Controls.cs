@@ -17,7 +17,7 @@ public static partial class Kit
     {
         var row = new SceneObject("table", new Table { Pivot = Pivot.Center, Gap = new(6, 0) }).With(
             Icon("sp_price", icon, 26),
-            new SceneObject("lb_price", Look.Dress(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong)));
+            new SceneObject("lb_price", Look.Dress(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong), new TextInTable()));
         var button = Pressable(name, new ButtonForm(Look.Of(tone)), width, height);
         return text == "" ? button.With(row) : button.With(ButtonText("lb_button", text, width, height).At(0, height * 0.2f), row.At(0, height * -0.2f));
     }
