@@ -7,6 +7,7 @@ layout(location = 2) in vec4 vertexColor;
 layout(location = 3) in vec4 vertexFlash;
 
 // From the camera's units to the window: x' = view[0].x * x + view[0].y * y + view[0].z, likewise y'.
+// The last numbers place the triangles of a ghost in depth: view[0].w is the sum of its first triangle and its end.
 uniform vec4 view[2];
 
 out vec2 uv;
@@ -18,5 +19,6 @@ void main()
     uv = texturePlace;
     color = vertexColor;
     flash = vertexFlash;
-    gl_Position = vec4(dot(view[0].xyz, vec3(place, 1.0)), dot(view[1].xyz, vec3(place, 1.0)), 0.0, 1.0);
+    float depth = 1.0 - 2.0 * (view[0].w - float(gl_VertexID / 3)) * view[1].w;
+    gl_Position = vec4(dot(view[0].xyz, vec3(place, 1.0)), dot(view[1].xyz, vec3(place, 1.0)), view[0].w > 0.0 ? depth : 0.0, 1.0);
 }

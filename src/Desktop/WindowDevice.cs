@@ -59,6 +59,7 @@ internal sealed class WindowDevice : IPictureDevice
             pass.View.M12, pass.View.M22, pass.View.M32, 0,
         };
         ShaderProgram? shader = null;
+        Ghost? ghost = null;
         for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
         {
             var batch = frame.Batches[i];
@@ -73,6 +74,15 @@ internal sealed class WindowDevice : IPictureDevice
             }
 
             var wanted = batch.State.Shading is { } shading ? shaders.Find(shading.Shader) : shaders.Default;
+            if (batch.State.Ghost != ghost)
+            {
+                if (batch.State.Ghost?.Number != ghost?.Number)
+                {
+                    (view[3], view[7]) = Depths(frame, pass, i);
+                    shader = null;
+                }
+                UseDepth(ghost = batch.State.Ghost);
+            }
             if (wanted != shader)
             {
                 shader = wanted;
@@ -84,6 +94,28 @@ internal sealed class WindowDevice : IPictureDevice
             Rlgl.EnableTexture(textures.Find(batch.State.Texture));
             Rlgl.DrawVertexArray(batch.Start, batch.Count);
         }
+        UseDepth(null);
+    }
+
+    /// <summary>
+    /// Numbers for the vertex shader that put the triangles of a ghost one behind the other, and the whole of it before
+    /// all earlier ones. Where the depth buffer has seen a part of it, those behind are left out.
+    /// </summary>
+    private static (float Sum, float Scale) Depths(DrawFrame frame, in DrawPass pass, int first)
+    {
+        if (frame.Batches[first].State.Ghost is not { } ghost) return default;
+        var last = first;
+        while (last + 1 < pass.FirstBatch + pass.BatchCount && frame.Batches[last + 1].State.Ghost?.Number == ghost.Number) last++;
+        var end = frame.Batches[last].Start + frame.Batches[last].Count;
+        return ((frame.Batches[first].Start + end) / 3, 3f / frame.Vertices.Length);
+    }
+
+    private static void UseDepth(Ghost? ghost)
+    {
+        if (ghost == null) Rlgl.DisableDepthTest();
+        else Rlgl.EnableDepthTest();
+        if (ghost is { IsHalo: true }) Rlgl.DisableDepthMask();
+        else Rlgl.EnableDepthMask();
     }
 
     private static unsafe void SetNumbers(int location, Shading shading)

@@ -57,6 +57,58 @@ public sealed class MaterialTests : TestRun
         Assert.Contains(Picture(), corner => corner.Flash == new Color(0, 0, 1).Packed);
     }
 
+    /// <summary>Two squares, the second in front of a half of the first, both half clear.</summary>
+    private sealed class Fading : Renderer
+    {
+        protected internal override void Draw(DrawList list, Camera camera)
+        {
+            var first = list.RunCount;
+            foreach (var (x, color) in new[] { (0, new Color(1, 0, 0, 0.5f).Packed), (1, new Color(0, 1, 0, 0.5f).Packed) })
+            {
+                list.Triangle(new(x, 0), new(x + 2, 0), new(x + 2, 2), color);
+                list.Triangle(new(x, 0), new(x + 2, 2), new(x, 2), color);
+            }
+            list.MakeGhost(first);
+        }
+    }
+
+    [Fact]
+    public void What_fades_as_a_whole_hides_what_lies_inside_it()
+    {
+        square.Owner.Active = false;
+        SceneObject.Create("Fading").Add<Fading>();
+        SceneObject.Create("Fading behind").Add<Fading>().SortOrder = -1;
+        var device = new SoftwareDevice();
+        device.Draw(Drawing.Build(), Screen.Width, Screen.Height);
+        var pixels = device.Pixels();
+        // Half of the red, and then half of the green in its place; each thing covers only itself.
+        Assert.Equal((192, 0), At(0.5f));
+        Assert.Equal((0, 192), At(1.5f));
+
+        (int Red, int Green) At(float x)
+        {
+            var place = Drawing.Cameras.Single().ToPixels(new(x, 0.2f));
+            var at = ((int)place.Y * Screen.Width + (int)place.X) * 4;
+            return (pixels[at], pixels[at + 1]);
+        }
+    }
+
+    [Fact]
+    public void A_camera_may_colour_all_that_it_shows()
+    {
+        var camera = Drawing.Cameras.Single();
+        camera.Background = new(0, 0, 1);
+        camera.Grading = new();
+        Assert.All(Picture(), corner => Assert.Equal(new Color(1, 0, 0).Packed, corner.Color));
+        camera.Grading.Hue = 1 / 3f;
+        Assert.All(Picture(), corner => Assert.Equal(new Color(0, 1, 0).Packed, corner.Color));
+        Assert.Equal(new Color(1, 0, 0).Packed, Drawing.Build().Passes[0].Background!.Value.Packed);
+        (camera.Grading.Saturation, camera.Grading.Value) = (-1, 0.5f);
+        Assert.All(Picture(), corner => Assert.Equal(new Color(0.295f, 0.295f, 0.295f).Packed, corner.Color));
+        camera.Grading.DarkTones = camera.Grading.LightTones = new(1, 0, 1);
+        Assert.All(Picture(), corner => Assert.Equal(new Color(1, 0, 1).Packed, corner.Color));
+    }
+
     [Fact]
     public void Properties_can_be_asked_for()
     {

@@ -96,12 +96,14 @@ public sealed class Afterimages : Renderer
     {
         foreach (var image in images)
         {
+            var first = list.RunCount;
             var strength = Settings.Alpha * (1 - image.Age / Settings.Life);
             var corners = list.Reserve(image.Count);
             image.Corners.AsSpan(0, image.Count).CopyTo(corners);
             foreach (ref var corner in corners) (corner.Color, corner.Flash) = (Packed.Fade(corner.Color, strength), flash);
+            list.MakeGhost(first);
         }
     }
 
-    private static bool IsOfFigure(Renderer renderer) => renderer is not (EffectPart or Afterimages or GroundShadow) && renderer.IsActive;
+    private static bool IsOfFigure(Renderer renderer) => renderer is not (EffectPart or Afterimages) && renderer.IsActive;
 }

@@ -21,6 +21,9 @@ public sealed class Figure : Renderer
     /// <summary>A tint with an alpha below 1 fades the figure; a flash of full alpha leaves a silhouette.</summary>
     public PaneLook Look { get; set; } = PaneLook.Plain;
 
+    /// <summary>Width and height in units, without what sticks out or is worn.</summary>
+    public Vector2 Body { get; set; }
+
     /// <summary>Half the width of the shadow in units; 0 for none.</summary>
     public float Shadow { get; set; }
 
@@ -43,7 +46,9 @@ public sealed class Figure : Renderer
     internal override void DrawDressed(DrawList list, Camera camera)
     {
         list.Begin(SortOrder);
+        var first = list.RunCount;
         Draw(list, camera);
+        list.MakeGhost(first);
     }
 
     private static void Collect(SceneObject part, List<Piece> pieces)

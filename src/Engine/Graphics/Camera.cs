@@ -16,6 +16,9 @@ public sealed class Camera : Component
 
     public Color? Background { get; set; }
 
+    /// <summary>Colours the whole picture; nothing leaves it as it is drawn.</summary>
+    public ColorGrading? Grading { get; set; }
+
     /// <summary>Half the width and height of what is seen.</summary>
     public Vector2 HalfExtent => new(Size * Screen.Aspect, Size);
 

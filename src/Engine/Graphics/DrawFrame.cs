@@ -15,7 +15,7 @@ public sealed class DrawFrame
 {
     private Vertex[] vertices = new Vertex[16384];
     private int count;
-    private int passStart;
+    private int passStart, firstOfPass;
 
     public List<DrawPass> Passes { get; } = [];
     public List<DrawBatch> Batches { get; } = [];
@@ -25,13 +25,21 @@ public sealed class DrawFrame
     {
         Passes.Clear();
         Batches.Clear();
-        count = passStart = 0;
+        count = 0;
     }
 
-    internal void BeginPass() => passStart = Batches.Count;
+    internal void BeginPass() => (passStart, firstOfPass) = (Batches.Count, count);
 
-    internal void EndPass(Camera camera) =>
-        Passes.Add(new(camera, camera.View, camera.Background, passStart, Batches.Count - passStart));
+    internal void EndPass(Camera camera)
+    {
+        var background = camera.Background;
+        if (camera.Grading is { } grading)
+        {
+            grading.Apply(vertices.AsSpan(firstOfPass, count - firstOfPass));
+            if (background is { } plain) background = grading.Apply(plain);
+        }
+        Passes.Add(new(camera, camera.View, background, passStart, Batches.Count - passStart));
+    }
 
     internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners)
     {

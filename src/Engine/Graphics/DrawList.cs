@@ -11,6 +11,7 @@ public sealed class DrawList
     private readonly record struct Run(long Order, int Sequence, DrawState State, int Start, int End);
 
     private readonly List<Run> runs = [];
+    private readonly List<Run> backwards = [];
     private Vertex[] vertices = new Vertex[4096];
     private Vertex[] uncut = [];
     private int count;
@@ -108,6 +109,34 @@ public sealed class DrawList
         start = count;
     }
 
+    /// <summary>
+    /// Makes one ghost of all runs from a number on when no part of them is solid: what fades as a whole doesn't show
+    /// what lies inside it.
+    /// </summary>
+    internal void MakeGhost(int firstRun)
+    {
+        if (firstRun == RunCount || StrongestSince(runs[firstRun].Start) is not (> 0 and < byte.MaxValue and var strongest)) return;
+        var (lastOrder, lastState) = (order, state);
+        for (var i = runs.Count - 1; i >= firstRun; i--) backwards.Add(runs[i]);
+        runs.RemoveRange(firstRun, backwards.Count);
+        var from = backwards[^1].Start;
+        if (uncut.Length < count) uncut = new Vertex[vertices.Length];
+        vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
+        count = start = from;
+        foreach (var run in backwards)
+        {
+            for (var corner = run.End - 3; corner >= run.Start; corner -= 3)
+            {
+                var isHalo = run.State.Blend == Blend.Additive || uncut[corner].Color >> 24 < strongest / 2;
+                var ghost = run.State with { Ghost = new(firstRun + 1, isHalo) };
+                if (corner == run.End - 3 || state != ghost) Begin(run.Order, ghost);
+                uncut.AsSpan(corner, 3).CopyTo(Reserve(3));
+            }
+        }
+        backwards.Clear();
+        Begin(lastOrder, lastState);
+    }
+
     /// <summary>Lets all runs from a number on move, fade and end with the panels around them.</summary>
     internal void Frame(int firstRun, in PanelView view)
     {
@@ -135,6 +164,15 @@ public sealed class DrawList
         EndRun();
         runs.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Sequence.CompareTo(b.Sequence));
         foreach (var run in runs) frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start));
+    }
+
+    /// <summary>The highest alpha of all corners from a number on.</summary>
+    private uint StrongestSince(int from)
+    {
+        var strongest = 0u;
+        // What lies in front comes last and is nearly always solid.
+        for (var i = count - 1; i >= from && strongest < byte.MaxValue; i--) strongest = Math.Max(strongest, vertices[i].Color >> 24);
+        return strongest;
     }
 
     private void EndRun()

@@ -5,6 +5,11 @@ public enum Blend { Normal, Additive }
 /// <summary>A shader of the content folder with the four numbers that it reads.</summary>
 public readonly record struct Shading(string Shader, float A = 0, float B = 0, float C = 0, float D = 0);
 
+/// <summary>One see-through thing of many triangles, the front ones first: each place shows only the first that covers it.</summary>
+/// <param name="Number">Tells it from others that are drawn before or after it.</param>
+/// <param name="IsHalo">Appears where nothing covers it, and covers nothing itself.</param>
+public readonly record struct Ghost(int Number, bool IsHalo);
+
 /// <summary>How a run of triangles is drawn; runs of equal state in a row become one draw call.</summary>
 public readonly record struct DrawState
 {
@@ -17,4 +22,5 @@ public readonly record struct DrawState
     public Rect? Clip { get; init; }
 
     public Shading? Shading { get; init; }
+    public Ghost? Ghost { get; init; }
 }

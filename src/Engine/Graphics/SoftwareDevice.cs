@@ -16,6 +16,9 @@ public sealed class SoftwareDevice : IPictureDevice
 
     private Vector4[] samples = [];
 
+    /// <summary>The number of the ghost that covers each sample.</summary>
+    private int[] ghosts = [];
+
     public int Width { get; private set; }
     public int Height { get; private set; }
 
@@ -31,10 +34,11 @@ public sealed class SoftwareDevice : IPictureDevice
     public void Draw(DrawFrame frame, int width, int height)
     {
         (Width, Height) = (width, height);
-        if (samples.Length != width * height * Samples) samples = new Vector4[width * height * Samples];
+        if (samples.Length != width * height * Samples) (samples, ghosts) = (new Vector4[width * height * Samples], new int[width * height * Samples]);
         Array.Fill(samples, new Vector4(0, 0, 0, 1));
         foreach (var pass in frame.Passes)
         {
+            Array.Clear(ghosts);
             if (pass.Background is { } background) Array.Fill(samples, new Vector4(background.R, background.G, background.B, 1));
             for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++) Draw(frame, pass.View, frame.Batches[i]);
         }
@@ -118,8 +122,14 @@ public sealed class SoftwareDevice : IPictureDevice
                     if (px < left || px >= right || py < top || py >= bottom) continue;
                     var (u, v, w) = (Cross(b, c, px, py) / area, Cross(c, a, px, py) / area, Cross(a, b, px, py) / area);
                     if (!Covers(u, b, c, area) || !Covers(v, c, a, area) || !Covers(w, a, b, area)) continue;
+                    var index = (y * Width + x) * Samples + sample;
+                    if (state.Ghost is { } ghost)
+                    {
+                        if (ghosts[index] == ghost.Number) continue;
+                        if (!ghost.IsHalo) ghosts[index] = ghost.Number;
+                    }
                     color ??= ShadeMiddle(a, b, c, area, x + 0.5f, y + 0.5f, state.Texture);
-                    Blend(ref samples[(y * Width + x) * Samples + sample], color.Value, state.Blend);
+                    Blend(ref samples[index], color.Value, state.Blend);
                 }
             }
         }

@@ -136,10 +136,12 @@ public sealed class EffectPartTests : ContentRun
     [Fact]
     public void A_runner_leaves_craters_until_its_time_is_over()
     {
-        Write("Effect/Crater.json", """{ "light": { "duration": 3 } }""");
+        Write("Effect/Crater.json", """{ "light": { "duration": 1, "loop": true } }""");
         Make().Add(new WaySpawner { speed = 10, spawnRate = 2, spawnDuration = 0.5f, repeatingTime = 5, craterTemplate = "Effect/Crater" });
         Steps(28);
         Assert.Equal(2, Scenes.Roots.Count(each => each.Name == "Crater"));
+        Steps(62);
+        Assert.DoesNotContain(Scenes.Roots, each => each.Name == "Crater");
     }
 
     [Fact]

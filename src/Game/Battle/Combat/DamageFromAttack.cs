@@ -5,7 +5,8 @@ public class DamageFromAttack
 {
     public DamageFromAttack(SourceHistory sourceHistory, float damageScale, bool isHpPercent, float weight, float skillPowerScale, int casterId,
         Vector2 projectilePosition, Vector2 impactPosition, BakedStatsContainer characterStats, BakedStatsContainer buffStats,
-        bool forceAddModifier, CastProjectileAction.DeathBehavior deathBehavior, bool requireCasterToBeAlive, bool isHpPercentBaseOnMaxHp)
+        bool forceAddModifier = false, CastProjectileAction.DeathBehavior deathBehavior = CastProjectileAction.DeathBehavior.Neutral,
+        bool requireCasterToBeAlive = true, bool isHpPercentBaseOnMaxHp = false)
     {
         SourceHistory_ = sourceHistory;
         DamageScale = damageScale;

@@ -125,9 +125,13 @@ public abstract partial class Character(SkillFactory skillFactory)
         if (modifier != null) jumpPreventionModifiers.Remove(modifier);
     }
 
+    /// <summary>The skill counts as channeling to its very end. What it casts last channels on.</summary>
     public void InterruptChannelingSkill()
     {
-        if (IsChanneling) InterruptSkill(channelingSkill!);
+        if (!IsChanneling) return;
+        var skill = channelingSkill!;
+        Finish(skill, isInterrupted: true);
+        if (skill == channelingSkill) IsChanneling = false;
     }
 
     /// <summary>Ends the oldest of the casts under that id.</summary>

@@ -3,7 +3,6 @@ namespace Vitrail.Battle;
 public abstract partial class Skill
 {
     private readonly StepList<BaseEvent> pendingEventFrames = new();
-    private readonly List<BaseEvent> processedEventFrames = [];
 
     /// <summary>The phases that haven't begun.</summary>
     private readonly Queue<List<BaseEvent>> pendingEventFramesByPhases = [];
@@ -43,7 +42,6 @@ public abstract partial class Skill
             if (IsInterrupted) return;
             if (skillEvent.trigger is not TimelineTrigger trigger || !IsDue(skillEvent, trigger)) continue;
             pendingEventFrames.Remove(skillEvent);
-            processedEventFrames.Add(skillEvent);
             Trigger(skillEvent);
         }
     }

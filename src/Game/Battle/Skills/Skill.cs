@@ -85,6 +85,8 @@ public abstract partial class Skill
         if (!ShouldAutomaticallySwitchToNextPhase) return;
         if (pendingEventFramesByPhases.TryDequeue(out var first)) ReplacePendingEvents(first);
         TriggerEventFrame();
+        // The first events may have moved the caster: for all later ones, the skill started there.
+        CharacterPositionAtSkillStart = caster.Position;
     }
 
     public virtual void Update(float dt)

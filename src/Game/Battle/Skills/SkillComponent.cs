@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives an entity its skill host, once its clips and its loadout are there.</summary>
+/// <summary>Gives an entity its skill host, with what each skill of the loadout asks for, once its clips and its loadout are there.</summary>
 public sealed class SkillComponent : PromiseComponent
 {
     private readonly Promise creationPromise;
@@ -12,8 +12,18 @@ public sealed class SkillComponent : PromiseComponent
         CharacterId = characterId;
         creationPromise = new();
         Promise.All(animationComponent.GetCreationPromise(), equippedSkillsComponent.GetCreationPromise())
-            .Then(() => Character = new DefaultSkillCharacter(entity, new DefaultSkillFactory(), animationComponent.Animation!, userInput, characterId))
+            .Then(BuildHost)
             .Then(creationPromise.Resolve, error => creationPromise.Reject(new EntityCreationException("Error at SkillComponent", error)));
+
+        void BuildHost()
+        {
+            var (animation, loadout, config) = (animationComponent.Animation!, equippedSkillsComponent.EquippedSkills, configManager.GetConfig<HeroAndMonsterConfig>());
+            var factory = new DefaultSkillFactory(entityWorld, loadout, animation, userInput, environment, config, entitySpawner, petSpawner,
+                statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!);
+            Character = new(entity, factory, animation, userInput, characterId);
+            var costs = new CastingCosts(entity, statsComponent, equippedSkillsComponent, config);
+            foreach (var skill in loadout.AllEquippedSkills) Character.AddSkillCastingRequirement(skill.SkillId, costs.RequirementOf(skill.SkillId));
+        }
     }
 
     public CharacterId CharacterId { get; }
@@ -22,4 +32,11 @@ public sealed class SkillComponent : PromiseComponent
     public DefaultSkillCharacter? Character { get; private set; }
 
     public Promise GetCreationPromise() => creationPromise;
+
+    /// <summary>Makes every cooldown shorter or longer, from its next start on.</summary>
+    public void ModifyCoolDown(float ratio)
+    {
+        foreach (var requirement in Character!.GetSkillCastingRequirements().Values)
+            foreach (var cooldown in requirement.Resources.OfType<TimeCooldownResource>()) cooldown.AdjustDurationWithRatio(ratio);
+    }
 }

@@ -16,9 +16,14 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
     public Action? Updating { get; init; }
     public Action? Launching { get; init; }
     public Action? DeathOfCaster { get; init; }
+    public Action? Finishing { get; init; }
     public bool SavesLife { get; init; }
 
-    public override void OnFinish(Character caster) => battle.Note($"finish {id.Category}{id.MinorId}");
+    public override void OnFinish(Character caster)
+    {
+        battle.Note($"finish {id.Category}{id.MinorId}");
+        Finishing?.Invoke();
+    }
 
     public override void OnCasterDeath(Character character)
     {

@@ -56,6 +56,51 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
+    public void A_skill_channels_to_its_very_end_and_what_it_casts_last_goes_on()
+    {
+        SkillFactory = (caster, id) => new(this, caster, id)
+        {
+            Finishing = () =>
+            {
+                Note($"{Caster.IsChanneling}");
+                if (id.Equals(Slash)) Cast(Guard);
+            },
+        };
+        Cast();
+        Caster.InterruptChannelingSkill();
+        Assert.Equal([Guard], Caster.OngoingSkills());
+        Assert.True(Caster.IsChanneling);
+        Caster.InterruptChannelingSkill();
+        Assert.False(Caster.IsChanneling);
+        Assert.Equal("finish Skill1, True, finish Skill2, True", Take());
+    }
+
+    [Fact]
+    public void A_skill_starts_where_its_first_events_have_put_the_caster()
+    {
+        SkillFactory = (caster, id) => new(this, caster, id) { Launching = () => caster.SetPosition(new(caster.Position.X + 3, 0)) };
+        Caster.SetPosition(new(1, 0));
+        var skill = Cast(At(0, Shot), At(1, Shot));
+        Step();
+        Assert.Equal((4, 7), (skill.CharacterPositionAtSkillStart.X, Caster.Position.X));
+    }
+
+    [Fact]
+    public void The_last_ten_seconds_of_a_way_are_remembered()
+    {
+        var tracker = new TargetPositionTracker();
+        tracker.Update(1);
+        tracker.StartTracking(Caster);
+        for (var frame = 1; frame <= 310; frame++)
+        {
+            Caster.SetPosition(new(frame, 0));
+            tracker.Update(Frame + 0.00001f);
+        }
+        Assert.Equal(20, tracker.PositionAt(20).X);
+        Assert.Equal("Position at frame '5' is not tracked", Assert.Throws<KeyNotFoundException>(() => tracker.PositionAt(5)).Message);
+    }
+
+    [Fact]
     public void Skills_may_end_and_start_others_while_all_are_stepped()
     {
         var updates = new List<string>();

@@ -180,7 +180,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
 
         Show(new VfxAction.ChangeMaterialColorVfx { flashAlphaStartFrame = 15, flashAlphaDuration = 1, flashAlphaCurve = Curve.Line(0, 0, 1, 1) });
         Play(28);
-        Assert.Equal(0.55f, Weapon.Material.GetFloat(Material.FlashValue), 0.01f);
+        Assert.Equal(Material.Find("Material/Frost")!.GetFloat(Material.FlashValue), Weapon.Material.GetFloat(Material.FlashValue));
         Assert.Equal(0.125f, Weapon.Material.GetColor("_MainColor").A, 0.02f);
         Play(17);
         Assert.Equal(0.25f, Weapon.Material.GetFloat(Material.FlashValue), 0.03f);

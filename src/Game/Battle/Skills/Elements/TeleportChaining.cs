@@ -3,6 +3,9 @@ namespace Vitrail.Battle;
 /// <summary>The lightning along one teleport: its end runs ahead, its start follows.</summary>
 public sealed class TeleportChaining : Loopable
 {
+    /// <summary>From the feet to the middle of the body.</summary>
+    private static readonly Vector2 Middle = new(0, 1);
+
     private readonly TeleportAction.AroundTargetMode mode;
     private readonly Vector3 from, to;
     private readonly SceneObject? lightning;
@@ -12,7 +15,7 @@ public sealed class TeleportChaining : Loopable
 
     public TeleportChaining(TeleportAction.AroundTargetMode mode, Vector2 from, Vector2 to)
     {
-        (this.mode, this.from, this.to) = (mode, from, to);
+        (this.mode, this.from, this.to) = (mode, from + Middle, to + Middle);
         if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template) return;
         lightning = SimplePoolVfx.Instance.InstantiateObject(template);
         bolt = lightning.GetInChildren<LightningBolt>();

@@ -60,6 +60,6 @@ public sealed class WaySpawner : Component
         stepPosition = Transform.Position;
         if (craterTemplate.Length == 0 || TemplateUtils.InstantiateTemplate(null, craterTemplate) is not { } crater) return;
         crater.Transform.Position = stepPosition with { Y = Place.GroundBelow(stepPosition) ?? stepPosition.Y };
-        crater.Destroy(Effects.DurationOf(crater));
+        crater.Destroy(crater.GetInChildren<EffectPart>()?.Length ?? 0);
     }
 }

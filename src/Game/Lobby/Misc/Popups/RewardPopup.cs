@@ -53,6 +53,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
         lb_story.Text = reward.Desc(hero, ConfigManager);
         Open(reward.Rarity());
+        Focus.Enter(btn.Owner);
     }
 
     private void Open(Rarity rarity)

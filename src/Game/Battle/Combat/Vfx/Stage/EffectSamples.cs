@@ -12,6 +12,9 @@ internal static class EffectSamples
 
     private static readonly Curve Fading = Curve.Line(0, 0.8f, 1, 0);
 
+    /// <summary>Lights up, and keeps its facets.</summary>
+    private static readonly Curve Shimmer = new(new CurveKey(0, 0), new CurveKey(0.3f, 0.45f), new CurveKey(1, 0));
+
     /// <summary>There and back again.</summary>
     private static readonly Curve Pulse = new(new CurveKey(0, 0), new CurveKey(0.3f, 1), new CurveKey(1, 0));
 
@@ -29,7 +32,7 @@ internal static class EffectSamples
             timeToLiveInSeconds = 0.5f,
             baseVfx = new VfxAction.SpawnTemplateVfx { proxyMode = true, proxyName = "Slash", attachment = new VfxAction.RelativePositionAttachment { relativePosition = new(0.5f, 1) } },
         }),
-        new("Glow", "Idle", 0, Of(new VfxAction.ChangeWeaponMaterialVfx { name = "Glow", valueModifiers = [new() { name = Material.FlashValue, duration = 1, curve = Pulse }] })),
+        new("Glow", "Idle", 0, Of(new VfxAction.ChangeWeaponMaterialVfx { name = "Glow", valueModifiers = [new() { name = Material.FlashValue, duration = 1, curve = Shimmer }] })),
         new("Frost", "Stun", 0, Of(new VfxAction.ChangeMaterialVfx { parent = "body", materialPath = "Material/Frost" })),
         new("Colour", "Idle", 0, Of(new VfxAction.ChangeMaterialColorVfx
         {

@@ -1,0 +1,53 @@
+namespace Vitrail.Battle;
+
+/// <summary>Says what each skill of a combatant asks for: the configured costs, as potions, equipment and shorter cooldowns change them.</summary>
+public sealed class CastingCosts(Entity entity, StatsComponent stats, EquippedSkillsComponent equippedSkills, HeroAndMonsterConfig config)
+{
+    /// <summary>The pause between two changes of weapon passes so many times slower than others.</summary>
+    private const float SwapScale = 6;
+
+    private readonly bool isHero = stats.BasicStatsFromConfig.ShowRole() == EntityRole.Hero;
+
+    /// <summary>One for all ways to change weapons.</summary>
+    private TimeCooldownResource? swap;
+
+    public SkillCastingRequirement RequirementOf(SkillId id) =>
+        id.Category.ShowParentSkillCategory() is ParentSkillCategory.Combo or ParentSkillCategory.Move ? SkillCastingRequirement.None : new([.. ResourcesOf(id)], ConditionsOf(id));
+
+    /// <summary>Recovery waits until the combatant is thrown down.</summary>
+    private static Condition[] ConditionsOf(SkillId id) => id.Category == SkillCategory.PassiveRecovery ? throw NotBuilt.Yet() : [];
+
+    private List<Resource> ResourcesOf(SkillId id)
+    {
+        if (!config.FindSkillResources(id, out var costs))
+        {
+            if (isHero && id.Category is SkillCategory.Skill or SkillCategory.Healing) DLog.LogError($"Missing SkillResources config for skill of id: {id}");
+            return [];
+        }
+        var (cooldown, reloadTime, chargeCount, aetherRequired) = (costs.cooldown, costs.chargeReloadTime, costs.chargeCount + PotionsFor(id), costs.aetherRequired);
+        if (equippedSkills.SkillsStatsFromEquipments.Find(each => each.Skill.SkillId.Equals(id)).Bonus is { } bonus)
+        {
+            var left = 1 - stats.CharacterStats.FindStats(StatsType.CDReductionScale)!.BakedFloatValue;
+            cooldown = (cooldown - (float)bonus.CooldownReduce) * left;
+            reloadTime = (reloadTime - (float)bonus.ChargeReloadTime) * left;
+            chargeCount += (int)bonus.ChargeCountBonus;
+            aetherRequired -= (int)bonus.AetherReduce;
+        }
+
+        // What is below 0 isn't asked for.
+        var resources = new List<Resource>();
+        if (cooldown >= 0) resources.Add(id.Category is SkillCategory.Swap or SkillCategory.AirSwap ? swap ??= new(cooldown, SwapScale) : new TimeCooldownResource(cooldown));
+        if (chargeCount >= 0) resources.Add(reloadTime >= 0 ? new RecoverableChargeResource(reloadTime, chargeCount) : new NonRecoverableChargeResource(chargeCount));
+        if (aetherRequired >= 0 && entity.GetComponent<AetherComponent>() is { } aether) resources.Add(new AetherResource(aether, aetherRequired));
+        return resources;
+    }
+
+    /// <summary>How many potions the hero has at hand for the skill that drinks them.</summary>
+    private int PotionsFor(SkillId id)
+    {
+        var args = entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
+        if (!isHero || !args.Contains(TemplateArgsName.Potion)) return 0;
+        var (skill, count) = args.GetEntry<(SkillId, int)>(TemplateArgsName.Potion);
+        return skill.Equals(id) ? count : 0;
+    }
+}
