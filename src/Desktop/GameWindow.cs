@@ -66,7 +66,7 @@ internal sealed class GameWindow : IDisposable
             Raylib.BeginDrawing();
             Raylib.ClearBackground(new(18, 13, 28, 255));
             var y = margin;
-            foreach (var line in Wrap(message, Raylib.GetScreenWidth() - margin * 2, size))
+            foreach (var line in Wrap($"{message}\n\nAny key closes this window.", Raylib.GetScreenWidth() - margin * 2, size))
             {
                 Raylib.DrawText(line, margin, y, size, new(255, 240, 214, 255));
                 y += size * 3 / 2;

@@ -10,6 +10,9 @@ internal static class Play
 {
     private const int FramesPerSecond = 60;
 
+    /// <summary>What Windows, Linux and macOS say of a file that another program has locked.</summary>
+    private static readonly int[] InUse = [unchecked((int)0x80070020), 11, 35];
+
     public static int Game(Options options)
     {
         GameRun? game = null;
@@ -36,7 +39,7 @@ internal static class Play
         catch (Exception error)
         {
             Log.Info($"The game had to end: {error}");
-            var message = $"Vitrail had to end: {error.Message}{(game == null ? "" : $". More is written in {Log.FilePath}")}";
+            var message = game == null ? $"Vitrail can't start: {error.Message}" : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
             Console.Error.WriteLine(message);
             window ??= new(options, FramesPerSecond);
             window.ShowEnd(message);
@@ -110,14 +113,18 @@ internal static class Play
     /// <summary>Two games at once would write over each other's saves.</summary>
     private static FileStream Lock(string folder)
     {
-        Directory.CreateDirectory(folder);
         try
         {
+            Directory.CreateDirectory(folder);
             return new(Path.Combine(folder, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException)
+        catch (IOException error) when (InUse.Contains(error.HResult))
         {
             throw new IOException("the game is running already");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"it can't write to its folder {folder}. The option --data names another one.\n{error.Message}");
         }
     }
 

@@ -13,7 +13,7 @@ try
     RaylibLog.Redirect();
     return options.TourFile == null ? Play.Game(options) : Play.Tour(options, options.TourFile);
 }
-catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is FormatException or IOException or InvalidDataException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -72,6 +72,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Register(EffectStage.SceneName, EffectStage.Build);
             if (options.FirstScene is { } first) Scenes.Load(first);
+            if (options.FirstScene == EntryScene.SceneName) ReadTables();
             return new(engine);
         }
         catch
@@ -79,6 +80,14 @@ public sealed class GameRun : IDisposable
             engine.Dispose();
             throw;
         }
+    }
+
+    /// <summary>They are ready when the window is.</summary>
+    private static void ReadTables()
+    {
+        var tables = new ConfigManager();
+        tables.ReadAhead(ResourceContext.Dungeon);
+        Service.Set(tables);
     }
 
     /// <summary>Plays one frame that took so many real seconds.</summary>

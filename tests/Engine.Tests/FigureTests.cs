@@ -3,7 +3,7 @@ namespace Vitrail.Engine.Tests;
 public sealed class FigureTests : TestRun
 {
     private const string Skeleton = """
-        { "joints": {
+        { "body": [40, 90], "joints": {
             "root": {}, "Foot": { "parent": "root" },
             "Root_M": { "parent": "root", "at": [0, 80] },
             "Hip": { "parent": "Root_M" }, "Knee": { "parent": "Hip", "at": [0, -40] }, "Ankle": { "parent": "Knee", "at": [0, -40] },

@@ -146,10 +146,16 @@ public sealed class PointingTests : TestRun
         Tap(Key.Enter);
         Assert.Equal(["right down", "right up", "right clicked"], heard);
 
-        Put(high, "mask", width: 1280, height: 720).Get<Button>()!.Destroy();
-        Put(high, "ok", y: 100);
-        Tap(Key.Left);
+        var mask = Put(high, "mask", width: 1280, height: 720);
+        mask.Get<Button>()!.Destroy();
+        var ok = Put(high, "ok", y: 100);
+        Tap(Key.Enter);
         Assert.Equal("ok", Focus.Current?.Owner.Name);
+
+        // What lay under a window has the frame again when the window closes.
+        mask.Active = ok.Active = false;
+        Tap(Key.Left);
+        Assert.Equal("left", Focus.Current?.Owner.Name);
 
         void Tap(Key key)
         {

@@ -268,4 +268,19 @@ public sealed class WidgetTests : TestRun
         Frames(1);
         Assert.InRange(body.SortOrder, panel.Order(depth: 2), panel.Order(depth: 4));
     }
+
+    /// <summary>Puts a list into its window before the window itself can be seen.</summary>
+    private sealed class Filling : Component
+    {
+        protected internal override void OnCreated() => Colored("list", Color.White).Parent = Owner;
+    }
+
+    private static SceneObject Colored(string name, Color color) => new(name, new Panel(), new Shape(new PlainForm(color, 0), 40, 40)) { Layer = 8 };
+
+    [Fact]
+    public void What_a_window_puts_into_itself_lies_on_it()
+    {
+        Colored("window", Color.Parse("ff0000")).With(new Filling()).Parent = view;
+        Assert.Equal([Color.Parse("ff0000").Packed, Color.White.Packed], Drawing.Build().Vertices.ToArray().Select(corner => corner.Color).Distinct());
+    }
 }

@@ -123,7 +123,6 @@ public sealed class Spire : ITables
             roomId = room,
             firstRewards = rewards.IdsOf(first),
             obtainRewards = rewards.IdsOf(Dust(floor, 1), Goods.Honey(10 + 2 * floor), Goods.Essence(find, 1 + room / 5), Goods.Piece(find)),
-            sweepRewards = Array.Empty<int>(),
             obtainRate = room == RoomOfGuard ? new[] { 1, 1, 1, 0.5 } : room == RoomOfOldGuard ? [1, 1, 0.5, 0.2] : [1, 0.5, 0.2, 0.05],
         };
     }

@@ -37,14 +37,26 @@ public static class Preferences
         Current.Value.IsChanged = true;
     }
 
-    /// <summary>Writes the file when something changed, after all other work on files; the frame loop does this too.</summary>
+    /// <summary>Writes the file when something changed, while the game goes on; the frame loop does this too.</summary>
     public static void Save()
     {
         var state = Current.Value;
         if (!state.IsChanged) return;
         state.IsChanged = false;
         var (path, text) = (FilePath, state.Values.ToJsonString());
-        FileWork.Enqueue(() => AtomicFile.Write(path, text));
+        FileWork.Enqueue(() => Write(path, text));
+    }
+
+    private static void Write(string path, string text)
+    {
+        try
+        {
+            AtomicFile.Write(path, text);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be written", error);
+        }
     }
 
     /// <summary>Numbers of every kind turn into each other; a text under the key counts as missing.</summary>

@@ -105,5 +105,5 @@ public sealed class Afterimages : Renderer
         }
     }
 
-    private static bool IsOfFigure(Renderer renderer) => renderer is not (EffectPart or Afterimages or GroundShadow) && renderer.IsActive;
+    private static bool IsOfFigure(Renderer renderer) => renderer is not (EffectPart or Afterimages) && renderer.IsActive;
 }

@@ -21,6 +21,9 @@ public sealed class Figure : Renderer
     /// <summary>A tint with an alpha below 1 fades the figure; a flash of full alpha leaves a silhouette.</summary>
     public PaneLook Look { get; set; } = PaneLook.Plain;
 
+    /// <summary>Width and height in units, without what sticks out or is worn.</summary>
+    public Vector2 Body { get; set; }
+
     /// <summary>Half the width of the shadow in units; 0 for none.</summary>
     public float Shadow { get; set; }
 

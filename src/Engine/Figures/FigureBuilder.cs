@@ -13,7 +13,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
     {
         var skeleton = Figures.ReadSkeleton(file.Skeleton ?? throw new FormatException("skeleton: it is missing"));
         var size = file.Size ?? 1;
-        var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size };
+        var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size, Body = Body(skeleton) * FigureFile.Unit * size };
         var model = new SceneObject(Figures.RendererName, figure);
         PlaceJoints(skeleton, size, model);
 
@@ -35,6 +35,14 @@ internal sealed class FigureBuilder(string path, string[] looks)
         if (!file.IsOutfit) Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
         return root;
     }
+
+    private Vector2 Body(SkeletonFile skeleton) => (file.Body ?? skeleton.Body) switch
+    {
+        null when file.Ids.Length > 0 && !file.IsOutfit => throw new FormatException("body: neither the figure nor its skeleton says how large it is"),
+        null => Vector2.Zero,
+        [var width, var height] => new(width, height),
+        _ => throw new FormatException("body: it is written [width, height]"),
+    };
 
     private void PlaceJoints(SkeletonFile skeleton, float size, SceneObject model)
     {

@@ -18,6 +18,9 @@ public sealed record FigureFile
     /// <summary>Growth of the drawing and of the joints' distances; what hangs on a joint keeps its own size.</summary>
     public float? Size { get; init; }
 
+    /// <summary>Width and height of the body at size 1, without what sticks out; the skeleton's own when it says nothing.</summary>
+    public float[]? Body { get; init; }
+
     /// <summary>Half the width of the shadow on the ground; 0 for none.</summary>
     public float? Shadow { get; init; }
 
@@ -79,6 +82,9 @@ public sealed record SkeletonFile
 {
     /// <summary>Parents stand before their children.</summary>
     public required Dictionary<string, JointData> Joints { get; init; }
+
+    /// <summary>Width and height of a body at size 1; nothing for what is no body of its own.</summary>
+    public float[]? Body { get; init; }
 
     public LimbData[] Limbs { get; init; } = [];
     public SpringData[] Springs { get; init; } = [];

@@ -120,6 +120,7 @@ public static class Figures
     {
         Skeleton = own.Skeleton ?? like.Skeleton,
         Size = own.Size ?? like.Size,
+        Body = own.Body ?? like.Body,
         Shadow = own.Shadow ?? like.Shadow,
         Palette = Merge(like.Palette, own.Palette),
         Looks = Merge(like.Looks, own.Looks),

@@ -36,7 +36,7 @@ public static class Log
             if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.txt"), true);
             file = new(path) { AutoFlush = true };
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"No log file: {error.Message}");
         }
@@ -47,7 +47,7 @@ public static class Log
         lock (Gate)
         {
             WriteRepeats();
-            file?.Dispose();
+            ToFile(open => open.Dispose());
             file = null;
             last = default;
             Written = null;
@@ -67,8 +67,8 @@ public static class Log
             {
                 WriteRepeats();
                 last = entry;
-                file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Text}");
-                if (entry.Trace != null) file?.WriteLine(entry.Trace);
+                ToFile(open => open.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Text}"));
+                if (entry.Trace != null) ToFile(open => open.WriteLine(entry.Trace));
                 if (toConsole && entry.Level != LogLevel.Info) Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
             }
         }
@@ -85,7 +85,20 @@ public static class Log
 
     private static void WriteRepeats()
     {
-        if (repeats > 0) file?.WriteLine($"{"",12} the same {repeats} times more");
+        if (repeats > 0) ToFile(open => open.WriteLine($"{"",12} the same {repeats} times more"));
         repeats = 0;
+    }
+
+    /// <summary>On a full disk the file misses some lines; that is no reason to end the game.</summary>
+    private static void ToFile(Action<StreamWriter> write)
+    {
+        try
+        {
+            if (file != null) write(file);
+        }
+        catch (IOException)
+        {
+            // There is no other place to tell it.
+        }
     }
 }

@@ -28,6 +28,38 @@ public class CreatureTests : BattleRun
         Assert.True(entity.GetComponent<CachingComponent>()!.Head!.Transform.Position.Y > 1);
     }
 
+    [Theory]
+    [InlineData("1_1", 0.5f, 2)]
+    [InlineData("1100_1", 0.412f, 1.582f)]
+    [InlineData("6011_1", 0.725f, 1.45f)]
+    public void A_body_meets_the_map_in_the_size_of_its_figure(string id, float radius, float height)
+    {
+        var ready = Spawn(Spawner(), id);
+        Steps(5);
+
+        var controller = ready.Value.GetComponent<MovementComponent>()!.GavethCharacterController;
+        Assert.Equal(radius, controller.radius, 0.001f);
+        Assert.Equal(height, controller.height, 0.001f);
+        Assert.True(controller.IsGrounded);
+    }
+
+    [Fact]
+    public void Whoever_can_jump_falls_as_from_the_top_of_the_jump()
+    {
+        var ready = Spawn(Spawner(), "1_1");
+        Steps(5);
+        var hero = ready.Value;
+        var loadout = hero.GetComponent<EquippedSkillsComponent>()!;
+        TypeNames.Register("Test.JumpAction", typeof(JumpAction));
+        const string timeline = """[ { "events": [ { "action": { "__type__": "Test.JumpAction", "__value__": { "height": 2, "timeToGround": 0.5 } } } ] } ]""";
+        loadout.EquippedSkills.AddJump(new(new(1, SkillCategory.Jump, 1, 1), new() { events = [timeline] }));
+
+        var movement = new MovementComponent(hero.GetComponent<StatsComponent>()!, hero.GetComponent<EntitySceneObjectComponent>()!, loadout, hero.GetComponent<DebugComponent>()!, Map);
+
+        Assert.Null(movement.GetCreationPromise().Reason);
+        Assert.Equal(-16, movement.Gravity);
+    }
+
     [Fact]
     public void A_companion_owes_its_strength_and_skills_to_its_hero()
     {

@@ -33,6 +33,7 @@ public sealed class ApplicationHandlerTests : ContentRun
         application.ListenOnBack(back);
         Press(Key.Escape);
         application.UnListenOnBack(back);
+        Press(Key.PadEast);
         Press(Key.PadSelect);
         Assert.Equal("back, back, back", Take());
 

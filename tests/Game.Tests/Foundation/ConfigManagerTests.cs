@@ -47,9 +47,10 @@ public class ConfigManagerTests : ContentRun
 
     [Theory]
     [InlineData("HeroConfig", "oops")]
+    [InlineData("GameConfigConstant", "oops")]
     [InlineData("MonsterConfig", """{ "constantStat": { "7000_1": { "groupId": 7000 } } }""")]
     [InlineData("MonsterConfig", """{ "skills": { "x": { "name": "Bite" } } }""")]
-    public void Without_heroes_monsters_or_their_skills_the_start_fails(string name, string text)
+    public void Without_heroes_monsters_their_skills_or_the_constants_the_start_fails(string name, string text)
     {
         WriteTable(name, text);
 
@@ -106,9 +107,8 @@ public class ConfigManagerTests : ContentRun
     {
         var run = Run;
         var promise = manager.Init(ResourceContext.Dungeon, mode);
-        for (var frame = 0; frame < 5; frame++) run.Step();
+        while (promise.IsPending) run.Step();
         promise.Catch(_ => { });
-        Assert.False(promise.IsPending);
         return promise;
     }
 

@@ -28,6 +28,7 @@ public abstract class PopupRun : IDisposable
         run?.Dispose();
         run = EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
         GameLayers.Define();
+        GameControls.Define();
         Templates.RegisterAll(typeof(GameRun).Assembly);
         SceneObject.Create("context").Add(new PopupContextView(MapBindings));
         Step(0.1);

@@ -204,6 +204,7 @@ public sealed class SavingTests : IDisposable
     private void Restart()
     {
         run = EngineRun.Start(new() { ContentFolder = folder, DataFolder = folder, Seed = 1, LogToConsole = false });
+        GameControls.Define();
         Log.Written += entry =>
         {
             if (entry.Level != LogLevel.Info) errors.Add(entry.Text);

@@ -15,12 +15,16 @@ public static partial class Kit
     /// <summary>A pressable stone with its text "lb_button" above, and in "table" the icon "sp_price" beside the number "lb_price".</summary>
     public static SceneObject PriceButton(string name, string text, string icon, string price, Tone tone = Tone.Green, int width = 200, int height = 64)
     {
-        var row = new SceneObject("table", new Table { Pivot = Pivot.Center, Gap = new(6, 0) }).With(
-            Icon("sp_price", icon, 26),
-            new SceneObject("lb_price", Look.Dress(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong)));
+        var row = Price("table", icon, price);
         var button = Pressable(name, new ButtonForm(Look.Of(tone)), width, height);
         return text == "" ? button.With(row) : button.With(ButtonText("lb_button", text, width, height).At(0, height * 0.2f), row.At(0, height * -0.2f));
     }
+
+    /// <summary>The icon "sp_price" beside the number "lb_price", together in the middle.</summary>
+    public static SceneObject Price(string name, string icon, string price = "") =>
+        new SceneObject(name, new Table { Pivot = Pivot.Center, Gap = new(6, 0) }).With(
+            Icon("sp_price", icon, 26),
+            new SceneObject("lb_price", Look.Dress(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong)));
 
     /// <summary>One tab of a bar: a toggle whose children "on" and "off" show how it stands, with its text on "label".</summary>
     public static SceneObject Tab(string name, string text, int group, int width = 114) =>

@@ -49,6 +49,14 @@ public static partial class Kit
     /// <summary>An eight-sided frame for a face or a sign.</summary>
     public static SceneObject Medal(string name, int size) => new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.06f), size, size));
 
+    /// <summary>What a figure stands on; its feet belong in the middle.</summary>
+    public static SceneObject Pedestal(string name, int width)
+    {
+        var height = width * 4 / 25;
+        return new SceneObject(name, new Shape(new GlowForm(Look.Pale, height / 3f), width, height)).With(
+            new SceneObject("stone", new Shape(new ButtonForm(Look.Of(Tone.Dark)), width, height)));
+    }
+
     /// <summary>The bed of one line in a list.</summary>
     public static SceneObject Row(string name, int width, int height = Look.RowHeight) => new(name, new Shape(new PlainForm(Look.Row), width, height));
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Puts its children into rows and columns that are as large as what they hold.</summary>
+/// <summary>Puts its children into rows and columns that are as large as what they hold. New texts of free size move the others.</summary>
 public sealed class Table : Component, ILayout
 {
     /// <summary>0 for a single row.</summary>
@@ -62,5 +62,10 @@ public sealed class Table : Component, ILayout
     /// <summary>Lays out in the next frame, when everybody has filled their children.</summary>
     public void RepositionLater() => MainThread.Enqueue(() => { if (IsAlive) Reposition(); });
 
-    protected internal override void OnStarted() => Reposition();
+    protected internal override void OnStarted()
+    {
+        foreach (var child in Owner.Children)
+            if (child.Get<Label>() is { Fit: TextFit.FreeSize } label) label.TextChanged += Reposition;
+        Reposition();
+    }
 }

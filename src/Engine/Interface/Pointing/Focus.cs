@@ -8,32 +8,57 @@ public static class Focus
 {
     private static readonly RunState<State> Now = new(() => new());
 
-    /// <summary>The widget that the frame lies around.</summary>
-    public static Widget? Current => Now.Value.Focused is { IsActive: true } focused ? focused : null;
+    /// <summary>The widget that the frame lies around. When a window has closed, the one from which it was opened.</summary>
+    public static Widget? Current => Now.Value.Path.FindLast(widget => widget.IsActive);
 
-    public static void Set(SceneObject? control) => Now.Value.Focused = control?.Get<Widget>();
+    public static void Set(SceneObject? control)
+    {
+        var path = Now.Value.Path;
+        var last = Math.Max(0, path.FindLastIndex(widget => widget.IsActive));
+        path.RemoveRange(last, path.Count - last);
+        if (control?.Get<Widget>() is { } widget) path.Add(widget);
+    }
 
-    internal static void Hide() => Now.Value.Focused = null;
+    /// <summary>For windows that have just opened: moves the frame to their main control, if the player uses it at all.</summary>
+    public static void Enter(SceneObject control)
+    {
+        if (Now.Value.Path.Count > 0) Append(control);
+    }
+
+    internal static void Hide() => Now.Value.Path.Clear();
 
     internal static void HandleKeys()
     {
-        if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused && IsReachable(focused.Owner))
-            KeyBinding.Press(key, focused.Owner);
+        if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused)
+        {
+            if (IsReachable(focused.Owner)) KeyBinding.Press(key, focused.Owner);
+            else if (Reachable() is { Length: > 0 } open) Append(First(open).Owner);
+        }
         if (Direction() is not { } way) return;
         if (way.X != 0 && Current?.Get<Slider>() is { } slider)
         {
             slider.Step(MathF.Sign(way.X));
             return;
         }
-        var reachable = HitTest.All.Where(area => TakesFocus(area) && IsReachable(area.Owner)).ToArray();
+        var reachable = Reachable();
         if (reachable.Length == 0) return;
-        var next = Current is { } from && IsReachable(from.Owner) ? Next(reachable, from.Owner, way) : First(reachable);
-        if (next == null) return;
-        next.Owner.GetInParents<ScrollView>()?.Reveal(next.Owner);
-        Set(next.Owner);
+        if (Current is not { } from || !IsReachable(from.Owner)) Append(First(reachable).Owner);
+        else if (Next(reachable, from.Owner, way) is { } next) Set(next.Owner);
+        else return;
+        Current!.Owner.GetInParents<ScrollView>()?.Reveal(Current.Owner);
     }
 
     internal static void Paint(in Painter painter) => Kit.PaintFocus(painter, Current!);
+
+    /// <summary>Leaves the frame's place to be returned to.</summary>
+    private static void Append(SceneObject control)
+    {
+        if (control.Get<Widget>() is not { } widget) return;
+        Now.Value.Path.Remove(widget);
+        Now.Value.Path.Add(widget);
+    }
+
+    private static PressArea[] Reachable() => [.. HitTest.All.Where(area => TakesFocus(area) && IsReachable(area.Owner))];
 
     private static bool TakesFocus(PressArea area) =>
         area.Get<Widget>() != null && (area.Get<Button>() != null || area.Get<Slider>() != null || area.Get<TextInput>() != null);
@@ -101,7 +126,8 @@ public static class Focus
 
     private sealed class State
     {
-        public Widget? Focused;
+        /// <summary>Where the frame is, and before it where it returns to.</summary>
+        public readonly List<Widget> Path = [];
         public bool StickIsOut;
     }
 }

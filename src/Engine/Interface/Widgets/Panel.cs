@@ -42,7 +42,10 @@ public sealed class Panel : Renderer
     }
 
     /// <summary>The sort order of something drawn so many panels higher, among widgets of a depth.</summary>
-    public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << 8);
+    public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << 8) + Nesting;
+
+    /// <summary>A panel without a depth of its own lies on the one around it, whichever was there first.</summary>
+    private int Nesting => depth == null && Owner?.Parent?.GetInParents<Panel>() is { } around ? around.Nesting + 1 : 0;
 
     /// <summary>Is usable at once and only drawn growing in.</summary>
     public void Appear() => appearedAt = Clock.RealTime;
@@ -50,6 +53,9 @@ public sealed class Panel : Renderer
     protected internal override void OnActivated()
     {
         base.OnActivated();
+        // A screen that fills itself while it is made wakes the panels in it before its own.
+        foreach (var inner in Owner.GetAllInChildren<Panel>())
+            if (inner != this) Drawing.MoveToEnd(inner);
         if (GrowsIn) Appear();
     }
 

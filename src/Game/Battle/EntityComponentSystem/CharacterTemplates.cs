@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives figures what a character needs in a battle: where it touches the map and where it is hit.</summary>
+/// <summary>Gives figures what a character needs in a battle: where it touches the map, where it is hit, and a shadow.</summary>
 public static class CharacterTemplates
 {
     private const string Folder = "Characters/Group_";
@@ -12,10 +12,12 @@ public static class CharacterTemplates
         var id = path[(path.LastIndexOf('/') + 1)..];
         if (Figures.PathOf(id) is not { } figure || Figures.Build(figure) is not { } character) return null;
         character.Name = id;
-        var collider = character.Add(new BoxCollider { Center = new(0, 0.95f), Size = new(0.8f, 1.9f, 1) });
-        character.Add(new ColliderConfigData { ownCollider = collider });
+        var size = character.GetInChildren<Figure>(includeInactive: true)!.Body;
+        var collider = character.Add(new BoxCollider { Center = new(0, size.Y / 2), Size = new(size.X, size.Y, 1) });
+        character.Add(ColliderConfigData.Around(size, collider));
         character.Add(new WeightColliders { colliders = [new() { collider = collider }] });
         character.Add(new EntityReference());
+        character.Add(new ShadowOnGround());
         return character;
     }
 }

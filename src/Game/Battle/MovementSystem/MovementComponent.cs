@@ -195,7 +195,9 @@ public sealed class MovementComponent : PromiseComponent
     /// <summary>Falls as from the top of the own jump; who can't jump falls more softly.</summary>
     private void ConfigGravity(EquippedSkillsComponent esc)
     {
-        if (esc.EquippedSkills.IsJumpEquipped()) throw NotBuilt.Yet();
+        if (!esc.EquippedSkills.IsJumpEquipped()) return;
+        var jump = (JumpAction)esc.EquippedSkills.GetJump().SkillConfig.ParseEventCollection()[0].FindEvents(ActionType.Jump)[0].action;
+        Gravity = BetterJump.GravityForGrounding(jump.height, jump.timeToGround);
     }
 
     private void ShowFacing(Direction value)

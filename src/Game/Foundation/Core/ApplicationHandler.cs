@@ -56,7 +56,7 @@ public sealed class ApplicationHandler : Component
 
     protected override void OnFrame()
     {
-        if (Input.WentDown(Key.Escape) || Input.WentDown(Key.PadSelect)) CallAll(onBack);
+        if (GameControls.WentBack) CallAll(onBack);
     }
 
     protected override void OnDestroyed()

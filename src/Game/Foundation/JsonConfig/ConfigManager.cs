@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Vitrail.Foundation;
 
 /// <summary>Loads all tables at the start and serves their records from then on.</summary>
@@ -7,12 +9,12 @@ public sealed class ConfigManager
     private const string FOLDER = "Config/General/";
     private const string SKILL_CONFIG_FILE_NAME_FORMAT = "{0}_SkillConfig";
 
-    /// <summary>
-    /// One table after the other: side by side they wait for each other, because each needs the same code compiled.
-    /// </summary>
-    private readonly TaskFactory reader = new(new ConcurrentExclusiveSchedulerPair().ExclusiveScheduler);
+    /// <summary>Milliseconds that a frame waits for the tables, so that a run without a window doesn't race through hundreds of them meanwhile.</summary>
+    private const int Patience = 10;
+
     private readonly Dictionary<Type, Config> configs = [];
     private readonly Dictionary<string, string> failedTables = [];
+    private Task? reading;
 
     /// <summary>The names of all tables in the order of loading.</summary>
     public static string[] ConfigNames => Array.ConvertAll(ConfigTables.Records, record => record.Name);
@@ -20,16 +22,38 @@ public sealed class ConfigManager
     /// <summary>Tables that are missing or broken, with the reason. Asking for the record of one throws.</summary>
     public IReadOnlyDictionary<string, string> FailedTables => failedTables;
 
-    /// <summary>Rejects when a table is missing or when heroes or monsters are broken; without another broken table the game can start.</summary>
+    /// <summary>Begins to read on another thread, before anybody waits for the tables.</summary>
+    public void ReadAhead(ResourceContext context)
+    {
+        var texts = Resources.PathsBelow(FOLDER).ToDictionary(path => path[FOLDER.Length..], path => ResourceLoaderPromise.Load<string>(path, context, ResourceLoadMode.Instantly));
+        reading = Task.Run(() => ReadAll(texts));
+    }
+
+    /// <summary>
+    /// Rejects when a table is missing, and when the heroes, the monsters or the game's constants are broken; without
+    /// another broken table the game can start.
+    /// </summary>
     public Promise Init(ResourceContext context, ResourceLoadMode mode)
     {
         Log.Info($"Config Manager Init | realtimeSinceStartup = {Clock.RealTime}");
-        return ReadAll(ConfigNames, Load, Read, Store, "Error processing overrideMonsterConfig file of name '{0}'")
-            .Then(() => MergeSkills(GetConfig<HeroConfig>(), GetConfig<MonsterConfig>(), Load))
-            .Then(() => Store(new HeroAndMonsterConfig(GetConfig<HeroConfig>(), GetConfig<MonsterConfig>())));
+        if (reading == null) ReadAhead(context);
+        var loaded = new Promise();
+        if (mode == ResourceLoadMode.Instantly) IsSettled(Timeout.Infinite);
+        else ApplicationHandler.instance.Run(WaitForTables());
+        return loaded;
 
-        Promise<string> Load(string name) => ResourceLoaderPromise.Load<string>(FOLDER + name, context, mode)
-            .Then(text => text ?? throw new FileNotFoundException($"There is no table \"{name}\""));
+        IEnumerator<Wait> WaitForTables()
+        {
+            yield return Wait.Until(() => IsSettled(Patience));
+        }
+
+        bool IsSettled(int patience)
+        {
+            if (!Task.WhenAny(reading!).Wait(patience)) return false;
+            if (reading!.Exception is { } failure) loaded.Reject(failure.InnerException!);
+            else loaded.Resolve();
+            return true;
+        }
     }
 
     public T GetConfig<T>() where T : Config => (T)GetConfig(typeof(T));
@@ -67,41 +91,49 @@ public sealed class ConfigManager
         return config;
     }
 
-    private Promise MergeSkills(HeroConfig heroes, MonsterConfig monsters, Func<string, Promise<string>> load)
+    /// <summary>One after the other: side by side they would wait for each other, because each needs the same code compiled.</summary>
+    private void ReadAll(Dictionary<string, Promise<string?>> texts)
     {
-        return Promise.All(Merge(monsters.ListAllGroupIds(), monsters.skills, []), Merge(heroes.ListAllGroupIds(), heroes.skills, heroes.resources));
+        var time = Stopwatch.StartNew();
+        ReadEach(ConfigNames, texts, (name, text) => Store(Read(name, text)), "Error processing overrideMonsterConfig file of name '{0}'");
+        GetConfig<GameConfigConstant>();
+        var (heroes, monsters) = (GetConfig<HeroConfig>(), GetConfig<MonsterConfig>());
+        MergeSkills(monsters.ListAllGroupIds(), monsters.skills, []);
+        MergeSkills(heroes.ListAllGroupIds(), heroes.skills, heroes.resources);
+        Store(new HeroAndMonsterConfig(heroes, monsters));
+        Log.Info($"All tables were read in {time.ElapsedMilliseconds} ms");
 
-        Promise Merge(List<int> groups, Dictionary<string, HeroConfig.SkillStats> skills, Dictionary<string, SkillStatsConfig.SkillResources> resources) =>
-            ReadAll(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), load, (_, text) => (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!, table =>
+        void MergeSkills(List<int> groups, Dictionary<string, HeroConfig.SkillStats> skills, Dictionary<string, SkillStatsConfig.SkillResources> resources) =>
+            ReadEach(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), texts, (_, text) =>
             {
+                var table = (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!;
                 foreach (var (key, skill) in table.skills) skills[key] = skill;
                 foreach (var (key, costs) in table.resources) resources[key] = costs;
             }, "ConfigManager: error while processing overrideMonsterConfig of name '{0}'");
     }
 
-    /// <summary>
-    /// Parses each text on another thread as soon as it has arrived and takes the results in the order of the names.
-    /// Broken tables are noted; missing ones reject at the end.
-    /// </summary>
-    private Promise ReadAll<T>(IEnumerable<string> names, Func<string, Promise<string>> load, Func<string, string, T> read, Action<T> take, string failure)
+    /// <summary>Notes which tables are missing or broken. Missing ones end the loading, but only after all the others have had their turn.</summary>
+    private void ReadEach(IEnumerable<string> names, Dictionary<string, Promise<string?>> texts, Action<string, string> read, string failure)
     {
-        var tables = names.Select(name => (Name: name, Reading: load(name).Then(text => reader.StartNew(() => read(name, text))))).ToArray();
-        return Promise.All(tables.Select(table => table.Reading.Catch(_ => { }))).Then(() =>
+        var missing = new List<string>();
+        foreach (var name in names)
         {
-            foreach (var (name, reading) in tables)
+            try
             {
-                try
-                {
-                    take(reading.IsResolved ? reading.Value.GetAwaiter().GetResult() : throw reading.Reason!);
-                }
-                catch (Exception error)
-                {
-                    failedTables[name] = error.Message;
-                    Log.Error(string.Format(failure, name), error);
-                }
+                if (texts.GetValueOrDefault(name) is { IsResolved: true, Value: { } text }) read(name, text);
+                else missing.Add(name);
             }
-            var missing = tables.Where(table => table.Reading.IsRejected).Select(table => table.Name).ToArray();
-            if (missing.Length > 0) throw new FileNotFoundException($"Missing tables: {string.Join(", ", missing)}");
-        });
+            catch (Exception error)
+            {
+                failedTables[name] = error.Message;
+                Log.Error(string.Format(failure, name), error);
+            }
+        }
+        foreach (var name in missing)
+        {
+            failedTables[name] = "There is no such table";
+            Log.Error($"{string.Format(failure, name)}: {failedTables[name]}");
+        }
+        if (missing.Count > 0) throw new FileNotFoundException($"Missing tables: {string.Join(", ", missing)}");
     }
 }

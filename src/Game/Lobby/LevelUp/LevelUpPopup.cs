@@ -51,6 +51,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         ShowHero();
         ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
         PlayEffect();
+        Focus.Enter(btn_close.Owner);
         Tasks.Run(HoldButton(), owner: this);
     }
 

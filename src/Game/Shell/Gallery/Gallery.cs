@@ -69,8 +69,9 @@ public sealed class GalleryView : Component
     {
         btn_previous.Clicked += () => Show(Shown - 1);
         btn_next.Clicked += () => Show(Shown + 1);
-        Show(Shown);
     }
+
+    protected override void OnStarted() => Show(Shown);
 
     private void Show(int index)
     {

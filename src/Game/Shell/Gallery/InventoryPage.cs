@@ -23,7 +23,10 @@ internal sealed class InventoryPage : IGalleryPage
         string[] left = ["sword", "helmet", "armour", "boots"], right = ["ring", "amulet", "wing"];
         for (var i = 0; i < left.Length; i++) worn.With(Filled(Kit.Cell($"left_{i}", 76), left[i], 5 - i, 10 - i).At(-153, 172 - i * 92));
         for (var i = 0; i < right.Length; i++) worn.With(Filled(Kit.Cell($"right_{i}", 76), right[i], i == 2 ? 5 : 3 - i, 6 - i).At(153, 172 - i * 92));
-        return worn.With(Kit.Text("lb_power", "Power 18 450", TextLook.Title, 300).At(0, -300));
+        return worn.With(
+            Kit.Pedestal("pedestal", 250).At(0, -240),
+            Kit.Group("hero").At(0, -232).With(new GalleryFigure { Path = "Figures/Heroes/Davoziv", Scale = 180, Floor = 0 }),
+            Kit.Text("lb_power", Markup.Colored("Power 18 450", Look.Gold), TextLook.Title, 300).At(0, -300));
     }
 
     private static SceneObject Owned()

@@ -91,18 +91,23 @@ internal sealed class GalleryFlag : Component
     protected override void OnCreated() => CountryUtilities.GetCountryFlag(Country, Get<Sprite>()!);
 }
 
-/// <summary>A living figure on a card.</summary>
+/// <summary>A living figure among widgets.</summary>
 internal sealed class GalleryFigure : Component
 {
-    private const float UnitsPerMetre = 105;
-
     public string Path { get; init; } = "";
+
+    /// <summary>Interface units for one of the figure's.</summary>
+    public float Scale { get; init; } = 105;
+
+    /// <summary>Where its feet are, from the middle.</summary>
+    public float Floor { get; init; } = -92;
 
     protected override void OnCreated()
     {
         if (TemplateUtils.InstantiateTemplate(Owner, Path) is not { } figure) return;
-        figure.Transform.LocalPosition = new(0, -92);
-        figure.Transform.LocalScale = Vector3.One * UnitsPerMetre;
+        figure.Transform.LocalPosition = new(0, Floor);
+        figure.Transform.LocalScale = Vector3.One * Scale;
         InPanel.Put(figure);
+        figure.GetInChildren<ClipPlayer>()?.Play("Idle_Relax");
     }
 }

@@ -41,15 +41,15 @@ public sealed class LocalNotificationManager(INotificationCenter center)
         DLog.Log("LocalPushNotification Register");
         // A window that is minimised and then closed comes here twice.
         _notificationPlatform?.PerformClearNotifications();
-        Schedule(NotificationType.RemindOpen, hour: 20, NOTIFICATION_REMIND_OPEN_TITLE, NOTIFICATION_REMIND_OPEN_DESC);
-        Schedule(NotificationType.FreeStuff, hour: 11, NOTIFICATION_FREE_STUFF_TITLE, NOTIFICATION_FREE_STUFF_DESC);
+        Schedule("RemindOpenGame", NotificationType.RemindOpen, hour: 20, NOTIFICATION_REMIND_OPEN_TITLE, NOTIFICATION_REMIND_OPEN_DESC);
+        Schedule("FreeStuff", NotificationType.FreeStuff, hour: 11, NOTIFICATION_FREE_STUFF_TITLE, NOTIFICATION_FREE_STUFF_DESC);
     }
 
-    private void Schedule(NotificationType type, int hour, string title, string text)
+    private void Schedule(string name, NotificationType type, int hour, string title, string text)
     {
         try
         {
-            DLog.Log($"Schedule {type}");
+            DLog.Log($"Schedule {name}");
             var now = Clock.LocalNow.DateTime;
             var first = now.Date.AddHours(hour);
             if (first <= now) first = first.AddDays(1);

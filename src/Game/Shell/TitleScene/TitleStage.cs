@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Vitrail.Shell;
 
 /// <summary>The picture behind the title: five figures in front of the window that they stepped out of, and its slow light.</summary>
@@ -13,6 +15,9 @@ public sealed class TitleStage : Component
 
     private const float WindowHeight = 2.1f;
 
+    /// <summary>What preparing may take of a frame before it waits for the next.</summary>
+    private const int MillisecondsOfFrame = 20;
+
     /// <summary>Those who come last stand in front.</summary>
     private static readonly (Character Hero, float X, bool LooksLeft)[] Heroes =
     [
@@ -24,6 +29,20 @@ public sealed class TitleStage : Component
     ];
 
     private Camera eye = null!;
+
+    /// <summary>Makes the templates, a few a frame, so that the title comes at once and no frame of the loading screen lasts long.</summary>
+    public static IEnumerator<Wait> Prepare()
+    {
+        string[] paths = [Window, Light, .. Heroes.Select(place => PathOf(place.Hero)), AssetPaths.TITLE_SCENE_POPUP];
+        var time = Stopwatch.StartNew();
+        foreach (var path in paths)
+        {
+            Templates.Find(path);
+            if (time.ElapsedMilliseconds < MillisecondsOfFrame) continue;
+            yield return Wait.Frame;
+            time.Restart();
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -48,11 +67,13 @@ public sealed class TitleStage : Component
 
     private void Place((Character Hero, float X, bool LooksLeft) place, int order)
     {
-        var hero = Make($"Figures/Heroes/{place.Hero}");
+        var hero = Make(PathOf(place.Hero));
         hero.Transform.LocalPosition = new(place.X, 0);
         if (place.LooksLeft) hero.Transform.LocalEuler = new(0, 180, 0);
         foreach (var part in hero.GetAllInChildren<Renderer>()) part.SortOrder += order;
     }
+
+    private static string PathOf(Character hero) => $"Figures/Heroes/{hero}";
 
     private SceneObject Make(string path) => Templates.Instantiate(Templates.Find(path)!, Owner);
 }

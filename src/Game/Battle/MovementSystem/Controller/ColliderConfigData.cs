@@ -24,6 +24,27 @@ public sealed class ColliderConfigData : Component
     public CollisionSphere? GetBodySphere() => body;
     public CollisionSphere? GetFeetSphere() => feet;
 
+    /// <summary>Puts spheres around a body, a little larger than it; one that is wider than high gets a single ball.</summary>
+    /// <param name="size">Width and height in units.</param>
+    public static ColliderConfigData Around(Vector2 size, Collider ownCollider)
+    {
+        const float margin = 0.1f;
+
+        var height = size.Y + margin;
+        var radius = MathF.Min(size.X / 2 + margin, height / 2);
+        return new()
+        {
+            ownCollider = ownCollider,
+            radius = radius,
+            spheres =
+            [
+                new() { offset = new(0, radius), isFeet = true },
+                new() { offset = new(0, height / 2) },
+                new() { offset = new(0, height - radius), isHead = true },
+            ],
+        };
+    }
+
     protected override void OnCreated()
     {
         foreach (var sphere in spheres)

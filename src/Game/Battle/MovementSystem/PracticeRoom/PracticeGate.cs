@@ -40,6 +40,7 @@ public sealed class PracticeGate : Component
     {
         IsOpen = !IsOpen;
         collider.Enabled = !IsOpen;
+        SoundManager.instance.PlaySfx(IsOpen ? "Audio/Battle/GateOpen" : "Audio/Battle/GateClose", 0.7f);
         var flash = TemplateUtils.InstantiateTemplate(null, "Effect/Effect Common/gateEffect_" + (IsOpen ? "Open" : "Close"));
         if (flash == null) return;
         flash.Transform.Position = Transform.Position;

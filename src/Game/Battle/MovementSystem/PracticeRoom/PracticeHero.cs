@@ -71,6 +71,8 @@ public sealed class PracticeHero
 
     private void Act()
     {
+        // A dash that has become slower than a run ends in one.
+        if (side != 0 && IsOngoing(dash) && MathF.Abs(Movement.Velocity.X) < moves.RunSpeed) dash!.Abort();
         Follow();
         if (side != 0) Run(side < 0 ? Direction.Left : Direction.Right);
         if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash)) Dash();

@@ -2,35 +2,36 @@ using Vitrail.Foundation.Gizmos;
 
 namespace Vitrail.Battle;
 
-/// <summary>Shows what the hero does: clips, dust, afterimages and a shadow that stays on the ground.</summary>
+/// <summary>Shows what the hero does, and lets it be heard: clips, steps, dust and afterimages.</summary>
 public sealed class PracticeHeroLooks : Component
 {
     /// <summary>Units a second at which the feet of the running clip stand still on the ground.</summary>
-    private const float SpeedOfRunClip = 3.6f;
+    private const float SpeedOfRunClip = 6;
 
-    private const float SecondsBetweenDust = 0.28f;
+    private const int StepSounds = 4;
+    private const float StepVolume = 0.3f, MoveVolume = 0.6f;
 
-    private const string Landing = "JumpFall2Idle", Somersault = "Jump2";
+    private const string Running = "Move", Landing = "JumpFall2Idle", Somersault = "Jump2";
 
-    /// <summary>The clip of each move, the seconds in which it takes over, what follows it, and what is to be seen besides.</summary>
-    private static readonly Dictionary<PracticeMove, (string Clip, float Fade, string? Then, string? Effect)> Looks = new()
+    /// <summary>The clip of each move, the seconds in which it takes over, what follows it, and what is to be seen and heard besides.</summary>
+    private static readonly Dictionary<PracticeMove, (string Clip, float Fade, string? Then, string? Effect, string? Sound)> Looks = new()
     {
-        [PracticeMove.Stand] = ("Idle", 0.12f, null, null),
-        [PracticeMove.Run] = ("Move", 0.08f, null, null),
-        [PracticeMove.Jump] = ("JumpUpper", 0.04f, "JumpFallLoop", "DustRun"),
-        [PracticeMove.SecondJump] = (Somersault, 0.04f, "JumpFallLoop", "DustLand"),
-        [PracticeMove.Fall] = ("JumpUpper2Fall", 0.1f, "JumpFallLoop", null),
-        [PracticeMove.Dash] = ("Dash", 0.04f, "Idle", "DustDash"),
-        [PracticeMove.Blow] = ("Blast_Upper", 0.03f, "Blast_FallLoop", "Hit"),
-        [PracticeMove.Lie] = ("Blast_Fall2Lie", 0.06f, "Blast_LieLoop", "DustLand"),
-        [PracticeMove.GetUp] = ("Blast_Lie2Idle", 0.1f, "Idle", null),
+        [PracticeMove.Stand] = ("Idle", 0.12f, null, null, null),
+        [PracticeMove.Run] = (Running, 0.08f, null, null, null),
+        [PracticeMove.Jump] = ("JumpUpper", 0.04f, "JumpFallLoop", "DustRun", "Jump1"),
+        [PracticeMove.SecondJump] = (Somersault, 0.04f, "JumpFallLoop", "DustLand", "Jump2"),
+        [PracticeMove.Fall] = ("JumpUpper2Fall", 0.1f, "JumpFallLoop", null, null),
+        [PracticeMove.Dash] = ("Dash", 0.04f, "Idle", "DustDash", "Dash1"),
+        [PracticeMove.Blow] = ("Blast_Upper", 0.03f, "Blast_FallLoop", "Hit", "HitFlesh1"),
+        [PracticeMove.Lie] = ("Blast_Fall2Lie", 0.06f, "Blast_LieLoop", "DustLand", "Knockdown1"),
+        [PracticeMove.GetUp] = ("Blast_Lie2Idle", 0.1f, "Idle", null, null),
     };
 
     private readonly ClipPlayer player;
-    private readonly Figure figure;
+    private readonly PracticeFeet feet;
     private readonly Afterimages afterimages;
     private readonly PracticeHero hero;
-    private float untilDust;
+    private int steps;
     private string shown = "";
     private string? next;
 
@@ -38,9 +39,12 @@ public sealed class PracticeHeroLooks : Component
     {
         this.hero = hero;
         player = body.Get<ClipPlayer>()!;
-        figure = body.GetInChildren<Figure>()!;
+        feet = new(body);
         afterimages = body.Add(new Afterimages { IsTaking = false });
-        player.Find("Move")!.Speed = hero.Movement.ConfigData.MoveSpeed / SpeedOfRunClip;
+        var run = player.Find(Running)!;
+        run.Speed = hero.Movement.ConfigData.MoveSpeed / SpeedOfRunClip;
+        run.Events.Add(new(0, TakeStep));
+        run.Events.Add(new(run.Length / 2, TakeStep));
         hero.Began += Show;
         hero.Landed += Land;
     }
@@ -48,30 +52,34 @@ public sealed class PracticeHeroLooks : Component
     protected override void OnLateFrame()
     {
         if (next != null && !player.IsPlaying(shown)) Play(next, 0.08f, null);
+        if (hero.Movement.IsGrounded && hero.Move is PracticeMove.Stand or PracticeMove.Run or PracticeMove.Dash) feet.Stand();
         if (GizmosDrawer.IsShown) hero.Movement.GavethCharacterController.currentGround.DebugGround();
-        var feet = Transform.Position;
-        figure.HeightAboveGround = Place.GroundBelow(feet + Vector3.Up * 0.4f) is { } ground ? MathF.Max(0, feet.Y - ground) : 0;
+    }
+
+    /// <summary>A foot comes down.</summary>
+    private void TakeStep()
+    {
         if (hero.Move != PracticeMove.Run) return;
-        untilDust -= Clock.Delta;
-        if (untilDust > 0) return;
-        untilDust = SecondsBetweenDust;
         Puff("DustRun");
+        Sound($"Step{1 + steps++ % StepSounds}", StepVolume);
     }
 
     private void Show(PracticeMove move)
     {
         afterimages.IsTaking = move == PracticeMove.Dash;
-        var (clip, fade, then, effect) = Looks[move];
+        var (clip, fade, then, effect, sound) = Looks[move];
         // A landing and a somersault are played to their end when nothing else is to be seen.
         var goesOn = move == PracticeMove.Stand && shown == Landing || move == PracticeMove.Fall && shown == Somersault;
         if (goesOn) next = then ?? clip;
         else Play(clip, fade, then);
         if (effect != null) Puff(effect, move == PracticeMove.Blow ? 1 : 0);
+        if (sound != null) Sound(sound);
     }
 
     private void Land()
     {
         Puff("DustLand");
+        Sound("Land1");
         if (hero.Move < PracticeMove.Blow) Play(Landing, 0.04f, "Idle");
     }
 
@@ -81,6 +89,8 @@ public sealed class PracticeHeroLooks : Component
         if (then != null) player.Stop(clip);
         player.CrossFade(clip, fade);
     }
+
+    private static void Sound(string name, float volume = MoveVolume) => SoundManager.instance.PlaySfx($"Audio/Battle/{name}", volume);
 
     private void Puff(string effect, float height = 0)
     {

@@ -1,9 +1,10 @@
 namespace Vitrail.Battle;
 
-/// <summary>One skill of a loadout.</summary>
-public sealed class EquippedSkill(SkillId skillId)
+/// <summary>One skill of a loadout, and how it runs.</summary>
+public sealed class EquippedSkill(SkillId skillId, SkillFrameConfig skillConfig)
 {
     public SkillId SkillId { get; } = skillId;
+    public SkillFrameConfig SkillConfig { get; } = skillConfig;
 
     public override string ToString() => SkillId.ToString();
 }

@@ -6,20 +6,22 @@ namespace Vitrail.Foundation;
 public sealed class PotionConfig : Config
 {
     [JsonInclude] private Dictionary<string, Data> infos = [];
-    private readonly Dictionary<PotionType, List<Data>> cache = [];
+
+    /// <summary>By the number of the <see cref="PotionType"/>.</summary>
+    private readonly Dictionary<int, List<Data>> cache = [];
 
     public void OnMapValue(string text)
     {
         foreach (var info in infos.Values)
         {
-            var type = info.PotionConfigId.potionType;
+            var type = (int)info.PotionConfigId.potionType;
             if (!cache.TryGetValue(type, out var potions)) cache[type] = potions = [];
             potions.Add(info);
         }
     }
 
     public List<(PotionConfigId Id, SkillId Skill)> GetAllSkills(PotionType type, int heroGroupId) =>
-        [.. cache.GetValueOrDefault(type, []).Select(potion => (potion.PotionConfigId, potion.SkillOf(heroGroupId)))];
+        [.. cache.GetValueOrDefault((int)type, []).Select(potion => (potion.PotionConfigId, potion.SkillOf(heroGroupId)))];
 
     /// <summary>The slot that a potion is shown in.</summary>
     public EquipmentType GetEquipmentTypeBy(PotionConfigId id) =>

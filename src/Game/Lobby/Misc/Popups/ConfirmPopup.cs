@@ -41,10 +41,11 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
         lb_right.Text = parameter.LbRight;
         lb_title.Text = parameter.ShowTitle ? parameter.LbTitle : "";
         priceBox.Active = parameter.price > 0 && parameter.source != null;
-        lb_price.Text = $"{parameter.price}";
+        lb_price.Text = parameter.price.ToNumberQuantityFormat();
         sp_price.SpriteName = parameter.source == ResourcesType.Blood ? "ruby-dust" : "sapphire";
         Dress(btn_left, parameter.SpriteNameLeft, Tone.Violet);
         Dress(btn_right, parameter.SpriteNameRight, Tone.Green);
+        Focus.Enter(btn_right.Owner);
     }
 
     /// <summary>Buttons are cut from glass; a picture only chooses the colour.</summary>

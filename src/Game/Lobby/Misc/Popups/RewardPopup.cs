@@ -53,13 +53,14 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         lb_desc.Text = reward.DescriptionNotify(hero, ConfigManager);
         lb_story.Text = reward.Desc(hero, ConfigManager);
         Open(reward.Rarity());
+        Focus.Enter(btn.Owner);
     }
 
     private void Open(Rarity rarity)
     {
         var color = Look.Rarity((int)rarity);
         for (var i = 0; i < rose.Children.Count; i++)
-            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, i % 2 == 0 ? Color.White : Look.Gold, i % 2 == 0 ? 0.1f : 0.4f));
+            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
         if (fx != null) fx.Active = true;

@@ -27,6 +27,7 @@ public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParamete
     {
         p = parameter;
         lb_content.Text = parameter.Content;
+        Focus.Enter(btn_confirm.Owner);
     }
 
     private void OnHide()

@@ -11,11 +11,14 @@ public sealed class StartEntrySystemCommand : Command
     /// <summary>Real seconds that the services together have to answer.</summary>
     public const float Patience = 3;
 
+    private const int NamesShown = 4;
+
     /// <summary>What the tables take of the bar.</summary>
     private const float TablesShare = 0.5f;
 
     private ConfigManager configManager;
     private LoadingSceneView? screen;
+    private TaskHandle title;
 
     /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
     private LoadingSceneView? Screen => screen.IfAlive();
@@ -26,12 +29,13 @@ public sealed class StartEntrySystemCommand : Command
         BattleUtils.InitSeed();
         screen = Scenes.FindFirst<LoadingSceneView>();
         screen?.Active();
-        LoadTables();
+        title = ApplicationHandler.instance.Run(TitleStage.Prepare());
+        LoadTables(Service.Get<ConfigManager>() ?? new());
     }
 
-    private void LoadTables()
+    private void LoadTables(ConfigManager tables)
     {
-        configManager = new();
+        configManager = tables;
         configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, AskAboutTables).Done();
     }
 
@@ -45,14 +49,15 @@ public sealed class StartEntrySystemCommand : Command
     private void AskAboutTables(Exception reason)
     {
         DLog.LogException(reason);
-        Ask("LOADING_TABLES_MISSING", configManager.FailedTables.Keys, ReloadTables, ("QUIT_GAME", Application.Quit));
+        var names = configManager.FailedTables.Count > 0 ? configManager.FailedTables.Keys : [reason.Message];
+        Ask(reason is FileNotFoundException ? "LOADING_TABLES_MISSING" : "LOADING_TABLES_BROKEN", names, ReloadTables, ("QUIT_GAME", Application.Quit));
     }
 
     private void ReloadTables()
     {
         ResourceLoaderPromise.ClearCache(ResourceContext.Dungeon);
         Resources.Rescan();
-        LoadTables();
+        LoadTables(new());
     }
 
     private void StartServices()
@@ -89,6 +94,7 @@ public sealed class StartEntrySystemCommand : Command
 
     private IEnumerator<Wait> WaitFor((PlatformDependentService Service, Promise Done)[] starts)
     {
+        yield return Wait.For(title);
         var end = Clock.RealTime + Patience;
         yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
@@ -132,10 +138,11 @@ public sealed class StartEntrySystemCommand : Command
         Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));
     }
 
-    /// <param name="names">Of the files that the message is about.</param>
+    /// <param name="names">Of the files that the message is about; the log has them all.</param>
     private void Ask(string message, IEnumerable<string> names, Action retry, (string Key, Action Action) other)
     {
-        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), string.Join(", ", names)), ("RETRY", retry), other);
+        var list = string.Join(", ", names.Take(NamesShown)) + (names.Count() > NamesShown ? " …" : "");
+        Screen?.ShowProblem(string.Format(LocalizationText.GetString(message), list), ("RETRY", retry), other);
     }
 
     private static Promise Guarded(Func<Promise> start)
