@@ -51,13 +51,6 @@ public static class Drawing
 
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);
     internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
-
-    /// <summary>Draws it after all others of its order, if it is drawn at all.</summary>
-    internal static void MoveToEnd(Renderer renderer)
-    {
-        if (Current.Value.Renderers.Remove(renderer)) Add(renderer);
-    }
-
     internal static void Add(Camera camera) => Current.Value.Cameras.Add(camera);
     internal static void Remove(Camera camera) => Current.Value.Cameras.Remove(camera);
 
