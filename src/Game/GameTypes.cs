@@ -1,7 +1,7 @@
 namespace Vitrail;
 
 /// <summary>The classes that data may name.</summary>
-internal static class GameTypes
+public static class GameTypes
 {
     private static readonly Type[] EffectParts =
     [

@@ -16,7 +16,7 @@ internal static class EffectPicture
         var size = options.Number("size", 2);
         using var run = Studio.Open(columns * Cell, rows * Cell);
         var eye = SceneObject.Create("Camera");
-        eye.Add(new Camera { Size = size * rows, LayerMask = 1, Background = Color.Parse(options.Text("back", "54406f")) });
+        eye.Add(new Camera { Size = size * rows, LayerMask = Layers.All, Background = Color.Parse(options.Text("back", "54406f")) });
         run.Step();
 
         // Each copy starts as much earlier as it shall be older.

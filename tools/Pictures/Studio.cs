@@ -11,7 +11,7 @@ internal sealed class Options(IReadOnlyDictionary<string, string> given)
     public int Whole(string name, int otherwise) => (int)Number(name, otherwise);
 }
 
-/// <summary>A run of the engine over the content folder, without a window.</summary>
+/// <summary>A run of the engine over the content folder, without a window and without the game itself.</summary>
 internal static class Studio
 {
     public static EngineRun Open(int width, int height)
@@ -22,6 +22,7 @@ internal static class Studio
             DataFolder = Path.Combine(Path.GetTempPath(), "vitrail-pictures"),
             Seed = 1,
         });
+        GameTypes.Define();
         Screen.SetSize(width, height);
         return run;
     }

@@ -58,12 +58,6 @@ public static class Drawing
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);
     internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
 
-    /// <summary>Draws it after all others of its order, if it is drawn at all.</summary>
-    internal static void MoveToEnd(Renderer renderer)
-    {
-        if (Current.Value.Renderers.Remove(renderer)) Add(renderer);
-    }
-
     /// <summary>Of renderers with one order, the one with the higher turn is drawn over the others.</summary>
     internal static int TurnOf(Renderer renderer) => Current.Value.Renderers.IndexOf(renderer);
 

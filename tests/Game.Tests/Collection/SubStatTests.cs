@@ -78,4 +78,64 @@ public sealed class SubStatTests : RewardRun
     }
 
     private void Ascend() => Binder.GetInstance<UpgradeSubStatSignal>().Dispatch(sword);
+
+    /// <summary>Uncommon swords draw attack or health; a bonus begins at 2 and grows by a half.</summary>
+    private void WriteSmallTables() => Tables.OverrideConfig("""
+        {
+          "upgradeInfos": {
+            "1": { "stat": "Atk", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" },
+            "2": { "stat": "Hp", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" }
+          },
+          "statEquipments": { "1": { "equipmentId": 101, "rarity": "Uncommon", "poolStat": "Atk;Hp" }, "2": { "equipmentId": 101, "rarity": "Magic", "poolStat": "Def" } },
+          "costInfos": {
+            "1": { "equipmentType": "Weapon", "baseCosts": "1;1;1;1;1;1", "costs": "2;3;5;8;13" },
+            "2": { "equipmentType": "Ring", "baseCosts": "1;1;1;1;1;1", "costs": "1;1;1;1;4" }
+          }
+        }
+        """, nameof(SubStatsConfig));
+
+    [Fact]
+    public void Bonuses_are_drawn_from_the_pool_of_their_rarity_and_grow_in_even_steps()
+    {
+        WriteSmallTables();
+        var slot = new SubStatsData(Rarity.Uncommon);
+        var drawn = Enumerable.Range(0, 1000).Select(_ =>
+        {
+            SubStatsUtils.AddRandomSubStat(slot, 101, Tables);
+            return slot.statType;
+        }).CountBy(type => type).ToDictionary();
+        Assert.Equal(1000, drawn[StatType.Atk] + drawn[StatType.Hp]);
+        Assert.InRange(drawn[StatType.Atk], 430, 570);
+        Assert.Equal([0, 2, 2.5f, 3], Enumerable.Range(0, 4).Select(enhance => SubStatsUtils.GetSubStatValue(new(Rarity.Uncommon) { statType = StatType.Atk, enhance = enhance }, Tables, out _)));
+    }
+
+    [Theory]
+    [InlineData(EquipmentType.Weapon, Rarity.Uncommon, 2, EquipmentCatalystType.Atk)]
+    [InlineData(EquipmentType.Weapon, Rarity.Legendary, 8, EquipmentCatalystType.Atk)]
+    [InlineData(EquipmentType.Ring, Rarity.Ultimate, 4, EquipmentCatalystType.Hp)]
+    [InlineData(EquipmentType.Pant, Rarity.Rare, -1, EquipmentCatalystType.Def)]
+    public void Ascending_is_paid_by_slot_and_rarity(EquipmentType type, Rarity rarity, int cost, EquipmentCatalystType flux)
+    {
+        WriteSmallTables();
+        var id = new EquipmentConfigId(type, rarity, 101);
+        Assert.Equal((cost, flux), (SubStatsUtils.GetUpgradeCost(id, Tables), SubStatsUtils.GetResourceUpgradeForSubStat(id).catalystType));
+    }
+
+    /// <summary>With one of four bonuses left to grow, four tries find it in 1 - (3/4)^4 = 68 % of the cases.</summary>
+    [Fact]
+    public void Luck_may_fall_on_what_has_grown_to_its_end()
+    {
+        const int payments = 600;
+
+        WriteSmallTables();
+        Flux.Add(8 * payments, AddReason.GiftCode);
+        for (var i = 0; i < payments; i++)
+        {
+            foreach (var (index, slot) in Slots.Take(4).Index()) (slot.statType, slot.enhance) = (StatType.Atk, index == 2 ? 0 : 10);
+            Ascend();
+        }
+        Assert.InRange(raised.Count, payments * 0.62, payments * 0.74);
+        Assert.All(raised, slot => Assert.Equal(Rarity.Rare, slot.rarity));
+        Assert.Equal(0, Flux.Quantity);
+    }
 }

@@ -10,6 +10,7 @@ public sealed class BagRoomTests : RewardRun
         var room = Hero.inventoryData.EquipmentSlot;
 
         Assert.False(Ask("btn_left"));
+        Assert.False(Ask("btn_close"));
         Assert.True(Ask("btn_right"));
         Assert.Equal((30, room + 10, 1), (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot, InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, Hero)));
         // The next step costs 40.
@@ -21,6 +22,7 @@ public sealed class BagRoomTests : RewardRun
             bool? answer = null;
             Binder.GetInstance<ShowBuySlotInventorySignal>().Dispatch(SlotInventoryType.Equipment, bought => answer = bought);
             Interface.Press(Scenes.Find(button)!);
+            Run.Step();
             return answer;
         }
     }

@@ -99,6 +99,18 @@ public sealed class HeroStatTests : RewardRun
         Assert.Equal(Math.Round((row.hp + 7 * row.atk + 2 * row.def) / 10.0), Hero.power);
     }
 
+    [Theory]
+    [InlineData(100, 50, 1000, 180)]
+    [InlineData(0, 0, 705, 70)]
+    [InlineData(0, 0, 715, 72)]
+    [InlineData(3, 2, 1, 3)]
+    public void Attack_counts_seven_times_in_power_and_defence_twice(int atk, int def, int hp, int power)
+    {
+        var row = Tables.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, HeroId, 1);
+        (row.atk, row.def, row.hp) = (atk, def, hp);
+        Assert.Equal(power, StatUtils.GetPower(Hero, Tables));
+    }
+
     /// <summary>What equipment adds to a stat is what is read from it, and battles know it by the same name.</summary>
     [Fact]
     public void Every_stat_of_equipment_finds_its_place()

@@ -65,8 +65,12 @@ public sealed class LevelUpTests : RewardRun
     [InlineData(6.5f, 999, 7)]
     [InlineData(7, 10, 7)]
     [InlineData(2.5f, 500, 3)]
-    public void What_is_left_of_experience_counts_for_the_next_level(float level, int experience, float reached) =>
-        Assert.Equal(reached, Ladder.Climb(level, experience), 0.0001f);
+    public void What_is_left_of_experience_counts_for_the_next_level(float level, int experience, float reached)
+    {
+        var climbed = Ladder.Climb(level, experience);
+        Assert.Equal(reached, climbed, 0.0001f);
+        Assert.Equal((int)reached, (int)climbed);
+    }
 
     [Fact]
     public void Several_levels_at_once_are_paid_together_and_shown_as_one()
@@ -139,4 +143,25 @@ public sealed class LevelUpTests : RewardRun
     private int Need(int level) => Levels.FindExpRequired(HeroId, level, out _);
     private int Stamina(int level) => Levels.FindRewardStamina(HeroId, level, out _);
     private void Gain(int experience) => Binder.GetInstance<AddCharacterExpSignal>().Dispatch(experience, Hero);
+
+    [Theory]
+    [InlineData(1, 3, 30, 300)]
+    [InlineData(3, 4, 0, 0)]
+    [InlineData(2, 6, 60, 200)]
+    public void Each_new_level_is_paid_once(int before, int after, int soul, int blood)
+    {
+        Tables.OverrideConfig("""
+            {
+              "rewards": {
+                "1": { "level": 2, "soul": 10, "blood": 100 },
+                "2": { "level": 3, "soul": 20, "blood": 200 },
+                "3": { "level": 3, "soul": 99, "blood": 99 },
+                "4": { "level": 5, "soul": 40 }
+              }
+            }
+            """, nameof(CharacterLevelUpRewardConfig));
+        var (oldSoul, oldBlood) = (Hero.GetSoul(), Hero.GetBlood());
+        Binder.GetInstance<CharacterLevelUpSignal>().Dispatch(new(Hero, before, after));
+        Assert.Equal((soul, blood), (Hero.GetSoul() - oldSoul, Hero.GetBlood() - oldBlood));
+    }
 }

@@ -82,4 +82,21 @@ public sealed class PriceTests : RewardRun
         Binder.GetInstance<CheckAndConsumeResourcesSignal>().Dispatch(price(amount, () => told.Add("paid")).ListenOnFailure(() => told.Add("failure")));
         return string.Join(", ", told);
     }
+
+    private sealed class Receiver(List<string> heard) : Vitrail.Online.Analytics.Receiver
+    {
+        public void Obtain(string key, Vitrail.Online.Analytics.Data data) =>
+            heard.Add(string.Join(' ', data.Entries.Where(entry => entry.Name is "source" or "vantle_token" or "quantity").Select(entry => entry.Value).Prepend(key)));
+    }
+
+    [Fact]
+    public void Guild_tickets_are_reported_with_what_is_left()
+    {
+        var (metrics, heard) = (new Metrics(), new List<string>());
+        metrics.AddReceiver(new Receiver(heard));
+        Binder.BindShared(metrics);
+        Grant(AddReason.GiftCode, new VantleTicketRewardLogic(5));
+        Pay((price, success) => new(ResourcesType.VantleTicket, price, ConsumeReason.BuyShopCard, success), 2);
+        Assert.Equal(["resource_vantle_token_in GiftCode 5 5", "resource_vantle_token_out BuyShopCard 3 2"], heard);
+    }
 }

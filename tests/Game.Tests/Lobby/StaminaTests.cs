@@ -66,4 +66,23 @@ public sealed class StaminaTests : RewardRun
     }
 
     private void Pay(int cost) => Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => told.Add("fight"), new(4, 1, Difficulty.Normal)));
+
+    /// <summary>The first step sells a half of what the hero can hold, every later one a third.</summary>
+    [Theory]
+    [InlineData(0, 60, 30, 225)]
+    [InlineData(0, 50, 30, 225)]
+    [InlineData(1, 60, 20, 80)]
+    [InlineData(7, 100, 30, 120)]
+    public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int most, int keys, int price)
+    {
+        Tables.OverrideConfig("""
+            {
+              "staminaShop": {
+                "a": { "id": 2, "adStaminaValue": 5, "buyStaminaValueConst": 3, "buyStaminaPriceRate": 0.8 },
+                "b": { "id": 1, "adStaminaValue": 5, "buyStaminaValueConst": 2, "buyStaminaPriceRate": 1.5 }
+              }
+            }
+            """, nameof(StaminaShopConfig));
+        Assert.Equal((keys, price), (Shop.GetBuyStaminaValueAtNum(bought, most), Shop.GetBuyStaminaPriceAtNum(bought, most)));
+    }
 }

@@ -53,9 +53,6 @@ public sealed class Panel : Renderer
     protected internal override void OnActivated()
     {
         base.OnActivated();
-        // A screen that fills itself while it is made wakes the panels in it before its own.
-        foreach (var inner in Owner.GetAllInChildren<Panel>())
-            if (inner != this) Drawing.MoveToEnd(inner);
         if (GrowsIn) Appear();
     }
 

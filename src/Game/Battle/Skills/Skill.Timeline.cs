@@ -12,6 +12,9 @@ public abstract partial class Skill
     /// <summary>What may still fire in this phase.</summary>
     public IReadOnlyList<BaseEvent> PendingEventFrames => pendingEventFrames.Items;
 
+    /// <summary>Seconds since the phase began, pauses not counted.</summary>
+    protected float PhaseElapsed => (float)phaseElapsed;
+
     /// <summary>Phases are filled in order: an event that is further ahead than the next new phase is dropped.</summary>
     public virtual void AddEventFrame(int phase, BaseEvent skillEvent)
     {

@@ -75,9 +75,9 @@ public sealed class CharacterLevelUpCmd : Command
         Reach(MetricName.REACH_ATK_LEVEL, StatsType.Atk, stats.Attack);
         Reach(MetricName.REACH_HP_LEVEL, StatsType.Hp, stats.Hp);
         Reach(MetricName.REACH_DEF_LEVEL, StatsType.Def, stats.Def);
-        achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}"));
+        Metrics.Guarded(() => achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}")));
 
-        void Reach(MetricName metric, StatsType type, CombineStat stat) => achievements.UpdateMetric(metric, 1,
-            new Cookie(CookieName.StatType, $"{type}"), new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}"));
+        void Reach(MetricName metric, StatsType type, CombineStat stat) => Metrics.Guarded(() => achievements.UpdateMetric(metric, 1,
+            new Cookie(CookieName.StatType, $"{type}"), new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}")));
     }
 }

@@ -8,6 +8,8 @@ public sealed class OnBuySlotInventorySuccessSignal : Signal;
 
 public sealed class ShowBuySlotInventoryCmd : Command
 {
+    private bool isAnswered;
+
     [Inject] private SlotInventoryType Type { get; set; }
     [Inject] private Action<bool> Answer { get; set; }
     [Inject] private MainCharacterData Hero { get; set; }
@@ -22,13 +24,15 @@ public sealed class ShowBuySlotInventoryCmd : Command
         if (!ConfigManager.GetConfig<InventoryConfig>().FindBuySlot(Type, InventoryUtils.GetCountBuy(Type, Hero) + 1, out var offer))
         {
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("MAX_CAPACITY_BUY")));
-            Answer(false);
+            Tell(false);
             return;
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
         var question = new ShowConfirmPopupParameter(
-            LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC"), LocalizationText.BTN_BUY, LocalizationText.CANCEL, () => Buy(offer), () => Answer(false), offer.cost, true, title);
+            LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC"), LocalizationText.BTN_BUY, LocalizationText.CANCEL, () => Buy(offer), () => Tell(false), offer.cost, true, title);
         question.SetSource(offer.ResourcesType);
+        // Closed without a choice, or with too little of what only the player is told of.
+        question.ListenOnHideEvent(() => MainThread.Enqueue(() => Tell(false)));
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
@@ -38,9 +42,17 @@ public sealed class ShowBuySlotInventoryCmd : Command
         {
             InventoryUtils.SaveLogBuySlot(Type, Hero);
             Hero.inventoryData.AddSlot(Type, offer.slot, AddReason.BuySlotInventory);
-            Answer(true);
+            Tell(true);
             OnBuySlotInventorySuccessSignal.Dispatch();
         });
-        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Answer(false)));
+        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Tell(false)));
+    }
+
+    /// <summary>Only the first answer counts.</summary>
+    private void Tell(bool hasBought)
+    {
+        if (isAnswered) return;
+        isAnswered = true;
+        Answer(hasBought);
     }
 }

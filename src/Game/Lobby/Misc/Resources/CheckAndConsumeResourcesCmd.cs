@@ -25,6 +25,8 @@ public sealed class CheckAndConsumeResourcesCmd : Command
         }
         purse.Take();
         Parameter.Success();
+        if (Parameter.Type == ResourcesType.VantleTicket)
+            Metrics.Guarded(() => InjectionBinder.Find<Metrics>()?.Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val));
     }
 
     private void TellOfShortage(Purse purse)

@@ -37,7 +37,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
         },
         VantleTicket = new(RewardType.VantleTicket, AtlasNames.SHOP_ICON, IconNames.ICON_VANTLE_TOKEN, "VANTLE_TICKET", "OBTAINED_VANTLETICKET_NOTIFY", "VANTLE_TICKET_DECS")
         {
-            Grant = UpToMax(hero => hero.vantleTicketData), Owned = hero => hero.GetVantleToken(),
+            Grant = UpToMax(hero => hero.vantleTicketData) + ReportTickets, Owned = hero => hero.GetVantleToken(),
         },
         WingToken = new(RewardType.WingToken, AtlasNames.SHOP_ICON, IconNames.ICON_WING_TOKEN, "WING_TOKEN", "OBTAINED_WINGTOKEN_NOTIFY", "WING_TOKEN_DESC")
         {
@@ -83,6 +83,9 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
         keys.AddKey(amount);
         if (Numbers.ToInt(keys.CurrentKeyNow()) > keys.MaxKey) keys.SetCurrentKey(keys.MaxKey);
     };
+
+    private static void ReportTickets(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder) => Metrics.Guarded(() =>
+        binder.Find<Metrics>()?.Resource.SendVantleTokenIn(hero, binder.GetInstance<ConfigManager>(), reason, amount));
 
     private static void AddStamina(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder)
     {
