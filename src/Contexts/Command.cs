@@ -21,12 +21,12 @@ public abstract class Command
         if (state == State.Running) state = State.Held;
     }
 
-    /// <summary>Lets the sequence go on: the commands that follow run inside this call.</summary>
+    /// <summary>Lets the sequence go on: the commands that follow run inside this call, unless their context is gone.</summary>
     protected void Release()
     {
         if (state != State.Held) return;
         state = State.Ended;
-        run?.GoOn();
+        if (!InjectionBinder.IsClosed) run?.GoOn();
     }
 
     /// <summary>Ends the sequence; the commands that follow don't run.</summary>

@@ -58,6 +58,8 @@ public abstract class GameContext
 
     internal void Remove()
     {
-        if (Running.Value.Remove(this)) OnRemove();
+        if (!Running.Value.Remove(this)) return;
+        OnRemove();
+        InjectionBinder.IsClosed = true;
     }
 }

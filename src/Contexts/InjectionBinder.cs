@@ -18,6 +18,9 @@ public sealed class InjectionBinder
         shared = root?.shared ?? [];
     }
 
+    /// <summary>The context is gone.</summary>
+    internal bool IsClosed { get; set; }
+
     /// <summary>One instance for this context, made at its first use. A binding that exists already stays.</summary>
     public void BindSingleton<T>(object? name = null) where T : class, new() =>
         own.TryAdd(new(typeof(T), name), new(null, static () => new T()));

@@ -201,7 +201,7 @@ public sealed class CommandTests : TestRun
     }
 
     [Fact]
-    public void A_failure_or_an_exception_ends_the_sequence()
+    public void A_failure_an_exception_or_the_end_of_the_context_ends_the_sequence()
     {
         var context = TestContext.Open();
         context.CommandBinder.Bind<StartSignal, Hold>().Then<Last>();
@@ -210,6 +210,10 @@ public sealed class CommandTests : TestRun
         fail!();
         release!();
         Assert.Throws<InvalidOperationException>(() => context.InjectionBinder.GetInstance<NextSignal>().Dispatch(null));
+        release();
+
+        context.InjectionBinder.GetInstance<StartSignal>().Dispatch();
+        context.view.Owner.DestroyNow();
         release();
         Assert.Empty(Seen);
     }

@@ -94,6 +94,7 @@ public sealed class LifeTests : TestRun
     {
         private static readonly Shared Blank = new();
         private readonly Counter counter = new();
+        private Counter laps = new();
         private readonly Shared blank = Blank;
         private HashSet<Component> seen = [];
         private Queue<int> queue = new([1, 2]);
@@ -101,6 +102,7 @@ public sealed class LifeTests : TestRun
         public Shared? Picture;
         public readonly Promise Ready = new();
         public Counter Counter => counter;
+        public Counter Laps => laps;
         public bool IsBlank => ReferenceEquals(blank, Blank);
         public HashSet<Component> Seen => seen;
         public Queue<int> Queue => queue;
@@ -117,9 +119,11 @@ public sealed class LifeTests : TestRun
         var (one, other) = (Templates.Instantiate(template).Get<Row>()!, Templates.Instantiate(template).Get<Row>()!);
         one.Ready.Resolve();
         one.Counter.Count++;
+        one.Laps.Count++;
         one.Queue.Dequeue();
         Assert.True(other.Ready.IsPending);
         Assert.Equal((4, 3, 3), (one.Counter.Count, other.Counter.Count, original.Counter.Count));
+        Assert.Equal((1, 0), (one.Laps.Count, other.Laps.Count));
         Assert.Equal([1, 2], other.Queue);
         Assert.Equal([other], other.Seen);
         Assert.True(one.Seen.Contains(one) && one.IsBlank && ReferenceEquals(one.Picture, original.Picture));

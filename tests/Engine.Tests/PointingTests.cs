@@ -65,6 +65,23 @@ public sealed class PointingTests : TestRun
     }
 
     [Fact]
+    public void Panels_of_one_depth_are_pressed_as_they_are_drawn()
+    {
+        var window = Panel(low, "window", 1);
+        var list = new SceneObject("list", new Panel()) { Layer = low.Layer, Parent = window };
+        Put(list, "row");
+        Put(window, "frame");
+        Assert.Equal("row", Interface.At(new(640, 360))?.Name);
+
+        Put(Panel(low, "later", 1), "other window");
+        list.Active = false;
+        Assert.Equal("other window", Interface.At(new(640, 360))?.Name);
+        window.Active = false;
+        window.Active = true;
+        Assert.Equal("frame", Interface.At(new(640, 360))?.Name);
+    }
+
+    [Fact]
     public void A_click_needs_press_and_release_on_one_control()
     {
         Put(low, "a");

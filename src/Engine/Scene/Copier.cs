@@ -4,8 +4,9 @@ using System.Reflection;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A record inside a component that belongs to it and is copied with it. What the constructor makes for a read-only
-/// field and all lists, sets and dictionaries are copied without this; other records are shared by all copies.
+/// A record inside a component that belongs to it and is copied with it. All lists, sets and dictionaries are copied
+/// without this, and so is what a constructor without parameters makes; other records are shared by all copies, those
+/// of content files always.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class OwnedAttribute : Attribute;
@@ -152,7 +153,8 @@ internal sealed class Copier
 
         // Two new ones show it: a texture that both point to is shared, a promise that each has for itself is not.
         bool IsMadeByConstructor(FieldInfo field) =>
-            field.IsInitOnly && one != null && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform) && !ReferenceEquals(made, field.GetValue(other));
+            one != null && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform)
+            && !made.GetType().IsDefined(typeof(HandWrittenAttribute)) && !ReferenceEquals(made, field.GetValue(other));
     }
 
     private static (object? One, object? Other) MakeTwo(Type type)

@@ -24,8 +24,8 @@ public sealed class Label : Widget, IShowsText
 {
     private const float SmallestShare = 0.4f;
 
-    private TextLayout layout = new();
-    private TextImage image = new();
+    private readonly TextLayout layout = new();
+    private readonly TextImage image = new();
     private string text = "";
     private int fontSize = 18, lineGap, visibleCharacters = -1;
     private float letterGap, shownSize;
@@ -113,8 +113,8 @@ public sealed class Label : Widget, IShowsText
 
     protected internal override void OnCreated()
     {
-        // A copied label must not write into the original's glyphs.
-        (layout, image, isStale) = (new(), new(), true);
+        // The player may have chosen another language since the template was made.
+        isStale = true;
         base.OnCreated();
     }
 
