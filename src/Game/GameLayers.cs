@@ -11,12 +11,15 @@ public static class GameLayers
     /// <summary>The loading screen's own: its pictures, and its widgets, while the next scene is already being set up.</summary>
     public const string LoadingPicture = "LoadingPicture", Loading = "Loading";
 
+    /// <summary>Over everything while one scene gives way to another.</summary>
+    public const string Curtain = "Curtain";
+
     private static readonly string[] World =
         ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA"];
 
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading)) Layers.Define(index++, name);
+        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading).Append(Curtain)) Layers.Define(index++, name);
     }
 }

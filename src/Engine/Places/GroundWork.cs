@@ -128,7 +128,9 @@ internal static class GroundWork
     {
         while (top > end + 0.01f)
         {
-            var bottom = MathF.Max(top - brush.Random.Range(least, most), end);
+            var bottom = top - brush.Random.Range(least, most);
+            // No sliver below the last course.
+            if (bottom - end < least / 2) bottom = end;
             yield return (top, bottom);
             top = bottom;
         }
