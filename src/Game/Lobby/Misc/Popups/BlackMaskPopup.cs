@@ -19,7 +19,7 @@ public sealed class BlackMaskPopup : AbsPopup
         });
     }
 
-    protected override void OnShowPopup(AbsShowPopupParameter parameter) { }
+    protected override void OnShowPopup(AbsShowPopupParameter parameter) => Show(0.2f, 0.2f, 1, disableWhenFinish: false);
 }
 
 [Template(AssetPaths.BLACK_MASK_POPUP)]
