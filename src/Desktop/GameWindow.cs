@@ -47,6 +47,17 @@ internal sealed class GameWindow : IDisposable
 
     public void FeedHands() => hands.Feed();
 
+    /// <summary>While the window is minimised the game stands still and costs nothing.</summary>
+    public void WaitWhileMinimised()
+    {
+        const int millisecondsBetweenLooks = 100;
+        while (isMinimised && Raylib.IsWindowMinimized() && !IsClosed && !Application.QuitRequested)
+        {
+            Thread.Sleep(millisecondsBetweenLooks);
+            Raylib.PollInputEvents();
+        }
+    }
+
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
     /// <summary>Real seconds since the last call.</summary>

@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
 
+using Raylib_cs;
+
 using Vitrail.Backend;
 using Vitrail.Engine;
 
@@ -17,22 +19,25 @@ internal static class Play
     {
         GameRun? game = null;
         GameWindow? window = null;
+        SoundDevice? sound = null;
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
             game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
             window = new(options, FramesPerSecond);
+            Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
-            using var sound = options.IsSilent ? null : new SoundDevice();
+            if (!options.IsSilent) sound = new();
             var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
             {
                 window.FeedEvents();
                 window.FeedHands();
-                player.Play(window.TakeTime());
+                PlayFrames(game, player, window.TakeTime());
                 sound?.Follow();
+                window.WaitWhileMinimised();
             }
             return 0;
         }
@@ -49,8 +54,18 @@ internal static class Play
         {
             // Before the window goes: whoever hears of the end may still look at it.
             game?.Dispose();
+            sound?.Dispose();
             window?.Dispose();
         }
+    }
+
+    /// <summary>Much of the game counts frames, so on a slow screen it plays several for each that is shown.</summary>
+    private static void PlayFrames(GameRun game, FramePlayer player, double seconds)
+    {
+        const int mostAtOnce = 3;
+        var frames = Math.Clamp(Numbers.Round(seconds * FramesPerSecond), 1, mostAtOnce);
+        for (var i = 1; i < frames; i++) game.Step(seconds / frames);
+        player.Play(seconds / frames);
     }
 
     /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>
@@ -132,6 +147,6 @@ internal static class Play
     private static void QuitInTurn(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        MainThread.Enqueue(Application.Quit);
+        Application.Quit();
     }
 }
