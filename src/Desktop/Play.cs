@@ -10,8 +10,6 @@ namespace Vitrail.Desktop;
 /// <summary>Puts a window around a run of the game, for a player or for a tour.</summary>
 internal static class Play
 {
-    private const int FramesPerSecond = 60;
-
     /// <summary>What Windows, Linux and macOS say of a file that another program has locked.</summary>
     private static readonly int[] InUse = [unchecked((int)0x80070020), 11, 35];
 
@@ -25,7 +23,7 @@ internal static class Play
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
             game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
-            window = new(options, FramesPerSecond);
+            window = new(options);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
@@ -46,7 +44,7 @@ internal static class Play
             Log.Info($"The game had to end: {error}");
             var message = game == null ? $"Vitrail can't start: {error.Message}" : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
             Console.Error.WriteLine(message);
-            window ??= new(options, FramesPerSecond);
+            window ??= new(options);
             window.ShowEnd(message);
             return 1;
         }
@@ -63,7 +61,7 @@ internal static class Play
     private static void PlayFrames(GameRun game, FramePlayer player, double seconds)
     {
         const int mostAtOnce = 3;
-        var frames = Math.Clamp(Numbers.Round(seconds * FramesPerSecond), 1, mostAtOnce);
+        var frames = Math.Clamp(Numbers.Round(seconds * Clock.TargetFramesPerSecond), 1, mostAtOnce);
         for (var i = 1; i < frames; i++) game.Step(seconds / frames);
         player.Play(seconds / frames);
     }
@@ -87,7 +85,7 @@ internal static class Play
                 Server = Server(options),
                 Services = LocalServices.Create(),
             });
-            using var window = new GameWindow(options, framesPerSecond: 0);
+            using var window = new GameWindow(options, isHurried: true);
             tour.Play(new()
             {
                 Player = new(Step, new WindowDevice()),
