@@ -1,6 +1,6 @@
 namespace Vitrail;
 
-/// <summary>The layers by which cameras draw things and queries meet them.</summary>
+/// <summary>The layers by which cameras draw things and queries meet them. The cameras of places leave out all that begin with "UI_".</summary>
 public static class GameLayers
 {
     public const int Default = 0;
@@ -9,7 +9,10 @@ public static class GameLayers
     public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
 
     /// <summary>The loading screen's own: its pictures, and its widgets, while the next scene is already being set up.</summary>
-    public const string LoadingPicture = "LoadingPicture", Loading = "Loading";
+    public const string LoadingPicture = "UI_LoadingPicture", Loading = "UI_Loading";
+
+    /// <summary>Over everything while one scene gives way to another.</summary>
+    public const string Curtain = "UI_Curtain";
 
     private static readonly string[] World =
         ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA"];
@@ -17,6 +20,6 @@ public static class GameLayers
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading)) Layers.Define(index++, name);
+        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading).Append(Curtain)) Layers.Define(index++, name);
     }
 }

@@ -34,6 +34,14 @@ public sealed class SceneryTests : IDisposable
         Assert.Empty(problems);
     }
 
+    [Fact]
+    public void The_camera_of_a_place_leaves_the_interface_to_others()
+    {
+        var seen = Templates.Find("Maps/Map0/Camera/PracticeYard")!.Get<Camera>()!.LayerMask;
+        Assert.Equal(0, seen & Layers.Mask([.. GameLayers.Interface, GameLayers.LoadingPicture, GameLayers.Loading, GameLayers.Curtain]));
+        Assert.True(Layers.Contains(seen, GameLayers.Default));
+    }
+
     public void Dispose()
     {
         game.Dispose();

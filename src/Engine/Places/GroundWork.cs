@@ -30,7 +30,9 @@ internal static class GroundWork
             foreach (var item in Row(brush, from, to, top, bottom, 1.1f, 1.8f, (a, b, _) =>
             {
                 var lean = brush.Random.Range(-0.07f, 0.07f);
-                brush.Gem(brush.Vary(stone, 0.05f), [a, top, b, top, b + lean, bottom, a + lean, bottom], 0.76f, 0.3f);
+                // The ends of the ground are upright.
+                var (left, right) = (a == from ? a : a + lean, b == to ? b : b + lean);
+                brush.Gem(brush.Vary(stone, 0.05f), [a, top, b, top, right, bottom, left, bottom], 0.76f, 0.3f);
                 if (brush.Happens(ground.Cracks)) Crack(brush, brush.Find(ground.Light), a, b, top, bottom);
             })) yield return item;
         }
@@ -128,7 +130,9 @@ internal static class GroundWork
     {
         while (top > end + 0.01f)
         {
-            var bottom = MathF.Max(top - brush.Random.Range(least, most), end);
+            var bottom = top - brush.Random.Range(least, most);
+            // No sliver below the last course.
+            if (bottom - end < least / 2) bottom = end;
             yield return (top, bottom);
             top = bottom;
         }

@@ -70,7 +70,7 @@ public static partial class Kit
     /// </summary>
     public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
     {
-        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(Mask(), Frame("frame", width, height));
+        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(Mask().FadesIn(), Frame("frame", width, height));
         popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
         return canClose ? popup.With(CloseButton().At(width / 2 - 34, height / 2 - 34)) : popup;
     }

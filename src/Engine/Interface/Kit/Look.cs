@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 public enum Tone { Green, Blue, Red, Violet, Amber, Dark }
 
 /// <summary>How a text looks, by its part on the screen.</summary>
-public enum TextLook { Title, Heading, Strong, Body, Small, Button, Value, Growth, Hint, Number }
+public enum TextLook { Title, Heading, Strong, Body, Small, Button, Value, Growth, Hint, Number, Question }
 
 /// <summary>The colours and sizes of the whole interface. Nothing else knows any.</summary>
 public static class Look
@@ -69,6 +69,7 @@ public static class Look
             TextLook.Button => (19, FontWeight.Heavy, Cream, 2),
             TextLook.Value => (16, FontWeight.Bold, Cream, 1.2f),
             TextLook.Growth => (14, FontWeight.Bold, Growth, 1.2f),
+            TextLook.Question => (21, FontWeight.Bold, Cream, 1.8f),
             TextLook.Hint => (15, FontWeight.Medium, Pale.WithAlpha(0.6f), 0),
             _ => (44, FontWeight.Heavy, Gold, 3f),
         };

@@ -60,6 +60,9 @@ public static class Placing
         return piece;
     }
 
+    /// <summary>Comes up softly whenever it is switched on.</summary>
+    public static SceneObject FadesIn(this SceneObject piece) => piece.With(new TweenAlpha { From = 0.2f, PlaysOnActivation = true });
+
     public static SceneObject Hidden(this SceneObject piece)
     {
         piece.Active = false;

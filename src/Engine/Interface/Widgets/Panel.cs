@@ -79,15 +79,14 @@ public sealed class Panel : Renderer
         return visible;
     }
 
-    /// <summary>How large and how clear the panel is drawn while it grows in.</summary>
-    internal void AddGrowth(ref Matrix3x2 place, ref float alpha)
+    /// <summary>How large the panel is drawn while it grows in.</summary>
+    internal void AddGrowth(ref Matrix3x2 place)
     {
         var share = (float)((Clock.RealTime - appearedAt) / GrowingSeconds);
         if (share is < 0 or >= 1) return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
+        // It doesn't fade as well: layers that do so one by one show what lies between them.
         place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
-        // Layers that fade one by one show what lies between them, so that is over soon.
-        alpha *= MathF.Min(1, share * 5);
     }
 
     private static Rect Grown(Rect rect, Matrix3x2 growth)

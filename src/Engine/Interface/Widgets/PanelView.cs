@@ -20,7 +20,7 @@ internal readonly record struct PanelView(Matrix3x2 Place, float Alpha, Rect? Cl
             if (each.Get<Panel>() is not { } panel) continue;
             nearest ??= panel;
             alpha *= panel.Alpha;
-            panel.AddGrowth(ref place, ref alpha);
+            panel.AddGrowth(ref place);
         }
         return new(place, alpha, nearest?.VisibleRect(place));
     }

@@ -6,7 +6,10 @@ public sealed class SubStatsItemView : View
     private const float HighlightSeconds = 1;
 
     /// <summary>How bright the row of a bonus is that adds nothing yet.</summary>
-    private const float Dim = 0.5f;
+    private const float Dim = 0.65f;
+
+    /// <summary>Units for the text beside a value, and where there is none.</summary>
+    internal const int NarrowText = 138, WideText = 196;
 
     [Child] private readonly Label lb_desc = null!;
     [Child] private readonly Label lb_stat = null!;
@@ -34,6 +37,7 @@ public sealed class SubStatsItemView : View
         lb_level.Text = $"{Math.Max(0, slot.enhance)}/{most}";
         if (slot.enhance == 0) lb_desc.Text = LocalizationText.STAT_UNKNOW;
         if (slot.enhance > 0) ShowValue(slot);
+        lb_desc.Width = slot.enhance > 0 ? NarrowText : WideText;
         foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot }) widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
     }
 
@@ -70,7 +74,7 @@ internal sealed class SubStatsItemViewTemplate : ITemplate
     public SceneObject Build(string path) => Kit.Row("SubStatsItemView", Width, Height).With(new SubStatsItemView()).With(
         new SceneObject("fx", new Shape(new GlowForm(Look.Growth, 4), Width, Height)).With(new TweenAlpha { From = 1, To = 0, Duration = 0.8f, PlaysOnActivation = true }).Hidden(),
         Kit.Icon("sp_dot", "diamond", 16).At(-122, 0),
-        Kit.Text("lb_desc", "", TextLook.Small, 138, 36, Pivot.Left).At(-108, 0),
+        Kit.Text("lb_desc", "", TextLook.Small, SubStatsItemView.NarrowText, 36, Pivot.Left).At(-108, 0),
         Kit.Text("lb_stat", "", TextLook.Value, 58, pivot: Pivot.Right).At(90, 0),
         Kit.Text("lb_level", "", TextLook.Small, 40, pivot: Pivot.Right).At(130, 0));
 }

@@ -54,7 +54,7 @@ internal sealed class AllRewardPopupTemplate : ITemplate
         var cells = Kit.Cells("listItemView", PerLine, Room, Room);
         cells.Get<Grid>()!.Pivot = Pivot.Center;
         for (var i = 0; i < AllRewardPopup.MAX_ITEM_VIEW; i++) cells.With(ItemViewTemplate.Make($"item_{i}", CellSize));
-        var popup = Kit.Popup("AllRewardPopup", 640, 500, canClose: false).With(new AllRewardPopup()).With(
+        var popup = Kit.Popup("AllRewardPopup", 640, 500, canClose: false).With(new CustomSound()).With(new AllRewardPopup()).With(
             cells.At(0, 6),
             Kit.Button("btnCancel", "CONTINUE").At(0, -206).Says("BTN_CONTINUE"));
         popup.FindChild("lb_title")!.Says("OBTAINED");

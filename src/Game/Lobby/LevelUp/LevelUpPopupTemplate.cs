@@ -15,8 +15,8 @@ internal sealed class LevelUpPopupTemplate : ITemplate
     {
         var hero = Kit.Group("heroAnchor").At(0, 18);
         hero.Transform.LocalScale = Vector3.One * FigureScale;
-        return new SceneObject("LevelUpPopup", new Panel { GrowsIn = true }, new LevelUpPopup()).With(
-            Kit.Mask(alpha: 0.92f).Depth(LightDepth - 1),
+        return new SceneObject("LevelUpPopup", new Panel { GrowsIn = true }, new CustomSound(), new LevelUpPopup()).With(
+            Kit.Mask(alpha: 0.92f).FadesIn().Depth(LightDepth - 1),
             Kit.Group("effectAnchor").At(0, 140),
             Kit.Rose("window", 360).At(0, 140),
             hero,

@@ -10,6 +10,6 @@ public static class EntryScene
         new("SoundManager", new SoundManager()),
         new("EntryContext", new EntryContextView()),
         new("TouchEffects", new TouchEffects()) { Survives = true },
-        LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], secondsForBar: 0.3f)),
+        LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], heroes: [], secondsForBar: 0.3f)),
     ];
 }

@@ -134,7 +134,10 @@ public abstract class AbsPopup : View
 
     private void OnListenBack()
     {
-        if (EnableBack && CanBack) ExecuteBack();
+        if (!EnableBack || !CanBack) return;
+        ExecuteBack();
+        // It sounds like the close button, unless something else came up instead.
+        if (!IsAlive || !Owner.Active) SoundManager.instance.PlaySfx(Sfx.ClosePopup);
     }
 }
 

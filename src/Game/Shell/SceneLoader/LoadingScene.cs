@@ -11,7 +11,7 @@ public static class LoadingScene
 
     public static IEnumerable<SceneObject> Build()
     {
-        var screen = Screen(new(Places));
+        var screen = Screen(new(Places, [.. TitleStage.HeroPaths]));
         screen.Survives = true;
         return [screen];
     }
@@ -23,7 +23,7 @@ public static class LoadingScene
             new SceneObject("bg", new Camera { LayerMask = Layers.Mask(GameLayers.LoadingPicture), Order = CameraOrder, Size = 3.9f, Background = Color.Black }),
             Kit.Group("container").Fill().Hidden().With(
                 Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
-                Kit.Row("tip", 860, 40).With(Kit.Text("lb_tip", "", TextLook.Body, 820, 40)).Dock(Pivot.Bottom, 0, 34).Hidden(),
+                Kit.Glass("tip", 860, 48).With(Kit.Text("lb_tip", "", TextLook.Strong, 820, 40)).Dock(Pivot.Bottom, 0, 28).Hidden(),
                 Problem().Hidden()));
         screen.SetLayerOfAll(layer);
         return screen;

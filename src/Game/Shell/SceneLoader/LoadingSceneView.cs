@@ -1,12 +1,19 @@
 namespace Vitrail.Shell;
 
-/// <summary>Shows how far the next scene is, in front of one of the game's places, and asks when something went wrong.</summary>
+/// <summary>
+/// Shows how far the next scene is, in front of one of the game's places, and asks when something went wrong. Between
+/// scenes a hero runs through the place.
+/// </summary>
 /// <param name="backgroundTextures">Paths of the places, one of which is shown.</param>
+/// <param name="heroes">Paths of those who may run there.</param>
 /// <param name="secondsForBar">How long the bar takes from one end to the other.</param>
-public sealed class LoadingSceneView(string[] backgroundTextures, float secondsForBar = 1) : View
+public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroes, float secondsForBar = 1) : View
 {
     private const int maxNumTip = 7;
     private const float DriftPerSecond = 0.25f, EyeHeight = 1.9f;
+
+    /// <summary>Units a second that go with the clip, and how near the runner comes to the end of the place.</summary>
+    private const float RunPerSecond = 6, LastSteps = 10;
 
     [Child] private readonly SceneObject tip = null!;
     [Child] private readonly Label lb_tip = null!;
@@ -19,6 +26,8 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
     [Child] private readonly Button btn_other = null!;
 
     private readonly RandomSource random = new((int)Clock.UtcNow.Ticks);
+    private ClipPlayer? runner;
+    private float goal;
 
     /// <summary>What the bar shows, 0 to 1.</summary>
     public float Progress => ProgressBar.Value;
@@ -55,7 +64,11 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
         Offer(btn_other, other);
     }
 
-    public void ForceDestroy() => Owner.Destroy();
+    public void ForceDestroy()
+    {
+        Owner.Destroy();
+        Curtain.Rise();
+    }
 
     protected override void OnCreated()
     {
@@ -63,9 +76,17 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
         InitBg();
         ProgressBar.Changed += ShowPercentage;
         ProgressBar.Value = 0;
+        Curtain.Rise();
     }
 
-    protected override void OnFrame() => bg.Transform.LocalPosition += Vector3.Right * (DriftPerSecond * Clock.RealDelta);
+    protected override void OnFrame()
+    {
+        var isRunning = runner != null && runner.Transform.LocalPosition.X < goal;
+        var step = Vector3.Right * ((isRunning ? RunPerSecond : DriftPerSecond) * Clock.RealDelta);
+        bg.Transform.LocalPosition += step;
+        if (isRunning) runner!.Transform.LocalPosition += step;
+        else runner?.CrossFade("Idle", 0.2f);
+    }
 
     private void InitBg()
     {
@@ -74,11 +95,23 @@ public sealed class LoadingSceneView(string[] backgroundTextures, float secondsF
         if (place.Get<Place>() is { } walkable)
         {
             bg.Transform.LocalPosition = new((walkable.Left + walkable.Right) / 2, EyeHeight);
+            goal = walkable.Right - LastSteps;
             // Only a picture: the scene behind must not find ground here.
             walkable.DestroyNow();
         }
         place.Parent = Owner;
         place.SetLayerOfAll(Layers.Index(GameLayers.LoadingPicture));
+        if (heroes.Length > 0) Send(heroes[random.Range(0, heroes.Length)]);
+    }
+
+    private void Send(string path)
+    {
+        if (TemplateUtils.InstantiateTemplate(null, path) is not { } hero) return;
+        hero.Parent = Owner;
+        hero.SetLayerOfAll(Layers.Index(GameLayers.LoadingPicture));
+        hero.Transform.LocalPosition = new(bg.Transform.LocalPosition.X, 0);
+        runner = hero.Get<ClipPlayer>();
+        runner?.Play("Move");
     }
 
     private static string[] FilterTip() =>

@@ -32,8 +32,11 @@ internal sealed class TitleSceneTemplate : ITemplate
     private static SceneObject Start(string name, string label, string term)
     {
         var button = Kit.Button(name, "", Tone.Green, 300, 64).At(0, -282);
-        button.FindChild("label")!.Says(term).Name = label;
-        return button;
+        var text = button.FindChild("label")!.Says(term).Get<Label>()!;
+        // What pulses lies over a text that stays, so that it can be read at any moment.
+        var light = new Label { FontSize = text.FontSize, Weight = text.Weight, Wraps = text.Wraps, Color = Look.Gold };
+        light.SetSize(text.Width, text.Height);
+        return button.With(new SceneObject(label, light).Says(term));
     }
 
     private static SceneObject Line(string name, int height) =>

@@ -21,19 +21,22 @@ public sealed class TitleStage : Component
     /// <summary>Those who come last stand in front.</summary>
     private static readonly (Character Hero, float X, bool LooksLeft)[] Heroes =
     [
-        (Character.Durud, -3.35f, true),
-        (Character.Dazave, 3.35f, false),
+        (Character.Durud, -3.5f, true),
+        (Character.Dazave, 3.62f, false),
         (Character.Zoriv, -1.6f, true),
-        (Character.Morvak, 1.6f, false),
+        (Character.Morvak, 1.5f, false),
         (Character.Davoziv, 0, false),
     ];
 
     private Camera eye = null!;
 
+    /// <summary>The figures of the heroes, which are ready to be shown once the title has been.</summary>
+    public static IEnumerable<string> HeroPaths => Heroes.Select(place => PathOf(place.Hero));
+
     /// <summary>Makes the templates, a few a frame, so that the title comes at once and no frame of the loading screen lasts long.</summary>
     public static IEnumerator<Wait> Prepare()
     {
-        string[] paths = [Window, Light, .. Heroes.Select(place => PathOf(place.Hero)), AssetPaths.TITLE_SCENE_POPUP];
+        string[] paths = [Window, Light, .. HeroPaths, AssetPaths.TITLE_SCENE_POPUP];
         var time = Stopwatch.StartNew();
         foreach (var path in paths)
         {
@@ -54,6 +57,7 @@ public sealed class TitleStage : Component
         light.Transform.LocalPosition = new(0, WindowHeight);
         foreach (var glow in light.GetAllInChildren<Renderer>()) glow.SortOrder = WorldOrder.Ground - 1;
         for (var i = 0; i < Heroes.Length; i++) Place(Heroes[i], i);
+        Curtain.Rise();
     }
 
     protected override void OnFrame() => Look();

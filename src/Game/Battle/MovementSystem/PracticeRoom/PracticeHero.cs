@@ -6,6 +6,9 @@ public enum PracticeMove { Stand, Run, Jump, SecondJump, Fall, Dash, Blow, Lie, 
 /// <summary>Turns the player's controls into movement requests, step by step.</summary>
 public sealed class PracticeHero
 {
+    /// <summary>How far the gamepad's stick must lean before it counts.</summary>
+    private const float StickPushed = 0.4f;
+
     private readonly PracticeMoves moves;
     private float jumpWanted, dashWanted, sinceGround, sinceDash, downTime;
     private bool isBlowWanted, hasSecondJump, hasAirDash;
@@ -38,6 +41,7 @@ public sealed class PracticeHero
     public void Listen()
     {
         side = (Controls.IsHeld(GameControls.Right) ? 1 : 0) - (Controls.IsHeld(GameControls.Left) ? 1 : 0);
+        if (side == 0 && MathF.Abs(Input.Stick.X) > StickPushed) side = MathF.Sign(Input.Stick.X);
         if (Controls.WentDown(GameControls.Jump)) jumpWanted = moves.Memory;
         if (Controls.WentDown(GameControls.Dash)) dashWanted = moves.Memory;
         if (Controls.WentDown(GameControls.Skill1)) isBlowWanted = true;

@@ -78,9 +78,11 @@ public sealed class PracticeHeroLooks : Component
 
     private void Land()
     {
+        // Who was struck down falls, with a sound of its own.
+        if (hero.Move >= PracticeMove.Blow) return;
         Puff("DustLand");
         Sound("Land1");
-        if (hero.Move < PracticeMove.Blow) Play(Landing, 0.04f, "Idle");
+        Play(Landing, 0.04f, "Idle");
     }
 
     private void Play(string clip, float fade, string? then)

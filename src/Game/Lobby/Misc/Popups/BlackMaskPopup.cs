@@ -19,13 +19,13 @@ public sealed class BlackMaskPopup : AbsPopup
         });
     }
 
-    protected override void OnShowPopup(AbsShowPopupParameter parameter) { }
+    protected override void OnShowPopup(AbsShowPopupParameter parameter) => Show(0.2f, 0.2f, 1, disableWhenFinish: false);
 }
 
 [Template(AssetPaths.BLACK_MASK_POPUP)]
 internal sealed class BlackMaskPopupTemplate : ITemplate
 {
-    public SceneObject Build(string path) => new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new BlackMaskPopup()).With(Kit.Mask("spriteMask", 0.92f));
+    public SceneObject Build(string path) => new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new CustomSound(), new BlackMaskPopup()).With(Kit.Mask("spriteMask", 0.92f));
 }
 
 /// <param name="cameraGroup">Where the mask lies when it is made.</param>

@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 internal sealed class ConfirmPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) => Kit.Popup("ConfirmPopup", 560, 320).With(new ConfirmPopup()).With(
-        Kit.Text("lb_content", "", TextLook.Strong, 470, 120).At(0, 28),
+        Kit.Text("lb_content", "", TextLook.Question, 470, 120).At(0, 28),
         Kit.Price("priceBox", "sapphire").At(0, -48),
         Answer("btn_left", "lb_left", Tone.Violet).At(-120, -104),
         Answer("btn_right", "lb_right", Tone.Green).At(120, -104));

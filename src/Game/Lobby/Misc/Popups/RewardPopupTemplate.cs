@@ -6,8 +6,8 @@ internal sealed class RewardPopupTemplate : ITemplate
     private const int RoseSize = 400, ItemSize = 128, Middle = 70;
 
     /// <summary>What is to be read and pressed has a panel of its own, so that the light lies behind it.</summary>
-    public SceneObject Build(string path) => new SceneObject("RewardPopup", new Panel(), new RewardPopup()).With(
-        Kit.Mask(alpha: 0.92f),
+    public SceneObject Build(string path) => new SceneObject("RewardPopup", new Panel(), new CustomSound(), new RewardPopup()).With(
+        Kit.Mask(alpha: 0.92f).FadesIn(),
         Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
         Kit.Group("wgItem").At(0, Middle),
         new SceneObject("front", new Panel()).With(

@@ -1,0 +1,42 @@
+namespace Vitrail.Shell;
+
+/// <summary>Darkness over everything, out of which a new scene comes instead of jumping into view. Presses go through it.</summary>
+public sealed class Curtain : Component
+{
+    private const float Seconds = 0.35f;
+
+    /// <summary>The frame in which a scene is built may take long, and nobody should miss the rise for it.</summary>
+    private const float LongestStep = 1 / 30f;
+
+    private const int CameraOrder = 200;
+
+    private readonly Shape darkness = new(new PlainForm(Color.Black, 0), Interface.LeastWidth, Interface.LeastHeight);
+    private float left;
+
+    /// <summary>Call it when what is seen changes as a whole.</summary>
+    public static void Rise()
+    {
+        var curtain = Scenes.FindFirst<Curtain>() ?? Hang();
+        curtain.left = Seconds;
+        curtain.darkness.Alpha = 1;
+    }
+
+    protected override void OnFrame()
+    {
+        left -= MathF.Min(Clock.RealDelta, LongestStep);
+        darkness.Alpha = Easing.EaseInQuad.At(left / Seconds);
+        if (left <= 0) Owner.Destroy();
+    }
+
+    private static Curtain Hang()
+    {
+        var layer = Layers.Index(GameLayers.Curtain);
+        var curtain = new Curtain();
+        var view = InterfaceView.Create(nameof(Curtain), layer, CameraOrder).With(curtain);
+        view.With(new SceneObject("darkness", curtain.darkness).FillScreen(2));
+        view.SetLayerOfAll(layer);
+        view.Survives = true;
+        Scenes.Add(view);
+        return curtain;
+    }
+}
