@@ -34,10 +34,10 @@ public sealed class Achievements : ITables
         new(MetricName.TRADE_A_VENDOR, 1, 10, 40, 120, 300),
         new(MetricName.LOGIN, 3, 7, 30, 100, 365),
         new(MetricName.FINISH_A_QUEST, 1, 10, 30, 100, 300),
-        new(MetricName.CONSUME_BLOOD, 1000, 20_000, 200_000, 1_000_000, 5_000_000),
-        new(MetricName.CONSUME_SOUL, 100, 500, 2000, 8000, 20_000),
-        new(MetricName.REACH_BLOOD, 5000, 50_000, 250_000, 1_000_000) { Cookies = ["#"] },
-        new(MetricName.REACH_SOUL, 300, 1000, 3000, 10_000) { Cookies = ["#"] },
+        new(MetricName.CONSUME_BLOOD, 10_000, 100_000, 1_000_000, 5_000_000, 15_000_000),
+        new(MetricName.CONSUME_SOUL, 100, 400, 1500, 4000, 10_000),
+        new(MetricName.REACH_BLOOD, 20_000, 100_000, 500_000, 2_000_000) { Cookies = ["#"] },
+        new(MetricName.REACH_SOUL, 200, 500, 1500, 4000) { Cookies = ["#"] },
         new(MetricName.DIE, 1, 10, 50),
     ];
 

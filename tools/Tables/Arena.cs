@@ -48,7 +48,7 @@ public sealed class Arena : ITables
         var rewards = new RewardList();
         var seasons = Rewards(step => [Laurels(50 + 25 * step), Goods.Sapphires(50 + 10 * step), Goods.GoldenCard(1 + step / 5)]);
         var tiers = Rewards(step => [Laurels(10 + 5 * step), Goods.Sapphires(5 + step)]);
-        var daily = Rewards(step => [Laurels(5 + 2 * step), Goods.Dust(500 + 250 * step)]);
+        var daily = Rewards(step => [Laurels(5 + 2 * step), Goods.Dust(5000 + 2500 * step)]);
         var quests = Quests.Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
         {
             id = quest.Index + 1,

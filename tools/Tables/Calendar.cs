@@ -9,7 +9,7 @@ public sealed class Calendar : ITables
     private const int PointsOfQuest = 1;
 
     /// <summary>The gifts of a week; each later week brings as much again on top. The last day has one of its own.</summary>
-    private static readonly Good[] Week = [Goods.Dust(500), Goods.Sapphires(10), Goods.Lantern(20), Goods.GuildTicket(1), Goods.Honey(100), Goods.Sapphires(20)];
+    private static readonly Good[] Week = [Goods.Dust(5000), Goods.Sapphires(10), Goods.Lantern(20), Goods.GuildTicket(1), Goods.Honey(100), Goods.Sapphires(20)];
 
     private static readonly Good[] LastOfWeek = [Goods.Companion(Rarity.Uncommon), Goods.Piece(Rarity.Magic), Goods.GoldenCard(5), Goods.Piece(Rarity.Rare)];
 
@@ -27,7 +27,7 @@ public sealed class Calendar : ITables
 
     private static readonly (int Points, Good[] Goods)[] Chests =
     [
-        (4, [Goods.Sapphires(30), Goods.Dust(2000)]),
+        (4, [Goods.Sapphires(30), Goods.Dust(20_000)]),
         (9, [Goods.GuildTicket(3), Goods.Honey(200)]),
         (14, [Goods.GoldenCard(3), Goods.Flux(5)]),
         (20, [Goods.Sapphires(100), Goods.Feather(3)]),

@@ -17,16 +17,18 @@ public sealed class CardShop : ITables
     /// <summary>Of a thousand cards, paid and free.</summary>
     private static readonly (Rarity Rarity, int Paid, int Free)[] Rarities =
     [
-        (Rarity.Common, 300, 500),
-        (Rarity.Uncommon, 400, 380),
-        (Rarity.Magic, 220, 110),
-        (Rarity.Rare, 68, 10),
-        (Rarity.Legendary, 11, 0),
-        (Rarity.Ultimate, 1, 0),
+        (Rarity.Common, 420, 600),
+        (Rarity.Uncommon, 400, 340),
+        (Rarity.Magic, 140, 55),
+        (Rarity.Rare, 35, 5),
+        (Rarity.Legendary, 5, 0),
     ];
 
-    /// <summary>Draws of a pack after which a rarity is certain. Chance may always give it earlier.</summary>
-    private static readonly (Rarity Rarity, int Draws)[] Guarantees = [(Rarity.Rare, 20), (Rarity.Legendary, 100)];
+    /// <summary>
+    /// Draws of a pack before chance can give a rarity, so that no lucky card takes the adventure's first weeks away, and
+    /// draws after which it is certain.
+    /// </summary>
+    private static readonly (Rarity Rarity, int Earliest, int Latest)[] Waits = [(Rarity.Magic, 5, 20), (Rarity.Rare, 25, 60), (Rarity.Legendary, 90, 180)];
 
     public IEnumerable<(string Name, object Table)> Make()
     {
@@ -38,12 +40,12 @@ public sealed class CardShop : ITables
             equipmentAccessoryRate = SlotRates(Packs[2].Slots),
             equipmentWingRate = SlotRates(Packs[3].Slots),
             rarityRate = Rarities.ToDictionary(rate => $"{rate.Rarity}", rate => new { rate = rate.Paid, rateFree = rate.Free, rarity = rate.Rarity }),
-            drawCount = (from pack in Packs from guarantee in Guarantees select (pack.Pack, guarantee)).ToDictionary(row => $"{row.Pack}_{row.guarantee.Rarity}", row => new
+            drawCount = (from pack in Packs from wait in Waits select (pack.Pack, wait)).ToDictionary(row => $"{row.Pack}_{row.wait.Rarity}", row => new
             {
                 packageCategory = row.Pack,
-                rarity = row.guarantee.Rarity,
-                guarantee = row.guarantee.Draws,
-                threshold = 0,
+                rarity = row.wait.Rarity,
+                guarantee = row.wait.Latest,
+                threshold = row.wait.Earliest,
             }),
             purchaseInfos = new[] { Goods.GuildTicket(1), Goods.GoldenCard(1), Goods.Feather(1) }.ToDictionary(token => $"{token.Type}", token => new
             {
@@ -66,11 +68,15 @@ public sealed class CardShop : ITables
     }
 
     /// <summary>Plain looks come half as often as the others.</summary>
-    private static Dictionary<string, object> SlotRates(EquipmentType[] slots) => slots.ToDictionary(slot => $"{slot}", slot => (object)new
+    private static Dictionary<string, object> SlotRates(EquipmentType[] slots) => slots.ToDictionary(slot => $"{slot}", slot =>
     {
-        rateType = 1,
-        equipmentType = slot,
-        itemAvailable = string.Join(';', Wardrobe.Of(slot).Select(look => look.Id)),
-        rateItem = string.Join(';', Wardrobe.Of(slot).Select(look => look.Set + look.Wing + look.Named == 0 ? 1 : 2)),
+        var looks = Wardrobe.Of(slot).Where(look => !look.IsLent).ToArray();
+        return (object)new
+        {
+            rateType = 1,
+            equipmentType = slot,
+            itemAvailable = string.Join(';', looks.Select(look => look.Id)),
+            rateItem = string.Join(';', looks.Select(look => look.Set + look.Wing + look.Named == 0 ? 1 : 2)),
+        };
     });
 }

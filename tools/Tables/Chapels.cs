@@ -59,7 +59,7 @@ public sealed class Chapels : ITables
         {
             difficulty,
             level,
-            rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{Growth.Round(2 * Growth.Attack(battle))};{1 + (int)difficulty}",
+            rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{Growth.Dust(battle, battles: 2)};{1 + (int)difficulty}",
             unlockAt = $"{4 + (inDifficulty - 1) / 20}_{(inDifficulty - 1) % 20 + 1}_{difficulty}",
             recommendedCP = Growth.Power(battle),
         };

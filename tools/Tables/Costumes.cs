@@ -19,22 +19,27 @@ public sealed class Costumes : ITables
         (CostumeType.Weapon3, StatType.AtkScale, 0.01, 1.99),
     ];
 
+    /// <summary>What the knight wears on the night itself; the first tutorial asks for it by its number, and nobody sells it.</summary>
+    private const int BodyOfFirstNight = 2027;
+
     private static readonly CostumeTabType[] WeaponTabs = [CostumeTabType.Weapon_I, CostumeTabType.Weapon_II, CostumeTabType.Weapon_III];
 
     public IEnumerable<(string Name, object Table)> Make()
     {
         var pieces = (from costume in All.Index() from piece in Pieces select (costume.Item, Number: costume.Index + 1, piece)).ToArray();
+        (int Id, Costume Costume, CostumeType Slot)[] looks =
+            [.. pieces.Select(row => (IdOf(row.Number, row.piece.Slot), row.Item, row.piece.Slot)), (BodyOfFirstNight, All[1], CostumeType.Body)];
         yield return ("CostumeConfig", new
         {
-            allVisual = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
+            allVisual = looks.ToDictionary(look => $"{look.Id}", look => new
             {
-                id = IdOf(row.Number, row.piece.Slot),
-                rarity = row.Item.Rarity,
-                costumeType = Heroes.Each(_ => $"{row.piece.Slot}"),
-                localizeDesc = Heroes.Each(_ => $"{row.Item.Key}_DESC"),
-                localizeName = Heroes.Each(_ => $"{row.Item.Key}_{KindOf(row.piece.Slot)}".ToUpperInvariant()),
-                icon = Heroes.Each(hero => IconOf(hero, row.Item, row.piece.Slot)),
-                templateName = Heroes.Each(hero => OutfitOf(hero, row.Item, row.piece.Slot)),
+                id = look.Id,
+                rarity = look.Costume.Rarity,
+                costumeType = Heroes.Each(_ => $"{look.Slot}"),
+                localizeDesc = Heroes.Each(_ => $"{look.Costume.Key}_DESC"),
+                localizeName = Heroes.Each(_ => $"{look.Costume.Key}_{KindOf(look.Slot)}".ToUpperInvariant()),
+                icon = Heroes.Each(hero => IconOf(hero, look.Costume, look.Slot)),
+                templateName = Heroes.Each(hero => OutfitOf(hero, look.Costume, look.Slot)),
             }),
             costumeInfos = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
             {

@@ -21,6 +21,9 @@ public sealed class Dungeons : ITables
         [Rarity.Rare, Rarity.Legendary, Rarity.Legendary, Rarity.Legendary],
     ];
 
+    /// <summary>Whoever has won it is shown how to merge breastplates and enhance the new one, which takes essence.</summary>
+    private const string BattleBeforeForge = "4_4_Normal";
+
     private static readonly Difficulty[] Difficulties = Enum.GetValues<Difficulty>();
 
     public IEnumerable<(string Name, object Table)> Make()
@@ -95,15 +98,15 @@ public sealed class Dungeons : ITables
             terrain = battle.Place,
             terrainCollider = battle.Place,
             exp = Only(Experience.OfBattle((int)battle.Strength)),
-            blood = Only(Growth.Round(0.8 * Growth.Attack(battle.Strength))),
+            blood = Only(Growth.Dust(battle.Strength)),
             timeThreshold = IsBoss(battle) ? 180 : 120,
             hpThreshold = 0.5,
             equipmentDropChance = Each(0.35, IsBoss(battle) ? 0.4 : 0.06),
             equipmentId = Each(RewardIds.AnyPiece(find), RewardIds.AnyPiece(find + 1)),
             maxEquipmentDrop = Each(1, 1),
-            essenseDropChance = Each(0.5),
-            essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew, find)),
-            maxEssenseDrop = Each(2),
+            essenseDropChance = Each(0.8, 0.5),
+            essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew, find), RewardIds.Essence(EssenceRewardType.AllNew, find + 1)),
+            maxEssenseDrop = Each(3, 3),
             fragmentDropChance = Each(0.3),
             fragmentId = Each(RewardIds.Shards(RewardIds.AnyPiece(find + 1))),
             maxFragmentDrop = Each(2),
@@ -134,18 +137,20 @@ public sealed class Dungeons : ITables
     private static object FirstReward(Battle battle)
     {
         var isBoss = IsBoss(battle);
-        var blood = Growth.Round(2 * Growth.Attack(battle.Strength));
-        var soul = isBoss ? 30 + 10 * (int)battle.Difficulty : 10;
-        var piece = RewardIds.AnyPiece(FindOf(battle) + 1);
+        var blood = Growth.Dust(battle.Strength, battles: 2);
+        var soul = isBoss ? 30 + 10 * (int)battle.Difficulty : 5;
+        (int Value, int Quantity)? special = isBoss ? (RewardIds.AnyPiece(FindOf(battle) + 1), 1)
+            : battle.Id == BattleBeforeForge ? (RewardIds.Essence(EssenceRewardType.Def, Rarity.Uncommon), 5)
+            : null;
         return new
         {
             mapId = battle.Map,
             nodeId = battle.Node,
             difficulty = battle.Difficulty,
-            rewardType = isBoss ? new[] { ItemType.Obscure, ItemType.Soul, ItemType.Blood } : [ItemType.Soul, ItemType.Blood],
-            value = isBoss ? new[] { piece, soul, blood } : [soul, blood],
-            quantity = isBoss ? new[] { 1, 1, 1 } : [1, 1],
-            previewReward = isBoss ? 1 : 0,
+            rewardType = special == null ? new[] { ItemType.Soul, ItemType.Blood } : [ItemType.Obscure, ItemType.Soul, ItemType.Blood],
+            value = special is { } good ? new[] { good.Value, soul, blood } : [soul, blood],
+            quantity = special == null ? new[] { 1, 1 } : [special.Value.Quantity, 1, 1],
+            previewReward = special == null ? 0 : 1,
             adsMultiple = 2,
         };
     }

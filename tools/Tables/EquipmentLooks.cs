@@ -29,7 +29,7 @@ public sealed class EquipmentLooks : ITables
 
     private static object Default(string outfit) => new { visualFolderParent = Heroes.Each(hero => hero.Folder), path = outfit };
 
-    /// <summary>Only what is plain is never found: it is what heroes begin with.</summary>
+    /// <summary>What is plain is never found: it is what heroes begin with.</summary>
     private static Dictionary<string, object> Sheet(EquipmentType slot) => Wardrobe.Of(slot).ToDictionary(look => $"{look.Id}", look => (object)new
     {
         equipmentType = slot,
@@ -38,7 +38,7 @@ public sealed class EquipmentLooks : ITables
         icon = Heroes.Each(hero => IconOf(hero, look)),
         visualFolderParent = Heroes.Each(hero => slot == EquipmentType.Wing ? "Figures/Wings" : hero.Folder),
         templatePrefixName = Heroes.Each(hero => FigureOf(hero, look)),
-        enable = !look.IsPlain,
+        enable = !look.IsPlain && !look.IsLent,
     });
 
     private static string NameOf(Hero hero, Look look) => look switch
@@ -53,7 +53,7 @@ public sealed class EquipmentLooks : ITables
     /// <summary>The atlas of equipment has them with "_Common" behind.</summary>
     public static string IconOf(Hero hero, Look look) => look.Slot switch
     {
-        EquipmentType.Amulet or EquipmentType.Ring => $"{look.Slot}_{Wardrobe.Sets[look.Set - 1]}",
+        EquipmentType.Amulet or EquipmentType.Ring => look.IsPlain ? $"{look.Slot}" : $"{look.Slot}_{Wardrobe.Sets[look.Set - 1]}",
         EquipmentType.Pant => $"Legs{OfSet(look)}_char{hero.Group}",
         EquipmentType.Wing => $"Wing_{FigureOf(hero, look)}",
         _ => $"{FigureOf(hero, look)}_char{hero.Group}",

@@ -9,14 +9,14 @@ public static class Forge
     /// <summary>What all enhance levels add to the main stat of a piece, and what each evolution adds.</summary>
     private const double Enhanced = 0.7, Evolved = 0.1;
 
-    /// <summary>All levels of one piece cost as much Ruby Dust as this many battles' worth of attack.</summary>
-    private const double PriceOfAllLevels = 120;
+    /// <summary>All levels of a piece cost so much Ruby Dust for each point of attack that all new pieces of its rarity add.</summary>
+    private const double PriceOfAllLevels = 700;
 
     /// <summary>Ruby Dust for a piece's share of the hero's strength; halved when it is sold.</summary>
-    private const int PriceOfShare = 60;
+    private const int PriceOfShare = 600;
 
     /// <summary>Ruby Dust for a common shard and a common essence that are sold.</summary>
-    public const int ShardPrice = 20, EssencePrice = 15;
+    public const int ShardPrice = 80, EssencePrice = 40;
 
     public const int LevelsBetweenEvolutions = 10;
 
@@ -40,9 +40,9 @@ public static class Forge
     {
         Rarity.Common => 40,
         Rarity.Uncommon => 80,
-        Rarity.Magic => 140,
-        Rarity.Rare => 220,
-        Rarity.Legendary => 300,
+        Rarity.Magic => 125,
+        Rarity.Rare => 190,
+        Rarity.Legendary => 275,
         _ => 360,
     };
 

@@ -2,11 +2,11 @@ namespace Vitrail.Tables;
 
 /// <summary>
 /// What things cost, wherever they are sold. Some are paid in Sapphires, others in Ruby Dust; a first win in the
-/// adventure brings ten Sapphires.
+/// adventure brings five Sapphires.
 /// </summary>
 public static class Goods
 {
-    private const double DustForSapphire = 100;
+    private const double DustForSapphire = 200;
 
     /// <summary>Sold things bring a quarter of this.</summary>
     private const int PriceOfMaterial = 4;
@@ -31,11 +31,11 @@ public static class Goods
         ForDust(ItemType.Obscure, RewardIds.Shards(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * Forge.ShardPrice * Forge.WorthOfMaterial(rarity)) with { IsRandom = true };
 
     /// <summary>1 to 3.</summary>
-    public static Good HealingPotion(int size, int quantity) => ForDust(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 50 * Math.Pow(4, size - 1));
+    public static Good HealingPotion(int size, int quantity) => ForDust(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 500 * Math.Pow(4, size - 1));
 
     public static Good WakingPotion(int quantity) => new(ItemType.Obscure, RewardIds.Potion(PotionType.Resurrect, 1), quantity, 15 * quantity);
 
-    public static Good Piece(Rarity rarity) => ForDust(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, BattlesForPiece * Growth.Attack(Forge.LastBattle(rarity))) with { IsRandom = true };
+    public static Good Piece(Rarity rarity) => ForDust(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, Growth.Dust(Forge.LastBattle(rarity), BattlesForPiece)) with { IsRandom = true };
 
     /// <summary>One of all companions.</summary>
     public static Good Companion(Rarity rarity)

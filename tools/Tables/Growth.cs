@@ -37,6 +37,9 @@ public static class Growth
 
     public static double Defence(double battle) => Attack(battle);
 
+    /// <summary>What won battles bring in Ruby Dust. The first one brings about 500; prices are counted in battles too.</summary>
+    public static int Dust(double battle, double battles = 1) => Round(8 * battles * Attack(battle));
+
     /// <summary>The number that players compare.</summary>
     public static int Power(double battle) => Round((Health(battle) + 7 * Attack(battle) + 2 * Defence(battle)) / 10);
 

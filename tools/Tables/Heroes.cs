@@ -33,8 +33,8 @@ public sealed class Heroes : ITables
             rewards = Enumerable.Range(2, Growth.MaxLevel - 1).ToDictionary(level => $"{level}", level => new
             {
                 level,
-                soul = level % 10 == 0 ? 50 : 10,
-                blood = Growth.Round(5 * Growth.Attack(Growth.BattleOfLevel(level))),
+                soul = level % 10 == 0 ? 30 : 5,
+                blood = Growth.Dust(Growth.BattleOfLevel(level), battles: 2),
                 skillPoint = 0,
             }),
         });
@@ -80,18 +80,18 @@ public sealed class Heroes : ITables
             expToNextLevel = level == 1 ? 0 : Experience.ToLeave(level - 1),
             healthBarCount = 1,
             maxStamina = 60 + level / 2,
-            rewardStamina = level == 1 ? 0 : 20,
+            rewardStamina = level == 1 ? 0 : 10,
         };
     });
 
-    /// <summary>Every hero begins with plain clothes and the basic weapon of the first style, and carries the other two.</summary>
+    /// <summary>Every hero begins with plain clothes, a ring that heals and the basic weapon of the first style, and carries the other two.</summary>
     private static object Kit(Hero hero)
     {
         var weapons = Wardrobe.Of(EquipmentType.Weapon).Where(look => look.Named == 0).OrderBy(look => look.StyleOf(hero)).Select(look => look.Id).ToArray();
         return new
         {
             groupId = hero.Group,
-            blood = 500,
+            blood = 5000,
             soul = 100,
             pet = 201,
             weapon = RewardIds.Piece(Rarity.Common, weapons[0]),
@@ -99,7 +99,7 @@ public sealed class Heroes : ITables
             chestArmor = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.ChestArmor)),
             pant = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.Pant)),
             amulet = -1,
-            ring = -1,
+            ring = RewardIds.Piece(Rarity.Common, Wardrobe.Plain(EquipmentType.Ring)),
             wing = -1,
             equipments = weapons[1..].Select(weapon => $"{RewardIds.Piece(Rarity.Common, weapon)}_1"),
             goldenCard = 0,

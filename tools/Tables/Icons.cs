@@ -8,8 +8,8 @@ public sealed class Icons : ITables
     private static readonly string[] Torso = ["Chest_M", "Root_M", "Shoulder_R", "Shoulder_L"];
     private static readonly string[] Legs = ["Hip_L", "Knee_L", "Ankle_L", "Hip_R", "Knee_R", "Ankle_R"];
 
-    /// <summary>Metal and jewel of each set.</summary>
-    private static readonly (string Metal, string Jewel)[] Jewellery = [("f2c14e", "e2592f"), ("a8e0dc", "1f8f96"), ("98ab94", "3f7a45"), ("a890e0", "7a2fb5"), ("e6e8ec", "ffa04a")];
+    /// <summary>Metal and jewel of what is plain, and then of each set.</summary>
+    private static readonly (string Metal, string Jewel)[] Jewellery = [("b08a5e", "c9455a"), ("f2c14e", "e2592f"), ("a8e0dc", "1f8f96"), ("98ab94", "3f7a45"), ("a890e0", "7a2fb5"), ("e6e8ec", "ffa04a")];
 
     public IEnumerable<(string Name, object Table)> Make() =>
         from look in Wardrobe.Looks
@@ -20,7 +20,7 @@ public sealed class Icons : ITables
 
     private static object Drawing(Hero hero, Look look) => look.Slot switch
     {
-        EquipmentType.Amulet or EquipmentType.Ring => Recoloured($"{look.Slot}".ToLowerInvariant(), ("gold", Jewellery[look.Set - 1].Metal), ("accent", Jewellery[look.Set - 1].Jewel)),
+        EquipmentType.Amulet or EquipmentType.Ring => Recoloured($"{look.Slot}".ToLowerInvariant(), ("gold", Jewellery[look.Set].Metal), ("accent", Jewellery[look.Set].Jewel)),
         EquipmentType.Wing => Cut($"Figures/Wings/{EquipmentLooks.FigureOf(hero, look)}", look.Slot),
         EquipmentType.Pant => Cut($"{hero.Folder}/Body{EquipmentLooks.OfSet(look)}", look.Slot),
         _ => Cut($"{hero.Folder}/{EquipmentLooks.FigureOf(hero, look)}", look.Slot),

@@ -27,6 +27,7 @@ public static class OfferPictures
         ["UNCOMMON_ESSENCE"] = ("essence", "6cc26a"),
         ["MAGIC_ESSENCE"] = ("essence", "4f9be8"),
         ["RARE_ESSENCE"] = ("essence", "a866e0"),
+        ["LEGENDARY_ESSENCE"] = ("essence", "f0a63c"),
     };
 
     /// <summary>Ribbon and glass of the bundles that the lobby shows.</summary>

@@ -13,15 +13,15 @@ public sealed class Offers : ITables
     [
         Free(PackCategory.Soul, "SOUL", Goods.Sapphires(5)),
         .. Ladder(PackCategory.Soul, "SOUL", Goods.Sapphires(10), Goods.Sapphires(15), Goods.Sapphires(20)),
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(100)) { Price = 0.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(300)) { Price = 2.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(600)) { Price = 4.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(30)) { Price = 0.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(80)) { Price = 2.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", Goods.Sapphires(150)) { Price = 4.99 },
 
-        Free(PackCategory.Blood, "BLOOD", Goods.Dust(200)),
-        .. Ladder(PackCategory.Blood, "BLOOD", Goods.Dust(400), Goods.Dust(700), Goods.Dust(1000)),
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(1000)),
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(5000)) { Discount = 10 },
-        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(25000)) { Discount = 20 },
+        Free(PackCategory.Blood, "BLOOD", Goods.Dust(2_000)),
+        .. Ladder(PackCategory.Blood, "BLOOD", Goods.Dust(4_000), Goods.Dust(7_000), Goods.Dust(10_000)),
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(10_000)),
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(50_000)) { Discount = 10 },
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", Goods.Dust(250_000)) { Discount = 20 },
 
         Free(PackCategory.Potion, "POTION", Goods.HealingPotion(1, 1)),
         .. Ladder(PackCategory.Potion, "POTION", Goods.HealingPotion(1, 3), Goods.HealingPotion(2, 2)),
@@ -47,19 +47,20 @@ public sealed class Offers : ITables
         new(PackCategory.Essence, ShopItemType.Blood, "UNCOMMON_ESSENCE", Goods.Essence(Rarity.Uncommon, 10)),
         new(PackCategory.Essence, ShopItemType.Blood, "MAGIC_ESSENCE", Goods.Essence(Rarity.Magic, 10)),
         new(PackCategory.Essence, ShopItemType.Blood, "RARE_ESSENCE", Goods.Essence(Rarity.Rare, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "LEGENDARY_ESSENCE", Goods.Essence(Rarity.Legendary, 10)),
 
         .. Ladder(PackCategory.Equipment, "EQUIPMENT", Goods.Piece(Rarity.Common), Goods.Piece(Rarity.Uncommon)),
         new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", Goods.Piece(Rarity.Uncommon)),
         new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", Goods.Piece(Rarity.Magic)),
         new(PackCategory.Equipment, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", Goods.Piece(Rarity.Rare)),
 
-        Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, Goods.Sapphires(100), Goods.Lantern(30), Goods.HealingPotion(1, 5), Goods.Piece(Rarity.Uncommon)),
-        Special(PackCategory.Started, "BUNDLE_GLAZIER", "4_15", 1.99, Goods.Sapphires(150), Goods.GuildTicket(10), Goods.Essence(Rarity.Uncommon, 20), Goods.Piece(Rarity.Magic)),
-        Special(PackCategory.Started, "BUNDLE_PILGRIM", "5_10", 2.99, Goods.Sapphires(200), Goods.GoldenCard(9), Goods.Feather(3), Goods.WakingPotion(2)),
-        Special(PackCategory.Offer, "BUNDLE_EMBER", "4_6", 1.99, Goods.Dust(5000), Goods.Essence(Rarity.Common, 30), Goods.Piece(Rarity.Uncommon)),
-        Special(PackCategory.Offer, "BUNDLE_TIDE", "5_7", 1.99, Goods.Dust(10000), Goods.Essence(Rarity.Uncommon, 30), Goods.Piece(Rarity.Magic)),
-        Special(PackCategory.Offer, "BUNDLE_LEAD", "6_8", 1.99, Goods.Dust(15000), Goods.Shards(Rarity.Uncommon, 20), Goods.Piece(Rarity.Magic)),
-        Special(PackCategory.Offer, "BUNDLE_ROSE", "7_6", 1.99, Goods.Dust(20000), Goods.Flux(10), Goods.Piece(Rarity.Magic)),
+        Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, Goods.Sapphires(30), Goods.Lantern(30), Goods.HealingPotion(1, 5), Goods.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Started, "BUNDLE_GLAZIER", "4_15", 1.99, Goods.Sapphires(50), Goods.GuildTicket(10), Goods.Essence(Rarity.Uncommon, 20), Goods.Piece(Rarity.Magic)),
+        Special(PackCategory.Started, "BUNDLE_PILGRIM", "5_10", 2.99, Goods.Sapphires(80), Goods.GoldenCard(9), Goods.Feather(3), Goods.WakingPotion(2)),
+        Special(PackCategory.Offer, "BUNDLE_EMBER", "4_6", 1.99, Goods.Dust(20_000), Goods.Essence(Rarity.Common, 30), Goods.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Offer, "BUNDLE_TIDE", "5_7", 1.99, Goods.Dust(50_000), Goods.Essence(Rarity.Uncommon, 30), Goods.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, "BUNDLE_LEAD", "6_8", 1.99, Goods.Dust(100_000), Goods.Shards(Rarity.Uncommon, 20), Goods.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, "BUNDLE_ROSE", "7_6", 1.99, Goods.Dust(150_000), Goods.Flux(10), Goods.Piece(Rarity.Magic)),
     ];
 
     /// <summary>Each with its number: the hundreds tell the category.</summary>

@@ -30,7 +30,7 @@ public sealed class Passes : ITables
 
     /// <summary>What comes round again and again on the free track and on the other, which always pays more.</summary>
     private static readonly Good[]
-        Free = [Goods.Dust(1000), Goods.Lantern(15), Goods.Sapphires(10), Goods.HealingPotion(1, 3), Goods.GuildTicket(1)],
+        Free = [Goods.Dust(10_000), Goods.Lantern(15), Goods.Sapphires(10), Goods.HealingPotion(1, 3), Goods.GuildTicket(1)],
         Premium = [Goods.Sapphires(30), Goods.GuildTicket(2), Goods.Honey(300), Goods.GoldenCard(1), Goods.Flux(4)];
 
     private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] SpireQuests =
@@ -88,7 +88,7 @@ public sealed class Passes : ITables
     {
         var rewards = new RewardList();
         var progress = Enumerable.Range(1, Growth.MaxLevel).ToDictionary(level => $"{level}",
-            level => new { level, normalReward = rewards.IdOf(Goods.Sapphires(IsMarker(level) ? 20 : 5)), premiumReward = rewards.IdOf(Goods.Sapphires(IsMarker(level) ? 60 : 15)) });
+            level => new { level, normalReward = rewards.IdOf(Goods.Sapphires(IsMarker(level) ? 10 : 3)), premiumReward = rewards.IdOf(Goods.Sapphires(IsMarker(level) ? 20 : 6)) });
         return new
         {
             rewards = rewards.Rows((id, rewardType, value, quantity) => new { id, value, quantity, rewardType }),

@@ -127,7 +127,7 @@ public sealed class Spire : ITables
         };
     }
 
-    private static Good Dust(int floor, double battles) => Goods.Dust(Growth.Round(battles * Growth.Attack(Tower.BattleOf(floor, 1))));
+    private static Good Dust(int floor, double battles) => Goods.Dust(Growth.Dust(Tower.BattleOf(floor, 1), battles));
 
     /// <summary>What the adventure's monsters leave behind where it is as hard.</summary>
     private static Rarity FindOf(int floor)

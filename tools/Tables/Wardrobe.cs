@@ -18,13 +18,17 @@ public static class Wardrobe
 
     private static readonly EquipmentType[] SlotsOfSets = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Amulet, EquipmentType.Ring];
 
-    /// <summary>Nobody begins with jewellery, so there is none that is plain.</summary>
-    private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant];
+    /// <summary>Nobody begins with an amulet, so there is none that is plain.</summary>
+    private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring];
+
+    /// <summary>What the knight fights with on the night itself; the first tutorial asks for it by its number.</summary>
+    private const int WeaponOfFirstNight = 120;
 
     public static readonly Look[] Looks =
     [
         .. from style in Enumerable.Range(1, 3) select new Look(EquipmentType.Weapon, 100 + style) { Style = style },
         .. from style in Enumerable.Range(1, 3) select new Look(EquipmentType.Weapon, 103 + style) { Style = style, Named = style },
+        new(EquipmentType.Weapon, WeaponOfFirstNight) { Style = 1, Named = 1, IsLent = true },
         .. from slot in PlainSlots select new Look(slot, Plain(slot)),
         .. from slot in SlotsOfSets from set in Enumerable.Range(1, Sets.Length) select new Look(slot, OfSet(slot, set)) { Set = set },
         .. from wing in Enumerable.Range(1, Wings.Length) select new Look(EquipmentType.Wing, 700 + wing) { Wing = wing },
@@ -46,6 +50,9 @@ public sealed record Look(EquipmentType Slot, int Id)
     public int Wing { get; init; }
     public int Named { get; init; }
     public int Style { init => style = value; }
+
+    /// <summary>Nobody can find or keep it.</summary>
+    public bool IsLent { get; init; }
     public bool IsPlain => Set + Wing + Named + style == 0;
 
     /// <summary>The two heroes whose basic weapon of the first style is 102 have the first two the other way round.</summary>

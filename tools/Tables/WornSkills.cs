@@ -39,7 +39,7 @@ public static class WornSkills
     {
         EquipmentType.Wing => look.Wing,
         EquipmentType.Pant when look.Set > 0 => (look.Set - 1) % 3 + 1,
-        EquipmentType.Amulet or EquipmentType.Ring => (look.Set - 1) % 2 + 1,
+        EquipmentType.Amulet or EquipmentType.Ring => Math.Max(0, look.Set - 1) % 2 + 1,
         _ => look.Set,
     };
 

@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Every costume can be bought, named and worn by every hero.</summary>
+/// <summary>Every costume can be bought or is lent, and every hero can wear it.</summary>
 public sealed class Costumes : IContentCheck
 {
     private const string File = "CostumeConfig";
@@ -15,7 +15,7 @@ public sealed class Costumes : IContentCheck
         foreach (var (key, row) in check.Rows(File, "allVisual"))
         {
             var visual = costumes.GetVisual((int)row["id"]!)!;
-            check.Expect(costumes.GetCostume(visual.ID) != null, File, key, "nobody sells it");
+            check.Expect(costumes.GetCostume(visual.ID) != null || visual.ID == Lessons.LentCostume, File, key, "nobody sells it");
             for (var group = 1; group <= 5; group++) check.Try(File, key, () => CheckVisual(new(group, 1), visual, key));
         }
         foreach (var (key, row) in check.Rows(File, "costumeInfos")) check.Expect(costumes.GetVisual((int)row["id"]!) != null, File, key, "it has no look");
