@@ -64,7 +64,9 @@ public sealed class RewardIcons : ITables
             foreach (var atlas in new[] { Equipment, Common })
                 yield return (atlas, $"icon_random{slot}_common", Joined(Icons.Recoloured(icon), Icons.Recoloured("question"), 0.5f, 16, -14));
         foreach (var (kind, icon) in Cards) yield return (Common, $"icon_card{kind}_normal", Joined(Icons.Recoloured("golden-card"), Icons.Recoloured(icon), 0.5f, 0, 0));
-        foreach (var hero in Heroes.All) yield return (Common, $"avatar_{hero.Group}", Icons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
+        foreach (var hero in Heroes.All)
+            foreach (var name in new[] { $"avatar_{hero.Group}", $"unlock_{hero.Group.ToCharacter()}".ToLowerInvariant() })
+                yield return (Common, name, Icons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
         foreach (var companion in Creatures.Companions)
             foreach (var name in new[] { "icon_pet", "icon_petShopCard" })
                 yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));

@@ -48,6 +48,8 @@ public class UtilsTests
         Assert.Equal([start, new(2, 2), end], new[] { -1, 0.5f, 1.5f }.Select(t => Bezier.GetPoint(start, top, end, t)));
         var box = new RectPivotPosition(RectPivotPosition.PivotType.BottomLeft, new(0, 0), new(4, 2));
         Assert.Equal(new Vector2(2, 1), box.RelativePositionOfPivotAt(RectPivotPosition.PivotType.Center));
+        box.ChangeDimension(new(6, 4));
+        Assert.Equal([new(3, 2), new(0, 0)], Enum.GetValues<RectPivotPosition.PivotType>().Select(box.RelativePositionOfPivotAt));
         Assert.Equal(new Vector2(0, 0), new RectPivotPosition(RectPivotPosition.PivotType.Center, new(2, 1), new(4, 2)).RelativePositionOfPivotAt(RectPivotPosition.PivotType.BottomLeft));
     }
 }

@@ -105,6 +105,47 @@ public sealed class WidgetBehaviourTests : PopupRun
         Assert.Equal(expected, fitted.Transform.LocalPosition.X);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1000, 750)]
+    [InlineData(1680, 720)]
+    public void A_background_covers_every_window_in_its_own_shape(int width, int height)
+    {
+        var picture = new TextureWidget { Picture = new() { Width = 200, Height = 100 } };
+        Put(new SceneObject("background", picture, new BackGroundAutoResize()));
+        Screen.SetSize(width, height);
+        Step(1 / 60.0);
+        Assert.True(picture.Width >= Interface.Width && picture.Height >= Interface.Height);
+        Assert.Equal(2, (float)picture.Width / picture.Height, 2);
+    }
+
+    [Fact]
+    public void Texts_keep_their_size_and_side_below_something_that_is_scaled()
+    {
+        var parent = Put(new SceneObject("parent"));
+        parent.Transform.LocalScale = Vector3.One * 2;
+        var text = Kit.Text("stat", "12").With(new FontSize { textType = TextType.MainStat }).With(new TextAnchorCustom { anchor = TextAlignment.Right });
+        text.Parent = parent;
+        var label = text.Get<Label>()!;
+        Step(0.1);
+        label.Alignment = TextAlignment.Left;
+        Step(0.1);
+        Assert.Equal((47, 1f, TextAlignment.Right), (label.FontSize, text.Transform.Scale.X, label.Alignment));
+    }
+
+    [Fact]
+    public void What_faces_the_camera_turns_with_its_way()
+    {
+        var eye = SceneObject.Create("eye").Transform;
+        var gate = Put(new SceneObject("gate", new RotateToFaceCamera { face = RotateToFaceCamera.Dir.Back, cameraTransform = eye })).Transform;
+        foreach (var (x, z, turn) in new[] { (0f, -10f, 0f), (-10, 0, 90), (0, 10, 180) })
+        {
+            eye.Position = gate.Position + new Vector3(x, 5, z);
+            Step(1 / 60.0);
+            Assert.Equal(0, Angles.Difference(turn, gate.Euler.Y), 3);
+        }
+    }
+
     [Fact]
     public void A_locked_axis_stays_while_its_parent_turns()
     {
@@ -133,5 +174,7 @@ public sealed class WidgetBehaviourTests : PopupRun
         }
         Utils.SetAvatarCharacter(sprite, 5);
         Assert.Equal(("avatar_5", true), (sprite.SpriteName, sprite.HasPicture));
+        UserDataUtils.UpdateAvatar(sprite, 2);
+        Assert.Equal(("unlock_durud", true), (sprite.SpriteName, sprite.HasPicture));
     }
 }

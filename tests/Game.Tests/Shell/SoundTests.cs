@@ -57,6 +57,17 @@ public sealed class SoundTests : PopupRun
     }
 
     [Fact]
+    public void A_crowd_is_only_so_loud()
+    {
+        for (var i = 0; i < 10; i++) Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+        Sound.PlaySfx("Audio/Battle/Explosion2", 1);
+        Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Heard.Order());
+        Step(5);
+        Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+        Assert.Equal(["Explosion1"], Heard);
+    }
+
+    [Fact]
     public void The_players_settings_hold_over_a_restart()
     {
         Sound.PlayBgm(Bgm.Main, 0);

@@ -16,11 +16,15 @@ public abstract partial class Character
 
     public abstract CharacterState State { get; }
     public abstract void ChangeToState(CharacterState newState);
+    public abstract void LeaveSkillState();
 
     public abstract Vector3 Position { get; }
     public abstract void SetPosition(Vector3 position);
     public abstract void DisplaceBy(Vector3 displacement);
     public abstract bool IsOnGround { get; }
+    public abstract Vector3 TorsoPosition { get; }
+    public abstract void TurnCollider(bool on);
+    public abstract void TurnVisibility(bool on);
 
     public abstract Direction FacingDirection { get; }
     public abstract void SetFacingDirectionToLeft();
@@ -43,6 +47,7 @@ public abstract partial class Character
     public abstract void ConsumeJumpCharge(int value);
     public abstract void ConsumeJumpAttackCharge(int value);
 
+    public abstract bool IsCanPlayAnimationRunInTheAir { get; }
     public abstract IReadOnlyList<string> CurrentAnimationNames { get; }
     public abstract void PlayAnimation(string name, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false);
     public abstract void QueueAnimation(string name);

@@ -22,10 +22,15 @@ public abstract partial class Character
         ModifierType.Scale, ModifierType.MovementSpeed2, ModifierType.StunBreak, ModifierType.AetherOnDamaged, ModifierType.Sfx,
     ];
 
-    public event Action<Modifier>? OnAttachModifier;
+    private event Action<Modifier>? OnAttachModifier;
+    private event Action<Modifier>? OnDetachModifier;
 
-    /// <summary>Isn't raised for a modifier that another one replaces.</summary>
-    public event Action<Modifier>? OnDetachModifier;
+    public void ListenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier += listener;
+    public void UnlistenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier -= listener;
+
+    /// <summary>Doesn't hear of a modifier that another one replaces.</summary>
+    public void ListenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier += listener;
+    public void UnlistenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier -= listener;
 
     /// <summary>The running modifiers as they are now, not a copy.</summary>
     public IReadOnlyList<Modifier> GetListModifiers() => ongoingModifiers.Items;

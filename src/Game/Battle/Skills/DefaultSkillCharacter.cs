@@ -50,6 +50,8 @@ public sealed class DefaultSkillCharacter : Skills.Character
     public override Vector3 Position => movement.Position;
     public override bool IsOnGround => movement.IsGrounded;
     public override Direction FacingDirection => movement.FacingDirection;
+    public override Vector3 TorsoPosition => throw new NotSupportedException();
+    public override bool IsCanPlayAnimationRunInTheAir => true;
     public override IReadOnlyList<string> CurrentAnimationNames => animation.CurrentAnimationNames();
 
     public void ListenToCharacterState(Action<CharacterState> listener) => CharacterStateListener += listener;
@@ -60,6 +62,10 @@ public sealed class DefaultSkillCharacter : Skills.Character
         state = newState;
         CharacterStateListener?.Invoke(newState);
     }
+
+    public override void LeaveSkillState() => throw new NotSupportedException();
+    public override void TurnCollider(bool on) => throw new NotSupportedException();
+    public override void TurnVisibility(bool on) => throw new NotSupportedException();
 
     public override void SetPosition(Vector3 position) => movement.Position = position;
     public override void DisplaceBy(Vector3 displacement) => movement.Move(displacement);

@@ -29,6 +29,7 @@ public static class Gallery
         new TouchPage(),
         new StoragePage(),
         new HeroesPage(),
+        new CinematicPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

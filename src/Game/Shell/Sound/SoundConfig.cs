@@ -7,6 +7,7 @@ public sealed class SoundConfig
     public List<BgmPathInfo> bgmConfigs = [];
     public List<SfxPathInfo> sfxConfigs = [];
     public List<BgmVolume> bgmVolumes = [];
+    public List<SfxCap> sfxCaps = [];
 
     /// <summary>Of all story music, 0 to 1.</summary>
     public float storyBoardVolume = 1;
@@ -51,4 +52,14 @@ public sealed class BgmVolume
 {
     public Bgm bgm;
     public float volume = 1;
+}
+
+/// <summary>Keeps a crowd from being deafening.</summary>
+public sealed class SfxCap
+{
+    /// <summary>Names of sounds.</summary>
+    public string[] clips = [];
+
+    /// <summary>How often each of them may sound at once.</summary>
+    public int count;
 }

@@ -14,6 +14,9 @@ public sealed class SoundManager : Component
     private static readonly RunState<SoundManager?> Current = new(() => null);
 
     private readonly List<SoundSource> audioSourcePool = [];
+
+    /// <summary>How often a clip may sound at once, by its name.</summary>
+    private readonly Dictionary<string, int> sfxCap = [];
     private MusicVoice music, otherMusic;
     private Bgm curMusicScene;
 
@@ -87,7 +90,7 @@ public sealed class SoundManager : Component
     public void PlaySfx(string path, float volume, bool loop = false, bool checkInterrupt = false, float speed = 1, Action<string, SoundClip>? callback = null)
     {
         if (LoadSound(path) is not { } clip) return;
-        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip))) Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
+        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip)) && !IsAtCap(clip)) Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
         callback?.Invoke(path, clip);
     }
 
@@ -132,6 +135,7 @@ public sealed class SoundManager : Component
         }
         Current.Value = this;
         Owner.Survives = true;
+        InitConfigCapSfx();
         music = new(AddSource(loop: true));
         otherMusic = new(AddSource(loop: true));
         for (var i = 0; i < audioPoolSize; i++) audioSourcePool.Add(AddSource(loop: false));
@@ -147,6 +151,15 @@ public sealed class SoundManager : Component
     }
 
     protected override void OnDestroyed() => Interface.Sounded -= PlayPress;
+
+    private void InitConfigCapSfx()
+    {
+        foreach (var cap in Config.sfxCaps)
+            foreach (var clip in cap.clips) sfxCap[clip] = cap.count;
+    }
+
+    private bool IsAtCap(SoundClip clip) =>
+        sfxCap.TryGetValue(clip.Name, out var cap) && audioSourcePool.Count(source => source.IsPlaying && source.Clip?.Name == clip.Name) >= cap;
 
     private void PlayPress(SceneObject control) => PlaySfx(control.Get<CustomSound>()?.sfx ?? Sfx.BtnClick);
 

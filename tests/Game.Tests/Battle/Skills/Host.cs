@@ -16,6 +16,8 @@ public sealed class Host(SkillFactory skillFactory, Entity entity) : Character(s
     public override Vector3 Position => position;
     public override bool IsOnGround => true;
     public override Direction FacingDirection => Direction.Right;
+    public override Vector3 TorsoPosition => position;
+    public override bool IsCanPlayAnimationRunInTheAir => true;
     public override IReadOnlyList<string> CurrentAnimationNames => [];
     public override SceneObject SceneObject => throw new NotSupportedException();
     public override UserInput UserInput => throw new NotSupportedException();
@@ -24,6 +26,9 @@ public sealed class Host(SkillFactory skillFactory, Entity entity) : Character(s
     public override void SetPosition(Vector3 newPosition) => position = newPosition;
     public override void DisplaceBy(Vector3 displacement) => position += displacement;
 
+    public override void LeaveSkillState() { }
+    public override void TurnCollider(bool on) { }
+    public override void TurnVisibility(bool on) { }
     public override void SetFacingDirectionToLeft() { }
     public override void SetFacingDirectionToRight() { }
     public override void SetMovingDirectionToLeft() { }

@@ -45,7 +45,7 @@ public sealed class ModifierTests : ScriptedBattle
     public void Buffs_replace_their_like_unless_they_stack()
     {
         var detached = new List<Modifier>();
-        Caster.OnDetachModifier += detached.Add;
+        Caster.ListenOnDetachModifier(detached.Add);
         Caster.AddModifier(Buff());
         Caster.AddModifier(Buff());
         Caster.AddModifier(Buff(subType: 1));

@@ -26,17 +26,17 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
             AddModifierToTargetAction action => AddModifierToTargets(action, caster, skill, skillId, templateArgs),
             CastEnemySkillAction action => CastEnemySkill(action, caster),
             SpawnCharacterAction action => new SpawnCharacter(action, entitySpawner, caster, templateArgs),
-            PassiveSkillOnOffAction action => SwitchSkills(action, caster),
+            PassiveSkillOnOffAction action => new PassiveSkillOnOff(action, caster),
 
             TimerAction action => new Skills.Timer(action, skill),
             DistanceTrackerAction action => new DistanceTracker(action, skill, caster),
-            EventRandomAction action => FireOne(action, skill),
+            EventRandomAction action => new EventRandom(action, skill),
             AutoCastAction => new ImmediatelyFinishedLoopable(),
 
-            AnimationAction action => PlayAnimation(action, caster),
+            AnimationAction action => new AnimationPlayback(action, caster),
             SoundAction action => new AudioClipPlayback(action, environment),
-            CameraAction action => MoveCamera(action.fx, caster),
-            SceneObjectOnOffAction action => SwitchParts(action, caster),
+            CameraAction action => Camera(action.fx, caster),
+            SceneObjectOnOffAction action => new SceneObjectOnOff(action, caster),
             VfxAction action => new Vfx(action, environment, caster, castingSource, skill, templateArgs),
             ScaleStatSkillAction action => new ScaleStatSkill(action, caster),
             var action => Miss(action.ShowActionType()),
@@ -49,39 +49,6 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
         return null;
     }
 
-    private static ImmediatelyFinishedLoopable SwitchSkills(PassiveSkillOnOffAction action, Character caster)
-    {
-        foreach (var skill in caster.FindOngoingSkills(new SkillId(action.id)))
-        {
-            if (action.state) skill.Activate();
-            else skill.Deactivate();
-        }
-        return new();
-    }
-
-    private static ImmediatelyFinishedLoopable SwitchParts(SceneObjectOnOffAction action, Character caster)
-    {
-        foreach (var name in action.ListTurnOnSceneObjectsName()) caster.SceneObject.FindNearest(name)?.Active = true;
-        foreach (var name in action.ListTurnOffSceneObjectsName()) caster.SceneObject.FindNearest(name)?.Active = false;
-        return new();
-    }
-
-    private static ImmediatelyFinishedLoopable FireOne(EventRandomAction action, Skill skill)
-    {
-        skill.TriggerEventWithId(action.eventList[SharedRandom.Range(0, action.eventList.Count)]);
-        return new();
-    }
-
-    private static ImmediatelyFinishedLoopable PlayAnimation(AnimationAction action, Character caster)
-    {
-        if (!caster.Meets(action.ShowRequirement())) return new();
-        var animation = caster.Entity.GetComponent<AnimationComponent>()!.Animation!;
-        var method = action.ShowPlayMethod();
-        animation.PlayAnimation(action.name, action.speed, method, action.crossfadeLength, action.startFrame, reverseNormalizedTime: true);
-        if (action.speed > 0 && method is PlayMethod.Play or PlayMethod.ForcePlay) animation.JumpToFrame(action.startFrame);
-        return new();
-    }
-
     private Loopable Teleport(TeleportAction.BaseMode mode, Character caster, Skill skill)
     {
         switch (mode)
@@ -90,24 +57,21 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
             case TeleportAction.PredefinedPositionOnMapMode onMap:
                 caster.SetPosition(environment.GetPositionOnMap(onMap.positionName));
                 return new ImmediatelyFinishedLoopable();
+            case TeleportAction.AroundTeamMateMode around: return new TeleportAroundTeamMate(around, skill, environment, caster);
             case TeleportAction.AroundTargetMode around: return new TeleportAroundTargetLogic(around, skill, environment, caster);
             default: throw new InvalidOperationException($"Cannot create teleport of type {mode.modeName}");
         }
     }
 
-    private Loopable MoveCamera(CameraAction.BaseFx fx, Character caster)
+    private Loopable Camera(CameraAction.BaseFx fx, Character caster) => fx switch
     {
-        switch (fx)
-        {
-            case CameraAction.CinematicZoomToSelfFx zoom: return new CameraCinematicZoomToSelf(zoom, environment, caster);
-            case CameraAction.AddTargetFx target: return new CameraAddTarget(target, environment, caster);
-            case CameraAction.ShakeFx shake: environment.ShakeCamera(shake); break;
-            case CameraAction.FadeFx fade: environment.FadeCamera(fade.duration, fade.color, fade.alphaCurve); break;
-            case CameraAction.SlowMotionFx slow: environment.PerformCameraSlowMotion(slow.timeScale, slow.duration); break;
-            default: throw new InvalidOperationException($"Missing logic to handle camera fx of type {fx.fxType}");
-        }
-        return new ImmediatelyFinishedLoopable();
-    }
+        CameraAction.ShakeFx shake => new Skills.CameraShake(shake, environment),
+        CameraAction.FadeFx fade => new CameraFade(fade, environment),
+        CameraAction.CinematicZoomToSelfFx zoom => new CameraCinematicZoomToSelf(zoom, environment, caster),
+        CameraAction.SlowMotionFx slow => new CameraSlowMotion(slow, environment),
+        CameraAction.AddTargetFx target => new CameraAddTarget(target, environment, caster),
+        _ => throw new InvalidOperationException($"Missing logic to handle camera fx of type {fx.fxType}"),
+    };
 
     private ImmediatelyFinishedLoopable CastEnemySkill(CastEnemySkillAction action, Character caster)
     {

@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster vanish and appear around an enemy, or around somebody of its own side, once or several times.</summary>
-public sealed class TeleportAroundTargetLogic : Loopable
+/// <summary>Lets the caster vanish and appear around an enemy, once or several times.</summary>
+public class TeleportAroundTargetLogic : Loopable
 {
     private const float Everywhere = 999;
 
@@ -17,10 +17,12 @@ public sealed class TeleportAroundTargetLogic : Loopable
     private float elapsed;
     private bool isEndFired, isHidden;
 
-    public TeleportAroundTargetLogic(TeleportAction.AroundTargetMode mode, Skill skill, Skills.Environment environment, Skills.Character caster)
+    public TeleportAroundTargetLogic(TeleportAction.AroundTargetMode mode, Skill skill, Skills.Environment environment, Skills.Character caster,
+        FindingFilter others = FindingFilter.ExcludeAllies)
     {
         (this.mode, this.skill, this.environment, this.caster) = (mode, skill, environment, caster);
-        target = FindTarget() ?? throw new InvalidOperationException($"{caster.CharacterId} finds nobody to teleport to");
+        target = environment.FindNearbyCharacters(caster, Vector3.Zero, Everywhere, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe).FirstOrDefault()
+            ?? throw new InvalidOperationException($"{caster.CharacterId} finds nobody to teleport to");
         var dungeonId = caster.Entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);
         grid = new(mode.row, mode.column, mode.size, mode.relativePos, environment.MostLeftAndMostRightOfCurrentStage, mode.blacklistRadius,
             target, dungeonId, mode.ShowPreferedSide(), mode.targetRadius);
@@ -47,12 +49,6 @@ public sealed class TeleportAroundTargetLogic : Loopable
 
     /// <summary>Nobody stays unseen for ever.</summary>
     public void Interrupt() => Hide(false);
-
-    private Skills.Character? FindTarget()
-    {
-        var others = mode is TeleportAction.AroundTeamMateMode ? FindingFilter.ExcludeEnemies : FindingFilter.ExcludeAllies;
-        return environment.FindNearbyCharacters(caster, Vector3.Zero, Everywhere, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe).FirstOrDefault();
-    }
 
     private void Teleport()
     {

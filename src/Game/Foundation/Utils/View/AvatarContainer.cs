@@ -10,4 +10,7 @@ public sealed class AvatarContainer : Component
         Kit.Icon("sp_avatar", "", size * 7 / 8));
 
     public void UpdateAvatar(int groupId) => Utils.SetAvatarCharacter(sp_avatar, groupId);
+
+    /// <summary>The face as round frames show it.</summary>
+    public void SetAvatarCircle(int groupId) => UserDataUtils.UpdateAvatar(sp_avatar, groupId);
 }

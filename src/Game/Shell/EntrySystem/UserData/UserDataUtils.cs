@@ -86,7 +86,7 @@ public static class UserDataUtils
     };
 
     public static void UpdateAvatar(Sprite sprite, int groupId) =>
-        sprite.SpriteName = groupId is >= 1 and <= 5 ? $"unlock_{groupId.ToCharacter().ToString().ToLowerInvariant()}" : "";
+        sprite.Show(AtlasNames.ICON_ATLAS, groupId is >= 1 and <= 5 ? $"unlock_{groupId.ToCharacter()}".ToLowerInvariant() : "");
 
     public static double GetAllMoneySpend(UserData userData) => userData.mainCharacterDatas.Sum(hero => hero.realMoneySpend);
 

@@ -40,6 +40,9 @@ public abstract class AbsTabController<T, TView> where T : struct, Enum where TV
     /// <summary>The chosen tab. Setting it counts from the next <see cref="Show"/> on.</summary>
     public T curSelect { get; set; }
 
+    /// <summary>Runs before what any tab does when it is chosen.</summary>
+    public Action? onSelectTabSecondAction { get; set; }
+
     /// <summary>Shows the tabs that there are and chooses the last chosen one again. Without a validator they stay as they were.</summary>
     public void Show(ITabValidator<T>? validator = null)
     {
@@ -64,6 +67,10 @@ public abstract class AbsTabController<T, TView> where T : struct, Enum where TV
     {
         curSelect = type;
         foreach (var info in tabInitInfos)
-            if (info.Type.Equals(type)) info.OnClick(type);
+        {
+            if (!info.Type.Equals(type)) continue;
+            onSelectTabSecondAction?.Invoke();
+            info.OnClick(type);
+        }
     }
 }

@@ -43,9 +43,13 @@ public abstract class AbsTabView<T> : View where T : struct, Enum
         this.onSelect = onSelect;
         if (label != null) label.Text = GetTabName(type);
         OnInit();
+        ShowHighlight(type);
     }
 
     protected virtual void OnInit() { }
+
+    /// <summary>Marks the tabs that deserve it.</summary>
+    protected virtual void ShowHighlight(T type) { }
 
     protected virtual void OnChangeValue(bool isOn) { }
 

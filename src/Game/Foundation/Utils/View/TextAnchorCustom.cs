@@ -1,0 +1,14 @@
+namespace Vitrail.Foundation;
+
+/// <summary>Aligns a label once it has come up, whatever aligned it otherwise meanwhile.</summary>
+public sealed class TextAnchorCustom : Component
+{
+    private const float Delay = 0.15f;
+
+    public TextAlignment anchor { get; init; }
+
+    protected override void OnActivated()
+    {
+        if (Get<Label>() is { } label) Tasks.After(Delay, () => label.Alignment = anchor, this);
+    }
+}
