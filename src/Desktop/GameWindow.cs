@@ -12,20 +12,25 @@ namespace Vitrail.Desktop;
 internal sealed class GameWindow : IDisposable
 {
     private const int LeastWidth = 640, LeastHeight = 360;
+    private const int UsualWidth = 1280, UsualHeight = 720;
 
     private readonly HandDevices hands = new();
     private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
+    private readonly bool isHurried;
+    private int framesPerSecond;
     private bool isMinimised, isFullScreen;
 
-    /// <summary>Opens it; frames are then shown as fast as the limit allows, 0 for no limit.</summary>
-    public GameWindow(Options options, int framesPerSecond)
+    /// <summary>Opens it. When hurried it shows frames as fast as the machine can, otherwise as many as the game wants.</summary>
+    public GameWindow(Options options, bool isHurried = false)
     {
+        this.isHurried = isHurried;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow
-            | (framesPerSecond > 0 ? ConfigFlags.VSyncHint : 0)
+            | (isHurried ? 0 : ConfigFlags.VSyncHint)
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
-        Raylib.InitWindow(options.Width, options.Height, "Vitrail");
+        var (width, height) = options.Size ?? (UsualWidth, UsualHeight);
+        Raylib.InitWindow(width, height, "Vitrail");
+        if (options.Size == null && !isHurried) GrowWithScreen();
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
-        Raylib.SetTargetFPS(framesPerSecond);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
     }
@@ -42,10 +47,22 @@ internal sealed class GameWindow : IDisposable
             isFullScreen = !isFullScreen;
             Raylib.ToggleBorderlessWindowed();
         }
+        if (!isHurried && framesPerSecond != Clock.TargetFramesPerSecond) Raylib.SetTargetFPS(framesPerSecond = Clock.TargetFramesPerSecond);
         if (!isMinimised) Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
     public void FeedHands() => hands.Feed();
+
+    /// <summary>While the window is minimised the game stands still and costs nothing.</summary>
+    public void WaitWhileMinimised()
+    {
+        const int millisecondsBetweenLooks = 100;
+        while (isMinimised && Raylib.IsWindowMinimized() && !IsClosed && !Application.QuitRequested)
+        {
+            Thread.Sleep(millisecondsBetweenLooks);
+            Raylib.PollInputEvents();
+        }
+    }
 
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
@@ -61,6 +78,7 @@ internal sealed class GameWindow : IDisposable
     public void ShowEnd(string message)
     {
         const int size = 20, margin = 40;
+        Raylib.SetTargetFPS(30);
         while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
         {
             Raylib.BeginDrawing();
@@ -76,6 +94,18 @@ internal sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>On a screen of very many pixels the usual window would be tiny. Some room is left around it.</summary>
+    private static void GrowWithScreen()
+    {
+        var screen = Raylib.GetCurrentMonitor();
+        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
+        var growth = Math.Min(screenWidth / UsualWidth, screenHeight / UsualHeight) - 1;
+        if (growth <= 1) return;
+        var (width, height) = (UsualWidth * growth, UsualHeight * growth);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((screenWidth - width) / 2, (screenHeight - height) / 2);
+    }
 
     private static IEnumerable<string> Wrap(string text, int width, int size)
     {

@@ -8,7 +8,7 @@ public sealed record Options
     public const string Usage = """
         Vitrail
 
-          --size WxH       size of the window, 1280x720 unless said
+          --size WxH       size of the window
           --data DIR       where settings and saves are kept
           --content DIR    where pictures, texts and sounds are
           --silent         no sound
@@ -20,8 +20,10 @@ public sealed record Options
     public string? DataFolder { get; init; }
     public string? ContentFolder { get; init; }
     public string? TourFile { get; init; }
-    public int Width { get; init; } = 1280;
-    public int Height { get; init; } = 720;
+
+    /// <summary>In pixels; nothing leaves it to the screen.</summary>
+    public (int Width, int Height)? Size { get; init; }
+
     public bool IsSilent { get; init; }
     public bool IsOffline { get; init; }
     public bool WantsHelp { get; init; }
@@ -53,7 +55,7 @@ public sealed record Options
     private Options WithSize(string text)
     {
         var parts = text.Split('x');
-        if (parts.Length == 2 && Pixels(parts[0]) is { } width && Pixels(parts[1]) is { } height) return this with { Width = width, Height = height };
+        if (parts.Length == 2 && Pixels(parts[0]) is { } width && Pixels(parts[1]) is { } height) return this with { Size = (width, height) };
         throw new FormatException($"\"{text}\" is not a size such as 1280x720");
     }
 

@@ -1,5 +1,7 @@
 using System.Runtime.InteropServices;
 
+using Raylib_cs;
+
 using Vitrail.Backend;
 using Vitrail.Engine;
 
@@ -8,8 +10,6 @@ namespace Vitrail.Desktop;
 /// <summary>Puts a window around a run of the game, for a player or for a tour.</summary>
 internal static class Play
 {
-    private const int FramesPerSecond = 60;
-
     /// <summary>What Windows, Linux and macOS say of a file that another program has locked.</summary>
     private static readonly int[] InUse = [unchecked((int)0x80070020), 11, 35];
 
@@ -17,22 +17,25 @@ internal static class Play
     {
         GameRun? game = null;
         GameWindow? window = null;
+        SoundDevice? sound = null;
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
             game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
-            window = new(options, FramesPerSecond);
+            window = new(options);
+            Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
-            using var sound = options.IsSilent ? null : new SoundDevice();
+            if (!options.IsSilent) sound = new();
             var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
             {
                 window.FeedEvents();
                 window.FeedHands();
-                player.Play(window.TakeTime());
+                PlayFrames(game, player, window.TakeTime());
                 sound?.Follow();
+                window.WaitWhileMinimised();
             }
             return 0;
         }
@@ -41,7 +44,7 @@ internal static class Play
             Log.Info($"The game had to end: {error}");
             var message = game == null ? $"Vitrail can't start: {error.Message}" : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
             Console.Error.WriteLine(message);
-            window ??= new(options, FramesPerSecond);
+            window ??= new(options);
             window.ShowEnd(message);
             return 1;
         }
@@ -49,8 +52,18 @@ internal static class Play
         {
             // Before the window goes: whoever hears of the end may still look at it.
             game?.Dispose();
+            sound?.Dispose();
             window?.Dispose();
         }
+    }
+
+    /// <summary>Much of the game counts frames, so on a slow screen it plays several for each that is shown.</summary>
+    private static void PlayFrames(GameRun game, FramePlayer player, double seconds)
+    {
+        const int mostAtOnce = 3;
+        var frames = Math.Clamp(Numbers.Round(seconds * Clock.TargetFramesPerSecond), 1, mostAtOnce);
+        for (var i = 1; i < frames; i++) game.Step(seconds / frames);
+        player.Play(seconds / frames);
     }
 
     /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>
@@ -72,7 +85,7 @@ internal static class Play
                 Server = Server(options),
                 Services = LocalServices.Create(),
             });
-            using var window = new GameWindow(options, framesPerSecond: 0);
+            using var window = new GameWindow(options, isHurried: true);
             tour.Play(new()
             {
                 Player = new(Step, new WindowDevice()),
@@ -132,6 +145,6 @@ internal static class Play
     private static void QuitInTurn(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        MainThread.Enqueue(Application.Quit);
+        Application.Quit();
     }
 }

@@ -19,6 +19,7 @@ internal sealed unsafe partial class SoundDevice : IDisposable
 
     private readonly DecodedSounds decoded = new();
     private readonly AudioStream stream;
+    private bool isPaused;
 
     public SoundDevice()
     {
@@ -36,12 +37,27 @@ internal sealed unsafe partial class SoundDevice : IDisposable
         Raylib.PlayAudioStream(stream);
     }
 
-    public void Follow() => mixer?.Follow(Sounds.Playing);
-
-    public void Dispose()
+    public void Follow()
     {
         if (mixer == null) return;
+        mixer.Follow(Sounds.Playing);
+        if (isPaused == Application.IsPaused) return;
+        isPaused = !isPaused;
+        if (isPaused) Raylib.PauseAudioStream(stream);
+        else Raylib.ResumeAudioStream(stream);
+    }
+
+    /// <summary>Where the system's sound has broken down, closing the device would never end, so nobody waits long for it.</summary>
+    public void Dispose()
+    {
+        const int mostMilliseconds = 500;
+        if (mixer == null) return;
         mixer = null;
+        Task.Run(Close).Wait(mostMilliseconds);
+    }
+
+    private void Close()
+    {
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
     }

@@ -108,8 +108,8 @@ public sealed class EffectTests : TestRun
         Assert.Equal("Base", effect.Name);
         Assert.Equal(15, effect.Get<Tag>()!.Layer);
         Assert.Equal(new Vector3(1, 2), effect.FindChild("Sparks")!.Transform.Position);
-        Assert.Equal(1.5f, Effects.DurationOf(effect), 0.001f);
-        Assert.Equal(0, Effects.DurationOf(Templates.Find("Effect/Loop")!));
+        Assert.Equal(1.5f, effect.GetFxDuration(), 0.001f);
+        Assert.Equal(0, Templates.Find("Effect/Loop").GetFxDuration());
         Assert.Null(Templates.Find("Effect/Nothing"));
         var error = Assert.Throws<InvalidDataException>(() => Templates.Find("Effect/Typo"));
         Assert.Contains("Effect/Typo", error.Message);

@@ -63,8 +63,8 @@ public sealed class TaskTests : TestRun
     {
         var owner = SceneObject.Create("owner");
         Tasks.Run(Forever(), owner: owner);
-        Tasks.After(0.05, () => throw new InvalidOperationException("in a task"));
-        Tasks.After(0.05, () => seen.Add("next"));
+        Tasks.WaitThenInvoke(0.05, () => throw new InvalidOperationException("in a task"));
+        Tasks.WaitThenInvoke(0.05, () => seen.Add("next"));
         Frames(4);
         Assert.Contains("next", seen);
         Assert.Contains(Problems, problem => problem.Contains("in a task"));
@@ -88,8 +88,8 @@ public sealed class TaskTests : TestRun
     [Fact]
     public void A_condition_that_throws_ends_its_task_alone()
     {
-        Tasks.Run(Waiting());
-        Tasks.After(0.01, () => seen.Add("next"));
+        var waiting = Tasks.Run(Waiting());
+        Tasks.WaitUnitDone(waiting, () => seen.Add("next"));
         Frames(3);
         Assert.Equal(["next"], seen);
         Assert.Contains(Problems, problem => problem.Contains("no answer"));

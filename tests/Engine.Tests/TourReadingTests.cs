@@ -36,9 +36,9 @@ public class TourReadingTests : TestRun
     [Fact]
     public void An_error_in_the_log_fails_a_tour_that_does_not_expect_it()
     {
-        Tasks.After(0.05, () => Log.Error("the cellar is flooded"));
+        Tasks.WaitThenInvoke(0.05, () => Log.Error("the cellar is flooded"));
         Assert.Contains("the cellar is flooded", Failure("wait 0.1"));
-        Tasks.After(0.05, () => Log.Error("the cellar is flooded"));
+        Tasks.WaitThenInvoke(0.05, () => Log.Error("the cellar is flooded"));
         Play("wait 0.1\nexpect error cellar");
     }
 

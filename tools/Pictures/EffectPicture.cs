@@ -32,7 +32,7 @@ internal static class EffectPicture
             }
             run.Step();
         }
-        Console.WriteLine($"{path} lasts {Effects.DurationOf(Templates.Find(path)!):0.##} s");
+        Console.WriteLine($"{path} lasts {Templates.Find(path).GetFxDuration():0.##} s");
         Studio.Save(picture);
         return 0;
     }

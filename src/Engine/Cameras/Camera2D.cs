@@ -7,7 +7,7 @@ namespace Vitrail.Engine;
 public sealed class Camera2D : Component
 {
     private Camera? camera;
-    private Vector2 place, aim, ahead;
+    private Vector2 place, aim, ahead, lastPoint;
     private bool hasPlace;
 
     /// <summary>What is followed; the point between them counts.</summary>
@@ -115,8 +115,6 @@ public sealed class Camera2D : Component
         var point = new Vector2(weights.X > 0 ? sum.X / weights.X : place.X - Offset.X, weights.Y > 0 ? sum.Y / weights.Y : place.Y - Offset.Y);
         return point + Offset + Ahead(point);
     }
-
-    private Vector2 lastPoint;
 
     private Vector2 Ahead(Vector2 point)
     {

@@ -8,9 +8,10 @@ public static class Effects
     /// <summary>Draws for the eye only; the game's own sequence stays untouched.</summary>
     internal static RandomSource Random => Source.Value;
 
-    /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops.</summary>
-    public static float DurationOf(SceneObject effect)
+    /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops, and for no effect.</summary>
+    public static float GetFxDuration(this SceneObject? effect)
     {
+        if (effect == null) return 0;
         var longest = 0f;
         foreach (var part in effect.GetAllInChildren<EffectPart>(includeInactive: true))
             if (!part.Loop) longest = MathF.Max(longest, part.Length);

@@ -19,8 +19,6 @@ public sealed class DrawList
     private DrawState state;
     private int start;
 
-    public int TriangleCount => count / 3;
-
     /// <summary>Starts a run; what follows is drawn so, until the next one.</summary>
     public void Begin(long sortOrder, in DrawState drawState = default)
     {

@@ -7,10 +7,6 @@ public static class Numbers
     public static int ToInt(double value) =>
         value > int.MinValue - 1.0 && value < int.MaxValue + 1.0 ? (int)value : int.MinValue;
 
-    /// <summary>Cuts towards zero. What does not fit gives the smallest integer.</summary>
-    public static long ToLong(double value) =>
-        value >= long.MinValue && value < 9223372036854775808.0 ? (long)value : long.MinValue;
-
     /// <summary>To the nearest integer, halves to the even one.</summary>
     public static int Round(double value) => ToInt(Math.Round(value, MidpointRounding.ToEven));
 }

@@ -49,14 +49,6 @@ public struct Vector3(float x, float y, float z = 0) : IEquatable<Vector3>
         return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Dot(a, b) / lengths, -1, 1)) * Angles.ToDegrees;
     }
 
-    /// <summary>Goes towards the target by at most a distance, never past it.</summary>
-    public static Vector3 MoveTowards(Vector3 from, Vector3 to, float distance)
-    {
-        var way = to - from;
-        var length = way.Length;
-        return length <= distance || length == 0 ? to : from + way / length * distance;
-    }
-
     public static Vector3 operator +(Vector3 a, Vector3 b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
     public static Vector3 operator -(Vector3 a, Vector3 b) => new(a.X - b.X, a.Y - b.Y, a.Z - b.Z);
     public static Vector3 operator -(Vector3 a) => new(-a.X, -a.Y, -a.Z);

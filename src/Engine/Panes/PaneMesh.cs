@@ -33,8 +33,6 @@ public sealed class PaneMesh
         foreach (var pane in panes) Cut(pane, palette);
     }
 
-    public int TriangleCount => facets.Count;
-
     /// <summary>What the panes cover, lead lines included.</summary>
     public Rect Bounds { get; private set; } = Rect.Nothing;
 

@@ -14,6 +14,9 @@ public static class Application
         remove => Current.Value.Paused -= value;
     }
 
+    /// <summary>The window is minimised, and the game has heard of it.</summary>
+    public static bool IsPaused => Current.Value.IsPaused;
+
     /// <summary>The program ends; the window still stands.</summary>
     public static event Action Quitting
     {

@@ -47,7 +47,7 @@ public sealed class EngineRun : IDisposable
     {
         if (ended) return;
         Clock.Advance(realSeconds);
-        Sounds.Advance(realSeconds);
+        if (!Application.IsPaused) Sounds.Advance(realSeconds);
         Input.BeginFrame();
         Application.RaisePending();
         Interface.BeforeFrame();

@@ -221,7 +221,7 @@ public sealed class SceneObject
     /// <summary>Removes the object with all below it at the end of the frame.</summary>
     public void Destroy() => Scenes.DestroyLater(this);
 
-    public void Destroy(double afterSeconds) => Tasks.After(afterSeconds, Destroy, this);
+    public void Destroy(double afterSeconds) => Tasks.WaitThenInvoke(afterSeconds, Destroy, this);
 
     public void DestroyNow()
     {

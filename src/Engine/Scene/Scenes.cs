@@ -33,12 +33,11 @@ public static class Scenes
     /// <summary>The same for a scene that replaces all others.</summary>
     public static SceneLoading Prepare(string name) => LoadHeld(name, isSingle: true);
 
-    private static SceneLoading LoadHeld(string name, bool isSingle)
+    /// <summary>Closes a scene that was opened beside others.</summary>
+    public static void Close(string name)
     {
-        var loading = new SceneLoading(name, isSingle, isHeld: true);
-        if (Unknown(name) is { } error) loading.Fail(error);
-        else Current.Value.Loadings.Add(loading);
-        return loading;
+        if (!Current.Value.Open.Remove(name)) return;
+        foreach (var root in Roots.Where(root => root.SceneName == name && !root.Survives).ToArray()) root.Destroy();
     }
 
     /// <summary>Puts a dormant object into the scene.</summary>
@@ -218,11 +217,12 @@ public static class Scenes
         loading.Finish();
     }
 
-    /// <summary>Closes a scene that was opened beside others.</summary>
-    public static void Close(string name)
+    private static SceneLoading LoadHeld(string name, bool isSingle)
     {
-        if (!Current.Value.Open.Remove(name)) return;
-        foreach (var root in Roots.Where(root => root.SceneName == name && !root.Survives).ToArray()) root.Destroy();
+        var loading = new SceneLoading(name, isSingle, isHeld: true);
+        if (Unknown(name) is { } error) loading.Fail(error);
+        else Current.Value.Loadings.Add(loading);
+        return loading;
     }
 
     private static Exception? Unknown(string name)

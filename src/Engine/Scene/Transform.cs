@@ -97,7 +97,6 @@ public sealed class Transform
     }
 
     public Vector3 DirectionToWorld(Vector3 local) => Rotation * local;
-    public Vector3 DirectionToLocal(Vector3 direction) => Rotation.Inverse * direction;
 
     /// <summary>Turns about an axis of its own.</summary>
     public void Rotate(float degrees, Vector3 axis)

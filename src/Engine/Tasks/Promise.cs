@@ -74,25 +74,6 @@ public class Promise
         return next;
     }
 
-    /// <summary>Runs whatever the outcome is.</summary>
-    public Promise Finally(Action action)
-    {
-        var next = new Promise();
-        Attach(() => Run(action, next), reason =>
-        {
-            try
-            {
-                action();
-                next.Reject(reason);
-            }
-            catch (Exception error)
-            {
-                next.Reject(error);
-            }
-        });
-        return next;
-    }
-
     /// <summary>Ends a chain: what still fails here is logged.</summary>
     public void Done(Action? onResolved = null) => Then(() => onResolved?.Invoke()).Attach(() => { }, Log.Error);
 

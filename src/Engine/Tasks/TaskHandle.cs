@@ -7,7 +7,7 @@ public sealed class TaskHandle
     internal readonly Segment Segment;
     private readonly object? owner;
     private Wait wait;
-    private double due;
+    private double due, pausedAt;
     private bool inside;
 
     internal TaskHandle(IEnumerator<Wait> routine, Segment segment, object? owner, string? tag)
@@ -24,8 +24,6 @@ public sealed class TaskHandle
 
     /// <summary>A paused task keeps what is left of its wait.</summary>
     public bool IsPaused { get; private set; }
-
-    private double pausedAt;
 
     public void Pause()
     {
@@ -48,8 +46,6 @@ public sealed class TaskHandle
         IsRunning = false;
         if (!inside) Leave();
     }
-
-    private double Now => wait.What == Wait.Kind.RealSeconds ? Clock.RealTime : Clock.Time;
 
     /// <summary>Goes on when the wait is over.</summary>
     internal void Run()
@@ -103,6 +99,8 @@ public sealed class TaskHandle
         wait = Routine.Current;
         due = (wait.What == kind && from >= 0 ? from : Now) + wait.Length;
     }
+
+    private double Now => wait.What == Wait.Kind.RealSeconds ? Clock.RealTime : Clock.Time;
 
     /// <summary>Runs the routine's <c>finally</c> blocks.</summary>
     private void Leave()

@@ -12,32 +12,28 @@ public static class Tasks
         Default.Value.Run(routine, segment, owner, tag);
 
     /// <summary>Calls an action after so many game seconds.</summary>
-    public static TaskHandle After(double seconds, Action action, object? owner = null)
-    {
-        return Run(Routine(), owner: owner);
-
-        IEnumerator<Wait> Routine()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
-    }
+    public static TaskHandle WaitThenInvoke(double seconds, Action action, object? owner = null) => InvokeAfter(Wait.Seconds(seconds), action, owner);
 
     /// <summary>Calls an action in the next frame.</summary>
-    public static TaskHandle NextFrame(Action action, object? owner = null)
-    {
-        return Run(Routine(), owner: owner);
+    public static TaskHandle WaitNextFrameThenInvoke(Action action, object? owner = null) => InvokeAfter(Wait.Frame, action, owner);
 
-        IEnumerator<Wait> Routine()
-        {
-            yield return Wait.Frame;
-            action();
-        }
-    }
+    /// <summary>Calls an action when another task has ended.</summary>
+    public static TaskHandle WaitUnitDone(TaskHandle task, Action action, object? owner = null) => InvokeAfter(Wait.For(task), action, owner);
 
     public static void StopTagged(string tag)
     {
         foreach (var runner in Runners.Value.ToArray()) runner.StopTagged(tag);
+    }
+
+    private static TaskHandle InvokeAfter(Wait wait, Action action, object? owner)
+    {
+        return Run(Routine(), owner: owner);
+
+        IEnumerator<Wait> Routine()
+        {
+            yield return wait;
+            action();
+        }
     }
 
     internal static void Add(TaskRunner runner) => Runners.Value.Add(runner);

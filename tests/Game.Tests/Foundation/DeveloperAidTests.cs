@@ -62,6 +62,30 @@ public sealed class DeveloperAidTests : ContentRun
     }
 
     [Fact]
+    public void A_backdrop_lags_behind_the_camera_and_never_ends()
+    {
+        var camera = SceneObject.Create("camera").Add(new Camera { LayerMask = Layers.All, Size = 5 });
+        var backdrop = SceneObject.Create("backdrop").Add(new CameraFollower { rate = 0.5f, infiniteScrolling = true, tileTemplate = new("hill") });
+        Run.Step();
+        Assert.Equal(["hill1", "hill2", "hill3"], backdrop.Owner.Children.Select(tile => tile.Name));
+
+        camera.Transform.Position += new Vector3(10, 7);
+        backdrop.offset = new(1, 0);
+        Run.Step();
+        Assert.Equal(new Vector3(6, 0), backdrop.Transform.Position);
+
+        backdrop.rate = 0;
+        for (var way = 0; way < 40; way++)
+        {
+            camera.Transform.Position += new Vector3(way < 20 ? 9 : -9, 0);
+            Run.Step();
+            var (view, half) = (camera.ViewArea, backdrop.tileWidth / 2);
+            var tiles = backdrop.Owner.Children.Select(tile => tile.Transform.Position.X).Order().ToArray();
+            Assert.True(tiles[0] - half <= view.Left && tiles[^1] + half >= view.Right, $"The view at {view.Center.X} is not covered");
+        }
+    }
+
+    [Fact]
     public void Parts_move_what_they_are_tied_to()
     {
         var walker = SceneObject.Create("walker").Add(new Move { points = [new(0, 0), new(10, 0)], orients = [default, new(0, 0, 90)], accuracy = 0.01f });

@@ -38,9 +38,6 @@ public abstract class Tween : Component
 
     public bool IsPlaying => isRunning;
 
-    /// <summary>The share of the time, 0 to 1.</summary>
-    public float Factor => factor;
-
     /// <summary>Goes on to the end from where it is.</summary>
     public void PlayForward() => Play(true);
 

@@ -38,8 +38,6 @@ public sealed class Button : Component
     /// <summary>How much larger than its place it is drawn now.</summary>
     internal float DrawnScale => NormalScale * (1 - 0.06f * press + (isHovered && Scales ? 0.02f * (1 - press) : 0));
 
-    internal bool IsLit => isHovered || isDown;
-
     protected internal override void OnCreated()
     {
         Area.Pressed += OnPressed;

@@ -42,7 +42,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         ClosesBy(btn_close);
         effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
         if (effect != null) InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
-        effectSeconds = effect == null ? 0 : Effects.DurationOf(effect);
+        effectSeconds = effect.GetFxDuration();
         Log.Info($"Time VFX = {effectSeconds}");
     }
 

@@ -12,29 +12,34 @@ public sealed class ValidateConfigCmd : Command
 
     public override void Execute()
     {
-        foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave }) TakeOverUnlock(character);
-        var wingToken = ConfigManager.GetConfig<KeyConfig>().GetWingTokenConfig();
+        foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave }) ValidateUnlockCharacter(character);
         foreach (var hero in UserData.mainCharacterDatas)
         {
-            ValidateSubStats(hero);
-            hero.SetWingTokenConfig(wingToken.Max, wingToken.intervalInSeconds);
+            ValidateSubStat(hero);
+            ValidateWingKeyData(hero);
         }
         SaveAndLoadController.ForceSave();
     }
 
-    private void TakeOverUnlock(Character character)
+    private void ValidateUnlockCharacter(Character character)
     {
         if (PlayerPrefsX.GetInt(OldUnlock + character) != 1) return;
         UserData.SetUnlockCharacter(character);
         PlayerPrefsX.SetInt(OldUnlock + character, 0);
     }
 
-    private void ValidateSubStats(MainCharacterData hero)
+    private void ValidateSubStat(MainCharacterData hero)
     {
         foreach (var piece in hero.inventoryData.GetAllEquipmentCollectDatas())
         {
             hero.inventoryData.AddSubStats(new EquipmentCollectId(piece.collectId).CollectId);
             SubStatsUtils.ValidSubStats(piece, hero, ConfigManager);
         }
+    }
+
+    private void ValidateWingKeyData(MainCharacterData hero)
+    {
+        var wingToken = ConfigManager.GetConfig<KeyConfig>().GetWingTokenConfig();
+        hero.SetWingTokenConfig(wingToken.Max, wingToken.intervalInSeconds);
     }
 }

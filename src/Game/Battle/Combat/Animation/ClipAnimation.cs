@@ -221,7 +221,7 @@ public sealed class ClipAnimation : Animation
         }
         trackers[state.Name] = tracker;
         var length = speed == 0 ? double.PositiveInfinity : state.Length / Math.Abs(speed);
-        endWaits[state.Name] = Tasks.After(length, () => Raise(ended, AnimationEndReason.EndOfLifeCycle, tracker), Player);
+        endWaits[state.Name] = Tasks.WaitThenInvoke(length, () => Raise(ended, AnimationEndReason.EndOfLifeCycle, tracker), Player);
     }
 
     private void Raise(EventHandler<AnimationEndEventArgs>? ended, AnimationEndReason reason, Tracker tracker)

@@ -27,7 +27,7 @@ public sealed class SimplePoolVfx : Component
     {
         var effect = InstantiateObject(template);
         effect.Transform.Position = position;
-        Tasks.After(Effects.DurationOf(effect), () => ReturnPool(effect), effect);
+        Tasks.WaitThenInvoke(effect.GetFxDuration(), () => ReturnPool(effect), effect);
     }
 
     /// <summary>The effect looks again as it was made.</summary>

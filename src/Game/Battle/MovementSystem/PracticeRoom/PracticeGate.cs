@@ -44,7 +44,7 @@ public sealed class PracticeGate : Component
         var flash = TemplateUtils.InstantiateTemplate(null, "Effect/Effect Common/gateEffect_" + (IsOpen ? "Open" : "Close"));
         if (flash == null) return;
         flash.Transform.Position = Transform.Position;
-        flash.Destroy(Effects.DurationOf(flash));
+        flash.Destroy(flash.GetFxDuration());
     }
 
     private static IEnumerable<Pane> Bars()

@@ -100,6 +100,6 @@ public sealed class PracticeHeroLooks : Component
         if (made == null) return;
         made.Transform.Position = Transform.Position + Vector3.Up * height;
         made.Transform.LocalEuler = Transform.LocalEuler;
-        made.Destroy(Effects.DurationOf(made));
+        made.Destroy(made.GetFxDuration());
     }
 }

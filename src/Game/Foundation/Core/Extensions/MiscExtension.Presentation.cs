@@ -28,4 +28,11 @@ public static partial class MiscExtension
         if (ratio == Engine.Aspect.ByHeight) sprite.Height = size;
         if (ratio == Engine.Aspect.ByWidth) sprite.Width = size;
     }
+
+    /// <summary>Any size, whatever the picture's own shape.</summary>
+    public static void Resize(this Sprite sprite, int width, int height)
+    {
+        sprite.Aspect = Engine.Aspect.Free;
+        sprite.SetSize(width, height);
+    }
 }

@@ -21,7 +21,7 @@ public sealed class ParticleMoveEffect : Component
 
     public void Play()
     {
-        if (point.Length > 1) Tasks.NextFrame(Begin, this);
+        if (point.Length > 1) Tasks.WaitNextFrameThenInvoke(Begin, this);
     }
 
     public void Stop()

@@ -30,7 +30,7 @@ public sealed class ModelPreviewAnimationEvent : Component
         if (TemplateUtils.InstantiateTemplate(parent, path) is not { } effect) return;
         foreach (var rotation in effect.GetAllInChildren<ParticleRotation>(includeInactive: true)) rotation.layerId = parent.Layer;
         if (Owner.GetInParents<InPanel>() is { } placed) InPanel.Put(effect, placed.Offset, placed.Depth + 1);
-        if (Effects.DurationOf(effect) is > 0 and var seconds) effect.Destroy(seconds);
+        if (effect.GetFxDuration() is > 0 and var seconds) effect.Destroy(seconds);
     }
 
     private void Forget()
