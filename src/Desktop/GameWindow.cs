@@ -29,10 +29,21 @@ internal sealed class GameWindow : IDisposable
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         var (width, height) = options.Size ?? (UsualWidth, UsualHeight);
         Raylib.InitWindow(width, height, "Vitrail");
+        ShowIcon();
         if (options.Size == null && !isHurried) GrowWithScreen();
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
+    }
+
+    private static void ShowIcon()
+    {
+        using var file = typeof(GameWindow).Assembly.GetManifestResourceStream("icon")!;
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        var icon = Raylib.LoadImageFromMemory(".png", bytes);
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
     }
 
     /// <summary>The player closed the window.</summary>

@@ -9,6 +9,7 @@ if (args.Length < 3)
           effect PATH PICTURE [ages=0.03,0.08,0.14] [size=2] [x=0] [y=0] [back=54406f]
           figure PATH,PATH PICTURE [clips=Idle,Attack1] [columns=8] [width=240] [height=240] [tall=2.7] [speed=5]
                  [look=plain|silhouette|both] [facing=left]
+          icon   NAME PICTURE [size=256] [back=2a1f45]
 
         PATH is a resource path: Maps/Map4/Terrain/KilnStreet. A figure's may go on with things to wear, each after a
         colon. A clip may go on with others that follow it, each after a plus; with columns=0 every figure is shown
@@ -22,6 +23,7 @@ return args[0] switch
 {
     "place" => PlacePicture.Paint(args[1], args[2], options),
     "figure" => FigurePicture.Paint(args[1], args[2], options),
+    "icon" => IconPicture.Paint(args[1], args[2], options),
     "effect" => EffectPicture.Paint(args[1], args[2], options),
     _ => throw new ArgumentException($"Nobody paints a {args[0]}"),
 };

@@ -1,14 +1,5 @@
 namespace Vitrail.Foundation.Cinematics;
 
-/// <summary>Something that goes on during a cinematic.</summary>
-public interface ICinematicTrack
-{
-    /// <summary>Seconds from the cinematic's start to the end of the last clip.</summary>
-    float Duration { get; }
-
-    void ProcessFrame(float time);
-}
-
 /// <summary>Plays tracks side by side, from their start to the end of the longest.</summary>
 public sealed class Cinematic : Component
 {

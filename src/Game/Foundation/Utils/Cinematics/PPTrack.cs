@@ -1,11 +1,9 @@
 namespace Vitrail.Foundation.Cinematics;
 
 /// <summary>Colours what a camera shows.</summary>
-public sealed class PPTrack(Camera camera, params IReadOnlyList<TimedClip<PPClip>> clips) : ICinematicTrack
+public sealed class PPTrack(Camera camera, params IReadOnlyList<TimedClip<PPClip>> clips) : CinematicTrack<PPClip>(clips)
 {
     private readonly PPTrackmixer mixer = new();
 
-    public float Duration => clips.Max(clip => clip.End);
-
-    public void ProcessFrame(float time) => mixer.ProcessFrame(camera.Grading, clips.Select(clip => (clip.Clip, clip.WeightAt(time))));
+    protected override void Mix(IEnumerable<(PPClip Clip, float Weight)> inputs) => mixer.ProcessFrame(camera.Grading, inputs);
 }

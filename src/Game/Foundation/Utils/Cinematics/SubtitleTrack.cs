@@ -1,11 +1,9 @@
 namespace Vitrail.Foundation.Cinematics;
 
 /// <summary>Tells what is to be read meanwhile.</summary>
-public sealed class SubtitleTrack(Label label, params IReadOnlyList<TimedClip<SubtitleClip>> clips) : ICinematicTrack
+public sealed class SubtitleTrack(Label label, params IReadOnlyList<TimedClip<SubtitleClip>> clips) : CinematicTrack<SubtitleClip>(clips)
 {
     private readonly SubtitleTrackMixer mixer = new();
 
-    public float Duration => clips.Max(clip => clip.End);
-
-    public void ProcessFrame(float time) => mixer.ProcessFrame(label, clips.Select(clip => (clip.Clip, clip.WeightAt(time))));
+    protected override void Mix(IEnumerable<(SubtitleClip Clip, float Weight)> inputs) => mixer.ProcessFrame(label, inputs);
 }

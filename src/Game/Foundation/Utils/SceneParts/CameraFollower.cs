@@ -5,7 +5,7 @@ public sealed class CameraFollower : Component
 {
     private const int Tiles = 3;
 
-    private readonly Transform[] tiles = new Transform[Tiles];
+    private readonly List<Transform> tiles = [];
     private Camera camera = null!;
     private Vector3 lastPositionOfCamera, cachedOffset;
 
@@ -15,6 +15,7 @@ public sealed class CameraFollower : Component
     /// <summary>Share of the camera's way to the side that the backdrop goes. Its tiles go as far once more.</summary>
     public float rate { get; set; } = 0.9f;
 
+    /// <summary>Set before the first frame, as the tile is.</summary>
     public bool infiniteScrolling { get; set; }
     public SceneObject? tileTemplate { get; set; }
 
@@ -37,7 +38,6 @@ public sealed class CameraFollower : Component
         var way = ((position - lastPositionOfCamera) * rate) with { Y = 0 };
         Transform.Position += way + offset - cachedOffset;
         (lastPositionOfCamera, cachedOffset) = (position, offset);
-        if (!infiniteScrolling) return;
         foreach (var tile in tiles) Scroll(tile, way);
     }
 
@@ -48,7 +48,7 @@ public sealed class CameraFollower : Component
             var tile = Templates.Instantiate(template, Owner);
             tile.Name = $"{template.Name}{i + 1}";
             tile.Transform.LocalPosition = new(tileWidth * (i - 1), 0);
-            tiles[i] = tile.Transform;
+            tiles.Add(tile.Transform);
         }
     }
 
