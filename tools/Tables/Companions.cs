@@ -42,7 +42,7 @@ public sealed class Companions : ITables
             }),
             petUpgrades = Enumerable.Range(1, MaxLevel).ToDictionary(level => $"{level}", level => new
             {
-                source = level == 1 ? 0 : Growth.Round(5 + level + 0.02 * level * level),
+                source = level == 1 ? 0 : Growth.Round(3 + 0.5 * level + 0.01 * level * level),
                 level,
                 statScale = Scale(level),
             }),

@@ -19,9 +19,9 @@ public sealed class Event7DayConfig : Config, IConfigVersion
         {
             var reward = rewards.Values.LastOrDefault(reward => reward.Id == quest.RewardId)
                 ?? throw new NullReferenceException($"Not found reward at EventDependency with Day: {quest.Day}, RewardId: {quest.RewardId}");
-            ListOf(cache, quest.Day).Add(new(quest.Day, quest.QuestId, reward, quest.QuickPathName));
+            cache.GetOrAdd(quest.Day).Add(new(quest.Day, quest.QuestId, reward, quest.QuickPathName));
         }
-        foreach (var deal in deals.Values) ListOf(cacheOfDeal, deal.Day).Add(deal);
+        foreach (var deal in deals.Values) cacheOfDeal.GetOrAdd(deal.Day).Add(deal);
     }
 
     public ConfigVersion ConfigVersion => info["a"];
@@ -32,12 +32,6 @@ public sealed class Event7DayConfig : Config, IConfigVersion
     public List<EventReward> GetAllRewards(List<int> ids) => [.. ids.Select(id => rewards.GetValueOrDefault($"{id}")).OfType<EventReward>()];
     public List<TreasureData> GetAllTreasure() => [.. treasures.Values];
     public TreasureData? GetBigTreasure() => treasures.Values.FirstOrDefault(chest => chest.IsBigTreasure);
-
-    private static List<T> ListOf<T>(Dictionary<int, List<T>> days, int day)
-    {
-        if (!days.TryGetValue(day, out var ofDay)) days[day] = ofDay = [];
-        return ofDay;
-    }
 
     public sealed class EventReward
     {

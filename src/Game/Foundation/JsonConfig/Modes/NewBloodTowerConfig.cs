@@ -24,12 +24,7 @@ public sealed class NewBloodTowerConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var wave in spawnInfos.Values)
-        {
-            var room = KeyOf(wave.floorId, wave.roomId);
-            if (!cacheSpawn.TryGetValue(room, out var waves)) cacheSpawn[room] = waves = [];
-            waves.Add(wave);
-        }
+        foreach (var wave in spawnInfos.Values) cacheSpawn.GetOrAdd(KeyOf(wave.floorId, wave.roomId)).Add(wave);
         foreach (var floor in floorRewardInfos.Values) cacheFloorReward.Add(floor.floorId, floor);
         foreach (var room in roomRewardInfos.Values) cacheRoomReward.Add(KeyOf(room.floorId, room.roomId), room);
         foreach (var reward in rewardInfos.Values) cacheReward.Add(reward.rewardId, reward);

@@ -85,8 +85,7 @@ public sealed class AchievementConfig : Config
         properties[KeyOf(item.Id)] = ofKind[KeyOf(item.Id)] = item.BuildProperty();
         if (!cacheMetrics.TryGetValue(item.MetricId, out var metric)) return;
         metric.AddPropertyId(item.Id);
-        if (!metricIdToAchievementItems.TryGetValue(metric.Id, out var counting)) metricIdToAchievementItems[metric.Id] = counting = [];
-        counting.Add(item);
+        metricIdToAchievementItems.GetOrAdd(metric.Id).Add(item);
     }
 
     private static string KeyOf(int id) => id.ToString(CultureInfo.InvariantCulture);

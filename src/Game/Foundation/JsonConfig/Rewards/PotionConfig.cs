@@ -12,12 +12,7 @@ public sealed class PotionConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var info in infos.Values)
-        {
-            var type = (int)info.PotionConfigId.potionType;
-            if (!cache.TryGetValue(type, out var potions)) cache[type] = potions = [];
-            potions.Add(info);
-        }
+        foreach (var info in infos.Values) cache.GetOrAdd((int)info.PotionConfigId.potionType).Add(info);
     }
 
     public List<(PotionConfigId Id, SkillId Skill)> GetAllSkills(PotionType type, int heroGroupId) =>

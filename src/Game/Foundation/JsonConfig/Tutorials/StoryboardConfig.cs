@@ -15,11 +15,7 @@ public sealed class StoryboardConfig : Config
 
     private void Cache()
     {
-        foreach (var storyboard in info.Values)
-        {
-            if (!storyboardInfosCache.TryGetValue(storyboard.DungeonRequire, out var ofBattle)) storyboardInfosCache[storyboard.DungeonRequire] = ofBattle = [];
-            ofBattle.Add(storyboard);
-        }
+        foreach (var storyboard in info.Values) storyboardInfosCache.GetOrAdd(storyboard.DungeonRequire).Add(storyboard);
     }
 }
 
