@@ -80,6 +80,46 @@ public sealed class DataTests : TestRun
         Assert.ThrowsAny<Exception>(() => Json.Read<Node>("""{"__type__":"System.IO.FileInfo, mscorlib","__value__":{}}"""));
     }
 
+    private sealed class Knot
+    {
+        public string name = "";
+        public Knot? next;
+        public Action? heard;
+        public (int Count, Knot? Knot) pair;
+        public Knot[] all = [];
+        public Dictionary<Knot, List<int>> weights = [];
+    }
+
+    [Fact]
+    public void A_copied_graph_is_tied_like_the_original()
+    {
+        var (first, second) = (new Knot { name = "first" }, new Knot { name = "second" });
+        first.next = second;
+        second.next = first;
+        first.heard = () => first.name = "called";
+        first.pair = (3, second);
+        first.all = [first, second, second];
+        first.weights[second] = [1, 2];
+
+        var copy = ObjectGraph.Copy(first);
+        Assert.NotSame(first, copy);
+        Assert.Equal(("first", "second", 3), (copy.name, copy.next!.name, copy.pair.Count));
+        Assert.Same(copy, copy.next.next);
+        Assert.Same(copy.next, copy.pair.Knot);
+        Assert.Equal([copy, copy.next, copy.next], copy.all);
+        Assert.Null(copy.heard);
+        copy.weights[copy.next].Add(3);
+        Assert.Equal([1, 2], first.weights[second]);
+    }
+
+    [Fact]
+    public void Lines_for_people_read_like_one()
+    {
+        var lines = Json.WriteLines(new Dictionary<string, float[]> { ["a"] = [1, 0.5f] });
+        Assert.Equal(["{", "  \"a\": [", "    1.0,", "    0.5", "  ]", "}"], lines);
+        Assert.Equal([1, 0.5f], Json.Read<Dictionary<string, float[]>>(string.Concat(lines))!["a"]);
+    }
+
     [Fact]
     public void Preferences_outlive_the_run_and_a_broken_file()
     {

@@ -12,6 +12,7 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class Json
 {
+    private static readonly JsonSerializerOptions ForPeople = new() { WriteIndented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static Options? options;
 
     /// <summary>Made anew when more classes have got names. Several threads may read at once, so both kinds change together.</summary>
@@ -44,6 +45,9 @@ public static class Json
         var text = JsonSerializer.Serialize(value, declaredType, Current.Writing);
         return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Current.Writing) : text;
     }
+
+    /// <summary>The same laid out for people, by its lines; joined again they read like one.</summary>
+    public static string[] WriteLines<T>(T value) => Parse(Write(value))?.ToJsonString(ForPeople).Split('\n') ?? ["null"];
 
     /// <summary>A document to walk through; keys keep their order.</summary>
     public static JsonNode? Parse(string text) =>

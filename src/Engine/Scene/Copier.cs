@@ -20,8 +20,6 @@ internal sealed class Copier
 
     private static readonly ConcurrentDictionary<Type, FieldToOwn[]> Fields = new();
     private static readonly ConcurrentDictionary<Type, Func<Copier, object, object>?> Makers = new();
-    private static readonly Func<object, object> Clone =
-        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     private readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
 
@@ -93,7 +91,7 @@ internal sealed class Copier
 
     private static object CopyRecord(Copier copier, object record)
     {
-        var copy = Clone(record);
+        var copy = ObjectGraph.ShallowCopy(record);
         copier.copies[record] = copy;
         copier.OwnFields(copy);
         return copy;

@@ -14,7 +14,7 @@ public static class Tasks
     /// <summary>Calls an action after so many game seconds.</summary>
     public static TaskHandle WaitThenInvoke(double seconds, Action action, object? owner = null) => InvokeAfter(Wait.Seconds(seconds), action, owner);
 
-    /// <summary>Calls an action in the next frame.</summary>
+    /// <summary>Calls an action when tasks run next, never inside this call.</summary>
     public static TaskHandle WaitNextFrameThenInvoke(Action action, object? owner = null) => InvokeAfter(Wait.Frame, action, owner);
 
     /// <summary>Calls an action when another task has ended.</summary>

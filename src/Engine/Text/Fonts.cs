@@ -48,7 +48,6 @@ public static class Fonts
         state.Faces[weight] = faces = [];
         foreach (var name in (string[])[latin, "NotoSansThai", .. scripts])
             if (Open(name) is { } face) faces.Add(face);
-        if (faces.Count == 0) Log.Warning("There are no fonts in the content folder, so texts stay invisible");
         return faces;
     }
 
@@ -56,9 +55,15 @@ public static class Fonts
     {
         var opened = Current.Value.Opened;
         if (opened.TryGetValue(name, out var face)) return face;
-        if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
-        opened[name] = face;
-        return face;
+        try
+        {
+            face = new(Resources.File($"Fonts/{name}", ".ttf") ?? throw new FileNotFoundException("there is no such file"));
+        }
+        catch (IOException error)
+        {
+            Log.Error($"Fonts/{name}.ttf, so another font stands in where one has the letters", error);
+        }
+        return opened[name] = face;
     }
 
     private sealed class State
@@ -77,7 +82,7 @@ internal sealed class FontFace
 
     public FontFace(string file)
     {
-        Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException($"{file} is not a font");
+        Typeface = SKTypeface.FromFile(file) ?? throw new IOException("it is no font");
         var face = new HarfBuzzSharp.Face(HarfBuzzSharp.Blob.FromFile(file), 0);
         shaper = new(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);

@@ -1,8 +1,10 @@
 namespace Vitrail.Engine;
 
-/// <summary>Shows a picture of an atlas. Both can change at any time; an unknown name draws nothing.</summary>
+/// <summary>Shows a picture of an atlas. Both can change at any time; an unknown name draws nothing and is reported.</summary>
 public sealed class Sprite : MeshWidget
 {
+    private static readonly RunState<HashSet<(Atlas?, string)>> Reported = new(() => []);
+
     private Atlas? atlas;
     private string spriteName = "";
     private Picture? picture;
@@ -70,7 +72,12 @@ public sealed class Sprite : MeshWidget
         SetSize(Numbers.Round(picture.Width * scale), Numbers.Round(picture.Height * scale));
     }
 
-    protected override (PaneMesh? Mesh, float Width, float Height) Find() => Sizes.Of(picture, Width, Height, Accent);
+    protected override (PaneMesh? Mesh, float Width, float Height) Find()
+    {
+        if (picture == null && spriteName != "" && Reported.Value.Add((atlas, spriteName)))
+            Log.Warning($"\"{Owner}\" finds no picture \"{spriteName}\" in {(atlas == null ? "any atlas" : $"{Pictures.Folder}/{atlas}")}");
+        return Sizes.Of(picture, Width, Height, Accent);
+    }
 }
 
 /// <summary>Shows one picture that is set by itself, such as a banner.</summary>

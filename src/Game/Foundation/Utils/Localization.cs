@@ -47,12 +47,12 @@ public static class Localization
         var texts = new Dictionary<string, string>();
         try
         {
-            var areas = Resources.Load<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}") ?? [];
+            var areas = Resources.Load<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}") ?? throw new InvalidDataException("there is no such file");
             foreach (var (key, text) in areas.Values.SelectMany(area => area)) texts[key] = text;
         }
         catch (InvalidDataException error)
         {
-            Log.Error($"The texts of {code} can't be read", error);
+            Log.Error($"Texts/{code}.json can't be read", error);
         }
         return texts;
     }
