@@ -33,7 +33,9 @@ public sealed class Sprite : MeshWidget
         get => spriteName;
         set
         {
-            spriteName = value ?? "";
+            value ??= "";
+            if (spriteName == value) return;
+            spriteName = value;
             picture = atlas?.Picture(spriteName);
         }
     }
