@@ -147,6 +147,9 @@ public sealed class WidgetTests : TestRun
         widget.Owner.Add(new TweenScale { Duration = 0.1f, From = Vector3.Zero });
         widget.Owner.Add(new TweenAlpha { Duration = 0.1f, Delay = 0.2f, From = 0 });
         widget.Owner.Add(new TweenRotation { Duration = 9, Group = 1 });
+        // Nobody waits for what is hidden, and what was switched off comes on.
+        Put("hidden", 10, 10, widget.Owner).Owner.Add(new TweenAlpha()).Owner.Active = false;
+        widget.Get<TweenAlpha>()!.Enabled = false;
         var finished = 0;
         var player = widget.Owner.Add(new TweenPlayer());
         player.Finished += () => finished++;

@@ -56,9 +56,16 @@ public static class Fonts
     {
         var opened = Current.Value.Opened;
         if (opened.TryGetValue(name, out var face)) return face;
-        if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
-        opened[name] = face;
-        return face;
+        try
+        {
+            if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
+            else Log.Warning($"There is no font Fonts/{name}.ttf, so others take its place");
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error(error);
+        }
+        return opened[name] = face;
     }
 
     private sealed class State

@@ -36,7 +36,7 @@ public sealed class Toggle : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked += OnClicked;
+        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(OnClicked);
         Show();
     }
 

@@ -29,6 +29,7 @@ public static class Gallery
         new TouchPage(),
         new StoragePage(),
         new HeroesPage(),
+        new FiguresPage(),
         new CinematicPage(),
     ];
 
