@@ -35,6 +35,7 @@ internal static class Play
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
+            using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInTurn);
             if (!options.IsSilent) sound = new();
             var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
