@@ -13,6 +13,7 @@ public sealed record Options
           --content DIR    where pictures, texts and sounds are
           --silent         no sound
           --offline        plays as if there were no connection
+          --gizmos         outlines what movement and skills test
           --tour FILE      plays a player's path, keeps its pictures and ends
           --help           this text
         """;
@@ -26,6 +27,7 @@ public sealed record Options
 
     public bool IsSilent { get; init; }
     public bool IsOffline { get; init; }
+    public bool ShowsGizmos { get; init; }
     public bool WantsHelp { get; init; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says which argument makes no sense.</summary>
@@ -43,6 +45,7 @@ public sealed record Options
                 "--size" => options.WithSize(Value()),
                 "--silent" => options with { IsSilent = true },
                 "--offline" => options with { IsOffline = true },
+                "--gizmos" => options with { ShowsGizmos = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ => throw new FormatException($"There is no option {name}; --help lists them"),
             };

@@ -22,11 +22,20 @@ internal static class Play
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
-            game = GameRun.Start(new() { ContentFolder = FindContent(options), DataFolder = folder, Language = DeviceLanguage.Read(), Server = Server(options), Services = LocalServices.Create() });
+            game = GameRun.Start(new()
+            {
+                ContentFolder = FindContent(options),
+                DataFolder = folder,
+                Language = DeviceLanguage.Read(),
+                Server = Server(options),
+                Services = LocalServices.Create(),
+                ShowsGizmos = options.ShowsGizmos,
+            });
             window = new(options);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
+            using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInTurn);
             if (!options.IsSilent) sound = new();
             var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
@@ -84,6 +93,7 @@ internal static class Play
                 LogToConsole = false,
                 Server = Server(options),
                 Services = LocalServices.Create(),
+                ShowsGizmos = options.ShowsGizmos,
             });
             using var window = new GameWindow(options, isHurried: true);
             tour.Play(new()

@@ -21,7 +21,7 @@ internal sealed class Shaders
     public Shaders()
     {
         vertexStage = Compile("Shaders/default", ".vert");
-        Default = Load(DefaultName) ?? throw new InvalidDataException("the shader content/Shaders/default is missing or doesn't compile");
+        Default = Load(DefaultName) ?? throw new InvalidDataException("a shader content/Shaders/default is missing or doesn't compile");
         programs[DefaultName] = Default;
     }
 

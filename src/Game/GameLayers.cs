@@ -15,7 +15,7 @@ public static class GameLayers
     public const string Curtain = "UI_Curtain";
 
     private static readonly string[] World =
-        ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA"];
+        ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA", "CharB"];
 
     internal static void Define()
     {

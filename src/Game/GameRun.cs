@@ -1,4 +1,5 @@
 using Vitrail.Battle;
+using Vitrail.Foundation.Gizmos;
 using Vitrail.Shell;
 
 namespace Vitrail;
@@ -30,6 +31,9 @@ public sealed record GameRunOptions
     /// <summary>What else stands around the game; without it the game starts as for a tool.</summary>
     public PlatformServices? Services { get; init; }
 
+    /// <summary>Outlines over the world what movement and skills test.</summary>
+    public bool ShowsGizmos { get; init; }
+
     /// <summary>The scene that the run opens with, if any.</summary>
     public string? FirstScene { get; init; } = EntryScene.SceneName;
 }
@@ -56,6 +60,7 @@ public sealed class GameRun : IDisposable
         {
             if (options.Server is { } server) Service.Set(server);
             if (options.Services is { } services) Service.Set(services);
+            GizmosDrawer.IsShown = options.ShowsGizmos;
             GameLayers.Define();
             GameControls.Define();
             GameTypes.Define();

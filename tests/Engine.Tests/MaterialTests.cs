@@ -167,6 +167,20 @@ public sealed class MaterialTests : TestRun
     }
 
     [Fact]
+    public void A_photograph_shows_what_one_camera_sees_in_its_own_size()
+    {
+        var camera = Drawing.Cameras[0];
+        (camera.Size, camera.Background) = (1, new(0, 0, 1));
+        SceneObject.Create("Above").Add(new Camera { LayerMask = 2, Order = 1, Background = Color.White });
+        var photograph = Drawing.Photograph(camera, 40, 20);
+        Assert.Equal((40, 20, 1280), (photograph.Width, photograph.Height, Screen.Width));
+        // The square fills the upper half from the middle on, as high as wide.
+        Assert.Equal(["0000FF", "FF0000", "FF0000", "0000FF", "0000FF"], new[] { (19, 5), (20, 5), (29, 0), (30, 5), (25, 10) }.Select(place => At(place)));
+
+        string At((int X, int Y) place) => Convert.ToHexString(photograph.Pixels, (place.Y * 40 + place.X) * 4, 3);
+    }
+
+    [Fact]
     public void A_mesh_is_shared_until_it_is_changed()
     {
         var mesh = new Mesh { Vertices = [new(0, 0), new(1, 0), new(0, 1)], Triangles = [0, 1, 2], TextureCoordinates = [new(0, 1), new(1, 1), new(0, 0)] };

@@ -62,6 +62,13 @@ public sealed class PointingTests : TestRun
         front.Get<Panel>()!.Clips = true;
         Assert.Equal("deep in a low panel", Interface.At(new(640, 360))?.Name);
         Assert.True(mask.IsAlive);
+
+        // What has shrunk to nothing is nowhere; highlights without depth are where they seem.
+        mask.Transform.LocalScale = Vector3.Zero;
+        high.GetInChildren<Camera>()!.Enabled = true;
+        Assert.NotEqual("mask", Interface.At(new(640, 360))?.Name);
+        mask.Transform.LocalScale = new(1.2f, 1.2f, 0);
+        Assert.Equal("mask", Interface.At(new(640, 360))?.Name);
     }
 
     [Fact]
@@ -97,6 +104,18 @@ public sealed class PointingTests : TestRun
         Assert.Equal("b", Interface.CurrentTouch?.Over?.Name);
         Point(200, 0, false);
         Assert.Equal(["a down", "a up"], heard);
+    }
+
+    [Fact]
+    public void A_widget_answers_by_itself_though_its_listeners_are_replaced()
+    {
+        Interface.Sounded += sounding => heard.Add($"{sounding.Name} sounds");
+        var toggle = Put(low, "switch").Add<Toggle>();
+        toggle.Get<Button>()!.Pressed.Clear();
+        toggle.Get<Button>()!.Clicked.Set(() => heard.Add($"{toggle.Value}"));
+        Point(0, 0, true);
+        Point(0, 0, false);
+        Assert.Equal(["switch sounds", "True"], heard);
     }
 
     [Fact]

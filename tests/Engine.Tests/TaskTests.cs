@@ -125,6 +125,21 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
+    public void A_failure_that_nobody_awaits_is_logged()
+    {
+        Start();
+        for (var i = 0; i < 10 && Problems.Count == 0; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            Frames(1);
+        }
+        Assert.Contains(Problems, problem => problem.Contains("no answer"));
+
+        static void Start() => _ = Task.FromException(new InvalidOperationException("no answer"));
+    }
+
+    [Fact]
     public void One_frame_adds_a_limited_time_and_ticks_alike()
     {
         Frames(1, 1 / 59.9);

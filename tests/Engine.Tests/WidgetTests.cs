@@ -117,6 +117,28 @@ public sealed class WidgetTests : TestRun
         Assert.True(toggles[1].Value);
         toggles[1].Value = false;
         Assert.Null(Toggle.Chosen(7));
+
+        // Screens choose before they show themselves.
+        toggles[1].Value = true;
+        view.Active = false;
+        toggles[0].Value = true;
+        view.Active = true;
+        Assert.Equal([true, false, false], toggles.Select(toggle => toggle.Value));
+    }
+
+    [Fact]
+    public void An_open_list_reaches_beyond_the_list_around_its_control()
+    {
+        var control = Kit.DropDown("sorting", 100, "Name", "Level", "Power");
+        var around = Kit.List("around", 200, 60, Kit.Column("rows").With(control));
+        around.SetLayerOfAll(8);
+        around.Parent = view;
+        Frames(1);
+        control.Get<DropDown>()!.Open();
+        Frames(1);
+        var last = Scenes.FindAll<Label>().Last(label => label.Owner.Parent!.Name == "entry").Owner.Parent!;
+        Interface.At(Drawing.CameraOf(8)!.ToPixels(last.Transform.Position))!.Get<PressArea>()!.Click();
+        Assert.Equal("Power", control.Get<DropDown>()!.Value);
     }
 
     [Fact]
@@ -147,6 +169,9 @@ public sealed class WidgetTests : TestRun
         widget.Owner.Add(new TweenScale { Duration = 0.1f, From = Vector3.Zero });
         widget.Owner.Add(new TweenAlpha { Duration = 0.1f, Delay = 0.2f, From = 0 });
         widget.Owner.Add(new TweenRotation { Duration = 9, Group = 1 });
+        // Nobody waits for what is hidden, and what was switched off comes on.
+        Put("hidden", 10, 10, widget.Owner).Owner.Add(new TweenAlpha()).Owner.Active = false;
+        widget.Get<TweenAlpha>()!.Enabled = false;
         var finished = 0;
         var player = widget.Owner.Add(new TweenPlayer());
         player.Finished += () => finished++;
@@ -184,6 +209,11 @@ public sealed class WidgetTests : TestRun
         scroll.MoveBy(new(0, 99999));
         scroll.Restrict();
         Assert.Equal(199, At(-140));
+
+        owner.Active = false;
+        scroll.ResetPosition();
+        owner.Active = true;
+        Assert.Equal(0, At(130));
 
         list.Fill(3);
         Assert.Equal([0, 1, 2], list.Owner.Children.Where(row => row.Active).Select(row => list.Shown[row]));

@@ -22,19 +22,28 @@ public static class Drawing
     {
         var state = Current.Value;
         state.Frame.Clear();
-        foreach (var camera in state.Cameras)
-        {
-            state.List.Clear();
-            foreach (var renderer in state.Renderers)
-            {
-                if (!Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) continue;
-                renderer.DrawSeen(state.List, camera);
-            }
-            state.Frame.BeginPass();
-            state.List.AppendTo(state.Frame);
-            state.Frame.EndPass(camera);
-        }
+        foreach (var camera in state.Cameras) Draw(camera, state.Frame);
         return state.Frame;
+    }
+
+    /// <summary>What one camera alone shows now, in a size of its own. It is drawn in memory, which takes its time: for tools.</summary>
+    public static Texture Photograph(Camera camera, int width, int height)
+    {
+        var (windowWidth, windowHeight) = (Screen.Width, Screen.Height);
+        var (frame, device) = (new DrawFrame(), new SoftwareDevice());
+        Screen.SetSize(width, height);
+        try
+        {
+            Draw(camera, frame);
+            device.Draw(frame, width, height);
+        }
+        finally
+        {
+            Screen.SetSize(windowWidth, windowHeight);
+        }
+        var photograph = new Texture(width, height);
+        device.Pixels().CopyTo(photograph.Pixels, 0);
+        return photograph;
     }
 
     /// <summary>What a renderer would cover if it were drawn now.</summary>
@@ -53,6 +62,17 @@ public static class Drawing
         list.Clear();
         renderer.DrawDressed(list, camera);
         return list.CornersSince(0);
+    }
+
+    private static void Draw(Camera camera, DrawFrame frame)
+    {
+        var state = Current.Value;
+        state.List.Clear();
+        foreach (var renderer in state.Renderers)
+            if (Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) renderer.DrawSeen(state.List, camera);
+        frame.BeginPass();
+        state.List.AppendTo(frame);
+        frame.EndPass(camera);
     }
 
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);

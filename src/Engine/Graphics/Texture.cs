@@ -26,4 +26,6 @@ public sealed class Texture(int width, int height)
     public int Version { get; private set; } = 1;
 
     public void Changed() => Version++;
+
+    public void SavePng(string file) => SoftwareDevice.SavePng(file, Width, Height, Pixels);
 }

@@ -5,17 +5,27 @@ public abstract class Listeners
 {
     private Delegate[] all = [];
 
+    /// <summary>How many at the front are the widget's own.</summary>
+    private int own;
+
     public bool Any => all.Length > 0;
 
-    public void Clear() => all = [];
+    /// <summary>Removes everybody; a widget still answers by itself.</summary>
+    public void Clear() => all = all[..own];
 
     protected void AddOne(Delegate listener) => all = [.. all, listener];
+
+    protected void AddOwnOne(Delegate answer)
+    {
+        all = [.. all[..own], answer, .. all[own..]];
+        own++;
+    }
 
     /// <summary>Takes off the latest of equal listeners; one that never listened is passed over.</summary>
     protected void RemoveOne(Delegate listener)
     {
         var index = Array.LastIndexOf(all, listener);
-        if (index >= 0) all = [.. all[..index], .. all[(index + 1)..]];
+        if (index >= own) all = [.. all[..index], .. all[(index + 1)..]];
     }
 
     /// <summary>Those who listen now, in the order in which they came; listeners may come and go meanwhile.</summary>
@@ -32,6 +42,10 @@ public sealed class Listeners<T> : Listeners
     public void Add(Action listener) => AddOne(listener);
     public void Remove(Action<T> listener) => RemoveOne(listener);
     public void Remove(Action listener) => RemoveOne(listener);
+
+    /// <summary>How a widget itself answers: before the others, and also when those are replaced.</summary>
+    internal void AddOwn(Action<T> answer) => AddOwnOne(answer);
+    internal void AddOwn(Action answer) => AddOwnOne(answer);
 
     /// <summary>Replaces all listeners by one.</summary>
     public void Set(Action<T> listener)

@@ -39,6 +39,7 @@ public sealed class EngineRun : IDisposable
         Templates.AddSource(Figures.Template);
         EffectFiles.Open();
         Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
+        TaskScheduler.UnobservedTaskException += LogLostFailure;
         return current;
     }
 
@@ -80,9 +81,17 @@ public sealed class EngineRun : IDisposable
         Preferences.Save();
         FileWork.Finish();
         ended = true;
+        TaskScheduler.UnobservedTaskException -= LogLostFailure;
         Log.Close();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         Number++;
         current = null;
+    }
+
+    /// <summary>Work that nobody awaited has failed.</summary>
+    private static void LogLostFailure(object? sender, UnobservedTaskExceptionEventArgs failure)
+    {
+        failure.SetObserved();
+        MainThread.Enqueue(() => Log.Error(failure.Exception.GetBaseException()));
     }
 }

@@ -48,6 +48,7 @@ public static class Fonts
         state.Faces[weight] = faces = [];
         foreach (var name in (string[])[latin, "NotoSansThai", .. scripts])
             if (Open(name) is { } face) faces.Add(face);
+        if (faces.Count == 0) Log.Warning("There are no fonts in the content folder, so texts stay invisible");
         return faces;
     }
 
@@ -57,11 +58,12 @@ public static class Fonts
         if (opened.TryGetValue(name, out var face)) return face;
         try
         {
-            face = new(Resources.File($"Fonts/{name}", ".ttf") ?? throw new FileNotFoundException("there is no such file"));
+            if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
+            else Log.Warning($"There is no font Fonts/{name}.ttf, so others take its place");
         }
-        catch (IOException error)
+        catch (InvalidDataException error)
         {
-            Log.Error($"Fonts/{name}.ttf, so another font stands in where one has the letters", error);
+            Log.Error(error);
         }
         return opened[name] = face;
     }
@@ -82,7 +84,7 @@ internal sealed class FontFace
 
     public FontFace(string file)
     {
-        Typeface = SKTypeface.FromFile(file) ?? throw new IOException("it is no font");
+        Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException($"{file} is not a font");
         var face = new HarfBuzzSharp.Face(HarfBuzzSharp.Blob.FromFile(file), 0);
         shaper = new(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);

@@ -34,11 +34,12 @@ public class ConfigManagerTests : ContentRun
     {
         WriteTable("KeyConfig", """{ "keys": 5 }""");
         WriteTable("HeroConfig", """{ "constantStat": { "1_1": { "groupId": 1 } } }""");
-        WriteTable("1_SkillConfig", "oops");
+        WriteTable("1_SkillConfig", """{ "skills": { "1_Bite1_1": { "groupId": 1, "name": "Bite1" } } }""");
 
         Assert.True(Init().IsResolved);
 
         Assert.Equal(["1_SkillConfig", "KeyConfig"], manager.FailedTables.Keys.Order());
+        Assert.StartsWith("1_Bite1_1:", manager.FailedTables["1_SkillConfig"]);
         Assert.Throws<KeyNotFoundException>(manager.GetConfig<KeyConfig>);
         Assert.Contains("Config of type 'JsonConfig.Model.KeyConfig' is not existed", Problems);
         manager.OverrideConfig("{}", "KeyConfig");

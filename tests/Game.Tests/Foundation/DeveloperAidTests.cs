@@ -41,7 +41,7 @@ public sealed class DeveloperAidTests : ContentRun
         Shape[] shapes = [new LineShape(Vector3.Zero, Paint.Red, 3, Vector3.Up), new GridShape(Paint.Red, Vector3.Zero, Vector2.One, 2, 3), new ConeShape(1, 3, 4, 2, Vector2.Zero, Paint.Red)];
         foreach (var shape in shapes) GizmosDrawer.Instance.AddRequest(new(shape, 9));
         Assert.Equal(0, Drawing.Build().Vertices.Length);
-        PlayerPrefsX.SetBool(PlayerPrefsX.SHOW_GIZMOS, true);
+        GizmosDrawer.IsShown = true;
         Assert.Equal((1 + 7 + 2 * 12) * lineTriangles, Drawing.Build().Vertices.Length / 3);
         Assert.Equal(3, GizmosDrawer.Instance.Bounds.Top);
     }
@@ -56,6 +56,7 @@ public sealed class DeveloperAidTests : ContentRun
         for (var i = 0; i < 100 && hero.IsPending; i++) Run.Step();
         Assert.Equal([hero.Value], heard);
         Assert.Same(hero.Value, hero.Value.go.Get<SceneViewButton>()!.heroObject);
+        Assert.Throws<ArgumentException>(() => TheCreator.Instance().CreateFromType<Vitrail.Foundation.ObjectSystem.Object>());
         TheCreator.Instance().Destroy(hero.Value);
         Run.Step();
         Assert.False(hero.Value.go.IsAlive);

@@ -45,7 +45,8 @@ public abstract class RewardRun : PopupRun
     protected bool IsSaved()
     {
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
-        var isSaved = saving.HasUserData();
+        FileWork.Finish();
+        var isSaved = File.Exists(saving.FilePath);
         File.Delete(saving.FilePath);
         return isSaved;
     }

@@ -111,7 +111,7 @@ public sealed class GameStartTests : WholeGame
     }
 
     [Fact]
-    public void Assets_are_loaded_one_after_the_other_and_once()
+    public void Assets_for_the_next_battle_are_loaded_one_after_the_other_and_once()
     {
         StartAtTitle();
         string[] paths = [AssetPaths.CONFIRM_POPUP, AssetPaths.TITLE_SCENE_POPUP];
@@ -127,6 +127,16 @@ public sealed class GameStartTests : WholeGame
         preload.LoadAssetsPath(paths[0]);
         for (var step = 0; step < 20; step++) preload.OnSimTime(1 / 60f);
         Assert.False(ResourceLoaderPromise.HasCache(paths[0]));
+
+        // What the battle asks for later is there at once; a tree that nobody has written harms nothing.
+        preload.LoadAssetsPath(AssetPaths.REWARD_POPUP);
+        preload.LoadFullAssetsCharacter(new(1, 1));
+        preload.LoadAITag("NOBODY");
+        for (var step = 0; step < 20; step++) preload.OnSimTime(1 / 60f);
+        Game.Step();
+        foreach (var path in new[] { AssetPaths.REWARD_POPUP, CharacterTemplateLoader.ShowPath(new(1, 1)) })
+            Assert.NotNull(ResourceLoaderPromise.Load<SceneObject>(path, ResourceContext.Dungeon, ResourceLoadMode.Async).Value);
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
     private static UserData OldPlayer(int petLimit)

@@ -10,6 +10,7 @@ public sealed class SavingTests : IDisposable
     public SavingTests() => Restart();
 
     private string MainFile => Path.Combine(folder, "dataProduction3", "playerInfo.data");
+    private string Twin => Path.Combine(folder, "backup", "playerInfo.data");
     private string FirstCopy => Path.Combine(folder, "backup", "playerInfo3.data");
     private string OldFile => Path.Combine(folder, "dataProduction2", "playerInfo.data");
 
@@ -63,7 +64,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_save_gives_way_to_a_copy_and_is_never_overwritten()
+    public void A_damaged_save_gives_way_to_its_twin_then_to_a_copy_and_is_never_overwritten()
     {
         saving.SaveFile(Player("copy"), FirstCopy, backUp: false);
         saving.SaveFile(Player("main"), MainFile, backUp: true);
@@ -80,20 +81,37 @@ public sealed class SavingTests : IDisposable
         {
             foreach (var kept in Directory.GetFiles(Path.GetDirectoryName(MainFile)!)) File.Delete(kept);
             File.WriteAllBytes(MainFile, damage);
+            Assert.Equal("main", NameOf(saving.LoadUserData()));
+            File.WriteAllBytes(Twin, damage);
             Assert.Equal("copy", NameOf(saving.LoadUserData()));
-            saving.SetTarget(Player("next"));
+            saving.SetTarget(Player("main"));
             saving.ForceSave();
             FileWork.Finish();
             Assert.Contains(Directory.GetFiles(Path.GetDirectoryName(MainFile)!), kept => File.ReadAllBytes(kept).SequenceEqual(damage));
         }
 
         File.Delete(MainFile);
+        File.Delete(Twin);
         Assert.True(saving.HasUserData());
         File.WriteAllText(FirstCopy, "half");
         Assert.Throws<InvalidDataException>(saving.LoadUserData);
         Assert.False(saving.HasUserData());
         Assert.Throws<FileNotFoundException>(saving.LoadUserData);
-        Assert.Equal("half", File.ReadAllText(Directory.GetFiles(Path.GetDirectoryName(FirstCopy)!).Single()));
+        Assert.Equal("half", File.ReadAllText(Directory.GetFiles(Path.GetDirectoryName(FirstCopy)!, "playerInfo3*").Single()));
+    }
+
+    [Fact]
+    public void Nothing_is_loaded_while_a_later_save_would_overwrite_a_file_that_cannot_be_read()
+    {
+        saving.SetTarget(Player("main"));
+        saving.ForceSave();
+        FileWork.Finish();
+        File.WriteAllText(MainFile, "locked");
+        // All names that the file could be kept under are taken.
+        for (var second = 0; second < 60; second++) Directory.CreateDirectory($"{MainFile}.{Clock.UtcNow.AddSeconds(second):yyyyMMdd-HHmmss}.kept");
+        Assert.ThrowsAny<SystemException>(saving.LoadUserData);
+        foreach (var taken in Directory.GetDirectories(Path.GetDirectoryName(MainFile)!)) Directory.Delete(taken);
+        Assert.Equal("main", NameOf(saving.LoadUserData()));
     }
 
     [Fact]

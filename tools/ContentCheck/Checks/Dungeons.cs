@@ -28,8 +28,14 @@ public sealed class Dungeons : IContentCheck
         ExpectBattle(constant.HighestMapPlayable.StringValue, "GameConfigConstant", "highestMapPlayable");
         foreach (var feature in Enum.GetValues<FeatureName>())
         {
-            if (check.Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(feature) is not { } unlock) check.Fault("FeatureUnlockConfig", $"{feature}", "it stays locked for ever");
-            else if (unlock.dungeonRequire != "NULL") ExpectBattle(unlock.dungeonRequire, "FeatureUnlockConfig", $"{feature}");
+            if (check.Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(feature) is not { } unlock)
+            {
+                check.Fault("FeatureUnlockConfig", $"{feature}", "it stays locked for ever");
+                continue;
+            }
+            if (unlock.dungeonRequire != "NULL") ExpectBattle(unlock.dungeonRequire, "FeatureUnlockConfig", $"{feature}");
+            check.ExpectText(unlock.localizeFeatureName, "FeatureUnlockConfig", $"{feature}");
+            check.ExpectResource($"Pictures/AtlasElement/{unlock.icon}", "FeatureUnlockConfig", $"{feature}");
         }
     }
 
@@ -42,7 +48,8 @@ public sealed class Dungeons : IContentCheck
     private void CheckNode(string key, DungeonConfig.Node node)
     {
         check.Expect(node.StatsScale().Length == 3, "DungeonConfig", key, "statsScale needs three numbers");
-        if (node.mapId.IsAdventure()) check.Try("DungeonConfig", key, () => dungeons.GetListDungeonObjective(node.mapId, node.nodeId, node.ShowDifficulty()));
+        if (node.mapId.IsAdventure())
+            check.Try("DungeonConfig", key, () => dungeons.GetListDungeonObjective(node.mapId, node.nodeId, node.ShowDifficulty()).ForEach(objective => objective.Split('.')[0].Parse<GoalType>()));
         ExpectDrops(key, "equipment", node.equipmentDropChance.Count, node.equipmentId, node.maxEquipmentDrop.Count);
         ExpectDrops(key, "essense", node.essenseDropChance.Count, node.essenseId, node.maxEssenseDrop.Count);
         ExpectDrops(key, "fragment", node.fragmentDropChance.Count, node.fragmentId, node.maxFragmentDrop.Count);

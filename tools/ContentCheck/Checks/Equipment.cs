@@ -19,6 +19,7 @@ public sealed class Equipment : IContentCheck
         universal = check.Tables.GetConfig<EquipmentUniversalConfig>();
         foreach (var slot in Slots) CheckSlot(slot);
         check.Try("EquipmentUniversalConfig", "constant", () => universal.GetConstantInfo());
+        check.Try("EquipmentUniversalConfig", "dissembleInfos", () => universal.GetDissembleInfo());
         foreach (var type in Enum.GetValues<EquipmentEssenceType>()) check.Expect(universal.GetEssenceSellInfo(type) != null, "EquipmentUniversalConfig", $"{type}", "its essence has no price");
         for (var group = 1; group <= 5; group++) CheckHero(new(group, 1));
         CheckUses();

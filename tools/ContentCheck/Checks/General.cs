@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Keys, potions, slots and levels.</summary>
+/// <summary>Keys, potions, slots, levels and what the whole game goes by.</summary>
 public sealed class General : IContentCheck
 {
     public void Run(ContentCheck check)
@@ -10,6 +10,11 @@ public sealed class General : IContentCheck
         foreach (var read in new Func<object>[] { keys.GetVantleTicketConfig, keys.GetStaminaKeyConfig, keys.GetGoldenCardConfig, keys.GetWingTokenConfig }) check.Try("KeyConfig", "keys", () => read());
 
         var heroes = tables.GetConfig<HeroConfig>();
+        var constant = tables.GetConfig<GameConfigConstant>().constant;
+        check.Expect(heroes.FindBasicStats(new(constant.CharacterInit, 1), out _), "GameConfigConstant", "characterInit", $"there is no hero {constant.CharacterInit}");
+        foreach (var link in new[] { constant.FeedbackUrl, constant.ReportUrl, constant.FbFanpageUrl, constant.FbGroupUrl, constant.DiscordUrl, constant.XUrl })
+            check.Expect(Uri.TryCreate(link, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps, "GameConfigConstant", "constant", $"\"{link}\" is no secure web address");
+
         foreach (var type in Enum.GetValues<PotionType>())
             for (var group = 1; group <= 5; group++)
                 foreach (var (potion, skill) in tables.GetConfig<PotionConfig>().GetAllSkills(type, group))

@@ -32,6 +32,7 @@ public sealed class Passes : IContentCheck
             var quest = pass.FindItemWithId(id)!;
             Quests.CheckTask(check, OfSeason, $"quest {id}", quest);
             check.Expect(quest.Exp > 0, OfSeason, $"quest {id}", "it gives no experience");
+            check.ExpectResource($"Pictures/IconAtlas/{quest.Icon}", OfSeason, $"quest {id}");
         }
         check.Expect(pass.GetAllDailyQuest().Concat(pass.GetAllWeeklyQuest()).GroupBy(id => id).All(id => id.Count() == 1), OfSeason, "quests", "two of them share an id");
         for (var level = 1; level <= pass.MaxLevel; level++)

@@ -132,6 +132,8 @@ public static partial class Kit
             .At(own.LocalRect.Center.X, own.LocalRect.Center.Y + (below ? -1 : 1) * (row + height) / 2f));
         open.SetLayerOfAll(control.Layer);
         open.Parent = control;
+        // A list around the control would cut it off.
+        open.SetParent(control.GetInParents<InterfaceView>()?.Owner ?? control.Root, keepWorldPlace: true);
         return open;
     }
 

@@ -63,6 +63,13 @@ public static class Placing
     /// <summary>Comes up softly whenever it is switched on.</summary>
     public static SceneObject FadesIn(this SceneObject piece) => piece.With(new TweenAlpha { From = 0.2f, PlaysOnActivation = true });
 
+    /// <summary>
+    /// Named movements of the parts below, from a file of clips whose offsets count units of the screen. The animator's
+    /// <see cref="StateAnimator.SetTrigger"/> plays one.
+    /// </summary>
+    public static SceneObject Moves(this SceneObject piece, string clips, string? first = null) =>
+        piece.With(new StateAnimator { Clips = new(ClipFile.Load([clips])), First = first, OffsetScale = 1 / FigureFile.Unit });
+
     public static SceneObject Hidden(this SceneObject piece)
     {
         piece.Active = false;

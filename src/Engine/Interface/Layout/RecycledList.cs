@@ -46,7 +46,10 @@ public abstract class RecycledList : Component
 
     protected internal override void OnActivated()
     {
-        if (Scroll is { } view) view.Moved += ShowRows;
+        if (Scroll is not { } view) return;
+        view.Moved += ShowRows;
+        // It may have been moved while this list was off.
+        ShowRows();
     }
 
     protected internal override void OnDeactivated()

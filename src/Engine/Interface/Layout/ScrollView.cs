@@ -151,10 +151,10 @@ public sealed class ScrollView : Component
         var panel = Owner.GetOrAdd<Panel>();
         panel.Clips = true;
         var area = Owner.GetOrAdd<PressArea>();
-        area.DragStarted += StartDrag;
-        area.Dragged += Drag;
-        area.DragEnded += EndDrag;
-        area.Pressed += down => { if (down) Stop(); };
+        area.DragStarted.AddOwn(StartDrag);
+        area.Dragged.AddOwn(Drag);
+        area.DragEnded.AddOwn(EndDrag);
+        area.Pressed.AddOwn(down => { if (down) Stop(); });
         _ = Content;
     }
 

@@ -22,7 +22,8 @@ internal static class HitTest
         Rank bestRank = default;
         foreach (var area in Areas.Value)
         {
-            if (Drawing.CameraOf(area.Owner.Layer) is not { } camera) continue;
+            // What has shrunk to nothing can't be hit.
+            if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0) continue;
             var world = camera.FromPixels(pixels);
             if (!area.Rect.Contains(area.Transform.ToLocal(world))) continue;
             var panel = area.Owner.GetInParents<Panel>();

@@ -194,7 +194,8 @@ public sealed class TweenPlayer : Component
     {
         var target = Target ?? Owner;
         target.Active = true;
-        var tweens = (IncludesChildren ? target.GetAllInChildren<Tween>(includeInactive: true) : target.Components.OfType<Tween>())
+        // What is hidden below doesn't move, and nobody waits for it.
+        var tweens = (IncludesChildren ? target.GetAllInChildren<Tween>() : target.Components.OfType<Tween>())
             .Where(tween => tween.Group == Group).ToArray();
         playing = tweens.Length;
         foreach (var tween in tweens)

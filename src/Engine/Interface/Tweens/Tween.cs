@@ -3,8 +3,8 @@ namespace Vitrail.Engine;
 public enum TweenStyle { Once, Loop, PingPong }
 
 /// <summary>
-/// Brings something from a start to an end in real time, so that it also moves while the game is paused. Switched off
-/// once it has arrived.
+/// Brings something from a start to an end in real time, so that it also moves while the game is paused. One that was
+/// switched off comes on again when it is told to play.
 /// </summary>
 public abstract class Tween : Component
 {
@@ -46,6 +46,7 @@ public abstract class Tween : Component
 
     public void Play(bool forward)
     {
+        Enabled = true;
         IsForward = forward;
         isRunning = true;
         waited = 0;

@@ -40,11 +40,11 @@ public sealed class Button : Component
 
     protected internal override void OnCreated()
     {
-        Area.Pressed += OnPressed;
-        Area.Hovered += over => isHovered = over;
-        Area.Clicked += OnClicked;
-        Area.DragOut += () => isDown = false;
-        Area.DragOver += () => isDown = Interface.CurrentTouch?.Pressed == Owner;
+        Area.Pressed.AddOwn(OnPressed);
+        Area.Hovered.AddOwn(over => isHovered = over);
+        Area.Clicked.AddOwn(OnClicked);
+        Area.DragOut.AddOwn(() => isDown = false);
+        Area.DragOver.AddOwn(() => isDown = Interface.CurrentTouch?.Pressed == Owner);
     }
 
     protected internal override void OnDeactivated()

@@ -55,8 +55,8 @@ public sealed class Slider : ProgressBar
         base.OnCreated();
         var area = Owner.GetOrAdd<PressArea>();
         area.DragThreshold = 0;
-        area.Pressed += down => { if (down) Follow(); };
-        area.Dragged += Follow;
+        area.Pressed.AddOwn(down => { if (down) Follow(); });
+        area.Dragged.AddOwn(Follow);
     }
 
     private void Follow()

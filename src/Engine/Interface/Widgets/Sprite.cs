@@ -35,7 +35,9 @@ public sealed class Sprite : MeshWidget
         get => spriteName;
         set
         {
-            spriteName = value ?? "";
+            value ??= "";
+            if (spriteName == value) return;
+            spriteName = value;
             picture = atlas?.Picture(spriteName);
         }
     }

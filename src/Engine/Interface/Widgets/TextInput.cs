@@ -63,7 +63,7 @@ public sealed class TextInput : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked += StartTyping;
+        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(StartTyping);
         Show();
     }
 

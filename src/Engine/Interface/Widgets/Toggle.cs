@@ -4,11 +4,13 @@ namespace Vitrail.Engine;
 public sealed class Toggle : Component
 {
     private static readonly RunState<List<Toggle>> All = new(() => []);
+    private static readonly RunState<int> Switches = new(() => 0);
 
     [Child] public SceneObject? on;
     [Child] public SceneObject? off;
 
     private bool value;
+    private int switchedAt;
 
     /// <summary>0 for a switch by itself.</summary>
     public int Group { get; set; }
@@ -36,11 +38,19 @@ public sealed class Toggle : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked += OnClicked;
+        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(OnClicked);
         Show();
     }
 
-    protected internal override void OnActivated() => All.Value.Add(this);
+    protected internal override void OnActivated()
+    {
+        All.Value.Add(this);
+        if (!value || Group == 0) return;
+        // Of those that were switched on while they were hidden, the latest stays.
+        foreach (var other in All.Value.ToArray())
+            if (value && other != this && other.Group == Group && other.value) (other.switchedAt < switchedAt ? other : this).Set(false);
+    }
+
     protected internal override void OnDeactivated() => All.Value.Remove(this);
 
     private void OnClicked()
@@ -53,6 +63,7 @@ public sealed class Toggle : Component
     {
         if (wanted == value || Validate?.Invoke(wanted) == false) return;
         value = wanted;
+        switchedAt = ++Switches.Value;
         if (value && Group != 0)
             foreach (var other in All.Value.ToArray())
                 if (other != this && other.Group == Group) other.Set(false);

@@ -33,7 +33,8 @@ public abstract partial class Skill
     {
         if (!pendingEventFramesByPhases.TryDequeue(out var next)) return;
         phaseElapsed = 0;
-        ReplacePendingEvents(next);
+        pendingEventFrames.Clear();
+        next.ForEach(pendingEventFrames.Add);
         OnPhaseSwitched();
     }
 
@@ -85,11 +86,5 @@ public abstract partial class Skill
     {
         var due = trigger.ShowScaledFrameInSeconds() / config.AttackSpeed + offsetByEvent.GetValueOrDefault(skillEvent);
         return (trigger.relative ? phaseElapsed : elapsed) >= due;
-    }
-
-    private void ReplacePendingEvents(List<BaseEvent> events)
-    {
-        pendingEventFrames.Clear();
-        foreach (var skillEvent in events) pendingEventFrames.Add(skillEvent);
     }
 }

@@ -83,7 +83,7 @@ public abstract partial class Skill
         Caster = caster;
         CharacterPositionAtSkillStart = caster.Position;
         if (!ShouldAutomaticallySwitchToNextPhase) return;
-        if (pendingEventFramesByPhases.TryDequeue(out var first)) ReplacePendingEvents(first);
+        if (pendingEventFramesByPhases.TryDequeue(out var first)) first.ForEach(pendingEventFrames.Add);
         TriggerEventFrame();
         // The first events may have moved the caster: for all later ones, the skill started there.
         CharacterPositionAtSkillStart = caster.Position;

@@ -107,9 +107,22 @@ public sealed class ConfigManager
             ReadEach(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), texts, (_, text) =>
             {
                 var table = (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!;
+                foreach (var (key, skill) in table.skills) Prepare(key, skill);
                 foreach (var (key, skill) in table.skills) skills[key] = skill;
                 foreach (var (key, costs) in table.resources) resources[key] = costs;
             }, "ConfigManager: error while processing overrideMonsterConfig of name '{0}'");
+    }
+
+    private static void Prepare(string key, HeroConfig.SkillStats skill)
+    {
+        try
+        {
+            skill.Prepare();
+        }
+        catch (Exception error)
+        {
+            throw new FormatException($"{key}: {error.Message}", error);
+        }
     }
 
     /// <summary>Notes which tables are missing or broken. Missing ones end the loading, but only after all the others have had their turn.</summary>

@@ -5,7 +5,17 @@ public sealed class TheCreator
 {
     private static readonly RunState<TheCreator> Current = new(() => new());
 
-    private readonly Dictionary<Type, SubCreator> subCreatorsByType = new() { [typeof(HeroObject)] = new HeroSubCreator() };
+    private readonly Dictionary<Type, SubCreator> subCreatorsByType = new()
+    {
+        [typeof(HeroObject)] = new BlockCreator(static go =>
+        {
+            var hero = new HeroObject(go);
+            go.Add<SceneViewButton>().heroObject = hero;
+            return hero;
+        }),
+        [typeof(ItemObject)] = new BlockCreator(static go => new ItemObject(go)),
+    };
+
     private readonly List<Object> createdObjects = [];
 
     private TheCreator()
@@ -40,17 +50,17 @@ public sealed class TheCreator
         Promise<Object> Create();
     }
 
-    private sealed class HeroSubCreator : SubCreator
+    private sealed class BlockCreator(Func<SceneObject, Object> create) : SubCreator
     {
         private int count;
 
         public Promise<Object> Create() =>
-            ResourceLoaderPromise.Load<SceneObject>(CubeTemplate.Path, ResourceContext.Dungeon, ResourceLoadMode.Async).Then<Object>(template =>
+            ResourceLoaderPromise.Load<SceneObject>(CubeTemplate.Path, ResourceContext.Dungeon, ResourceLoadMode.Async).Then(template =>
             {
-                var hero = new HeroObject(Templates.Instantiate(template!));
-                hero.go.Name = $"{nameof(HeroObject)}-{++count}";
-                hero.go.Add<SceneViewButton>().heroObject = hero;
-                return hero;
+                var go = Templates.Instantiate(template!);
+                var made = create(go);
+                go.Name = $"{made.GetType().Name}-{++count}";
+                return made;
             });
     }
 }

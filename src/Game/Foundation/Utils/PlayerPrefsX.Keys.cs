@@ -49,9 +49,6 @@ public static partial class PlayerPrefsX
     public const string AD_COUNT_INSTANTCLEAR_MAP = "adCountInstantClearMap";
     public const string AD_COUNT_RAID_BLOODTOWER = "adCountRaidBloodTower";
 
-    /// <summary>Outlines of what battles test, for people who work on the game.</summary>
-    public const string SHOW_GIZMOS = "showGizmos";
-
     public const bool ENABLE_AI_CONFIG_DEFAULT_VALUE = true;
     public const bool ENABLE_TERRAIN_CONFIG_DEFAULT_VALUE = true;
     public const bool ENABLE_EFFECT_CONFIG_DEFAULT_VALUE = true;

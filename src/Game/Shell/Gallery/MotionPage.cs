@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>What moves by itself: tweens, a text that writes itself, a carousel and a list without end.</summary>
+/// <summary>What moves by itself: tweens, a card that turns over, a text that writes itself, a carousel and a list without end.</summary>
 internal sealed class MotionPage : IGalleryPage
 {
     public string Name => "Motion";
@@ -25,6 +25,10 @@ internal sealed class MotionPage : IGalleryPage
                 Kit.Text($"lb_{name}", name, TextLook.Small, 100).At(place.X, place.Y - 60));
         }
 
+        page.With(Kit.Group("card", 86, 86).With(new PressArea()).With(new Button()).With(
+            Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question", 48)),
+            Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))).Moves("Clips/Interface", "Covered").With(new GalleryCard()).At(60, 215));
+
         var carousel = Kit.Line("carousel", 16, Pivot.TopLeft).With(new CenterOnChild());
         for (var i = 0; i < 9; i++) carousel.With(Kit.Cell($"hero_{i}", 110).With(new GalleryThing { Icon = "helmet", Rarity = 1 + i % 6, Level = i }));
         return page.With(
@@ -38,6 +42,12 @@ internal sealed class MotionPage : IGalleryPage
 internal sealed class GalleryShake : Component
 {
     protected override void OnCreated() => Get<Button>()!.Clicked += () => TweenShake.Begin(Owner, 0.5f, 8);
+}
+
+/// <summary>Turns over whenever it is pressed.</summary>
+internal sealed class GalleryCard : Component
+{
+    protected override void OnCreated() => Get<Button>()!.Clicked += () => Get<StateAnimator>()!.SetTrigger("Flip");
 }
 
 /// <summary>Writes its label letter by letter, again and again.</summary>

@@ -14,7 +14,6 @@ public abstract class BasePreloadAsset
     {
         if (finish.Contains(item)) return;
         queue.Enqueue(item);
-        OnAdd(item);
     }
 
     public void Step(float dt)
@@ -26,17 +25,18 @@ public abstract class BasePreloadAsset
         Execute(item);
     }
 
-    protected virtual void OnAdd(string item) { }
-
     protected abstract void Execute(string item);
+
+    /// <summary>What can't be loaded is told by those who need it.</summary>
+    protected static void Load<T>(Promise<T> asset) => asset.Catch(_ => { });
 }
 
-/// <summary>Screens and whatever else has a path.</summary>
+/// <summary>Templates, such as those of screens, by their paths.</summary>
 public sealed class AssetsPathPreLoadAssets : BasePreloadAsset
 {
     protected override float Delay => 0.025f;
 
-    protected override void Execute(string path) => ResourceLoaderPromise.Load<object>(path, ResourceContext.Dungeon, ResourceLoadMode.Async).Catch(_ => { });
+    protected override void Execute(string path) => Load(ResourceLoaderPromise.Load<SceneObject>(path, ResourceContext.Dungeon, ResourceLoadMode.Async));
 }
 
 /// <summary>Behaviour trees, by their tags.</summary>
@@ -44,5 +44,5 @@ public sealed class AIPreLoadAssets : BasePreloadAsset
 {
     protected override float Delay => 0.1f;
 
-    protected override void Execute(string tag) => throw NotBuilt.Yet();
+    protected override void Execute(string tag) => Load(AIUtils.LoadAI(tag));
 }

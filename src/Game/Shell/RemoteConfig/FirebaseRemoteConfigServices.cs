@@ -85,7 +85,7 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
 
     public bool IsEnableBuyCharacter5() => GetBoolValue(key_enable_buy_character_5);
     public bool GetFreeDailyAdsCondition() => GetBoolValue(key_enable_free_daily_ads);
-    
+
     /// <summary>Whether the player's country matters to the game.</summary>
     public bool GetCountryResourcesConfig() => GetIntValue(key_detect_country) != 1;
 

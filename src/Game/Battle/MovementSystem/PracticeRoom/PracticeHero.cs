@@ -9,6 +9,9 @@ public sealed class PracticeHero
     /// <summary>How far the gamepad's stick must lean before it counts.</summary>
     private const float StickPushed = 0.4f;
 
+    /// <summary>Units; whoever goes less far in a step stands at a wall.</summary>
+    private const float ShortestStep = 0.001f;
+
     private readonly PracticeMoves moves;
     private float jumpWanted, dashWanted, sinceGround, sinceDash, downTime;
     private bool isBlowWanted, hasSecondJump, hasAirDash;
@@ -17,6 +20,7 @@ public sealed class PracticeHero
     private BlastRequest? blast;
     private int side;
     private float lastX;
+    private bool hasMoved;
 
     public PracticeHero(MovementComponent movement, PracticeMoves moves)
     {
@@ -49,6 +53,10 @@ public sealed class PracticeHero
 
     public void Step(float dt)
     {
+        // A gate may have come down on a hero who stands still; this pushes him out of it.
+        if (Movement.MovementRequests.Count == 0) Movement.Move(Vector2.Zero);
+        hasMoved = MathF.Abs(Movement.Position.X - lastX) > ShortestStep;
+        lastX = Movement.Position.X;
         FeelGround(dt);
         if (isBlowWanted && !IsDown) TakeBlow();
         else if (IsDown) Recover(dt);
@@ -75,8 +83,8 @@ public sealed class PracticeHero
 
     private void Act()
     {
-        // A dash that has become slower than a run ends in one.
-        if (side != 0 && IsOngoing(dash) && MathF.Abs(Movement.Velocity.X) < moves.RunSpeed) dash!.Abort();
+        // A dash ends at a wall, and in a run once it has become slower than one.
+        if (IsOngoing(dash) && (!hasMoved || side != 0 && MathF.Abs(Movement.Velocity.X) < moves.RunSpeed)) dash!.Abort();
         Follow();
         if (side != 0) Run(side < 0 ? Direction.Left : Direction.Right);
         if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash)) Dash();
@@ -95,9 +103,7 @@ public sealed class PracticeHero
         {
             return;
         }
-        var isMoving = side != 0 && Movement.Position.X != lastX;
-        lastX = Movement.Position.X;
-        Begin(sinceGround > 0 ? PracticeMove.Fall : isMoving ? PracticeMove.Run : PracticeMove.Stand, again: false);
+        Begin(sinceGround > 0 ? PracticeMove.Fall : side != 0 && hasMoved ? PracticeMove.Run : PracticeMove.Stand, again: false);
     }
 
     private void Run(Direction direction)

@@ -38,7 +38,8 @@ public sealed class PracticeRoomView : Component
 
     protected override void OnFrame()
     {
-        if (GameControls.WentBack && Scenes.IsKnown(nameof(SceneName.Title))) Scenes.Load(nameof(SceneName.Title));
+        // The gamepad goes back and dashes with one button; here it dashes.
+        if (GameControls.WentBack && !Controls.WentDown(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title))) Scenes.Load(nameof(SceneName.Title));
         hero.Listen();
     }
 

@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation.Gizmos;
 
 /// <summary>
-/// Outlines shapes over the world for as long as they were asked for. Players don't see it: the setting
-/// <see cref="PlayerPrefsX.SHOW_GIZMOS"/> switches it on. It goes with its scene.
+/// Outlines shapes over the world for as long as they were asked for. Players don't see it:
+/// <see cref="IsShown"/> switches it on. It goes with its scene.
 /// </summary>
 public sealed class GizmosDrawer : Renderer
 {
@@ -10,13 +10,14 @@ public sealed class GizmosDrawer : Renderer
     private const float LineWidth = 0.003f;
 
     private static readonly RunState<GizmosDrawer?> Current = new(() => null);
+    private static readonly RunState<bool> Shown = new(() => false);
     private readonly List<DrawRequest> requests = [];
 
     public GizmosDrawer() => SortOrder = WorldOrder.Veil + 1;
 
     public static GizmosDrawer Instance => Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create("Gizmos").Add<GizmosDrawer>());
 
-    internal static bool IsShown => PlayerPrefsX.GetBool(PlayerPrefsX.SHOW_GIZMOS);
+    public static bool IsShown { get => Shown.Value; set => Shown.Value = value; }
 
     public IReadOnlyList<DrawRequest> Requests => requests;
 

@@ -17,6 +17,8 @@ public sealed class CubeShape(Vector3 position, Vector3 size) : Shape(position)
 
 public sealed class SphereShape(float radius, Vector3 position) : Shape(position)
 {
+    public SphereShape(float radius, Vector3 position, Color color, float duration) : this(radius, position) => ColorOverTime = [new(color, duration)];
+
     public override void Draw(GizmosPen pen) => pen.Circle(Position, radius);
 }
 

@@ -1,8 +1,9 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Keeps the player on the disk. Requests to save wait for one another and are written once; two older copies follow at
-/// longer intervals. No frame waits for the disk, and only a whole new file takes the place of an old one.
+/// Keeps the player on the disk. Requests to save wait for one another and are written once, each time into two files;
+/// two older copies follow at longer intervals. No frame waits for the disk, and only a whole new file takes the place of
+/// an old one.
 /// </summary>
 public sealed class SaveAndLoadController : SimTimeObserver
 {
@@ -18,6 +19,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
     private static readonly float[] TIME_BACKUP = [300, 1800];
 
     private readonly OldSaveAndLoad oldSaveAndLoad = new();
+
+    /// <summary>The same as the save itself, for the day when something spoils that file.</summary>
+    private readonly string twin = PathOf(FOLDER_BACKUP, "playerInfo.data");
     private readonly string[] pathFileBackup = [PathOf(FOLDER_BACKUP, "playerInfo3.data"), PathOf(FOLDER_BACKUP, "playerInfo4.data")];
 
     /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
@@ -56,7 +60,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
         catch (Exception error)
         {
-            Log.Error("The game can't be saved", error);
+            Refuse(FilePath, error, isMain: true);
         }
     }
 
@@ -87,7 +91,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     /// <summary>
     /// The first file that can be read: an old save, the save itself, its copies. Those before it are kept under other
-    /// names, so that no later save overwrites them. What could not be written comes before all files.
+    /// names, so that no later save overwrites them; when that can't be done, nothing is loaded. What could not be written
+    /// comes before all files.
     /// </summary>
     public UserData LoadUserData()
     {
@@ -99,7 +104,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
             if (TryLoad(path, failures) is not { } userData) continue;
             foreach (var failure in failures) SetAside(failure.Path);
             if (path == oldSaveAndLoad.FilePath) TakeOver(oldSaveAndLoad);
-            else if (IsFromNewerGame(userData)) Keep(path, File.Copy);
+            else if (IsFromNewerGame(userData)) File.Copy(path, NameOfKept(path), overwrite: true);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
@@ -151,7 +156,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private bool HasUnwrittenData => isOnlyInMemory && target != null;
 
-    private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, .. pathFileBackup];
+    private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, twin, .. pathFileBackup];
 
     /// <summary>It may hold things that this game doesn't know and would not write again.</summary>
     private static bool IsFromNewerGame(UserData userData) =>
@@ -180,34 +185,32 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         try
         {
-            AtomicFile.Write(path, SealedText.Seal(text, Application.Identifier));
-            if (isMain) isOnlyInMemory = false;
+            var content = SealedText.Seal(text, Application.Identifier);
+            AtomicFile.Write(path, content);
+            if (!isMain) return;
+            AtomicFile.Write(twin, content);
+            isOnlyInMemory = false;
         }
         catch (Exception error)
         {
-            Log.Error($"{path} can't be written", error);
-            if (!isMain) return;
-            isOnlyInMemory = true;
-            MainThread.Enqueue(() =>
-            {
-                Save();
-                Failed?.Invoke();
-            });
+            Refuse(path, error, isMain);
         }
     }
 
-    private static void SetAside(string path) => Keep(path, File.Move);
-
-    /// <summary>Moves or copies a file to where no save goes.</summary>
-    private static void Keep(string path, Action<string, string, bool> put)
+    private void Refuse(string path, Exception error, bool isMain)
     {
-        try
+        Log.Error($"{path} can't be written", error);
+        if (!isMain) return;
+        isOnlyInMemory = true;
+        MainThread.Enqueue(() =>
         {
-            put(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{path} can't be kept aside", error);
-        }
+            Save();
+            Failed?.Invoke();
+        });
     }
+
+    private static void SetAside(string path) => File.Move(path, NameOfKept(path), overwrite: true);
+
+    /// <summary>No save goes there.</summary>
+    private static string NameOfKept(string path) => $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept";
 }

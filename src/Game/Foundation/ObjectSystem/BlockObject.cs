@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation.ObjectSystem;
 
-/// <summary>A plain block that stands for a hero.</summary>
-public sealed class HeroObject(SceneObject go) : Object(ObjectType.Hero)
+/// <summary>Something that a plain block stands for.</summary>
+public abstract class BlockObject(ObjectType objectType, SceneObject go) : Object(objectType)
 {
     public SceneObject go { get; } = go;
 
@@ -11,6 +11,10 @@ public sealed class HeroObject(SceneObject go) : Object(ObjectType.Hero)
         return Promise.Resolved();
     }
 }
+
+public sealed class HeroObject(SceneObject go) : BlockObject(ObjectType.Hero, go);
+
+public sealed class ItemObject(SceneObject go) : BlockObject(ObjectType.Item, go);
 
 /// <summary>Leads from the block in the scene to its hero.</summary>
 public sealed class SceneViewButton : Component

@@ -1,0 +1,31 @@
+namespace Vitrail.Tables;
+
+/// <summary>The icons of features that open and of the season's own quests: common icons under the names that the tables give them.</summary>
+public sealed class FeatureIcons : ITables
+{
+    private static readonly Dictionary<string, string> Common = new()
+    {
+        ["AtlasElement/icon_feature_shopResources"] = "shop",
+        ["AtlasElement/icon_feature_shopCard"] = "golden-card",
+        ["AtlasElement/icon_feature_shopVendor"] = "bag",
+        ["AtlasElement/icon_feature_dailyLogin"] = "calendar",
+        ["AtlasElement/icon_feature_achievement"] = "trophy",
+        ["AtlasElement/icon_feature_hardHellMode"] = "flame",
+        ["AtlasElement/icon_feature_bossMode"] = "chapel-seal",
+        ["AtlasElement/icon_feature_pet"] = "companion",
+        ["AtlasElement/icon_feature_character2"] = "user",
+        ["AtlasElement/icon_feature_character3"] = "user",
+        ["AtlasElement/icon_feature_character4"] = "user",
+        ["AtlasElement/icon_feature_character5"] = "user",
+        ["AtlasElement/icon_feature_costume"] = "costume",
+        ["AtlasElement/icon_feature_newsPopup"] = "mail",
+        ["AtlasElement/icon_feature_bloodTower"] = "tower",
+        ["AtlasElement/icon_feature_battlePass"] = "scroll",
+        ["AtlasElement/icon_feature_arena"] = "laurel",
+        ["AtlasElement/icon_feature_wing"] = "wing",
+        ["IconAtlas/icon_achievement_group_411"] = "potion",
+        ["IconAtlas/icon_achievement_group_419"] = "map",
+    };
+
+    public IEnumerable<(string Name, object Table)> Make() => Common.Select(icon => ($"Pictures/{icon.Key}", (object)Icons.Recoloured(icon.Value)));
+}
