@@ -36,13 +36,17 @@ internal sealed class ClipRoom : Component
 
     protected override void OnCreated()
     {
-        paths = [.. Figures.Paths.Where(path => Templates.Find(path)?.Get<ClipPlayer>() is { ClipCount: > 0 })];
+        paths = [.. Figures.Paths.Where(path => Templates.Find(path) is { } figure && IsWhole(figure))];
         btn_back.Clicked += () => Show(shown - 1);
         btn_on.Clicked += () => Show(shown + 1);
         speed.Changed += SetSpeed;
         speed.Value = 1 / MostSpeed;
         Show(0);
     }
+
+    /// <summary>Some files only hold what others have in common.</summary>
+    private static bool IsWhole(SceneObject figure) =>
+        figure.Get<ClipPlayer>() is { ClipCount: > 0 } && figure.GetAllInChildren<Surface>(includeInactive: true).Any(surface => surface.Mesh != null);
 
     private void Show(int index)
     {
