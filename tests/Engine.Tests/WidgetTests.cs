@@ -90,6 +90,11 @@ public sealed class WidgetTests : TestRun
         table.Reposition();
         Assert.Equal(new Vector2(110, 45), table.Size);
         Assert.Equal([-55f, -5, -55, -5], table.Owner.Children.Select(child => child.Get<Widget>()!.RectIn(table.Transform).Left));
+
+        // What goes at the end of the frame makes room at once.
+        table.Owner.Children[1].Destroy();
+        table.Reposition();
+        Assert.Equal(new Vector2(80, 45), table.Size);
     }
 
     [Fact]
@@ -180,6 +185,20 @@ public sealed class WidgetTests : TestRun
         Assert.Equal(0, finished);
         Frames(3);
         Assert.Equal((1, 1f), (finished, widget.Alpha));
+    }
+
+    [Fact]
+    public void A_place_that_is_chosen_before_the_first_frame_stays()
+    {
+        var rows = Kit.Column("rows");
+        for (var i = 0; i < 30; i++) rows.With(Kit.Row($"row {i}", 200, 40));
+        var owner = Kit.List("list", 200, 200, rows).Hidden();
+        owner.Parent = view;
+        owner.Active = true;
+        var scroll = owner.Get<ScrollView>()!;
+        scroll.Position = new(0, 300);
+        Frames(2);
+        Assert.Equal(300, scroll.Position.Y, 0.01f);
     }
 
     private sealed class Numbers : RecycledList

@@ -35,6 +35,9 @@ public sealed class SceneObject
     /// <summary>False for a reference that outlived its object.</summary>
     public bool IsAlive => !isDestroyed;
 
+    /// <summary>Goes at the end of the frame, so layouts leave it out.</summary>
+    internal bool IsLeaving { get; set; }
+
     /// <summary>Stays when a single scene load replaces all others. Counts for objects without a parent.</summary>
     public bool Survives { get; set; }
 

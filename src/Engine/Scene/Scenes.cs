@@ -121,7 +121,12 @@ public static class Scenes
         Guarded(component, component.OnActivated);
     }
 
-    internal static void DestroyLater(SceneObject leaving) => Current.Value.Leaving.Add(leaving);
+    internal static void DestroyLater(SceneObject leaving)
+    {
+        leaving.IsLeaving = true;
+        Current.Value.Leaving.Add(leaving);
+    }
+
     internal static void DestroyLater(Component leaving) => Current.Value.LeavingComponents.Add(leaving);
 
     internal static void End(SceneObject root)

@@ -4,6 +4,10 @@ namespace Vitrail.Engine;
 public interface ILayout
 {
     void Reposition();
+
+    /// <summary>The children that get a place.</summary>
+    internal static SceneObject[] Placed(SceneObject owner, bool hideInactive) =>
+        [.. owner.Children.Where(child => !child.IsLeaving && (child.Active || !hideInactive))];
 }
 
 public enum Arrangement { Horizontal, Vertical }
@@ -31,7 +35,7 @@ public sealed class Grid : Component, ILayout
     /// <summary>Lays out anew; the next line finds the children in their places.</summary>
     public void Reposition()
     {
-        var placed = Owner.Children.Where(child => child.Active || !HideInactive).ToArray();
+        var placed = ILayout.Placed(Owner, HideInactive);
         var perLine = PerLine > 0 ? PerLine : Math.Max(1, placed.Length);
         var (along, lines) = (Math.Min(perLine, placed.Length) - 1, (placed.Length - 1) / perLine);
         var (columns, rows) = Arrangement == Arrangement.Horizontal ? (along, lines) : (lines, along);

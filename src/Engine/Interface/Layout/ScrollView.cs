@@ -160,8 +160,11 @@ public sealed class ScrollView : Component
 
     protected internal override void OnStarted()
     {
+        // Screens may choose a place as soon as they have filled the list.
+        var chosen = Position;
         foreach (var layout in Content.GetAllInChildren<ILayout>().AsEnumerable().Reverse()) layout.Reposition();
         ResetPosition();
+        MoveBy(chosen);
     }
 
     protected internal override void OnDeactivated()

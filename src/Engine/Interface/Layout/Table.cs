@@ -26,7 +26,7 @@ public sealed class Table : Component, ILayout
     /// <summary>Lays out anew; the next line finds the children in their places.</summary>
     public void Reposition()
     {
-        var placed = Owner.Children.Where(child => child.Active || !HideInactive).ToArray();
+        var placed = ILayout.Placed(Owner, HideInactive);
         var columns = Columns > 0 ? Columns : Math.Max(1, placed.Length);
         var widths = new float[columns];
         var heights = new float[(placed.Length + columns - 1) / columns];
@@ -65,7 +65,7 @@ public sealed class Table : Component, ILayout
     protected internal override void OnStarted()
     {
         foreach (var child in Owner.Children)
-            if (child.Get<Label>() is { Fit: TextFit.FreeSize } label) label.TextChanged += Reposition;
+            if (child.Get<Label>() is { Fit: TextFit.FreeSize or TextFit.FreeHeight } label) label.TextChanged += Reposition;
         Reposition();
     }
 }

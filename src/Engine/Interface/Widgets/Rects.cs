@@ -1,10 +1,10 @@
 namespace Vitrail.Engine;
 
-/// <summary>Carries upright rectangles from one object's space to another's.</summary>
-internal static class Rects
+/// <summary>Upright rectangles, carried from one object's space to another's.</summary>
+public static class Rects
 {
     /// <summary>A rectangle of one space as another sees it; no space means the world.</summary>
-    public static Rect In(Rect rect, Transform? from, Transform? to)
+    internal static Rect In(Rect rect, Transform? from, Transform? to)
     {
         if (from == to) return rect;
         return Rect.Nothing
@@ -14,10 +14,10 @@ internal static class Rects
         Vector2 Carry(float x, float y) => Point(from == null ? new(x, y) : from.ToWorld(new(x, y)), to);
     }
 
-    public static Vector2 Point(Vector3 world, Transform? to) => to == null ? world : to.ToLocal(world);
+    internal static Vector2 Point(Vector3 world, Transform? to) => to == null ? world : to.ToLocal(world);
 
     /// <summary>A rectangle around an object as its parent sees it; turns are left out.</summary>
-    public static Rect LocalRect(this Transform transform, Rect rect)
+    internal static Rect LocalRect(this Transform transform, Rect rect)
     {
         var (place, scale) = (transform.LocalPosition, transform.LocalScale);
         var (a, b) = (place.X + rect.Left * scale.X, place.X + rect.Right * scale.X);
@@ -25,7 +25,7 @@ internal static class Rects
         return new(MathF.Min(a, b), MathF.Min(c, d), MathF.Max(a, b), MathF.Max(c, d));
     }
 
-    /// <summary>What all active widgets here and below cover, as a space sees it; empty when there are none.</summary>
+    /// <summary>What all active widgets here and below cover, as a space sees it; no space means the world. Empty when there are none.</summary>
     public static Rect Bounds(SceneObject root, Transform? space, bool includeInactive = false)
     {
         var bounds = Rect.Nothing;
@@ -34,7 +34,7 @@ internal static class Rects
 
         void Include(SceneObject each)
         {
-            if (!includeInactive && !each.Active && each != root) return;
+            if ((each.IsLeaving || !includeInactive && !each.Active) && each != root) return;
             if (each.Get<Widget>() is { Enabled: true } widget)
             {
                 var rect = widget.RectIn(space);

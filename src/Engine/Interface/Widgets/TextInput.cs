@@ -89,7 +89,7 @@ public sealed class TextInput : Component
     private void Type(string typed)
     {
         var fitting = new string([.. typed.Where(IsAllowed)]);
-        if (CharacterLimit > 0) fitting = fitting[..Math.Min(fitting.Length, CharacterLimit - text.Length)];
+        if (CharacterLimit > 0) fitting = fitting[..Math.Clamp(CharacterLimit - text.Length, 0, fitting.Length)];
         if (fitting.Length > 0) Replace(at, 0, fitting);
     }
 

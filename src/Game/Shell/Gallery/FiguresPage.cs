@@ -36,7 +36,7 @@ internal sealed class ClipRoom : Component
 
     protected override void OnCreated()
     {
-        paths = [.. Figures.Paths.Where(CanBeSeen)];
+        paths = [.. Figures.Paths.Where(path => Templates.Find(path) is { } figure && IsWhole(figure))];
         btn_back.Clicked += () => Show(shown - 1);
         btn_on.Clicked += () => Show(shown + 1);
         speed.Changed += SetSpeed;
@@ -44,9 +44,9 @@ internal sealed class ClipRoom : Component
         Show(0);
     }
 
-    /// <summary>Some files are only there for others to be like.</summary>
-    private static bool CanBeSeen(string path) =>
-        Templates.Find(path) is { } figure && figure.Get<ClipPlayer>() is { ClipCount: > 0 } && figure.GetInChildren<Surface>() != null;
+    /// <summary>Some files only hold what others have in common.</summary>
+    private static bool IsWhole(SceneObject figure) =>
+        figure.Get<ClipPlayer>() is { ClipCount: > 0 } && figure.GetAllInChildren<Surface>(includeInactive: true).Any(surface => surface.Mesh != null);
 
     private void Show(int index)
     {
