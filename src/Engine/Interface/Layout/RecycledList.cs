@@ -30,7 +30,7 @@ public abstract class RecycledList : Component
     {
         Count = count;
         rows.Clear();
-        rows.AddRange(ILayout.Placed(Owner, hideInactive: false));
+        rows.AddRange(Layout.ChildrenOf(Owner, hideInactive: false));
         shown = new int[rows.Count];
         Array.Fill(shown, None);
         foreach (var row in rows) row.Active = false;

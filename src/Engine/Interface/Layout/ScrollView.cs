@@ -162,7 +162,7 @@ public sealed class ScrollView : Component
     {
         // Screens may choose a place as soon as they have filled the list.
         var chosen = Position;
-        foreach (var layout in Content.GetAllInChildren<ILayout>().AsEnumerable().Reverse()) layout.Reposition();
+        foreach (var layout in Content.GetAllInChildren<Layout>().AsEnumerable().Reverse()) layout.Reposition();
         ResetPosition();
         MoveBy(chosen);
     }

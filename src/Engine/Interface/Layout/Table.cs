@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Puts its children into rows and columns that are as large as what they hold. New texts of free size move the others.</summary>
-public sealed class Table : Component, ILayout
+public sealed class Table : Layout
 {
     /// <summary>0 for a single row.</summary>
     public int Columns { get; set; }
@@ -9,35 +9,25 @@ public sealed class Table : Component, ILayout
     /// <summary>Units between columns and between rows.</summary>
     public Vector2 Gap { get; set; } = new(4, 4);
 
-    /// <summary>The corner, side or middle of the whole that stands at the object's place.</summary>
-    public Pivot Pivot { get; set; }
-
     /// <summary>Where a child lies in its cell.</summary>
     public Pivot CellPivot { get; set; } = Pivot.Left;
-
-    /// <summary>Children that are switched off leave no gap.</summary>
-    public bool HideInactive { get; set; } = true;
-
-    public Listeners<Table> Repositioned { get; set; } = new();
 
     /// <summary>What all cells cover, after the last layout.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Lays out anew; the next line finds the children in their places.</summary>
-    public void Reposition()
+    protected override void Place(SceneObject[] children)
     {
-        var placed = ILayout.Placed(Owner, HideInactive);
-        var columns = Columns > 0 ? Columns : Math.Max(1, placed.Length);
+        var columns = Columns > 0 ? Columns : Math.Max(1, children.Length);
         var widths = new float[columns];
-        var heights = new float[(placed.Length + columns - 1) / columns];
-        var bounds = new Rect[placed.Length];
-        for (var i = 0; i < placed.Length; i++)
+        var heights = new float[(children.Length + columns - 1) / columns];
+        var bounds = new Rect[children.Length];
+        for (var i = 0; i < children.Length; i++)
         {
-            bounds[i] = Rects.Bounds(placed[i], Transform, includeInactive: !HideInactive);
+            bounds[i] = Rects.Bounds(children[i], Transform, includeInactive: !HideInactive);
             widths[i % columns] = MathF.Max(widths[i % columns], bounds[i].Width);
             heights[i / columns] = MathF.Max(heights[i / columns], bounds[i].Height);
         }
-        var usedColumns = Math.Min(columns, placed.Length);
+        var usedColumns = Math.Min(columns, children.Length);
         Size = new(widths.Sum() + Gap.X * Math.Max(0, usedColumns - 1), heights.Sum() + Gap.Y * Math.Max(0, heights.Length - 1));
 
         var (share, cellShare) = (Pivot.Share(), CellPivot.Share());
@@ -45,27 +35,23 @@ public sealed class Table : Component, ILayout
         for (var row = 0; row < heights.Length; row++)
         {
             var left = -Size.X * share.X;
-            for (var column = 0; column < columns && row * columns + column < placed.Length; column++)
+            for (var column = 0; column < columns && row * columns + column < children.Length; column++)
             {
                 var i = row * columns + column;
                 var wanted = new Vector2(
                     left + (widths[column] - bounds[i].Width) * cellShare.X,
                     top - heights[row] + (heights[row] - bounds[i].Height) * cellShare.Y);
-                placed[i].Transform.LocalPosition += new Vector3(wanted.X - bounds[i].Left, wanted.Y - bounds[i].Bottom);
+                children[i].Transform.LocalPosition += new Vector3(wanted.X - bounds[i].Left, wanted.Y - bounds[i].Bottom);
                 left += widths[column] + Gap.X;
             }
             top -= heights[row] + Gap.Y;
         }
-        Repositioned.Raise(this);
     }
-
-    /// <summary>Lays out in the next frame, when everybody has filled their children.</summary>
-    public void RepositionLater() => MainThread.Enqueue(() => { if (IsAlive) Reposition(); });
 
     protected internal override void OnStarted()
     {
         foreach (var child in Owner.Children)
             if (child.Get<Label>() is { Fit: TextFit.FreeSize or TextFit.FreeHeight } label) label.TextChanged += Reposition;
-        Reposition();
+        base.OnStarted();
     }
 }

@@ -1,0 +1,25 @@
+namespace Vitrail.Engine;
+
+/// <summary>Puts its children in their places when it is told to.</summary>
+public abstract class Layout : Component
+{
+    /// <summary>The corner, side or middle of the whole that stands at the object's place.</summary>
+    public Pivot Pivot { get; set; }
+
+    /// <summary>Children that are switched off leave no gap.</summary>
+    public bool HideInactive { get; set; } = true;
+
+    /// <summary>Lays out anew; the next line finds the children in their places.</summary>
+    public void Reposition() => Place(ChildrenOf(Owner, HideInactive));
+
+    /// <summary>Lays out in the next frame, when everybody has filled their children.</summary>
+    public void RepositionLater() => MainThread.Enqueue(() => { if (IsAlive) Reposition(); });
+
+    protected abstract void Place(SceneObject[] children);
+
+    protected internal override void OnStarted() => Reposition();
+
+    /// <summary>The children that get a place.</summary>
+    internal static SceneObject[] ChildrenOf(SceneObject owner, bool hideInactive) =>
+        [.. owner.Children.Where(child => !child.IsLeaving && (child.Active || !hideInactive))];
+}
