@@ -22,15 +22,7 @@ internal static class Play
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             using var alone = Lock(folder);
-            game = GameRun.Start(new()
-            {
-                ContentFolder = FindContent(options),
-                DataFolder = folder,
-                Language = DeviceLanguage.Read(),
-                Server = Server(options),
-                Services = LocalServices.Create(),
-                ShowsGizmos = options.ShowsGizmos,
-            });
+            game = GameRun.Start(RunOptions(options, folder) with { Language = DeviceLanguage.Read() });
             window = new(options);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
@@ -84,17 +76,7 @@ internal static class Play
         try
         {
             var clock = new TourClock();
-            using var game = GameRun.Start(new()
-            {
-                ContentFolder = FindContent(options),
-                DataFolder = options.DataFolder ?? ownData!.FullName,
-                TimeProvider = clock,
-                Seed = 1,
-                LogToConsole = false,
-                Server = Server(options),
-                Services = LocalServices.Create(),
-                ShowsGizmos = options.ShowsGizmos,
-            });
+            using var game = GameRun.Start(RunOptions(options, options.DataFolder ?? ownData!.FullName) with { TimeProvider = clock, Seed = 1, LogToConsole = false });
             using var window = new GameWindow(options, isHurried: true);
             tour.Play(new()
             {
@@ -125,7 +107,14 @@ internal static class Play
         }
     }
 
-    private static LocalFunctions Server(Options options) => new() { IsReachable = !options.IsOffline };
+    private static GameRunOptions RunOptions(Options options, string dataFolder) => new()
+    {
+        ContentFolder = FindContent(options),
+        DataFolder = dataFolder,
+        Server = new LocalFunctions { IsReachable = !options.IsOffline },
+        Services = LocalServices.Create(),
+        ShowsGizmos = options.ShowsGizmos,
+    };
 
     private static string FindContent(Options options)
     {

@@ -18,7 +18,7 @@ internal static class Studio
     {
         var run = EngineRun.Start(new()
         {
-            ContentFolder = ContentFolder(),
+            ContentFolder = GameFolders.FindContent(),
             DataFolder = Path.Combine(Path.GetTempPath(), "vitrail-pictures"),
             Seed = 1,
         });
@@ -45,13 +45,5 @@ internal static class Studio
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / rounds;
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / rounds;
         Console.WriteLine($"{picture}: {frame.Vertices.Length / 3} triangles, {frame.Batches.Count} batches, put together in {time:0.00} ms with {garbage} bytes of garbage");
-    }
-
-    /// <summary>The nearest one above the program.</summary>
-    private static string ContentFolder()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content"))) return Path.Combine(folder.FullName, "content");
-        throw new DirectoryNotFoundException("There is no content folder above the program");
     }
 }
