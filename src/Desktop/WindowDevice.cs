@@ -144,7 +144,7 @@ internal sealed class WindowDevice : IPictureDevice
 
         Engine.Vector2 OnScreen(float x, float y)
         {
-            var point = System.Numerics.Vector2.Transform(new(x, y), view);
+            var point = new Engine.Vector2(x, y).PlacedBy(view);
             return new((point.X + 1) / 2 * Engine.Screen.Width, (point.Y + 1) / 2 * Engine.Screen.Height);
         }
     }

@@ -53,8 +53,7 @@ internal readonly struct CollisionShape
         var right = across > 0 ? new Vector2(plane.M11, plane.M12) / across
             : up > 0 ? new Vector2(plane.M22, -plane.M21) / up
             : Vector2.Right;
-        var place = System.Numerics.Vector2.Transform(new(center.X, center.Y), plane);
-        return new(new(place.X, place.Y), right, new(MathF.Abs(size.X) * across / 2, MathF.Abs(size.Y) * up / 2), MathF.Abs(radius));
+        return new(center.PlacedBy(plane), right, new(MathF.Abs(size.X) * across / 2, MathF.Abs(size.Y) * up / 2), MathF.Abs(radius));
     }
 
     /// <summary>How much the plane stretches what is one unit wide and one unit high.</summary>

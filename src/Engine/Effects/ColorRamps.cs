@@ -22,15 +22,10 @@ internal sealed class ColorRamps
     public bool IsOverLife { get; }
 
     /// <summary>Colours that every particle goes through.</summary>
-    public static ColorRamps OverLife(IReadOnlyList<Color> stages)
+    public static ColorRamps OverLife(Color[] stages)
     {
         var steps = new Color[Times];
-        for (var i = 0; i < Times; i++)
-        {
-            var place = i * (stages.Count - 1f) / (Times - 1);
-            var stage = Math.Min((int)place, stages.Count - 1);
-            steps[i] = Color.Lerp(stages[stage], stages[Math.Min(stage + 1, stages.Count - 1)], place - stage);
-        }
+        for (var i = 0; i < Times; i++) steps[i] = Steps.At(stages, i / (Times - 1f));
         return new(steps, true);
     }
 

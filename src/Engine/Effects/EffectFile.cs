@@ -84,12 +84,6 @@ internal static class EffectFiles
 {
     private const string Folder = "Effect/";
 
-    public static void Open()
-    {
-        Templates.AddSource(Build);
-        Templates.AddSource(PlaceFiles.Build);
-    }
-
-    private static SceneObject? Build(string path) =>
+    public static SceneObject? Build(string path) =>
         path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Build<EffectNode>(path, static (node, name) => node.Build(name)) : null;
 }

@@ -79,7 +79,7 @@ public sealed class LightningBolt : EffectPart
         var way = to - from;
         if (way.LengthSquared < 1e-6f) return;
         var side = new Vector2(-way.Y, way.X);
-        var strength = (Loop ? 1 : 1 - Easing.EaseInQuad.At(Elapsed / Duration));
+        var strength = Loop ? 1 : 1 - Easing.EaseInQuad.At(Elapsed / Duration);
 
         Span<Vector2> line = stackalloc Vector2[Points];
         Span<float> widths = stackalloc float[Points];

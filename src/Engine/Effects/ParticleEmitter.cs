@@ -139,7 +139,7 @@ public sealed class ParticleEmitter : EffectPart
             var axisX = new Vector2(cos * across * mirror, sin * across * mirror);
             var axisY = new Vector2(-sin * wide, cos * wide);
             var center = particle.Place;
-            if (settings.Attached) center = System.Numerics.Vector2.Transform(new(center.X, center.Y), around) is var moved ? new(moved.X, moved.Y) : default;
+            if (settings.Attached) center = center.PlacedBy(around);
             var ramp = ramps.At(particle.Number, life);
             var lightX = cos * mirror * Glass.Light.X + sin * mirror * Glass.Light.Y;
             var lightY = -sin * Glass.Light.X + cos * Glass.Light.Y;
@@ -211,8 +211,8 @@ public sealed class ParticleEmitter : EffectPart
         if (!settings.Attached)
         {
             var scale = Unit / MathF.Max(MathF.Abs(Transform.Scale.Y), 1e-4f);
-            start = new(start.X * place.M11 + start.Y * place.M21 + place.M31, start.X * place.M12 + start.Y * place.M22 + place.M32);
-            way = new Vector2(way.X * place.M11 + way.Y * place.M21, way.X * place.M12 + way.Y * place.M22) * scale;
+            start = start.PlacedBy(place);
+            way = way.TurnedBy(place) * scale;
         }
         particles[count++] = new()
         {

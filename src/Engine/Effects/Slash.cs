@@ -80,15 +80,12 @@ public sealed class Slash : EffectPart
     private void DrawBlade(DrawList list, ReadOnlySpan<Vector2> outer, ReadOnlySpan<Vector2> inner, in Matrix3x2 plane)
     {
         list.Begin(SortOrder + 1);
-        var edge = rim;
-        var middle = uint.MaxValue;
-        var back = pale;
         for (var i = 1; i < outer.Length; i++)
         {
-            Band(list, plane, outer, inner, i, -0.09f, 0.02f, edge);
-            Band(list, plane, outer, inner, i, 0.02f, 0.55f, middle);
-            Band(list, plane, outer, inner, i, 0.55f, 0.93f, back);
-            Band(list, plane, outer, inner, i, 0.93f, 1.07f, edge);
+            Band(list, plane, outer, inner, i, -0.09f, 0.02f, rim);
+            Band(list, plane, outer, inner, i, 0.02f, 0.55f, uint.MaxValue);
+            Band(list, plane, outer, inner, i, 0.55f, 0.93f, pale);
+            Band(list, plane, outer, inner, i, 0.93f, 1.07f, rim);
         }
     }
 

@@ -113,7 +113,7 @@ public sealed class WeaponTrail : EffectPart
     protected internal override void Draw(DrawList list, Camera camera)
     {
         if (marks.Count < 2) return;
-        var strength = (fading >= 0 && FadeOutDuration > 0 ? fading / FadeOutDuration : 1);
+        var strength = fading >= 0 && FadeOutDuration > 0 ? fading / FadeOutDuration : 1;
         for (var i = 1; i < marks.Count; i++)
         {
             Part(list, i, 0.97f, 1.06f, Packed.Fade(color, strength), 1, 1);

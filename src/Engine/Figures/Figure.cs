@@ -79,7 +79,7 @@ public sealed class Figure : Renderer
             var nextInner = Corner(i, 0.55f);
             var nextOuter = Corner(i, 1);
             list.Triangle(center, inner, nextInner, dark);
-            list.Quad(Vertex(inner, dark), Vertex(outer, clear), Vertex(nextOuter, clear), Vertex(nextInner, dark));
+            list.Quad(Shapes.Corner(inner, dark), Shapes.Corner(outer, clear), Shapes.Corner(nextOuter, clear), Shapes.Corner(nextInner, dark));
             (inner, outer) = (nextInner, nextOuter);
         }
 
@@ -88,7 +88,5 @@ public sealed class Figure : Renderer
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / ShadowCorners);
             return center + new Vector2(cos * width * share, sin * width * share * ShadowFlatness);
         }
-
-        static Vertex Vertex(Vector2 place, uint color) => new() { X = place.X, Y = place.Y, Color = color };
     }
 }

@@ -73,7 +73,7 @@ public sealed record FigureCut
         var points = new float[pane.Points.Length];
         for (var i = 0; i < points.Length; i += 2)
         {
-            var point = System.Numerics.Vector2.Transform(new(pane.Points[i], pane.Points[i + 1]), place);
+            var point = new Vector2(pane.Points[i], pane.Points[i + 1]).PlacedBy(place);
             (points[i], points[i + 1]) = (point.X, point.Y);
         }
         return pane with { Points = points };

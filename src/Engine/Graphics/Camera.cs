@@ -52,14 +52,14 @@ public sealed class Camera : Component
     /// <summary>0 to 1 over the view, from its lower left corner.</summary>
     public Vector2 ToViewport(Vector3 world)
     {
-        var point = System.Numerics.Vector2.Transform(new(world.X, world.Y), View);
+        var point = ((Vector2)world).PlacedBy(View);
         return new((point.X + 1) / 2, (point.Y + 1) / 2);
     }
 
     public Vector3 ToWorld(Vector2 viewport, float z = 0)
     {
         Matrix3x2.Invert(View, out var back);
-        var point = System.Numerics.Vector2.Transform(new(viewport.X * 2 - 1, viewport.Y * 2 - 1), back);
+        var point = new Vector2(viewport.X * 2 - 1, viewport.Y * 2 - 1).PlacedBy(back);
         return new(point.X, point.Y, z);
     }
 

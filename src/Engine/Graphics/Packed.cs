@@ -3,16 +3,6 @@ namespace Vitrail.Engine;
 /// <summary>Arithmetic on colours in their vertex form; see <see cref="Color.Packed"/>.</summary>
 internal static class Packed
 {
-    /// <summary>Every part of one colour times the same part of the other.</summary>
-    public static uint Multiply(uint a, uint b)
-    {
-        if (b == uint.MaxValue) return a;
-        return (a & 255) * (b & 255) / 255
-            | (a >> 8 & 255) * (b >> 8 & 255) / 255 << 8
-            | (a >> 16 & 255) * (b >> 16 & 255) / 255 << 16
-            | (a >> 24) * (b >> 24) / 255 << 24;
-    }
-
     public static uint Lerp(uint a, uint b, float t)
     {
         if (a == b) return a;

@@ -70,10 +70,7 @@ public static class Interface
     {
         var state = Current.Value;
         FitViews();
-        foreach (var pointer in Input.Pointers)
-        {
-            TouchOf(pointer).Follow(pointer);
-        }
+        foreach (var pointer in Input.Pointers) TouchOf(pointer).Follow(pointer);
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
         if (Input.Wheel != 0) TurnWheel();
         KeyStick.HandleKeys();

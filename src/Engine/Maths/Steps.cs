@@ -12,4 +12,12 @@ internal static class Steps
         var after = Math.Min(before + 1, values.Length - 1);
         return values[before] + (values[after] - values[before]) * (place - before);
     }
+
+    /// <summary>The same for colours, of which there must be one.</summary>
+    public static Color At(Color[] colors, float share)
+    {
+        var place = Math.Clamp(share, 0, 1) * (colors.Length - 1);
+        var before = (int)place;
+        return Color.Lerp(colors[before], colors[Math.Min(before + 1, colors.Length - 1)], place - before);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
@@ -43,6 +44,15 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
         var (sin, cos) = Angles.SinCos(degrees);
         return new(X * cos - Y * sin, X * sin + Y * cos);
     }
+
+    /// <summary>
+    /// Where a place in the plane brings the point. Loops over all corners of a picture write it out, which takes half the time.
+    /// </summary>
+    public readonly Vector2 PlacedBy(in Matrix3x2 place) =>
+        new(X * place.M11 + Y * place.M21 + place.M31, X * place.M12 + Y * place.M22 + place.M32);
+
+    /// <summary>The same for a way, which is only turned and stretched.</summary>
+    public readonly Vector2 TurnedBy(in Matrix3x2 place) => new(X * place.M11 + Y * place.M21, X * place.M12 + Y * place.M22);
 
     public static Vector2 operator +(Vector2 a, Vector2 b) => new(a.X + b.X, a.Y + b.Y);
     public static Vector2 operator -(Vector2 a, Vector2 b) => new(a.X - b.X, a.Y - b.Y);

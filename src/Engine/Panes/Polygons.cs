@@ -7,9 +7,7 @@ public static class Polygons
     public static Vector2[] Grown(Vector2[] outline, float by)
     {
         const float longestPoint = 2.2f;
-        var area = 0f;
-        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
-        if (area < 0) by = -by;
+        if (IsClockwise(outline)) by = -by;
         var grown = new Vector2[outline.Length];
         for (var i = 0; i < outline.Length; i++)
         {
@@ -30,9 +28,7 @@ public static class Polygons
             if (left.Count == 0 || left[^1] != corner) left.Add(corner);
         if (left.Count > 1 && left[0] == left[^1]) left.RemoveAt(left.Count - 1);
 
-        var area = 0f;
-        for (var i = 0; i < left.Count; i++) area += Vector2.Cross(left[i], left[(i + 1) % left.Count]);
-        if (area < 0) left.Reverse();
+        if (IsClockwise(outline)) left.Reverse();
 
         var triangles = new List<(Vector2, Vector2, Vector2)>(Math.Max(0, left.Count - 2));
         while (left.Count > 3)
@@ -46,6 +42,13 @@ public static class Polygons
         }
         if (left.Count == 3) triangles.Add((left[0], left[1], left[2]));
         return triangles;
+    }
+
+    private static bool IsClockwise(ReadOnlySpan<Vector2> outline)
+    {
+        var area = 0f;
+        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
+        return area < 0;
     }
 
     private static (Vector2 A, Vector2 B, Vector2 C) Corner(List<Vector2> outline, int i) =>

@@ -7,6 +7,7 @@ internal sealed class LightShafts : Renderer
 {
     private readonly ShaftSettings settings;
     private readonly Depth depth;
+    private readonly float top;
     private readonly uint color;
     private readonly (float X, float Width, float Phase)[] shafts;
 
@@ -15,14 +16,12 @@ internal sealed class LightShafts : Renderer
         this.settings = settings;
         this.depth = depth;
         color = palette.Find(settings.Color).Packed;
-        Top = top;
+        this.top = top;
         var found = new List<(float, float, float)>();
         for (var x = left; x < right; x += settings.Every.Draw(random)) found.Add((x, settings.Width.Draw(random), random.Range(0f, 50f)));
         shafts = [.. found];
         SortOrder = settings.InFront ? WorldOrder.Foreground : WorldOrder.Ground - 1;
     }
-
-    private float Top { get; }
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
@@ -33,15 +32,15 @@ internal sealed class LightShafts : Renderer
         var clear = Packed.Fade(color, 0);
         foreach (var (x, width, phase) in shafts)
         {
-            var bounds = new Rect(MathF.Min(x, x + way.X) - width, Top + way.Y, MathF.Max(x, x + way.X) + width * 2, Top);
+            var bounds = new Rect(MathF.Min(x, x + way.X) - width, top + way.Y, MathF.Max(x, x + way.X) + width * 2, top);
             if (!Scenery.Area(bounds, place).Overlaps(view)) continue;
-            var strength = 0.35f + 0.65f * Noise.At((float)(Clock.Time % 10_000) * 0.16f, phase);
+            var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.16f, phase);
             var bright = Packed.Fade(color, strength);
             // Wider towards the ground, soft at the sides.
             for (var side = -1; side <= 1; side += 2)
                 list.Quad(
-                    Shapes.Corner(new Vector2(x, Top), place, bright), Shapes.Corner(new Vector2(x + side * width * 0.5f, Top), place, clear),
-                    Shapes.Corner(new Vector2(x + way.X + side * width, Top + way.Y), place, clear), Shapes.Corner(new Vector2(x + way.X, Top + way.Y), place, clear));
+                    Shapes.Corner(new Vector2(x, top), place, bright), Shapes.Corner(new Vector2(x + side * width * 0.5f, top), place, clear),
+                    Shapes.Corner(new Vector2(x + way.X + side * width, top + way.Y), place, clear), Shapes.Corner(new Vector2(x + way.X, top + way.Y), place, clear));
         }
     }
 }
@@ -56,7 +55,7 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
     {
         var view = camera.ViewArea.Grown(0.5f);
         if (view.Bottom > settings.Level) return;
-        var time = (float)(Clock.Time % 10_000);
+        var time = Clock.SwayTime;
         var (surface, bottom) = (deep.Packed, Glass.Shade(deep, -0.45f).Packed);
         list.Quad(Shapes.Corner(new(view.Left, settings.Level), surface), Shapes.Corner(new(view.Right, settings.Level), surface),
             Shapes.Corner(new(view.Right, view.Bottom), bottom), Shapes.Corner(new(view.Left, view.Bottom), bottom));

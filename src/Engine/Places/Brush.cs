@@ -89,11 +89,9 @@ internal sealed class Brush(Palette palette, RandomSource random)
     public SceneryItem Finish()
     {
         list.Clear();
-        new PaneMesh(panes, palette).Draw(list, Matrix3x2.Identity, PaneLook.Plain with { Flash = Air });
-        var corners = list.CornersSince(0).ToArray();
-        var bounds = Rect.Nothing;
-        foreach (var corner in corners) bounds = bounds.Including(new Vector2(corner.X, corner.Y));
-        var item = new SceneryItem(corners, bounds, [.. lights]) { Phase = (float)random.NextDouble() };
+        var mesh = new PaneMesh(panes, palette);
+        mesh.Draw(list, Matrix3x2.Identity, PaneLook.Plain with { Flash = Air });
+        var item = new SceneryItem(list.CornersSince(0).ToArray(), mesh.Bounds, [.. lights]) { Phase = (float)random.NextDouble() };
         panes.Clear();
         lights.Clear();
         return item;

@@ -79,13 +79,8 @@ internal static class GlassWork
     }
 
     /// <summary>The glass's colour at a share of the way from its first to its last.</summary>
-    private static Color Tone(Brush brush, PieceSettings piece, float share)
-    {
-        if (piece.Glass.Length == 0) return brush.Find(piece.Light);
-        var place = Math.Clamp(1 - share, 0, 1) * (piece.Glass.Length - 1);
-        var before = (int)place;
-        return Color.Lerp(brush.Find(piece.Glass[before]), brush.Find(piece.Glass[Math.Min(before + 1, piece.Glass.Length - 1)]), place - before);
-    }
+    private static Color Tone(Brush brush, PieceSettings piece, float share) =>
+        piece.Glass.Length == 0 ? brush.Find(piece.Light) : Steps.At(Array.ConvertAll(piece.Glass, brush.Find), 1 - share);
 
     private static void Petal(Brush brush, Color color, float height, float inner, float outer, float from, float to)
     {

@@ -71,7 +71,6 @@ internal sealed class PlaceBuilder
     {
         foreach (var piece in pieces)
         {
-            // Every kind has its own sequence, so that one can be changed without moving the others.
             foreach (var x in piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, brush.Random))
             {
                 var place = new Vector2(x, foot + piece.Y.Draw(brush.Random));

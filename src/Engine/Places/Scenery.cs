@@ -67,7 +67,7 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
     private static void DrawLights(DrawList list, SceneryItem item, Matrix3x2 place)
     {
         if (item.Moves) place = Movement(item) * place;
-        var time = (float)(Clock.Time % 10_000);
+        var time = Clock.SwayTime;
         for (var i = 0; i < item.Lights.Length; i++)
         {
             var light = item.Lights[i];
@@ -80,7 +80,7 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
 
     private static Matrix3x2 Movement(SceneryItem item)
     {
-        var time = (float)(Clock.Time % 10_000);
+        var time = Clock.SwayTime;
         var turn = item.Swing * MathF.Sin(time * 0.7f + item.Phase * 6.3f) * Angles.ToRadians;
         return Matrix3x2.CreateRotation(turn, new(item.Pivot.X, item.Pivot.Y))
             * Matrix3x2.CreateTranslation(0, item.Hover * MathF.Sin(time * 0.5f + item.Phase * 40));

@@ -49,7 +49,7 @@ internal sealed class Sky : Renderer
         }
         foreach (var (at, size, phase) in stars)
         {
-            var strength = 0.35f + 0.65f * Noise.At((float)(Clock.Time % 10_000) * 0.8f, phase);
+            var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.8f, phase);
             Star(list, at, size, place, Packed.WithAlpha(uint.MaxValue, strength));
         }
         if (settings.Sun is { } sun) DrawSun(list, sun, place);
@@ -132,9 +132,7 @@ internal sealed class Sky : Renderer
 
     private Color At(Vector2 place)
     {
-        var down = Math.Clamp((1 - place.Y) / 2 * 1.25f, 0, 1) * (colors.Length - 1);
-        var before = Math.Min((int)down, colors.Length - 1);
-        var color = Color.Lerp(colors[before], colors[Math.Min(before + 1, colors.Length - 1)], down - before);
+        var color = Steps.At(colors, (1 - place.Y) / 2 * 1.25f);
         if (settings.Sun is not { } sun) return color;
         var near = MathF.Max(0, 1 - Vector2.Distance(place, sun.At) / sun.Reach);
         return Color.Lerp(color, sunGlow, MathF.Pow(near, 1.5f));

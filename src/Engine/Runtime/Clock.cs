@@ -13,6 +13,11 @@ public static class Clock
     /// <summary>Game seconds since the run began.</summary>
     public static double Time => Current.Value.Time;
 
+    /// <summary>
+    /// The same for what sways and glimmers for ever: begins anew now and then, before a float gets too coarse for it.
+    /// </summary>
+    internal static float SwayTime => (float)(Time % 10_000);
+
     /// <summary>Game seconds of this frame; 0 while the time scale is 0.</summary>
     public static float Delta => (float)Current.Value.Delta;
 

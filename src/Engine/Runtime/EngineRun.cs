@@ -37,7 +37,8 @@ public sealed class EngineRun : IDisposable
         MainThread.Open();
         Resources.Open(settings.ContentFolder);
         Templates.AddSource(Figures.Template);
-        EffectFiles.Open();
+        Templates.AddSource(EffectFiles.Build);
+        Templates.AddSource(PlaceFiles.Build);
         Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
         TaskScheduler.UnobservedTaskException += LogLostFailure;
         return current;
@@ -60,7 +61,7 @@ public sealed class EngineRun : IDisposable
         Scenes.RunFrames();
         Tasks.RunSegment(Segment.Update);
 
-        ClipPlayer.AdvanceAll(Clock.Delta);
+        JointAnimator.AdvanceAll(Clock.Delta);
 
         Scenes.RunLateFrames();
         Tasks.RunSegment(Segment.Late);

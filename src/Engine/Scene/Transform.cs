@@ -148,8 +148,7 @@ public sealed class Transform
     {
         // A scale of zero in z is common on highlights; the plane still tells.
         if (!Matrix3x2.Invert(plane, out var inverse)) return localPosition;
-        var local = System.Numerics.Vector2.Transform(new(point.X, point.Y), inverse);
-        return new(local.X, local.Y, 0);
+        return ((Vector2)point).PlacedBy(inverse);
     }
 
     private void Refresh()

@@ -36,7 +36,7 @@ internal sealed class TextImage
         if (pixels * fontSize < 1) return;
 
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M11 > 0 && MathF.Abs(place.M11 - place.M22) < 0.001f * scale;
-        var origin = new Vector2(corner.X * place.M11 + corner.Y * place.M21 + place.M31, corner.X * place.M12 + corner.Y * place.M22 + place.M32);
+        var origin = painter.ToCamera(corner);
         var step = 0;
         var size = (int)MathF.Round(MathF.Min(fontSize * pixels, LargestSize) * GlyphPages.Steps);
         // Nobody sees sharp edges on what changes its size; drawing every size anew would fill the pages.
@@ -62,7 +62,7 @@ internal sealed class TextImage
         var faded = painter.Fade(label.Color).A;
         if (label.Shadow != Vector2.Zero)
         {
-            var shift = new Vector2(label.Shadow.X * place.M11 + label.Shadow.Y * place.M21, label.Shadow.X * place.M12 + label.Shadow.Y * place.M22);
+            var shift = label.Shadow.TurnedBy(place);
             var below = toCamera * Matrix3x2.CreateTranslation(shift.X, shift.Y);
             Emit(painter, outline > 0 ? outlines : fills, layout, below, label, label.ShadowColor.WithAlpha(label.ShadowColor.A * faded));
         }

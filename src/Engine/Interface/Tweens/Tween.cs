@@ -9,7 +9,6 @@ public enum TweenStyle { Once, Loop, PingPong }
 public abstract class Tween : Component
 {
     private float factor, waited;
-    private bool isRunning;
 
     /// <summary>Seconds.</summary>
     public float Duration { get; set; } = 0.2f;
@@ -36,7 +35,7 @@ public abstract class Tween : Component
     /// <summary>The direction of the last play.</summary>
     public bool IsForward { get; private set; } = true;
 
-    public bool IsPlaying => isRunning;
+    public bool IsPlaying { get; private set; }
 
     /// <summary>Goes on to the end from where it is.</summary>
     public void PlayForward() => Play(true);
@@ -48,7 +47,7 @@ public abstract class Tween : Component
     {
         Enabled = true;
         IsForward = forward;
-        isRunning = true;
+        IsPlaying = true;
         waited = 0;
         if (Duration <= 0 && Delay <= 0) Advance(0);
     }
@@ -63,12 +62,12 @@ public abstract class Tween : Component
     /// <summary>Shows the start and waits there.</summary>
     public void ResetToStart()
     {
-        isRunning = false;
+        IsPlaying = false;
         Sample(0);
     }
 
     /// <summary>Stops where it is; nobody is told.</summary>
-    public void Stop() => isRunning = false;
+    public void Stop() => IsPlaying = false;
 
     /// <summary>Shows the state at a share of the time.</summary>
     public void Sample(float share)
@@ -98,7 +97,7 @@ public abstract class Tween : Component
 
     protected internal override void OnFrame()
     {
-        if (isRunning) Advance(Clock.RealDelta);
+        if (IsPlaying) Advance(Clock.RealDelta);
     }
 
     private void Advance(float seconds)
@@ -128,7 +127,7 @@ public abstract class Tween : Component
             IsForward = !IsForward;
             return;
         }
-        isRunning = false;
+        IsPlaying = false;
         Finished.Raise(this);
     }
 }

@@ -46,11 +46,11 @@ internal static class FilledPart
     private static Line Carry(Vector2 point, Vector2 outside, in Matrix3x2 place)
     {
         var along = new Vector2(-outside.Y, outside.X);
-        var carried = new Vector2(along.X * place.M11 + along.Y * place.M21, along.X * place.M12 + along.Y * place.M22).Normalized;
+        var carried = along.TurnedBy(place).Normalized;
         var normal = new Vector2(carried.Y, -carried.X);
         // A mirrored place turns the normal to the other side.
         if (place.GetDeterminant() < 0) normal = -normal;
-        return new(new(point.X * place.M11 + point.Y * place.M21 + place.M31, point.X * place.M12 + point.Y * place.M22 + place.M32), normal);
+        return new(point.PlacedBy(place), normal);
     }
 
     private static void Keep(DrawList list, List<Vertex> taken, Line? a, Line? b)

@@ -27,7 +27,7 @@ public sealed class Label : Widget, IShowsText
     private readonly TextLayout layout = new();
     private readonly TextImage image = new();
     private string text = "";
-    private int fontSize = 18, lineGap, visibleCharacters = -1;
+    private int fontSize = 18, lineGap;
     private float letterGap, shownSize;
     private FontWeight weight = FontWeight.Bold;
     private TextAlignment alignment;
@@ -72,7 +72,7 @@ public sealed class Label : Widget, IShowsText
     public int LineGap { get => lineGap; set => Change(ref lineGap, value); }
 
     /// <summary>How many characters show, marks not counted; -1 for all. For texts that write themselves.</summary>
-    public int VisibleCharacters { get => visibleCharacters; set => visibleCharacters = value; }
+    public int VisibleCharacters { get; set; } = -1;
 
     /// <summary>Units that the outline reaches out; 0 for none.</summary>
     public float Outline { get; set; }

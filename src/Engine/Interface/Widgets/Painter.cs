@@ -27,8 +27,7 @@ public readonly ref struct Painter
     public void Begin(Texture? texture = null, Shading? shading = null, Blend blend = Blend.Normal) =>
         List.Begin(Order, new() { Texture = texture, Shading = shading, Blend = blend, Clip = Clip });
 
-    public Vector2 ToCamera(Vector2 point) =>
-        new(point.X * Place.M11 + point.Y * Place.M21 + Place.M31, point.X * Place.M12 + point.Y * Place.M22 + Place.M32);
+    public Vector2 ToCamera(Vector2 point) => point.PlacedBy(Place);
 
     public Color Fade(Color color) => color.WithAlpha(color.A * Alpha);
 }

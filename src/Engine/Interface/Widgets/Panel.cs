@@ -10,6 +10,9 @@ public sealed class Panel : Renderer
 {
     private const double GrowingSeconds = 0.2;
 
+    /// <summary>The lowest bit of a widget's depth in a sort order; below it lies the nesting, above it the panel's depth.</summary>
+    private const int DepthAt = 8;
+
     private int? depth;
     private double appearedAt = double.NegativeInfinity;
 
@@ -42,7 +45,7 @@ public sealed class Panel : Renderer
     }
 
     /// <summary>The sort order of something drawn so many panels higher, among widgets of a depth.</summary>
-    public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << 8) + Nesting;
+    public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << DepthAt) + Nesting;
 
     /// <summary>A panel without a depth of its own lies on the one around it, whichever was there first.</summary>
     private int Nesting => depth == null && Owner?.Parent?.GetInParents<Panel>() is { } around ? around.Nesting + 1 : 0;
@@ -60,7 +63,7 @@ public sealed class Panel : Renderer
     {
         var view = PanelView.Of(Owner, withOwnWidget: false);
         if (view.IsEmpty) return;
-        var walk = new Walk { List = list, Camera = camera, Panel = this, Place = view.Place, Alpha = view.Alpha, Clip = view.Clip };
+        var walk = new Walk { List = list, Camera = camera, Order = SortOrder, Place = view.Place, Alpha = view.Alpha, Clip = view.Clip };
         walk.Visit(Owner);
         if (Focus.Current is { } focused && focused.Owner.GetInParents<Panel>() == this) Focus.Paint(walk.Painter(focused, int.MaxValue));
     }
@@ -91,8 +94,8 @@ public sealed class Panel : Renderer
 
     private static Rect Grown(Rect rect, Matrix3x2 growth)
     {
-        var a = System.Numerics.Vector2.Transform(new(rect.Left, rect.Bottom), growth);
-        var b = System.Numerics.Vector2.Transform(new(rect.Right, rect.Top), growth);
+        var a = new Vector2(rect.Left, rect.Bottom).PlacedBy(growth);
+        var b = new Vector2(rect.Right, rect.Top).PlacedBy(growth);
         return new(a.X, a.Y, b.X, b.Y);
     }
 
@@ -101,7 +104,7 @@ public sealed class Panel : Renderer
     {
         public DrawList List;
         public Camera Camera;
-        public Panel Panel;
+        public long Order;
         public Matrix3x2 Place;
         public float Alpha;
         public Rect? Clip;
@@ -123,7 +126,7 @@ public sealed class Panel : Renderer
 
         public readonly Painter Painter(Widget widget, int depth) => new()
         {
-            List = List, Camera = Camera, Place = widget.Transform.Plane * Place, Alpha = Alpha, IsGrey = IsGrey, Order = Panel.Order(0, depth), Clip = Clip,
+            List = List, Camera = Camera, Place = widget.Transform.Plane * Place, Alpha = Alpha, IsGrey = IsGrey, Order = Order + ((long)depth << DepthAt), Clip = Clip,
         };
 
         /// <summary>A button shrinks under the finger with all that lies on it, and greys with it.</summary>

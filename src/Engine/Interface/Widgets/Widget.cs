@@ -112,16 +112,6 @@ public class Widget : Component
         OnResized();
     }
 
-    /// <summary>Takes another pivot and moves the object so that the widget stays where it is.</summary>
-    public void MovePivot(Pivot pivot)
-    {
-        var before = LocalRect;
-        Pivot = pivot;
-        var after = LocalRect;
-        var scale = Transform.LocalScale;
-        Transform.LocalPosition += new Vector3((before.Left - after.Left) * scale.X, (before.Bottom - after.Bottom) * scale.Y);
-    }
-
     /// <summary>The upright rectangle that the widget covers, as another object sees it.</summary>
     public Rect RectIn(Transform? space) => Rects.In(LocalRect, Transform, space);
 
