@@ -43,7 +43,7 @@ public sealed class Achievements : ITables
 
     private static readonly Deed[] Challenges =
     [
-        .. from map in Enumerable.Range(4, 4)
+        .. from map in Growth.Maps
            from difficulty in Enum.GetValues<Difficulty>()
            select new Deed(MetricName.COMPLETE_A_MAP_3_STARS, 1)
            {

@@ -72,7 +72,7 @@ public sealed class RewardIcons : ITables
                 yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));
     }
 
-    private static object ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
+    private static JsonNode ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
 
     /// <summary>A paw until the companion has been drawn.</summary>
     private static object FigureOf(Creature companion)
@@ -82,17 +82,13 @@ public sealed class RewardIcons : ITables
     }
 
     /// <summary>A small picture over another.</summary>
-    private static object Joined(object below, object above, float scale, float x, float y)
+    private static JsonNode Joined(JsonNode picture, JsonNode mark, float scale, float x, float y)
     {
-        var (picture, mark) = ((JsonNode)below, (JsonNode)above);
         foreach (var (name, color) in mark["palette"]!.AsObject()) picture["palette"]!.AsObject().TryAdd(name, color!.DeepClone());
-        foreach (var pane in mark["panes"]!.AsArray())
+        foreach (var pane in Icons.Panes(mark, x, y, scale))
         {
-            var moved = pane!.DeepClone().AsObject();
-            var points = moved["points"]!.AsArray().Select((at, i) => MathF.Round(at!.GetValue<float>() * scale + (i % 2 == 0 ? x : y), 1));
-            moved["points"] = new JsonArray([.. points.Select(at => (JsonNode)at)]);
-            if (moved["lead"] is { } lead) moved["lead"] = MathF.Round(lead.GetValue<float>() * 0.7f, 1);
-            picture["panes"]!.AsArray().Add(moved);
+            if (pane["lead"] is { } lead) pane["lead"] = MathF.Round((float)lead * 0.7f, 1);
+            picture["panes"]!.AsArray().Add(pane);
         }
         return picture;
     }
