@@ -116,7 +116,7 @@ public sealed class Achievements : ITables
             challenges = Deeds.Rows(FirstChallenge, Challenges, (_, step) => Goods.Oculus(1 + step)),
             metrics = Enum.GetValues<MetricName>().ToDictionary(metric => $"{(int)metric}", metric => new { id = (int)metric }),
         });
-        foreach (var icon in Deeds.Icons([.. Lasting, .. Challenges, .. Daily, .. Weekly, .. Monthly])) yield return icon;
+        foreach (var picture in Deeds.Pictures([.. Lasting, .. Challenges, .. Daily, .. Weekly, .. Monthly])) yield return picture;
     }
 
     private static Good RewardOfStep(Deed deed, int step) => step switch

@@ -30,9 +30,6 @@ public sealed class RewardIcons : ITables
     private static readonly (EquipmentEssenceType Type, string Color)[] Materials =
         [(EquipmentEssenceType.Atk, "e2592f"), (EquipmentEssenceType.Def, "3f86d8"), (EquipmentEssenceType.Hp, "4fa86a")];
 
-    private static readonly (PotionType Type, int Id, string Color)[] Potions =
-        [(PotionType.Health, 1, "e2485a"), (PotionType.Health, 2, "d8437f"), (PotionType.Health, 3, "b03fd0"), (PotionType.Resurrect, 1, "f2c14e")];
-
     private static readonly (EquipmentType Slot, string Icon)[] Slots =
     [
         (EquipmentType.Weapon, "sword"), (EquipmentType.Helmet, "helmet"), (EquipmentType.ChestArmor, "armour"), (EquipmentType.Pant, "trousers"),
@@ -59,7 +56,7 @@ public sealed class RewardIcons : ITables
             yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", ShardOf("armour", "3f86d8"));
             yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", ShardOf("ring", "4fa86a"));
         }
-        foreach (var (type, id, color) in Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
+        foreach (var (type, id, color) in Rewards.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
         foreach (var (slot, icon) in Slots)
             foreach (var atlas in new[] { Equipment, Common })
                 yield return (atlas, $"icon_random{slot}_common", Joined(Icons.Recoloured(icon), Icons.Recoloured("question"), 0.5f, 16, -14));
