@@ -64,7 +64,6 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             GameControls.Define();
             GameTypes.Define();
-            DataNames.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);

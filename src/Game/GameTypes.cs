@@ -3,13 +3,14 @@ namespace Vitrail;
 /// <summary>The classes that data may name.</summary>
 public static class GameTypes
 {
-    private static readonly Type[] EffectParts =
+    private static readonly Type[] Known =
     [
         typeof(ParticleRotation), typeof(MaterialMotion), typeof(ShiftUV), typeof(ShockwaveScript), typeof(WaySpawner), typeof(FixWorldY), typeof(FXSpriteFitScreen),
+        typeof(DestroyDelayConfig), typeof(GateOpeningOrClosingDuration), typeof(StageCameraConfig),
     ];
 
     public static void Define()
     {
-        foreach (var type in EffectParts) TypeNames.Register(type.Name, type);
+        foreach (var type in Known) TypeNames.Register(type.Name, type);
     }
 }

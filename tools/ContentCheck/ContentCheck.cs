@@ -11,6 +11,7 @@ public sealed class ContentCheck
     private readonly List<ContentFault> wrong = [];
     private readonly List<ContentFault> missing = [];
     private readonly HashSet<string> expectedPaths = [];
+    private readonly Dictionary<string, JsonNode?> writtenTables = [];
 
     private ContentCheck()
     {
@@ -71,7 +72,9 @@ public sealed class ContentCheck
     /// <summary>The rows of a sheet as they are written, for keys that the table's record keeps to itself.</summary>
     public IEnumerable<(string Key, JsonObject Row)> Rows(string table, string sheet)
     {
-        if (Resources.Text($"Config/General/{table}") is not { } text || Json.Parse(text)?[sheet] is not JsonObject rows) yield break;
+        if (!writtenTables.TryGetValue(table, out var sheets))
+            writtenTables[table] = sheets = Resources.Text($"Config/General/{table}") is { } text ? Json.Parse(text) : null;
+        if (sheets?[sheet] is not JsonObject rows) yield break;
         foreach (var (key, row) in rows)
             if (row is JsonObject record) yield return (key, record);
     }

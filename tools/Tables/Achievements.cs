@@ -43,7 +43,7 @@ public sealed class Achievements : ITables
 
     private static readonly Deed[] Challenges =
     [
-        .. from map in Enumerable.Range(4, 4)
+        .. from map in Growth.Maps
            from difficulty in Enum.GetValues<Difficulty>()
            select new Deed(MetricName.COMPLETE_A_MAP_3_STARS, 1)
            {
@@ -116,7 +116,7 @@ public sealed class Achievements : ITables
             challenges = Deeds.Rows(FirstChallenge, Challenges, (_, step) => Goods.Oculus(1 + step)),
             metrics = Enum.GetValues<MetricName>().ToDictionary(metric => $"{(int)metric}", metric => new { id = (int)metric }),
         });
-        foreach (var icon in Deeds.Icons([.. Lasting, .. Challenges, .. Daily, .. Weekly, .. Monthly])) yield return icon;
+        foreach (var picture in Deeds.Pictures([.. Lasting, .. Challenges, .. Daily, .. Weekly, .. Monthly])) yield return picture;
     }
 
     private static Good RewardOfStep(Deed deed, int step) => step switch

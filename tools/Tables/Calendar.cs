@@ -34,6 +34,8 @@ public sealed class Calendar : ITables
         (26, [Goods.Piece(Rarity.Rare), Goods.Companion(Rarity.Magic), Goods.Sapphires(200)]),
     ];
 
+    private static readonly string[] ChestMetals = ["b98a5a", "c9d2da", "f0b043", "5fc9e8", "ff8fb0"];
+
     /// <summary>One a day, with a point of the event on top.</summary>
     private static readonly (int Discount, Good[] Goods)[] Deals =
     [
@@ -85,8 +87,6 @@ public sealed class Calendar : ITables
         });
         for (var chest = 0; chest < Chests.Length; chest++) yield return ($"Pictures/IconAtlas/{IconOf(chest)}", Icons.Recoloured("chest", ("gold", ChestMetals[chest])));
     }
-
-    private static readonly string[] ChestMetals = ["b98a5a", "c9d2da", "f0b043", "5fc9e8", "ff8fb0"];
 
     private static string IconOf(int chest) => $"icon_event7day_chest_{chest + 1}";
 

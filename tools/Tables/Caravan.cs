@@ -5,7 +5,7 @@ public sealed class Caravan : ITables
 {
     private const int Hour = 3600;
 
-    private static readonly (Difficulty Difficulty, int Map)[] Steps = [.. from difficulty in Enum.GetValues<Difficulty>() from map in Enumerable.Range(4, 4) select (difficulty, map)];
+    private static readonly (Difficulty Difficulty, int Map)[] Steps = [.. from difficulty in Enum.GetValues<Difficulty>() from map in Growth.Maps select (difficulty, map)];
 
     public IEnumerable<(string Name, object Table)> Make()
     {

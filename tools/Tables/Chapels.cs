@@ -54,13 +54,12 @@ public sealed class Chapels : ITables
         // Later bosses of a season come from later chapels.
         var boss = Creatures.Bosses[(level - 1) / LevelsOfBoss * Monsters.Chapels / BossesOfSeason];
         var battle = Monsters.ChapelBattle(difficulty, boss, (level - 1) % LevelsOfBoss + 1);
-        var inDifficulty = Math.Min((int)battle - (int)difficulty * Growth.BattlesInDifficulty, Growth.BattlesInDifficulty);
         return new
         {
             difficulty,
             level,
             rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{Growth.Dust(battle, battles: 2)};{1 + (int)difficulty}",
-            unlockAt = $"{4 + (inDifficulty - 1) / 20}_{(inDifficulty - 1) % 20 + 1}_{difficulty}",
+            unlockAt = Growth.PlaceOf(Math.Min((int)battle, ((int)difficulty + 1) * Growth.BattlesInDifficulty)).StringValue,
             recommendedCP = Growth.Power(battle),
         };
     }

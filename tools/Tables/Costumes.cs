@@ -75,18 +75,18 @@ public sealed class Costumes : ITables
                 icon = PackIconOf(All[pack.Item.Number - 1], pack.Item.Tab == CostumeTabType.Set),
             }),
         });
-        foreach (var icon in Icons()) yield return icon;
+        foreach (var picture in Pictures()) yield return picture;
     }
 
-    private static IEnumerable<(string Name, object Table)> Icons()
+    private static IEnumerable<(string Name, object Table)> Pictures()
     {
         foreach (var costume in All)
         {
             foreach (var hero in Heroes.All)
                 foreach (var (slot, _, _, _) in Pieces)
-                    yield return ($"Pictures/CostumeIcon/{IconOf(hero, costume, slot)}", Tables.Icons.Cut($"{hero.Folder}/{OutfitOf(hero, costume, slot)}", EquipmentTypeOf(slot)));
-            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: true)}", Tables.Icons.Recoloured("costume", ("pink", costume.Color), ("gold", costume.SecondColor)));
-            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: false)}", Tables.Icons.Recoloured("sword", ("steel", costume.Color), ("gold", costume.SecondColor)));
+                    yield return ($"Pictures/CostumeIcon/{IconOf(hero, costume, slot)}", Icons.Cut($"{hero.Folder}/{OutfitOf(hero, costume, slot)}", EquipmentTypeOf(slot)));
+            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: true)}", Icons.Recoloured("costume", ("pink", costume.Color), ("gold", costume.SecondColor)));
+            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: false)}", Icons.Recoloured("sword", ("steel", costume.Color), ("gold", costume.SecondColor)));
         }
     }
 

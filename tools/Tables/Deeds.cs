@@ -92,8 +92,8 @@ public static class Deeds
         string? Filled(string text) => text == "" ? null : text.Replace("#", $"{count}");
     }
 
-    public static IEnumerable<(string Path, object Picture)> Icons(IEnumerable<Deed> deeds) =>
-        deeds.DistinctBy(deed => deed.Group).Select(deed => ($"Pictures/IconAtlas/{IconOf(deed)}", (object)Tables.Icons.Recoloured(ThemeOf(deed.Metric).Icon)));
+    public static IEnumerable<(string Path, object Picture)> Pictures(IEnumerable<Deed> deeds) =>
+        deeds.DistinctBy(deed => deed.Group).Select(deed => ($"Pictures/IconAtlas/{IconOf(deed)}", (object)Icons.Recoloured(ThemeOf(deed.Metric).Icon)));
 
     private static string IconOf(Deed deed) => $"icon_achievement_group_{deed.Group}";
 }

@@ -47,8 +47,8 @@ public sealed class Dungeons : ITables
 
     private static IEnumerable<Battle> Adventure() =>
         from difficulty in Difficulties
-        from map in Enumerable.Range(4, 4)
-        from node in Enumerable.Range(1, 20)
+        from map in Growth.Maps
+        from node in Enumerable.Range(1, Growth.BattlesInMap)
         select new Battle(map, node, difficulty)
         {
             Place = Chapters[(map - 4) * 2 + (node - 1) / Growth.BattlesInChapter],
@@ -157,7 +157,7 @@ public sealed class Dungeons : ITables
 
     private static IEnumerable<(string Key, object Reward)> StarRewards() =>
         from difficulty in Difficulties
-        from map in Enumerable.Range(4, 4)
+        from map in Growth.Maps
         from chapter in new[] { 1, 2 }
         let worth = 1 + (int)difficulty
         select ($"{map}_{chapter}_{difficulty}", (object)new

@@ -34,7 +34,7 @@ public sealed class Equipment : ITables
     private static object Piece(Hero hero, Look look)
     {
         var isWeapon = look.Slot == EquipmentType.Weapon;
-        int? kind = look.Slot == EquipmentType.Weapon ? null : (int)look.Slot.ToEquipmentSkillType();
+        int? kind = isWeapon ? null : (int)look.Slot.ToEquipmentSkillType();
         return new
         {
             type = look.Slot,

@@ -11,8 +11,11 @@ public static class Growth
     public const int BattlesInChapter = 10;
     public const int ChaptersInDifficulty = 8;
     public const int BattlesInDifficulty = BattlesInChapter * ChaptersInDifficulty;
+    public const int BattlesInMap = WorldMapUtils.NUM_OF_NODE_IN_MAP;
     public const int LastBattle = BattlesInDifficulty * 4;
     public const int MaxLevel = 100;
+
+    public static readonly int[] Maps = [.. Enumerable.Range(WorldMapUtils.MAP_START, BattlesInDifficulty / BattlesInMap)];
 
     private const double FirstAttack = 60;
 
@@ -22,7 +25,14 @@ public static class Growth
     /// <summary>The part of a hero's strength that is his own, at the first and at the last level; the rest is equipment.</summary>
     private const double OwnPartAtFirst = 0.6, OwnPartAtLast = 0.32;
 
-    public static int Battle(Difficulty difficulty, int map, int node) => (int)difficulty * BattlesInDifficulty + (map - 4) * 20 + node;
+    public static int Battle(Difficulty difficulty, int map, int node) => (int)difficulty * BattlesInDifficulty + (map - WorldMapUtils.MAP_START) * BattlesInMap + node;
+
+    /// <summary>The other way round.</summary>
+    public static DungeonId PlaceOf(int battle)
+    {
+        var (difficulty, inDifficulty) = Math.DivRem(battle - 1, BattlesInDifficulty);
+        return new(Maps[inDifficulty / BattlesInMap], inDifficulty % BattlesInMap + 1, (Difficulty)difficulty);
+    }
 
     /// <summary>The first battle of a chapter, 1 to 8.</summary>
     public static int ChapterStart(Difficulty difficulty, int chapter) => (int)difficulty * BattlesInDifficulty + (chapter - 1) * BattlesInChapter + 1;

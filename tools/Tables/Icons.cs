@@ -44,4 +44,12 @@ public sealed class Icons : ITables
         foreach (var (name, color) in colors) picture["palette"]![name] = color;
         return picture;
     }
+
+    /// <summary>The panes of a picture for another one, at another size and place.</summary>
+    public static IEnumerable<JsonNode> Panes(JsonNode picture, float x, float y, float scale) => picture["panes"]!.AsArray().Select(pane =>
+    {
+        var copy = pane!.DeepClone();
+        copy["points"] = new JsonArray([.. pane["points"]!.AsArray().Select((at, i) => (JsonNode)MathF.Round((float)at! * scale + (i % 2 == 0 ? x : y), 1))]);
+        return copy;
+    });
 }

@@ -48,7 +48,7 @@ public sealed class Monsters : ITables
         var isBoss = Creatures.Bosses.Contains(creature);
         var isPet = Creatures.Companions.Contains(creature);
         var isFoe = Creatures.Foes.Contains(creature);
-        var isChest = creature.Name == "Spire Chest";
+        var isChest = creature.Id == Spire.Chest;
         var weight = isBoss ? WeightLevel.Ultimate : isFoe ? creature.Weight : WeightLevel.Super;
         return new
         {

@@ -69,9 +69,8 @@ public static class OfferPictures
     {
         var (icon, color) = Things.GetValueOrDefault(bundle, ("chest", null));
         var picture = color == null ? Icons.Recoloured(icon) : Icons.Recoloured(icon, (Picture.AccentName, color));
-        var panes = picture["panes"]!.AsArray().Select(pane => pane!.AsObject()).ToArray();
         picture["width"] = 80;
-        picture["panes"] = new JsonArray([.. Copies(panes, -18, 7, 0.7f), .. Copies(panes, 18, 7, 0.7f), .. Copies(panes, 0, -4, 0.85f)]);
+        picture["panes"] = new JsonArray([.. Icons.Panes(picture, -18, 7, 0.7f), .. Icons.Panes(picture, 18, 7, 0.7f), .. Icons.Panes(picture, 0, -4, 0.85f)]);
         return picture;
     }
 
@@ -82,16 +81,9 @@ public static class OfferPictures
         var picture = JsonNode.Parse(TableText.Of(Glass(glass)))!;
         var thing = Icons.Recoloured(icon);
         foreach (var (name, color) in thing["palette"]!.AsObject()) picture["palette"]![name] = color!.DeepClone();
-        foreach (var pane in Copies(thing["panes"]!.AsArray().Select(pane => pane!.AsObject()), 0, 0, Scale)) picture["panes"]!.AsArray().Add(pane);
+        foreach (var pane in Icons.Panes(thing, 0, 0, Scale)) picture["panes"]!.AsArray().Add(pane);
         return picture;
     }
-
-    private static IEnumerable<JsonNode> Copies(IEnumerable<JsonObject> panes, float x, float y, float scale) => panes.Select(pane =>
-    {
-        var copy = pane.DeepClone();
-        copy["points"] = new JsonArray([.. pane["points"]!.AsArray().Select((at, i) => (JsonNode)MathF.Round((float)at! * scale + (i % 2 == 0 ? x : y), 1))]);
-        return copy;
-    });
 
     /// <summary>Leaded panes, none quite square.</summary>
     public static object Glass(string color)

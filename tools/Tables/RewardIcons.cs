@@ -30,9 +30,6 @@ public sealed class RewardIcons : ITables
     private static readonly (EquipmentEssenceType Type, string Color)[] Materials =
         [(EquipmentEssenceType.Atk, "e2592f"), (EquipmentEssenceType.Def, "3f86d8"), (EquipmentEssenceType.Hp, "4fa86a")];
 
-    private static readonly (PotionType Type, int Id, string Color)[] Potions =
-        [(PotionType.Health, 1, "e2485a"), (PotionType.Health, 2, "d8437f"), (PotionType.Health, 3, "b03fd0"), (PotionType.Resurrect, 1, "f2c14e")];
-
     private static readonly (EquipmentType Slot, string Icon)[] Slots =
     [
         (EquipmentType.Weapon, "sword"), (EquipmentType.Helmet, "helmet"), (EquipmentType.ChestArmor, "armour"), (EquipmentType.Pant, "trousers"),
@@ -59,7 +56,7 @@ public sealed class RewardIcons : ITables
             yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", ShardOf("armour", "3f86d8"));
             yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", ShardOf("ring", "4fa86a"));
         }
-        foreach (var (type, id, color) in Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
+        foreach (var (type, id, color) in Rewards.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
         foreach (var (slot, icon) in Slots)
             foreach (var atlas in new[] { Equipment, Common })
                 yield return (atlas, $"icon_random{slot}_common", Joined(Icons.Recoloured(icon), Icons.Recoloured("question"), 0.5f, 16, -14));
@@ -72,7 +69,7 @@ public sealed class RewardIcons : ITables
                 yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));
     }
 
-    private static object ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
+    private static JsonNode ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
 
     /// <summary>A paw until the companion has been drawn.</summary>
     private static object FigureOf(Creature companion)
@@ -82,17 +79,13 @@ public sealed class RewardIcons : ITables
     }
 
     /// <summary>A small picture over another.</summary>
-    private static object Joined(object below, object above, float scale, float x, float y)
+    private static JsonNode Joined(JsonNode picture, JsonNode mark, float scale, float x, float y)
     {
-        var (picture, mark) = ((JsonNode)below, (JsonNode)above);
         foreach (var (name, color) in mark["palette"]!.AsObject()) picture["palette"]!.AsObject().TryAdd(name, color!.DeepClone());
-        foreach (var pane in mark["panes"]!.AsArray())
+        foreach (var pane in Icons.Panes(mark, x, y, scale))
         {
-            var moved = pane!.DeepClone().AsObject();
-            var points = moved["points"]!.AsArray().Select((at, i) => MathF.Round(at!.GetValue<float>() * scale + (i % 2 == 0 ? x : y), 1));
-            moved["points"] = new JsonArray([.. points.Select(at => (JsonNode)at)]);
-            if (moved["lead"] is { } lead) moved["lead"] = MathF.Round(lead.GetValue<float>() * 0.7f, 1);
-            picture["panes"]!.AsArray().Add(moved);
+            if (pane["lead"] is { } lead) pane["lead"] = MathF.Round((float)lead * 0.7f, 1);
+            picture["panes"]!.AsArray().Add(pane);
         }
         return picture;
     }

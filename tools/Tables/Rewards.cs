@@ -3,7 +3,8 @@ namespace Vitrail.Tables;
 /// <summary>The catalogue of rewards that tables name by number.</summary>
 public sealed class Rewards : ITables
 {
-    private static readonly (PotionType Type, int Id)[] Potions = [(PotionType.Health, 1), (PotionType.Health, 2), (PotionType.Health, 3), (PotionType.Resurrect, 1)];
+    public static readonly (PotionType Type, int Id, string Color)[] Potions =
+        [(PotionType.Health, 1, "e2485a"), (PotionType.Health, 2, "d8437f"), (PotionType.Health, 3, "b03fd0"), (PotionType.Resurrect, 1, "f2c14e")];
 
     public IEnumerable<(string Name, object Table)> Make()
     {

@@ -12,7 +12,7 @@ public sealed class Spire : ITables
     /// <summary>Players hold at most so many kinds of blessings at once.</summary>
     private const int MostBlessings = 8;
 
-    private const string Chest = "7001_1";
+    public const string Chest = "7001_1";
     private static readonly int[] RoomsWithChest = [3, 8];
     private static readonly int[] RefreshPrices = [10, 20, 40], KeyPrices = [30, 50, 80];
 
@@ -132,7 +132,7 @@ public sealed class Spire : ITables
     /// <summary>What the adventure's monsters leave behind where it is as hard.</summary>
     private static Rarity FindOf(int floor)
     {
-        var battle = (int)Tower.BattleOf(floor, 1) - 1;
-        return Dungeons.FindOf((Difficulty)(battle / Growth.BattlesInDifficulty), 4 + battle % Growth.BattlesInDifficulty / 20);
+        var place = Growth.PlaceOf((int)Tower.BattleOf(floor, 1));
+        return Dungeons.FindOf(place.Difficulty, place.MapId);
     }
 }

@@ -19,6 +19,7 @@ public sealed class StartUpTests : WholeGame
         Assert.Equal(expected, Lines.Select(line => line.Split(" = ")[0]).Where(expected.Contains));
         Assert.Equal(["FirebaseReceiver", "AppMetricaReceiver", "Appsflyer"], Shared<Metrics>().Receivers.Select(receiver => receiver.GetType().Name));
         Assert.Equal(10, Shared<AdsCounter>().GetMaxAdPerDay(AdRewardReason.InstantClearMap));
+        Assert.Single(Scenes.FindAll<TouchEffects>());
 
         // Each start sequence is bound once.
         Shared<StartEntryContextSignal>().Dispatch();

@@ -52,8 +52,8 @@ public sealed class Equipment : IContentCheck
 
     private void CheckHero(CharacterId hero)
     {
-        var file = hero.GroupId == 1 ? "EquipmentGenerationConfig" : $"EquipmentGenerationConfigChar{hero.GroupId}";
-        var pieces = (EquipmentGenerationConfig)check.Tables.GetConfig(ConfigTables.Find(file)!);
+        var pieces = EquipmentUtils.GetEquipmentGenerationConfig(hero, check.Tables);
+        var file = pieces.GetType().Name;
         foreach (var slot in Slots)
         {
             if (looks.GetEquipmentDefaultVisualInfo(slot).GetVisualPath(hero) is { } path && !path.Contains("null")) check.ExpectResource(path, "EquipmentVisualConfig", $"{slot}");

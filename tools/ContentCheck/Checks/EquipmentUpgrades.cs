@@ -46,19 +46,16 @@ public sealed class EquipmentUpgrades : IContentCheck
         var key = $"{hero} {id}";
         var looks = check.Tables.GetConfig<EquipmentVisualConfig>();
         check.ExpectText(sets.GetNameOfSet(id), "SetEquipmentConfig", key);
-        EquipmentType[] slots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring, EquipmentType.Amulet];
-        foreach (var (slot, look) in slots.Zip(sets.GetIdEquipments(id)))
+        foreach (var (slot, look) in SetEquipmentUtils.EQUIPMENT_DEFINE.Zip(sets.GetIdEquipments(id)))
             check.Expect(looks.IsFoundEquipmentVisualInfo(slot, look), "SetEquipmentConfig", key, $"there is no {slot} {look}");
 
-        var group = hero.ToInt();
-        var file = group == 1 ? "EquipmentGenerationConfig" : $"EquipmentGenerationConfigChar{group}";
-        var pieces = (EquipmentGenerationConfig)check.Tables.GetConfig(ConfigTables.Find(file)!);
+        var pieces = EquipmentUtils.GetEquipmentGenerationConfig(new(hero.ToInt(), 1), check.Tables);
         foreach (var bonus in sets.GetAllStat(hero, id))
         {
             if (bonus.SkillId is not { } skill) continue;
             check.Expect(check.Tables.GetConfig<HeroConfig>().FindSkillStats(skill, out _), "SetEquipmentConfig", key, $"there is no skill {skill}");
             check.ExpectText($"SET_ITEM_{skill}".ToUpperInvariant(), "SetEquipmentConfig", key);
-            check.Expect(pieces.GetDict(skill.Category).ContainsKey($"Skill{skill.MinorId}_{skill.Level}"), file, $"Skill{skill.MinorId}_{skill.Level}", "the set's skill has no amount to show");
+            check.Expect(pieces.GetDict(skill.Category).ContainsKey($"Skill{skill.MinorId}_{skill.Level}"), pieces.GetType().Name, $"Skill{skill.MinorId}_{skill.Level}", "the set's skill has no amount to show");
         }
     }
 }

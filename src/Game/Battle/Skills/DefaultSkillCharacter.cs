@@ -54,6 +54,8 @@ public sealed class DefaultSkillCharacter : Skills.Character
     public override bool IsCanPlayAnimationRunInTheAir => true;
     public override IReadOnlyList<string> CurrentAnimationNames => animation.CurrentAnimationNames();
 
+    private HeroStateMachine? StateMachine => Entity.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine;
+
     public void ListenToCharacterState(Action<CharacterState> listener) => CharacterStateListener += listener;
     public void UnlistenToCharacterState(Action<CharacterState> listener) => CharacterStateListener -= listener;
 
@@ -100,8 +102,8 @@ public sealed class DefaultSkillCharacter : Skills.Character
     public override Request Blast(float height, float timeToPeak, float timeToGround, float flightDistance, float flightMinSpeed, float rollDistance, float timeToRoll) =>
         Ask(new BlastRequest(height, timeToPeak, timeToGround, flightDistance, flightMinSpeed, rollDistance, timeToRoll));
 
-    public override void ConsumeJumpCharge(int value) => throw NotBuilt.Yet();
-    public override void ConsumeJumpAttackCharge(int value) => throw NotBuilt.Yet();
+    public override void ConsumeJumpCharge(int value) => StateMachine?.ConsumeJumpCharge(value);
+    public override void ConsumeJumpAttackCharge(int value) => StateMachine?.ConsumeJumpAttack1Charge(value);
 
     /// <summary>Clips that states play in a way of their own are played that way; previews fade in.</summary>
     public override void PlayAnimation(string name, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false)

@@ -21,7 +21,7 @@ public sealed class SkillComponent : PromiseComponent
             var factory = new DefaultSkillFactory(entityWorld, loadout, animation, userInput, environment, config, entitySpawner, petSpawner,
                 statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!);
             Character = new(entity, factory, animation, userInput, characterId);
-            var costs = new CastingCosts(entity, statsComponent, equippedSkillsComponent, config);
+            var costs = new CastingCosts(Character, statsComponent, equippedSkillsComponent, config);
             foreach (var skill in loadout.AllEquippedSkills) Character.AddSkillCastingRequirement(skill.SkillId, costs.RequirementOf(skill.SkillId));
         }
     }

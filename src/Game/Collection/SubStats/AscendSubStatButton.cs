@@ -28,7 +28,7 @@ public sealed class AscendSubStatButton : AbsButtonView
 
     private EquipmentCatalystId Catalyst => SubStatsUtils.GetResourceUpgradeForSubStat(piece.equipmentConfigId);
 
-    private bool CanPay => hero.inventoryData.GetEquipmentCatalystCollectData(Catalyst).Quantity >= Cost;
+    private bool CanPay => SubStatsUtils.CanPayUpgrade(piece.equipmentConfigId, hero, ConfigManager);
 
     protected override bool IsValid(ICollectData data, MainCharacterData hero) =>
         data is EquipmentCollectData item && EquipmentUtils.IsCanAscend(item, hero, ConfigManager);
@@ -89,9 +89,7 @@ public sealed class EquipmentButtonAscendNotify : AbsIconNotify
         CheckIconNotify();
     }
 
-    protected override bool IsNotify() => piece != null
-        && Hero.inventoryData.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(piece.equipmentConfigId)).Quantity
-            >= SubStatsUtils.GetUpgradeCost(piece.equipmentConfigId, ConfigManager);
+    protected override bool IsNotify() => piece != null && SubStatsUtils.CanPayUpgrade(piece.equipmentConfigId, Hero, ConfigManager);
 }
 
 public sealed class AscendSubStatButtonLogic : AbsInfoButtonLogic

@@ -39,8 +39,7 @@ public static class SubStatsUtils
 
     /// <summary>The sum over all that the hero wears.</summary>
     public static float FindSubStatOfAllEquipmentEquipped(StatType type, MainCharacterData hero, ConfigManager configManager) =>
-        Enum.GetValues<EquipmentType>().Sum(slot => GetSubStatInEquipment(
-            hero.inventoryData.GetEquipment(new(hero.pvePresetData.GetEquippedEquipmentCollectId(slot))), type, hero, configManager));
+        Enum.GetValues<EquipmentType>().Sum(slot => GetSubStatInEquipment(EquipmentUtils.GetEquippedEquipment(hero, slot), type, hero, configManager));
 
     /// <summary>How often a sub-stat can be ascended at the piece's rarity.</summary>
     public static int GetMaximumEnhanceLevel(EquipmentCollectData piece, SubStatsData slot, ConfigManager configManager) =>
@@ -64,6 +63,10 @@ public static class SubStatsUtils
         configManager.GetConfig<SubStatsConfig>().FindCost(id, ref sale, ref cost);
         return cost;
     }
+
+    /// <summary>Whether the hero has the flux for another step.</summary>
+    public static bool CanPayUpgrade(EquipmentConfigId id, MainCharacterData hero, ConfigManager configManager) =>
+        hero.inventoryData.GetEquipmentCatalystCollectData(GetResourceUpgradeForSubStat(id)).Quantity >= GetUpgradeCost(id, configManager);
 
     /// <summary>The sub-stats that ascending may raise, those at their maximum included.</summary>
     public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero) =>

@@ -9,15 +9,8 @@ public static class IaaUtils
         var table = configManager.GetConfig<IAAConfig>();
         var tiers = table.GetRewardPool(hero.iaaData.currentLevelPool).TierRates;
         foreach (var step in table.GetFreeRewardsAdConfig())
-            hero.iaaData.SetLogIaa($"{step.Step}", new(Pick(table.GetTupleRewardIdWeightsOfTier(Pick(tiers))), hasClaimed: false));
-    }
+            hero.iaaData.SetLogIaa($"{step.Step}", new(DrawReward(), hasClaimed: false));
 
-    /// <summary>One of the ids; the heavier, the likelier. Where none has a weight it is the first.</summary>
-    private static int Pick(List<(int Id, int Weight)> entries)
-    {
-        var drawn = SharedRandom.Range(0, entries.Sum(entry => entry.Weight));
-        foreach (var (id, weight) in entries)
-            if ((drawn -= weight) < 0) return id;
-        return entries[0].Id;
+        int DrawReward() => table.GetTupleRewardIdWeightsOfTier(tiers.DrawByRate(tier => tier.Weight).Tier).DrawByRate(reward => reward.Weight).RewardId;
     }
 }

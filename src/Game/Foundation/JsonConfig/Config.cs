@@ -8,8 +8,9 @@ public interface Config
 {
     /// <summary>
     /// Builds what the queries of the record need, once all keys are filled. Tables are read on another thread, so
-    /// nothing outside the record may change here and no other table may be asked. Keep what is found by an enumeration
-    /// under its number: a dictionary for each enumeration would have to be compiled in the middle of the start.
+    /// nothing may change here that a frame could look at meanwhile, and no other table may be asked. Keep what is found
+    /// by an enumeration under its number: a dictionary for each enumeration would have to be compiled in the middle of
+    /// the start.
     /// </summary>
     void OnMapValue(string text);
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Stands in the first scene, so that texts are English until the player's language is known.</summary>
+/// <summary>For a scene that shows texts before the player's language is known: they are English there.</summary>
 public sealed class LoadNewLocalizationManager : Component
 {
     protected override void OnCreated()

@@ -1,8 +1,8 @@
 namespace Vitrail.Progress;
 
-/// <summary>Counts what the player does towards achievements, challenges and quests. Every scene has it once a hero is chosen.</summary>
-public class AchievementLogic
+/// <summary>Counts what the player does towards achievements, challenges and quests.</summary>
+public abstract class AchievementLogic
 {
     /// <param name="value">What the metric grows by, or has reached.</param>
-    public virtual void UpdateMetric(MetricName metric, int value, params Cookie[] cookies) => throw NotBuilt.Yet();
+    public abstract void UpdateMetric(MetricName metric, int value, params Cookie[] cookies);
 }

@@ -9,7 +9,6 @@ public static class EntryScene
     [
         new("SoundManager", new SoundManager()),
         new("EntryContext", new EntryContextView()),
-        new("TouchEffects", new TouchEffects()) { Survives = true },
         LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], heroes: [], secondsForBar: 0.3f)),
     ];
 }

@@ -19,7 +19,7 @@ public sealed class CastingCostTests : BattleRun
         var glove = new HeroConfig.SkillStats { groupId = 1, name = "Skill7", level = 1 };
         glove.Prepare();
         loadout.SkillsStatsFromEquipments.Add((glove, new(7, 1, -1, 0, chargeCountBonus: 1.9, aetherReduce: 6, cooldownReduce: 2, 0, "")));
-        var costs = new CastingCosts(hero, stats, loadout, config);
+        var costs = new CastingCosts(hero.GetComponent<SkillComponent>()!.Character!, stats, loadout, config);
 
         var saved = costs.RequirementOf(new("1_Skill7_1"));
         Assert.Equal(5.6f, saved.GetTimeCooldownResource()!.Duration, 0.001f);

@@ -51,6 +51,22 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         Assert.Equal(action is TeleportAction ? ["#1"] : [], log);
     }
 
+    [Theory]
+    [InlineData(ModifierType.Knockdown, null, true)]
+    [InlineData(ModifierType.Ragdoll, MainModifierState.Air, true)]
+    [InlineData(ModifierType.Ragdoll, MainModifierState.Grab, false)]
+    [InlineData(ModifierType.Stun, null, false)]
+    public void Only_who_was_thrown_can_recover(ModifierType control, MainModifierState? place, bool canRecover)
+    {
+        var (stats, loadout) = (host.Entity.GetComponent<StatsComponent>()!, host.Entity.GetComponent<EquippedSkillsComponent>()!);
+        var recovery = new CastingCosts(host, stats, loadout, ConfigManager.GetConfig<HeroAndMonsterConfig>()).RequirementOf(new("1_PassiveRecovery1_1"));
+        Assert.Equal((false, "There isn't any state found in list Launcher, Blast, Knockdown, Ragdoll"), (recovery.IsCastable, recovery.Reasons));
+
+        host.AddModifier(new ScriptedModifier(this, control) { Place = place });
+
+        Assert.Equal(canRecover, recovery.IsCastable);
+    }
+
     [Fact]
     public void A_dash_that_hits_ends_at_the_enemy()
     {
@@ -62,7 +78,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     [Fact]
     public void A_jump_tells_of_its_landing()
     {
-        Play(15, new JumpAction { height = 2, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f, events = [new JumpAction.IdEvent { id = 1 }, new JumpAction.IdEvent { id = 1, enable = false }] });
+        Play(15, new JumpAction { height = 2, jumpChargeToConsume = 1, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f, events = [new JumpAction.IdEvent { id = 1 }, new JumpAction.IdEvent { id = 1, enable = false }] });
         Assert.Equal(2, movement.Position.Y, 0.2f);
         Assert.Empty(log);
         Play(25);

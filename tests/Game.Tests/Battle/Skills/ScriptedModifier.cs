@@ -13,6 +13,9 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public int SubType { get; init; }
     public bool Stacks { get; init; }
 
+    /// <summary>Where it has its carrier, if it knows.</summary>
+    public MainModifierState? Place { get; init; }
+
     /// <summary>Stays away from a stronger state.</summary>
     public bool RefusesSub { get; init; }
     public bool IsFinish { get; private set; }
@@ -29,6 +32,12 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public void OnDetach(Character target) => battle.Note($"{type} ends");
     public void OnOtherModifierInterrupt(Modifier other) => battle.Note($"{type} yields");
     public bool ShouldStackingBy(Modifier other) => Stacks;
+
+    public bool TryQueryingState(out MainModifierState state)
+    {
+        state = Place ?? MainModifierState.Ground;
+        return Place != null;
+    }
 
     public bool OnAttachAsSub(Character target)
     {

@@ -7,4 +7,8 @@ public abstract class HeroStateMachine
     public abstract bool IsInputBlocked { get; }
 
     public abstract string GetCurrentStateName();
+
+    /// <summary>A character jumps, and attacks in the air, only so many times before it lands.</summary>
+    public abstract void ConsumeJumpCharge(int count);
+    public abstract void ConsumeJumpAttack1Charge(int count);
 }

@@ -28,11 +28,7 @@ public sealed class CachingComponent : PromiseComponent
     public void SetNumResurrected() => NumResurrected++;
 
     /// <summary>The top of the head, or the feet of a body that has none.</summary>
-    public static Vector3 GetHeadPivotPosition(SceneObject body, ColliderConfigData? colliderConfigData)
-    {
-        var position = body.Transform.Position;
-        if (colliderConfigData?.head is not { } head) return position;
-        var side = body.Transform.LocalEuler.Y == 0 ? head.offset.X : -head.offset.X;
-        return position + new Vector3(side, head.offset.Y + colliderConfigData.radius, 0);
-    }
+    public static Vector3 GetHeadPivotPosition(SceneObject body, ColliderConfigData? colliderConfigData) => colliderConfigData?.head is { } head
+        ? BattleUtils.SpherePosition(body.Transform, head) + Vector3.Up * colliderConfigData.radius
+        : body.Transform.Position;
 }

@@ -1,21 +1,22 @@
 namespace Vitrail.Battle;
 
 /// <summary>Says what each skill of a combatant asks for: the configured costs, as potions, equipment and shorter cooldowns change them.</summary>
-public sealed class CastingCosts(Entity entity, StatsComponent stats, EquippedSkillsComponent equippedSkills, HeroAndMonsterConfig config)
+public sealed class CastingCosts(Skills.Character caster, StatsComponent stats, EquippedSkillsComponent equippedSkills, HeroAndMonsterConfig config)
 {
     /// <summary>The pause between two changes of weapon passes so many times slower than others.</summary>
     private const float SwapScale = 6;
 
     private readonly bool isHero = stats.BasicStatsFromConfig.ShowRole() == EntityRole.Hero;
 
+    /// <summary>Recovery waits for it. Nobody gets out of a grip that way.</summary>
+    private readonly CharacterIsInModifierState isThrown = new(caster,
+        [ModifierType.Launcher, ModifierType.Blast, ModifierType.Knockdown, ModifierType.Ragdoll], age: 0, [MainModifierState.Air, MainModifierState.Ground]);
+
     /// <summary>One for all ways to change weapons.</summary>
     private TimeCooldownResource? swap;
 
     public SkillCastingRequirement RequirementOf(SkillId id) =>
-        id.Category.ShowParentSkillCategory() is ParentSkillCategory.Combo or ParentSkillCategory.Move ? SkillCastingRequirement.None : new([.. ResourcesOf(id)], ConditionsOf(id));
-
-    /// <summary>Recovery waits until the combatant is thrown down.</summary>
-    private static Condition[] ConditionsOf(SkillId id) => id.Category == SkillCategory.PassiveRecovery ? throw NotBuilt.Yet() : [];
+        id.Category.ShowParentSkillCategory() is ParentSkillCategory.Combo or ParentSkillCategory.Move ? SkillCastingRequirement.None : new([.. ResourcesOf(id)], id.Category == SkillCategory.PassiveRecovery ? [isThrown] : []);
 
     private List<Resource> ResourcesOf(SkillId id)
     {
@@ -38,14 +39,14 @@ public sealed class CastingCosts(Entity entity, StatsComponent stats, EquippedSk
         var resources = new List<Resource>();
         if (cooldown >= 0) resources.Add(id.Category is SkillCategory.Swap or SkillCategory.AirSwap ? swap ??= new(cooldown, SwapScale) : new TimeCooldownResource(cooldown));
         if (chargeCount >= 0) resources.Add(reloadTime >= 0 ? new RecoverableChargeResource(reloadTime, chargeCount) : new NonRecoverableChargeResource(chargeCount));
-        if (aetherRequired >= 0 && entity.GetComponent<AetherComponent>() is { } aether) resources.Add(new AetherResource(aether, aetherRequired));
+        if (aetherRequired >= 0 && caster.Entity.GetComponent<AetherComponent>() is { } aether) resources.Add(new AetherResource(aether, aetherRequired));
         return resources;
     }
 
     /// <summary>How many potions the hero has at hand for the skill that drinks them.</summary>
     private int PotionsFor(SkillId id)
     {
-        var args = entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
+        var args = caster.Entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
         if (!isHero || !args.Contains(TemplateArgsName.Potion)) return 0;
         var (skill, count) = args.GetEntry<(SkillId, int)>(TemplateArgsName.Potion);
         return skill.Equals(id) ? count : 0;

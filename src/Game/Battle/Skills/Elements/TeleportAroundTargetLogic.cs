@@ -3,8 +3,6 @@ namespace Vitrail.Battle;
 /// <summary>Lets the caster vanish and appear around an enemy, once or several times.</summary>
 public class TeleportAroundTargetLogic : Loopable
 {
-    private const float Everywhere = 999;
-
     private readonly TeleportAction.AroundTargetMode mode;
     private readonly Skill skill;
     private readonly Skills.Environment environment;
@@ -21,7 +19,7 @@ public class TeleportAroundTargetLogic : Loopable
         FindingFilter others = FindingFilter.ExcludeAllies)
     {
         (this.mode, this.skill, this.environment, this.caster) = (mode, skill, environment, caster);
-        target = environment.FindNearbyCharacters(caster, Vector3.Zero, Everywhere, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe).FirstOrDefault()
+        target = environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe)
             ?? throw new InvalidOperationException($"{caster.CharacterId} finds nobody to teleport to");
         var dungeonId = caster.Entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);
         grid = new(mode.row, mode.column, mode.size, mode.relativePos, environment.MostLeftAndMostRightOfCurrentStage, mode.blacklistRadius,

@@ -12,4 +12,5 @@ public enum InteractionActionType
     IncreaseLyingDuration = 6,
 }
 
+/// <summary>Where control has its carrier.</summary>
 public enum MainModifierState { Air = 0, Ground = 1, Grab = 2 }

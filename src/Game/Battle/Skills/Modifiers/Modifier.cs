@@ -40,6 +40,13 @@ public interface Modifier
     /// <summary>Whether a newcomer of the same type may run beside this one instead of replacing it.</summary>
     bool ShouldStackingBy(Modifier other) => false;
 
+    /// <summary>Whether the modifier itself knows where it has its carrier; for others it counts whether the carrier stands.</summary>
+    bool TryQueryingState(out MainModifierState state)
+    {
+        state = MainModifierState.Ground;
+        return false;
+    }
+
     /// <summary>Stronger control is about to come.</summary>
     void OnOtherModifierInterrupt(Modifier other) { }
     void OnCharacterDeath(Skills.Character deadCharacter) { }

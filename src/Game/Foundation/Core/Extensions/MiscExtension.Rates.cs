@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Sums and checks over the lists of how often something comes.</summary>
+/// <summary>Sums, checks and draws over the lists of how often something comes.</summary>
 public static partial class MiscExtension
 {
     public static Dictionary<EquipmentType, int> ToDict(this EquipmentTypeRate[] rates) => Sums(rates, rate => rate.EquipmentType);
@@ -13,6 +13,15 @@ public static partial class MiscExtension
     public static bool HasDuplicate(this EquipmentTypeRate[] rates) => rates.ToDict().Count < rates.Length;
     public static bool HasDuplicate(this RarityRate[] rates) => rates.ToDict().Count < rates.Length;
     public static bool HasDuplicate(this GradeRate[] rates) => rates.ToDict().Count < rates.Length;
+
+    /// <summary>One of the items; the higher its rate, the likelier. Where none has a rate it is the first.</summary>
+    public static T DrawByRate<T>(this IReadOnlyList<T> items, Func<T, int> rateOf)
+    {
+        var drawn = SharedRandom.Range(0, items.Sum(rateOf));
+        foreach (var item in items)
+            if ((drawn -= rateOf(item)) < 0) return item;
+        return items[0];
+    }
 
     private static Dictionary<TKey, int> Sums<TRate, TKey>(TRate[] rates, Func<TRate, TKey> key) where TRate : IRate where TKey : notnull =>
         rates.GroupBy(key).ToDictionary(group => group.Key, group => group.Sum(rate => rate.Rate));

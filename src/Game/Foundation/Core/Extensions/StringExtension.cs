@@ -67,6 +67,13 @@ public static class StringExtension
     /// <summary>Blanks don't count; an empty piece throws.</summary>
     public static int[] SplitToIntArray(this string text, char separator) => Array.ConvertAll(text.Replace(" ", "").Split(separator), ToInt);
 
+    /// <summary>The ids that a table joins by ";". Whatever isn't a number is left out.</summary>
+    public static IEnumerable<int> SplitToIds(this string text)
+    {
+        foreach (var piece in text.Split(';'))
+            if (int.TryParse(piece, CultureInfo.InvariantCulture, out var id)) yield return id;
+    }
+
     public static bool IsNullOrEmpty(this string[]? texts) => texts is null or [];
 
     /// <summary>Where a character stands for the n-th time, counted from 1; -1 when it comes less often.</summary>

@@ -30,15 +30,14 @@ public sealed partial class HeroConfig
         /// <summary>Reads who the skill is from its name.</summary>
         public void Prepare()
         {
-            if (skillCategory == SkillCategory.Undefined)
-            {
-                var parts = name.SplitOnDigitOrLetter();
-                skillCategory = parts[0].Parse<SkillCategory>();
-                if (skillCategory == SkillCategory.Undefined || parts.Length < 2)
-                    throw new FormatException($"Incorrect skill name or cannot parse skill category: \"{name}\" of group {groupId}");
-                MinorId = parts[1].ToInt();
-            }
-            SkillId = new(groupId, skillCategory, MinorId, level);
+            if (skillCategory != SkillCategory.Undefined) return;
+            var parts = name.SplitOnDigitOrLetter();
+            var category = parts[0].Parse<SkillCategory>();
+            if (category == SkillCategory.Undefined || parts.Length < 2)
+                throw new FormatException($"Incorrect skill name or cannot parse skill category: \"{name}\" of group {groupId}");
+            MinorId = parts[1].ToInt();
+            SkillId = new(groupId, category, MinorId, level);
+            skillCategory = category;
         }
     }
 }

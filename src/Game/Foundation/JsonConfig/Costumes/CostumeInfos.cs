@@ -59,16 +59,7 @@ public sealed class PackCostumeInfo
     public int SetId => setId;
 
     /// <summary>The costumes; whatever isn't a number is left out.</summary>
-    public List<int> Ids
-    {
-        get
-        {
-            var ids = new List<int>();
-            foreach (var piece in packIds.Split(';'))
-                if (int.TryParse(piece, out var id)) ids.Add(id);
-            return ids;
-        }
-    }
+    public List<int> Ids => [.. packIds.SplitToIds()];
 
     /// <summary>Whether the pack is for the hero.</summary>
     public bool Enable(CharacterId hero) => hero.GroupId switch

@@ -107,7 +107,7 @@ public sealed class Event7DayConfig : Config, IConfigVersion
         public int Day => day;
 
         /// <summary>The ids of its rewards.</summary>
-        public List<int> BundleId => [.. bundleId.Split(';').Select(piece => int.TryParse(piece, out var id) ? id : (int?)null).OfType<int>()];
+        public List<int> BundleId => [.. bundleId.SplitToIds()];
 
         /// <summary>Points of the event on top.</summary>
         public int ExpBonus => expBonus;

@@ -17,7 +17,7 @@ public sealed class BundleGroupInfo
     public bool CanBuyMore => canBuyMore;
     public int Priority => priority;
     public PackCategory PackCategory => category.Parse<PackCategory>();
-    public int[] PackIds => Array.ConvertAll(packIds.Split(';'), StringExtension.ToInt);
+    public int[] PackIds => packIds.SplitToIntArray(';');
     public string OnCondition => onCondition;
     public string OffCondition => offCondition;
 

@@ -14,13 +14,7 @@ public sealed class DailyDealConfig : Config
     public ItemShopDailyDealConfig? GetProductInfo(string keySeason, int productId) => GetItemShopDailyDeal(keySeason).Find(offer => offer.Id == productId);
 
     /// <summary>Draws one offer of the season; the first when none has a chance.</summary>
-    public ItemShopDailyDealConfig RandomItemByRate(string keySeason)
-    {
-        var offers = GetItemShopDailyDeal(keySeason);
-        var otherwise = offers[0];
-        var drawn = SharedRandom.Range(0, offers.Sum(offer => offer.Rate));
-        return offers.Find(offer => (drawn -= offer.Rate) < 0) ?? otherwise;
-    }
+    public ItemShopDailyDealConfig RandomItemByRate(string keySeason) => GetItemShopDailyDeal(keySeason).DrawByRate(offer => offer.Rate);
 }
 
 public sealed class ItemShopDailyDealConfig

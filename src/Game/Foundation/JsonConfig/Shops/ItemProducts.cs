@@ -60,34 +60,31 @@ public sealed class BaseResouresItemProduct : BaseItemProduct
     public override string Describe(CharacterId hero) => "";
 }
 
-public sealed class EquipmentEssenceItemProduct : BaseItemProduct
+/// <summary>A number of one material.</summary>
+public abstract class MaterialItemProduct : BaseItemProduct
 {
     [JsonInclude] private int id, value, idConfig;
     [JsonInclude] private string rarity;
 
     public override int Id => id;
-    public override ItemType ItemType => ItemType.EquipmentEssence;
     public override int IdConfig => idConfig;
     public override int Value => value;
     public Rarity Rarity => rarity.ToRarity();
-    public EquipmentEssenceId EquipmentEssenceId => new((EquipmentEssenceType)idConfig, Rarity);
-    public override string Name(CharacterId hero) => EquipmentUtils.GetName(EquipmentEssenceId);
     public override string Describe(CharacterId hero) => "";
 }
 
-public sealed class EquipmentCatalystItemProduct : BaseItemProduct
+public sealed class EquipmentEssenceItemProduct : MaterialItemProduct
 {
-    [JsonInclude] private int id, value, idConfig;
-    [JsonInclude] private string rarity;
+    public override ItemType ItemType => ItemType.EquipmentEssence;
+    public EquipmentEssenceId EquipmentEssenceId => new((EquipmentEssenceType)IdConfig, Rarity);
+    public override string Name(CharacterId hero) => EquipmentUtils.GetName(EquipmentEssenceId);
+}
 
-    public override int Id => id;
+public sealed class EquipmentCatalystItemProduct : MaterialItemProduct
+{
     public override ItemType ItemType => ItemType.EquipmentCatalyst;
-    public override int IdConfig => idConfig;
-    public override int Value => value;
-    public Rarity Rarity => rarity.ToRarity();
-    public EquipmentCatalystId EquipmentCatalystId => new((EquipmentCatalystType)idConfig, Rarity);
+    public EquipmentCatalystId EquipmentCatalystId => new((EquipmentCatalystType)IdConfig, Rarity);
     public override string Name(CharacterId hero) => EquipmentUtils.GetName(EquipmentCatalystId);
-    public override string Describe(CharacterId hero) => "";
 }
 
 public sealed class PetItemProduct : BaseItemProduct

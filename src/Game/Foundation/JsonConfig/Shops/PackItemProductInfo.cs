@@ -21,7 +21,7 @@ public sealed class PackItemProductInfo : BaseItemProduct, IProductInfo, IPackIt
     public override int Value => 0;
 
     /// <summary>The products inside; whatever isn't a number is left out.</summary>
-    public int[] PackItem => [.. pack.Split(';').Where(piece => int.TryParse(piece, out _)).Select(piece => piece.ToInt())];
+    public int[] PackItem => [.. pack.SplitToIds()];
     public int Count => count;
 
     /// <summary>Per cent.</summary>

@@ -9,7 +9,6 @@ public sealed class TouchEffects : Component
 
     protected override void OnFrame()
     {
-        if (GameContext.Active.Count == 0) return;
         foreach (var pointer in Input.Pointers)
             if (pointer.WentDown) Strike(pointer.Position);
     }

@@ -24,7 +24,7 @@ public sealed class CheckNewDayManager : SimTimeObserver
 
     private void Check(UserData userData)
     {
-        // The first scenes don't know the signal; the day waits until one does.
+        // The day waits for a scene that knows the signal.
         var binder = GlobalData.GetLastestContext().InjectionBinder;
         if (!binder.Has<OnThroughNewDaySignal>()) return;
 
