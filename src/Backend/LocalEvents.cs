@@ -1,5 +1,4 @@
 using System.Text.Json;
-
 using Vitrail.Engine;
 using Vitrail.Online;
 
@@ -22,7 +21,9 @@ public sealed class LocalEvents : IEventCollector
     private static void Write(string path, string line, bool isFirst)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        if (isFirst) File.WriteAllText(path, line);
-        else File.AppendAllText(path, line);
+        if (isFirst)
+            File.WriteAllText(path, line);
+        else
+            File.AppendAllText(path, line);
     }
 }

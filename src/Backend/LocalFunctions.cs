@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-
 using Vitrail.Engine;
 using Vitrail.Online;
 
@@ -20,7 +19,8 @@ public sealed class LocalFunctions : IServerFunctions
     public async Task<ServerReply?> Call(string name, Dictionary<string, object?> parameters)
     {
         await Task.Yield();
-        if (!functions.TryGetValue(name, out var function)) throw new InvalidOperationException($"The server has no function {name}");
+        if (!functions.TryGetValue(name, out var function))
+            throw new InvalidOperationException($"The server has no function {name}");
         return new(function(parameters));
     }
 }

@@ -12,9 +12,7 @@ public sealed class LocalNotifications : INotificationCenter
 
     public IReadOnlyList<DeviceNotification> Planned => planned;
 
-    public void RegisterChannel(string id, string title, string description, int importance)
-    {
-    }
+    public void RegisterChannel(string id, string title, string description, int importance) { }
 
     public Promise<bool> AskPermission() => Later.Answer(() => true);
 

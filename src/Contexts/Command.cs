@@ -9,24 +9,33 @@ public abstract class Command
     private CommandRun? run;
     private State state;
 
-    private enum State { Running, Held, Ended }
+    private enum State
+    {
+        Running,
+        Held,
+        Ended,
+    }
 
-    [Inject] protected InjectionBinder InjectionBinder { get; private set; } = null!;
+    [Inject]
+    protected InjectionBinder InjectionBinder { get; private set; } = null!;
 
     public abstract void Execute();
 
     /// <summary>Holds the sequence until <see cref="Release"/>.</summary>
     protected void Retain()
     {
-        if (state == State.Running) state = State.Held;
+        if (state == State.Running)
+            state = State.Held;
     }
 
     /// <summary>Lets the sequence go on: the commands that follow run inside this call, unless their context is gone.</summary>
     protected void Release()
     {
-        if (state != State.Held) return;
+        if (state != State.Held)
+            return;
         state = State.Ended;
-        if (!InjectionBinder.IsClosed) run?.GoOn();
+        if (!InjectionBinder.IsClosed)
+            run?.GoOn();
     }
 
     /// <summary>Ends the sequence; the commands that follow don't run.</summary>
@@ -41,7 +50,8 @@ public abstract class Command
     {
         run = sequence;
         Execute();
-        if (state != State.Running) return false;
+        if (state != State.Running)
+            return false;
         state = State.Ended;
         return true;
     }

@@ -11,7 +11,8 @@ public sealed class CommandBinding
     internal CommandBinding(InjectionBinder binder, BaseSignal signal) => (this.binder, this.signal) = (binder, signal);
 
     /// <summary>Adds a command that runs when those before it have finished.</summary>
-    public CommandBinding Then<TCommand>() where TCommand : Command, new()
+    public CommandBinding Then<TCommand>()
+        where TCommand : Command, new()
     {
         commands = [.. commands, static () => new TCommand()];
         return this;
@@ -26,7 +27,8 @@ public sealed class CommandBinding
 
     internal void Run(Payload payload)
     {
-        if (isOnce) signal.Commands = null;
+        if (isOnce)
+            signal.Commands = null;
         new CommandRun(binder, commands, payload).GoOn();
     }
 }

@@ -10,7 +10,8 @@ internal sealed class CommandRun(InjectionBinder binder, Func<Command>[] command
         try
         {
             while (next < commands.Length)
-                if (!binder.Inject(commands[next++](), payload).ExecuteIn(this)) return;
+                if (!binder.Inject(commands[next++](), payload).ExecuteIn(this))
+                    return;
         }
         catch
         {

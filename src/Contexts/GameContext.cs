@@ -11,7 +11,8 @@ public abstract class GameContext
     protected GameContext(ContextView view)
     {
         this.view = view;
-        if (Running.Value.Count == 0) FirstOfRun.Value = null;
+        if (Running.Value.Count == 0)
+            FirstOfRun.Value = null;
         InjectionBinder = new(FirstOrNone?.InjectionBinder, GetType().Name);
         CommandBinder = new(InjectionBinder);
         MediationBinder = new(InjectionBinder);
@@ -52,13 +53,15 @@ public abstract class GameContext
         Running.Value.Add(this);
         mapBindings();
         IsReady = true;
-        foreach (var waiting in view.Owner.GetAllInChildren<View>(includeInactive: true).ToArray()) waiting.Register();
+        foreach (var waiting in view.Owner.GetAllInChildren<View>(includeInactive: true).ToArray())
+            waiting.Register();
         Launch();
     }
 
     internal void Remove()
     {
-        if (!Running.Value.Remove(this)) return;
+        if (!Running.Value.Remove(this))
+            return;
         OnRemove();
         InjectionBinder.IsClosed = true;
     }

@@ -23,9 +23,14 @@ internal sealed class InjectedMember
     public BindingKey Key { get; }
 
     /// <summary>Declared nullable. Asked only when a binding is missing, because the answer is slow to find.</summary>
-    public bool MayBeEmpty => mayBeEmpty ??= NullabilityState.Nullable == (member is PropertyInfo property
-        ? new NullabilityInfoContext().Create(property).WriteState
-        : new NullabilityInfoContext().Create((FieldInfo)member).WriteState);
+    public bool MayBeEmpty =>
+        mayBeEmpty ??=
+            NullabilityState.Nullable
+            == (
+                member is PropertyInfo property
+                    ? new NullabilityInfoContext().Create(property).WriteState
+                    : new NullabilityInfoContext().Create((FieldInfo)member).WriteState
+            );
 
     public static InjectedMember[] Of(Type type) => Known.GetOrAdd(type, Read);
 
@@ -48,7 +53,9 @@ internal sealed class InjectedMember
 
     private static Action<object, object?> Setter(PropertyInfo property)
     {
-        var method = property.SetMethod ?? throw new InvalidOperationException($"{property.DeclaringType}.{property.Name} is injected, so it needs a setter");
+        var method =
+            property.SetMethod
+            ?? throw new InvalidOperationException($"{property.DeclaringType}.{property.Name} is injected, so it needs a setter");
         var invoker = MethodInvoker.Create(method);
         return (target, value) => invoker.Invoke(target, value);
     }

@@ -22,8 +22,8 @@ public sealed class InjectionBinder
     internal bool IsClosed { get; set; }
 
     /// <summary>One instance for this context, made at its first use. A binding that exists already stays.</summary>
-    public void BindSingleton<T>(object? name = null) where T : class, new() =>
-        own.TryAdd(new(typeof(T), name), new(null, static () => new T()));
+    public void BindSingleton<T>(object? name = null)
+        where T : class, new() => own.TryAdd(new(typeof(T), name), new(null, static () => new T()));
 
     /// <summary>A value for this context. Its own injected members are filled once, at its first fetch.</summary>
     public void BindValue<T>(T value, object? name = null) => own[new(typeof(T), name)] = new(value, null);
@@ -59,16 +59,19 @@ public sealed class InjectionBinder
     {
         List<string>? missing = null;
         var key = new BindingKey(type, name);
-        if (!TryGet(key, out var value, ref missing)) (missing ??= []).Add($"Nothing is bound for {key}");
+        if (!TryGet(key, out var value, ref missing))
+            (missing ??= []).Add($"Nothing is bound for {key}");
         Report(missing);
         return value;
     }
 
     /// <summary>Fills the injected members of an object that came about elsewhere, and returns it.</summary>
-    public T Inject<T>(T target) where T : class => Inject(target, Payload.None);
+    public T Inject<T>(T target)
+        where T : class => Inject(target, Payload.None);
 
     /// <summary>A payload hides unnamed bindings of the same types.</summary>
-    internal T Inject<T>(T target, Payload payload) where T : class
+    internal T Inject<T>(T target, Payload payload)
+        where T : class
     {
         List<string>? missing = null;
         Fill(target, payload, ref missing);
@@ -82,23 +85,29 @@ public sealed class InjectionBinder
         var before = missing?.Count ?? 0;
         foreach (var member in InjectedMember.Of(target.GetType()))
         {
-            if (payload.TryGet(member.Key, out var value) || TryGet(member.Key, out value, ref missing)) member.Set(target, value);
-            else if (!member.MayBeEmpty) (missing ??= []).Add($"{target.GetType().Name} needs {member.Key}, which is not bound");
+            if (payload.TryGet(member.Key, out var value) || TryGet(member.Key, out value, ref missing))
+                member.Set(target, value);
+            else if (!member.MayBeEmpty)
+                (missing ??= []).Add($"{target.GetType().Name} needs {member.Key}, which is not bound");
         }
-        if ((missing?.Count ?? 0) == before && target is IAfterInjection listener) listener.AfterInjection();
+        if ((missing?.Count ?? 0) == before && target is IAfterInjection listener)
+            listener.AfterInjection();
     }
 
     private bool TryGet(BindingKey key, out object? value, ref List<string>? missing)
     {
         var binding = FindBinding(key, out var home);
         value = binding?.Value;
-        if (binding == null) return false;
-        if (binding.IsFilled) return true;
+        if (binding == null)
+            return false;
+        if (binding.IsFilled)
+            return true;
 
         binding.IsFilled = true; // first, so that two that need each other find one another
         value = binding.Value ??= binding.Create?.Invoke();
         // A registered view belongs to its own context, whoever else binds it.
-        if (value is null or View { registeredWithContext: true }) return true;
+        if (value is null or View { registeredWithContext: true })
+            return true;
         var before = missing?.Count ?? 0;
         home.Fill(value, Payload.None, ref missing);
         binding.IsFilled = (missing?.Count ?? 0) == before;
@@ -108,14 +117,16 @@ public sealed class InjectionBinder
     private Binding? FindBinding(BindingKey key, out InjectionBinder home)
     {
         home = this;
-        if (own.TryGetValue(key, out var binding)) return binding;
+        if (own.TryGetValue(key, out var binding))
+            return binding;
         home = root;
         return shared.GetValueOrDefault(key);
     }
 
     private void Report(List<string>? missing)
     {
-        if (missing != null) throw new InvalidOperationException($"{contextName}: {string.Join("; ", missing)}");
+        if (missing != null)
+            throw new InvalidOperationException($"{contextName}: {string.Join("; ", missing)}");
     }
 
     private sealed class Binding(object? value, Func<object>? create)

@@ -10,7 +10,9 @@ public sealed class MediationBinder
 
     internal MediationBinder(InjectionBinder injectionBinder) => this.injectionBinder = injectionBinder;
 
-    public void Bind<TView, TMediator>() where TView : View where TMediator : Mediator, IMediatorOf<TView>, new() =>
+    public void Bind<TView, TMediator>()
+        where TView : View
+        where TMediator : Mediator, IMediatorOf<TView>, new() =>
         makers[typeof(TView)] = static view =>
         {
             var mediator = new TMediator();
@@ -22,7 +24,8 @@ public sealed class MediationBinder
     internal Mediator? Make(View view)
     {
         for (var type = view.GetType(); type != typeof(View); type = type.BaseType!)
-            if (makers.TryGetValue(type, out var make)) return injectionBinder.Inject(make(view));
+            if (makers.TryGetValue(type, out var make))
+                return injectionBinder.Inject(make(view));
         return null;
     }
 }

@@ -6,7 +6,8 @@ namespace Vitrail.Contexts;
 /// Stands between a view and the rest of the game, on the view's scene object: usually it adds the view's operations
 /// to signals when it is registered and takes them off when it is removed.
 /// </summary>
-public abstract class Mediator<TView> : Mediator, IMediatorOf<TView> where TView : View
+public abstract class Mediator<TView> : Mediator, IMediatorOf<TView>
+    where TView : View
 {
     protected TView view { get; private set; } = null!;
 
@@ -14,7 +15,8 @@ public abstract class Mediator<TView> : Mediator, IMediatorOf<TView> where TView
 }
 
 /// <summary>Lets a view's binding accept mediators of its base views.</summary>
-public interface IMediatorOf<in TView> where TView : View
+public interface IMediatorOf<in TView>
+    where TView : View
 {
     internal void SetView(TView mediated);
 }
@@ -31,7 +33,8 @@ public abstract class Mediator : Component
 
     public void Remove()
     {
-        if (!isRegistered) return;
+        if (!isRegistered)
+            return;
         isRegistered = false;
         OnRemove();
     }

@@ -8,9 +8,11 @@ internal readonly record struct Payload(Type[] Types, object?[] Values)
     public bool TryGet(BindingKey key, out object? value)
     {
         value = null;
-        if (key.Name != null) return false;
+        if (key.Name != null)
+            return false;
         var index = Array.IndexOf(Types, key.Type);
-        if (index < 0) return false;
+        if (index < 0)
+            return false;
         value = Values[index];
         return true;
     }

@@ -10,6 +10,7 @@ public class Signal : BaseSignal
     private Action? listeners;
 
     public void AddListener(Action listener) => listeners = With(listeners, listener);
+
     public void RemoveListener(Action listener) => listeners -= listener;
 
     public void Dispatch()
@@ -27,6 +28,7 @@ public class Signal<T> : BaseSignal
     private Action<T>? listeners;
 
     public void AddListener(Action<T> listener) => listeners = With(listeners, listener);
+
     public void RemoveListener(Action<T> listener) => listeners -= listener;
 
     public void Dispatch(T value)
@@ -44,6 +46,7 @@ public class Signal<T1, T2> : BaseSignal
     private Action<T1, T2>? listeners;
 
     public void AddListener(Action<T1, T2> listener) => listeners = With(listeners, listener);
+
     public void RemoveListener(Action<T1, T2> listener) => listeners -= listener;
 
     public void Dispatch(T1 first, T2 second)
@@ -61,6 +64,7 @@ public class Signal<T1, T2, T3> : BaseSignal
     private Action<T1, T2, T3>? listeners;
 
     public void AddListener(Action<T1, T2, T3> listener) => listeners = With(listeners, listener);
+
     public void RemoveListener(Action<T1, T2, T3> listener) => listeners -= listener;
 
     public void Dispatch(T1 first, T2 second, T3 third)
@@ -79,10 +83,12 @@ public abstract class BaseSignal
 
     internal abstract Type[] PayloadTypes { get; }
 
-    private protected static T With<T>(T? listeners, T added) where T : Delegate
+    private protected static T With<T>(T? listeners, T added)
+        where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-            if (listener.Equals(added)) return listeners!;
+            if (listener.Equals(added))
+                return listeners!;
         return (T)Delegate.Combine(listeners, added);
     }
 }

@@ -26,22 +26,26 @@ public abstract class View : Component
     protected override void OnStarted()
     {
         Register();
-        if (!registeredWithContext) Log.Error($"{GetType().Name} on \"{Owner}\" has no context");
+        if (!registeredWithContext)
+            Log.Error($"{GetType().Name} on \"{Owner}\" has no context");
     }
 
     protected override void OnDestroyed() => mediator?.DestroyNow();
 
     internal void Register()
     {
-        if (registeredWithContext) return;
+        if (registeredWithContext)
+            return;
         var context = Owner.GetInParents<ContextView>() is { } above ? above.Context : GameContext.FirstOrNone;
-        if (context is not { IsReady: true }) return;
+        if (context is not { IsReady: true })
+            return;
         registeredWithContext = true;
         Guarded(() => context.InjectionBinder.Inject(this));
         Guarded(() =>
         {
             mediator = context.MediationBinder.Make(this);
-            if (mediator != null) Owner.Add(mediator).Register();
+            if (mediator != null)
+                Owner.Add(mediator).Register();
         });
     }
 

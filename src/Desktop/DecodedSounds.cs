@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -20,10 +18,12 @@ internal sealed class DecodedSounds
     /// <summary>A decoded sound; nothing until it is ready, which is some frames later the first time.</summary>
     public SoundSamples? Find(SoundClip clip)
     {
-        if (clip.File is not { } file) return Nothing;
+        if (clip.File is not { } file)
+            return Nothing;
         byUse.Remove(file);
         byUse.Add(file);
-        if (sounds.TryGetValue(file, out var samples)) return samples;
+        if (sounds.TryGetValue(file, out var samples))
+            return samples;
         sounds[file] = null;
         DropOldest();
         Task.Run(() => sounds[file] = Decode(file));
@@ -35,7 +35,8 @@ internal sealed class DecodedSounds
         var total = sounds.Values.Sum(samples => samples?.Data.LongLength ?? 0);
         for (var i = 0; i < byUse.Count && total > MostSamples; i++)
         {
-            if (!sounds.TryGetValue(byUse[i], out var samples) || samples == null) continue;
+            if (!sounds.TryGetValue(byUse[i], out var samples) || samples == null)
+                continue;
             total -= samples.Data.LongLength;
             sounds.TryRemove(byUse[i], out _);
         }

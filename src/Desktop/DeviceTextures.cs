@@ -1,5 +1,4 @@
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -8,8 +7,12 @@ namespace Vitrail.Desktop;
 internal sealed class DeviceTextures
 {
     private const int FramesKept = 600;
-    private const int ParameterMagnify = 0x2800, ParameterMinify = 0x2801, ParameterWrapX = 0x2802, ParameterWrapY = 0x2803;
-    private const int Linear = 0x2601, ClampToEdge = 0x812F;
+    private const int ParameterMagnify = 0x2800,
+        ParameterMinify = 0x2801,
+        ParameterWrapX = 0x2802,
+        ParameterWrapY = 0x2803;
+    private const int Linear = 0x2601,
+        ClampToEdge = 0x812F;
 
     private sealed class Copy
     {
@@ -24,16 +27,20 @@ internal sealed class DeviceTextures
     /// <summary>The device's number of a texture; plain white for nothing.</summary>
     public uint Find(Texture? texture)
     {
-        if (texture == null) return Rlgl.GetTextureIdDefault();
-        if (!copies.TryGetValue(texture, out var copy)) copies[texture] = copy = new();
+        if (texture == null)
+            return Rlgl.GetTextureIdDefault();
+        if (!copies.TryGetValue(texture, out var copy))
+            copies[texture] = copy = new();
         copy.LastUsed = frame;
-        if (copy.Version != texture.Version) Upload(texture, copy);
+        if (copy.Version != texture.Version)
+            Upload(texture, copy);
         return copy.Id;
     }
 
     public void EndFrame()
     {
-        if (++frame % FramesKept != 0) return;
+        if (++frame % FramesKept != 0)
+            return;
         foreach (var (texture, copy) in copies.Where(each => each.Value.LastUsed < frame - FramesKept).ToArray())
         {
             Rlgl.UnloadTexture(copy.Id);

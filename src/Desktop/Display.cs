@@ -8,13 +8,16 @@ internal static partial class Display
     /// <summary>Why no window can be opened; nothing when one can.</summary>
     public static string? Problem()
     {
-        if (!OperatingSystem.IsLinux()) return null;
+        if (!OperatingSystem.IsLinux())
+            return null;
         var name = System.Environment.GetEnvironmentVariable("DISPLAY");
-        if (string.IsNullOrEmpty(name)) return "There is no screen to open a window on: DISPLAY is not set";
+        if (string.IsNullOrEmpty(name))
+            return "There is no screen to open a window on: DISPLAY is not set";
         try
         {
             var display = XOpenDisplay(null);
-            if (display == 0) return $"There is no screen to open a window on: DISPLAY is {name}, and nothing answers there";
+            if (display == 0)
+                return $"There is no screen to open a window on: DISPLAY is {name}, and nothing answers there";
             XCloseDisplay(display);
             return null;
         }

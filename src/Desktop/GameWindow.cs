@@ -1,9 +1,6 @@
 using System.Diagnostics;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
-
 using Screen = Vitrail.Engine.Screen;
 
 namespace Vitrail.Desktop;
@@ -11,26 +8,34 @@ namespace Vitrail.Desktop;
 /// <summary>The window around a run of the game.</summary>
 internal sealed class GameWindow : IDisposable
 {
-    private const int LeastWidth = 640, LeastHeight = 360;
-    private const int UsualWidth = 1280, UsualHeight = 720;
+    private const int LeastWidth = 640,
+        LeastHeight = 360;
+    private const int UsualWidth = 1280,
+        UsualHeight = 720;
 
     private readonly HandDevices hands = new();
     private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
     private readonly bool isHurried;
     private int framesPerSecond;
-    private bool isMinimised, isFullScreen;
+    private bool isMinimised,
+        isFullScreen;
 
     /// <summary>Opens it. When hurried it shows frames as fast as the machine can, otherwise as many as the game wants.</summary>
     public GameWindow(Options options, bool isHurried = false)
     {
         this.isHurried = isHurried;
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow
-            | (isHurried ? 0 : ConfigFlags.VSyncHint)
-            | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow
+                | ConfigFlags.Msaa4xHint
+                | ConfigFlags.AlwaysRunWindow
+                | (isHurried ? 0 : ConfigFlags.VSyncHint)
+                | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0)
+        );
         var (width, height) = options.Size ?? (UsualWidth, UsualHeight);
         Raylib.InitWindow(width, height, "Vitrail");
         ShowIcon();
-        if (options.Size == null && !isHurried) GrowWithScreen();
+        if (options.Size == null && !isHurried)
+            GrowWithScreen();
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -52,14 +57,17 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Tells the engine what happened to the window since the last frame.</summary>
     public void FeedEvents()
     {
-        if (Raylib.IsWindowMinimized() != isMinimised) Application.SetPaused(isMinimised = !isMinimised);
+        if (Raylib.IsWindowMinimized() != isMinimised)
+            Application.SetPaused(isMinimised = !isMinimised);
         if (Screen.IsFull != isFullScreen)
         {
             isFullScreen = !isFullScreen;
             Raylib.ToggleBorderlessWindowed();
         }
-        if (!isHurried && framesPerSecond != Clock.TargetFramesPerSecond) Raylib.SetTargetFPS(framesPerSecond = Clock.TargetFramesPerSecond);
-        if (!isMinimised) Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (!isHurried && framesPerSecond != Clock.TargetFramesPerSecond)
+            Raylib.SetTargetFPS(framesPerSecond = Clock.TargetFramesPerSecond);
+        if (!isMinimised)
+            Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
     public void FeedHands() => hands.Feed();
@@ -88,7 +96,8 @@ internal sealed class GameWindow : IDisposable
     /// <summary>Says on the window why the game ends, until a key or the mouse is pressed.</summary>
     public void ShowEnd(string message)
     {
-        const int size = 20, margin = 40;
+        const int size = 20,
+            margin = 40;
         Raylib.SetTargetFPS(30);
         while (!Raylib.WindowShouldClose() && Raylib.GetKeyPressed() == 0 && !Raylib.IsMouseButtonPressed(MouseButton.Left))
         {
@@ -112,7 +121,8 @@ internal sealed class GameWindow : IDisposable
         var screen = Raylib.GetCurrentMonitor();
         var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
         var growth = Math.Min(screenWidth / UsualWidth, screenHeight / UsualHeight) - 1;
-        if (growth <= 1) return;
+        if (growth <= 1)
+            return;
         var (width, height) = (UsualWidth * growth, UsualHeight * growth);
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((screenWidth - width) / 2, (screenHeight - height) / 2);

@@ -58,10 +58,13 @@ public sealed record Options
     private Options WithSize(string text)
     {
         var parts = text.Split('x');
-        if (parts.Length == 2 && Pixels(parts[0]) is { } width && Pixels(parts[1]) is { } height) return this with { Size = (width, height) };
+        if (parts.Length == 2 && Pixels(parts[0]) is { } width && Pixels(parts[1]) is { } height)
+            return this with { Size = (width, height) };
         throw new FormatException($"\"{text}\" is not a size such as 1280x720");
     }
 
     private static int? Pixels(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number is >= 100 and <= 16384 ? number : null;
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number is >= 100 and <= 16384
+            ? number
+            : null;
 }

@@ -1,7 +1,5 @@
 using System.Runtime.InteropServices;
-
 using Raylib_cs;
-
 using Vitrail.Backend;
 using Vitrail.Engine;
 
@@ -28,7 +26,8 @@ internal static class Play
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInTurn);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInTurn);
             using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInTurn);
-            if (!options.IsSilent) sound = new();
+            if (!options.IsSilent)
+                sound = new();
             var player = new FramePlayer(game.Step, new WindowDevice());
             while (!window.IsClosed && !Application.QuitRequested)
             {
@@ -43,7 +42,10 @@ internal static class Play
         catch (Exception error)
         {
             Log.Info($"The game had to end: {error}");
-            var message = game == null ? $"Vitrail can't start: {error.Message}" : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
+            var message =
+                game == null
+                    ? $"Vitrail can't start: {error.Message}"
+                    : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
             Console.Error.WriteLine(message);
             window ??= new(options);
             window.ShowEnd(message);
@@ -63,7 +65,8 @@ internal static class Play
     {
         const int mostAtOnce = 3;
         var frames = Math.Clamp(Numbers.Round(seconds * Clock.TargetFramesPerSecond), 1, mostAtOnce);
-        for (var i = 1; i < frames; i++) game.Step(seconds / frames);
+        for (var i = 1; i < frames; i++)
+            game.Step(seconds / frames);
         player.Play(seconds / frames);
     }
 
@@ -76,22 +79,32 @@ internal static class Play
         try
         {
             var clock = new TourClock();
-            using var game = GameRun.Start(RunOptions(options, options.DataFolder ?? ownData!.FullName) with { TimeProvider = clock, Seed = 1, LogToConsole = false });
+            using var game = GameRun.Start(
+                RunOptions(options, options.DataFolder ?? ownData!.FullName) with
+                {
+                    TimeProvider = clock,
+                    Seed = 1,
+                    LogToConsole = false,
+                }
+            );
             using var window = new GameWindow(options, isHurried: true);
-            tour.Play(new()
-            {
-                Player = new(Step, new WindowDevice()),
-                Clock = clock,
-                PictureFolder = pictures,
-                Print = Console.WriteLine,
-                Resize = window.Resize,
-            });
+            tour.Play(
+                new()
+                {
+                    Player = new(Step, new WindowDevice()),
+                    Clock = clock,
+                    PictureFolder = pictures,
+                    Print = Console.WriteLine,
+                    Resize = window.Resize,
+                }
+            );
             Console.WriteLine($"{file} passed; its pictures are in {pictures}");
             return 0;
 
             void Step(double seconds)
             {
-                if (window.IsClosed) throw new TourFailure("the window was closed");
+                if (window.IsClosed)
+                    throw new TourFailure("the window was closed");
                 window.FeedEvents();
                 game.Step(seconds);
             }
@@ -107,18 +120,20 @@ internal static class Play
         }
     }
 
-    private static GameRunOptions RunOptions(Options options, string dataFolder) => new()
-    {
-        ContentFolder = FindContent(options),
-        DataFolder = dataFolder,
-        Server = new LocalFunctions { IsReachable = !options.IsOffline },
-        Services = LocalServices.Create(),
-        ShowsGizmos = options.ShowsGizmos,
-    };
+    private static GameRunOptions RunOptions(Options options, string dataFolder) =>
+        new()
+        {
+            ContentFolder = FindContent(options),
+            DataFolder = dataFolder,
+            Server = new LocalFunctions { IsReachable = !options.IsOffline },
+            Services = LocalServices.Create(),
+            ShowsGizmos = options.ShowsGizmos,
+        };
 
     private static string FindContent(Options options)
     {
-        if (options.ContentFolder is not { } folder) return GameFolders.FindContent();
+        if (options.ContentFolder is not { } folder)
+            return GameFolders.FindContent();
         return Directory.Exists(folder) ? folder : throw new DirectoryNotFoundException($"There is no folder {folder}");
     }
 

@@ -9,7 +9,8 @@ try
         Console.WriteLine($"{Options.Usage}\n\nA tour is a text of steps, one a line; \"#\" begins a comment:\n\n{Tour.Usage}");
         return 0;
     }
-    if (Display.Problem() is { } problem) throw new IOException(problem);
+    if (Display.Problem() is { } problem)
+        throw new IOException(problem);
     RaylibLog.Redirect();
     return options.TourFile == null ? Play.Game(options) : Play.Tour(options, options.TourFile);
 }

@@ -1,8 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -19,10 +17,12 @@ internal static unsafe class RaylibLog
     private static void Write(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments).Trim();
-        if (level >= (int)TraceLogLevel.Warning) LastWarning = text;
+        if (level >= (int)TraceLogLevel.Warning)
+            LastWarning = text;
         Log.Info("Raylib: " + text);
         // Raylib goes on after this and crashes; a clear end is better.
-        if (!text.StartsWith("GLFW: Failed to initialize")) return;
+        if (!text.StartsWith("GLFW: Failed to initialize"))
+            return;
         Console.Error.WriteLine($"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}");
         System.Environment.Exit(1);
     }

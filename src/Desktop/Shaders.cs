@@ -1,7 +1,5 @@
 using System.Text;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -13,7 +11,8 @@ internal sealed record ShaderProgram(uint Id, int View, int Shading, int Picture
 internal sealed class Shaders
 {
     private const string DefaultName = "default";
-    private const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
+    private const int VertexStage = 0x8B31,
+        FragmentStage = 0x8B30;
 
     private readonly Dictionary<string, ShaderProgram> programs = [];
     private readonly uint vertexStage;
@@ -29,16 +28,19 @@ internal sealed class Shaders
 
     public ShaderProgram Find(string name)
     {
-        if (programs.TryGetValue(name, out var program)) return program;
+        if (programs.TryGetValue(name, out var program))
+            return program;
         return programs[name] = Load(name) ?? Default;
     }
 
     private ShaderProgram? Load(string name)
     {
         var fragmentStage = Compile($"Shaders/{name}", ".frag");
-        if (vertexStage == 0 || fragmentStage == 0) return null;
+        if (vertexStage == 0 || fragmentStage == 0)
+            return null;
         var id = Rlgl.LoadShaderProgram(vertexStage, fragmentStage);
-        if (id != 0) return new(id, Location(id, "view"), Location(id, "shading"), Location(id, "picture"));
+        if (id != 0)
+            return new(id, Location(id, "view"), Location(id, "shading"), Location(id, "picture"));
         Log.Error($"content/Shaders/{name}.frag doesn't fit the vertex shader: {RaylibLog.LastWarning}");
         return null;
     }
@@ -53,14 +55,16 @@ internal sealed class Shaders
         fixed (byte* code = ZeroEnded(File.ReadAllText(file)))
         {
             var stage = Rlgl.CompileShader((sbyte*)code, ending == ".vert" ? VertexStage : FragmentStage);
-            if (stage == 0) Log.Error($"content/{path}{ending} doesn't compile: {RaylibLog.LastWarning}");
+            if (stage == 0)
+                Log.Error($"content/{path}{ending} doesn't compile: {RaylibLog.LastWarning}");
             return stage;
         }
     }
 
     private static unsafe int Location(uint program, string name)
     {
-        fixed (byte* text = ZeroEnded(name)) return Rlgl.GetLocationUniform(program, (sbyte*)text);
+        fixed (byte* text = ZeroEnded(name))
+            return Rlgl.GetLocationUniform(program, (sbyte*)text);
     }
 
     private static byte[] ZeroEnded(string text) => Encoding.UTF8.GetBytes(text + '\0');

@@ -1,8 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -39,19 +37,24 @@ internal sealed unsafe partial class SoundDevice : IDisposable
 
     public void Follow()
     {
-        if (mixer == null) return;
+        if (mixer == null)
+            return;
         mixer.Follow(Sounds.Playing);
-        if (isPaused == Application.IsPaused) return;
+        if (isPaused == Application.IsPaused)
+            return;
         isPaused = !isPaused;
-        if (isPaused) Raylib.PauseAudioStream(stream);
-        else Raylib.ResumeAudioStream(stream);
+        if (isPaused)
+            Raylib.PauseAudioStream(stream);
+        else
+            Raylib.ResumeAudioStream(stream);
     }
 
     /// <summary>Where the system's sound has broken down, closing the device would never end, so nobody waits long for it.</summary>
     public void Dispose()
     {
         const int mostMilliseconds = 500;
-        if (mixer == null) return;
+        if (mixer == null)
+            return;
         mixer = null;
         Task.Run(Close).Wait(mostMilliseconds);
     }
@@ -67,14 +70,17 @@ internal sealed unsafe partial class SoundDevice : IDisposable
     private static void Fill(void* samples, uint pairs)
     {
         var mix = new Span<float>(samples, (int)pairs * 2);
-        if (mixer is { } present) present.Fill(mix);
-        else mix.Clear();
+        if (mixer is { } present)
+            present.Fill(mix);
+        else
+            mix.Clear();
     }
 
     /// <summary>The system's sound library writes a page of complaints to the console when there is no device.</summary>
     private static void SilenceAlsa()
     {
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         try
         {
             snd_lib_error_set_handler(&Ignore);

@@ -1,8 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-
 using Raylib_cs;
-
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -14,7 +12,8 @@ internal sealed class WindowDevice : IPictureDevice
 
     private readonly Shaders shaders = new();
     private readonly DeviceTextures textures = new();
-    private uint layout, buffer;
+    private uint layout,
+        buffer;
     private int capacity;
     private BlendMode blending = BlendMode.Alpha;
 
@@ -24,13 +23,15 @@ internal sealed class WindowDevice : IPictureDevice
         Raylib.ClearBackground(new(0, 0, 0, 255));
         Upload(frame.Vertices);
         Rlgl.DisableBackfaceCulling();
-        foreach (var pass in frame.Passes) Draw(frame, pass);
+        foreach (var pass in frame.Passes)
+            Draw(frame, pass);
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(blending = BlendMode.Alpha);
         textures.EndFrame();
-        if (pictureFile != null) Save(pictureFile);
+        if (pictureFile != null)
+            Save(pictureFile);
         Raylib.EndDrawing();
     }
 
@@ -53,17 +54,14 @@ internal sealed class WindowDevice : IPictureDevice
         }
 
         Rlgl.EnableVertexArray(layout);
-        var view = stackalloc float[8]
-        {
-            pass.View.M11, pass.View.M21, pass.View.M31, 0,
-            pass.View.M12, pass.View.M22, pass.View.M32, 0,
-        };
+        var view = stackalloc float[8] { pass.View.M11, pass.View.M21, pass.View.M31, 0, pass.View.M12, pass.View.M22, pass.View.M32, 0 };
         ShaderProgram? shader = null;
         Ghost? ghost = null;
         for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
         {
             var batch = frame.Batches[i];
-            if (!Clip(batch.State.Clip, pass.View)) continue;
+            if (!Clip(batch.State.Clip, pass.View))
+                continue;
             var blend = batch.State.Blend == Blend.Additive ? BlendMode.Additive : BlendMode.Alpha;
             if (blend != blending)
             {
@@ -89,7 +87,8 @@ internal sealed class WindowDevice : IPictureDevice
                 Rlgl.EnableShader(shader.Id);
                 Rlgl.SetUniform(shader.View, view, VectorOfFour, 2);
             }
-            if (batch.State.Shading is { } numbers && shader.Shading >= 0) SetNumbers(shader.Shading, numbers);
+            if (batch.State.Shading is { } numbers && shader.Shading >= 0)
+                SetNumbers(shader.Shading, numbers);
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(textures.Find(batch.State.Texture));
             Rlgl.DrawVertexArray(batch.Start, batch.Count);
@@ -103,19 +102,25 @@ internal sealed class WindowDevice : IPictureDevice
     /// </summary>
     private static (float Sum, float Scale) Depths(DrawFrame frame, in DrawPass pass, int first)
     {
-        if (frame.Batches[first].State.Ghost is not { } ghost) return default;
+        if (frame.Batches[first].State.Ghost is not { } ghost)
+            return default;
         var last = first;
-        while (last + 1 < pass.FirstBatch + pass.BatchCount && frame.Batches[last + 1].State.Ghost?.Number == ghost.Number) last++;
+        while (last + 1 < pass.FirstBatch + pass.BatchCount && frame.Batches[last + 1].State.Ghost?.Number == ghost.Number)
+            last++;
         var end = frame.Batches[last].Start + frame.Batches[last].Count;
         return ((frame.Batches[first].Start + end) / 3, 3f / frame.Vertices.Length);
     }
 
     private static void UseDepth(Ghost? ghost)
     {
-        if (ghost == null) Rlgl.DisableDepthTest();
-        else Rlgl.EnableDepthTest();
-        if (ghost is { IsHalo: true }) Rlgl.DisableDepthMask();
-        else Rlgl.EnableDepthMask();
+        if (ghost == null)
+            Rlgl.DisableDepthTest();
+        else
+            Rlgl.EnableDepthTest();
+        if (ghost is { IsHalo: true })
+            Rlgl.DisableDepthMask();
+        else
+            Rlgl.EnableDepthMask();
     }
 
     private static unsafe void SetNumbers(int location, Shading shading)
@@ -132,11 +137,14 @@ internal sealed class WindowDevice : IPictureDevice
             Rlgl.DisableScissorTest();
             return true;
         }
-        var seen = Rect.Nothing
-            .Including(OnScreen(area.Left, area.Bottom)).Including(OnScreen(area.Right, area.Bottom))
-            .Including(OnScreen(area.Left, area.Top)).Including(OnScreen(area.Right, area.Top))
+        var seen = Rect
+            .Nothing.Including(OnScreen(area.Left, area.Bottom))
+            .Including(OnScreen(area.Right, area.Bottom))
+            .Including(OnScreen(area.Left, area.Top))
+            .Including(OnScreen(area.Right, area.Top))
             .Intersect(new(0, 0, Engine.Screen.Width, Engine.Screen.Height));
-        if (area.IsEmpty || seen.IsEmpty) return false;
+        if (area.IsEmpty || seen.IsEmpty)
+            return false;
         var (left, bottom) = ((int)MathF.Round(seen.Left), (int)MathF.Round(seen.Bottom));
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, bottom, (int)MathF.Round(seen.Right) - left, (int)MathF.Round(seen.Top) - bottom);
@@ -151,9 +159,12 @@ internal sealed class WindowDevice : IPictureDevice
 
     private unsafe void Upload(ReadOnlySpan<Vertex> vertices)
     {
-        if (vertices.Length > capacity) Grow(vertices.Length);
-        if (vertices.IsEmpty) return;
-        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(buffer, data, vertices.Length * sizeof(Vertex), 0);
+        if (vertices.Length > capacity)
+            Grow(vertices.Length);
+        if (vertices.IsEmpty)
+            return;
+        fixed (Vertex* data = vertices)
+            Rlgl.UpdateVertexBuffer(buffer, data, vertices.Length * sizeof(Vertex), 0);
     }
 
     private unsafe void Grow(int needed)
@@ -176,7 +187,8 @@ internal sealed class WindowDevice : IPictureDevice
 
     private static unsafe void Attribute(uint index, int parts, bool isColor, string field)
     {
-        const int real = 0x1406, unsignedByte = 0x1401;
+        const int real = 0x1406,
+            unsignedByte = 0x1401;
         var offset = (int)System.Runtime.InteropServices.Marshal.OffsetOf<Vertex>(field);
         Rlgl.SetVertexAttribute(index, parts, isColor ? unsignedByte : real, isColor, sizeof(Vertex), offset);
         Rlgl.EnableVertexAttribute(index);

@@ -3,11 +3,22 @@ namespace Vitrail;
 /// <summary>What a player does by hand; the names of <see cref="Controls"/>.</summary>
 public static class GameControls
 {
-    public const string Left = "left", Right = "right", Up = "up", Down = "down";
-    public const string Attack = "attack", Jump = "jump", Dash = "dash";
-    public const string Skill1 = "skill1", Skill2 = "skill2", Skill3 = "skill3";
-    public const string Heal = "heal", Pet = "pet", Switch = "switch", Finish = "finish";
-    public const string Confirm = "confirm", Back = "back";
+    public const string Left = "left",
+        Right = "right",
+        Up = "up",
+        Down = "down";
+    public const string Attack = "attack",
+        Jump = "jump",
+        Dash = "dash";
+    public const string Skill1 = "skill1",
+        Skill2 = "skill2",
+        Skill3 = "skill3";
+    public const string Heal = "heal",
+        Pet = "pet",
+        Switch = "switch",
+        Finish = "finish";
+    public const string Confirm = "confirm",
+        Back = "back";
 
     /// <summary>The player wants to leave what is open. In a battle the gamepad's "back" button does other work.</summary>
     public static bool WentBack => Controls.WentDownAlone(Back);

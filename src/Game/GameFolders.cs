@@ -8,7 +8,10 @@ public static class GameFolders
     {
         get
         {
-            var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+            var folder = Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            );
             return Path.Combine(folder == "" ? Path.GetTempPath() : folder, "Vitrail");
         }
     }
@@ -19,8 +22,11 @@ public static class GameFolders
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             var content = Path.Combine(folder.FullName, "content");
-            if (Directory.Exists(content)) return content;
+            if (Directory.Exists(content))
+                return content;
         }
-        throw new DirectoryNotFoundException($"There is no folder \"content\" beside the program in {AppContext.BaseDirectory}; --content names another one");
+        throw new DirectoryNotFoundException(
+            $"There is no folder \"content\" beside the program in {AppContext.BaseDirectory}; --content names another one"
+        );
     }
 }

@@ -9,17 +9,29 @@ public static class GameLayers
     public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
 
     /// <summary>The loading screen's own: its pictures, and its widgets, while the next scene is already being set up.</summary>
-    public const string LoadingPicture = "UI_LoadingPicture", Loading = "UI_Loading";
+    public const string LoadingPicture = "UI_LoadingPicture",
+        Loading = "UI_Loading";
 
     /// <summary>Over everything while one scene gives way to another.</summary>
     public const string Curtain = "UI_Curtain";
 
     private static readonly string[] World =
-        ["Default", "CreatureEntity", "ProjectileEntity", "HardBlock", "SoftBlock", "Gate", "TempCast", "CharA", "CharB"];
+    [
+        "Default",
+        "CreatureEntity",
+        "ProjectileEntity",
+        "HardBlock",
+        "SoftBlock",
+        "Gate",
+        "TempCast",
+        "CharA",
+        "CharB",
+    ];
 
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading).Append(Curtain)) Layers.Define(index++, name);
+        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading).Append(Curtain))
+            Layers.Define(index++, name);
     }
 }

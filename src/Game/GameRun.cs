@@ -47,19 +47,23 @@ public sealed class GameRun : IDisposable
 
     public static GameRun Start(GameRunOptions options)
     {
-        var engine = EngineRun.Start(new()
-        {
-            ContentFolder = options.ContentFolder,
-            DataFolder = options.DataFolder,
-            TimeProvider = options.TimeProvider,
-            Seed = options.Seed ?? Environment.TickCount,
-            Language = options.Language,
-            LogToConsole = options.LogToConsole,
-        });
+        var engine = EngineRun.Start(
+            new()
+            {
+                ContentFolder = options.ContentFolder,
+                DataFolder = options.DataFolder,
+                TimeProvider = options.TimeProvider,
+                Seed = options.Seed ?? Environment.TickCount,
+                Language = options.Language,
+                LogToConsole = options.LogToConsole,
+            }
+        );
         try
         {
-            if (options.Server is { } server) Service.Set(server);
-            if (options.Services is { } services) Service.Set(services);
+            if (options.Server is { } server)
+                Service.Set(server);
+            if (options.Services is { } services)
+                Service.Set(services);
             GizmosDrawer.IsShown = options.ShowsGizmos;
             GameLayers.Define();
             GameControls.Define();
@@ -75,8 +79,10 @@ public sealed class GameRun : IDisposable
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
             Scenes.Register(EffectStage.SceneName, EffectStage.Build);
-            if (options.FirstScene is { } first) Scenes.Load(first);
-            if (options.FirstScene == EntryScene.SceneName) ReadTables();
+            if (options.FirstScene is { } first)
+                Scenes.Load(first);
+            if (options.FirstScene == EntryScene.SceneName)
+                ReadTables();
             return new(engine);
         }
         catch

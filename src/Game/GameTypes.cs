@@ -5,12 +5,21 @@ public static class GameTypes
 {
     private static readonly Type[] Known =
     [
-        typeof(ParticleRotation), typeof(MaterialMotion), typeof(ShiftUV), typeof(ShockwaveScript), typeof(WaySpawner), typeof(FixWorldY), typeof(FXSpriteFitScreen),
-        typeof(DestroyDelayConfig), typeof(GateOpeningOrClosingDuration), typeof(StageCameraConfig),
+        typeof(ParticleRotation),
+        typeof(MaterialMotion),
+        typeof(ShiftUV),
+        typeof(ShockwaveScript),
+        typeof(WaySpawner),
+        typeof(FixWorldY),
+        typeof(FXSpriteFitScreen),
+        typeof(DestroyDelayConfig),
+        typeof(GateOpeningOrClosingDuration),
+        typeof(StageCameraConfig),
     ];
 
     public static void Define()
     {
-        foreach (var type in Known) TypeNames.Register(type.Name, type);
+        foreach (var type in Known)
+            TypeNames.Register(type.Name, type);
     }
 }

@@ -16,28 +16,34 @@ public sealed class ScoreTests : IDisposable
     [InlineData("(135)-------", "62:0:8 65:0:8 69:0:8")]
     public void A_line_becomes_notes(string line, string expected)
     {
-        var score = Read($"""
+        var score = Read(
+            $"""
             key D minor
             part lead Box from C4
             section A
             chords 1 5M
             lead {line}
             play A
-            """);
-        var notes = from note in Arranger.Arrange(score, score.Parts[0]) select FormattableString.Invariant($"{note.Pitch}:{note.Start}:{note.Length}");
+            """
+        );
+        var notes =
+            from note in Arranger.Arrange(score, score.Parts[0])
+            select FormattableString.Invariant($"{note.Pitch}:{note.Start}:{note.Length}");
         Assert.Equal(expected, string.Join(' ', notes));
     }
 
     [Fact]
     public void A_bar_of_the_wrong_length_is_named()
     {
-        var score = Read("""
+        var score = Read(
+            """
             part lead Box
             section Street
             chords 1 | 1
             lead 1------- | 1------
             play Street
-            """);
+            """
+        );
         var error = Assert.Throws<DescriptionException>(() => Arranger.Arrange(score, score.Parts[0]));
         Assert.Contains("Street, lead, bar 2", error.Message);
     }
@@ -45,14 +51,16 @@ public sealed class ScoreTests : IDisposable
     [Fact]
     public void A_loop_fills_whole_buffers_and_has_no_seam()
     {
-        var score = Read("""
+        var score = Read(
+            """
             score tempo 180 hall 1
             part lead Box from C4
             section A
             chords 1 | 5
             lead 1-3-5-1'- | 5---7--1
             play A
-            """);
+            """
+        );
         var instrument = Path.Combine(folder, "Box.sound");
         File.WriteAllText(instrument, "sine attack 0.02 release 0.8");
         var loop = new Performance(score, _ => Sound.Read(instrument), 1).Render();

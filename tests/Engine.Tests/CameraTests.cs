@@ -52,11 +52,15 @@ public sealed class CameraTests : TestRun
         var lags = new List<float>();
         for (var i = 0; time < 3; i++)
         {
-            var seconds = rate > 0 ? 1.0 / rate : i % 3 == 0 ? 0.03 : 0.008;
+            var seconds =
+                rate > 0 ? 1.0 / rate
+                : i % 3 == 0 ? 0.03
+                : 0.008;
             time += seconds;
             hero.Transform.Position = new((float)time * 6, 0);
             Frames(1, seconds);
-            if (time > 2) lags.Add(hero.Transform.Position.X - X);
+            if (time > 2)
+                lags.Add(hero.Transform.Position.X - X);
         }
         Assert.All(lags, lag => Assert.Equal(6 * camera.SmoothnessX, lag, 0.005f));
     }
@@ -114,7 +118,16 @@ public sealed class CameraTests : TestRun
     {
         camera.AddTarget(hero.Transform);
         Frames(1);
-        var shake = eye.Add(new CameraShake { Strength = new(0.5f, 0.2f), Duration = 0.4f, Vibrato = 20, Randomness = 0.3f, Rotation = new(0, 0, 4) });
+        var shake = eye.Add(
+            new CameraShake
+            {
+                Strength = new(0.5f, 0.2f),
+                Duration = 0.4f,
+                Vibrato = 20,
+                Randomness = 0.3f,
+                Rotation = new(0, 0, 4),
+            }
+        );
         shake.Shake();
         var farthest = 0f;
         for (var i = 0; i < 20; i++)

@@ -9,17 +9,23 @@ public sealed class ClipTests : TestRun
     public ClipTests()
     {
         var model = new SceneObject("model");
-        new SceneObject("arm") { Parent = model }.Transform.LocalEuler = new(0, 0, 5);
-        new SceneObject("leg") { Parent = model }.Transform.LocalPosition = new(1, 2);
-        model.Add(new ClipPlayer
-        {
-            Clips = new([
-                Move("Idle", 1, loops: true, "arm", 0, 0),
-                Move("Wave", 0.5f, loops: false, "arm", 0, 90),
-                Move("Kick", 0.5f, loops: false, "leg", 0, 60),
-                Move("Wave@great", 1, loops: false, "arm", 0, -90),
-            ]),
-        });
+        new SceneObject("arm") { Parent = model }
+            .Transform
+            .LocalEuler = new(0, 0, 5);
+        new SceneObject("leg") { Parent = model }
+            .Transform
+            .LocalPosition = new(1, 2);
+        model.Add(
+            new ClipPlayer
+            {
+                Clips = new([
+                    Move("Idle", 1, loops: true, "arm", 0, 0),
+                    Move("Wave", 0.5f, loops: false, "arm", 0, 90),
+                    Move("Kick", 0.5f, loops: false, "leg", 0, 60),
+                    Move("Wave@great", 1, loops: false, "arm", 0, -90),
+                ]),
+            }
+        );
         player = Templates.Instantiate(model).Get<ClipPlayer>()!;
         (arm, leg) = (player.Owner.FindChild("arm")!, player.Owner.FindChild("leg")!);
     }
@@ -162,7 +168,9 @@ public sealed class ClipTests : TestRun
     {
         var effect = SceneObject.Create("effect");
         SceneObject.Create("arm", effect);
-        var animator = effect.Add(new StateAnimator { Clips = new([Move("Show", 1, false, "arm", 0, 60), Move("Shake", 1, true, "arm", 20, 20)]), First = "Show" });
+        var animator = effect.Add(
+            new StateAnimator { Clips = new([Move("Show", 1, false, "arm", 0, 60), Move("Shake", 1, true, "arm", 20, 20)]), First = "Show" }
+        );
         Frames(30);
         Assert.Equal(30, effect.Children[0].Transform.LocalEuler.Z, 1f);
         Assert.True(animator.Play("Shake", layer: 1));
@@ -180,6 +188,11 @@ public sealed class ClipTests : TestRun
         Assert.False(animator.Play("Hide"));
     }
 
-    private static Clip Move(string name, float length, bool loops, string joint, float from, float to) => new(name, length, loops,
-        new JointTrack(joint, loops ? length : 0, new JointKey(0, new(from)), new JointKey(length * 0.999f, new(to), Easing.Linear)));
+    private static Clip Move(string name, float length, bool loops, string joint, float from, float to) =>
+        new(
+            name,
+            length,
+            loops,
+            new JointTrack(joint, loops ? length : 0, new JointKey(0, new(from)), new JointKey(length * 0.999f, new(to), Easing.Linear))
+        );
 }

@@ -2,10 +2,12 @@ namespace Vitrail.Engine.Tests;
 
 public sealed class CollisionTests : TestRun
 {
-    private const int Wall = 3, Creature = 1;
+    private const int Wall = 3,
+        Creature = 1;
     private readonly List<Collider> found = [];
 
-    private static T Place<T>(T collider, Vector3 position, int layer = Wall, SceneObject? parent = null) where T : Collider
+    private static T Place<T>(T collider, Vector3 position, int layer = Wall, SceneObject? parent = null)
+        where T : Collider
     {
         var owner = SceneObject.Create("solid", parent);
         owner.Layer = layer;
@@ -13,7 +15,8 @@ public sealed class CollisionTests : TestRun
         return owner.Add(collider);
     }
 
-    private static BoxCollider Box(float x, float y, float width, float height) => Place(new BoxCollider { Size = new(width, height, 1) }, new(x, y));
+    private static BoxCollider Box(float x, float y, float width, float height) =>
+        Place(new BoxCollider { Size = new(width, height, 1) }, new(x, y));
 
     private Collider[] InCircle(Vector2 center, float radius, int mask = Layers.All)
     {
@@ -25,9 +28,9 @@ public sealed class CollisionTests : TestRun
     [Fact]
     public void Casts_tell_distance_point_and_normal()
     {
-        Box(0, 0, 4, 2);                                                                    // -2..2, -1..1
+        Box(0, 0, 4, 2); // -2..2, -1..1
         Place(new SphereCollider { Radius = 1 }, new(10, 0));
-        Place(new CapsuleCollider { Radius = 1, Height = 4 }, new(20, 0));                   // straight from -1 to 1
+        Place(new CapsuleCollider { Radius = 1, Height = 4 }, new(20, 0)); // straight from -1 to 1
         var diagonal = new Vector2(1, -1);
         var half = MathF.Sqrt(0.5f);
         (Vector2 From, float Radius, Vector2 Way, float Distance, Vector2 Point, Vector2 Normal)[] cases =
@@ -35,20 +38,21 @@ public sealed class CollisionTests : TestRun
             (new(0, 5), 0, Vector2.Down, 4, new(0, 1), Vector2.Up),
             (new(-5, 0.5f), 0, new(7, 0), 3, new(-2, 0.5f), Vector2.Left),
             (new(-5, 0.5f), 0.5f, Vector2.Right, 2.5f, new(-2, 0.5f), Vector2.Left),
-            (new(-4, 3), 0.5f, diagonal, 2 * MathF.Sqrt(2) - 0.5f, new(-2, 1), new(-half, half)),    // onto a corner
+            (new(-4, 3), 0.5f, diagonal, 2 * MathF.Sqrt(2) - 0.5f, new(-2, 1), new(-half, half)), // onto a corner
             (new(10, 5), 0.5f, Vector2.Down, 3.5f, new(10, 1), Vector2.Up),
             (new(20, 9), 0, Vector2.Down, 7, new(20, 2), Vector2.Up),
             (new(25, 0.9f), 0, Vector2.Left, 4, new(21, 0.9f), Vector2.Right),
-            (new(0, 1), 0, Vector2.Down, 0, new(0, 1), Vector2.Up),                          // touching, and going in
-            (new(5, 9000), 1, Vector2.Down, -1, default, default),                           // past everything
-            (new(-5, 1), 0, Vector2.Right, -1, default, default),                            // along the top: on to the sphere
+            (new(0, 1), 0, Vector2.Down, 0, new(0, 1), Vector2.Up), // touching, and going in
+            (new(5, 9000), 1, Vector2.Down, -1, default, default), // past everything
+            (new(-5, 1), 0, Vector2.Right, -1, default, default), // along the top: on to the sphere
             (new(0, 1.5f), 0.5f, Vector2.Right, -1, default, default),
         ];
         foreach (var (from, radius, way, distance, point, normal) in cases)
         {
             var isHit = Collisions.CastCircle(from, radius, way, distance < 0 ? 8 : float.PositiveInfinity, Layers.All, out var hit);
             Assert.True(distance >= 0 == isHit, $"from {from} {way}");
-            if (!isHit) continue;
+            if (!isHit)
+                continue;
             Assert.Equal(distance, hit.Distance, 3);
             Assert.True((point - (Vector2)hit.Point).Length < 0.001f && (normal - (Vector2)hit.Normal).Length < 0.001f, $"{from}: {hit}");
         }
@@ -86,7 +90,7 @@ public sealed class CollisionTests : TestRun
             on => parent.Transform.Position = on ? Vector3.Zero : new(0, 9),
             on => box.Center = on ? new(1, 0) : new(3, 0),
             on => box.Size = on ? new(2, 2, 1) : new(0.5f, 2, 1),
-            on => body.Transform.LocalEuler = on ? Vector3.Zero : new(0, 180, 0),                // looking left
+            on => body.Transform.LocalEuler = on ? Vector3.Zero : new(0, 180, 0), // looking left
             on => parent.Transform.LocalScale = on ? Vector3.One : new(-1, 1, 1),
             on => parent.Transform.LocalScale = on ? Vector3.One : new(0.2f, 1, 1),
         ];
@@ -128,13 +132,13 @@ public sealed class CollisionTests : TestRun
         [
             (list => Collisions.FindInCircle(new(1.6f, 1.6f), 0.1f, Layers.All, list), null),
             (list => Collisions.FindInCircle(new(1.4f, 1.4f), 0.1f, Layers.All, list), box),
-            (list => Collisions.FindInBox(new(2, -0.5f), new(0.5f, 0.5f), 0, Layers.All, list), null),        // only the upright rectangles meet
-            (list => Collisions.FindInBox(new(2, -0.5f), new(0, 5), 0, Layers.All, list), box),                // a line
-            (list => Collisions.FindInBox(new(0, 0), new(0.1f, 0.1f), 30, Layers.All, list), box),             // wholly inside
-            (list => Collisions.FindInBox(new(11.5f, 2.5f), new(0.7f, 0.7f), 0, Layers.All, list), null),      // beside the cap
+            (list => Collisions.FindInBox(new(2, -0.5f), new(0.5f, 0.5f), 0, Layers.All, list), null), // only the upright rectangles meet
+            (list => Collisions.FindInBox(new(2, -0.5f), new(0, 5), 0, Layers.All, list), box), // a line
+            (list => Collisions.FindInBox(new(0, 0), new(0.1f, 0.1f), 30, Layers.All, list), box), // wholly inside
+            (list => Collisions.FindInBox(new(11.5f, 2.5f), new(0.7f, 0.7f), 0, Layers.All, list), null), // beside the cap
             (list => Collisions.FindInBox(new(11.5f, 2.5f), new(0.9f, 0.9f), 0, Layers.All, list), capsule),
             (list => Collisions.FindInCapsule(new(11.9f, -3), new(11.9f, 3), 0.95f, Layers.All, list), capsule),
-            (list => Collisions.FindInCapsule(new(12, -3), new(12, 3), 1, Layers.All, list), null),            // touching is not overlapping
+            (list => Collisions.FindInCapsule(new(12, -3), new(12, 3), 1, Layers.All, list), null), // touching is not overlapping
         ];
         for (var i = 0; i < cases.Length; i++)
         {
@@ -174,7 +178,8 @@ public sealed class CollisionTests : TestRun
             }
             else if (!starts)
             {
-                for (var at = 0f; at < 30; at += 0.25f) Assert.Empty(InCircle(from + way * at, radius - 0.02f));
+                for (var at = 0f; at < 30; at += 0.25f)
+                    Assert.Empty(InCircle(from + way * at, radius - 0.02f));
             }
             collider.Owner.DestroyNow();
         }

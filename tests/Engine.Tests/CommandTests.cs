@@ -5,29 +5,52 @@ namespace Vitrail.Engine.Tests;
 public sealed class CommandTests : TestRun
 {
     private static readonly List<string> Seen = [];
-    private static Action? release, fail;
+    private static Action? release,
+        fail;
 
     public CommandTests() => Seen.Clear();
 
-    private sealed class Wallet { public int Soul = 500, Cards = 3; }
+    private sealed class Wallet
+    {
+        public int Soul = 500,
+            Cards = 3;
+    }
+
     private sealed record Hero(string Name);
+
     private sealed record Price(string Currency, int Amount, Action? Success, Action? Failure);
+
     private sealed record Grant(string[] Rewards, Action Finished, Action<string[]>? Granted);
 
     private sealed class BuySignal : Signal<string, bool>;
+
     private sealed class PaySignal : Signal<Price>;
+
     private sealed class GrantSignal : Signal<Grant>;
+
     private sealed class AskSignal : Signal<string, Action>;
+
     private sealed class BoughtSignal : Signal;
 
     private sealed class BuyCmd : Command
     {
-        [Inject] private string pack = null!;
-        [Inject] private bool isMore;
-        [Inject] private PaySignal pay = null!;
-        [Inject] private GrantSignal grant = null!;
-        [Inject] private AskSignal ask = null!;
-        [Inject] private BoughtSignal bought = null!;
+        [Inject]
+        private string pack = null!;
+
+        [Inject]
+        private bool isMore;
+
+        [Inject]
+        private PaySignal pay = null!;
+
+        [Inject]
+        private GrantSignal grant = null!;
+
+        [Inject]
+        private AskSignal ask = null!;
+
+        [Inject]
+        private BoughtSignal bought = null!;
 
         public override void Execute()
         {
@@ -53,8 +76,11 @@ public sealed class CommandTests : TestRun
 
     private sealed class PayCmd : Command
     {
-        [Inject] private Price price = null!;
-        [Inject] private Wallet wallet = null!;
+        [Inject]
+        private Price price = null!;
+
+        [Inject]
+        private Wallet wallet = null!;
 
         public override void Execute()
         {
@@ -72,7 +98,8 @@ public sealed class CommandTests : TestRun
 
     private sealed class GrantCmd : Command
     {
-        [Inject] private Grant grant = null!;
+        [Inject]
+        private Grant grant = null!;
 
         public override void Execute()
         {
@@ -87,19 +114,29 @@ public sealed class CommandTests : TestRun
     public void A_purchase_runs_through_nested_dispatches_with_its_own_payloads()
     {
         var wallet = new Wallet();
-        var binder = TestContext.Open(context =>
-        {
-            context.InjectionBinder.BindValue(wallet);
-            context.InjectionBinder.BindValue("not this pack");
-            context.InjectionBinder.BindSingleton<BoughtSignal>();
-            context.InjectionBinder.BindSingleton<AskSignal>();
-            context.CommandBinder.Bind<BuySignal, BuyCmd>();
-            context.CommandBinder.Bind<PaySignal, PayCmd>();
-            context.CommandBinder.Bind<GrantSignal, GrantCmd>();
-        }).InjectionBinder;
+        var binder = TestContext
+            .Open(context =>
+            {
+                context.InjectionBinder.BindValue(wallet);
+                context.InjectionBinder.BindValue("not this pack");
+                context.InjectionBinder.BindSingleton<BoughtSignal>();
+                context.InjectionBinder.BindSingleton<AskSignal>();
+                context.CommandBinder.Bind<BuySignal, BuyCmd>();
+                context.CommandBinder.Bind<PaySignal, PayCmd>();
+                context.CommandBinder.Bind<GrantSignal, GrantCmd>();
+            })
+            .InjectionBinder;
         binder.GetInstance<BoughtSignal>().AddListener(() => Seen.Add("success"));
         var answers = new List<Action>();
-        binder.GetInstance<AskSignal>().AddListener((question, answer) => { Seen.Add(question); answers.Add(answer); });
+        binder
+            .GetInstance<AskSignal>()
+            .AddListener(
+                (question, answer) =>
+                {
+                    Seen.Add(question);
+                    answers.Add(answer);
+                }
+            );
         var buy = binder.GetInstance<BuySignal>();
 
         buy.Dispatch("gold pack", true);
@@ -107,20 +144,36 @@ public sealed class CommandTests : TestRun
         Assert.Equal(["seed gold pack", "350 soul for 7 cards", "seed other pack", "350 soul for 7 cards"], Seen);
         Seen.Clear();
         answers[0]();
-        Assert.Equal(["add 7 cards", "add gold pack", "reseed", "reveal gold pack", "success", "report gold pack True", "paid 10 card", "paid 350 soul"], Seen);
+        Assert.Equal(
+            [
+                "add 7 cards",
+                "add gold pack",
+                "reseed",
+                "reveal gold pack",
+                "success",
+                "report gold pack True",
+                "paid 10 card",
+                "paid 350 soul",
+            ],
+            Seen
+        );
         Assert.Equal((150, 0), (wallet.Soul, wallet.Cards));
     }
 
     private sealed class StartSignal : Signal;
+
     private sealed class NextSignal : Signal<Hero?>;
 
     private abstract class Step : Command
     {
-        [Inject] protected Hero? hero;
+        [Inject]
+        protected Hero? hero;
+
         public override void Execute() => Seen.Add($"{GetType().Name} {hero?.Name ?? "nobody"}");
     }
 
     private sealed class First : Step;
+
     private sealed class Last : Step;
 
     private sealed class Choose : Step

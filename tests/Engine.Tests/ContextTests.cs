@@ -12,7 +12,8 @@ public sealed class ContextTests : TestRun
 
     private class Popup : View
     {
-        [Inject] public RefreshSignal refresh = null!;
+        [Inject]
+        public RefreshSignal refresh = null!;
         public bool WasInjectedAtCreation;
 
         protected override void OnCreated()
@@ -23,12 +24,20 @@ public sealed class ContextTests : TestRun
     }
 
     private sealed class BossPopup : Popup;
+
     private sealed class Bar : View;
-    private sealed class Greedy : View { [Inject] private Uri missing = null!; public Uri Missing => missing; }
+
+    private sealed class Greedy : View
+    {
+        [Inject]
+        private Uri missing = null!;
+        public Uri Missing => missing;
+    }
 
     private sealed class PopupMediator : Mediator<Popup>
     {
-        [Inject] private RefreshSignal refresh = null!;
+        [Inject]
+        private RefreshSignal refresh = null!;
 
         protected override void OnRegister() => refresh.AddListener(Refresh);
 

@@ -53,7 +53,14 @@ public sealed class ControlTests : TestRun
         Assert.Equal("B", Controls.LabelOf("dash"));
 
         Run.Dispose();
-        using var next = EngineRun.Start(new() { ContentFolder = ContentFolder, DataFolder = DataFolder, LogToConsole = false });
+        using var next = EngineRun.Start(
+            new()
+            {
+                ContentFolder = ContentFolder,
+                DataFolder = DataFolder,
+                LogToConsole = false,
+            }
+        );
         Define();
         Assert.Equal("A", Controls.LabelOf("dash"));
         Controls.RestoreDefaults();
@@ -63,7 +70,19 @@ public sealed class ControlTests : TestRun
     [Fact]
     public void Direction_keys_drag_what_a_finger_would()
     {
-        var stick = Put("stick", 200, 0, new KeyStick { Left = "left", Right = "right", Up = "up", Down = "down", Reach = 90 });
+        var stick = Put(
+            "stick",
+            200,
+            0,
+            new KeyStick
+            {
+                Left = "left",
+                Right = "right",
+                Up = "up",
+                Down = "down",
+                Reach = 90,
+            }
+        );
         Frames(1);
         Assert.Equal(["stick down", "stick at (730, 360)"], Press(Key.D, true));
         Assert.Equal(["stick at (703.64, 296.36)"], Press(Key.W, true));

@@ -4,12 +4,19 @@ namespace Vitrail.Engine.Tests;
 
 public sealed class DataTests : TestRun
 {
-    private enum Mood { Calm, Wild = 7 }
+    private enum Mood
+    {
+        Calm,
+        Wild = 7,
+    }
 
     private class Base
     {
-        [JsonInclude] private int hidden = 3;
-        [JsonIgnore] public int Hidden => hidden;
+        [JsonInclude]
+        private int hidden = 3;
+
+        [JsonIgnore]
+        public int Hidden => hidden;
     }
 
     private sealed class Row : Base
@@ -21,16 +28,33 @@ public sealed class DataTests : TestRun
         public List<int> list = [9];
         public Dictionary<string, Mood> moods = [];
         public Vector3 place;
-        [JsonIgnore] public string Ignored = "kept";
+
+        [JsonIgnore]
+        public string Ignored = "kept";
         private string secret = "secret";
-        public string Parsed { set => secret = value.ToUpperInvariant(); }
+        public string Parsed
+        {
+            set => secret = value.ToUpperInvariant();
+        }
         public string Derived => secret;
     }
 
-    private abstract class Node { public string name = ""; }
-    private class Leaf : Node { public int size; }
+    private abstract class Node
+    {
+        public string name = "";
+    }
+
+    private class Leaf : Node
+    {
+        public int size;
+    }
+
     private sealed class Bud : Leaf;
-    private sealed class Branch : Node { public List<Node> children = []; }
+
+    private sealed class Branch : Node
+    {
+        public List<Node> children = [];
+    }
 
     [Theory]
     [InlineData(false)]
@@ -71,7 +95,8 @@ public sealed class DataTests : TestRun
         TypeNames.Register("Test.Leaf", typeof(Leaf));
         TypeNames.Register("Test.Branch", typeof(Branch));
         TypeNames.Register("Test.Bud", typeof(Bud));
-        const string text = """{"__type__":"Test.Branch","__value__":{"children":[{"__type__":"Test.Leaf","__value__":{"size":4,"name":"leaf"}}],"name":"root"}}""";
+        const string text =
+            """{"__type__":"Test.Branch","__value__":{"children":[{"__type__":"Test.Leaf","__value__":{"size":4,"name":"leaf"}}],"name":"root"}}""";
         var branch = Assert.IsType<Branch>(Json.Read<Node>(text));
         Assert.Equal(4, Assert.IsType<Leaf>(branch.children.Single()).size);
         Assert.Equal(text, Json.Write<Node>(branch));
@@ -137,7 +162,14 @@ public sealed class DataTests : TestRun
 
         Run.Dispose();
         File.WriteAllText(file, "{ half");
-        using var next = EngineRun.Start(new() { ContentFolder = ContentFolder, DataFolder = DataFolder, LogToConsole = false });
+        using var next = EngineRun.Start(
+            new()
+            {
+                ContentFolder = ContentFolder,
+                DataFolder = DataFolder,
+                LogToConsole = false,
+            }
+        );
         Assert.Equal("", Preferences.GetText("name"));
     }
 
@@ -158,8 +190,17 @@ public sealed class DataTests : TestRun
     [Fact]
     public void Reals_become_integers_in_one_way()
     {
-        (double Real, int Cut)[] cases = [(2.9, 2), (-2.9, -2), (double.PositiveInfinity, int.MinValue), (double.NaN, int.MinValue), (2147483647.5, int.MaxValue), (3e9, int.MinValue)];
-        foreach (var (real, cut) in cases) Assert.Equal(cut, Numbers.ToInt(real));
+        (double Real, int Cut)[] cases =
+        [
+            (2.9, 2),
+            (-2.9, -2),
+            (double.PositiveInfinity, int.MinValue),
+            (double.NaN, int.MinValue),
+            (2147483647.5, int.MaxValue),
+            (3e9, int.MinValue),
+        ];
+        foreach (var (real, cut) in cases)
+            Assert.Equal(cut, Numbers.ToInt(real));
         Assert.Equal((2, 4), (Numbers.Round(2.5), Numbers.Round(3.5)));
     }
 }

@@ -13,7 +13,15 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void A_burst_starts_where_the_effect_was_put_and_ends()
     {
-        var emitter = Emitter(new() { Burst = 5, Duration = 0.1f, Life = 0.5f, Speed = 0 });
+        var emitter = Emitter(
+            new()
+            {
+                Burst = 5,
+                Duration = 0.1f,
+                Life = 0.5f,
+                Speed = 0,
+            }
+        );
         emitter.Transform.Position = new(7, 2);
         Frames(1);
         Assert.Equal(5, emitter.Count);
@@ -34,7 +42,14 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void A_stream_counts_game_time()
     {
-        var emitter = Emitter(new() { Rate = 60, Loop = true, Life = 10 });
+        var emitter = Emitter(
+            new()
+            {
+                Rate = 60,
+                Loop = true,
+                Life = 10,
+            }
+        );
         Frames(30);
         Assert.Equal(30, emitter.Count);
         emitter.Pause();
@@ -56,7 +71,15 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void Particles_fly_the_way_that_the_effect_looks()
     {
-        var settings = new ParticleSettings { Burst = 20, Duration = 0.1f, Life = 5, Speed = new(2, 4), Angle = 0, Spread = 20 };
+        var settings = new ParticleSettings
+        {
+            Burst = 20,
+            Duration = 0.1f,
+            Life = 5,
+            Speed = new(2, 4),
+            Angle = 0,
+            Spread = 20,
+        };
         var emitter = Emitter(settings);
         emitter.Transform.LocalScale = new(-1, 1, 1);
         Frames(30);
@@ -72,7 +95,17 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void A_large_effect_is_the_small_one_seen_closer()
     {
-        var settings = new ParticleSettings { Burst = 12, Duration = 0.1f, Life = 5, Speed = new(1, 3), Gravity = 1, Radius = 0.5f, Sway = 0.3f, Seed = 8 };
+        var settings = new ParticleSettings
+        {
+            Burst = 12,
+            Duration = 0.1f,
+            Life = 5,
+            Speed = new(1, 3),
+            Gravity = 1,
+            Radius = 0.5f,
+            Sway = 0.3f,
+            Seed = 8,
+        };
         var (small, large) = (Emitter(settings), Emitter(settings));
         large.Transform.LocalScale = new(3, 3, 3);
         Frames(30);
@@ -83,9 +116,30 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void A_seed_repeats_the_spray()
     {
-        var first = Emitter(new() { Burst = 9, Life = 2, Seed = 4 });
-        var second = Emitter(new() { Burst = 9, Life = 2, Seed = 4 });
-        var other = Emitter(new() { Burst = 9, Life = 2, Seed = 5 });
+        var first = Emitter(
+            new()
+            {
+                Burst = 9,
+                Life = 2,
+                Seed = 4,
+            }
+        );
+        var second = Emitter(
+            new()
+            {
+                Burst = 9,
+                Life = 2,
+                Seed = 4,
+            }
+        );
+        var other = Emitter(
+            new()
+            {
+                Burst = 9,
+                Life = 2,
+                Seed = 5,
+            }
+        );
         Frames(20);
         Assert.Equal(first.Bounds, second.Bounds);
         Assert.NotEqual(first.Bounds, other.Bounds);
@@ -95,11 +149,14 @@ public sealed class EffectTests : TestRun
     public void Files_become_trees()
     {
         TypeNames.Register("Test.Tag", typeof(Tag));
-        Write("Effect/Base", """
+        Write(
+            "Effect/Base",
+            """
             { "colors": { "main": "ff0000" }, "light": { "color": "$main", "duration": 0.4 },
               "children": [ { "name": "Sparks", "position": [1, 2], "particles": { "colors": ["$main-0.2"], "delay": 0.1, "duration": 0.5, "rate": 5, "life": [0.2, 0.9] } } ],
               "components": [ { "__type__": "Test.Tag", "__value__": { "Layer": 15 } } ] }
-            """);
+            """
+        );
         Write("Effect/Loop", """{ "like": "Effect/Base", "colors": { "main": "00ff00" }, "children": [], "light": { "loop": true } }""");
         Write("Effect/Typo", """{ "particles": { "colour": "ff0000" } }""");
         Restart();
@@ -119,8 +176,14 @@ public sealed class EffectTests : TestRun
     [Fact]
     public void States_move_what_lies_below()
     {
-        Write("Clips/Fx", """{ "clips": { "Fadeout": { "keys": [ { "at": 0, "Body": [0, 0, 0, 1] }, { "at": 3, "Body": [0, 0, 0, 0] } ] } } }""");
-        Write("Effect/Wall", """{ "clips": ["Clips/Fx"], "children": [ { "name": "Body", "panes": [ { "points": [0, 0, 1, 0, 1, 1, 0, 1] } ] } ] }""");
+        Write(
+            "Clips/Fx",
+            """{ "clips": { "Fadeout": { "keys": [ { "at": 0, "Body": [0, 0, 0, 1] }, { "at": 3, "Body": [0, 0, 0, 0] } ] } } }"""
+        );
+        Write(
+            "Effect/Wall",
+            """{ "clips": ["Clips/Fx"], "children": [ { "name": "Body", "panes": [ { "points": [0, 0, 1, 0, 1, 1, 0, 1] } ] } ] }"""
+        );
         Restart();
         var wall = Templates.Instantiate(Templates.Find("Effect/Wall")!);
         wall.Transform.Position = new(3, 0);
@@ -137,8 +200,30 @@ public sealed class EffectTests : TestRun
     public void Shards_take_the_colours_of_their_target()
     {
         var target = SceneObject.Create("Target", null);
-        target.Add(new PaneRenderer(new([new() { Points = [0, 0, 1, 0, 1, 1, 0, 1], Color = "20c040", IsFlat = true }], Palette.Empty)));
-        var emitter = Emitter(new() { Burst = 3, Life = 2, TargetColors = true, Colors = ["ff0000"] });
+        target.Add(
+            new PaneRenderer(
+                new(
+                    [
+                        new()
+                        {
+                            Points = [0, 0, 1, 0, 1, 1, 0, 1],
+                            Color = "20c040",
+                            IsFlat = true,
+                        },
+                    ],
+                    Palette.Empty
+                )
+            )
+        );
+        var emitter = Emitter(
+            new()
+            {
+                Burst = 3,
+                Life = 2,
+                TargetColors = true,
+                Colors = ["ff0000"],
+            }
+        );
         Effects.TakeColors(emitter.Owner, target);
         Frames(1);
         var greens = Drawing.CornersOf(emitter).ToArray().Count(corner => (corner.Color >> 8 & 255) > (corner.Color & 255) * 1.5f);
@@ -149,7 +234,17 @@ public sealed class EffectTests : TestRun
     public void A_trail_follows_its_edge_and_fades()
     {
         var hand = SceneObject.Create("Hand");
-        var trail = hand.Add(new WeaponTrail(new() { From = new(0, 0.5f), To = new(0, 2), Life = 0.2f, FadeOut = 0.1f }));
+        var trail = hand.Add(
+            new WeaponTrail(
+                new()
+                {
+                    From = new(0, 0.5f),
+                    To = new(0, 2),
+                    Life = 0.2f,
+                    FadeOut = 0.1f,
+                }
+            )
+        );
         Frames(2);
         for (var i = 0; i < 4; i++)
         {
@@ -182,9 +277,23 @@ public sealed class EffectTests : TestRun
     public void A_rope_carries_its_end()
     {
         var weapon = SceneObject.Create("Weapon");
-        var (handle, ball, chain) = (SceneObject.Create("Handle", weapon), SceneObject.Create("Spike", weapon), SceneObject.Create("Chain", weapon));
+        var (handle, ball, chain) = (
+            SceneObject.Create("Handle", weapon),
+            SceneObject.Create("Spike", weapon),
+            SceneObject.Create("Chain", weapon)
+        );
         handle.Transform.Position = new(0, 5);
-        var rope = chain.Add(new Rope(new() { Start = "Handle", End = "Spike", Length = 2, Links = 8 }));
+        var rope = chain.Add(
+            new Rope(
+                new()
+                {
+                    Start = "Handle",
+                    End = "Spike",
+                    Length = 2,
+                    Links = 8,
+                }
+            )
+        );
         chain.Add(new ChainRenderer(new()));
         Frames(1);
         Assert.Equal(3, ball.Transform.Position.Y, 0.1f);
@@ -230,7 +339,10 @@ public sealed class EffectTests : TestRun
         Assert.Equal(view, tint.Bounds.Intersect(view));
     }
 
-    private sealed class Tag : Component { public int Layer { get; set; } }
+    private sealed class Tag : Component
+    {
+        public int Layer { get; set; }
+    }
 
     private void Write(string path, string text)
     {

@@ -41,7 +41,8 @@ public sealed class FigureTests : TestRun
     private SceneObject Open(string name = "Knight")
     {
         foreach (var (file, text) in new[] { ("Skeleton", Skeleton), ("Clips", Clips), ("Knight", Knight), ("Sword", Sword) })
-            if (!File.Exists(Path.Combine(ContentFolder, "Figures", file + ".json"))) Write(file, text);
+            if (!File.Exists(Path.Combine(ContentFolder, "Figures", file + ".json")))
+                Write(file, text);
         Resources.Open(ContentFolder);
         return Templates.Instantiate(Templates.Find("Figures/" + name)!);
     }
@@ -52,7 +53,10 @@ public sealed class FigureTests : TestRun
         Open();
         Directory.CreateDirectory(Path.Combine(ContentFolder, "Pictures"));
         foreach (var (name, surface) in new[] { ("sword", "weapon"), ("nothing", "wing") })
-            File.WriteAllText(Path.Combine(ContentFolder, "Pictures", name + ".json"), $$"""{ "height": 98, "cut": { "figure": "Figures/Sword_rare", "surface": "{{surface}}", "turn": 90 } }""");
+            File.WriteAllText(
+                Path.Combine(ContentFolder, "Pictures", name + ".json"),
+                $$"""{ "height": 98, "cut": { "figure": "Figures/Sword_rare", "surface": "{{surface}}", "turn": 90 } }"""
+            );
         Resources.Open(ContentFolder);
 
         // The hand points to the right at rest, and the turn lifts the sword up again.
@@ -157,14 +161,16 @@ public sealed class FigureTests : TestRun
         for (var parent = body; bones.Count < 4; parent = bones[^1].Owner)
         {
             bones.Add(SceneObject.Create($"bone{bones.Count}", parent).Transform);
-            if (bones.Count > 1) bones[^1].LocalPosition = new(1, 0);
+            if (bones.Count > 1)
+                bones[^1].LocalPosition = new(1, 0);
         }
         body.Transform.Right = Vector3.Left;
         var solver = body.Add(new ChainSolver { Bones = [.. bones], Goal = new(-1.5f, 1.5f) });
         Frames(5);
         Assert.True((bones[^1].Position - solver.Goal).Length < 0.02f, $"{bones[^1].Position}");
 
-        foreach (var bone in bones) bone.Owner.Add(new JointLimit { Least = -10, Most = 10 });
+        foreach (var bone in bones)
+            bone.Owner.Add(new JointLimit { Least = -10, Most = 10 });
         Frames(5);
         Assert.All(bones, bone => Assert.InRange(Angles.Difference(0, bone.LocalEuler.Z), -10.01f, 10.01f));
         Assert.True(bones[^1].Position.Y > 0.9f);
@@ -185,8 +191,10 @@ public sealed class FigureTests : TestRun
     [InlineData("Knight", "\"pose\": \"Stand\"", "\"pose\": \"Sit\"", "Clips.json", "clips.Idle", "Sit")]
     public void Broken_data_says_file_key_and_reason(string figure, string right, string wrong, string file, string key, string reason)
     {
-        foreach (var (name, text) in new[] { ("Skeleton", Skeleton), ("Clips", Clips), ("Knight", Knight), ("Sword", Sword) }) Write(name, text.Replace(right, wrong));
+        foreach (var (name, text) in new[] { ("Skeleton", Skeleton), ("Clips", Clips), ("Knight", Knight), ("Sword", Sword) })
+            Write(name, text.Replace(right, wrong));
         var message = Assert.ThrowsAny<Exception>(() => Open(figure)).Message;
-        foreach (var part in new[] { file, key, reason }) Assert.Contains(part, message);
+        foreach (var part in new[] { file, key, reason })
+            Assert.Contains(part, message);
     }
 }

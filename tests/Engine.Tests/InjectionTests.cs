@@ -4,45 +4,73 @@ namespace Vitrail.Engine.Tests;
 
 public sealed class InjectionTests : TestRun
 {
-    private enum Slot { Saved, Fighting }
-    private enum Other { Saved }
+    private enum Slot
+    {
+        Saved,
+        Fighting,
+    }
 
-    private sealed class Hero(string name) { public readonly string Name = name; }
+    private enum Other
+    {
+        Saved,
+    }
+
+    private sealed class Hero(string name)
+    {
+        public readonly string Name = name;
+    }
+
     private sealed class Loop;
 
     private sealed class Saver : IAfterInjection
     {
-        [Inject] private Hero hero = null!;
-        [Inject] private Partner? Partner { get; set; }
+        [Inject]
+        private Hero hero = null!;
+
+        [Inject]
+        private Partner? Partner { get; set; }
         public int Setups;
         public string HeroName => hero.Name;
         public Partner? Friend => Partner;
+
         public void AfterInjection() => Setups++;
     }
 
     private sealed class Partner
     {
-        [Inject] public Saver Saver { get; private set; } = null!;
+        [Inject]
+        public Saver Saver { get; private set; } = null!;
     }
 
     private abstract class Base
     {
-        [Inject] private Hero hero = null!;
+        [Inject]
+        private Hero hero = null!;
         public Hero Plain => hero;
     }
 
     private sealed class Target : Base
     {
-        [Inject(Slot.Fighting)] public Hero Fighting = null!;
-        [Inject("loop")] public Loop? Loop;
-        [Inject] public InjectionBinder Binder = null!;
+        [Inject(Slot.Fighting)]
+        public Hero Fighting = null!;
+
+        [Inject("loop")]
+        public Loop? Loop;
+
+        [Inject]
+        public InjectionBinder Binder = null!;
     }
 
     private sealed class Needy
     {
-        [Inject] public Hero Hero = null!;
-        [Inject("loop")] public Loop Loop = null!;
-        [Inject] public Partner Partner = null!;
+        [Inject]
+        public Hero Hero = null!;
+
+        [Inject("loop")]
+        public Loop Loop = null!;
+
+        [Inject]
+        public Partner Partner = null!;
     }
 
     private readonly TestContext root;

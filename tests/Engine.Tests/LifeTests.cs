@@ -10,16 +10,22 @@ public sealed class LifeTests : TestRun
     private sealed class Actor(string on = "", Action<Component>? act = null) : Component
     {
         protected internal override void OnCreated() => Note("created");
+
         protected internal override void OnActivated() => Note("activated");
+
         protected internal override void OnStarted() => Note("started");
+
         protected internal override void OnFrame() => Note("frame");
+
         protected internal override void OnDeactivated() => Note("deactivated");
+
         protected internal override void OnDestroyed() => Note("destroyed");
 
         private void Note(string what)
         {
             Calls.Add($"{Owner.Name} {what}");
-            if (what == on) act!(this);
+            if (what == on)
+                act!(this);
         }
     }
 
@@ -36,16 +42,40 @@ public sealed class LifeTests : TestRun
     {
         (string On, Action<Component> Act, string Expected)[] cases =
         [
-            ("created", _ => throw new InvalidOperationException("broken"), "a created, b created, a activated, b activated, a started, b started, a frame, b frame"),
+            (
+                "created",
+                _ => throw new InvalidOperationException("broken"),
+                "a created, b created, a activated, b activated, a started, b started, a frame, b frame"
+            ),
             ("created", a => a.Owner.Active = false, "a created, b created"),
             ("created", a => a.Owner.DestroyNow(), "a created, a destroyed"),
             ("activated", a => a.Owner.Children[0].DestroyNow(), "a created, b created, a activated, b destroyed, a started, a frame"),
             ("activated", a => a.Owner.Active = false, "a created, b created, a activated, a deactivated"),
-            ("started", a => a.Owner.Children[0].Parent = null, "a created, b created, a activated, b activated, a started, b started, a frame, b frame"),
-            ("frame", a => a.Owner.Children[0].DestroyNow(), "a created, b created, a activated, b activated, a started, b started, a frame, b deactivated, b destroyed"),
-            ("frame", a => a.Owner.Active = false, "a created, b created, a activated, b activated, a started, b started, a frame, a deactivated, b deactivated"),
-            ("started", a => SceneObject.Create("c", a.Owner).Add(new Actor()), "a created, b created, a activated, b activated, a started, c created, c activated, b started, c started, a frame, b frame, c frame"),
-            ("frame", a => SceneObject.Create("c", a.Owner).Add(new Actor()), "a created, b created, a activated, b activated, a started, b started, a frame, c created, c activated, b frame"),
+            (
+                "started",
+                a => a.Owner.Children[0].Parent = null,
+                "a created, b created, a activated, b activated, a started, b started, a frame, b frame"
+            ),
+            (
+                "frame",
+                a => a.Owner.Children[0].DestroyNow(),
+                "a created, b created, a activated, b activated, a started, b started, a frame, b deactivated, b destroyed"
+            ),
+            (
+                "frame",
+                a => a.Owner.Active = false,
+                "a created, b created, a activated, b activated, a started, b started, a frame, a deactivated, b deactivated"
+            ),
+            (
+                "started",
+                a => SceneObject.Create("c", a.Owner).Add(new Actor()),
+                "a created, b created, a activated, b activated, a started, c created, c activated, b started, c started, a frame, b frame, c frame"
+            ),
+            (
+                "frame",
+                a => SceneObject.Create("c", a.Owner).Add(new Actor()),
+                "a created, b created, a activated, b activated, a started, b started, a frame, c created, c activated, b frame"
+            ),
         ];
         foreach (var (on, act, expected) in cases)
         {
@@ -53,18 +83,22 @@ public sealed class LifeTests : TestRun
             Pair(on, act);
             Frames(1);
             Assert.Equal(expected, string.Join(", ", Calls));
-            foreach (var root in Scenes.Roots.ToArray()) root.DestroyNow();
+            foreach (var root in Scenes.Roots.ToArray())
+                root.DestroyNow();
         }
     }
 
     [Fact]
     public void What_comes_while_its_object_goes_goes_as_well()
     {
-        var parent = Pair("destroyed", a =>
-        {
-            SceneObject.Create("late", a.Owner).Add(new Actor());
-            a.Owner.DestroyNow();
-        });
+        var parent = Pair(
+            "destroyed",
+            a =>
+            {
+                SceneObject.Create("late", a.Owner).Add(new Actor());
+                a.Owner.DestroyNow();
+            }
+        );
         parent.Destroy();
         Frames(2);
         Assert.Equal(Calls.Count(call => call.EndsWith(" created")), Calls.Count(call => call.EndsWith(" destroyed")));
@@ -88,7 +122,11 @@ public sealed class LifeTests : TestRun
     }
 
     private sealed class Shared;
-    private sealed class Counter { public int Count; }
+
+    private sealed class Counter
+    {
+        public int Count;
+    }
 
     private sealed class Row : Component
     {
@@ -133,10 +171,13 @@ public sealed class LifeTests : TestRun
     public void What_was_found_may_be_moved_while_one_goes_through_it()
     {
         var (from, to) = (SceneObject.Create("from"), SceneObject.Create("to"));
-        for (var i = 0; i < 3; i++) SceneObject.Create($"{i}", from).Add(new Row());
-        foreach (var row in from.GetAllInChildren<Row>()) row.Owner.Parent = to;
+        for (var i = 0; i < 3; i++)
+            SceneObject.Create($"{i}", from).Add(new Row());
+        foreach (var row in from.GetAllInChildren<Row>())
+            row.Owner.Parent = to;
         Assert.Equal(["0", "1", "2"], to.Children.Select(child => child.Name));
-        foreach (var row in Scenes.FindAll<Row>()) row.Owner.Parent = null;
+        foreach (var row in Scenes.FindAll<Row>())
+            row.Owner.Parent = null;
         Assert.Empty(to.Children);
     }
 }

@@ -10,7 +10,13 @@ public sealed class MaterialTests : TestRun
         protected internal override void Draw(DrawList list, Camera camera)
         {
             var place = Transform.Plane;
-            Vertex Corner(float x, float y) => new() { X = x + place.M31, Y = y + place.M32, Color = new Color(1, 0, 0).Packed };
+            Vertex Corner(float x, float y) =>
+                new()
+                {
+                    X = x + place.M31,
+                    Y = y + place.M32,
+                    Color = new Color(1, 0, 0).Packed,
+                };
             list.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
         }
     }
@@ -29,7 +35,13 @@ public sealed class MaterialTests : TestRun
     {
         var area = 0f;
         for (var i = 0; i < corners.Length; i += 3)
-            area += MathF.Abs(Vector2.Cross(new(corners[i + 1].X - corners[i].X, corners[i + 1].Y - corners[i].Y), new(corners[i + 2].X - corners[i].X, corners[i + 2].Y - corners[i].Y))) / 2;
+            area +=
+                MathF.Abs(
+                    Vector2.Cross(
+                        new(corners[i + 1].X - corners[i].X, corners[i + 1].Y - corners[i].Y),
+                        new(corners[i + 2].X - corners[i].X, corners[i + 2].Y - corners[i].Y)
+                    )
+                ) / 2;
         return area;
     }
 
@@ -120,7 +132,10 @@ public sealed class MaterialTests : TestRun
         material.SetTextureOffset("_MainTex", new(0.25f, 0));
         var copy = material.Copy();
         material.SetFloat("_Cutoff", 1);
-        Assert.Equal((0.5f, new Vector2(0.25f, 0), Vector2.One), (copy.GetFloat("_Cutoff"), copy.GetTextureOffset("_MainTex"), copy.GetTextureScale("_MainTex")));
+        Assert.Equal(
+            (0.5f, new Vector2(0.25f, 0), Vector2.One),
+            (copy.GetFloat("_Cutoff"), copy.GetTextureOffset("_MainTex"), copy.GetTextureScale("_MainTex"))
+        );
     }
 
     [Fact]
@@ -171,11 +186,23 @@ public sealed class MaterialTests : TestRun
     {
         var camera = Drawing.Cameras[0];
         (camera.Size, camera.Background) = (1, new(0, 0, 1));
-        SceneObject.Create("Above").Add(new Camera { LayerMask = 2, Order = 1, Background = Color.White });
+        SceneObject
+            .Create("Above")
+            .Add(
+                new Camera
+                {
+                    LayerMask = 2,
+                    Order = 1,
+                    Background = Color.White,
+                }
+            );
         var photograph = Drawing.Photograph(camera, 40, 20);
         Assert.Equal((40, 20, 1280), (photograph.Width, photograph.Height, Screen.Width));
         // The square fills the upper half from the middle on, as high as wide.
-        Assert.Equal(["0000FF", "FF0000", "FF0000", "0000FF", "0000FF"], new[] { (19, 5), (20, 5), (29, 0), (30, 5), (25, 10) }.Select(place => At(place)));
+        Assert.Equal(
+            ["0000FF", "FF0000", "FF0000", "0000FF", "0000FF"],
+            new[] { (19, 5), (20, 5), (29, 0), (30, 5), (25, 10) }.Select(place => At(place))
+        );
 
         string At((int X, int Y) place) => Convert.ToHexString(photograph.Pixels, (place.Y * 40 + place.X) * 4, 3);
     }
@@ -183,7 +210,12 @@ public sealed class MaterialTests : TestRun
     [Fact]
     public void A_mesh_is_shared_until_it_is_changed()
     {
-        var mesh = new Mesh { Vertices = [new(0, 0), new(1, 0), new(0, 1)], Triangles = [0, 1, 2], TextureCoordinates = [new(0, 1), new(1, 1), new(0, 0)] };
+        var mesh = new Mesh
+        {
+            Vertices = [new(0, 0), new(1, 0), new(0, 1)],
+            Triangles = [0, 1, 2],
+            TextureCoordinates = [new(0, 1), new(1, 1), new(0, 0)],
+        };
         var first = SceneObject.Create("First").Add(new MeshRenderer { SharedMesh = mesh });
         var second = Templates.Instantiate(first.Owner).Get<MeshRenderer>()!;
         first.Mesh.TextureCoordinates[0] = new(0.5f, 0.5f);

@@ -13,9 +13,11 @@ public sealed class MathsTests
         for (var i = 0; i <= steps; i++)
         {
             var here = path.At(path.Length * i / steps);
-            for (var point = 0; point < points.Length; point++) nearest[point] = MathF.Min(nearest[point], Vector2.Distance(here, points[point]));
+            for (var point = 0; point < points.Length; point++)
+                nearest[point] = MathF.Min(nearest[point], Vector2.Distance(here, points[point]));
             // Equal distances are equal ways, and no corner interrupts them.
-            if (i == 0 || i == steps) continue;
+            if (i == 0 || i == steps)
+                continue;
             var (before, after) = (here - path.At(path.Length * (i - 1) / steps), path.At(path.Length * (i + 1) / steps) - here);
             Assert.InRange(before.Length, 0.0095f, 0.0101f);
             Assert.InRange(MathF.Abs(Vector2.SignedAngle(before, after)), 0, 8);

@@ -12,7 +12,8 @@ public sealed class PlaceTests : TestRun
     public PlaceTests()
     {
         Directory.CreateDirectory(Path.Combine(ContentFolder, "Maps/Map4/Terrain"));
-        foreach (var name in new[] { "Street", "Twin" }) File.WriteAllText(Path.Combine(ContentFolder, $"Maps/Map4/Terrain/{name}.json"), Street);
+        foreach (var name in new[] { "Street", "Twin" })
+            File.WriteAllText(Path.Combine(ContentFolder, $"Maps/Map4/Terrain/{name}.json"), Street);
         Resources.Open(ContentFolder);
     }
 
@@ -45,7 +46,8 @@ public sealed class PlaceTests : TestRun
             Assert.InRange(view.Left, -0.001f, 41);
             Assert.InRange(view.Right, -1, 40.001f);
             var covered = Rect.Nothing;
-            foreach (var corner in Drawing.Build().Vertices) covered = covered.Including(new Vector2(corner.X, corner.Y));
+            foreach (var corner in Drawing.Build().Vertices)
+                covered = covered.Including(new Vector2(corner.X, corner.Y));
             Assert.Equal(view, covered.Intersect(view));
         }
     }

@@ -4,7 +4,8 @@ namespace Vitrail.Engine.Tests;
 public sealed class PointingTests : TestRun
 {
     private readonly List<string> heard = [];
-    private readonly SceneObject low, high;
+    private readonly SceneObject low,
+        high;
 
     public PointingTests()
     {
@@ -209,7 +210,8 @@ public sealed class PointingTests : TestRun
         list.SetLayerOfAll(low.Layer);
         list.Parent = low;
         var rows = list.FindNearest("rows")!;
-        for (var i = 0; i < 10; i++) Put(rows, $"row {i}", width: 280, height: 50);
+        for (var i = 0; i < 10; i++)
+            Put(rows, $"row {i}", width: 280, height: 50);
         Frames(2);
         var view = list.Get<ScrollView>()!;
         Assert.Equal(Vector2.Zero, view.Position);

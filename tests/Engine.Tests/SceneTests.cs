@@ -9,20 +9,32 @@ public sealed class SceneTests : TestRun
     private sealed class Recorder : Component
     {
         protected internal override void OnCreated() => Note("created");
+
         protected internal override void OnActivated() => Note("activated");
+
         protected internal override void OnStarted() => Note("started");
+
         protected internal override void OnFrame() => Note("frame");
+
         protected internal override void OnLateFrame() => Note("late");
+
         protected internal override void OnDeactivated() => Note("deactivated");
+
         protected internal override void OnDestroyed() => Note("destroyed");
+
         private void Note(string what) => Calls.Add($"{Owner.Name} {what}");
     }
 
     private sealed class Screen : Component
     {
-        [Child] public SceneObject btn_close = null!;
-        [Child] public Recorder[] rows = [];
-        [Child] public Recorder? lb_optional;
+        [Child]
+        public SceneObject btn_close = null!;
+
+        [Child]
+        public Recorder[] rows = [];
+
+        [Child]
+        public Recorder? lb_optional;
         public List<SceneObject> Chosen = [];
         public event Action? Closed;
         public bool HasListeners => Closed != null;
@@ -61,8 +73,11 @@ public sealed class SceneTests : TestRun
     {
         var template = new SceneObject("Popup", new Screen());
         var rows = new SceneObject("rows") { Parent = template };
-        foreach (var name in (string[])["b", "a"]) new SceneObject(name, new Recorder()).Parent = rows;
-        new SceneObject("btn_close") { Parent = template }.Transform.LocalPosition = new(3, 4);
+        foreach (var name in (string[])["b", "a"])
+            new SceneObject(name, new Recorder()).Parent = rows;
+        new SceneObject("btn_close") { Parent = template }
+            .Transform
+            .LocalPosition = new(3, 4);
         var original = template.Get<Screen>()!;
         original.Chosen.Add(rows);
         original.Closed += () => { };

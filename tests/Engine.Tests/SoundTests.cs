@@ -39,10 +39,61 @@ public class SoundTests : TestRun
     [Fact]
     public void A_clips_length_comes_from_its_file()
     {
-        Write("Audio/Click.wav", [.. "RIFF\0\0\0\0WAVE"u8, .. "fmt "u8, 16, 0, 0, 0, 1, 0, 2, 0, .. Four(Rate), .. Four(Rate * 4), 4, 0, 16, 0,
-            .. "LIST"u8, 1, 0, 0, 0, 7, 0, .. "data"u8, .. Four(Rate), .. new byte[Rate]]);
-        Write("Audio/Song.ogg", [.. "OggS"u8, .. new byte[24], .. "\x01vorbis"u8, 0, 0, 0, 0, 2, .. Four(Rate), .. new byte[300],
-            .. "OggS"u8, 0, 4, .. Four(Rate * 90), 0, 0, 0, 0, .. new byte[90]]);
+        Write(
+            "Audio/Click.wav",
+            [
+                .. "RIFF\0\0\0\0WAVE"u8,
+                .. "fmt "u8,
+                16,
+                0,
+                0,
+                0,
+                1,
+                0,
+                2,
+                0,
+                .. Four(Rate),
+                .. Four(Rate * 4),
+                4,
+                0,
+                16,
+                0,
+                .. "LIST"u8,
+                1,
+                0,
+                0,
+                0,
+                7,
+                0,
+                .. "data"u8,
+                .. Four(Rate),
+                .. new byte[Rate],
+            ]
+        );
+        Write(
+            "Audio/Song.ogg",
+            [
+                .. "OggS"u8,
+                .. new byte[24],
+                .. "\x01vorbis"u8,
+                0,
+                0,
+                0,
+                0,
+                2,
+                .. Four(Rate),
+                .. new byte[300],
+                .. "OggS"u8,
+                0,
+                4,
+                .. Four(Rate * 90),
+                0,
+                0,
+                0,
+                0,
+                .. new byte[90],
+            ]
+        );
         Write("Audio/Broken.ogg", new byte[100]);
         Resources.Open(ContentFolder);
 
@@ -59,7 +110,10 @@ public class SoundTests : TestRun
     public void Loops_have_no_seam_and_changes_make_no_click()
     {
         // Whole waves fill the second, so that its end leads on to its start.
-        var wave = new SoundSamples([.. Enumerable.Range(0, Rate * 2).Select(i => (short)(16000 * Math.Sin(Math.Tau * 441 * (i / 2) / Rate)))], Rate);
+        var wave = new SoundSamples(
+            [.. Enumerable.Range(0, Rate * 2).Select(i => (short)(16000 * Math.Sin(Math.Tau * 441 * (i / 2) / Rate)))],
+            Rate
+        );
         var mixer = new SoundMixer(Rate, _ => wave);
         var source = Source(1, loop: true);
         source.Play();
@@ -76,7 +130,8 @@ public class SoundTests : TestRun
         Assert.Equal(0, heard[^1]);
 
         var steepest = 16000 / 32768f * MathF.Tau * 441 / Rate;
-        for (var i = 1; i < heard.Count; i++) Assert.InRange(MathF.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.05f);
+        for (var i = 1; i < heard.Count; i++)
+            Assert.InRange(MathF.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.05f);
     }
 
     [Fact]
@@ -84,7 +139,8 @@ public class SoundTests : TestRun
     {
         var loud = new SoundSamples([.. Enumerable.Range(0, Rate).Select(i => (short)(i / 40 % 2 == 0 ? 30000 : -30000))], Rate);
         var mixer = new SoundMixer(Rate, _ => loud);
-        for (var i = 0; i < 42; i++) Source(0.5).Play();
+        for (var i = 0; i < 42; i++)
+            Source(0.5).Play();
         var heard = Hear(mixer, 0.4);
         Assert.InRange(heard.Max(MathF.Abs), 0.8f, 1);
     }

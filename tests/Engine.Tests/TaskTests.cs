@@ -76,7 +76,8 @@ public sealed class TaskTests : TestRun
         {
             try
             {
-                while (true) yield return Wait.Frame;
+                while (true)
+                    yield return Wait.Frame;
             }
             finally
             {
@@ -114,7 +115,8 @@ public sealed class TaskTests : TestRun
     {
         var thread = System.Environment.CurrentManagedThreadId;
         var work = Work();
-        while (!work.IsCompleted) Frames(1);
+        while (!work.IsCompleted)
+            Frames(1);
         Assert.Equal(thread, await work.ConfigureAwait(false));
 
         static async Task<int> Work()

@@ -11,7 +11,9 @@ internal sealed class TestContext(ContextView view, Action<TestContext>? map = n
         (owner ?? SceneObject.Create("context")).Add(new TestContextView()).Open(map, launch);
 
     protected override void mapBindings() => map?.Invoke(this);
+
     protected override void Launch() => launch?.Invoke(this);
+
     protected override void OnRemove() => IsRemoved = true;
 }
 

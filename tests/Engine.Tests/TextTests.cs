@@ -8,14 +8,20 @@ public sealed class TextTests() : TestRun(GameContent)
         get
         {
             var folder = new DirectoryInfo(AppContext.BaseDirectory);
-            while (!Directory.Exists(Path.Combine(folder.FullName, "content", "Fonts"))) folder = folder.Parent!;
+            while (!Directory.Exists(Path.Combine(folder.FullName, "content", "Fonts")))
+                folder = folder.Parent!;
             return Path.Combine(folder.FullName, "content");
         }
     }
 
     private static Label Label(string text, int width = 200, int height = 100, TextFit fit = TextFit.Overflow)
     {
-        var label = new Label(text) { FontSize = 20, Fit = fit, Pivot = Pivot.TopLeft };
+        var label = new Label(text)
+        {
+            FontSize = 20,
+            Fit = fit,
+            Pivot = Pivot.TopLeft,
+        };
         label.SetSize(width, height);
         SceneObject.Create("label").Add(label);
         return label;
@@ -39,8 +45,14 @@ public sealed class TextTests() : TestRun(GameContent)
     [InlineData("แสง\u200bไหล\u200bออก", "แสง\u200b|ไหล\u200b|ออก")]
     public void Each_script_breaks_where_it_may(string text, string parts)
     {
-        var broken = string.Concat(text.Select((letter, i) =>
-            i > 0 && !LineBreaks.IsSpace(letter) && (LineBreaks.IsSpace(text[i - 1]) || LineBreaks.IsAllowed(text, i)) ? $"|{letter}" : $"{letter}"));
+        var broken = string.Concat(
+            text.Select(
+                (letter, i) =>
+                    i > 0 && !LineBreaks.IsSpace(letter) && (LineBreaks.IsSpace(text[i - 1]) || LineBreaks.IsAllowed(text, i))
+                        ? $"|{letter}"
+                        : $"{letter}"
+            )
+        );
         Assert.Equal(parts, broken);
 
         // So narrow a line holds one part each.

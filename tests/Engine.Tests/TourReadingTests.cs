@@ -17,7 +17,10 @@ public class TourReadingTests : TestRun
         var seen = new List<string>();
         SceneObject.Create("Ears").Add(new Ears { Seen = seen });
         Play("hold A B 0.1 # together\ntap Enter\ntype \"two words\"\nclick 30 40\ndrag 10 10 to 50 10 0.1");
-        Assert.Equal(["A", "B", "Enter", "two words", "press (30, 40)", "press (10, 10)", "release (50, 10)"], seen.Where(each => each != "release (30, 40)"));
+        Assert.Equal(
+            ["A", "B", "Enter", "two words", "press (30, 40)", "press (10, 10)", "release (50, 10)"],
+            seen.Where(each => each != "release (30, 40)")
+        );
     }
 
     [Fact]
@@ -27,9 +30,14 @@ public class TourReadingTests : TestRun
         SceneObject.Create("Sign").Add(new Sign { ShownText = "Continue" });
         Play("wait 0.1\nexpect label Conti\nexpect no object btn_play\nwait no label Start");
 
-        Assert.Equal("x.tour:1: wait object btn_play within 0.5: expected something called \"btn_play\", but there is \"btn_play\" (switched off)",
-            Failure("wait object btn_play within 0.5"));
-        Assert.Equal("x.tour:2: expect label \"New game\": expected text \"New game\", but there is \"Continue\"", Failure("wait 0.1\nexpect label \"New game\""));
+        Assert.Equal(
+            "x.tour:1: wait object btn_play within 0.5: expected something called \"btn_play\", but there is \"btn_play\" (switched off)",
+            Failure("wait object btn_play within 0.5")
+        );
+        Assert.Equal(
+            "x.tour:2: expect label \"New game\": expected text \"New game\", but there is \"Continue\"",
+            Failure("wait 0.1\nexpect label \"New game\"")
+        );
         Assert.Contains("expected no text", Failure("expect no label Continue"));
     }
 
@@ -58,11 +66,14 @@ public class TourReadingTests : TestRun
         protected internal override void OnFrame()
         {
             Seen.AddRange(Input.KeysDown.Select(key => key.ToString()));
-            if (Input.Typed != "") Seen.Add(Input.Typed);
+            if (Input.Typed != "")
+                Seen.Add(Input.Typed);
             foreach (var pointer in Input.Pointers)
             {
-                if (pointer.WentDown) Seen.Add($"press {pointer.Position}");
-                if (pointer.WentUp) Seen.Add($"release {pointer.Position}");
+                if (pointer.WentDown)
+                    Seen.Add($"press {pointer.Position}");
+                if (pointer.WentUp)
+                    Seen.Add($"release {pointer.Position}");
             }
         }
     }

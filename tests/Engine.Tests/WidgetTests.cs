@@ -55,7 +55,10 @@ public sealed class WidgetTests : TestRun
         var corner = new SceneObject("corner") { Layer = 8 }.Dock(Pivot.BottomRight, 10, 20);
         corner.Parent = view;
         Assert.Equal((width, height), (Interface.Width, Interface.Height));
-        Assert.Equal(new Vector2(width / 2f - 10, 20 - height / 2f), new(corner.Get<Widget>()!.RectIn(null).Right, corner.Get<Widget>()!.RectIn(null).Bottom));
+        Assert.Equal(
+            new Vector2(width / 2f - 10, 20 - height / 2f),
+            new(corner.Get<Widget>()!.RectIn(null).Right, corner.Get<Widget>()!.RectIn(null).Bottom)
+        );
         Frames(1);
         Assert.Equal(height / 2f, view.GetInChildren<Camera>()!.Size);
     }
@@ -75,8 +78,25 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void Layouts_skip_what_is_hidden_and_keep_their_pivot()
     {
-        var grid = Put("grid", 10, 10).Owner.Add(new Grid { PerLine = 2, CellWidth = 50, CellHeight = 30, Pivot = Pivot.Top });
-        var table = Put("table", 0, 0).Owner.Add(new Table { Columns = 2, Gap = new(10, 5), Pivot = Pivot.Center });
+        var grid = Put("grid", 10, 10)
+            .Owner.Add(
+                new Grid
+                {
+                    PerLine = 2,
+                    CellWidth = 50,
+                    CellHeight = 30,
+                    Pivot = Pivot.Top,
+                }
+            );
+        var table = Put("table", 0, 0)
+            .Owner.Add(
+                new Table
+                {
+                    Columns = 2,
+                    Gap = new(10, 5),
+                    Pivot = Pivot.Center,
+                }
+            );
         int[] widths = [20, 60, 40, 30];
         for (var i = 0; i < 4; i++)
         {
@@ -85,7 +105,10 @@ public sealed class WidgetTests : TestRun
         }
         grid.Owner.Children[1].Active = false;
         grid.Reposition();
-        Assert.Equal([new(-25, 0), new(25, 0), new(-25, -30)], new[] { 0, 2, 3 }.Select(i => grid.Owner.Children[i].Transform.LocalPosition));
+        Assert.Equal(
+            [new(-25, 0), new(25, 0), new(-25, -30)],
+            new[] { 0, 2, 3 }.Select(i => grid.Owner.Children[i].Transform.LocalPosition)
+        );
 
         table.Reposition();
         Assert.Equal(new Vector2(110, 45), table.Size);
@@ -172,7 +195,14 @@ public sealed class WidgetTests : TestRun
     {
         var widget = Put("popup", 10, 10);
         widget.Owner.Add(new TweenScale { Duration = 0.1f, From = Vector3.Zero });
-        widget.Owner.Add(new TweenAlpha { Duration = 0.1f, Delay = 0.2f, From = 0 });
+        widget.Owner.Add(
+            new TweenAlpha
+            {
+                Duration = 0.1f,
+                Delay = 0.2f,
+                From = 0,
+            }
+        );
         widget.Owner.Add(new TweenRotation { Duration = 9, Group = 1 });
         // Nobody waits for what is hidden, and what was switched off comes on.
         Put("hidden", 10, 10, widget.Owner).Owner.Add(new TweenAlpha()).Owner.Active = false;
@@ -191,7 +221,8 @@ public sealed class WidgetTests : TestRun
     public void A_place_that_is_chosen_before_the_first_frame_stays()
     {
         var rows = Kit.Column("rows");
-        for (var i = 0; i < 30; i++) rows.With(Kit.Row($"row {i}", 200, 40));
+        for (var i = 0; i < 30; i++)
+            rows.With(Kit.Row($"row {i}", 200, 40));
         var owner = Kit.List("list", 200, 200, rows).Hidden();
         owner.Parent = view;
         owner.Active = true;
@@ -215,7 +246,8 @@ public sealed class WidgetTests : TestRun
         owner.Parent = view;
         var scroll = owner.Get<ScrollView>()!;
         var list = SceneObject.Create("rows", scroll.Content).Add(new Numbers { ItemSize = 50 });
-        for (var i = 0; i < list.NeededRows; i++) Put($"row {i}", 200, 50, list.Owner);
+        for (var i = 0; i < list.NeededRows; i++)
+            Put($"row {i}", 200, 50, list.Owner);
 
         list.Fill(200);
         Assert.Equal(7, list.Owner.Children.Count);
@@ -223,7 +255,8 @@ public sealed class WidgetTests : TestRun
         foreach (var place in new[] { 0, 30, 31, 5000, 4980, 70, 9712, 9000, 6 })
         {
             scroll.Position = new(0, place);
-            for (var y = -125; y <= 125; y += 50) Assert.Equal((place + 150 - scroll.Padding - y) / 50, At(y));
+            for (var y = -125; y <= 125; y += 50)
+                Assert.Equal((place + 150 - scroll.Padding - y) / 50, At(y));
         }
         scroll.MoveBy(new(0, 99999));
         scroll.Restrict();
@@ -238,7 +271,12 @@ public sealed class WidgetTests : TestRun
         Assert.Equal([0, 1, 2], list.Owner.Children.Where(row => row.Active).Select(row => list.Shown[row]));
         Assert.Equal(0, At(130));
 
-        int At(int y) => list.Shown[list.Owner.Children.Single(row => row.Active && row.Get<Widget>()!.RectIn(view.Transform) is var rect && y > rect.Bottom && y <= rect.Top)];
+        int At(int y) =>
+            list.Shown[
+                list.Owner.Children.Single(row =>
+                    row.Active && row.Get<Widget>()!.RectIn(view.Transform) is var rect && y > rect.Bottom && y <= rect.Top
+                )
+            ];
     }
 
     [Fact]
@@ -256,9 +294,8 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void Copies_of_a_template_share_nothing_that_changes()
     {
-        var template = Kit.Popup("popup", 400, 200, "TITLE").With(
-            new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")),
-            Kit.List("list", 300, 100));
+        var template = Kit.Popup("popup", 400, 200, "TITLE")
+            .With(new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")), Kit.List("list", 300, 100));
         var tip = template.FindNearest("tip")!;
         tip.Get<Widget>()!.Anchors.Left.Set(template.FindNearest("btn_close"), 0, 5);
         template.Get<Panel>()!.Depth = 30;
@@ -281,7 +318,8 @@ public sealed class WidgetTests : TestRun
 
     private sealed class Spot : Renderer
     {
-        protected internal override void Draw(DrawList list, Camera camera) => list.Triangle(new(0, 0), new(0, 10), new(10, 0), uint.MaxValue);
+        protected internal override void Draw(DrawList list, Camera camera) =>
+            list.Triangle(new(0, 0), new(0, 10), new(10, 0), uint.MaxValue);
     }
 
     [Fact]
@@ -324,12 +362,16 @@ public sealed class WidgetTests : TestRun
         protected internal override void OnCreated() => Colored("list", Color.White).Parent = Owner;
     }
 
-    private static SceneObject Colored(string name, Color color) => new(name, new Panel(), new Shape(new PlainForm(color, 0), 40, 40)) { Layer = 8 };
+    private static SceneObject Colored(string name, Color color) =>
+        new(name, new Panel(), new Shape(new PlainForm(color, 0), 40, 40)) { Layer = 8 };
 
     [Fact]
     public void What_a_window_puts_into_itself_lies_on_it()
     {
         Colored("window", Color.Parse("ff0000")).With(new Filling()).Parent = view;
-        Assert.Equal([Color.Parse("ff0000").Packed, Color.White.Packed], Drawing.Build().Vertices.ToArray().Select(corner => corner.Color).Distinct());
+        Assert.Equal(
+            [Color.Parse("ff0000").Packed, Color.White.Packed],
+            Drawing.Build().Vertices.ToArray().Select(corner => corner.Color).Distinct()
+        );
     }
 }

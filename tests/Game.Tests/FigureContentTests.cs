@@ -7,17 +7,52 @@ public sealed class FigureContentTests : IDisposable
 {
     private static readonly string[] Everybody =
     [
-        "Idle", "Move", "Spawn", "Die", "Victory", "Attack1", "Stagger_Soft", "Stagger_Hard", "Stun", "Shackle",
+        "Idle",
+        "Move",
+        "Spawn",
+        "Die",
+        "Victory",
+        "Attack1",
+        "Stagger_Soft",
+        "Stagger_Hard",
+        "Stun",
+        "Shackle",
         .. from kind in new[] { "Knockdown", "Launcher", "Blast", "Trip" }
-           from part in new[] { "Upper", "FallLoop", "Fall2Lie", "LieLoop", "Lie2Idle" }
-           select $"{kind}_{part}",
+        from part in new[] { "Upper", "FallLoop", "Fall2Lie", "LieLoop", "Lie2Idle" }
+        select $"{kind}_{part}",
     ];
 
     private static readonly string[] Heroes =
     [
-        .. Everybody, "Idle_Relax", "Idle_Relax_1", "Idle_Relax_2", "Idle_Relax_3", "Idle_AFK", "Idle_AFK_1", "Idle_AFK_2", "Idle_AFK_3",
-        "Entrance_1", "Entrance_2", "Entrance_3", "Move1", "Move2", "Move3", "Dash", "JumpUpper", "Jump2", "JumpUpper2Fall", "JumpFallLoop",
-        "JumpFall2Idle", "Attack2", "Attack3", "DashAttack", "JumpAttack1", "JumpAttack2", "Preview_1", "Preview_2", "Preview_3",
+        .. Everybody,
+        "Idle_Relax",
+        "Idle_Relax_1",
+        "Idle_Relax_2",
+        "Idle_Relax_3",
+        "Idle_AFK",
+        "Idle_AFK_1",
+        "Idle_AFK_2",
+        "Idle_AFK_3",
+        "Entrance_1",
+        "Entrance_2",
+        "Entrance_3",
+        "Move1",
+        "Move2",
+        "Move3",
+        "Dash",
+        "JumpUpper",
+        "Jump2",
+        "JumpUpper2Fall",
+        "JumpFallLoop",
+        "JumpFall2Idle",
+        "Attack2",
+        "Attack3",
+        "DashAttack",
+        "JumpAttack1",
+        "JumpAttack2",
+        "Preview_1",
+        "Preview_2",
+        "Preview_3",
     ];
 
     private static readonly string[] Loops = ["Idle", "Move", "JumpFallLoop", "Stun", "Shackle", "Knockdown_FallLoop", "Knockdown_LieLoop"];
@@ -26,7 +61,14 @@ public sealed class FigureContentTests : IDisposable
     private readonly EngineRun run;
 
     public FigureContentTests() =>
-        run = EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, LogToConsole = false });
+        run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                LogToConsole = false,
+            }
+        );
 
     [Fact]
     public void All_figures_can_be_built() => Assert.Empty(Figures.Problems());
@@ -35,7 +77,22 @@ public sealed class FigureContentTests : IDisposable
     public void Everybody_has_the_clips_that_the_game_calls_by_name()
     {
         var missing =
-            from id in new[] { "1_1", "2_1", "3_1", "4_1", "5_1", "1100_1", "1102_1", "4006_1", "4007_1", "6011_1", "201_1", "203_1", "204_1" }
+            from id in new[]
+            {
+                "1_1",
+                "2_1",
+                "3_1",
+                "4_1",
+                "5_1",
+                "1100_1",
+                "1102_1",
+                "4006_1",
+                "4007_1",
+                "6011_1",
+                "201_1",
+                "203_1",
+                "204_1",
+            }
             let player = Figures.Build(Figures.PathOf(id) ?? "")?.Get<ClipPlayer>()
             from name in id.Length == 3 ? Heroes : Everybody
             let state = player?.Find(name)

@@ -9,24 +9,40 @@ public sealed class SceneryTests : IDisposable
     private readonly GameRun game;
 
     public SceneryTests() =>
-        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+        game = GameRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                Seed = 1,
+                LogToConsole = false,
+            }
+        );
 
     [Theory]
     [InlineData("Effect")]
     [InlineData("Maps")]
     public void All_of_it_can_be_shown(string folder)
     {
-        var paths = Resources.PathsBelow(folder).Where(path => folder == "Effect" ? Resources.File(path, ".json") != null : path.Contains("/Terrain/")).ToArray();
+        var paths = Resources
+            .PathsBelow(folder)
+            .Where(path => folder == "Effect" ? Resources.File(path, ".json") != null : path.Contains("/Terrain/"))
+            .ToArray();
         Assert.NotEmpty(paths);
         var problems = new List<string>();
-        Log.Written += entry => { if (entry.Level > LogLevel.Info) problems.Add(entry.Text); };
+        Log.Written += entry =>
+        {
+            if (entry.Level > LogLevel.Info)
+                problems.Add(entry.Text);
+        };
         game.Step();
         foreach (var path in paths)
         {
             var eye = SceneObject.Create("Eye");
             eye.Add(new Camera { LayerMask = 1 });
             var thing = Templates.Instantiate(Templates.Find(path)!);
-            for (var i = 0; i < 6; i++) game.Step();
+            for (var i = 0; i < 6; i++)
+                game.Step();
             Drawing.Build();
             thing.DestroyNow();
             eye.DestroyNow();

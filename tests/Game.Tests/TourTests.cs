@@ -8,7 +8,8 @@ public class TourTests
 {
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "tours");
 
-    public static TheoryData<string> Files => [.. from file in Directory.EnumerateFiles(Folder, "*.tour").Order() select Path.GetFileNameWithoutExtension(file)];
+    public static TheoryData<string> Files =>
+        [.. from file in Directory.EnumerateFiles(Folder, "*.tour").Order() select Path.GetFileNameWithoutExtension(file)];
 
     [Theory]
     [MemberData(nameof(Files))]
@@ -16,24 +17,31 @@ public class TourTests
     {
         var data = Directory.CreateTempSubdirectory("vitrail");
         var clock = new TourClock();
-        using (var game = GameRun.Start(new()
+        using (
+            var game = GameRun.Start(
+                new()
+                {
+                    ContentFolder = GameFolders.FindContent(),
+                    DataFolder = data.FullName,
+                    TimeProvider = clock,
+                    Seed = 1,
+                    LogToConsole = false,
+                    Server = new LocalFunctions(),
+                    Services = LocalServices.Create(),
+                }
+            )
+        )
         {
-            ContentFolder = GameFolders.FindContent(),
-            DataFolder = data.FullName,
-            TimeProvider = clock,
-            Seed = 1,
-            LogToConsole = false,
-            Server = new LocalFunctions(),
-            Services = LocalServices.Create(),
-        }))
-        {
-            Tour.Read(Path.Combine(Folder, name + ".tour")).Play(new()
-            {
-                Player = new(game.Step, new SoftwareDevice()),
-                Clock = clock,
-                PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
-                KeepsPictures = false,
-            });
+            Tour.Read(Path.Combine(Folder, name + ".tour"))
+                .Play(
+                    new()
+                    {
+                        Player = new(game.Step, new SoftwareDevice()),
+                        Clock = clock,
+                        PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
+                        KeepsPictures = false,
+                    }
+                );
         }
         data.Delete(recursive: true);
     }

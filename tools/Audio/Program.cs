@@ -6,7 +6,8 @@ try
     var shelf = new Shelf(Shelf.FindRoot(Environment.CurrentDirectory));
     Console.WriteLine(Measurement.Titles);
     foreach (var file in shelf.Find(args))
-        foreach (var measurement in shelf.Make(file)) Console.WriteLine(measurement);
+    foreach (var measurement in shelf.Make(file))
+        Console.WriteLine(measurement);
     return 0;
 }
 catch (DescriptionException error)

@@ -13,9 +13,7 @@ public sealed class ContentCheck
     private readonly HashSet<string> expectedPaths = [];
     private readonly Dictionary<string, JsonNode?> writtenTables = [];
 
-    private ContentCheck()
-    {
-    }
+    private ContentCheck() { }
 
     public IReadOnlyList<ContentFault> Wrong => wrong;
     public IReadOnlyList<ContentFault> Missing => missing;
@@ -27,7 +25,15 @@ public sealed class ContentCheck
         var data = Directory.CreateTempSubdirectory("vitrail");
         try
         {
-            using var run = GameRun.Start(new() { ContentFolder = contentFolder, DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+            using var run = GameRun.Start(
+                new()
+                {
+                    ContentFolder = contentFolder,
+                    DataFolder = data.FullName,
+                    Seed = 1,
+                    LogToConsole = false,
+                }
+            );
             var check = new ContentCheck();
             check.RunAll();
             return check;
@@ -42,7 +48,8 @@ public sealed class ContentCheck
 
     public void Expect(bool condition, string file, string key, string reason)
     {
-        if (!condition) Fault(file, key, reason);
+        if (!condition)
+            Fault(file, key, reason);
     }
 
     /// <summary>Runs something that throws when the content is wrong.</summary>
@@ -61,8 +68,10 @@ public sealed class ContentCheck
     /// <summary>For what a table names: templates, skills, trees, pictures. Each path is reported once.</summary>
     public void ExpectResource(string path, string file, string key)
     {
-        if (!expectedPaths.Add(path)) return;
-        if (!Resources.Exists(path) && Templates.Find(path) == null) missing.Add(new(file, key, path));
+        if (!expectedPaths.Add(path))
+            return;
+        if (!Resources.Exists(path) && Templates.Find(path) == null)
+            missing.Add(new(file, key, path));
     }
 
     /// <summary>For what players read.</summary>
@@ -74,9 +83,11 @@ public sealed class ContentCheck
     {
         if (!writtenTables.TryGetValue(table, out var sheets))
             writtenTables[table] = sheets = Resources.Text($"Config/General/{table}") is { } text ? Json.Parse(text) : null;
-        if (sheets?[sheet] is not JsonObject rows) yield break;
+        if (sheets?[sheet] is not JsonObject rows)
+            yield break;
         foreach (var (key, row) in rows)
-            if (row is JsonObject record) yield return (key, record);
+            if (row is JsonObject record)
+                yield return (key, record);
     }
 
     private void RunAll()
@@ -86,19 +97,29 @@ public sealed class ContentCheck
         var start = Tables.Init(ResourceContext.Dungeon, ResourceLoadMode.Instantly);
         Log.Written -= Note;
         start.Catch(_ => { });
-        foreach (var (table, reason) in Tables.FailedTables) Fault(table, "", reason);
-        if (Tables.FailedTables.Count == 0) foreach (var complaint in complaints) Fault("", "", complaint);
+        foreach (var (table, reason) in Tables.FailedTables)
+            Fault(table, "", reason);
+        if (Tables.FailedTables.Count == 0)
+            foreach (var complaint in complaints)
+                Fault("", "", complaint);
         if (start.IsRejected)
         {
-            if (Tables.FailedTables.Count == 0) Fault("", "", start.Reason!.Message);
+            if (Tables.FailedTables.Count == 0)
+                Fault("", "", start.Reason!.Message);
             return;
         }
-        foreach (var type in typeof(ContentCheck).Assembly.GetTypes().Where(type => type.IsClass && typeof(IContentCheck).IsAssignableFrom(type)).OrderBy(type => type.Name))
+        foreach (
+            var type in typeof(ContentCheck)
+                .Assembly.GetTypes()
+                .Where(type => type.IsClass && typeof(IContentCheck).IsAssignableFrom(type))
+                .OrderBy(type => type.Name)
+        )
             Try(type.Name, "", () => ((IContentCheck)Activator.CreateInstance(type)!).Run(this));
 
         void Note(LogEntry entry)
         {
-            if (entry.Level != LogLevel.Info) complaints.Add(entry.Text);
+            if (entry.Level != LogLevel.Info)
+                complaints.Add(entry.Text);
         }
     }
 }

@@ -11,12 +11,22 @@ internal static class EffectPicture
 
     public static int Paint(string path, string picture, Options options)
     {
-        var ages = Array.ConvertAll(options.Text("ages", "0.03,0.07,0.12,0.2,0.35,0.6").Split(','), text => float.Parse(text, CultureInfo.InvariantCulture));
+        var ages = Array.ConvertAll(
+            options.Text("ages", "0.03,0.07,0.12,0.2,0.35,0.6").Split(','),
+            text => float.Parse(text, CultureInfo.InvariantCulture)
+        );
         var (columns, rows) = (Math.Min(ages.Length, Columns), (ages.Length + Columns - 1) / Columns);
         var size = options.Number("size", 2);
         using var run = Studio.Open(columns * Cell, rows * Cell);
         var eye = SceneObject.Create("Camera");
-        eye.Add(new Camera { Size = size * rows, LayerMask = Layers.All, Background = Color.Parse(options.Text("back", "54406f")) });
+        eye.Add(
+            new Camera
+            {
+                Size = size * rows,
+                LayerMask = Layers.All,
+                Background = Color.Parse(options.Text("back", "54406f")),
+            }
+        );
         run.Step();
 
         // Each copy starts as much earlier as it shall be older.
@@ -25,10 +35,13 @@ internal static class EffectPicture
         {
             for (var i = 0; i < ages.Length; i++)
             {
-                if (frames[i] != left) continue;
+                if (frames[i] != left)
+                    continue;
                 var (column, row) = (i % Columns, i / Columns);
-                Studio.Instantiate(path).Transform.Position =
-                    new Vector3((column - (columns - 1) / 2f) * size * 2 - options.Number("x", 0), ((rows - 1) / 2f - row) * size * 2 - options.Number("y", 0));
+                Studio.Instantiate(path).Transform.Position = new Vector3(
+                    (column - (columns - 1) / 2f) * size * 2 - options.Number("x", 0),
+                    ((rows - 1) / 2f - row) * size * 2 - options.Number("y", 0)
+                );
             }
             run.Step();
         }

@@ -10,7 +10,16 @@ internal static class IconPicture
         const int units = 64;
         var size = options.Whole("size", 256);
         using var run = Studio.Open(size, size);
-        SceneObject.Create("Camera").Add(new Camera { Size = units / 2f, LayerMask = Layers.All, Background = Color.Parse(options.Text("back", "2a1f45")) });
+        SceneObject
+            .Create("Camera")
+            .Add(
+                new Camera
+                {
+                    Size = units / 2f,
+                    LayerMask = Layers.All,
+                    Background = Color.Parse(options.Text("back", "2a1f45")),
+                }
+            );
         new SceneObject("icon", new Panel()).With(Kit.Icon("picture", name, units)).Parent = SceneObject.Create("Shown");
         run.Step();
         Studio.Save(picture);

@@ -39,7 +39,8 @@ internal static class PlacePicture
         public static Thing Parse(string text)
         {
             var parts = text.Split(':');
-            float Number(int part, float otherwise) => parts.Length > part ? float.Parse(parts[part], CultureInfo.InvariantCulture) : otherwise;
+            float Number(int part, float otherwise) =>
+                parts.Length > part ? float.Parse(parts[part], CultureInfo.InvariantCulture) : otherwise;
             return new(parts[0], new(Number(1, 0), Number(2, 0)), Number(3, float.MaxValue));
         }
     }

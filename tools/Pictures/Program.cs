@@ -2,7 +2,8 @@ using Vitrail.Pictures;
 
 if (args.Length < 3)
 {
-    Console.Error.WriteLine("""
+    Console.Error.WriteLine(
+        """
         Paints places, effects and figures without a window.
 
           place  PATH PICTURE [x=20] [y=0] [zoom=1] [time=2] [width=1280] [height=720] [with=Effect/...:X:Y:AGE,...]
@@ -14,11 +15,14 @@ if (args.Length < 3)
         PATH is a resource path: Maps/Map4/Terrain/KilnStreet. A figure's may go on with things to wear, each after a
         colon. A clip may go on with others that follow it, each after a plus; with columns=0 every figure is shown
         once in each clip, side by side.
-        """);
+        """
+    );
     return 2;
 }
 
-var options = new Options(args.Skip(3).Select(text => text.Split('=', 2)).ToDictionary(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? ""));
+var options = new Options(
+    args.Skip(3).Select(text => text.Split('=', 2)).ToDictionary(pair => pair[0], pair => pair.ElementAtOrDefault(1) ?? "")
+);
 return args[0] switch
 {
     "place" => PlacePicture.Paint(args[1], args[2], options),

@@ -7,7 +7,10 @@ namespace Vitrail.Pictures;
 internal sealed class Options(IReadOnlyDictionary<string, string> given)
 {
     public string Text(string name, string otherwise) => given.GetValueOrDefault(name, otherwise);
-    public float Number(string name, float otherwise) => given.TryGetValue(name, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
+
+    public float Number(string name, float otherwise) =>
+        given.TryGetValue(name, out var text) ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
+
     public int Whole(string name, int otherwise) => (int)Number(name, otherwise);
 }
 
@@ -16,12 +19,14 @@ internal static class Studio
 {
     public static EngineRun Open(int width, int height)
     {
-        var run = EngineRun.Start(new()
-        {
-            ContentFolder = GameFolders.FindContent(),
-            DataFolder = Path.Combine(Path.GetTempPath(), "vitrail-pictures"),
-            Seed = 1,
-        });
+        var run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = Path.Combine(Path.GetTempPath(), "vitrail-pictures"),
+                Seed = 1,
+            }
+        );
         GameTypes.Define();
         Screen.SetSize(width, height);
         return run;
@@ -38,12 +43,16 @@ internal static class Studio
         device.SavePng(picture);
 
         const int rounds = 200;
-        for (var i = 0; i < rounds; i++) Drawing.Build();
+        for (var i = 0; i < rounds; i++)
+            Drawing.Build();
         var start = Stopwatch.GetTimestamp();
         var garbage = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < rounds; i++) Drawing.Build();
+        for (var i = 0; i < rounds; i++)
+            Drawing.Build();
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / rounds;
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / rounds;
-        Console.WriteLine($"{picture}: {frame.Vertices.Length / 3} triangles, {frame.Batches.Count} batches, put together in {time:0.00} ms with {garbage} bytes of garbage");
+        Console.WriteLine(
+            $"{picture}: {frame.Vertices.Length / 3} triangles, {frame.Batches.Count} batches, put together in {time:0.00} ms with {garbage} bytes of garbage"
+        );
     }
 }

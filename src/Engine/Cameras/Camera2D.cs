@@ -7,7 +7,10 @@ namespace Vitrail.Engine;
 public sealed class Camera2D : Component
 {
     private Camera? camera;
-    private Vector2 place, aim, ahead, lastPoint;
+    private Vector2 place,
+        aim,
+        ahead,
+        lastPoint;
     private bool hasPlace;
 
     /// <summary>What is followed; the point between them counts.</summary>
@@ -36,13 +39,28 @@ public sealed class Camera2D : Component
     /// <summary>The middle of the view as the targets and bounds want it, without cinematics and shaking.</summary>
     public Vector2 Place => place;
 
-    public Color? Background { get => Camera.Background; set => Camera.Background = value; }
+    public Color? Background
+    {
+        get => Camera.Background;
+        set => Camera.Background = value;
+    }
 
     private Camera Camera => camera ??= Get<Camera>() ?? throw new InvalidOperationException($"\"{Owner}\" has no camera to move");
 
-    public CameraTarget AddTarget(Transform transform, float influenceX = 1, float influenceY = 1, float seconds = 0, Vector2 offset = default)
+    public CameraTarget AddTarget(
+        Transform transform,
+        float influenceX = 1,
+        float influenceY = 1,
+        float seconds = 0,
+        Vector2 offset = default
+    )
     {
-        var target = new CameraTarget(transform) { InfluenceX = influenceX, InfluenceY = influenceY, Offset = offset };
+        var target = new CameraTarget(transform)
+        {
+            InfluenceX = influenceX,
+            InfluenceY = influenceY,
+            Offset = offset,
+        };
         target.Enter(seconds);
         Targets.Add(target);
         return target;
@@ -52,13 +70,15 @@ public sealed class Camera2D : Component
     public void RemoveTarget(Transform transform, float seconds = 0)
     {
         foreach (var target in Targets)
-            if (target.Transform == transform) target.Leave(seconds);
+            if (target.Transform == transform)
+                target.Leave(seconds);
         Targets.RemoveAll(target => target.IsGone);
     }
 
     public void RemoveAllTargets(float seconds = 0)
     {
-        foreach (var target in Targets) target.Leave(seconds);
+        foreach (var target in Targets)
+            target.Leave(seconds);
         Targets.RemoveAll(target => target.IsGone);
     }
 
@@ -67,18 +87,21 @@ public sealed class Camera2D : Component
 
     protected internal override void OnCreated()
     {
-        if (Size <= 0) Size = Camera.Size;
+        if (Size <= 0)
+            Size = Camera.Size;
     }
 
     protected internal override void OnPoseFrame()
     {
         var seconds = Clock.Delta;
-        foreach (var target in Targets) target.Advance(seconds);
+        foreach (var target in Targets)
+            target.Advance(seconds);
         Targets.RemoveAll(target => target.IsGone);
         Follow(seconds);
 
         var (middle, zoom) = (place, Zoom);
-        if (Get<CameraCinematics>() is { IsPlaying: true } cinematics) (middle, zoom) = cinematics.Advance(seconds, place, Zoom);
+        if (Get<CameraCinematics>() is { IsPlaying: true } cinematics)
+            (middle, zoom) = cinematics.Advance(seconds, place, Zoom);
         var (shaken, roll) = Get<CameraShake>()?.Advance(seconds) ?? default;
 
         Camera.Size = Size / MathF.Max(zoom, 0.01f);
@@ -88,7 +111,8 @@ public sealed class Camera2D : Component
 
     private void Follow(float seconds)
     {
-        if (!hasPlace) place = Transform.Position;
+        if (!hasPlace)
+            place = Transform.Position;
         var wanted = WantedPoint();
         if (!hasPlace)
         {
@@ -101,25 +125,31 @@ public sealed class Camera2D : Component
             place = new(Smooth(place.X, aim.X, wanted.X, SmoothnessX, seconds), Smooth(place.Y, aim.Y, wanted.Y, SmoothnessY, seconds));
             aim = wanted;
         }
-        if (Get<CameraBounds>() is { IsActive: true } bounds) place = bounds.Hold(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
+        if (Get<CameraBounds>() is { IsActive: true } bounds)
+            place = bounds.Hold(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
     }
 
     private Vector2 WantedPoint()
     {
-        Vector2 sum = default, weights = default;
+        Vector2 sum = default,
+            weights = default;
         foreach (var target in Targets)
         {
             sum += target.Point * target.Weight;
             weights += target.Weight;
         }
-        var point = new Vector2(weights.X > 0 ? sum.X / weights.X : place.X - Offset.X, weights.Y > 0 ? sum.Y / weights.Y : place.Y - Offset.Y);
+        var point = new Vector2(
+            weights.X > 0 ? sum.X / weights.X : place.X - Offset.X,
+            weights.Y > 0 ? sum.Y / weights.Y : place.Y - Offset.Y
+        );
         return point + Offset + Ahead(point);
     }
 
     private Vector2 Ahead(Vector2 point)
     {
         const float settling = 0.5f;
-        if (LookAhead <= 0) return default;
+        if (LookAhead <= 0)
+            return default;
         if (hasPlace && Clock.Delta > 0)
         {
             var way = (point.X - lastPoint.X) / Clock.Delta * LookAhead;
@@ -135,7 +165,8 @@ public sealed class Camera2D : Component
     /// </summary>
     private static float Smooth(float from, float oldAim, float aim, float lag, float seconds)
     {
-        if (lag <= 0) return aim;
+        if (lag <= 0)
+            return aim;
         var behind = (aim - oldAim) / seconds * lag;
         return aim - behind + (from - oldAim + behind) * MathF.Exp(-seconds / lag);
     }

@@ -27,13 +27,20 @@ public sealed class CinematicTarget
 /// <summary>Takes the camera on its object from target to target and back to what it followed.</summary>
 public sealed class CameraCinematics : Component
 {
-    private enum Stage { Flight, Hold, Return }
+    private enum Stage
+    {
+        Flight,
+        Hold,
+        Return,
+    }
 
     private Stage stage;
     private int current;
     private float time;
-    private Vector2 start, shown;
-    private float startZoom, shownZoom;
+    private Vector2 start,
+        shown;
+    private float startZoom,
+        shownZoom;
 
     /// <summary>Shown in order. May grow while it plays.</summary>
     public List<CinematicTarget> Targets { get; set; } = [];
@@ -48,9 +55,22 @@ public sealed class CameraCinematics : Component
 
     public bool IsPlaying { get; private set; }
 
-    public CinematicTarget AddTarget(Transform transform, float easeInDuration = 1, float holdDuration = 1, float zoom = 1, Easing easing = Easing.EaseInOutSine)
+    public CinematicTarget AddTarget(
+        Transform transform,
+        float easeInDuration = 1,
+        float holdDuration = 1,
+        float zoom = 1,
+        Easing easing = Easing.EaseInOutSine
+    )
     {
-        var target = new CinematicTarget { Transform = transform, EaseInDuration = easeInDuration, HoldDuration = holdDuration, Zoom = zoom, Easing = easing };
+        var target = new CinematicTarget
+        {
+            Transform = transform,
+            EaseInDuration = easeInDuration,
+            HoldDuration = holdDuration,
+            Zoom = zoom,
+            Easing = easing,
+        };
         Targets.Add(target);
         return target;
     }
@@ -58,7 +78,8 @@ public sealed class CameraCinematics : Component
     /// <summary>Starts with the first target. Nothing happens without targets or while it plays.</summary>
     public void Play()
     {
-        if (IsPlaying || Targets.Count == 0) return;
+        if (IsPlaying || Targets.Count == 0)
+            return;
         IsPlaying = true;
         (stage, current, time) = (Stage.Flight, 0, 0);
         var controller = Get<Camera2D>();
@@ -69,7 +90,8 @@ public sealed class CameraCinematics : Component
     /// <summary>Flies back at once. The target that was shown hears that it was left.</summary>
     public void Stop()
     {
-        if (!IsPlaying || stage == Stage.Return) return;
+        if (!IsPlaying || stage == Stage.Return)
+            return;
         var left = Targets.ElementAtOrDefault(current);
         current = Targets.Count;
         Begin(Stage.Return);
@@ -80,11 +102,13 @@ public sealed class CameraCinematics : Component
     internal (Vector2 Middle, float Zoom) Advance(float seconds, Vector2 home, float homeZoom)
     {
         time += seconds;
-        if (stage == Stage.Return && current < Targets.Count) Begin(Stage.Flight);
+        if (stage == Stage.Return && current < Targets.Count)
+            Begin(Stage.Flight);
         if (stage == Stage.Return)
         {
             Show(home, homeZoom, ReturnDuration, ReturnEasing);
-            if (time >= ReturnDuration) End();
+            if (time >= ReturnDuration)
+                End();
         }
         else if (Targets.ElementAtOrDefault(current) is { Transform: { Owner.IsAlive: true } place } target)
         {

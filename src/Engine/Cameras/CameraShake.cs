@@ -3,7 +3,17 @@ namespace Vitrail.Engine;
 /// <summary>Shakes the camera on its object. Shakes that overlap add up.</summary>
 public sealed class CameraShake : Component
 {
-    private readonly record struct Shaking(Vector2 Strength, float Duration, float Vibrato, float Smoothness, float Randomness, float Roll, float Angle, int Seed, float Time);
+    private readonly record struct Shaking(
+        Vector2 Strength,
+        float Duration,
+        float Vibrato,
+        float Smoothness,
+        float Randomness,
+        float Roll,
+        float Angle,
+        int Seed,
+        float Time
+    );
 
     private readonly List<Shaking> running = [];
     private int shakes;
@@ -32,7 +42,8 @@ public sealed class CameraShake : Component
     /// <summary>Starts a shake with the numbers above; changing them later does not change it.</summary>
     public void Shake()
     {
-        if (Duration <= 0) return;
+        if (Duration <= 0)
+            return;
         var seed = ++shakes * 1009;
         var angle = UseRandomInitialAngle ? Noise.Hash(seed) * 360 : 0;
         running.Add(new(Strength, Duration, MathF.Max(Vibrato, 1), Smoothness, Randomness, Rotation.Z, angle, seed, 0));
@@ -64,9 +75,12 @@ public sealed class CameraShake : Component
     }
 
     /// <summary>The end of a swing: each goes to the other side of the one before.</summary>
-    private static Vector2 Swing(in Shaking shaking, int number) => number == 0
-        ? default
-        : Vector2.Right.Rotated(shaking.Angle + number % 2 * 180 + (Noise.Hash(shaking.Seed + number) - 0.5f) * 180 * shaking.Randomness);
+    private static Vector2 Swing(in Shaking shaking, int number) =>
+        number == 0
+            ? default
+            : Vector2.Right.Rotated(
+                shaking.Angle + number % 2 * 180 + (Noise.Hash(shaking.Seed + number) - 0.5f) * 180 * shaking.Randomness
+            );
 
     private static float Glide(float share, float smoothness)
     {

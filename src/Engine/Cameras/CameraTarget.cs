@@ -25,7 +25,8 @@ public sealed class CameraTarget(Transform transform)
 
     internal void Leave(float seconds)
     {
-        if (seconds <= 0) weight = 0;
+        if (seconds <= 0)
+            weight = 0;
         change = seconds > 0 ? -1 / seconds : float.MinValue;
     }
 

@@ -12,7 +12,15 @@ public abstract class Collider : Component
     public bool IsTrigger { get; set; }
 
     /// <summary>In the object's own measure.</summary>
-    public Vector3 Center { get => center; set { center = value; Changed(); } }
+    public Vector3 Center
+    {
+        get => center;
+        set
+        {
+            center = value;
+            Changed();
+        }
+    }
 
     /// <summary>The upright rectangle around the shape in the world.</summary>
     public Rect Bounds => Shape().Bounds;
@@ -29,7 +37,8 @@ public abstract class Collider : Component
     public Vector2 ClosestPoint(Vector2 point) => Shape().ClosestPoint(point);
 
     /// <summary>Casts against this collider alone, active or not. See <see cref="Collisions.CastRay"/>.</summary>
-    public bool CastRay(Vector2 origin, Vector2 direction, float reach, out CollisionHit hit) => CastCircle(origin, 0, direction, reach, out hit);
+    public bool CastRay(Vector2 origin, Vector2 direction, float reach, out CollisionHit hit) =>
+        CastCircle(origin, 0, direction, reach, out hit);
 
     /// <summary>Casts against this collider alone, active or not. See <see cref="Collisions.CastCircle"/>.</summary>
     public bool CastCircle(Vector2 origin, float radius, Vector2 direction, float reach, out CollisionHit hit)
@@ -50,6 +59,7 @@ public abstract class Collider : Component
     }
 
     protected internal override void OnActivated() => Changed();
+
     protected internal override void OnDeactivated() => Changed();
 
     protected internal override void OnDestroyed()
@@ -60,7 +70,8 @@ public abstract class Collider : Component
 
     private protected void Changed()
     {
-        if (IsCreated && !IsOutdated) Collisions.Outdate(this);
+        if (IsCreated && !IsOutdated)
+            Collisions.Outdate(this);
     }
 }
 
@@ -68,7 +79,15 @@ public sealed class BoxCollider : Collider
 {
     private Vector3 size = Vector3.One;
 
-    public Vector3 Size { get => size; set { size = value; Changed(); } }
+    public Vector3 Size
+    {
+        get => size;
+        set
+        {
+            size = value;
+            Changed();
+        }
+    }
 
     internal override CollisionShape Shape() => CollisionShape.Of(Transform.Plane, Center, size, 0);
 }
@@ -78,7 +97,15 @@ public sealed class SphereCollider : Collider
     private float radius = 0.5f;
 
     /// <summary>Grows with the larger side of the object's scale.</summary>
-    public float Radius { get => radius; set { radius = value; Changed(); } }
+    public float Radius
+    {
+        get => radius;
+        set
+        {
+            radius = value;
+            Changed();
+        }
+    }
 
     internal override CollisionShape Shape()
     {
@@ -94,10 +121,26 @@ public sealed class CapsuleCollider : Collider
     private float radius = 0.5f;
     private float height = 2;
 
-    public float Radius { get => radius; set { radius = value; Changed(); } }
+    public float Radius
+    {
+        get => radius;
+        set
+        {
+            radius = value;
+            Changed();
+        }
+    }
 
     /// <summary>From end to end, the round caps included.</summary>
-    public float Height { get => height; set { height = value; Changed(); } }
+    public float Height
+    {
+        get => height;
+        set
+        {
+            height = value;
+            Changed();
+        }
+    }
 
     internal override CollisionShape Shape()
     {

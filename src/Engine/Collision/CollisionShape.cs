@@ -50,7 +50,8 @@ internal readonly struct CollisionShape
     public static CollisionShape Of(Matrix3x2 plane, Vector2 center, Vector2 size, float radius)
     {
         var (across, up) = Scale(plane);
-        var right = across > 0 ? new Vector2(plane.M11, plane.M12) / across
+        var right =
+            across > 0 ? new Vector2(plane.M11, plane.M12) / across
             : up > 0 ? new Vector2(plane.M22, -plane.M21) / up
             : Vector2.Right;
         return new(center.PlacedBy(plane), right, new(MathF.Abs(size.X) * across / 2, MathF.Abs(size.Y) * up / 2), MathF.Abs(radius));
@@ -80,15 +81,19 @@ internal readonly struct CollisionShape
 
     public bool Overlaps(in CollisionShape other)
     {
-        if (other.IsRound) return Gap(other.center) < other.radius - Touch;
-        if (IsRound) return other.Gap(center) < radius - Touch;
+        if (other.IsRound)
+            return Gap(other.center) < other.radius - Touch;
+        if (IsRound)
+            return other.Gap(center) < radius - Touch;
 
         var reach = radius + other.radius;
         var between = other.center - center;
         var gap = MathF.Max(
             MathF.Max(GapAlong(right, between, other), GapAlong(Up, between, other)),
-            MathF.Max(GapAlong(other.right, between, other), GapAlong(other.Up, between, other)));
-        if (gap >= reach - Touch) return false;
+            MathF.Max(GapAlong(other.right, between, other), GapAlong(other.Up, between, other))
+        );
+        if (gap >= reach - Touch)
+            return false;
         return gap <= 0 || MathF.Min(NearestCorner(other), other.NearestCorner(this)) < reach - Touch;
     }
 
@@ -104,10 +109,14 @@ internal readonly struct CollisionShape
         var from = ToHere(origin - center);
         var way = ToHere(direction);
         var gap = GapHere(from) - circle;
-        if (gap < -Touch || direction.Equals(Vector2.Zero)) return false;
-        if (gap > Touch) distance = Entry(from, way, radius + circle);
-        else if (GapHere(from + way * step) - circle > -Touch) return false;
-        if (distance > reach) return false;
+        if (gap < -Touch || direction.Equals(Vector2.Zero))
+            return false;
+        if (gap > Touch)
+            distance = Entry(from, way, radius + circle);
+        else if (GapHere(from + way * step) - circle > -Touch)
+            return false;
+        if (distance > reach)
+            return false;
         var here = Normal(from + way * distance, way);
         normal = right * here.X + Up * here.Y;
         return true;
@@ -119,33 +128,37 @@ internal readonly struct CollisionShape
     {
         var x = MathF.Abs(point.X) - half.X;
         var y = MathF.Abs(point.Y) - half.Y;
-        if (x <= 0 || y <= 0) return MathF.Max(x, y) - radius;
+        if (x <= 0 || y <= 0)
+            return MathF.Max(x, y) - radius;
         return MathF.Sqrt(x * x + y * y) - radius;
     }
 
     private float GapAlong(Vector2 axis, Vector2 between, in CollisionShape other) =>
         MathF.Abs(Vector2.Dot(between, axis)) - HalfAlong(axis) - other.HalfAlong(axis);
 
-    private float HalfAlong(Vector2 axis) =>
-        MathF.Abs(Vector2.Dot(right, axis)) * half.X + MathF.Abs(Vector2.Dot(Up, axis)) * half.Y;
+    private float HalfAlong(Vector2 axis) => MathF.Abs(Vector2.Dot(right, axis)) * half.X + MathF.Abs(Vector2.Dot(Up, axis)) * half.Y;
 
     /// <summary>The way from this box to the nearest corner of another, corners not rounded.</summary>
     private float NearestCorner(in CollisionShape other)
     {
         var (x, y) = (other.right * other.half.X, other.Up * other.half.Y);
-        return radius + MathF.Min(
-            MathF.Min(Gap(other.center + x + y), Gap(other.center + x - y)),
-            MathF.Min(Gap(other.center - x + y), Gap(other.center - x - y)));
+        return radius
+            + MathF.Min(
+                MathF.Min(Gap(other.center + x + y), Gap(other.center + x - y)),
+                MathF.Min(Gap(other.center - x + y), Gap(other.center - x - y))
+            );
     }
 
     /// <summary>When a point on its way from outside comes to the rim: that of two boxes and four circles together.</summary>
     private float Entry(Vector2 from, Vector2 way, float rounding)
     {
         var entry = EntryOfBox(from, way, new(half.X + rounding, half.Y));
-        if (rounding == 0) return entry;
+        if (rounding == 0)
+            return entry;
         entry = MathF.Min(entry, EntryOfBox(from, way, new(half.X, half.Y + rounding)));
         entry = MathF.Min(entry, EntryOfCircle(half - from, way, rounding));
-        if (IsRound) return entry;
+        if (IsRound)
+            return entry;
         entry = MathF.Min(entry, EntryOfCircle(-half - from, way, rounding));
         entry = MathF.Min(entry, EntryOfCircle(new Vector2(half.X, -half.Y) - from, way, rounding));
         return MathF.Min(entry, EntryOfCircle(new Vector2(-half.X, half.Y) - from, way, rounding));
@@ -160,8 +173,11 @@ internal readonly struct CollisionShape
 
         static (float In, float Out) Crossing(float from, float way, float half)
         {
-            if (MathF.Abs(way) > 1e-7f) return ((-half * MathF.Sign(way) - from) / way, (half * MathF.Sign(way) - from) / way);
-            return MathF.Abs(from) < half ? (float.NegativeInfinity, float.PositiveInfinity) : (float.PositiveInfinity, float.NegativeInfinity);
+            if (MathF.Abs(way) > 1e-7f)
+                return ((-half * MathF.Sign(way) - from) / way, (half * MathF.Sign(way) - from) / way);
+            return MathF.Abs(from) < half
+                ? (float.NegativeInfinity, float.PositiveInfinity)
+                : (float.PositiveInfinity, float.NegativeInfinity);
         }
     }
 
@@ -176,11 +192,13 @@ internal readonly struct CollisionShape
     private Vector2 Normal(Vector2 point, Vector2 way)
     {
         var away = point - Vector2.Max(-half, Vector2.Min(half, point));
-        if (away.LengthSquared > Touch * Touch) return away.Normalized;
+        if (away.LengthSquared > Touch * Touch)
+            return away.Normalized;
         var side = new Vector2(point.X < 0 ? -1 : 1, 0);
         var top = new Vector2(0, point.Y < 0 ? -1 : 1);
         var isSide = half.X - MathF.Abs(point.X) < half.Y - MathF.Abs(point.Y);
-        if (Vector2.Dot(isSide ? side : top, way) >= 0) isSide = !isSide;
+        if (Vector2.Dot(isSide ? side : top, way) >= 0)
+            isSide = !isSide;
         return isSide ? side : top;
     }
 }

@@ -12,11 +12,25 @@ public static class Collisions
     private static readonly RunState<Table> Current = new(() => new());
 
     /// <summary>The nearest collider on a ray's way, except those in which the ray starts.</summary>
-    public static bool CastRay(Vector2 origin, Vector2 direction, float reach, int mask, out CollisionHit hit, List<Collider>? ignored = null) =>
-        CastCircle(origin, 0, direction, reach, mask, out hit, ignored);
+    public static bool CastRay(
+        Vector2 origin,
+        Vector2 direction,
+        float reach,
+        int mask,
+        out CollisionHit hit,
+        List<Collider>? ignored = null
+    ) => CastCircle(origin, 0, direction, reach, mask, out hit, ignored);
 
     /// <summary>The first collider that a moving circle touches, except those in which it starts.</summary>
-    public static bool CastCircle(Vector2 origin, float radius, Vector2 direction, float reach, int mask, out CollisionHit hit, List<Collider>? ignored = null)
+    public static bool CastCircle(
+        Vector2 origin,
+        float radius,
+        Vector2 direction,
+        float reach,
+        int mask,
+        out CollisionHit hit,
+        List<Collider>? ignored = null
+    )
     {
         hit = default;
         direction = direction.Normalized;
@@ -28,33 +42,52 @@ public static class Collisions
         var area = Area(reach);
         for (var i = 0; i < table.Count; i++)
         {
-            if (!table.Meets(i, area, mask, ignored)) continue;
-            if (!table.Shapes[i].Cast(origin, radius, direction, reach, out var distance, out var met)) continue;
-            if (nearest != null && distance >= reach) continue;
+            if (!table.Meets(i, area, mask, ignored))
+                continue;
+            if (!table.Shapes[i].Cast(origin, radius, direction, reach, out var distance, out var met))
+                continue;
+            if (nearest != null && distance >= reach)
+                continue;
             (nearest, reach, normal) = (table.Colliders[i], distance, met);
             area = Area(reach);
         }
-        if (nearest == null) return false;
+        if (nearest == null)
+            return false;
         hit = new(nearest, reach, origin + direction * reach - normal * radius, normal);
         return true;
 
-        Rect Area(float distance) => new Rect(origin.X, origin.Y, origin.X, origin.Y).Including(origin + direction * distance).Grown(radius + CollisionShape.Touch);
+        Rect Area(float distance) =>
+            new Rect(origin.X, origin.Y, origin.X, origin.Y).Including(origin + direction * distance).Grown(radius + CollisionShape.Touch);
     }
 
     /// <summary>Adds the colliders that a box overlaps to a list, each once.</summary>
-    public static void FindInBox(Vector2 center, Vector2 halfSize, float degrees, int mask, List<Collider> found, List<Collider>? ignored = null) =>
-        Find(CollisionShape.Box(center, halfSize, degrees), mask, found, ignored);
+    public static void FindInBox(
+        Vector2 center,
+        Vector2 halfSize,
+        float degrees,
+        int mask,
+        List<Collider> found,
+        List<Collider>? ignored = null
+    ) => Find(CollisionShape.Box(center, halfSize, degrees), mask, found, ignored);
 
     /// <summary>Adds the colliders that a circle overlaps to a list, each once.</summary>
     public static void FindInCircle(Vector2 center, float radius, int mask, List<Collider> found, List<Collider>? ignored = null) =>
         Find(CollisionShape.Circle(center, radius), mask, found, ignored);
 
     /// <summary>Adds the colliders that a capsule overlaps to a list, each once. The ends are the centres of its caps.</summary>
-    public static void FindInCapsule(Vector2 from, Vector2 to, float radius, int mask, List<Collider> found, List<Collider>? ignored = null) =>
-        Find(CollisionShape.Capsule(from, to, radius), mask, found, ignored);
+    public static void FindInCapsule(
+        Vector2 from,
+        Vector2 to,
+        float radius,
+        int mask,
+        List<Collider> found,
+        List<Collider>? ignored = null
+    ) => Find(CollisionShape.Capsule(from, to, radius), mask, found, ignored);
 
     internal static void Add(Collider collider) => Current.Value.Add(collider);
+
     internal static void Remove(Collider collider) => Current.Value.Remove(collider);
+
     internal static void Outdate(Collider collider) => Current.Value.Outdate(collider);
 
     private static void Find(in CollisionShape shape, int mask, List<Collider> found, List<Collider>? ignored)
@@ -81,7 +114,8 @@ public static class Collisions
         public bool Meets(int index, in Rect area, int mask, List<Collider>? ignored)
         {
             ref var own = ref areas[index];
-            if (own.Left > area.Right || own.Right < area.Left || own.Bottom > area.Top || own.Top < area.Bottom) return false;
+            if (own.Left > area.Right || own.Right < area.Left || own.Bottom > area.Top || own.Top < area.Bottom)
+                return false;
             var collider = Colliders[index];
             return Layers.Contains(mask, collider.Owner.Layer) && ignored?.Contains(collider) != true;
         }
@@ -103,7 +137,8 @@ public static class Collisions
 
         public void Remove(Collider collider)
         {
-            if (collider.Slot < 0) return;
+            if (collider.Slot < 0)
+                return;
             Count--;
             for (var i = collider.Slot; i < Count; i++)
             {
@@ -124,13 +159,17 @@ public static class Collisions
 
         public void Refresh()
         {
-            if (outdated.Count == 0) return;
+            if (outdated.Count == 0)
+                return;
             foreach (var collider in outdated)
             {
                 collider.IsOutdated = false;
-                if (collider.Slot < 0) continue;
-                if (collider.IsActivated) areas[collider.Slot] = (Shapes[collider.Slot] = collider.Shape()).Bounds;
-                else areas[collider.Slot] = Rect.Nothing;
+                if (collider.Slot < 0)
+                    continue;
+                if (collider.IsActivated)
+                    areas[collider.Slot] = (Shapes[collider.Slot] = collider.Shape()).Bounds;
+                else
+                    areas[collider.Slot] = Rect.Nothing;
             }
             outdated.Clear();
         }

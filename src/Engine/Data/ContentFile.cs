@@ -11,9 +11,11 @@ internal static class ContentFile
     private const int LongestLine = 4;
 
     /// <summary>Builds a tree under the file's name. Nothing when there is no such file; an error that names it when it is broken.</summary>
-    public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build) where T : class
+    public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build)
+        where T : class
     {
-        if (Resources.File(path, ".json") is not { } file) return null;
+        if (Resources.File(path, ".json") is not { } file)
+            return null;
         try
         {
             var merged = Merged(path, 0);
@@ -35,8 +37,10 @@ internal static class ContentFile
     {
         var text = Resources.Text(path) ?? throw new FormatException($"there is no \"{path}\" to be like");
         var own = Json.Parse(text) as JsonObject ?? throw new FormatException("a record is expected");
-        if (!own.Remove("like", out var like)) return own;
-        if (depth == LongestLine) throw new FormatException("too many files are like one another, or in a circle");
+        if (!own.Remove("like", out var like))
+            return own;
+        if (depth == LongestLine)
+            throw new FormatException("too many files are like one another, or in a circle");
         var merged = Merged(like!.GetValue<string>(), depth + 1);
         Put(merged, own);
         return merged;
@@ -46,8 +50,10 @@ internal static class ContentFile
     {
         foreach (var (key, value) in above)
         {
-            if (value is JsonObject inner && below[key] is JsonObject known) Put(known, inner);
-            else below[key] = value?.DeepClone();
+            if (value is JsonObject inner && below[key] is JsonObject known)
+                Put(known, inner);
+            else
+                below[key] = value?.DeepClone();
         }
     }
 
@@ -56,17 +62,23 @@ internal static class ContentFile
         if (node is JsonObject record)
         {
             foreach (var (key, value) in record.ToArray())
-                if (Named(value, colors) is { } color) record[key] = color;
-                else if (value != null) Color(value, colors);
+                if (Named(value, colors) is { } color)
+                    record[key] = color;
+                else if (value != null)
+                    Color(value, colors);
         }
         else if (node is JsonArray list)
         {
             for (var i = 0; i < list.Count; i++)
-                if (Named(list[i], colors) is { } color) list[i] = color;
-                else if (list[i] is { } value) Color(value, colors);
+                if (Named(list[i], colors) is { } color)
+                    list[i] = color;
+                else if (list[i] is { } value)
+                    Color(value, colors);
         }
     }
 
     private static string? Named(JsonNode? value, Palette colors) =>
-        value is JsonValue text && text.TryGetValue<string>(out var name) && name.StartsWith('$') ? colors.Find(name[1..]).ToString() : null;
+        value is JsonValue text && text.TryGetValue<string>(out var name) && name.StartsWith('$')
+            ? colors.Find(name[1..]).ToString()
+            : null;
 }

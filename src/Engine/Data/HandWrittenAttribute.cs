@@ -13,19 +13,23 @@ public sealed class HandWrittenAttribute : Attribute
 {
     internal static void Apply(JsonTypeInfo info)
     {
-        if (info.Kind != JsonTypeInfoKind.Object || !info.Type.IsDefined(typeof(HandWrittenAttribute), false)) return;
+        if (info.Kind != JsonTypeInfoKind.Object || !info.Type.IsDefined(typeof(HandWrittenAttribute), false))
+            return;
         info.UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow;
         foreach (var property in info.Properties)
         {
             property.Name = char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
-            if (property.PropertyType == typeof(Vector2)) property.CustomConverter = new PointConverter();
+            if (property.PropertyType == typeof(Vector2))
+                property.CustomConverter = new PointConverter();
         }
     }
 
     private sealed class PointConverter : JsonConverter<Vector2>
     {
         public override Vector2 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            JsonSerializer.Deserialize<float[]>(ref reader, options) is [var x, var y] ? new(x, y) : throw new JsonException("A point is written [x, y]");
+            JsonSerializer.Deserialize<float[]>(ref reader, options) is [var x, var y]
+                ? new(x, y)
+                : throw new JsonException("A point is written [x, y]");
 
         public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) =>
             JsonSerializer.Serialize(writer, new[] { value.X, value.Y }, options);

@@ -12,7 +12,12 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class Json
 {
-    private static readonly JsonSerializerOptions ForPeople = new() { WriteIndented = true, NewLine = "\n", Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions ForPeople = new()
+    {
+        WriteIndented = true,
+        NewLine = "\n",
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
     private static Options? options;
 
     /// <summary>Made anew when more classes have got names. Several threads may read at once, so both kinds change together.</summary>
@@ -21,16 +26,22 @@ public static class Json
         get
         {
             var version = TypeNames.Version;
-            return options is { } known && known.Version == version ? known : options = new(version,
-                Create(info => TypeHints.AddKnownTypes(info, withDeclared: true)),
-                Create(info => TypeHints.AddKnownTypes(info, withDeclared: false)));
+            return options is { } known && known.Version == version
+                ? known
+                : options = new(
+                    version,
+                    Create(info => TypeHints.AddKnownTypes(info, withDeclared: true)),
+                    Create(info => TypeHints.AddKnownTypes(info, withDeclared: false))
+                );
         }
     }
 
     public static T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
     public static object? Read(string text, Type type) =>
-        text.Contains(TypeHints.TypeKey) ? TypeHints.Inlined(Parse(text)).Deserialize(type, Current.Reading) : JsonSerializer.Deserialize(text, type, Current.Reading);
+        text.Contains(TypeHints.TypeKey)
+            ? TypeHints.Inlined(Parse(text)).Deserialize(type, Current.Reading)
+            : JsonSerializer.Deserialize(text, type, Current.Reading);
 
     /// <summary>The same for tables: records of texts, numbers, lists and dictionaries, without type hints. The first time it is several times as fast.</summary>
     public static object? ReadTable(string text, Type type) => TableReader.Read(text, type);
@@ -56,17 +67,18 @@ public static class Json
     /// <summary>A copy that shares nothing with the original.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
 
-    private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) => new()
-    {
-        IncludeFields = true,
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowOutOfOrderMetadataProperties = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter(), new ColorConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
-    };
+    private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) =>
+        new()
+        {
+            IncludeFields = true,
+            AllowTrailingCommas = true,
+            ReadCommentHandling = JsonCommentHandling.Skip,
+            AllowOutOfOrderMetadataProperties = true,
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+            NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+            Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter(), new ColorConverter() },
+            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
+        };
 
     private sealed record Options(int Version, JsonSerializerOptions Reading, JsonSerializerOptions Writing);
 }

@@ -12,7 +12,8 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
     public override JsonConverter CreateConverter(Type type, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(EnumConverter<>).MakeGenericType(type))!;
 
-    private sealed class EnumConverter<T> : JsonConverter<T> where T : struct, Enum
+    private sealed class EnumConverter<T> : JsonConverter<T>
+        where T : struct, Enum
     {
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
             reader.TokenType == JsonTokenType.String ? Parse(reader.GetString()!) : (T)Enum.ToObject(typeof(T), reader.GetInt64());
@@ -20,7 +21,8 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             writer.WriteNumberValue(Convert.ToInt64(value, CultureInfo.InvariantCulture));
 
-        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Parse(reader.GetString()!);
+        public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Parse(reader.GetString()!);
 
         public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             writer.WritePropertyName(value.ToString());
@@ -57,8 +59,11 @@ internal sealed class ColorConverter : JsonConverter<Color>
     public override Color Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         if (reader.TokenType == JsonTokenType.String)
-            return Color.TryParse(reader.GetString(), out var color) ? color : throw new JsonException($"\"{reader.GetString()}\" is no colour");
-        var parts = JsonSerializer.Deserialize<Dictionary<string, float>>(ref reader, options) ?? throw new JsonException("null is no colour");
+            return Color.TryParse(reader.GetString(), out var color)
+                ? color
+                : throw new JsonException($"\"{reader.GetString()}\" is no colour");
+        var parts =
+            JsonSerializer.Deserialize<Dictionary<string, float>>(ref reader, options) ?? throw new JsonException("null is no colour");
         return new(parts.GetValueOrDefault("r"), parts.GetValueOrDefault("g"), parts.GetValueOrDefault("b"), parts.GetValueOrDefault("a"));
     }
 
@@ -72,17 +77,20 @@ internal sealed class ColorConverter : JsonConverter<Color>
 internal static class RealText
 {
     /// <summary>JSON has no number for endless and undefined values; they are written as names.</summary>
-    public static double Read(string text) => text switch
-    {
-        "Infinity" => double.PositiveInfinity,
-        "-Infinity" => double.NegativeInfinity,
-        "NaN" => double.NaN,
-        _ => throw new JsonException($"\"{text}\" is no number"),
-    };
+    public static double Read(string text) =>
+        text switch
+        {
+            "Infinity" => double.PositiveInfinity,
+            "-Infinity" => double.NegativeInfinity,
+            "NaN" => double.NaN,
+            _ => throw new JsonException($"\"{text}\" is no number"),
+        };
 
     public static void Write(Utf8JsonWriter writer, double value, string text)
     {
-        if (!double.IsFinite(value)) writer.WriteStringValue(text.Replace("∞", "Infinity"));
-        else writer.WriteRawValue(text.AsSpan().IndexOfAny('.', 'E') < 0 ? text + ".0" : text);
+        if (!double.IsFinite(value))
+            writer.WriteStringValue(text.Replace("∞", "Infinity"));
+        else
+            writer.WriteRawValue(text.AsSpan().IndexOfAny('.', 'E') < 0 ? text + ".0" : text);
     }
 }

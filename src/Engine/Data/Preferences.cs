@@ -13,6 +13,7 @@ public static class Preferences
     public static bool Has(string key) => Current.Value.Values.ContainsKey(key);
 
     public static int GetInt(string key, int missing = 0) => Number(key) is { } number ? Numbers.ToInt(number) : missing;
+
     public static float GetFloat(string key, float missing = 0) => (float?)Number(key) ?? missing;
 
     public static string GetText(string key, string missing = "") =>
@@ -28,7 +29,8 @@ public static class Preferences
 
     public static void Delete(string key)
     {
-        if (Current.Value.Values.Remove(key)) Current.Value.IsChanged = true;
+        if (Current.Value.Values.Remove(key))
+            Current.Value.IsChanged = true;
     }
 
     public static void DeleteAll()
@@ -41,7 +43,8 @@ public static class Preferences
     public static void Save()
     {
         var state = Current.Value;
-        if (!state.IsChanged) return;
+        if (!state.IsChanged)
+            return;
         state.IsChanged = false;
         WriteLater(FilePath, state.Values.ToJsonString());
     }
@@ -63,8 +66,11 @@ public static class Preferences
     /// <summary>Numbers of every kind turn into each other; a text under the key counts as missing.</summary>
     private static double? Number(string key)
     {
-        if (Current.Value.Values[key] is not JsonValue value) return null;
-        return value.TryGetValue(out int whole) ? whole : value.TryGetValue(out float real) ? real : null;
+        if (Current.Value.Values[key] is not JsonValue value)
+            return null;
+        return value.TryGetValue(out int whole) ? whole
+            : value.TryGetValue(out float real) ? real
+            : null;
     }
 
     private static void Put<T>(string key, T value)
@@ -75,10 +81,12 @@ public static class Preferences
 
     private static State Load()
     {
-        if (!File.Exists(FilePath)) return new(new());
+        if (!File.Exists(FilePath))
+            return new(new());
         try
         {
-            if (Json.Parse(File.ReadAllText(FilePath)) is JsonObject values) return new(values);
+            if (Json.Parse(File.ReadAllText(FilePath)) is JsonObject values)
+                return new(values);
             throw new FormatException("not an object");
         }
         catch (Exception error)

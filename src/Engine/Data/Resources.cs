@@ -11,25 +11,30 @@ public static class Resources
     private static readonly RunState<State> Current = new(() => new());
 
     /// <summary>Says how files become things of a type. Types without a loader are read as JSON records.</summary>
-    public static void AddLoader<T>(Func<string, T> fromFile, params string[] endings) where T : class =>
-        Current.Value.Loaders[typeof(T)] = (fromFile, endings);
+    public static void AddLoader<T>(Func<string, T> fromFile, params string[] endings)
+        where T : class => Current.Value.Loaders[typeof(T)] = (fromFile, endings);
 
     public static bool Exists(string path) => File(path) != null;
 
     /// <summary>The file behind a path, of one of the endings when some are given.</summary>
     public static string? File(string path, params ReadOnlySpan<string> endings)
     {
-        if (!Current.Value.Files.TryGetValue(path.Trim('/'), out var files)) return null;
-        if (endings.Length == 0) return files[0];
+        if (!Current.Value.Files.TryGetValue(path.Trim('/'), out var files))
+            return null;
+        if (endings.Length == 0)
+            return files[0];
         foreach (var ending in endings)
-            foreach (var file in files)
-                if (file.EndsWith(ending, StringComparison.OrdinalIgnoreCase)) return file;
+        foreach (var file in files)
+            if (file.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+                return file;
         return null;
     }
 
     /// <summary>All paths below a folder, in alphabetical order.</summary>
     public static IEnumerable<string> PathsBelow(string folder) =>
-        Current.Value.Files.Keys.Where(path => path.StartsWith(folder.Trim('/') + "/", StringComparison.OrdinalIgnoreCase)).Order(StringComparer.OrdinalIgnoreCase);
+        Current
+            .Value.Files.Keys.Where(path => path.StartsWith(folder.Trim('/') + "/", StringComparison.OrdinalIgnoreCase))
+            .Order(StringComparer.OrdinalIgnoreCase);
 
     public static string? Text(string path) => File(path, ".json", ".txt") is { } file ? System.IO.File.ReadAllText(file) : null;
 
@@ -37,15 +42,22 @@ public static class Resources
     /// A template, or what a file holds; nothing when the path is unknown. The caller keeps it: this reads the file
     /// again each time.
     /// </summary>
-    public static T? Load<T>(string path) where T : class
+    public static T? Load<T>(string path)
+        where T : class
     {
-        if (typeof(T) == typeof(SceneObject)) return (T?)(object?)Templates.Find(path);
-        if (typeof(T) == typeof(Atlas)) return (T?)(object?)Atlas.Find(path);
-        if (typeof(T) == typeof(Picture)) return (T?)(object?)Picture.Find(path);
-        if (typeof(T) == typeof(Material)) return (T?)(object?)Material.Find(path);
-        if (typeof(T) == typeof(string)) return (T?)(object?)Text(path);
+        if (typeof(T) == typeof(SceneObject))
+            return (T?)(object?)Templates.Find(path);
+        if (typeof(T) == typeof(Atlas))
+            return (T?)(object?)Atlas.Find(path);
+        if (typeof(T) == typeof(Picture))
+            return (T?)(object?)Picture.Find(path);
+        if (typeof(T) == typeof(Material))
+            return (T?)(object?)Material.Find(path);
+        if (typeof(T) == typeof(string))
+            return (T?)(object?)Text(path);
         var (load, endings) = Current.Value.Loaders.TryGetValue(typeof(T), out var known) ? known : (FromJson<T>, [".json"]);
-        if (File(path, endings) is not { } file) return null;
+        if (File(path, endings) is not { } file)
+            return null;
         try
         {
             return ((Func<string, T>)load)(file);
@@ -58,10 +70,13 @@ public static class Resources
 
     /// <summary>Where in a record the error lies, unless its text says so already.</summary>
     private static string Key(Exception error) =>
-        error is JsonException { Path: { } path, LineNumber: var line } && !error.Message.Contains(path) ? $"{path} (line {line + 1}): " : "";
+        error is JsonException { Path: { } path, LineNumber: var line } && !error.Message.Contains(path)
+            ? $"{path} (line {line + 1}): "
+            : "";
 
     /// <summary>The same in a later frame; a broken file rejects.</summary>
-    public static Promise<T?> LoadLater<T>(string path) where T : class
+    public static Promise<T?> LoadLater<T>(string path)
+        where T : class
     {
         var promise = new Promise<T?>();
         MainThread.Enqueue(() =>
@@ -97,13 +112,15 @@ public static class Resources
         foreach (var file in Directory.EnumerateFiles(state.Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var path = Path.ChangeExtension(Path.GetRelativePath(state.Folder, file), null).Replace('\\', '/');
-            if (state.Files.TryGetValue(path, out var files)) files.Add(file);
-            else state.Files[path] = [file];
+            if (state.Files.TryGetValue(path, out var files))
+                files.Add(file);
+            else
+                state.Files[path] = [file];
         }
     }
 
-    private static T FromJson<T>(string file) where T : class =>
-        Json.Read<T>(System.IO.File.ReadAllText(file)) ?? throw new FormatException("the file says null");
+    private static T FromJson<T>(string file)
+        where T : class => Json.Read<T>(System.IO.File.ReadAllText(file)) ?? throw new FormatException("the file says null");
 
     private sealed class State
     {

@@ -6,8 +6,12 @@ namespace Vitrail.Engine;
 /// <summary>A text as bytes that a password opens again, and in which the smallest damage shows.</summary>
 public static class SealedText
 {
-    private const int SaltAt = 8, TagAt = 24, ContentAt = 40;
-    private const int KeySize = 32, NonceSize = 12, Iterations = 10_000;
+    private const int SaltAt = 8,
+        TagAt = 24,
+        ContentAt = 40;
+    private const int KeySize = 32,
+        NonceSize = 12,
+        Iterations = 10_000;
 
     private static ReadOnlySpan<byte> Mark => "sealed 1"u8;
 
@@ -25,7 +29,8 @@ public static class SealedText
     /// <summary>Fails with an <see cref="InvalidDataException"/> on anything but a whole text of the same password.</summary>
     public static string Unseal(byte[] content, string password)
     {
-        if (content.Length < ContentAt || !content.AsSpan().StartsWith(Mark)) throw new InvalidDataException("This is no sealed text");
+        if (content.Length < ContentAt || !content.AsSpan().StartsWith(Mark))
+            throw new InvalidDataException("This is no sealed text");
         using var cipher = Open(password, content, out var nonce);
         var plain = new byte[content.Length - ContentAt];
         try
@@ -42,7 +47,13 @@ public static class SealedText
     /// <summary>Each text has a salt of its own, so no pair of key and nonce is used twice.</summary>
     private static AesGcm Open(string password, byte[] content, out byte[] nonce)
     {
-        var secret = Rfc2898DeriveBytes.Pbkdf2(password, content.AsSpan(SaltAt..TagAt), Iterations, HashAlgorithmName.SHA256, KeySize + NonceSize);
+        var secret = Rfc2898DeriveBytes.Pbkdf2(
+            password,
+            content.AsSpan(SaltAt..TagAt),
+            Iterations,
+            HashAlgorithmName.SHA256,
+            KeySize + NonceSize
+        );
         nonce = secret[KeySize..];
         return new(secret.AsSpan(0, KeySize), ContentAt - TagAt);
     }

@@ -35,20 +35,34 @@ internal static class TableReader
 
     private static object? Value(ref Utf8JsonReader reader, Type type)
     {
-        if (reader.TokenType == JsonTokenType.Null) return type.IsValueType ? throw new JsonException($"null is no {type.Name}") : null;
-        if (type == typeof(string)) return reader.GetString();
-        if (type == typeof(int)) return reader.GetInt32();
-        if (type == typeof(float)) return reader.GetSingle();
-        if (type == typeof(double)) return reader.GetDouble();
-        if (type == typeof(bool)) return reader.GetBoolean();
-        if (type == typeof(long)) return reader.GetInt64();
-        if (type.IsEnum) return reader.TokenType == JsonTokenType.Number ? Enum.ToObject(type, reader.GetInt64()) : Enum.Parse(type, reader.GetString()!);
-        if (type.IsArray) return Array(ref reader, type.GetElementType()!);
-        if (!type.IsGenericType) return Record(ref reader, type);
+        if (reader.TokenType == JsonTokenType.Null)
+            return type.IsValueType ? throw new JsonException($"null is no {type.Name}") : null;
+        if (type == typeof(string))
+            return reader.GetString();
+        if (type == typeof(int))
+            return reader.GetInt32();
+        if (type == typeof(float))
+            return reader.GetSingle();
+        if (type == typeof(double))
+            return reader.GetDouble();
+        if (type == typeof(bool))
+            return reader.GetBoolean();
+        if (type == typeof(long))
+            return reader.GetInt64();
+        if (type.IsEnum)
+            return reader.TokenType == JsonTokenType.Number
+                ? Enum.ToObject(type, reader.GetInt64())
+                : Enum.Parse(type, reader.GetString()!);
+        if (type.IsArray)
+            return Array(ref reader, type.GetElementType()!);
+        if (!type.IsGenericType)
+            return Record(ref reader, type);
 
         var collection = Activator.CreateInstance(type)!;
-        if (collection is IDictionary dictionary) FillDictionary(ref reader, dictionary, type.GenericTypeArguments[1]);
-        else FillList(ref reader, (IList)collection, type.GenericTypeArguments[0]);
+        if (collection is IDictionary dictionary)
+            FillDictionary(ref reader, dictionary, type.GenericTypeArguments[1]);
+        else
+            FillList(ref reader, (IList)collection, type.GenericTypeArguments[0]);
         return collection;
     }
 
@@ -62,8 +76,10 @@ internal static class TableReader
         {
             var member = Find(ref reader, members, ref next);
             reader.Read();
-            if (member != null) member.Set(record, Value(ref reader, member.Type));
-            else reader.Skip();
+            if (member != null)
+                member.Set(record, Value(ref reader, member.Type));
+            else
+                reader.Skip();
         }
         return record;
     }
@@ -75,7 +91,8 @@ internal static class TableReader
         {
             var member = members[next];
             next = (next + 1) % members.Length;
-            if (reader.ValueTextEquals(member.Name)) return member;
+            if (reader.ValueTextEquals(member.Name))
+                return member;
         }
         return null;
     }
@@ -88,17 +105,22 @@ internal static class TableReader
         for (var each = type; each != null && each != typeof(object); each = each.BaseType)
         {
             foreach (var field in each.GetFields(declared))
-                if (!field.IsInitOnly && field.Name[0] != '<' && IsFilled(field, field.IsPublic)) members.Add(new(NameOf(field), field.FieldType, field.SetValue));
+                if (!field.IsInitOnly && field.Name[0] != '<' && IsFilled(field, field.IsPublic))
+                    members.Add(new(NameOf(field), field.FieldType, field.SetValue));
             foreach (var property in each.GetProperties(declared))
-                if (property.SetMethod is { } setter && property.GetIndexParameters().Length == 0 && IsFilled(property, setter.IsPublic)) members.Add(new(NameOf(property), property.PropertyType, property.SetValue));
+                if (property.SetMethod is { } setter && property.GetIndexParameters().Length == 0 && IsFilled(property, setter.IsPublic))
+                    members.Add(new(NameOf(property), property.PropertyType, property.SetValue));
         }
         return [.. members];
     }
 
     private static bool IsFilled(MemberInfo member, bool isPublic) =>
-        isPublic ? member.GetCustomAttribute<JsonIgnoreAttribute>() is not { Condition: JsonIgnoreCondition.Always } : member.IsDefined(typeof(JsonIncludeAttribute));
+        isPublic
+            ? member.GetCustomAttribute<JsonIgnoreAttribute>() is not { Condition: JsonIgnoreCondition.Always }
+            : member.IsDefined(typeof(JsonIncludeAttribute));
 
-    private static byte[] NameOf(MemberInfo member) => Encoding.UTF8.GetBytes(member.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? member.Name);
+    private static byte[] NameOf(MemberInfo member) =>
+        Encoding.UTF8.GetBytes(member.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? member.Name);
 
     private static void FillDictionary(ref Utf8JsonReader reader, IDictionary dictionary, Type type)
     {
@@ -114,7 +136,8 @@ internal static class TableReader
     private static void FillList(ref Utf8JsonReader reader, IList list, Type type)
     {
         Expect(ref reader, JsonTokenType.StartArray, list.GetType());
-        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray) list.Add(Value(ref reader, type));
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+            list.Add(Value(ref reader, type));
     }
 
     private static Array Array(ref Utf8JsonReader reader, Type type)
@@ -126,7 +149,8 @@ internal static class TableReader
 
     private static void Expect(ref Utf8JsonReader reader, JsonTokenType token, Type type)
     {
-        if (reader.TokenType != token) throw new JsonException($"A {type.Name} can't be read from {reader.TokenType}");
+        if (reader.TokenType != token)
+            throw new JsonException($"A {type.Name} can't be read from {reader.TokenType}");
     }
 
     private sealed record Member(byte[] Name, Type Type, Action<object, object?> Set);

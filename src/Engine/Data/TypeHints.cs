@@ -37,7 +37,11 @@ internal static class TypeHints
             case JsonArray list:
                 return new JsonArray([.. list.Select(item => Wrapped(item))]);
             case JsonObject record:
-                var plain = new JsonObject(from pair in record where pair.Key != "$type" select KeyValuePair.Create(pair.Key, Wrapped(pair.Value)));
+                var plain = new JsonObject(
+                    from pair in record
+                    where pair.Key != "$type"
+                    select KeyValuePair.Create(pair.Key, Wrapped(pair.Value))
+                );
                 return record["$type"] is { } type ? new JsonObject { ["__type__"] = type.DeepClone(), ["__value__"] = plain } : plain;
             default:
                 return node?.DeepClone();
@@ -47,12 +51,16 @@ internal static class TypeHints
     /// <summary>A hint may also name the declared class itself, but a value of that class is written without one.</summary>
     public static void AddKnownTypes(JsonTypeInfo info, bool withDeclared)
     {
-        if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed || info.Type.IsValueType) return;
+        if (info.Kind != JsonTypeInfoKind.Object || info.Type.IsSealed || info.Type.IsValueType)
+            return;
         var derived = TypeNames.DerivedFrom(info.Type).DistinctBy(known => known.Type).ToArray();
-        if (derived.Length == 0) return;
+        if (derived.Length == 0)
+            return;
         info.PolymorphismOptions = new() { UnknownDerivedTypeHandling = JsonUnknownDerivedTypeHandling.FailSerialization };
         foreach (var (name, type) in derived)
-            if (!type.IsAbstract && !type.ContainsGenericParameters) info.PolymorphismOptions.DerivedTypes.Add(new(type, name));
-        if (withDeclared && !info.Type.IsAbstract && TypeNames.NameOf(info.Type) is { } own) info.PolymorphismOptions.DerivedTypes.Add(new(info.Type, own));
+            if (!type.IsAbstract && !type.ContainsGenericParameters)
+                info.PolymorphismOptions.DerivedTypes.Add(new(type, name));
+        if (withDeclared && !info.Type.IsAbstract && TypeNames.NameOf(info.Type) is { } own)
+            info.PolymorphismOptions.DerivedTypes.Add(new(info.Type, own));
     }
 }

@@ -14,7 +14,8 @@ public static class TypeNames
     {
         if (Types.TryGetValue(name, out var known))
         {
-            if (known != type) throw new ArgumentException($"\"{name}\" already means {known}");
+            if (known != type)
+                throw new ArgumentException($"\"{name}\" already means {known}");
             return;
         }
         Types[name] = type;
@@ -28,7 +29,9 @@ public static class TypeNames
     public static string? NameOf(Type type) => Names.GetValueOrDefault(type);
 
     public static IEnumerable<(string Name, Type Type)> DerivedFrom(Type declared) =>
-        from known in Types where known.Value != declared && declared.IsAssignableFrom(known.Value) select (known.Key, known.Value);
+        from known in Types
+        where known.Value != declared && declared.IsAssignableFrom(known.Value)
+        select (known.Key, known.Value);
 
     internal static string WithoutAssembly(string name) => name.Split(',')[0].Trim();
 }

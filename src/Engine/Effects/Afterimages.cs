@@ -32,7 +32,8 @@ public sealed class Afterimages : Renderer
     private uint flash;
     private float untilNext;
 
-    public Afterimages() : this(new()) { }
+    public Afterimages()
+        : this(new()) { }
 
     public Afterimages(AfterimageSettings settings)
     {
@@ -63,7 +64,8 @@ public sealed class Afterimages : Renderer
         foreach (var renderer in Owner.GetAllInChildren<Renderer>().Where(IsOfFigure).OrderBy(renderer => renderer.SortOrder))
         {
             var corners = Drawing.CornersOf(renderer);
-            if (image.Corners.Length < image.Count + corners.Length) Array.Resize(ref image.Corners, (image.Count + corners.Length) * 3 / 2);
+            if (image.Corners.Length < image.Count + corners.Length)
+                Array.Resize(ref image.Corners, (image.Count + corners.Length) * 3 / 2);
             corners.CopyTo(image.Corners.AsSpan(image.Count));
             image.Count += corners.Length;
         }
@@ -72,15 +74,18 @@ public sealed class Afterimages : Renderer
 
     protected internal override void OnPoseFrame()
     {
-        foreach (var image in images) image.Age += Clock.Delta;
+        foreach (var image in images)
+            image.Age += Clock.Delta;
         for (var i = images.Count - 1; i >= 0; i--)
         {
-            if (images[i].Age < Settings.Life) continue;
+            if (images[i].Age < Settings.Life)
+                continue;
             spare.Push(images[i]);
             images.RemoveAt(i);
         }
         untilNext -= Clock.Delta;
-        if (!IsTaking || Clock.Delta <= 0 || untilNext > 0) return;
+        if (!IsTaking || Clock.Delta <= 0 || untilNext > 0)
+            return;
         untilNext = MathF.Max(untilNext, -1 / Settings.Rate) + 1 / Settings.Rate;
         Take();
     }
@@ -100,7 +105,8 @@ public sealed class Afterimages : Renderer
             var strength = Settings.Alpha * (1 - image.Age / Settings.Life);
             var corners = list.Reserve(image.Count);
             image.Corners.AsSpan(0, image.Count).CopyTo(corners);
-            foreach (ref var corner in corners) (corner.Color, corner.Flash) = (Packed.Fade(corner.Color, strength), flash);
+            foreach (ref var corner in corners)
+                (corner.Color, corner.Flash) = (Packed.Fade(corner.Color, strength), flash);
             list.MakeGhost(first);
         }
     }

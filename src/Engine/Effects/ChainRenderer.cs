@@ -15,7 +15,8 @@ public sealed record ChainSettings
 public sealed class ChainRenderer : Renderer
 {
     private readonly ChainSettings settings;
-    private readonly PaneMesh ring, edge;
+    private readonly PaneMesh ring,
+        edge;
 
     public ChainRenderer(ChainSettings settings)
     {
@@ -29,21 +30,54 @@ public sealed class ChainRenderer : Renderer
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if ((Rope ??= Get<Rope>()) is not { } rope) return;
+        if ((Rope ??= Get<Rope>()) is not { } rope)
+            return;
         var points = rope.Points;
         for (var i = 1; i < points.Length; i++)
         {
             var (a, b) = (points[i - 1], points[i]);
             var way = b - a;
             var length = way.Length;
-            if (length < 1e-5f) continue;
+            if (length < 1e-5f)
+                continue;
             var along = way / length;
-            var place = new Matrix3x2(way.X * 1.15f, way.Y * 1.15f, -along.Y * settings.Width, along.X * settings.Width, (a.X + b.X) / 2, (a.Y + b.Y) / 2);
+            var place = new Matrix3x2(
+                way.X * 1.15f,
+                way.Y * 1.15f,
+                -along.Y * settings.Width,
+                along.X * settings.Width,
+                (a.X + b.X) / 2,
+                (a.Y + b.Y) / 2
+            );
             (i % 2 == 0 ? ring : edge).Draw(list, place, PaneLook.Plain);
         }
     }
 
-    private PaneMesh Link(float longer, float wider) => new(
-        [new() { Points = [-longer, 0, -longer * 0.6f, wider, longer * 0.6f, wider, longer, 0, longer * 0.6f, -wider, -longer * 0.6f, -wider], Color = settings.Color, Lead = 0.14f, Light = 0.5f }],
-        Palette.Empty);
+    private PaneMesh Link(float longer, float wider) =>
+        new(
+            [
+                new()
+                {
+                    Points =
+                    [
+                        -longer,
+                        0,
+                        -longer * 0.6f,
+                        wider,
+                        longer * 0.6f,
+                        wider,
+                        longer,
+                        0,
+                        longer * 0.6f,
+                        -wider,
+                        -longer * 0.6f,
+                        -wider,
+                    ],
+                    Color = settings.Color,
+                    Lead = 0.14f,
+                    Light = 0.5f,
+                },
+            ],
+            Palette.Empty
+        );
 }

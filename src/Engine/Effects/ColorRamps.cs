@@ -16,7 +16,8 @@ internal sealed class ColorRamps
         colors = Shaded(own);
     }
 
-    private ColorRamps(IReadOnlyList<Color> own, bool overLife) : this(own) => IsOverLife = overLife;
+    private ColorRamps(IReadOnlyList<Color> own, bool overLife)
+        : this(own) => IsOverLife = overLife;
 
     public int Count { get; }
     public bool IsOverLife { get; }
@@ -25,7 +26,8 @@ internal sealed class ColorRamps
     public static ColorRamps OverLife(Color[] stages)
     {
         var steps = new Color[Times];
-        for (var i = 0; i < Times; i++) steps[i] = Steps.At(stages, i / (Times - 1f));
+        for (var i = 0; i < Times; i++)
+            steps[i] = Steps.At(stages, i / (Times - 1f));
         return new(steps, true);
     }
 
@@ -38,7 +40,8 @@ internal sealed class ColorRamps
     private static uint[] Shaded(IReadOnlyList<Color> own)
     {
         var shaded = new uint[own.Count * Lights];
-        for (var i = 0; i < shaded.Length; i++) shaded[i] = Glass.Shade(own[i / Lights], (i % Lights / (Lights - 1f) * 2 - 1) * Strength).Packed;
+        for (var i = 0; i < shaded.Length; i++)
+            shaded[i] = Glass.Shade(own[i / Lights], (i % Lights / (Lights - 1f) * 2 - 1) * Strength).Packed;
         return shaded;
     }
 }

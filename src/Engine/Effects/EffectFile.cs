@@ -47,35 +47,51 @@ public sealed record EffectNode
         made.Transform.LocalPosition = Position;
         made.Transform.LocalEuler = new(0, 0, Angle);
         made.Transform.LocalScale = new(Scale, Scale, Scale);
-        foreach (var component in Parts()) made.Add(component);
-        foreach (var child in Children) child.Build("Part").SetParent(made);
+        foreach (var component in Parts())
+            made.Add(component);
+        foreach (var child in Children)
+            child.Build("Part").SetParent(made);
         return made;
     }
 
     private IEnumerable<Component> Parts()
     {
-        if (Clips.Length > 0) yield return new StateAnimator { Clips = new(ClipFile.Load(Clips)), First = First };
-        if (Rope != null) yield return new Rope(Rope);
+        if (Clips.Length > 0)
+            yield return new StateAnimator { Clips = new(ClipFile.Load(Clips)), First = First };
+        if (Rope != null)
+            yield return new Rope(Rope);
         foreach (var renderer in Renderers())
         {
             renderer.SortOrder = WorldOrder.Effects + Order * 10L;
             if (Material != null)
-                renderer.SharedMaterials = [Engine.Material.Find(Material) ?? throw new FormatException($"There is no material \"{Material}\"")];
+                renderer.SharedMaterials =
+                [
+                    Engine.Material.Find(Material) ?? throw new FormatException($"There is no material \"{Material}\""),
+                ];
             yield return renderer;
         }
-        foreach (var component in Components) yield return component;
+        foreach (var component in Components)
+            yield return component;
     }
 
     private IEnumerable<Renderer> Renderers()
     {
-        if (Panes.Length > 0) yield return new PaneRenderer(new(Panes, Palette.Empty));
-        if (Chain != null) yield return new ChainRenderer(Chain);
-        if (Line != null) yield return new LineRenderer(Line);
-        if (Light != null) yield return new LightSprite(Light);
-        if (Bolt != null) yield return new LightningBolt(Bolt);
-        if (Trail != null) yield return new WeaponTrail(Trail);
-        if (Slash != null) yield return new Slash(Slash);
-        if (Particles != null) yield return new ParticleEmitter(Particles);
+        if (Panes.Length > 0)
+            yield return new PaneRenderer(new(Panes, Palette.Empty));
+        if (Chain != null)
+            yield return new ChainRenderer(Chain);
+        if (Line != null)
+            yield return new LineRenderer(Line);
+        if (Light != null)
+            yield return new LightSprite(Light);
+        if (Bolt != null)
+            yield return new LightningBolt(Bolt);
+        if (Trail != null)
+            yield return new WeaponTrail(Trail);
+        if (Slash != null)
+            yield return new Slash(Slash);
+        if (Particles != null)
+            yield return new ParticleEmitter(Particles);
     }
 }
 
@@ -85,5 +101,7 @@ internal static class EffectFiles
     private const string Folder = "Effect/";
 
     public static SceneObject? Build(string path) =>
-        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase) ? ContentFile.Build<EffectNode>(path, static (node, name) => node.Build(name)) : null;
+        path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)
+            ? ContentFile.Build<EffectNode>(path, static (node, name) => node.Build(name))
+            : null;
 }

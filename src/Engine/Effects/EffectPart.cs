@@ -33,8 +33,10 @@ public abstract class EffectPart : Renderer
     /// <summary>Starts from the beginning, or goes on when paused. Nothing happens while it plays.</summary>
     public void Play(bool withChildren = true)
     {
-        if (withChildren) ForChildren(static part => part.Play(false));
-        if (IsPaused) IsPaused = false;
+        if (withChildren)
+            ForChildren(static part => part.Play(false));
+        if (IsPaused)
+            IsPaused = false;
         else if (!IsPlaying)
         {
             IsPlaying = true;
@@ -45,21 +47,25 @@ public abstract class EffectPart : Renderer
 
     public void Pause(bool withChildren = true)
     {
-        if (withChildren) ForChildren(static part => part.Pause(false));
-        if (IsPlaying) IsPaused = true;
+        if (withChildren)
+            ForChildren(static part => part.Pause(false));
+        if (IsPlaying)
+            IsPaused = true;
     }
 
     /// <summary>Brings nothing new; what is under way comes to its end.</summary>
     public void Stop(bool withChildren = true)
     {
-        if (withChildren) ForChildren(static part => part.Stop(false));
+        if (withChildren)
+            ForChildren(static part => part.Stop(false));
         IsPlaying = IsPaused = false;
     }
 
     /// <summary>Takes away what can still be seen.</summary>
     public void Clear(bool withChildren = true)
     {
-        if (withChildren) ForChildren(static part => part.Clear(false));
+        if (withChildren)
+            ForChildren(static part => part.Clear(false));
         Vanish();
     }
 
@@ -87,7 +93,8 @@ public abstract class EffectPart : Renderer
     protected internal override void OnActivated()
     {
         base.OnActivated();
-        if (!PlaysAtOnce) return;
+        if (!PlaysAtOnce)
+            return;
         IsPlaying = IsPaused = false;
         Play(false);
     }
@@ -102,12 +109,15 @@ public abstract class EffectPart : Renderer
     /// <summary>Last in the frame, when whatever the part hangs on stands where it will be drawn.</summary>
     protected internal override void OnPoseFrame()
     {
-        if (IsPaused) return;
+        if (IsPaused)
+            return;
         var seconds = Clock.Delta * TimeScale;
         elapsed += seconds;
         Advance(seconds);
-        if (!IsPlaying || Elapsed < Duration) return;
-        if (!Loop) IsPlaying = false;
+        if (!IsPlaying || Elapsed < Duration)
+            return;
+        if (!Loop)
+            IsPlaying = false;
         else
         {
             elapsed = Duration > 0 ? Delay + Elapsed % Duration : Delay;
@@ -118,7 +128,8 @@ public abstract class EffectPart : Renderer
     /// <summary>The child of a name, made at a place of its own when it is missing: an end that others may move.</summary>
     protected SceneObject ChildAt(string name, Vector2 place)
     {
-        if (Owner.FindChild(name) is { } known) return known;
+        if (Owner.FindChild(name) is { } known)
+            return known;
         var made = SceneObject.Create(name, Owner);
         made.Transform.LocalPosition = place;
         return made;
@@ -127,7 +138,7 @@ public abstract class EffectPart : Renderer
     private void ForChildren(Action<EffectPart> call)
     {
         foreach (var child in Owner.Children)
-            foreach (var part in child.GetAllInChildren<EffectPart>())
-                call(part);
+        foreach (var part in child.GetAllInChildren<EffectPart>())
+            call(part);
     }
 }

@@ -11,10 +11,12 @@ public static class Effects
     /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops, and for no effect.</summary>
     public static float GetFxDuration(this SceneObject? effect)
     {
-        if (effect == null) return 0;
+        if (effect == null)
+            return 0;
         var longest = 0f;
         foreach (var part in effect.GetAllInChildren<EffectPart>(includeInactive: true))
-            if (!part.Loop) longest = MathF.Max(longest, part.Length);
+            if (!part.Loop)
+                longest = MathF.Max(longest, part.Length);
         return longest;
     }
 
@@ -26,6 +28,7 @@ public static class Effects
     {
         Color[]? colors = null;
         foreach (var emitter in effect.GetAllInChildren<ParticleEmitter>(includeInactive: true))
-            if (emitter.Settings.TargetColors) emitter.SetColors(colors ??= ColorSampler.Take(target, 5));
+            if (emitter.Settings.TargetColors)
+                emitter.SetColors(colors ??= ColorSampler.Take(target, 5));
     }
 }

@@ -57,17 +57,22 @@ public sealed class LightSprite : EffectPart
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (!IsPlaying || Elapsed < 0) return;
+        if (!IsPlaying || Elapsed < 0)
+            return;
         var life = Duration > 0 ? Elapsed / Duration : 0;
         var strength = Steps.At(settings.AlphaOverLife, life);
-        if (settings.Flicker > 0) strength *= 1 - settings.Flicker * Noise.At((float)(Clock.Time * settings.FlickerSpeed), Transform.Position.X * 3.7f);
+        if (settings.Flicker > 0)
+            strength *= 1 - settings.Flicker * Noise.At((float)(Clock.Time * settings.FlickerSpeed), Transform.Position.X * 3.7f);
         var size = settings.Radius * Steps.At(settings.SizeOverLife, life);
-        if (strength <= 0 || size <= 0) return;
+        if (strength <= 0 || size <= 0)
+            return;
 
-        if (!settings.Solid) list.Begin(SortOrder, new() { Blend = Blend.Additive });
+        if (!settings.Solid)
+            list.Begin(SortOrder, new() { Blend = Blend.Additive });
         var shown = Packed.Fade(color, strength);
         Shapes.Glow(list, Matrix3x2.CreateScale(size * settings.Stretch, size) * Transform.Plane, shown);
-        for (var i = 0; i < settings.Rays; i++) DrawRay(list, i, size, shown);
+        for (var i = 0; i < settings.Rays; i++)
+            DrawRay(list, i, size, shown);
     }
 
     private void DrawRay(DrawList list, int number, float size, uint shown)
@@ -79,7 +84,10 @@ public sealed class LightSprite : EffectPart
         var tip = Vector2.Right.Rotated(turn) * length;
         // Bright along its middle and clear at its sides.
         for (var side = -1; side <= 1; side += 2)
-            list.Triangle(Shapes.Corner(Vector2.Zero, Transform.Plane, heart), Shapes.Corner(tip, Transform.Plane, clear),
-                Shapes.Corner(Vector2.Right.Rotated(turn + side * wide * 1.3f) * (length * 0.8f), Transform.Plane, clear));
+            list.Triangle(
+                Shapes.Corner(Vector2.Zero, Transform.Plane, heart),
+                Shapes.Corner(tip, Transform.Plane, clear),
+                Shapes.Corner(Vector2.Right.Rotated(turn + side * wide * 1.3f) * (length * 0.8f), Transform.Plane, clear)
+            );
     }
 }

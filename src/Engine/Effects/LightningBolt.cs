@@ -42,7 +42,8 @@ public sealed class LightningBolt : EffectPart
     private readonly Vector2[] stray = new Vector2[Points];
     private readonly List<(int At, float Turn, float Length, int Seed)> arms = [];
     private float untilChange;
-    private SceneObject? source, destination;
+    private SceneObject? source,
+        destination;
 
     public LightningBolt(BoltSettings settings)
     {
@@ -55,9 +56,17 @@ public sealed class LightningBolt : EffectPart
     }
 
     /// <summary>Where the bolt begins; an object of its own when nobody sets it.</summary>
-    public SceneObject Source { get => source ??= ChildAt("Source", settings.From); set => source = value; }
+    public SceneObject Source
+    {
+        get => source ??= ChildAt("Source", settings.From);
+        set => source = value;
+    }
 
-    public SceneObject Destination { get => destination ??= ChildAt("Destination", settings.To); set => destination = value; }
+    public SceneObject Destination
+    {
+        get => destination ??= ChildAt("Destination", settings.To);
+        set => destination = value;
+    }
 
     /// <summary>Strikes once, from the beginning.</summary>
     public void Trigger() => Restart(false);
@@ -69,15 +78,19 @@ public sealed class LightningBolt : EffectPart
     protected override void Advance(float seconds)
     {
         untilChange -= seconds;
-        if (IsPlaying && untilChange <= 0) Stray();
+        if (IsPlaying && untilChange <= 0)
+            Stray();
     }
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (!IsPlaying || Elapsed < 0) return;
-        Vector2 from = Source.Transform.Position, to = Destination.Transform.Position;
+        if (!IsPlaying || Elapsed < 0)
+            return;
+        Vector2 from = Source.Transform.Position,
+            to = Destination.Transform.Position;
         var way = to - from;
-        if (way.LengthSquared < 1e-6f) return;
+        if (way.LengthSquared < 1e-6f)
+            return;
         var side = new Vector2(-way.Y, way.X);
         var strength = Loop ? 1 : 1 - Easing.EaseInQuad.At(Elapsed / Duration);
 
@@ -89,7 +102,8 @@ public sealed class LightningBolt : EffectPart
             widths[i] = settings.Width / 2 * (0.75f + 0.5f * Noise.Hash(i));
         }
         LineRenderer.Glowing(list, SortOrder, line, widths, color, strength);
-        foreach (var arm in arms) DrawArm(list, line[arm.At], way * arm.Length, arm.Turn, arm.Seed, strength);
+        foreach (var arm in arms)
+            DrawArm(list, line[arm.At], way * arm.Length, arm.Turn, arm.Seed, strength);
     }
 
     private void DrawArm(DrawList list, Vector2 from, Vector2 way, float turn, int seed, float strength)
@@ -114,10 +128,17 @@ public sealed class LightningBolt : EffectPart
         stray[0] = stray[^1] = default;
         var by = settings.Stray;
         for (var step = Points - 1; step > 1; step /= 2, by *= 0.55f)
-            for (var i = step / 2; i < Points; i += step)
-                stray[i] = (stray[i - step / 2] + stray[i + step / 2]) / 2 + new Vector2(random.Range(-by, by) * 0.25f, random.Range(-by, by));
+        for (var i = step / 2; i < Points; i += step)
+            stray[i] = (stray[i - step / 2] + stray[i + step / 2]) / 2 + new Vector2(random.Range(-by, by) * 0.25f, random.Range(-by, by));
         arms.Clear();
         for (var i = 0; i < settings.Arms; i++)
-            arms.Add((random.Range(4, Points - 6), random.Range(20f, 55f) * (random.Range(0, 2) * 2 - 1), random.Range(0.12f, 0.3f), random.Range(0, 10_000)));
+            arms.Add(
+                (
+                    random.Range(4, Points - 6),
+                    random.Range(20f, 55f) * (random.Range(0, 2) * 2 - 1),
+                    random.Range(0.12f, 0.3f),
+                    random.Range(0, 10_000)
+                )
+            );
     }
 }

@@ -25,13 +25,15 @@ public sealed class LineRenderer : Renderer
     private LineSettings settings = null!;
     private uint color;
 
-    public LineRenderer() : this(new()) { }
+    public LineRenderer()
+        : this(new()) { }
 
     public LineRenderer(LineSettings settings)
     {
         Settings = settings;
         SortOrder = WorldOrder.Effects;
-        for (var i = 0; i + 1 < settings.Points.Length; i += 2) points.Add(new(settings.Points[i], settings.Points[i + 1]));
+        for (var i = 0; i + 1 < settings.Points.Length; i += 2)
+            points.Add(new(settings.Points[i], settings.Points[i + 1]));
     }
 
     public LineSettings Settings
@@ -49,17 +51,20 @@ public sealed class LineRenderer : Renderer
         get => points.Count;
         set
         {
-            while (points.Count < value) points.Add(points.Count > 0 ? points[^1] : Vector2.Zero);
+            while (points.Count < value)
+                points.Add(points.Count > 0 ? points[^1] : Vector2.Zero);
             points.RemoveRange(value, points.Count - value);
         }
     }
 
     public Vector3 GetPoint(int index) => points[index];
+
     public void SetPoint(int index, Vector3 place) => points[index] = place;
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (points.Count < 2) return;
+        if (points.Count < 2)
+            return;
         Span<Vector2> way = stackalloc Vector2[points.Count];
         Span<float> widths = stackalloc float[points.Count];
         for (var i = 0; i < way.Length; i++)
@@ -67,8 +72,10 @@ public sealed class LineRenderer : Renderer
             way[i] = Settings.World ? points[i] : Transform.ToWorld(points[i]);
             widths[i] = Steps.At(Settings.Width, i / (way.Length - 1f)) / 2;
         }
-        if (Settings.Light) Glowing(list, SortOrder, way, widths, color, 1);
-        else Plain(list, way, widths);
+        if (Settings.Light)
+            Glowing(list, SortOrder, way, widths, color, 1);
+        else
+            Plain(list, way, widths);
     }
 
     private void Plain(DrawList list, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths)
@@ -79,19 +86,75 @@ public sealed class LineRenderer : Renderer
     }
 
     /// <summary>A white thread in a coloured one, with light around both.</summary>
-    internal static void Glowing(DrawList list, long order, ReadOnlySpan<Vector2> way, ReadOnlySpan<float> widths, uint color, float strength)
+    internal static void Glowing(
+        DrawList list,
+        long order,
+        ReadOnlySpan<Vector2> way,
+        ReadOnlySpan<float> widths,
+        uint color,
+        float strength
+    )
     {
         Span<float> wide = stackalloc float[way.Length];
         Span<uint> middle = stackalloc uint[way.Length];
         Span<uint> sides = stackalloc uint[way.Length];
-        Layer(Blend.Additive, 5, Packed.Fade(color, 0.45f * strength), Packed.Fade(color, 0), widths, wide, middle, sides, way, list, order);
-        Layer(Blend.Normal, 1.5f, Packed.Fade(color, strength), Packed.Fade(color, 0.7f * strength), widths, wide, middle, sides, way, list, order + 1);
-        Layer(Blend.Normal, 0.8f, Packed.Fade(uint.MaxValue, strength), Packed.Fade(uint.MaxValue, strength), widths, wide, middle, sides, way, list, order + 2);
+        Layer(
+            Blend.Additive,
+            5,
+            Packed.Fade(color, 0.45f * strength),
+            Packed.Fade(color, 0),
+            widths,
+            wide,
+            middle,
+            sides,
+            way,
+            list,
+            order
+        );
+        Layer(
+            Blend.Normal,
+            1.5f,
+            Packed.Fade(color, strength),
+            Packed.Fade(color, 0.7f * strength),
+            widths,
+            wide,
+            middle,
+            sides,
+            way,
+            list,
+            order + 1
+        );
+        Layer(
+            Blend.Normal,
+            0.8f,
+            Packed.Fade(uint.MaxValue, strength),
+            Packed.Fade(uint.MaxValue, strength),
+            widths,
+            wide,
+            middle,
+            sides,
+            way,
+            list,
+            order + 2
+        );
 
-        static void Layer(Blend blend, float grown, uint inside, uint outside, ReadOnlySpan<float> widths, Span<float> wide, Span<uint> middle, Span<uint> sides, ReadOnlySpan<Vector2> way, DrawList list, long order)
+        static void Layer(
+            Blend blend,
+            float grown,
+            uint inside,
+            uint outside,
+            ReadOnlySpan<float> widths,
+            Span<float> wide,
+            Span<uint> middle,
+            Span<uint> sides,
+            ReadOnlySpan<Vector2> way,
+            DrawList list,
+            long order
+        )
         {
             list.Begin(order, new() { Blend = blend });
-            for (var i = 0; i < wide.Length; i++) wide[i] = widths[i] * grown;
+            for (var i = 0; i < wide.Length; i++)
+                wide[i] = widths[i] * grown;
             middle.Fill(inside);
             sides.Fill(outside);
             Shapes.Ribbon(list, way, wide, middle, sides);

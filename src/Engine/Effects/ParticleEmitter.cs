@@ -9,8 +9,13 @@ public sealed class ParticleEmitter : EffectPart
 
     private struct Particle
     {
-        public Vector2 Place, Velocity;
-        public float Age, Life, Size, Angle, Spin;
+        public Vector2 Place,
+            Velocity;
+        public float Age,
+            Life,
+            Size,
+            Angle,
+            Spin;
         public int Number;
     }
 
@@ -24,7 +29,8 @@ public sealed class ParticleEmitter : EffectPart
     private float owed;
     private Vector2? lastPlace;
 
-    public ParticleEmitter() : this(new()) { }
+    public ParticleEmitter()
+        : this(new()) { }
 
     public ParticleEmitter(ParticleSettings settings)
     {
@@ -48,9 +54,10 @@ public sealed class ParticleEmitter : EffectPart
             Radius = value.Radius;
             Scaling = value.Scaling;
             random = value.Seed != 0 ? new(value.Seed) : null;
-            ramps = value.ColorOverLife.Length > 0
-                ? ColorRamps.OverLife(Array.ConvertAll(value.ColorOverLife, Color.Parse))
-                : new(Array.ConvertAll(value.Colors, Color.Parse));
+            ramps =
+                value.ColorOverLife.Length > 0
+                    ? ColorRamps.OverLife(Array.ConvertAll(value.ColorOverLife, Color.Parse))
+                    : new(Array.ConvertAll(value.Colors, Color.Parse));
         }
     }
 
@@ -91,7 +98,8 @@ public sealed class ParticleEmitter : EffectPart
     /// <summary>Sends out particles now, whether the emitter plays or not.</summary>
     public void Emit(int number)
     {
-        for (var i = 0; i < number; i++) Send(Transform.Plane, 0);
+        for (var i = 0; i < number; i++)
+            Send(Transform.Plane, 0);
     }
 
     /// <summary>Nothing is sent yet: whoever took the effect from a pool still has to put it into its place.</summary>
@@ -99,12 +107,14 @@ public sealed class ParticleEmitter : EffectPart
 
     protected override void Advance(float seconds)
     {
-        if (seconds <= 0) return;
+        if (seconds <= 0)
+            return;
         Move(seconds);
         var place = new Vector2(Transform.Plane.M31, Transform.Plane.M32);
         if (IsPlaying && Elapsed >= 0)
         {
-            if (!isOpen) Open();
+            if (!isOpen)
+                Open();
             Stream(seconds, place - (lastPlace ?? place));
         }
         lastPlace = place;
@@ -119,9 +129,11 @@ public sealed class ParticleEmitter : EffectPart
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (count == 0) return;
+        if (count == 0)
+            return;
         var mesh = ParticleMesh.Of(settings.Shape).Facets;
-        if (settings.Light) list.Begin(SortOrder, new() { Blend = Blend.Additive });
+        if (settings.Light)
+            list.Begin(SortOrder, new() { Blend = Blend.Additive });
 
         var around = settings.Attached ? Transform.Plane : Matrix3x2.Identity;
         var size = SizeOfAll;
@@ -139,7 +151,8 @@ public sealed class ParticleEmitter : EffectPart
             var axisX = new Vector2(cos * across * mirror, sin * across * mirror);
             var axisY = new Vector2(-sin * wide, cos * wide);
             var center = particle.Place;
-            if (settings.Attached) center = center.PlacedBy(around);
+            if (settings.Attached)
+                center = center.PlacedBy(around);
             var ramp = ramps.At(particle.Number, life);
             var lightX = cos * mirror * Glass.Light.X + sin * mirror * Glass.Light.Y;
             var lightY = -sin * Glass.Light.X + cos * Glass.Light.Y;
@@ -173,7 +186,8 @@ public sealed class ParticleEmitter : EffectPart
     {
         isOpen = true;
         Emit(settings.Burst);
-        if (settings.Warmup <= 0) return;
+        if (settings.Warmup <= 0)
+            return;
         const float step = 0.1f;
         for (var time = 0f; time < settings.Warmup; time += step)
         {
@@ -192,20 +206,24 @@ public sealed class ParticleEmitter : EffectPart
             // Spread over the frame's way, so that a fast emitter leaves no clumps.
             var late = (i + 0.5f) / number;
             var place = Transform.Plane;
-            if (!settings.Attached) (place.M31, place.M32) = (place.M31 - way.X * late, place.M32 - way.Y * late);
+            if (!settings.Attached)
+                (place.M31, place.M32) = (place.M31 - way.X * late, place.M32 - way.Y * late);
             Send(place, seconds * late);
         }
     }
 
     private void Send(in Matrix3x2 place, float age)
     {
-        if (count >= settings.Most) return;
-        if (count == particles.Length) Array.Resize(ref particles, Math.Clamp(count * 2, 16, Math.Max(16, settings.Most)));
+        if (count >= settings.Most)
+            return;
+        if (count == particles.Length)
+            Array.Resize(ref particles, Math.Clamp(count * 2, 16, Math.Max(16, settings.Most)));
 
         var start = Start();
-        var angle = settings.Outward && start.LengthSquared > 0
-            ? Vector2.SignedAngle(Vector2.Right, start)
-            : settings.Angle + Random.Range(-settings.Spread, settings.Spread) / 2;
+        var angle =
+            settings.Outward && start.LengthSquared > 0
+                ? Vector2.SignedAngle(Vector2.Right, start)
+                : settings.Angle + Random.Range(-settings.Spread, settings.Spread) / 2;
         var way = Vector2.Right.Rotated(angle) * StartSpeed.Draw(Random);
         var turn = StartRotation.Draw(Random);
         if (!settings.Attached)
@@ -231,8 +249,10 @@ public sealed class ParticleEmitter : EffectPart
 
     private Vector2 Start()
     {
-        if (settings.Area != Vector2.Zero) return new(Random.Range(-settings.Area.X, settings.Area.X) / 2, Random.Range(-settings.Area.Y, settings.Area.Y) / 2);
-        if (Radius <= 0) return default;
+        if (settings.Area != Vector2.Zero)
+            return new(Random.Range(-settings.Area.X, settings.Area.X) / 2, Random.Range(-settings.Area.Y, settings.Area.Y) / 2);
+        if (Radius <= 0)
+            return default;
         var distance = settings.Rim ? 1 : MathF.Sqrt((float)Random.NextDouble());
         return Vector2.Right.Rotated(Random.Range(0f, 360f)) * (Radius * distance);
     }
@@ -248,7 +268,8 @@ public sealed class ParticleEmitter : EffectPart
         {
             var particle = particles[i];
             particle.Age += seconds;
-            if (particle.Age >= particle.Life) continue;
+            if (particle.Age >= particle.Life)
+                continue;
             particle.Velocity.Y -= fall;
             particle.Velocity *= slower;
             particle.Place += particle.Velocity * seconds;
@@ -263,8 +284,10 @@ public sealed class ParticleEmitter : EffectPart
                 particle.Velocity = new(particle.Velocity.X * 0.6f, particle.Velocity.Y * -0.35f);
                 particle.Spin *= 0.5f;
             }
-            if (IsStreak) particle.Angle = MathF.Atan2(particle.Velocity.Y, particle.Velocity.X) * Angles.ToDegrees;
-            else particle.Angle += particle.Spin * seconds;
+            if (IsStreak)
+                particle.Angle = MathF.Atan2(particle.Velocity.Y, particle.Velocity.X) * Angles.ToDegrees;
+            else
+                particle.Angle += particle.Spin * seconds;
             particles[living++] = particle;
         }
         count = living;

@@ -4,11 +4,26 @@ namespace Vitrail.Engine;
 internal sealed class ParticleMesh
 {
     /// <summary>How a corner takes the particle's colour.</summary>
-    public enum Tone : byte { Own, Lead, White }
+    public enum Tone : byte
+    {
+        Own,
+        Lead,
+        White,
+    }
 
     /// <param name="Facing">The side to which the facet looks; nothing for one that light does not change.</param>
     /// <param name="Light">Constant light, -1 to 1, added to that.</param>
-    public readonly record struct Facet(Vector2 A, Vector2 B, Vector2 C, Vector2 Facing, float Light, Tone Tone, float AlphaA, float AlphaB, float AlphaC);
+    public readonly record struct Facet(
+        Vector2 A,
+        Vector2 B,
+        Vector2 C,
+        Vector2 Facing,
+        float Light,
+        Tone Tone,
+        float AlphaA,
+        float AlphaB,
+        float AlphaC
+    );
 
     private static readonly ParticleMesh[] Meshes = [.. Enum.GetValues<ParticleShape>().Select(shape => new ParticleMesh(shape))];
 
@@ -57,19 +72,30 @@ internal sealed class ParticleMesh
     private void Cut(Vector2[] outline, Vector2 tip, float lead)
     {
         var grown = Array.ConvertAll(outline, corner => corner + corner.Normalized * lead);
-        for (var i = 2; i < grown.Length; i++) Add(grown[0], grown[i - 1], grown[i], default, 0, Tone.Lead);
+        for (var i = 2; i < grown.Length; i++)
+            Add(grown[0], grown[i - 1], grown[i], default, 0, Tone.Lead);
         for (var i = 0; i < outline.Length; i++)
         {
             var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
             var facing = new Vector2((b - a).Y, -(b - a).X).Normalized;
-            if (Vector2.Dot(facing, (a + b) / 2 - tip) < 0) facing = -facing;
+            if (Vector2.Dot(facing, (a + b) / 2 - tip) < 0)
+                facing = -facing;
             Add(a, b, tip, facing, 0.1f, Tone.Own);
         }
     }
 
     private void Puff()
     {
-        Vector2[] outline = [new(0.5f, 0.08f), new(0.26f, 0.42f), new(-0.2f, 0.46f), new(-0.5f, 0.1f), new(-0.36f, -0.34f), new(0.08f, -0.46f), new(0.42f, -0.28f)];
+        Vector2[] outline =
+        [
+            new(0.5f, 0.08f),
+            new(0.26f, 0.42f),
+            new(-0.2f, 0.46f),
+            new(-0.5f, 0.1f),
+            new(-0.36f, -0.34f),
+            new(0.08f, -0.46f),
+            new(0.42f, -0.28f),
+        ];
         var tip = new Vector2(-0.06f, 0.08f);
         for (var i = 0; i < outline.Length; i++)
         {
@@ -80,10 +106,16 @@ internal sealed class ParticleMesh
 
     private void Streak()
     {
-        Vector2 tail = new(-0.75f, 0), tip = new(0.5f, 0), top = new(0.12f, 0.5f), bottom = new(0.12f, -0.5f);
+        Vector2 tail = new(-0.75f, 0),
+            tip = new(0.5f, 0),
+            top = new(0.12f, 0.5f),
+            bottom = new(0.12f, -0.5f);
         Add(tail, top, tip, default, 0, Tone.Own, 0, 0.9f, 0.9f);
         Add(tail, tip, bottom, default, 0, Tone.Own, 0, 0.9f, 0.9f);
-        Vector2 heart = new(-0.25f, 0), upper = new(0.16f, 0.22f), lower = new(0.16f, -0.22f), end = new(0.42f, 0);
+        Vector2 heart = new(-0.25f, 0),
+            upper = new(0.16f, 0.22f),
+            lower = new(0.16f, -0.22f),
+            end = new(0.42f, 0);
         Add(heart, upper, end, default, 0, Tone.White, 0.4f, 1, 1);
         Add(heart, end, lower, default, 0, Tone.White, 0.4f, 1, 1);
     }
@@ -111,11 +143,21 @@ internal sealed class ParticleMesh
             {
                 var (inner, outer) = (rings[ring - 1], rings[ring]);
                 Add(a * inner.Radius, a * outer.Radius, b * outer.Radius, default, 0, Tone.Own, inner.Alpha, outer.Alpha, outer.Alpha);
-                if (inner.Radius > 0) Add(a * inner.Radius, b * outer.Radius, b * inner.Radius, default, 0, Tone.Own, inner.Alpha, outer.Alpha, inner.Alpha);
+                if (inner.Radius > 0)
+                    Add(a * inner.Radius, b * outer.Radius, b * inner.Radius, default, 0, Tone.Own, inner.Alpha, outer.Alpha, inner.Alpha);
             }
         }
     }
 
-    private void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 facing, float light, Tone tone, float alphaA = 1, float alphaB = 1, float alphaC = 1) =>
-        facets.Add(new(a, b, c, facing, light, tone, alphaA, alphaB, alphaC));
+    private void Add(
+        Vector2 a,
+        Vector2 b,
+        Vector2 c,
+        Vector2 facing,
+        float light,
+        Tone tone,
+        float alphaA = 1,
+        float alphaB = 1,
+        float alphaC = 1
+    ) => facets.Add(new(a, b, c, facing, light, tone, alphaA, alphaB, alphaC));
 }

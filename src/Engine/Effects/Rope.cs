@@ -30,7 +30,8 @@ public sealed class Rope : Component
     private const float EarthGravity = 9.8f;
 
     private readonly RopeSettings settings;
-    private readonly Vector2[] points, before;
+    private readonly Vector2[] points,
+        before;
     private float owed;
     private bool isLaid;
 
@@ -54,7 +55,8 @@ public sealed class Rope : Component
     public void Reset()
     {
         Vector2 top = (Start ?? Owner).Transform.Position;
-        for (var i = 0; i < points.Length; i++) points[i] = before[i] = top + Vector2.Down * (LinkLength * i);
+        for (var i = 0; i < points.Length; i++)
+            points[i] = before[i] = top + Vector2.Down * (LinkLength * i);
         owed = 0;
         isLaid = true;
     }
@@ -62,17 +64,22 @@ public sealed class Rope : Component
     protected internal override void OnCreated()
     {
         var around = Owner.Parent ?? Owner;
-        if (settings.Start != null) Start ??= around.FindNearest(settings.Start);
-        if (settings.End != null) End ??= around.FindNearest(settings.End);
+        if (settings.Start != null)
+            Start ??= around.FindNearest(settings.Start);
+        if (settings.End != null)
+            End ??= around.FindNearest(settings.End);
     }
 
     protected internal override void OnActivated() => isLaid = false;
 
     protected internal override void OnPoseFrame()
     {
-        if (!isLaid) Reset();
-        for (owed += Clock.Delta; owed >= Step; owed -= Step) Swing();
-        if (settings.CarriesEnd && End is { IsAlive: true }) End.Transform.Position = points[^1];
+        if (!isLaid)
+            Reset();
+        for (owed += Clock.Delta; owed >= Step; owed -= Step)
+            Swing();
+        if (settings.CarriesEnd && End is { IsAlive: true })
+            End.Transform.Position = points[^1];
     }
 
     private float LinkLength => settings.Length / (points.Length - 1);
@@ -91,11 +98,15 @@ public sealed class Rope : Component
         for (var round = 0; round < Rounds; round++)
         {
             points[0] = (Start is { IsAlive: true } ? Start : Owner).Transform.Position;
-            if (!hangs) points[^1] = End!.Transform.Position;
-            for (var i = 1; i < points.Length; i++) Pull(i, hangs);
+            if (!hangs)
+                points[^1] = End!.Transform.Position;
+            for (var i = 1; i < points.Length; i++)
+                Pull(i, hangs);
         }
-        if (Ground is not { } ground) return;
-        for (var i = 1; i < points.Length; i++) points[i].Y = MathF.Max(points[i].Y, ground);
+        if (Ground is not { } ground)
+            return;
+        for (var i = 1; i < points.Length; i++)
+            points[i].Y = MathF.Max(points[i].Y, ground);
     }
 
     /// <summary>Brings a link back to its length. The weight at the end gives way least.</summary>
@@ -103,10 +114,15 @@ public sealed class Rope : Component
     {
         var way = points[i] - points[i - 1];
         var length = way.Length;
-        if (length < 1e-6f) return;
-        var share = i == 1 ? 1 : i == points.Length - 1 ? (hangs ? 0.2f : 0) : 0.5f;
+        if (length < 1e-6f)
+            return;
+        var share =
+            i == 1 ? 1
+            : i == points.Length - 1 ? (hangs ? 0.2f : 0)
+            : 0.5f;
         var correction = way * ((length - LinkLength) / length);
         points[i] -= correction * share;
-        if (i > 1) points[i - 1] += correction * (1 - share);
+        if (i > 1)
+            points[i - 1] += correction * (1 - share);
     }
 }

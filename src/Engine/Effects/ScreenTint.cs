@@ -4,7 +4,8 @@ namespace Vitrail.Engine;
 public sealed class ScreenTint : Renderer
 {
     private Color from;
-    private double start, seconds;
+    private double start,
+        seconds;
 
     public ScreenTint() => SortOrder = WorldOrder.Veil;
 
@@ -26,12 +27,16 @@ public sealed class ScreenTint : Renderer
     protected internal override void Draw(DrawList list, Camera camera)
     {
         var shown = Shown;
-        if (shown.A <= 0) return;
+        if (shown.A <= 0)
+            return;
         var color = shown.Packed;
         // Larger than the view, so that no corner shows while the camera rolls.
         var area = camera.ViewArea.Grown(camera.Size);
         list.Quad(
-            Shapes.Corner(new(area.Left, area.Bottom), color), Shapes.Corner(new(area.Right, area.Bottom), color),
-            Shapes.Corner(new(area.Right, area.Top), color), Shapes.Corner(new(area.Left, area.Top), color));
+            Shapes.Corner(new(area.Left, area.Bottom), color),
+            Shapes.Corner(new(area.Right, area.Bottom), color),
+            Shapes.Corner(new(area.Right, area.Top), color),
+            Shapes.Corner(new(area.Left, area.Top), color)
+        );
     }
 }

@@ -37,7 +37,8 @@ public sealed class Slash : EffectPart
     private const float Arrival = 0.4f;
 
     private readonly SlashSettings settings;
-    private readonly uint rim, pale;
+    private readonly uint rim,
+        pale;
 
     public Slash(SlashSettings settings)
     {
@@ -52,12 +53,14 @@ public sealed class Slash : EffectPart
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (!IsPlaying || Elapsed < 0) return;
+        if (!IsPlaying || Elapsed < 0)
+            return;
         var life = Elapsed / Duration;
         var head = Easing.EaseOutQuad.At(life / Arrival);
         var tail = Easing.EaseInQuad.At((life - Arrival) / (1 - Arrival)) * 0.75f;
         var thin = 1 - Easing.EaseInQuad.At((life - Arrival) / (1 - Arrival));
-        if (thin <= 0) return;
+        if (thin <= 0)
+            return;
 
         Span<Vector2> outer = stackalloc Vector2[Segments + 1];
         Span<Vector2> inner = stackalloc Vector2[Segments + 1];
@@ -90,15 +93,34 @@ public sealed class Slash : EffectPart
     }
 
     /// <summary>A part of the blade's width between two of its steps; 0 is the outer edge, 1 the inner one.</summary>
-    private static void Band(DrawList list, in Matrix3x2 plane, ReadOnlySpan<Vector2> outer, ReadOnlySpan<Vector2> inner, int i, float from, float to, uint color)
+    private static void Band(
+        DrawList list,
+        in Matrix3x2 plane,
+        ReadOnlySpan<Vector2> outer,
+        ReadOnlySpan<Vector2> inner,
+        int i,
+        float from,
+        float to,
+        uint color
+    )
     {
         Vector2 Across(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b, int at, float share) => a[at] + (b[at] - a[at]) * share;
         list.Quad(
-            Shapes.Corner(Across(outer, inner, i - 1, from), plane, color), Shapes.Corner(Across(outer, inner, i, from), plane, color),
-            Shapes.Corner(Across(outer, inner, i, to), plane, color), Shapes.Corner(Across(outer, inner, i - 1, to), plane, color));
+            Shapes.Corner(Across(outer, inner, i - 1, from), plane, color),
+            Shapes.Corner(Across(outer, inner, i, from), plane, color),
+            Shapes.Corner(Across(outer, inner, i, to), plane, color),
+            Shapes.Corner(Across(outer, inner, i - 1, to), plane, color)
+        );
     }
 
-    private void DrawGlow(DrawList list, ReadOnlySpan<Vector2> outer, ReadOnlySpan<Vector2> inner, ReadOnlySpan<float> body, in Matrix3x2 plane, uint color)
+    private void DrawGlow(
+        DrawList list,
+        ReadOnlySpan<Vector2> outer,
+        ReadOnlySpan<Vector2> inner,
+        ReadOnlySpan<float> body,
+        in Matrix3x2 plane,
+        uint color
+    )
     {
         list.Begin(SortOrder, new() { Blend = Blend.Additive });
         var clear = Packed.Fade(color, 0);
@@ -107,8 +129,18 @@ public sealed class Slash : EffectPart
             var (reachA, reachB) = (settings.Radius * 0.16f * body[i - 1], settings.Radius * 0.16f * body[i]);
             var (a, b) = (outer[i - 1], outer[i]);
             var (c, d) = (inner[i - 1], inner[i]);
-            list.Quad(Shapes.Corner(a, plane, color), Shapes.Corner(b, plane, color), Shapes.Corner(b + b.Normalized * reachB, plane, clear), Shapes.Corner(a + a.Normalized * reachA, plane, clear));
-            list.Quad(Shapes.Corner(c, plane, color), Shapes.Corner(d, plane, color), Shapes.Corner(d - d.Normalized * reachB, plane, clear), Shapes.Corner(c - c.Normalized * reachA, plane, clear));
+            list.Quad(
+                Shapes.Corner(a, plane, color),
+                Shapes.Corner(b, plane, color),
+                Shapes.Corner(b + b.Normalized * reachB, plane, clear),
+                Shapes.Corner(a + a.Normalized * reachA, plane, clear)
+            );
+            list.Quad(
+                Shapes.Corner(c, plane, color),
+                Shapes.Corner(d, plane, color),
+                Shapes.Corner(d - d.Normalized * reachB, plane, clear),
+                Shapes.Corner(c - c.Normalized * reachA, plane, clear)
+            );
         }
     }
 }

@@ -69,7 +69,8 @@ public sealed class WeaponTrail : EffectPart
     /// <summary>Fades away while it still follows.</summary>
     public void StopSmoothly()
     {
-        if (IsPlaying && fading < 0) fading = FadeOutDuration;
+        if (IsPlaying && fading < 0)
+            fading = FadeOutDuration;
     }
 
     protected override void Begin() => fading = -1;
@@ -78,17 +79,23 @@ public sealed class WeaponTrail : EffectPart
 
     protected override void Advance(float seconds)
     {
-        if (seconds <= 0) return;
-        for (var i = 0; i < marks.Count; i++) marks[i] = marks[i] with { Age = marks[i].Age + seconds };
+        if (seconds <= 0)
+            return;
+        for (var i = 0; i < marks.Count; i++)
+            marks[i] = marks[i] with { Age = marks[i].Age + seconds };
         marks.RemoveAll(mark => mark.Age > settings.Life);
-        if (fading >= 0 && (fading -= seconds) < 0) Deactivate();
-        if (IsPlaying) Follow(seconds);
+        if (fading >= 0 && (fading -= seconds) < 0)
+            Deactivate();
+        if (IsPlaying)
+            Follow(seconds);
     }
 
     private void Follow(float seconds)
     {
-        if (Points.Count < 2) Points = [ChildAt("From", settings.From), ChildAt("To", settings.To)];
-        Vector2 near = Points[0].Transform.Position, far = Points[^1].Transform.Position;
+        if (Points.Count < 2)
+            Points = [ChildAt("From", settings.From), ChildAt("To", settings.To)];
+        Vector2 near = Points[0].Transform.Position,
+            far = Points[^1].Transform.Position;
         if (marks.Count > 0 && Vector2.Distance(marks[^1].Far, far) < LongestWay)
         {
             var last = marks[^1];
@@ -112,7 +119,8 @@ public sealed class WeaponTrail : EffectPart
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (marks.Count < 2) return;
+        if (marks.Count < 2)
+            return;
         var strength = fading >= 0 && FadeOutDuration > 0 ? fading / FadeOutDuration : 1;
         for (var i = 1; i < marks.Count; i++)
         {
@@ -128,8 +136,11 @@ public sealed class WeaponTrail : EffectPart
         var (a, b) = (marks[i - 1], marks[i]);
         var (fresh, newer) = (1 - a.Age / settings.Life, 1 - b.Age / settings.Life);
         list.Quad(
-            Shapes.Corner(Across(a, inner, fresh), Packed.Fade(color, innerLight * fresh)), Shapes.Corner(Across(a, outer, fresh), Packed.Fade(color, outerLight * fresh)),
-            Shapes.Corner(Across(b, outer, newer), Packed.Fade(color, outerLight * newer)), Shapes.Corner(Across(b, inner, newer), Packed.Fade(color, innerLight * newer)));
+            Shapes.Corner(Across(a, inner, fresh), Packed.Fade(color, innerLight * fresh)),
+            Shapes.Corner(Across(a, outer, fresh), Packed.Fade(color, outerLight * fresh)),
+            Shapes.Corner(Across(b, outer, newer), Packed.Fade(color, outerLight * newer)),
+            Shapes.Corner(Across(b, inner, newer), Packed.Fade(color, innerLight * newer))
+        );
 
         static Vector2 Across(in Mark mark, float share, float fresh) => mark.Far + (mark.Near - mark.Far) * ((1 - share) * fresh);
     }

@@ -20,13 +20,15 @@ public sealed class ChainSolver : Component
 
     protected internal override void OnPoseFrame()
     {
-        if (Bones.Length < 2 || Bones[0].Parent is not { } body) return;
+        if (Bones.Length < 2 || Bones[0].Parent is not { } body)
+            return;
         if (angles.Length != Bones.Length)
         {
             angles = new float[Bones.Length];
             places = new Vector2[Bones.Length];
         }
-        for (var i = 0; i < Bones.Length; i++) angles[i] = Bones[i].LocalEuler.Z;
+        for (var i = 0; i < Bones.Length; i++)
+            angles[i] = Bones[i].LocalEuler.Z;
 
         Vector2 goal = body.ToLocal(Goal);
         for (var round = 0; round < Rounds; round++)
@@ -34,12 +36,14 @@ public sealed class ChainSolver : Component
             for (var i = Bones.Length - 2; i >= 0; i--)
             {
                 Place();
-                if ((places[^1] - goal).Length < CloseEnough) round = Rounds;
+                if ((places[^1] - goal).Length < CloseEnough)
+                    round = Rounds;
                 var turn = Vector2.SignedAngle(places[^1] - places[i], goal - places[i]);
                 angles[i] = Limited(Bones[i], angles[i] + turn);
             }
         }
-        for (var i = 0; i < Bones.Length - 1; i++) Bones[i].Set(Bones[i].LocalPosition, angles[i], Bones[i].LocalScale);
+        for (var i = 0; i < Bones.Length - 1; i++)
+            Bones[i].Set(Bones[i].LocalPosition, angles[i], Bones[i].LocalScale);
     }
 
     /// <summary>Where the joints come to with the angles so far, seen from the chain's body.</summary>
@@ -71,7 +75,8 @@ public sealed class JointLimit : Component
     /// <summary>The allowed angle next to a wanted one.</summary>
     public float Nearest(float angle)
     {
-        if (Least == Most) return angle;
+        if (Least == Most)
+            return angle;
         var middle = (Least + Most) / 2;
         var half = (Most - Least) / 2;
         return middle + Math.Clamp(Angles.Difference(middle, angle), -half, half);

@@ -36,7 +36,8 @@ public sealed class ClipPlayer : JointAnimator
         get
         {
             foreach (var state in OwnStates)
-                if (state.Enabled) return true;
+                if (state.Enabled)
+                    return true;
             return false;
         }
     }
@@ -50,7 +51,8 @@ public sealed class ClipPlayer : JointAnimator
     public ClipState? Find(string name)
     {
         foreach (var state in OwnStates)
-            if (state.Name == name) return state;
+            if (state.Name == name)
+                return state;
         return null;
     }
 
@@ -60,7 +62,8 @@ public sealed class ClipPlayer : JointAnimator
     public bool IsPlaying(string name)
     {
         foreach (var state in OwnStates)
-            if (state.Enabled && (state.Name == name || state.Clip.Name == name)) return true;
+            if (state.Enabled && (state.Name == name || state.Clip.Name == name))
+                return true;
         return false;
     }
 
@@ -76,12 +79,15 @@ public sealed class ClipPlayer : JointAnimator
     /// <summary>The same with a fade, or a copy that fades in at once.</summary>
     public ClipState? QueueCrossFade(string name, float seconds = 0.3f, bool startNow = false)
     {
-        if (Find(name) is not { } original) return null;
+        if (Find(name) is not { } original)
+            return null;
         var copy = new ClipState(original.Clip, original.Index, original.Clip.Name + QueuedEnding) { Speed = original.Speed };
         copy.Events.AddRange(original.Events);
         OwnStates.Add(copy);
-        if (startNow) Start(copy, seconds);
-        else queue.Add(new(copy, seconds));
+        if (startNow)
+            Start(copy, seconds);
+        else
+            queue.Add(new(copy, seconds));
         return copy;
     }
 
@@ -89,37 +95,45 @@ public sealed class ClipPlayer : JointAnimator
     public void Stop(string name)
     {
         for (var i = OwnStates.Count - 1; i >= 0; i--)
-            if (OwnStates[i].Name == name || OwnStates[i].Clip.Name == name) Stop(OwnStates[i]);
+            if (OwnStates[i].Name == name || OwnStates[i].Clip.Name == name)
+                Stop(OwnStates[i]);
     }
 
     /// <summary>Stops everything, what is queued included; the pose stays.</summary>
     public void StopAll()
     {
-        for (var i = OwnStates.Count - 1; i >= 0; i--) Stop(OwnStates[i]);
+        for (var i = OwnStates.Count - 1; i >= 0; i--)
+            Stop(OwnStates[i]);
     }
 
     protected internal override void OnActivated()
     {
         base.OnActivated();
-        if (First != null && !IsPlayingAny) Play(First);
+        if (First != null && !IsPlayingAny)
+            Play(First);
     }
 
     private bool Start(ClipState state, float seconds)
     {
         queue.RemoveAll(waiting => waiting.State == state);
-        if (leading == state && state.Enabled && seconds > 0) return true;
+        if (leading == state && state.Enabled && seconds > 0)
+            return true;
         if (seconds > 0)
         {
-            if (from.Length != Pose.Length) from = new JointPose[Pose.Length];
+            if (from.Length != Pose.Length)
+                from = new JointPose[Pose.Length];
             Pose.CopyTo(from, 0);
         }
         fade = fadeLeft = seconds;
         for (var i = OwnStates.Count - 1; i >= 0; i--)
         {
             var other = OwnStates[i];
-            if (other == state || !other.Enabled) continue;
-            if (seconds > 0) other.Leaving = MathF.Min(other.Leaving ?? seconds, seconds);
-            else Stop(other);
+            if (other == state || !other.Enabled)
+                continue;
+            if (seconds > 0)
+                other.Leaving = MathF.Min(other.Leaving ?? seconds, seconds);
+            else
+                Stop(other);
         }
         state.Enabled = true;
         state.Leaving = null;
@@ -130,8 +144,10 @@ public sealed class ClipPlayer : JointAnimator
     private void Stop(ClipState state)
     {
         state.Stop();
-        if (leading == state) leading = null;
-        if (!state.IsCopy) return;
+        if (leading == state)
+            leading = null;
+        if (!state.IsCopy)
+            return;
         state.IsAlive = false;
         OwnStates.Remove(state);
         queue.RemoveAll(waiting => waiting.State == state);
@@ -143,21 +159,29 @@ public sealed class ClipPlayer : JointAnimator
         for (var i = OwnStates.Count - 1; i >= 0; i--)
         {
             var state = OwnStates[i];
-            if (!state.Enabled) continue;
+            if (!state.Enabled)
+                continue;
             var before = state.Time;
             var goesOn = state.Advance(seconds);
-            if (state.Events.Count > 0) CollectEvents(state, before, goesOn);
-            if (state.Leaving is { } left && (state.Leaving = left - seconds) <= 0) goesOn = false;
-            if (goesOn) continue;
-            if (state == leading) Sample(state);
+            if (state.Events.Count > 0)
+                CollectEvents(state, before, goesOn);
+            if (state.Leaving is { } left && (state.Leaving = left - seconds) <= 0)
+                goesOn = false;
+            if (goesOn)
+                continue;
+            if (state == leading)
+                Sample(state);
             Stop(state);
         }
-        if (queue.Count > 0 && !IsPlayingAny) Start(queue[0].State, queue[0].Fade);
-        if (leading != null) Sample(leading);
+        if (queue.Count > 0 && !IsPlayingAny)
+            Start(queue[0].State, queue[0].Fade);
+        if (leading != null)
+            Sample(leading);
         Write();
 
         // Raised when the joints stand, because most events put something on a joint.
-        for (var i = 0; i < due.Count; i++) due[i].Raise();
+        for (var i = 0; i < due.Count; i++)
+            due[i].Raise();
         due.Clear();
     }
 
@@ -165,23 +189,32 @@ public sealed class ClipPlayer : JointAnimator
     {
         Array.Fill(Pose, JointPose.Rest);
         Clips.Sample(state.Index, Stance, state.Time, Pose);
-        if (fadeLeft <= 0) return;
+        if (fadeLeft <= 0)
+            return;
         var share = 1 - fadeLeft / fade;
         share = share * share * (3 - 2 * share);
-        for (var i = 0; i < Pose.Length; i++) Pose[i] = JointPose.Blend(from[i], Pose[i], share);
+        for (var i = 0; i < Pose.Length; i++)
+            Pose[i] = JointPose.Blend(from[i], Pose[i], share);
     }
 
     private void CollectEvents(ClipState state, float before, bool goesOn)
     {
-        if (state.Speed == 0) return;
+        if (state.Speed == 0)
+            return;
         var wrapped = state.Speed > 0 ? state.Time < before : state.Time > before;
         foreach (var happening in state.Events)
         {
             var at = happening.Seconds;
-            var passed = state.Speed > 0
-                ? wrapped ? at >= before || at < state.Time : at >= before && (at < state.Time || !goesOn)
-                : wrapped ? at <= before || at > state.Time : at <= before && (at > state.Time || !goesOn);
-            if (passed) due.Add(happening);
+            var passed =
+                state.Speed > 0
+                    ? wrapped
+                        ? at >= before || at < state.Time
+                        : at >= before && (at < state.Time || !goesOn)
+                    : wrapped
+                        ? at <= before || at > state.Time
+                        : at <= before && (at > state.Time || !goesOn);
+            if (passed)
+                due.Add(happening);
         }
     }
 }

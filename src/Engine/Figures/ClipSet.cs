@@ -26,7 +26,8 @@ public sealed class ClipSet
             var name = all[i].Name;
             var cut = name.IndexOf(StanceMark);
             var clip = Array.FindIndex(Clips, clip => clip.Name == name[..cut]);
-            if (clip < 0) throw new FormatException($"clips: there is no \"{name[..cut]}\" for \"{name}\"");
+            if (clip < 0)
+                throw new FormatException($"clips: there is no \"{name[..cut]}\" for \"{name}\"");
             stances[(clip, name[(cut + 1)..])] = i;
         }
 
@@ -58,7 +59,8 @@ public sealed class ClipSet
         var tracks = all[clip].TrackSpan;
         var joints = jointOfTrack[clip];
         time = all[clip].Within(time);
-        for (var i = 0; i < tracks.Length; i++) pose[joints[i]] = tracks[i].At(time);
+        for (var i = 0; i < tracks.Length; i++)
+            pose[joints[i]] = tracks[i].At(time);
     }
 
     /// <summary>The same by a share, as a layer over what the pose says.</summary>

@@ -59,10 +59,12 @@ public sealed class ClipState
         Time += seconds * Speed;
         if (Clip.Loops)
         {
-            if (Time < 0 || Time >= Length) Time = Clip.Within(Time);
+            if (Time < 0 || Time >= Length)
+                Time = Clip.Within(Time);
             return true;
         }
-        if (Speed >= 0 ? Time < Length : Time > 0) return true;
+        if (Speed >= 0 ? Time < Length : Time > 0)
+            return true;
         Time = Clip.Within(Time);
         return Speed == 0;
     }

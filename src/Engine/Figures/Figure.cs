@@ -33,14 +33,18 @@ public sealed class Figure : Renderer
     protected internal override void Draw(DrawList list, Camera camera)
     {
         // Wings and other figures on a joint are drawn by the figure that carries them.
-        if (Owner.Parent?.GetInParents<Figure>() is { IsActive: true }) return;
+        if (Owner.Parent?.GetInParents<Figure>() is { IsActive: true })
+            return;
         DrawShadow(list);
 
         var pieces = Pieces.Value;
         pieces.Clear();
         Collect(Owner, pieces);
-        pieces.Sort(static (a, b) => a.Part.Order != b.Part.Order ? a.Part.Order.CompareTo(b.Part.Order) : a.Sequence.CompareTo(b.Sequence));
-        foreach (var piece in pieces) piece.Surface.DrawPart(list, piece.Part, Look, Transform.Plane);
+        pieces.Sort(
+            static (a, b) => a.Part.Order != b.Part.Order ? a.Part.Order.CompareTo(b.Part.Order) : a.Sequence.CompareTo(b.Sequence)
+        );
+        foreach (var piece in pieces)
+            piece.Surface.DrawPart(list, piece.Part, Look, Transform.Plane);
     }
 
     internal override void DrawDressed(DrawList list, Camera camera)
@@ -55,17 +59,21 @@ public sealed class Figure : Renderer
     {
         foreach (var component in part.ComponentList)
         {
-            if (component is not Surface { Enabled: true, Mesh: { } mesh } surface) continue;
-            foreach (var each in mesh.PartArray) pieces.Add(new(surface, each, pieces.Count));
+            if (component is not Surface { Enabled: true, Mesh: { } mesh } surface)
+                continue;
+            foreach (var each in mesh.PartArray)
+                pieces.Add(new(surface, each, pieces.Count));
         }
         foreach (var child in part.ChildList)
-            if (child.Active) Collect(child, pieces);
+            if (child.Active)
+                Collect(child, pieces);
     }
 
     private void DrawShadow(DrawList list)
     {
         var strength = 1 - Math.Clamp(HeightAboveGround / HighestShadow, 0, 1);
-        if (Shadow <= 0 || strength <= 0) return;
+        if (Shadow <= 0 || strength <= 0)
+            return;
         // What shakes the visible model leaves the shadow where it is.
         var at = (Owner.Parent ?? Owner).Transform.Position;
         var center = new Vector2(at.X, at.Y - HeightAboveGround);
@@ -79,7 +87,12 @@ public sealed class Figure : Renderer
             var nextInner = Corner(i, 0.55f);
             var nextOuter = Corner(i, 1);
             list.Triangle(center, inner, nextInner, dark);
-            list.Quad(Shapes.Corner(inner, dark), Shapes.Corner(outer, clear), Shapes.Corner(nextOuter, clear), Shapes.Corner(nextInner, dark));
+            list.Quad(
+                Shapes.Corner(inner, dark),
+                Shapes.Corner(outer, clear),
+                Shapes.Corner(nextOuter, clear),
+                Shapes.Corner(nextInner, dark)
+            );
             (inner, outer) = (nextInner, nextOuter);
         }
 

@@ -19,11 +19,14 @@ internal sealed class FigureBuilder(string path, string[] looks)
 
         var surfaces = new OrderedDictionary<string, Surface>();
         var palette = Palette(file, looks);
-        foreach (var (place, parts) in file.Surfaces) surfaces[place] = Dress(place, parts, palette, size, file.Stance);
-        foreach (var outfit in file.IsOutfit ? [] : file.Wears) Wear(outfit, size, surfaces);
+        foreach (var (place, parts) in file.Surfaces)
+            surfaces[place] = Dress(place, parts, palette, size, file.Stance);
+        foreach (var outfit in file.IsOutfit ? [] : file.Wears)
+            Wear(outfit, size, surfaces);
         // Surfaces stand before the joints, so that a search for "weapon" finds what is worn.
         var index = 0;
-        foreach (var (place, surface) in surfaces) new SceneObject(place, surface).SetParent(model, index: index++);
+        foreach (var (place, surface) in surfaces)
+            new SceneObject(place, surface).SetParent(model, index: index++);
 
         var root = new SceneObject(name[(name.LastIndexOf('/') + 1)..]);
         model.Parent = root;
@@ -32,34 +35,50 @@ internal sealed class FigureBuilder(string path, string[] looks)
             Check("effects", file.Effects.Select(effect => effect.On));
             root.Add(new OutfitEffects([.. file.Effects.Where(effect => effect.Look == null || looks.Contains(effect.Look))]));
         }
-        if (!file.IsOutfit) Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
+        if (!file.IsOutfit)
+            Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
         return root;
     }
 
-    private Vector2 Body(SkeletonFile skeleton) => (file.Body ?? skeleton.Body) switch
-    {
-        null when file.Ids.Length > 0 && !file.IsOutfit => throw new FormatException("body: neither the figure nor its skeleton says how large it is"),
-        null => Vector2.Zero,
-        [var width, var height] => new(width, height),
-        _ => throw new FormatException("body: it is written [width, height]"),
-    };
+    private Vector2 Body(SkeletonFile skeleton) =>
+        (file.Body ?? skeleton.Body) switch
+        {
+            null when file.Ids.Length > 0 && !file.IsOutfit => throw new FormatException(
+                "body: neither the figure nor its skeleton says how large it is"
+            ),
+            null => Vector2.Zero,
+            [var width, var height] => new(width, height),
+            _ => throw new FormatException("body: it is written [width, height]"),
+        };
 
     private void PlaceJoints(SkeletonFile skeleton, float size, SceneObject model)
     {
-        Figures.In(file.Skeleton!, () =>
-        {
-            foreach (var (name, joint) in skeleton.Joints) PlaceJoint(name, joint, size, model);
-            foreach (var limb in skeleton.Limbs) Check("limbs", limb.Joints.Length == 3 ? [.. limb.Joints, limb.Goal] : throw new FormatException("limbs: each has three joints"));
-            foreach (var spring in skeleton.Springs) Check("springs", spring.Joints);
-            return skeleton;
-        });
-        foreach (var (name, joint) in file.Joints) PlaceJoint(name, joint, size, model);
-        foreach (var spring in file.Springs) Check("springs", spring.Joints);
+        Figures.In(
+            file.Skeleton!,
+            () =>
+            {
+                foreach (var (name, joint) in skeleton.Joints)
+                    PlaceJoint(name, joint, size, model);
+                foreach (var limb in skeleton.Limbs)
+                    Check(
+                        "limbs",
+                        limb.Joints.Length == 3 ? [.. limb.Joints, limb.Goal] : throw new FormatException("limbs: each has three joints")
+                    );
+                foreach (var spring in skeleton.Springs)
+                    Check("springs", spring.Joints);
+                return skeleton;
+            }
+        );
+        foreach (var (name, joint) in file.Joints)
+            PlaceJoint(name, joint, size, model);
+        foreach (var spring in file.Springs)
+            Check("springs", spring.Joints);
     }
 
     private void Check(string key, IEnumerable<string> names)
     {
-        foreach (var name in names) Joint(name, key);
+        foreach (var name in names)
+            Joint(name, key);
     }
 
     private void PlaceJoint(string name, JointData data, float size, SceneObject model)
@@ -75,12 +94,16 @@ internal sealed class FigureBuilder(string path, string[] looks)
         }
         if (data.At is { } at)
         {
-            if (at.Length != 2) throw new FormatException($"joints.{name}.at: a place is written [x, y]");
+            if (at.Length != 2)
+                throw new FormatException($"joints.{name}.at: a place is written [x, y]");
             joint.Transform.LocalPosition = new(at[0] * FigureFile.Unit * size, at[1] * FigureFile.Unit * size);
         }
-        if (data.Angle is { } angle) joint.Transform.LocalEuler = new(0, 0, angle);
-        if (data.Limits is not { } limits) return;
-        if (limits.Length != 2) throw new FormatException($"joints.{name}.limits: they are written [least, most]");
+        if (data.Angle is { } angle)
+            joint.Transform.LocalEuler = new(0, 0, angle);
+        if (data.Limits is not { } limits)
+            return;
+        if (limits.Length != 2)
+            throw new FormatException($"joints.{name}.limits: they are written [least, most]");
         joint.Add(new JointLimit { Least = limits[0], Most = limits[1] });
     }
 
@@ -105,7 +128,11 @@ internal sealed class FigureBuilder(string path, string[] looks)
             {
                 meshes[i] = new(Array.IndexOf(names, parts[i].On), parts[i].Order, new(parts[i].Panes, palette));
                 if (parts[i].To is { } to)
-                    meshes[i] = meshes[i] with { FarBone = Array.IndexOf(names, to), FarPlace = Joint(to, $"surfaces.{name}[{i}].to").Transform.LocalPosition / (FigureFile.Unit * size) };
+                    meshes[i] = meshes[i] with
+                    {
+                        FarBone = Array.IndexOf(names, to),
+                        FarPlace = Joint(to, $"surfaces.{name}[{i}].to").Transform.LocalPosition / (FigureFile.Unit * size),
+                    };
             }
             catch (FormatException error)
             {
@@ -123,10 +150,20 @@ internal sealed class FigureBuilder(string path, string[] looks)
     {
         var clips = new ClipSet(Figures.ReadClips(skeleton.Clips.Concat(file.Clips)));
         Check("clips", clips.Joints);
-        root.Add(new ClipPlayer { Clips = clips, OffsetScale = size, Limbs = skeleton.Limbs, Stance = stance, First = FirstClip });
+        root.Add(
+            new ClipPlayer
+            {
+                Clips = clips,
+                OffsetScale = size,
+                Limbs = skeleton.Limbs,
+                Stance = stance,
+                First = FirstClip,
+            }
+        );
 
         SpringData[] springs = [.. skeleton.Springs, .. file.Springs];
-        if (springs.Length > 0) root.Add(new Sway { Springs = springs });
+        if (springs.Length > 0)
+            root.Add(new Sway { Springs = springs });
         if (skeleton.Chain.Length > 0)
             root.Add(new ChainSolver { Enabled = false, Bones = Array.ConvertAll(skeleton.Chain, name => Joint(name, "chain").Transform) });
     }
@@ -138,7 +175,9 @@ internal sealed class FigureBuilder(string path, string[] looks)
     {
         var colors = new Dictionary<string, Color>();
         foreach (var (name, text) in texts)
-            colors[name] = Color.TryParse(text, out var color) ? color : throw new FormatException($"{key}.{name}: \"{text}\" is no colour");
+            colors[name] = Color.TryParse(text, out var color)
+                ? color
+                : throw new FormatException($"{key}.{name}: \"{text}\" is no colour");
         return new(colors);
     }
 }

@@ -11,19 +11,24 @@ public sealed record FigureCut
     private const float Margin = 4;
 
     /// <summary>Thinner lead disappears, thicker lead swallows the glass.</summary>
-    private const float ThinnestLead = 1.4f, ThickestLead = 2.4f;
+    private const float ThinnestLead = 1.4f,
+        ThickestLead = 2.4f;
 
     /// <summary>The path of a figure or outfit, with looks if need be.</summary>
-    [JsonPropertyName("figure")] public required string Figure { get; init; }
+    [JsonPropertyName("figure")]
+    public required string Figure { get; init; }
 
     /// <summary>What is shown of it: "body", "head", "weapon", "shield" or "wing"; all when nothing is named.</summary>
-    [JsonPropertyName("surface")] public string? Surface { get; init; }
+    [JsonPropertyName("surface")]
+    public string? Surface { get; init; }
 
     /// <summary>Only panes on these joints; all when there are none.</summary>
-    [JsonPropertyName("joints")] public string[] Joints { get; init; } = [];
+    [JsonPropertyName("joints")]
+    public string[] Joints { get; init; } = [];
 
     /// <summary>Degrees, anticlockwise.</summary>
-    [JsonPropertyName("turn")] public float Turn { get; init; }
+    [JsonPropertyName("turn")]
+    public float Turn { get; init; }
 
     /// <summary>Draws the figure at rest, as large as the picture allows.</summary>
     internal Picture Fill(Picture picture)
@@ -32,13 +37,23 @@ public sealed record FigureCut
         var file = Figures.Read(path);
         var palette = new Dictionary<string, string>(file.Palette);
         foreach (var look in looks)
-            foreach (var (name, color) in file.Looks[look]) palette[name] = color;
+        foreach (var (name, color) in file.Looks[look])
+            palette[name] = color;
 
         var model = Figures.Build(path)!;
-        var parts = file.Surfaces.Where(surface => Surface == null || surface.Key == Surface).SelectMany(surface => surface.Value).Where(part => Joints.Length == 0 || Joints.Contains(part.On)).OrderBy(part => part.Order);
+        var parts = file
+            .Surfaces.Where(surface => Surface == null || surface.Key == Surface)
+            .SelectMany(surface => surface.Value)
+            .Where(part => Joints.Length == 0 || Joints.Contains(part.On))
+            .OrderBy(part => part.Order);
         var turn = Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
-        var panes = parts.SelectMany(part => part.Panes.Where(pane => IsSeen(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))).ToArray();
-        if (panes.Length == 0) throw new FormatException($"\"{Figure}\" has nothing to see as \"{Surface}\" there");
+        var panes = parts
+            .SelectMany(part =>
+                part.Panes.Where(pane => IsSeen(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))
+            )
+            .ToArray();
+        if (panes.Length == 0)
+            throw new FormatException($"\"{Figure}\" has nothing to see as \"{Surface}\" there");
 
         var (least, most) = Bounds(panes);
         var scale = MathF.Min((picture.Width - 2 * Margin) / (most.X - least.X), (picture.Height - 2 * Margin) / (most.Y - least.Y));
@@ -48,16 +63,21 @@ public sealed record FigureCut
             Width = picture.Width,
             Height = picture.Height,
             Palette = palette,
-            Panes = Array.ConvertAll(panes, pane => Placed(pane, fit) with
-            {
-                Lead = pane.Lead == 0 ? 0 : Math.Clamp(pane.Lead * scale, ThinnestLead, ThickestLead),
-                Glow = pane.Glow * scale,
-            }),
+            Panes = Array.ConvertAll(
+                panes,
+                pane =>
+                    Placed(pane, fit) with
+                    {
+                        Lead = pane.Lead == 0 ? 0 : Math.Clamp(pane.Lead * scale, ThinnestLead, ThickestLead),
+                        Glow = pane.Glow * scale,
+                    }
+            ),
         };
     }
 
     /// <summary>Panes of no colour wait for a rarer look.</summary>
-    private static bool IsSeen(Pane pane, Dictionary<string, string> palette) => !Color.TryParse(palette.GetValueOrDefault(pane.Color, pane.Color), out var color) || color.A > 0;
+    private static bool IsSeen(Pane pane, Dictionary<string, string> palette) =>
+        !Color.TryParse(palette.GetValueOrDefault(pane.Color, pane.Color), out var color) || color.A > 0;
 
     /// <summary>In the units of figure files.</summary>
     private static Matrix3x2 PlaceOf(SceneObject model, string joint)

@@ -34,7 +34,8 @@ public static class Figures
         while (!Resources.Exists(file))
         {
             var cut = file.LastIndexOf('_');
-            if (cut < 0) return null;
+            if (cut < 0)
+                return null;
             file = file[..cut];
         }
         var looks = path[file.Length..].Split('_', StringSplitOptions.RemoveEmptyEntries);
@@ -55,8 +56,14 @@ public static class Figures
     }
 
     /// <summary>Every figure and outfit of the content folder.</summary>
-    public static IEnumerable<string> Paths => Resources.PathsBelow(Folder).Where(path =>
-        Resources.File(path, ".json") is { } file && Json.Parse(File.ReadAllText(file)) is JsonObject record && (record.ContainsKey("skeleton") || record.ContainsKey("like")));
+    public static IEnumerable<string> Paths =>
+        Resources
+            .PathsBelow(Folder)
+            .Where(path =>
+                Resources.File(path, ".json") is { } file
+                && Json.Parse(File.ReadAllText(file)) is JsonObject record
+                && (record.ContainsKey("skeleton") || record.ContainsKey("like"))
+            );
 
     /// <summary>What is wrong with the files: file, key and reason, one a line.</summary>
     public static IEnumerable<string> Problems()
@@ -67,13 +74,15 @@ public static class Figures
             try
             {
                 Build(path);
-                foreach (var look in Read(path).Looks.Keys) Build($"{path}_{look}");
+                foreach (var look in Read(path).Looks.Keys)
+                    Build($"{path}_{look}");
             }
             catch (InvalidDataException error)
             {
                 problem = error.Message;
             }
-            if (problem != null) yield return problem;
+            if (problem != null)
+                yield return problem;
         }
     }
 
@@ -85,7 +94,8 @@ public static class Figures
     internal static FigureFile Read(string path)
     {
         var files = Current.Value.Files;
-        if (files.TryGetValue(path, out var known)) return known ?? throw new FormatException($"\"{path}\" is like itself");
+        if (files.TryGetValue(path, out var known))
+            return known ?? throw new FormatException($"\"{path}\" is like itself");
         files[path] = null;
         try
         {
@@ -103,7 +113,8 @@ public static class Figures
     {
         var skeletons = Current.Value.Skeletons;
         if (!skeletons.TryGetValue(path, out var skeleton))
-            skeletons[path] = skeleton = Resources.Load<SkeletonFile>(path) ?? throw new FormatException($"skeleton: there is no {path}.json");
+            skeletons[path] = skeleton =
+                Resources.Load<SkeletonFile>(path) ?? throw new FormatException($"skeleton: there is no {path}.json");
         return skeleton;
     }
 
@@ -112,33 +123,39 @@ public static class Figures
     {
         var sets = Current.Value.Clips;
         var key = string.Join('|', paths);
-        if (!sets.TryGetValue(key, out var clips)) sets[key] = clips = ClipFile.Load(paths);
+        if (!sets.TryGetValue(key, out var clips))
+            sets[key] = clips = ClipFile.Load(paths);
         return clips;
     }
 
-    private static FigureFile Merge(FigureFile like, FigureFile own) => own with
-    {
-        Skeleton = own.Skeleton ?? like.Skeleton,
-        Size = own.Size ?? like.Size,
-        Body = own.Body ?? like.Body,
-        Shadow = own.Shadow ?? like.Shadow,
-        Palette = Merge(like.Palette, own.Palette),
-        Looks = Merge(like.Looks, own.Looks),
-        Joints = Merge(like.Joints, own.Joints),
-        Springs = [.. like.Springs, .. own.Springs],
-        Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
-        Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
-        Clips = [.. like.Clips, .. own.Clips],
-        Effects = [.. like.Effects, .. own.Effects],
-    };
+    private static FigureFile Merge(FigureFile like, FigureFile own) =>
+        own with
+        {
+            Skeleton = own.Skeleton ?? like.Skeleton,
+            Size = own.Size ?? like.Size,
+            Body = own.Body ?? like.Body,
+            Shadow = own.Shadow ?? like.Shadow,
+            Palette = Merge(like.Palette, own.Palette),
+            Looks = Merge(like.Looks, own.Looks),
+            Joints = Merge(like.Joints, own.Joints),
+            Springs = [.. like.Springs, .. own.Springs],
+            Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
+            Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
+            Clips = [.. like.Clips, .. own.Clips],
+            Effects = [.. like.Effects, .. own.Effects],
+        };
 
-    private static Dictionary<string, PartData[]> Taken(FigureFile like, string[] names) => names.ToDictionary(name => name, name =>
-        like.Surfaces.GetValueOrDefault(name) ?? throw new FormatException($"takes: there is no surface \"{name}\""));
+    private static Dictionary<string, PartData[]> Taken(FigureFile like, string[] names) =>
+        names.ToDictionary(
+            name => name,
+            name => like.Surfaces.GetValueOrDefault(name) ?? throw new FormatException($"takes: there is no surface \"{name}\"")
+        );
 
     private static Dictionary<string, T> Merge<T>(Dictionary<string, T> like, Dictionary<string, T> own)
     {
         var merged = new Dictionary<string, T>(like);
-        foreach (var (name, value) in own) merged[name] = value;
+        foreach (var (name, value) in own)
+            merged[name] = value;
         return merged;
     }
 
@@ -147,11 +164,13 @@ public static class Figures
         var paths = new Dictionary<string, string>();
         foreach (var path in Resources.PathsBelow(Folder))
         {
-            if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\"")) continue;
+            if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\""))
+                continue;
             try
             {
                 foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
-                    if (!paths.TryAdd(id, path)) Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
+                    if (!paths.TryAdd(id, path))
+                        Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
             }
             catch (InvalidDataException error)
             {

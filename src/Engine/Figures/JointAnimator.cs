@@ -48,42 +48,55 @@ public abstract class JointAnimator : Component
     {
         var active = Active.Value;
         // The place is cleared, not removed: this may happen while the list is walked.
-        if (active.IndexOf(this) is >= 0 and var place) active[place] = null;
+        if (active.IndexOf(this) is >= 0 and var place)
+            active[place] = null;
     }
 
     private protected abstract void Advance(float seconds);
 
     private protected void Write()
     {
-        if (joints == null) Bind();
+        if (joints == null)
+            Bind();
         for (var i = 0; i < joints!.Length; i++)
         {
-            if (joints[i] is not { } joint) continue;
+            if (joints[i] is not { } joint)
+                continue;
             ref readonly var pose = ref Pose[i];
             ref readonly var rest = ref rests[i];
             joint.Set(
                 new(rest.Position.X + pose.X * OffsetScale, rest.Position.Y + pose.Y * OffsetScale, rest.Position.Z),
                 rest.Angle + pose.Angle,
-                new(rest.Scale.X * pose.Width, rest.Scale.Y * pose.Height, rest.Scale.Z));
+                new(rest.Scale.X * pose.Width, rest.Scale.Y * pose.Height, rest.Scale.Z)
+            );
         }
         for (var i = 0; i < limbs.Length; i++)
-            if (Pose[goals[i]].Moved > 0) limbs[i].Reach(Pose[goals[i]].Moved);
+            if (Pose[goals[i]].Moved > 0)
+                limbs[i].Reach(Pose[goals[i]].Moved);
     }
 
     private void Bind()
     {
         var parts = new Dictionary<string, Transform>();
         // Nearer ones last, so that they win over farther ones of the same name.
-        foreach (var part in Owner.WithDescendants().AsEnumerable().Reverse()) parts[part.Name] = part.Transform;
+        foreach (var part in Owner.WithDescendants().AsEnumerable().Reverse())
+            parts[part.Name] = part.Transform;
         // The copy of a living object stands in some pose; it brings the rests along.
         var isPosed = joints != null;
         joints = Array.ConvertAll(Clips.Joints, name => parts.GetValueOrDefault(name));
-        if (!isPosed) rests = Array.ConvertAll(joints, joint => joint == null ? default : (joint.LocalPosition, joint.LocalEuler.Z, joint.LocalScale));
+        if (!isPosed)
+            rests = Array.ConvertAll(
+                joints,
+                joint => joint == null ? default : (joint.LocalPosition, joint.LocalEuler.Z, joint.LocalScale)
+            );
         Pose = new JointPose[joints.Length];
         Array.Fill(Pose, JointPose.Rest);
 
         var found = Limbs.Where(limb => Clips.Joints.Contains(limb.Goal) && parts.ContainsKey(limb.Goal)).ToArray();
-        limbs = Array.ConvertAll(found, limb => new Limb(parts[limb.Joints[0]], parts[limb.Joints[1]], parts[limb.Joints[2]], parts[limb.Goal], limb.Bend));
+        limbs = Array.ConvertAll(
+            found,
+            limb => new Limb(parts[limb.Joints[0]], parts[limb.Joints[1]], parts[limb.Joints[2]], parts[limb.Goal], limb.Bend)
+        );
         goals = Array.ConvertAll(found, limb => Array.IndexOf(Clips.Joints, limb.Goal));
     }
 }

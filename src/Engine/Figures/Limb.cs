@@ -6,14 +6,17 @@ public sealed class Limb(Transform upper, Transform lower, Transform end, Transf
     /// <summary>Bends the limb by a share of the way from the pose in which it stands.</summary>
     public void Reach(float share = 1)
     {
-        if (upper.Parent is not { } body) return;
+        if (upper.Parent is not { } body)
+            return;
         Vector2 place = body.ToLocal(goal.Position);
         var target = place - (Vector2)upper.LocalPosition;
-        Vector2 first = lower.LocalPosition, second = end.LocalPosition;
+        Vector2 first = lower.LocalPosition,
+            second = end.LocalPosition;
         var a = first.Length;
         var b = second.Length;
         var distance = Math.Clamp(target.Length, MathF.Abs(a - b) + 0.0001f, (a + b) * 0.9999f);
-        if (a <= 0 || b <= 0) return;
+        if (a <= 0 || b <= 0)
+            return;
 
         var atUpper = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
         var atLower = 180 - MathF.Acos(Math.Clamp((a * a + b * b - distance * distance) / (2 * a * b), -1, 1)) * Angles.ToDegrees;

@@ -26,7 +26,8 @@ public sealed class StateAnimator : JointAnimator
     /// <summary>Shows a state from a moment on, 0 at its start, 1 at its end. False without such a state.</summary>
     public bool Play(string state, int layer = 0, float normalizedTime = 0)
     {
-        if (IndexOf(state) is not (>= 0 and var index)) return false;
+        if (IndexOf(state) is not (>= 0 and var index))
+            return false;
         LayerAt(layer).State = new(Clips.Clips[index], index, state) { NormalizedTime = normalizedTime };
         return true;
     }
@@ -43,14 +44,16 @@ public sealed class StateAnimator : JointAnimator
     protected internal override void OnActivated()
     {
         base.OnActivated();
-        if (First != null && Current() == null) Play(First);
+        if (First != null && Current() == null)
+            Play(First);
     }
 
     /// <summary>Whoever switches the object on again sees it from the start.</summary>
     protected internal override void OnDeactivated()
     {
         base.OnDeactivated();
-        foreach (var layer in layers) layer.State = null;
+        foreach (var layer in layers)
+            layer.State = null;
     }
 
     private protected override void Advance(float seconds)
@@ -58,9 +61,11 @@ public sealed class StateAnimator : JointAnimator
         Array.Fill(Pose, JointPose.Rest);
         foreach (var layer in layers)
         {
-            if (layer.State is not { } state) continue;
+            if (layer.State is not { } state)
+                continue;
             state.Advance(seconds * Speed);
-            if (layer.Weight > 0) Clips.SampleOver(state.Index, state.Time, layer.Weight, Pose);
+            if (layer.Weight > 0)
+                Clips.SampleOver(state.Index, state.Time, layer.Weight, Pose);
         }
         Write();
     }
@@ -69,7 +74,8 @@ public sealed class StateAnimator : JointAnimator
 
     private Layer LayerAt(int index)
     {
-        while (layers.Count <= index) layers.Add(new());
+        while (layers.Count <= index)
+            layers.Add(new());
         return layers[index];
     }
 }

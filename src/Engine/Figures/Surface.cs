@@ -17,7 +17,8 @@ public sealed class Surface : Renderer
         set
         {
             mesh = value;
-            if (value?.Stance is { } stance && Owner?.GetInParents<ClipPlayer>() is { } player) player.Stance = stance;
+            if (value?.Stance is { } stance && Owner?.GetInParents<ClipPlayer>() is { } player)
+                player.Stance = stance;
         }
     }
 
@@ -36,16 +37,20 @@ public sealed class Surface : Renderer
     }
 
     /// <summary>Finds the mesh's joints by name.</summary>
-    public void BindTo(SceneObject rootJoint) => Bones = Array.ConvertAll(Mesh?.Joints ?? [], name => rootJoint.Name == name ? rootJoint : rootJoint.FindNearest(name));
+    public void BindTo(SceneObject rootJoint) =>
+        Bones = Array.ConvertAll(Mesh?.Joints ?? [], name => rootJoint.Name == name ? rootJoint : rootJoint.FindNearest(name));
 
     /// <summary>The surface by itself; within a figure, <see cref="Figure"/> draws the parts of all surfaces in turn.</summary>
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (Mesh == null) return;
-        foreach (var part in Mesh.PartArray.OrderBy(part => part.Order)) DrawPart(list, part, PaneLook.Plain);
+        if (Mesh == null)
+            return;
+        foreach (var part in Mesh.PartArray.OrderBy(part => part.Order))
+            DrawPart(list, part, PaneLook.Plain);
     }
 
     protected internal override void OnActivated() { }
+
     protected internal override void OnDeactivated() { }
 
     /// <summary>Draws one part in the surface's material.</summary>
@@ -65,7 +70,8 @@ public sealed class Surface : Renderer
 
     private void DrawPart(DrawList list, SurfacePart part, in PaneLook figure)
     {
-        if (BoneAt(part.Bone) is not { } bone) return;
+        if (BoneAt(part.Bone) is not { } bone)
+            return;
         var look = figure.Over(Look);
         var scale = Matrix3x2.CreateScale(Mesh!.Scale);
         var place = scale * bone.Transform.Plane;

@@ -24,7 +24,8 @@ public sealed class Sway : Component
         public float Speed;
 
         /// <summary>The joint's own angle without and with the sway of the last frame.</summary>
-        public float Own, Swayed = float.NaN;
+        public float Own,
+            Swayed = float.NaN;
 
         public Vector2 Place;
         public bool IsKnown;
@@ -48,10 +49,19 @@ public sealed class Sway : Component
         {
             for (var i = 0; i < spring.Joints.Length; i++)
             {
-                if (Owner.FindNearest(spring.Joints[i]) is not { } joint) continue;
+                if (Owner.FindNearest(spring.Joints[i]) is not { } joint)
+                    continue;
                 var next = i + 1 < spring.Joints.Length ? joint.FindNearest(spring.Joints[i + 1]) : null;
                 var bone = next != null ? (Vector2)next.Transform.LocalPosition : spring.Tip * FigureFile.Unit;
-                found.Add(new() { Transform = joint.Transform, Spring = spring, Bone = bone.Normalized, Length = bone.Length });
+                found.Add(
+                    new()
+                    {
+                        Transform = joint.Transform,
+                        Spring = spring,
+                        Bone = bone.Normalized,
+                        Length = bone.Length,
+                    }
+                );
             }
         }
         joints = [.. found];
@@ -63,7 +73,8 @@ public sealed class Sway : Component
     /// <summary>Forgets all movement, after a jump to another place.</summary>
     public void Settle()
     {
-        foreach (var joint in joints) joint.IsKnown = false;
+        foreach (var joint in joints)
+            joint.IsKnown = false;
     }
 
     protected internal override void OnPoseFrame()
@@ -79,7 +90,8 @@ public sealed class Sway : Component
         breeze += seconds;
         foreach (var joint in joints)
         {
-            if (joint.Spring.OnlyLimp && !IsLimp) continue;
+            if (joint.Spring.OnlyLimp && !IsLimp)
+                continue;
             Move(joint, facing, hasTurned, size, ground, seconds);
         }
     }
@@ -88,8 +100,10 @@ public sealed class Sway : Component
     {
         // Clips write only the joints that they move; from the others the last sway must be taken back.
         var local = joint.Transform.LocalEuler.Z;
-        if (local.Equals(joint.Swayed)) joint.Transform.Set(joint.Transform.LocalPosition, joint.Own, joint.Transform.LocalScale);
-        else joint.Own = local;
+        if (local.Equals(joint.Swayed))
+            joint.Transform.Set(joint.Transform.LocalPosition, joint.Own, joint.Transform.LocalScale);
+        else
+            joint.Own = local;
 
         // Everything is seen as if the figure looked right; turning round then needs no care.
         var plane = joint.Transform.Plane;
@@ -106,10 +120,14 @@ public sealed class Sway : Component
         if (seconds > 0)
         {
             var wind = (joint.Place - place) / (seconds * size);
-            if (hasTurned || wind.Length > FastestWind) wind = Vector2.Zero;
-            wind.X = wind.X * facing - joint.Spring.Breeze * (1 + 0.7f * MathF.Sin(breeze * 2.1f + joint.Bone.Y) + 0.3f * MathF.Sin(breeze * 5.3f));
+            if (hasTurned || wind.Length > FastestWind)
+                wind = Vector2.Zero;
+            wind.X =
+                wind.X * facing
+                - joint.Spring.Breeze * (1 + 0.7f * MathF.Sin(breeze * 2.1f + joint.Bone.Y) + 0.3f * MathF.Sin(breeze * 5.3f));
             joint.Place = place;
-            for (var left = seconds; left > 0.0001f; left -= Step) Advance(joint, posed, wind, MathF.Min(left, Step));
+            for (var left = seconds; left > 0.0001f; left -= Step)
+                Advance(joint, posed, wind, MathF.Min(left, Step));
         }
 
         var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.Widest, joint.Spring.Widest);
@@ -124,7 +142,8 @@ public sealed class Sway : Component
     {
         var end = joint.Bone.Rotated(angle);
         var lowest = depth / MathF.Max(joint.Length, 0.01f);
-        if (end.Y >= lowest || lowest is > 0 or < -1) return angle;
+        if (end.Y >= lowest || lowest is > 0 or < -1)
+            return angle;
         var side = end.X < 0 ? -1 : 1;
         return angle + Vector2.SignedAngle(end, new(side * MathF.Sqrt(1 - lowest * lowest), lowest));
     }
@@ -133,7 +152,8 @@ public sealed class Sway : Component
     {
         var spring = joint.Spring;
         var bone = joint.Bone.Rotated(joint.Angle);
-        var push = spring.Stiffness * Angles.Difference(joint.Angle, posed)
+        var push =
+            spring.Stiffness * Angles.Difference(joint.Angle, posed)
             + spring.Drag * Vector2.Cross(bone, wind)
             - spring.Weight * Vector2.Cross(bone, Vector2.Up);
         joint.Speed = (joint.Speed + push * seconds) / (1 + spring.Damping * seconds);

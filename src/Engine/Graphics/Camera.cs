@@ -14,7 +14,8 @@ public sealed class Camera : Component
         set
         {
             order = value;
-            if (!IsActivated) return;
+            if (!IsActivated)
+                return;
             Drawing.Remove(this);
             Drawing.Add(this);
         }
@@ -73,5 +74,6 @@ public sealed class Camera : Component
     }
 
     protected internal override void OnActivated() => Drawing.Add(this);
+
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 }

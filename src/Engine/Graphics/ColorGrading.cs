@@ -29,7 +29,8 @@ public sealed class ColorGrading
         foreach (ref var corner in corners)
         {
             corner.Color = Graded(corner.Color, mix);
-            if (corner.Flash != 0) corner.Flash = Graded(corner.Flash, mix);
+            if (corner.Flash != 0)
+                corner.Flash = Graded(corner.Flash, mix);
         }
     }
 
@@ -46,10 +47,23 @@ public sealed class ColorGrading
         var turn = Matrix4x4.CreateFromAxisAngle(greys, Hue * MathF.Tau);
         var grey = Brightness * -Saturation;
         var colors = new Matrix4x4(
-            1 + Saturation + grey.X, grey.X, grey.X, 0,
-            grey.Y, 1 + Saturation + grey.Y, grey.Y, 0,
-            grey.Z, grey.Z, 1 + Saturation + grey.Z, 0,
-            0, 0, 0, 1);
+            1 + Saturation + grey.X,
+            grey.X,
+            grey.X,
+            0,
+            grey.Y,
+            1 + Saturation + grey.Y,
+            grey.Y,
+            0,
+            grey.Z,
+            grey.Z,
+            1 + Saturation + grey.Z,
+            0,
+            0,
+            0,
+            0,
+            1
+        );
         return turn * colors * Value;
     }
 
@@ -61,7 +75,11 @@ public sealed class ColorGrading
 
     private (float R, float G, float B) Graded(float r, float g, float b, in Matrix4x4 mix)
     {
-        var mixed = System.Numerics.Vector3.Clamp(System.Numerics.Vector3.TransformNormal(new(r, g, b), mix), default, System.Numerics.Vector3.One);
+        var mixed = System.Numerics.Vector3.Clamp(
+            System.Numerics.Vector3.TransformNormal(new(r, g, b), mix),
+            default,
+            System.Numerics.Vector3.One
+        );
         var tone = Color.Lerp(DarkTones, LightTones, System.Numerics.Vector3.Dot(mixed, Brightness));
         return (mixed.X + (tone.R - mixed.X) * tone.A, mixed.Y + (tone.G - mixed.Y) * tone.A, mixed.Z + (tone.B - mixed.Z) * tone.A);
     }

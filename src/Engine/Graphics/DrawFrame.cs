@@ -15,7 +15,8 @@ public sealed class DrawFrame
 {
     private Vertex[] vertices = new Vertex[16384];
     private int count;
-    private int passStart, firstOfPass;
+    private int passStart,
+        firstOfPass;
 
     public List<DrawPass> Passes { get; } = [];
     public List<DrawBatch> Batches { get; } = [];
@@ -36,14 +37,16 @@ public sealed class DrawFrame
         if (camera.Grading is { } grading)
         {
             grading.Apply(vertices.AsSpan(firstOfPass, count - firstOfPass));
-            if (background is { } plain) background = grading.Apply(plain);
+            if (background is { } plain)
+                background = grading.Apply(plain);
         }
         Passes.Add(new(camera, camera.View, background, passStart, Batches.Count - passStart));
     }
 
     internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners)
     {
-        if (count + corners.Length > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
+        if (count + corners.Length > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
         corners.CopyTo(vertices.AsSpan(count));
         if (Batches.Count > passStart && Together(Batches[^1].State, state) is { } together)
             Batches[^1] = new(together, Batches[^1].Start, Batches[^1].Count + corners.Length);
@@ -55,9 +58,12 @@ public sealed class DrawFrame
     /// <summary>One state that draws both as they are; plain panes go along with texts.</summary>
     private static DrawState? Together(in DrawState a, in DrawState b)
     {
-        if (a == b) return a;
-        if (a.Texture == null && b.Texture is { HasWhiteCorners: true }) return a with { Texture = b.Texture } == b ? b : null;
-        if (b.Texture == null && a.Texture is { HasWhiteCorners: true }) return b with { Texture = a.Texture } == a ? a : null;
+        if (a == b)
+            return a;
+        if (a.Texture == null && b.Texture is { HasWhiteCorners: true })
+            return a with { Texture = b.Texture } == b ? b : null;
+        if (b.Texture == null && a.Texture is { HasWhiteCorners: true })
+            return b with { Texture = a.Texture } == a ? a : null;
         return null;
     }
 }

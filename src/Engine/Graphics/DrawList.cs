@@ -38,9 +38,27 @@ public sealed class DrawList
     public void Triangle(Vector2 a, Vector2 b, Vector2 c, uint color, uint flash = 0)
     {
         var corners = Reserve(3);
-        corners[0] = new() { X = a.X, Y = a.Y, Color = color, Flash = flash };
-        corners[1] = new() { X = b.X, Y = b.Y, Color = color, Flash = flash };
-        corners[2] = new() { X = c.X, Y = c.Y, Color = color, Flash = flash };
+        corners[0] = new()
+        {
+            X = a.X,
+            Y = a.Y,
+            Color = color,
+            Flash = flash,
+        };
+        corners[1] = new()
+        {
+            X = b.X,
+            Y = b.Y,
+            Color = color,
+            Flash = flash,
+        };
+        corners[2] = new()
+        {
+            X = c.X,
+            Y = c.Y,
+            Color = color,
+            Flash = flash,
+        };
     }
 
     /// <summary>Four corners in turn.</summary>
@@ -53,7 +71,8 @@ public sealed class DrawList
     /// <summary>Room for corners that the caller writes itself, three for each triangle.</summary>
     public Span<Vertex> Reserve(int corners)
     {
-        if (count + corners > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners));
+        if (count + corners > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners));
         var room = vertices.AsSpan(count, corners);
         count += corners;
         return room;
@@ -84,12 +103,14 @@ public sealed class DrawList
     /// <summary>Puts a material over all runs from a number on.</summary>
     internal void Dress(int firstRun, MaterialLook look, in Matrix3x2 place)
     {
-        if (firstRun == RunCount) return;
+        if (firstRun == RunCount)
+            return;
         var from = runs[firstRun].Start;
         look.Dress(vertices.AsSpan(from, count - from), new(place.M31, place.M32));
         if (look.Cuts)
         {
-            if (uncut.Length < count) uncut = new Vertex[vertices.Length];
+            if (uncut.Length < count)
+                uncut = new Vertex[vertices.Length];
             vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
             count = from;
         }
@@ -113,12 +134,15 @@ public sealed class DrawList
     /// </summary>
     internal void MakeGhost(int firstRun)
     {
-        if (firstRun == RunCount || StrongestSince(runs[firstRun].Start) is not (> 0 and < byte.MaxValue and var strongest)) return;
+        if (firstRun == RunCount || StrongestSince(runs[firstRun].Start) is not (> 0 and < byte.MaxValue and var strongest))
+            return;
         var (lastOrder, lastState) = (order, state);
-        for (var i = runs.Count - 1; i >= firstRun; i--) backwards.Add(runs[i]);
+        for (var i = runs.Count - 1; i >= firstRun; i--)
+            backwards.Add(runs[i]);
         runs.RemoveRange(firstRun, backwards.Count);
         var from = backwards[^1].Start;
-        if (uncut.Length < count) uncut = new Vertex[vertices.Length];
+        if (uncut.Length < count)
+            uncut = new Vertex[vertices.Length];
         vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
         count = start = from;
         foreach (var run in backwards)
@@ -127,7 +151,8 @@ public sealed class DrawList
             {
                 var isHalo = run.State.Blend == Blend.Additive || uncut[corner].Color >> 24 < strongest / 2;
                 var ghost = run.State with { Ghost = new(firstRun + 1, isHalo) };
-                if (corner == run.End - 3 || state != ghost) Begin(run.Order, ghost);
+                if (corner == run.End - 3 || state != ghost)
+                    Begin(run.Order, ghost);
                 uncut.AsSpan(corner, 3).CopyTo(Reserve(3));
             }
         }
@@ -138,14 +163,20 @@ public sealed class DrawList
     /// <summary>Lets all runs from a number on move, fade and end with the panels around them.</summary>
     internal void Frame(int firstRun, in PanelView view)
     {
-        if (firstRun == RunCount) return;
+        if (firstRun == RunCount)
+            return;
         var corners = vertices.AsSpan(runs[firstRun].Start, count - runs[firstRun].Start);
         if (view.Alpha < 1)
-            foreach (ref var corner in corners) corner.Color = Packed.Fade(corner.Color, view.Alpha);
+            foreach (ref var corner in corners)
+                corner.Color = Packed.Fade(corner.Color, view.Alpha);
         if (!view.Place.IsIdentity)
             foreach (ref var corner in corners)
-                (corner.X, corner.Y) = (corner.X * view.Place.M11 + corner.Y * view.Place.M21 + view.Place.M31, corner.X * view.Place.M12 + corner.Y * view.Place.M22 + view.Place.M32);
-        for (var i = firstRun; i < runs.Count; i++) runs[i] = runs[i] with { State = runs[i].State with { Clip = view.Clip } };
+                (corner.X, corner.Y) = (
+                    corner.X * view.Place.M11 + corner.Y * view.Place.M21 + view.Place.M31,
+                    corner.X * view.Place.M12 + corner.Y * view.Place.M22 + view.Place.M32
+                );
+        for (var i = firstRun; i < runs.Count; i++)
+            runs[i] = runs[i] with { State = runs[i].State with { Clip = view.Clip } };
     }
 
     internal void Clear()
@@ -161,7 +192,8 @@ public sealed class DrawList
     {
         EndRun();
         runs.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Sequence.CompareTo(b.Sequence));
-        foreach (var run in runs) frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start));
+        foreach (var run in runs)
+            frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start));
     }
 
     /// <summary>The highest alpha of all corners from a number on.</summary>
@@ -169,13 +201,15 @@ public sealed class DrawList
     {
         var strongest = 0u;
         // What lies in front comes last and is nearly always solid.
-        for (var i = count - 1; i >= from && strongest < byte.MaxValue; i--) strongest = Math.Max(strongest, vertices[i].Color >> 24);
+        for (var i = count - 1; i >= from && strongest < byte.MaxValue; i--)
+            strongest = Math.Max(strongest, vertices[i].Color >> 24);
         return strongest;
     }
 
     private void EndRun()
     {
-        if (count > start) runs.Add(new(order, runs.Count, state, start, count));
+        if (count > start)
+            runs.Add(new(order, runs.Count, state, start, count));
         start = count;
     }
 }

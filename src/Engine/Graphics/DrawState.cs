@@ -1,6 +1,10 @@
 namespace Vitrail.Engine;
 
-public enum Blend { Normal, Additive }
+public enum Blend
+{
+    Normal,
+    Additive,
+}
 
 /// <summary>A shader of the content folder with the four numbers that it reads.</summary>
 public readonly record struct Shading(string Shader, float A = 0, float B = 0, float C = 0, float D = 0);

@@ -13,7 +13,8 @@ public static class Drawing
     {
         var cameras = Current.Value.Cameras;
         for (var i = cameras.Count - 1; i >= 0; i--)
-            if (Layers.Contains(cameras[i].LayerMask, layer)) return cameras[i];
+            if (Layers.Contains(cameras[i].LayerMask, layer))
+                return cameras[i];
         return null;
     }
 
@@ -22,7 +23,8 @@ public static class Drawing
     {
         var state = Current.Value;
         state.Frame.Clear();
-        foreach (var camera in state.Cameras) Draw(camera, state.Frame);
+        foreach (var camera in state.Cameras)
+            Draw(camera, state.Frame);
         return state.Frame;
     }
 
@@ -50,14 +52,16 @@ public static class Drawing
     internal static Rect BoundsOf(Renderer renderer)
     {
         var bounds = Rect.Nothing;
-        foreach (var corner in CornersOf(renderer)) bounds = bounds.Including(new Vector2(corner.X, corner.Y));
+        foreach (var corner in CornersOf(renderer))
+            bounds = bounds.Including(new Vector2(corner.X, corner.Y));
         return bounds;
     }
 
     /// <summary>The corners that a renderer would draw now, three for each triangle; good until the next such call.</summary>
     internal static ReadOnlySpan<Vertex> CornersOf(Renderer renderer)
     {
-        if (renderer.Owner is not { IsLive: true } || CameraOf(renderer.Owner.Layer) is not { } camera) return [];
+        if (renderer.Owner is not { IsLive: true } || CameraOf(renderer.Owner.Layer) is not { } camera)
+            return [];
         var list = Current.Value.Aside;
         list.Clear();
         renderer.DrawDressed(list, camera);
@@ -69,13 +73,15 @@ public static class Drawing
         var state = Current.Value;
         state.List.Clear();
         foreach (var renderer in state.Renderers)
-            if (Layers.Contains(camera.LayerMask, renderer.Owner.Layer)) renderer.DrawSeen(state.List, camera);
+            if (Layers.Contains(camera.LayerMask, renderer.Owner.Layer))
+                renderer.DrawSeen(state.List, camera);
         frame.BeginPass();
         state.List.AppendTo(frame);
         frame.EndPass(camera);
     }
 
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);
+
     internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
 
     /// <summary>Of renderers with one order, the one with the higher turn is drawn over the others.</summary>

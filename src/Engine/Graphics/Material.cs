@@ -76,7 +76,8 @@ public sealed class Material(string name = "")
     /// <summary>The material that a file describes, one for all who draw with it; nothing when the path is unknown.</summary>
     public static Material? Find(string path)
     {
-        if (!Known.Value.TryGetValue(path, out var material)) Known.Value[path] = material = MaterialFile.Load(path);
+        if (!Known.Value.TryGetValue(path, out var material))
+            Known.Value[path] = material = MaterialFile.Load(path);
         return material;
     }
 
@@ -84,15 +85,23 @@ public sealed class Material(string name = "")
         floats.ContainsKey(property) || colors.ContainsKey(property) || vectors.ContainsKey(property) || textures.ContainsKey(property);
 
     public float GetFloat(string property) => floats.GetValueOrDefault(property);
+
     public Color GetColor(string property) => colors.GetValueOrDefault(property);
+
     public Vector3 GetVector(string property) => vectors.GetValueOrDefault(property);
+
     public Texture? GetTexture(string property = MainTexture) => Slot(property).Texture;
+
     public Vector2 GetTextureOffset(string property = MainTexture) => Slot(property).Offset;
+
     public Vector2 GetTextureScale(string property = MainTexture) => Slot(property).Scale;
 
     public void SetFloat(string property, float value) => Set(floats, property, value);
+
     public void SetColor(string property, Color value) => Set(colors, property, value);
+
     public void SetVector(string property, Vector3 value) => Set(vectors, property, value);
+
     public void SetTexture(string property, Texture? value) => Set(textures, property, Slot(property) with { Texture = value });
 
     /// <summary>Moves the picture on its triangles, in widths and heights of the texture.</summary>
@@ -102,11 +111,17 @@ public sealed class Material(string name = "")
 
     public Material Copy() => CopyFor(null);
 
-    internal Material CopyFor(Renderer? holder) => new(Name)
-    {
-        Cut = Cut, Blend = Blend, Holder = holder,
-        floats = new(floats), colors = new(colors), vectors = new(vectors), textures = new(textures),
-    };
+    internal Material CopyFor(Renderer? holder) =>
+        new(Name)
+        {
+            Cut = Cut,
+            Blend = Blend,
+            Holder = holder,
+            floats = new(floats),
+            colors = new(colors),
+            vectors = new(vectors),
+            textures = new(textures),
+        };
 
     private TextureSlot Slot(string property) => textures.GetValueOrDefault(property) ?? new(null, Vector2.Zero, Vector2.One);
 

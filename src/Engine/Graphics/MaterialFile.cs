@@ -15,11 +15,15 @@ internal sealed record MaterialFile
 
     public static Material? Load(string path)
     {
-        if (Resources.Load<MaterialFile>(path) is not { } data) return null;
+        if (Resources.Load<MaterialFile>(path) is not { } data)
+            return null;
         var material = new Material(path[(path.LastIndexOf('/') + 1)..]) { Cut = data.Cut, Blend = data.Blend };
-        foreach (var (property, value) in data.Floats) material.SetFloat(property, value);
-        foreach (var (property, value) in data.Colors) material.SetColor(property, Color.Parse(value));
-        foreach (var (property, value) in data.Vectors) material.SetVector(property, new(value.ElementAtOrDefault(0), value.ElementAtOrDefault(1), value.ElementAtOrDefault(2)));
+        foreach (var (property, value) in data.Floats)
+            material.SetFloat(property, value);
+        foreach (var (property, value) in data.Colors)
+            material.SetColor(property, Color.Parse(value));
+        foreach (var (property, value) in data.Vectors)
+            material.SetVector(property, new(value.ElementAtOrDefault(0), value.ElementAtOrDefault(1), value.ElementAtOrDefault(2)));
         return material;
     }
 }

@@ -14,10 +14,12 @@ internal sealed record MaterialLook
     private float growth;
     private float gone;
     private Cut cut;
-    private Vector2 planeOrigin, planeNormal;
+    private Vector2 planeOrigin,
+        planeNormal;
     private Blend? blend;
     private Texture? texture;
-    private Vector2 textureOffset, textureScale;
+    private Vector2 textureOffset,
+        textureScale;
 
     /// <summary>Nothing changes.</summary>
     public bool IsPlain { get; private init; }
@@ -48,10 +50,7 @@ internal sealed record MaterialLook
 
     private static MaterialLook Nothing { get; } = new() { tint = Color.White, textureScale = Vector2.One };
 
-    public DrawState Dress(in DrawState state) => state with
-    {
-        Blend = blend ?? state.Blend, Texture = texture ?? state.Texture,
-    };
+    public DrawState Dress(in DrawState state) => state with { Blend = blend ?? state.Blend, Texture = texture ?? state.Texture };
 
     /// <summary>Colours and places every corner anew.</summary>
     public void Dress(Span<Vertex> corners, Vector2 origin)
@@ -60,14 +59,17 @@ internal sealed record MaterialLook
         var isMoved = textureOffset != Vector2.Zero || textureScale != Vector2.One;
         foreach (ref var corner in corners)
         {
-            if (isTinted) corner.Color = Tinted(corner.Color);
-            if (flash != 0) corner.Flash = Mixed(corner.Flash, flash);
+            if (isTinted)
+                corner.Color = Tinted(corner.Color);
+            if (flash != 0)
+                corner.Flash = Mixed(corner.Flash, flash);
             if (growth != 0)
             {
                 corner.X += (corner.X - origin.X) * growth;
                 corner.Y += (corner.Y - origin.Y) * growth;
             }
-            if (isMoved) (corner.U, corner.V) = (corner.U * textureScale.X + textureOffset.X, corner.V * textureScale.Y + textureOffset.Y);
+            if (isMoved)
+                (corner.U, corner.V) = (corner.U * textureScale.X + textureOffset.X, corner.V * textureScale.Y + textureOffset.Y);
         }
     }
 
@@ -79,7 +81,8 @@ internal sealed record MaterialLook
         for (var i = 0; i + 2 < corners.Length; i += 3)
         {
             cutter.Begin(corners.Slice(i, 3));
-            if (planeNormal.LengthSquared > 0) cutter.CutOff(planeOrigin, planeNormal);
+            if (planeNormal.LengthSquared > 0)
+                cutter.CutOff(planeOrigin, planeNormal);
             if (gone > 0)
             {
                 switch (cut)
@@ -123,7 +126,9 @@ internal sealed record MaterialLook
 
     private uint Tinted(uint color)
     {
-        float r = color & 255, g = color >> 8 & 255, b = color >> 16 & 255;
+        float r = color & 255,
+            g = color >> 8 & 255,
+            b = color >> 16 & 255;
         if (grey > 0)
         {
             var light = r * 0.3f + g * 0.59f + b * 0.11f;
@@ -142,8 +147,10 @@ internal sealed record MaterialLook
     /// <summary>One colour mixed in after another.</summary>
     private static uint Mixed(uint first, uint second)
     {
-        if (first >> 24 == 0) return second;
-        float a = (first >> 24) / 255f, b = (second >> 24) / 255f;
+        if (first >> 24 == 0)
+            return second;
+        float a = (first >> 24) / 255f,
+            b = (second >> 24) / 255f;
         var share = a + b - a * b;
         var late = b / share;
         uint mixed = 0;

@@ -14,10 +14,14 @@ public sealed class Mesh
     /// <summary>One for each vertex; nothing for white.</summary>
     public Color[] Colors { get; set; } = [];
 
-    public Mesh Copy() => new()
-    {
-        Vertices = [.. Vertices], Triangles = [.. Triangles], TextureCoordinates = [.. TextureCoordinates], Colors = [.. Colors],
-    };
+    public Mesh Copy() =>
+        new()
+        {
+            Vertices = [.. Vertices],
+            Triangles = [.. Triangles],
+            TextureCoordinates = [.. TextureCoordinates],
+            Colors = [.. Colors],
+        };
 }
 
 /// <summary>Draws a mesh with its material's texture.</summary>
@@ -33,7 +37,8 @@ public sealed class MeshRenderer : Renderer
     {
         get
         {
-            if (own == null || own != SharedMesh) SharedMesh = own = SharedMesh?.Copy() ?? new();
+            if (own == null || own != SharedMesh)
+                SharedMesh = own = SharedMesh?.Copy() ?? new();
             return own;
         }
         set => SharedMesh = own = value;
@@ -41,14 +46,16 @@ public sealed class MeshRenderer : Renderer
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        if (SharedMesh is not { } mesh) return;
+        if (SharedMesh is not { } mesh)
+            return;
         var corners = list.Reserve(mesh.Triangles.Length);
         for (var i = 0; i < corners.Length; i++)
         {
             var vertex = mesh.Triangles[i];
             var color = vertex < mesh.Colors.Length ? mesh.Colors[vertex].Packed : uint.MaxValue;
             corners[i] = Shapes.Corner((Vector2)mesh.Vertices[vertex], Transform.Plane, color);
-            if (vertex < mesh.TextureCoordinates.Length) (corners[i].U, corners[i].V) = (mesh.TextureCoordinates[vertex].X, mesh.TextureCoordinates[vertex].Y);
+            if (vertex < mesh.TextureCoordinates.Length)
+                (corners[i].U, corners[i].V) = (mesh.TextureCoordinates[vertex].X, mesh.TextureCoordinates[vertex].Y);
         }
     }
 }

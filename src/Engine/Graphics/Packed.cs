@@ -5,7 +5,8 @@ internal static class Packed
 {
     public static uint Lerp(uint a, uint b, float t)
     {
-        if (a == b) return a;
+        if (a == b)
+            return a;
         var share = (uint)(Math.Clamp(t, 0, 1) * 256);
         var rest = 256 - share;
         return (a & 255) * rest + (b & 255) * share >> 8

@@ -18,14 +18,19 @@ public abstract class Renderer : Component
         {
             materials = [.. SharedMaterials];
             for (var i = 0; i < materials.Length; i++)
-                if (materials[i].Holder != this) materials[i] = materials[i].CopyFor(this);
+                if (materials[i].Holder != this)
+                    materials[i] = materials[i].CopyFor(this);
             return [.. materials];
         }
         set => materials = [.. value];
     }
 
     /// <summary>The materials themselves; others may be drawn with the same ones.</summary>
-    public IReadOnlyList<Material> SharedMaterials { get => materials ?? PlainOnly; set => materials = [.. value]; }
+    public IReadOnlyList<Material> SharedMaterials
+    {
+        get => materials ?? PlainOnly;
+        set => materials = [.. value];
+    }
 
     /// <summary>The first material, as a copy of the renderer's own.</summary>
     public Material Material
@@ -38,8 +43,11 @@ public abstract class Renderer : Component
     public Rect Bounds => Drawing.BoundsOf(this);
 
     /// <summary>Stands in the view of a camera that draws its layer.</summary>
-    public bool IsSeen => IsActive && Drawing.Cameras.Any(camera =>
-        Layers.Contains(camera.LayerMask, Owner.Layer) && Bounds is { IsEmpty: false } bounds && bounds.Overlaps(camera.ViewArea));
+    public bool IsSeen =>
+        IsActive
+        && Drawing.Cameras.Any(camera =>
+            Layers.Contains(camera.LayerMask, Owner.Layer) && Bounds is { IsEmpty: false } bounds && bounds.Overlaps(camera.ViewArea)
+        );
 
     private static Material[] PlainOnly { get; } = [Material.Plain];
 
@@ -47,6 +55,7 @@ public abstract class Renderer : Component
     protected internal abstract void Draw(DrawList list, Camera camera);
 
     protected internal override void OnActivated() => Drawing.Add(this);
+
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 
     /// <summary>Draws as the camera shows it: among widgets, the panels around it have their say.</summary>
@@ -58,7 +67,8 @@ public abstract class Renderer : Component
             return;
         }
         var view = PanelView.Of(inPanel.Owner, withOwnWidget: true);
-        if (view.IsEmpty) return;
+        if (view.IsEmpty)
+            return;
         var first = list.RunCount;
         DrawDressed(list, camera);
         list.Frame(first, view);
@@ -70,6 +80,7 @@ public abstract class Renderer : Component
         list.Begin(SortOrder);
         var first = list.RunCount;
         Draw(list, camera);
-        if (materials is [var material, ..] && !material.Look.IsPlain) list.Dress(first, material.Look, Transform.Plane);
+        if (materials is [var material, ..] && !material.Look.IsPlain)
+            list.Dress(first, material.Look, Transform.Plane);
     }
 }

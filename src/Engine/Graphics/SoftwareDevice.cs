@@ -26,7 +26,8 @@ public sealed class SoftwareDevice : IPictureDevice
 
     public void Show(DrawFrame frame, string? pictureFile = null)
     {
-        if (pictureFile == null) return;
+        if (pictureFile == null)
+            return;
         Draw(frame, Screen.Width, Screen.Height);
         SavePng(pictureFile);
     }
@@ -34,13 +35,16 @@ public sealed class SoftwareDevice : IPictureDevice
     public void Draw(DrawFrame frame, int width, int height)
     {
         (Width, Height) = (width, height);
-        if (samples.Length != width * height * Samples) (samples, ghosts) = (new Vector4[width * height * Samples], new int[width * height * Samples]);
+        if (samples.Length != width * height * Samples)
+            (samples, ghosts) = (new Vector4[width * height * Samples], new int[width * height * Samples]);
         Array.Fill(samples, new Vector4(0, 0, 0, 1));
         foreach (var pass in frame.Passes)
         {
             Array.Clear(ghosts);
-            if (pass.Background is { } background) Array.Fill(samples, new Vector4(background.R, background.G, background.B, 1));
-            for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++) Draw(frame, pass.View, frame.Batches[i]);
+            if (pass.Background is { } background)
+                Array.Fill(samples, new Vector4(background.R, background.G, background.B, 1));
+            for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
+                Draw(frame, pass.View, frame.Batches[i]);
         }
     }
 
@@ -76,7 +80,8 @@ public sealed class SoftwareDevice : IPictureDevice
     {
         var corners = new Corner[batch.Count];
         var vertices = frame.Vertices.Slice(batch.Start, batch.Count);
-        for (var i = 0; i < corners.Length; i++) corners[i] = Place(vertices[i], view);
+        for (var i = 0; i < corners.Length; i++)
+            corners[i] = Place(vertices[i], view);
         var (left, top, right, bottom) = (0f, 0f, (float)Width, (float)Height);
         if (batch.State.Clip is { } clip)
         {
@@ -85,12 +90,18 @@ public sealed class SoftwareDevice : IPictureDevice
         }
         // Bands of rows keep the order of triangles within each pixel.
         const int band = 24;
-        Parallel.For(0, (Height + band - 1) / band, index =>
-        {
-            var (from, to) = (MathF.Max(top, index * band), MathF.Min(bottom, (index + 1) * band));
-            if (from >= to) return;
-            for (var i = 0; i + 2 < corners.Length; i += 3) Fill(corners[i], corners[i + 1], corners[i + 2], batch.State, left, from, right, to);
-        });
+        Parallel.For(
+            0,
+            (Height + band - 1) / band,
+            index =>
+            {
+                var (from, to) = (MathF.Max(top, index * band), MathF.Min(bottom, (index + 1) * band));
+                if (from >= to)
+                    return;
+                for (var i = 0; i + 2 < corners.Length; i += 3)
+                    Fill(corners[i], corners[i + 1], corners[i + 2], batch.State, left, from, right, to);
+            }
+        );
     }
 
     private Corner Place(in Vertex vertex, in Matrix3x2 view)
@@ -103,7 +114,8 @@ public sealed class SoftwareDevice : IPictureDevice
     private void Fill(in Corner a, in Corner b, in Corner c, in DrawState state, float left, float top, float right, float bottom)
     {
         var area = Cross(a, b, c.X, c.Y);
-        if (area == 0 || !float.IsFinite(area)) return;
+        if (area == 0 || !float.IsFinite(area))
+            return;
         var fromX = Math.Max((int)left, (int)MathF.Floor(MathF.Min(a.X, MathF.Min(b.X, c.X))));
         var toX = Math.Min((int)MathF.Ceiling(right), (int)MathF.Ceiling(MathF.Max(a.X, MathF.Max(b.X, c.X))));
         var fromY = Math.Max((int)top, (int)MathF.Floor(MathF.Min(a.Y, MathF.Min(b.Y, c.Y))));
@@ -119,14 +131,18 @@ public sealed class SoftwareDevice : IPictureDevice
                 for (var sample = 0; sample < Samples; sample++)
                 {
                     var (px, py) = (x + Offsets[sample].X, y + Offsets[sample].Y);
-                    if (px < left || px >= right || py < top || py >= bottom) continue;
+                    if (px < left || px >= right || py < top || py >= bottom)
+                        continue;
                     var (u, v, w) = (Cross(b, c, px, py) / area, Cross(c, a, px, py) / area, Cross(a, b, px, py) / area);
-                    if (!Covers(u, b, c, area) || !Covers(v, c, a, area) || !Covers(w, a, b, area)) continue;
+                    if (!Covers(u, b, c, area) || !Covers(v, c, a, area) || !Covers(w, a, b, area))
+                        continue;
                     var index = (y * Width + x) * Samples + sample;
                     if (state.Ghost is { } ghost)
                     {
-                        if (ghosts[index] == ghost.Number) continue;
-                        if (!ghost.IsHalo) ghosts[index] = ghost.Number;
+                        if (ghosts[index] == ghost.Number)
+                            continue;
+                        if (!ghost.IsHalo)
+                            ghosts[index] = ghost.Number;
                     }
                     color ??= ShadeMiddle(a, b, c, area, x + 0.5f, y + 0.5f, state.Texture);
                     Blend(ref samples[index], color.Value, state.Blend);
@@ -138,7 +154,8 @@ public sealed class SoftwareDevice : IPictureDevice
     /// <summary>Of two triangles that share an edge, exactly one has a sample that lies on it.</summary>
     private static bool Covers(float share, in Corner from, in Corner to, float area)
     {
-        if (share != 0) return share > 0;
+        if (share != 0)
+            return share > 0;
         var (x, y) = area > 0 ? (to.X - from.X, to.Y - from.Y) : (from.X - to.X, from.Y - to.Y);
         return y > 0 || y == 0 && x < 0;
     }
@@ -149,9 +166,11 @@ public sealed class SoftwareDevice : IPictureDevice
     private static Vector4 Shade(in Vertex a, in Vertex b, in Vertex c, float u, float v, float w, Texture? texture)
     {
         var color = Unpack(a.Color) * u + Unpack(b.Color) * v + Unpack(c.Color) * w;
-        if (texture != null) color *= Sample(texture, a.U * u + b.U * v + c.U * w, a.V * u + b.V * v + c.V * w);
+        if (texture != null)
+            color *= Sample(texture, a.U * u + b.U * v + c.U * w, a.V * u + b.V * v + c.V * w);
         var flash = Unpack(a.Flash) * u + Unpack(b.Flash) * v + Unpack(c.Flash) * w;
-        if (flash.W > 0) color = new(Vector3Of(color) + (Vector3Of(flash) - Vector3Of(color)) * flash.W, color.W);
+        if (flash.W > 0)
+            color = new(Vector3Of(color) + (Vector3Of(flash) - Vector3Of(color)) * flash.W, color.W);
         return Vector4.Clamp(color, Vector4.Zero, Vector4.One);
     }
 

@@ -17,8 +17,8 @@ public sealed class Texture(int width, int height)
     {
         var texture = new Texture(width, height) { HasWhiteCorners = true };
         for (var y = 0; y < height; y += y == WhiteCorner - 1 ? height - 2 * WhiteCorner + 1 : 1)
-            for (var x = 0; x < width; x += x == WhiteCorner - 1 ? width - 2 * WhiteCorner + 1 : 1)
-                texture.Pixels.AsSpan((y * width + x) * 4, 4).Fill(255);
+        for (var x = 0; x < width; x += x == WhiteCorner - 1 ? width - 2 * WhiteCorner + 1 : 1)
+            texture.Pixels.AsSpan((y * width + x) * 4, 4).Fill(255);
         return texture;
     }
 

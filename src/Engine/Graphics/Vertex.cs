@@ -7,10 +7,12 @@ namespace Vitrail.Engine;
 public struct Vertex
 {
     /// <summary>In the units of the camera that draws it.</summary>
-    public float X, Y;
+    public float X,
+        Y;
 
     /// <summary>Place in the texture, 0 to 1 from its top left corner.</summary>
-    public float U, V;
+    public float U,
+        V;
 
     /// <summary>See <see cref="Engine.Color.Packed"/>.</summary>
     public uint Color;

@@ -14,7 +14,8 @@ public static class Controls
     public static void Define(string name, params Key[] keys)
     {
         var state = Current.Value;
-        if (!state.Defaults.TryAdd(name, keys)) throw new ArgumentException($"Two controls are called \"{name}\"");
+        if (!state.Defaults.TryAdd(name, keys))
+            throw new ArgumentException($"Two controls are called \"{name}\"");
         state.Names.Add(name);
         state.Keys[name] = Chosen(name) ?? keys;
     }
@@ -25,7 +26,9 @@ public static class Controls
         Current.Value.Keys.TryGetValue(name, out var keys) ? keys : throw new ArgumentException($"There is no control \"{name}\"");
 
     public static bool IsHeld(string name) => Any(name, Input.IsHeld);
+
     public static bool WentDown(string name) => Any(name, Input.WentDown);
+
     public static bool WentUp(string name) => Any(name, Input.WentUp);
 
     /// <summary>It went down without pressing anything on screen that answers; for keys with two meanings.</summary>
@@ -44,7 +47,8 @@ public static class Controls
         var givenUp = KeysOf(name).Where(old => old.IsOnPad() == key.IsOnPad() && old != key).ToArray();
         foreach (var other in Names)
         {
-            if (other == name || !KeysOf(other).Contains(key)) continue;
+            if (other == name || !KeysOf(other).Contains(key))
+                continue;
             Choose(other, [.. KeysOf(other).Where(old => old != key), .. givenUp]);
         }
         Choose(name, [key, .. KeysOf(name).Where(old => old.IsOnPad() != key.IsOnPad())]);
@@ -64,7 +68,8 @@ public static class Controls
     {
         var keys = KeysOf(name);
         for (var i = 0; i < keys.Count; i++)
-            if (test(keys[i])) return true;
+            if (test(keys[i]))
+                return true;
         return false;
     }
 
@@ -76,10 +81,12 @@ public static class Controls
 
     private static Key[]? Chosen(string name)
     {
-        if (!Preferences.Has(Setting(name))) return null;
+        if (!Preferences.Has(Setting(name)))
+            return null;
         var keys = new List<Key>();
         foreach (var word in Preferences.GetText(Setting(name)).Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (Enum.TryParse<Key>(word, out var key)) keys.Add(key);
+            if (Enum.TryParse<Key>(word, out var key))
+                keys.Add(key);
         return [.. keys];
     }
 
@@ -88,6 +95,7 @@ public static class Controls
     private sealed class State
     {
         public readonly List<string> Names = [];
-        public readonly Dictionary<string, Key[]> Defaults = [], Keys = [];
+        public readonly Dictionary<string, Key[]> Defaults = [],
+            Keys = [];
     }
 }

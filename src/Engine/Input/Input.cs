@@ -32,13 +32,16 @@ public static class Input
     public static IReadOnlyList<Pointer> Pointers => Current.Value.Pointers;
 
     public static void Feed(Key key, bool isDown) => Current.Value.Pending.Enqueue(() => Change(key, isDown));
+
     public static void FeedText(string text) => Current.Value.Pending.Enqueue(() => Current.Value.Typed += text);
+
     public static void FeedWheel(float steps) => Current.Value.Pending.Enqueue(() => Current.Value.Wheel += steps);
 
     public static void FeedStick(Vector2 stick)
     {
         Current.Value.Stick = stick;
-        if (stick != Vector2.Zero) Current.Value.UsesPad = true;
+        if (stick != Vector2.Zero)
+            Current.Value.UsesPad = true;
     }
 
     public static void FeedPointer(int id, PointerKind kind, Vector2 position, bool isDown) =>
@@ -47,7 +50,8 @@ public static class Input
     internal static void BeginFrame()
     {
         var state = Current.Value;
-        while (state.Pending.TryDequeue(out var change)) change();
+        while (state.Pending.TryDequeue(out var change))
+            change();
     }
 
     internal static void EndFrame()
@@ -68,26 +72,34 @@ public static class Input
     private static void Change(Key key, bool isDown)
     {
         var state = Current.Value;
-        if (isDown) state.UsesPad = key.IsOnPad();
-        if (isDown && state.Held.Add(key)) state.Down.Add(key);
-        else if (!isDown && state.Held.Remove(key)) state.Up.Add(key);
+        if (isDown)
+            state.UsesPad = key.IsOnPad();
+        if (isDown && state.Held.Add(key))
+            state.Down.Add(key);
+        else if (!isDown && state.Held.Remove(key))
+            state.Up.Add(key);
     }
 
     private static void Change(int id, PointerKind kind, Vector2 position, bool isDown)
     {
         var state = Current.Value;
         var pointer = state.Pointers.Find(each => each.Id == id && each.Kind == kind);
-        if (pointer == null) state.Pointers.Add(pointer = new(id, kind) { Position = position });
+        if (pointer == null)
+            state.Pointers.Add(pointer = new(id, kind) { Position = position });
         pointer.Moved += position - pointer.Position;
         pointer.Position = position;
-        if (isDown && !pointer.IsDown) pointer.WentDown = true;
-        if (!isDown && pointer.IsDown) pointer.WentUp = true;
+        if (isDown && !pointer.IsDown)
+            pointer.WentDown = true;
+        if (!isDown && pointer.IsDown)
+            pointer.WentUp = true;
         pointer.IsDown = isDown;
     }
 
     private sealed class State
     {
-        public readonly HashSet<Key> Held = [], Down = [], Up = [];
+        public readonly HashSet<Key> Held = [],
+            Down = [],
+            Up = [];
         public readonly List<Pointer> Pointers = [];
         public readonly Queue<Action> Pending = new();
         public Vector2 Stick;

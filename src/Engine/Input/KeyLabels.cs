@@ -5,23 +5,53 @@ public static class KeyLabels
 {
     private static readonly Dictionary<Key, string> Special = new()
     {
-        [Key.Escape] = "Esc", [Key.Backspace] = "Back", [Key.Delete] = "Del", [Key.Insert] = "Ins",
-        [Key.PageUp] = "PgUp", [Key.PageDown] = "PgDn",
-        [Key.LeftShift] = "Shift", [Key.RightShift] = "Shift", [Key.LeftControl] = "Ctrl", [Key.RightControl] = "Ctrl",
-        [Key.LeftAlt] = "Alt", [Key.RightAlt] = "Alt",
-        [Key.Comma] = ",", [Key.Period] = ".", [Key.Slash] = "/", [Key.Semicolon] = ";", [Key.Apostrophe] = "'",
-        [Key.LeftBracket] = "[", [Key.RightBracket] = "]", [Key.Backslash] = "\\", [Key.Minus] = "-", [Key.Equal] = "=", [Key.Grave] = "`",
-        [Key.PadSouth] = "A", [Key.PadEast] = "B", [Key.PadWest] = "X", [Key.PadNorth] = "Y",
-        [Key.PadLeftShoulder] = "LB", [Key.PadRightShoulder] = "RB", [Key.PadLeftTrigger] = "LT", [Key.PadRightTrigger] = "RT",
-        [Key.PadStart] = "Start", [Key.PadSelect] = "Select", [Key.PadLeftStick] = "LS", [Key.PadRightStick] = "RS",
-        [Key.PadLeft] = "Left", [Key.PadRight] = "Right", [Key.PadUp] = "Up", [Key.PadDown] = "Down",
+        [Key.Escape] = "Esc",
+        [Key.Backspace] = "Back",
+        [Key.Delete] = "Del",
+        [Key.Insert] = "Ins",
+        [Key.PageUp] = "PgUp",
+        [Key.PageDown] = "PgDn",
+        [Key.LeftShift] = "Shift",
+        [Key.RightShift] = "Shift",
+        [Key.LeftControl] = "Ctrl",
+        [Key.RightControl] = "Ctrl",
+        [Key.LeftAlt] = "Alt",
+        [Key.RightAlt] = "Alt",
+        [Key.Comma] = ",",
+        [Key.Period] = ".",
+        [Key.Slash] = "/",
+        [Key.Semicolon] = ";",
+        [Key.Apostrophe] = "'",
+        [Key.LeftBracket] = "[",
+        [Key.RightBracket] = "]",
+        [Key.Backslash] = "\\",
+        [Key.Minus] = "-",
+        [Key.Equal] = "=",
+        [Key.Grave] = "`",
+        [Key.PadSouth] = "A",
+        [Key.PadEast] = "B",
+        [Key.PadWest] = "X",
+        [Key.PadNorth] = "Y",
+        [Key.PadLeftShoulder] = "LB",
+        [Key.PadRightShoulder] = "RB",
+        [Key.PadLeftTrigger] = "LT",
+        [Key.PadRightTrigger] = "RT",
+        [Key.PadStart] = "Start",
+        [Key.PadSelect] = "Select",
+        [Key.PadLeftStick] = "LS",
+        [Key.PadRightStick] = "RS",
+        [Key.PadLeft] = "Left",
+        [Key.PadRight] = "Right",
+        [Key.PadUp] = "Up",
+        [Key.PadDown] = "Down",
     };
 
     public static bool IsOnPad(this Key key) => key >= Key.PadSouth;
 
-    public static string Label(this Key key) => key switch
-    {
-        >= Key.Digit0 and <= Key.Digit9 => $"{key - Key.Digit0}",
-        _ => Special.GetValueOrDefault(key) ?? key.ToString(),
-    };
+    public static string Label(this Key key) =>
+        key switch
+        {
+            >= Key.Digit0 and <= Key.Digit9 => $"{key - Key.Digit0}",
+            _ => Special.GetValueOrDefault(key) ?? key.ToString(),
+        };
 }

@@ -1,6 +1,10 @@
 namespace Vitrail.Engine;
 
-public enum PointerKind { Mouse, Touch }
+public enum PointerKind
+{
+    Mouse,
+    Touch,
+}
 
 /// <summary>The mouse, or one finger while it touches.</summary>
 public sealed class Pointer(int id, PointerKind kind)

@@ -4,7 +4,8 @@ namespace Vitrail.Engine;
 public static class Interface
 {
     /// <summary>Units that are always there, whatever the window's shape.</summary>
-    public const int LeastWidth = 1280, LeastHeight = 720;
+    public const int LeastWidth = 1280,
+        LeastHeight = 720;
 
     private static readonly RunState<State> Current = new(() => new());
 
@@ -17,10 +18,18 @@ public static class Interface
     public static Rect ScreenRect => Rect.Around(default, Width, Height);
 
     /// <summary>Hears of every click with the clicked object, after its own listeners.</summary>
-    public static Listeners<SceneObject> Clicked { get => Current.Value.Clicked; set => Current.Value.Clicked = value; }
+    public static Listeners<SceneObject> Clicked
+    {
+        get => Current.Value.Clicked;
+        set => Current.Value.Clicked = value;
+    }
 
     /// <summary>Hears of every button that wants its press to be heard.</summary>
-    public static Listeners<SceneObject> Sounded { get => Current.Value.Sounded; set => Current.Value.Sounded = value; }
+    public static Listeners<SceneObject> Sounded
+    {
+        get => Current.Value.Sounded;
+        set => Current.Value.Sounded = value;
+    }
 
     /// <summary>Pointers and keys that press or could press.</summary>
     public static IReadOnlyList<Touch> Touches => Current.Value.Touches;
@@ -29,7 +38,8 @@ public static class Interface
     public static Touch? CurrentTouch => Current.Value.Told ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
 
     /// <summary>What the mouse or the focus lies over.</summary>
-    public static SceneObject? Hovered => Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
+    public static SceneObject? Hovered =>
+        Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
 
     /// <summary>Typed characters go into a text; keys press nothing meanwhile.</summary>
     public static bool IsTyping => TextInput.Focused != null;
@@ -44,7 +54,8 @@ public static class Interface
     public static SceneObject? Press(SceneObject control)
     {
         control.GetInParents<ScrollView>()?.Reveal(control);
-        if (HitTest.AtControl(control) is not { } hit) return null;
+        if (HitTest.AtControl(control) is not { } hit)
+            return null;
         var touch = new Touch(null, 0);
         Current.Value.Touches.Add(touch);
         touch.Down(hit.Area, hit.Pixels);
@@ -60,8 +71,10 @@ public static class Interface
     public static SceneObject PictureOf(SceneObject control)
     {
         var picture = Copier.Copy(control);
-        foreach (var part in picture.WithDescendants()) part.ComponentList.RemoveAll(component => component is not (Widget or Panel));
-        if (picture.Get<Widget>() is { IsAnchored: true } widget) widget.Anchors.Clear();
+        foreach (var part in picture.WithDescendants())
+            part.ComponentList.RemoveAll(component => component is not (Widget or Panel));
+        if (picture.Get<Widget>() is { IsAnchored: true } widget)
+            widget.Anchors.Clear();
         return picture;
     }
 
@@ -70,11 +83,14 @@ public static class Interface
     {
         var state = Current.Value;
         FitViews();
-        foreach (var pointer in Input.Pointers) TouchOf(pointer).Follow(pointer);
+        foreach (var pointer in Input.Pointers)
+            TouchOf(pointer).Follow(pointer);
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
-        if (Input.Wheel != 0) TurnWheel();
+        if (Input.Wheel != 0)
+            TurnWheel();
         KeyStick.HandleKeys();
-        if (IsTyping) return;
+        if (IsTyping)
+            return;
         KeyBinding.HandleKeys();
         Focus.HandleKeys();
     }
@@ -88,20 +104,24 @@ public static class Interface
         var pass = NextPass();
         state.Anchored.RemoveAll(static widget => !widget.IsActivated && Current.Value.Known.Remove(widget));
         for (var i = 0; i < state.Anchored.Count; i++)
-            if (state.Anchored[i].Anchors.Always) state.Anchored[i].FollowAnchors(pass);
+            if (state.Anchored[i].Anchors.Always)
+                state.Anchored[i].FollowAnchors(pass);
     }
 
     internal static void Follow(Widget widget)
     {
-        if (Current.Value.Known.Add(widget)) Current.Value.Anchored.Add(widget);
+        if (Current.Value.Known.Add(widget))
+            Current.Value.Anchored.Add(widget);
     }
 
     internal static void Add(InterfaceView view) => Current.Value.Views.Add(view);
+
     internal static void Remove(InterfaceView view) => Current.Value.Views.Remove(view);
 
     internal static int NextPass() => ++Current.Value.Pass;
 
     internal static void Add(Touch touch) => Current.Value.Touches.Add(touch);
+
     internal static void Remove(Touch touch) => Current.Value.Touches.Remove(touch);
 
     /// <summary>Raises something with the touch that caused it at hand.</summary>
@@ -118,14 +138,16 @@ public static class Interface
     {
         var touches = Current.Value.Touches;
         foreach (var touch in touches)
-            if (touch.Kind == pointer.Kind && touch.Id == pointer.Id) return touch;
+            if (touch.Kind == pointer.Kind && touch.Id == pointer.Id)
+                return touch;
         touches.Add(new(pointer.Kind, pointer.Id));
         return touches[^1];
     }
 
     private static void FitViews()
     {
-        foreach (var view in Current.Value.Views) view.Fit();
+        foreach (var view in Current.Value.Views)
+            view.Fit();
     }
 
     private static void TurnWheel()
@@ -140,7 +162,8 @@ public static class Interface
         public readonly HashSet<Widget> Known = [];
         public readonly List<Touch> Touches = [];
         public readonly List<InterfaceView> Views = [];
-        public Listeners<SceneObject> Clicked = new(), Sounded = new();
+        public Listeners<SceneObject> Clicked = new(),
+            Sounded = new();
         public Touch? Told;
         public int Pass;
     }

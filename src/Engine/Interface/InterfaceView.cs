@@ -7,7 +7,19 @@ public sealed class InterfaceView : Component
     public static SceneObject Create(string name, int layer, int order)
     {
         var root = new SceneObject(name, new InterfaceView(), new Panel()) { Layer = layer };
-        new SceneObject("Camera", new Camera { LayerMask = 1 << layer, Order = order, Size = 360 }) { Layer = layer, Parent = root };
+        new SceneObject(
+            "Camera",
+            new Camera
+            {
+                LayerMask = 1 << layer,
+                Order = order,
+                Size = 360,
+            }
+        )
+        {
+            Layer = layer,
+            Parent = root,
+        };
         return root;
     }
 
@@ -22,6 +34,7 @@ public sealed class InterfaceView : Component
     /// <summary>Before the frame's widgets are drawn or pressed.</summary>
     internal void Fit()
     {
-        if (Owner.GetInChildren<Camera>(includeInactive: true) is { } camera) camera.Size = Interface.Height / 2f * MathF.Abs(Transform.Scale.Y);
+        if (Owner.GetInChildren<Camera>(includeInactive: true) is { } camera)
+            camera.Size = Interface.Height / 2f * MathF.Abs(Transform.Scale.Y);
     }
 }

@@ -25,7 +25,8 @@ public abstract class Listeners
     protected void RemoveOne(Delegate listener)
     {
         var index = Array.LastIndexOf(all, listener);
-        if (index >= own) all = [.. all[..index], .. all[(index + 1)..]];
+        if (index >= own)
+            all = [.. all[..index], .. all[(index + 1)..]];
     }
 
     /// <summary>Those who listen now, in the order in which they came; listeners may come and go meanwhile.</summary>
@@ -39,12 +40,16 @@ public abstract class Listeners
 public sealed class Listeners<T> : Listeners
 {
     public void Add(Action<T> listener) => AddOne(listener);
+
     public void Add(Action listener) => AddOne(listener);
+
     public void Remove(Action<T> listener) => RemoveOne(listener);
+
     public void Remove(Action listener) => RemoveOne(listener);
 
     /// <summary>How a widget itself answers: before the others, and also when those are replaced.</summary>
     internal void AddOwn(Action<T> answer) => AddOwnOne(answer);
+
     internal void AddOwn(Action answer) => AddOwnOne(answer);
 
     /// <summary>Replaces all listeners by one.</summary>
@@ -67,8 +72,10 @@ public sealed class Listeners<T> : Listeners
         {
             try
             {
-                if (listener is Action plain) plain();
-                else ((Action<T>)listener)(value);
+                if (listener is Action plain)
+                    plain();
+                else
+                    ((Action<T>)listener)(value);
             }
             catch (Exception error)
             {

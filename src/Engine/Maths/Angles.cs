@@ -7,20 +7,22 @@ public static class Angles
     public const float ToDegrees = 180 / MathF.PI;
 
     /// <summary>Exact at quarter turns, where plain arithmetic leaves a hair.</summary>
-    public static (float Sin, float Cos) SinCos(float degrees) => Wrap(degrees) switch
-    {
-        0 => (0, 1),
-        90 => (1, 0),
-        180 => (0, -1),
-        270 => (-1, 0),
-        _ => MathF.SinCos(degrees * ToRadians),
-    };
+    public static (float Sin, float Cos) SinCos(float degrees) =>
+        Wrap(degrees) switch
+        {
+            0 => (0, 1),
+            90 => (1, 0),
+            180 => (0, -1),
+            270 => (-1, 0),
+            _ => MathF.SinCos(degrees * ToRadians),
+        };
 
     /// <summary>The same direction in [0, 360).</summary>
     public static float Wrap(float degrees)
     {
         var wrapped = degrees % 360;
-        if (wrapped < 0) wrapped += 360;
+        if (wrapped < 0)
+            wrapped += 360;
         return wrapped >= 360 ? 0 : wrapped;
     }
 

@@ -6,17 +6,25 @@ namespace Vitrail.Engine;
 /// <summary>A colour of four parts from 0 to 1, alpha not multiplied in. <c>==</c> forgives rounding.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
-    [JsonPropertyName("r")] public float R = r;
-    [JsonPropertyName("g")] public float G = g;
-    [JsonPropertyName("b")] public float B = b;
-    [JsonPropertyName("a")] public float A = a;
+    [JsonPropertyName("r")]
+    public float R = r;
+
+    [JsonPropertyName("g")]
+    public float G = g;
+
+    [JsonPropertyName("b")]
+    public float B = b;
+
+    [JsonPropertyName("a")]
+    public float A = a;
 
     public static Color White => new(1, 1, 1);
     public static Color Black => new(0, 0, 0);
     public static Color Clear => default;
 
     /// <summary>The vertex form: red in the lowest byte, alpha in the highest.</summary>
-    [JsonIgnore] public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+    [JsonIgnore]
+    public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
     public readonly Color WithAlpha(float alpha) => new(R, G, B, alpha);
 
@@ -25,9 +33,13 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     {
         text = text.TrimStart('#');
         color = default;
-        if (text.Length is not (6 or 8) || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+        if (
+            text.Length is not (6 or 8)
+            || !uint.TryParse(text, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)
+        )
             return false;
-        if (text.Length == 6) value = value << 8 | 0xff;
+        if (text.Length == 6)
+            value = value << 8 | 0xff;
         color = new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
         return true;
     }
@@ -38,8 +50,11 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static Color Lerp(Color a, Color b, float t) => a + (b - a) * Math.Clamp(t, 0, 1);
 
     public static Color operator +(Color a, Color b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A);
+
     public static Color operator -(Color a, Color b) => new(a.R - b.R, a.G - b.G, a.B - b.B, a.A - b.A);
+
     public static Color operator *(Color a, float k) => new(a.R * k, a.G * k, a.B * k, a.A * k);
+
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     public static bool operator ==(Color a, Color b)
@@ -51,7 +66,9 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     public static bool operator !=(Color a, Color b) => !(a == b);
 
     public readonly bool Equals(Color other) => R.Equals(other.R) && G.Equals(other.G) && B.Equals(other.B) && A.Equals(other.A);
+
     public override readonly bool Equals(object? obj) => obj is Color other && Equals(other);
+
     public override readonly int GetHashCode() => HashCode.Combine(R, G, B, A);
 
     /// <summary>Eight hexadecimal digits, as markup and data write them.</summary>

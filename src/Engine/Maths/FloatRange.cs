@@ -8,7 +8,9 @@ namespace Vitrail.Engine;
 public readonly record struct FloatRange(float Least, float Most)
 {
     public static implicit operator FloatRange(float value) => new(value, value);
+
     public static FloatRange operator *(FloatRange range, float k) => new(range.Least * k, range.Most * k);
+
     public static FloatRange operator -(FloatRange range) => new(-range.Least, -range.Most);
 
     public float Draw(RandomSource random) => Least == Most ? Least : random.Range(Least, Most);
@@ -17,7 +19,8 @@ public readonly record struct FloatRange(float Least, float Most)
     {
         public override FloatRange Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
-            if (reader.TokenType == JsonTokenType.Number) return reader.GetSingle();
+            if (reader.TokenType == JsonTokenType.Number)
+                return reader.GetSingle();
             return JsonSerializer.Deserialize<float[]>(ref reader, options) is [var least, var most]
                 ? new(least, most)
                 : throw new JsonException("A range is one number or [least, most]");

@@ -11,7 +11,9 @@ internal static class Noise
         var (column, row) = ((int)left, (int)bottom);
         var (across, up) = (Smooth(x - left), Smooth(y - bottom));
         var low = Slope(column, row, x - left, y - bottom) * (1 - across) + Slope(column + 1, row, x - left - 1, y - bottom) * across;
-        var high = Slope(column, row + 1, x - left, y - bottom - 1) * (1 - across) + Slope(column + 1, row + 1, x - left - 1, y - bottom - 1) * across;
+        var high =
+            Slope(column, row + 1, x - left, y - bottom - 1) * (1 - across)
+            + Slope(column + 1, row + 1, x - left - 1, y - bottom - 1) * across;
         return Math.Clamp(0.5f + (low * (1 - up) + high * up) * 0.7f, 0, 1);
     }
 

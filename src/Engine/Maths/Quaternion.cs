@@ -6,22 +6,31 @@ namespace Vitrail.Engine;
 /// <summary>A rotation in space. Euler angles turn about z first, then x, then y; a positive turn about z takes x to y.</summary>
 public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quaternion>
 {
-    [JsonPropertyName("x")] public float X = x;
-    [JsonPropertyName("y")] public float Y = y;
-    [JsonPropertyName("z")] public float Z = z;
-    [JsonPropertyName("w")] public float W = w;
+    [JsonPropertyName("x")]
+    public float X = x;
+
+    [JsonPropertyName("y")]
+    public float Y = y;
+
+    [JsonPropertyName("z")]
+    public float Z = z;
+
+    [JsonPropertyName("w")]
+    public float W = w;
 
     public static Quaternion Identity => new(0, 0, 0, 1);
 
     /// <summary>Degrees about x, y and z, each in [0, 360); quarter turns come out exact.</summary>
-    [JsonIgnore] public readonly Vector3 Euler
+    [JsonIgnore]
+    public readonly Vector3 Euler
     {
         get
         {
             var (x, y, z, w) = (X, Y, Z, W);
             var sinX = Math.Clamp(2 * (w * x - y * z), -1, 1);
             var pitch = MathF.Asin(sinX);
-            float yaw, roll;
+            float yaw,
+                roll;
             if (MathF.Abs(sinX) > 0.99999f)
             {
                 yaw = MathF.Atan2(-2 * (x * z - w * y), 1 - 2 * (y * y + z * z));
@@ -43,9 +52,11 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public static Quaternion AngleAxis(float degrees, Vector3 axis)
     {
-        if (degrees == 0) return Identity;
+        if (degrees == 0)
+            return Identity;
         var direction = axis.Normalized;
-        if (direction.LengthSquared == 0) return Identity;
+        if (direction.LengthSquared == 0)
+            return Identity;
         var (sin, cos) = Angles.SinCos(degrees / 2);
         return new(direction.X * sin, direction.Y * sin, direction.Z * sin, cos);
     }
@@ -56,7 +67,8 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
         var a = from.Normalized;
         var b = to.Normalized;
         var dot = Vector3.Dot(a, b);
-        if (dot > 0.999999f) return Identity;
+        if (dot > 0.999999f)
+            return Identity;
         if (dot < -0.999999f)
         {
             var axis = Vector3.Up - a * a.Y;
@@ -66,8 +78,11 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
         return new Quaternion(cross.X, cross.Y, cross.Z, 1 + dot).Normalized;
     }
 
-    [JsonIgnore] public readonly Quaternion Normalized => Numerics.Quaternion.Normalize(this);
-    [JsonIgnore] public readonly Quaternion Inverse => Numerics.Quaternion.Inverse(this);
+    [JsonIgnore]
+    public readonly Quaternion Normalized => Numerics.Quaternion.Normalize(this);
+
+    [JsonIgnore]
+    public readonly Quaternion Inverse => Numerics.Quaternion.Inverse(this);
 
     public static Quaternion Slerp(Quaternion a, Quaternion b, float t) => Numerics.Quaternion.Slerp(a, b, Math.Clamp(t, 0, 1));
 
@@ -87,13 +102,17 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
     }
 
     public static implicit operator Numerics.Quaternion(Quaternion q) => new(q.X, q.Y, q.Z, q.W);
+
     public static implicit operator Quaternion(Numerics.Quaternion q) => new(q.X, q.Y, q.Z, q.W);
 
     public static bool operator ==(Quaternion a, Quaternion b) => Numerics.Quaternion.Dot(a, b) > 0.999999f;
+
     public static bool operator !=(Quaternion a, Quaternion b) => !(a == b);
 
     public readonly bool Equals(Quaternion other) => X.Equals(other.X) && Y.Equals(other.Y) && Z.Equals(other.Z) && W.Equals(other.W);
+
     public override readonly bool Equals(object? obj) => obj is Quaternion other && Equals(other);
+
     public override readonly int GetHashCode() => HashCode.Combine(X, Y, Z, W);
 
     /// <summary>Callers test angles against exact quarter turns, which float arithmetic misses by a hair.</summary>

@@ -19,7 +19,8 @@ public sealed class RandomSource
     /// <summary>An integer from least up to, but without, the end; least when the range is empty.</summary>
     public int Range(int least, int end)
     {
-        if (end <= least) return least;
+        if (end <= least)
+            return least;
         var span = (uint)((long)end - least);
         return (int)(least + (long)(((ulong)(uint)(Next() >> 32) * span) >> 32));
     }

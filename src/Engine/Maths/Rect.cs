@@ -15,6 +15,7 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
         new(center.X - width / 2, center.Y - height / 2, center.X + width / 2, center.Y + height / 2);
 
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
     public bool Overlaps(Rect other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
 
     public Rect Intersect(Rect other) =>

@@ -15,7 +15,8 @@ public sealed class SmoothPath
 
     public SmoothPath(params ReadOnlySpan<Vector2> points)
     {
-        if (points.IsEmpty) throw new ArgumentException("A path needs a point");
+        if (points.IsEmpty)
+            throw new ArgumentException("A path needs a point");
         pieces.Add((points[0], 0));
         points = WithoutRepeats(points);
         for (var i = 1; i < points.Length; i++)
@@ -31,14 +32,18 @@ public sealed class SmoothPath
     /// <summary>The place after so many units; the ends for less than nothing and more than the length.</summary>
     public Vector2 At(float distance)
     {
-        if (distance <= 0) return pieces[0].Place;
-        if (distance >= Length) return pieces[^1].Place;
+        if (distance <= 0)
+            return pieces[0].Place;
+        if (distance >= Length)
+            return pieces[^1].Place;
         var (first, last) = (0, pieces.Count - 1);
         while (last - first > 1)
         {
             var middle = (first + last) / 2;
-            if (pieces[middle].Distance <= distance) first = middle;
-            else last = middle;
+            if (pieces[middle].Distance <= distance)
+                first = middle;
+            else
+                last = middle;
         }
         var (from, to) = (pieces[first], pieces[last]);
         return Vector2.Lerp(from.Place, to.Place, (distance - from.Distance) / (to.Distance - from.Distance));
@@ -49,7 +54,8 @@ public sealed class SmoothPath
     {
         var kept = new List<Vector2>();
         foreach (var point in points)
-            if (kept.Count == 0 || point != kept[^1]) kept.Add(point);
+            if (kept.Count == 0 || point != kept[^1])
+                kept.Add(point);
         return [.. kept];
     }
 
@@ -68,7 +74,8 @@ public sealed class SmoothPath
         if (halvings == 0 || MathF.Abs(Vector2.SignedAngle(b - a, c - b)) + MathF.Abs(Vector2.SignedAngle(c - b, d - c)) <= LargestBend)
         {
             var length = Vector2.Distance(pieces[^1].Place, d);
-            if (length > 0) pieces.Add((d, Length + length));
+            if (length > 0)
+                pieces.Add((d, Length + length));
             return;
         }
         var (ab, bc, cd) = ((a + b) / 2, (b + c) / 2, (c + d) / 2);

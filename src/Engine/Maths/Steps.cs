@@ -6,7 +6,8 @@ internal static class Steps
     /// <summary>The value at a share of the way; 1 when there are none.</summary>
     public static float At(float[] values, float share)
     {
-        if (values.Length == 0) return 1;
+        if (values.Length == 0)
+            return 1;
         var place = Math.Clamp(share, 0, 1) * (values.Length - 1);
         var before = (int)place;
         var after = Math.Min(before + 1, values.Length - 1);

@@ -6,8 +6,11 @@ namespace Vitrail.Engine;
 /// <summary>A point or direction in the plane. <c>==</c> forgives rounding; <see cref="Equals(Vector2)"/> does not.</summary>
 public struct Vector2(float x, float y) : IEquatable<Vector2>
 {
-    [JsonPropertyName("x")] public float X = x;
-    [JsonPropertyName("y")] public float Y = y;
+    [JsonPropertyName("x")]
+    public float X = x;
+
+    [JsonPropertyName("y")]
+    public float Y = y;
 
     public static Vector2 Zero => default;
     public static Vector2 One => new(1, 1);
@@ -16,11 +19,15 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     public static Vector2 Up => new(0, 1);
     public static Vector2 Down => new(0, -1);
 
-    [JsonIgnore] public readonly float Length => MathF.Sqrt(X * X + Y * Y);
-    [JsonIgnore] public readonly float LengthSquared => X * X + Y * Y;
+    [JsonIgnore]
+    public readonly float Length => MathF.Sqrt(X * X + Y * Y);
+
+    [JsonIgnore]
+    public readonly float LengthSquared => X * X + Y * Y;
 
     /// <summary>Length 1, or zero for a vector too short to have a direction.</summary>
-    [JsonIgnore] public readonly Vector2 Normalized
+    [JsonIgnore]
+    public readonly Vector2 Normalized
     {
         get
         {
@@ -30,10 +37,15 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     }
 
     public static float Dot(Vector2 a, Vector2 b) => a.X * b.X + a.Y * b.Y;
+
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
     public static float Distance(Vector2 a, Vector2 b) => (a - b).Length;
+
     public static Vector2 Lerp(Vector2 a, Vector2 b, float t) => a + (b - a) * Math.Clamp(t, 0, 1);
+
     public static Vector2 Min(Vector2 a, Vector2 b) => new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y));
+
     public static Vector2 Max(Vector2 a, Vector2 b) => new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
 
     /// <summary>Degrees from a to b, -180 to 180, counter-clockwise positive.</summary>
@@ -55,19 +67,30 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     public readonly Vector2 TurnedBy(in Matrix3x2 place) => new(X * place.M11 + Y * place.M21, X * place.M12 + Y * place.M22);
 
     public static Vector2 operator +(Vector2 a, Vector2 b) => new(a.X + b.X, a.Y + b.Y);
+
     public static Vector2 operator -(Vector2 a, Vector2 b) => new(a.X - b.X, a.Y - b.Y);
+
     public static Vector2 operator -(Vector2 a) => new(-a.X, -a.Y);
+
     public static Vector2 operator *(Vector2 a, float k) => new(a.X * k, a.Y * k);
+
     public static Vector2 operator *(float k, Vector2 a) => new(a.X * k, a.Y * k);
+
     public static Vector2 operator *(Vector2 a, Vector2 b) => new(a.X * b.X, a.Y * b.Y);
+
     public static Vector2 operator /(Vector2 a, float k) => new(a.X / k, a.Y / k);
+
     public static bool operator ==(Vector2 a, Vector2 b) => (a - b).LengthSquared < Vector3.EqualWithin;
+
     public static bool operator !=(Vector2 a, Vector2 b) => !(a == b);
 
     public static implicit operator Vector2(Vector3 v) => new(v.X, v.Y);
 
     public readonly bool Equals(Vector2 other) => X.Equals(other.X) && Y.Equals(other.Y);
+
     public override readonly bool Equals(object? obj) => obj is Vector2 other && Equals(other);
+
     public override readonly int GetHashCode() => HashCode.Combine(X, Y);
+
     public override readonly string ToString() => $"({X:0.##}, {Y:0.##})";
 }

@@ -17,7 +17,8 @@ public static class Glass
     {
         var (hue, lightness, saturation) = ToHls(color);
         var target = light > 0 ? WarmHue : VioletHue;
-        if (MathF.Abs(hue - target) < 0.5f) hue += (target - hue) * 0.10f * MathF.Abs(light);
+        if (MathF.Abs(hue - target) < 0.5f)
+            hue += (target - hue) * 0.10f * MathF.Abs(light);
         lightness = Math.Clamp(lightness * (1 + light), 0, 1);
         saturation = MathF.Min(1, saturation * (1 + 0.15f * MathF.Abs(light)));
         return FromHls(hue, lightness, saturation, color.A);
@@ -39,9 +40,11 @@ public static class Glass
         var least = MathF.Min(color.R, MathF.Min(color.G, color.B));
         var lightness = (most + least) / 2;
         var span = most - least;
-        if (span == 0) return (0, lightness, 0);
+        if (span == 0)
+            return (0, lightness, 0);
         var saturation = lightness <= 0.5f ? span / (most + least) : span / (2 - most - least);
-        var hue = color.R == most ? (color.G - color.B) / span
+        var hue =
+            color.R == most ? (color.G - color.B) / span
             : color.G == most ? 2 + (color.B - color.R) / span
             : 4 + (color.R - color.G) / span;
         return ((hue / 6 + 1) % 1, lightness, saturation);
@@ -49,7 +52,8 @@ public static class Glass
 
     private static Color FromHls(float hue, float lightness, float saturation, float alpha)
     {
-        if (saturation == 0) return new(lightness, lightness, lightness, alpha);
+        if (saturation == 0)
+            return new(lightness, lightness, lightness, alpha);
         var high = lightness <= 0.5f ? lightness * (1 + saturation) : lightness + saturation - lightness * saturation;
         var low = 2 * lightness - high;
         return new(Part(hue + 1 / 3f), Part(hue), Part(hue - 1 / 3f), alpha);
@@ -57,8 +61,10 @@ public static class Glass
         float Part(float turn)
         {
             turn -= MathF.Floor(turn);
-            if (turn < 1 / 6f) return low + (high - low) * turn * 6;
-            if (turn < 0.5f) return high;
+            if (turn < 1 / 6f)
+                return low + (high - low) * turn * 6;
+            if (turn < 0.5f)
+                return high;
             return turn < 2 / 3f ? low + (high - low) * (2 / 3f - turn) * 6 : low;
         }
     }

@@ -12,7 +12,8 @@ public sealed class Palette(IReadOnlyDictionary<string, Color> colors)
     /// <summary>Reads hexadecimal digits, a name, or a name with the light or shade to give it: "cloth", "cloth+0.1", "cloth-0.3".</summary>
     public Color Find(string text)
     {
-        if (Colors.TryGetValue(text, out var color) || Color.TryParse(text, out color)) return color;
+        if (Colors.TryGetValue(text, out var color) || Color.TryParse(text, out color))
+            return color;
         var sign = text.LastIndexOfAny(['+', '-']);
         if (sign > 0 && float.TryParse(text.AsSpan(sign), NumberStyles.Float, CultureInfo.InvariantCulture, out var light))
             return Glass.Shade(Find(text[..sign]), light);
@@ -23,7 +24,8 @@ public sealed class Palette(IReadOnlyDictionary<string, Color> colors)
     public Palette With(Palette other)
     {
         var merged = new Dictionary<string, Color>(Colors);
-        foreach (var (name, color) in other.Colors) merged[name] = color;
+        foreach (var (name, color) in other.Colors)
+            merged[name] = color;
         return new(merged);
     }
 }

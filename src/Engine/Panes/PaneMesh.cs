@@ -30,7 +30,8 @@ public sealed class PaneMesh
 
     public PaneMesh(IEnumerable<Pane> panes, Palette palette)
     {
-        foreach (var pane in panes) Cut(pane, palette);
+        foreach (var pane in panes)
+            Cut(pane, palette);
     }
 
     /// <summary>What the panes cover, lead lines included.</summary>
@@ -67,12 +68,15 @@ public sealed class PaneMesh
                 var light = facet.Facing.X * lightX + facet.Facing.Y * lightY;
                 color = ramp[Math.Clamp((int)((light + 1) * (Steps / 2f)), 0, Steps - 1)];
             }
-            if (!isPlain) color = Multiply(color, look.Tint);
-            if (look.IsGrey) color = Grey(color);
+            if (!isPlain)
+                color = Multiply(color, look.Tint);
+            if (look.IsGrey)
+                color = Grey(color);
             Put(ref corners[next++], facet.A, place, color, flash);
             Put(ref corners[next++], facet.B, place, color, flash);
             Put(ref corners[next++], facet.C, place, color, flash);
-            if (axis.Equals(Vector2.Zero)) continue;
+            if (axis.Equals(Vector2.Zero))
+                continue;
             Bend(ref corners[next - 3], facet.A, far, axis);
             Bend(ref corners[next - 2], facet.B, far, axis);
             Bend(ref corners[next - 1], facet.C, far, axis);
@@ -96,8 +100,10 @@ public sealed class PaneMesh
     }
 
     private static uint Multiply(uint color, in Color tint) =>
-        (uint)((color & 255) * tint.R) | (uint)((color >> 8 & 255) * tint.G) << 8 |
-        (uint)((color >> 16 & 255) * tint.B) << 16 | (uint)((color >> 24) * tint.A) << 24;
+        (uint)((color & 255) * tint.R)
+        | (uint)((color >> 8 & 255) * tint.G) << 8
+        | (uint)((color >> 16 & 255) * tint.B) << 16
+        | (uint)((color >> 24) * tint.A) << 24;
 
     private static uint Grey(uint color)
     {
@@ -112,11 +118,16 @@ public sealed class PaneMesh
         var outline = pane.Outline;
         var color = palette.Find(pane.Color);
         // A palette leaves a pane out by giving it no colour.
-        if (color.A == 0) return;
-        if (pane.Glow > 0) CutGlow(outline, color, pane.Glow);
-        if (pane.IsFlat) Fill(outline, [color.Packed]);
-        else CutFacets(outline, color, pane);
-        if (pane.Lead > 0) CutLead(outline, pane.Lead / 2, [Glass.Lead.WithAlpha(color.A).Packed]);
+        if (color.A == 0)
+            return;
+        if (pane.Glow > 0)
+            CutGlow(outline, color, pane.Glow);
+        if (pane.IsFlat)
+            Fill(outline, [color.Packed]);
+        else
+            CutFacets(outline, color, pane);
+        if (pane.Lead > 0)
+            CutLead(outline, pane.Lead / 2, [Glass.Lead.WithAlpha(color.A).Packed]);
     }
 
     private void CutFacets(Vector2[] outline, Color color, Pane pane)
@@ -124,14 +135,16 @@ public sealed class PaneMesh
         var center = Center(outline);
         var table = Array.ConvertAll(outline, corner => center + (corner - center) * TableShare(outline, pane));
         var ramp = new uint[Steps];
-        for (var i = 0; i < Steps; i++) ramp[i] = Glass.Shade(color, ((i + 0.5f) / (Steps / 2f) - 1) * pane.Light).Packed;
+        for (var i = 0; i < Steps; i++)
+            ramp[i] = Glass.Shade(color, ((i + 0.5f) / (Steps / 2f) - 1) * pane.Light).Packed;
 
         for (var i = 0; i < outline.Length; i++)
         {
             var next = (i + 1) % outline.Length;
             var edge = outline[next] - outline[i];
             var facing = new Vector2(edge.Y, -edge.X).Normalized;
-            if (Vector2.Dot(facing, (outline[i] + outline[next]) / 2 - center) < 0) facing = -facing;
+            if (Vector2.Dot(facing, (outline[i] + outline[next]) / 2 - center) < 0)
+                facing = -facing;
             Add(outline[i], outline[next], table[next], facing, ramp);
             Add(outline[i], table[next], table[i], facing, ramp);
         }
@@ -144,7 +157,8 @@ public sealed class PaneMesh
     /// <summary>How large the table is in both ways; a rim in units stays as wide at every size.</summary>
     private static Vector2 TableShare(Vector2[] outline, Pane pane)
     {
-        if (pane.Rim is not { Length: 2 } rim) return new(pane.Bevel, pane.Bevel);
+        if (pane.Rim is not { Length: 2 } rim)
+            return new(pane.Bevel, pane.Bevel);
         var bounds = outline.Aggregate(Rect.Nothing, (rect, corner) => rect.Including(corner));
         return new(MathF.Max(0.1f, 1 - 2 * rim[0] / bounds.Width), MathF.Max(0.1f, 1 - 2 * rim[1] / bounds.Height));
     }
@@ -172,7 +186,8 @@ public sealed class PaneMesh
 
     private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)
     {
-        foreach (var (a, b, c) in Polygons.Triangles(polygon)) Add(a, b, c, default, ramp);
+        foreach (var (a, b, c) in Polygons.Triangles(polygon))
+            Add(a, b, c, default, ramp);
     }
 
     private void Add(Vector2 a, Vector2 b, Vector2 c, Vector2 facing, uint[] ramp)

@@ -7,7 +7,8 @@ public static class Polygons
     public static Vector2[] Grown(Vector2[] outline, float by)
     {
         const float longestPoint = 2.2f;
-        if (IsClockwise(outline)) by = -by;
+        if (IsClockwise(outline))
+            by = -by;
         var grown = new Vector2[outline.Length];
         for (var i = 0; i < outline.Length; i++)
         {
@@ -25,29 +26,36 @@ public static class Polygons
     {
         var left = new List<Vector2>(outline.Length);
         foreach (var corner in outline)
-            if (left.Count == 0 || left[^1] != corner) left.Add(corner);
-        if (left.Count > 1 && left[0] == left[^1]) left.RemoveAt(left.Count - 1);
+            if (left.Count == 0 || left[^1] != corner)
+                left.Add(corner);
+        if (left.Count > 1 && left[0] == left[^1])
+            left.RemoveAt(left.Count - 1);
 
-        if (IsClockwise(outline)) left.Reverse();
+        if (IsClockwise(outline))
+            left.Reverse();
 
         var triangles = new List<(Vector2, Vector2, Vector2)>(Math.Max(0, left.Count - 2));
         while (left.Count > 3)
         {
             var ear = 0;
-            while (ear < left.Count && !IsEar(left, ear)) ear++;
+            while (ear < left.Count && !IsEar(left, ear))
+                ear++;
             // An outline that crosses itself has no ear left at some point; any corner will do then.
-            if (ear == left.Count) ear = 0;
+            if (ear == left.Count)
+                ear = 0;
             triangles.Add(Corner(left, ear));
             left.RemoveAt(ear);
         }
-        if (left.Count == 3) triangles.Add((left[0], left[1], left[2]));
+        if (left.Count == 3)
+            triangles.Add((left[0], left[1], left[2]));
         return triangles;
     }
 
     private static bool IsClockwise(ReadOnlySpan<Vector2> outline)
     {
         var area = 0f;
-        for (var i = 0; i < outline.Length; i++) area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
+        for (var i = 0; i < outline.Length; i++)
+            area += Vector2.Cross(outline[i], outline[(i + 1) % outline.Length]);
         return area < 0;
     }
 
@@ -57,11 +65,14 @@ public static class Polygons
     private static bool IsEar(List<Vector2> outline, int i)
     {
         var (a, b, c) = Corner(outline, i);
-        if (Vector2.Cross(b - a, c - b) <= 0) return false;
+        if (Vector2.Cross(b - a, c - b) <= 0)
+            return false;
         foreach (var point in outline)
         {
-            if (point.Equals(a) || point.Equals(b) || point.Equals(c)) continue;
-            if (Vector2.Cross(b - a, point - a) >= 0 && Vector2.Cross(c - b, point - b) >= 0 && Vector2.Cross(a - c, point - c) >= 0) return false;
+            if (point.Equals(a) || point.Equals(b) || point.Equals(c))
+                continue;
+            if (Vector2.Cross(b - a, point - a) >= 0 && Vector2.Cross(c - b, point - b) >= 0 && Vector2.Cross(a - c, point - c) >= 0)
+                return false;
         }
         return true;
     }

@@ -18,7 +18,8 @@ internal sealed class LightShafts : Renderer
         color = palette.Find(settings.Color).Packed;
         this.top = top;
         var found = new List<(float, float, float)>();
-        for (var x = left; x < right; x += settings.Every.Draw(random)) found.Add((x, settings.Width.Draw(random), random.Range(0f, 50f)));
+        for (var x = left; x < right; x += settings.Every.Draw(random))
+            found.Add((x, settings.Width.Draw(random), random.Range(0f, 50f)));
         shafts = [.. found];
         SortOrder = settings.InFront ? WorldOrder.Foreground : WorldOrder.Ground - 1;
     }
@@ -33,14 +34,18 @@ internal sealed class LightShafts : Renderer
         foreach (var (x, width, phase) in shafts)
         {
             var bounds = new Rect(MathF.Min(x, x + way.X) - width, top + way.Y, MathF.Max(x, x + way.X) + width * 2, top);
-            if (!Scenery.Area(bounds, place).Overlaps(view)) continue;
+            if (!Scenery.Area(bounds, place).Overlaps(view))
+                continue;
             var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.16f, phase);
             var bright = Packed.Fade(color, strength);
             // Wider towards the ground, soft at the sides.
             for (var side = -1; side <= 1; side += 2)
                 list.Quad(
-                    Shapes.Corner(new Vector2(x, top), place, bright), Shapes.Corner(new Vector2(x + side * width * 0.5f, top), place, clear),
-                    Shapes.Corner(new Vector2(x + way.X + side * width, top + way.Y), place, clear), Shapes.Corner(new Vector2(x + way.X, top + way.Y), place, clear));
+                    Shapes.Corner(new Vector2(x, top), place, bright),
+                    Shapes.Corner(new Vector2(x + side * width * 0.5f, top), place, clear),
+                    Shapes.Corner(new Vector2(x + way.X + side * width, top + way.Y), place, clear),
+                    Shapes.Corner(new Vector2(x + way.X, top + way.Y), place, clear)
+                );
         }
     }
 }
@@ -54,11 +59,16 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
     protected internal override void Draw(DrawList list, Camera camera)
     {
         var view = camera.ViewArea.Grown(0.5f);
-        if (view.Bottom > settings.Level) return;
+        if (view.Bottom > settings.Level)
+            return;
         var time = Clock.SwayTime;
         var (surface, bottom) = (deep.Packed, Glass.Shade(deep, -0.45f).Packed);
-        list.Quad(Shapes.Corner(new(view.Left, settings.Level), surface), Shapes.Corner(new(view.Right, settings.Level), surface),
-            Shapes.Corner(new(view.Right, view.Bottom), bottom), Shapes.Corner(new(view.Left, view.Bottom), bottom));
+        list.Quad(
+            Shapes.Corner(new(view.Left, settings.Level), surface),
+            Shapes.Corner(new(view.Right, settings.Level), surface),
+            Shapes.Corner(new(view.Right, view.Bottom), bottom),
+            Shapes.Corner(new(view.Left, view.Bottom), bottom)
+        );
 
         var tint = deep.WithAlpha(1 - settings.Mirror).Packed;
         foreach (var layer in mirrored)
@@ -67,7 +77,8 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
             foreach (var item in layer.Items)
             {
                 var area = Scenery.Area(item.Bounds, place);
-                if (area.Left > view.Right || area.Right < view.Left || area.Bottom > settings.Level + 4) continue;
+                if (area.Left > view.Right || area.Right < view.Left || area.Bottom > settings.Level + 4)
+                    continue;
                 Mirror(list, item, place, tint, time);
             }
         }
@@ -100,11 +111,17 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
             for (var cell = (int)MathF.Floor(view.Left / step); cell * step < view.Right; cell++)
             {
                 var strength = Noise.At(cell * 1.7f + time * 0.5f, number * 5.3f + time * 0.35f) * 2 - 1.05f;
-                if (strength <= 0) continue;
+                if (strength <= 0)
+                    continue;
                 var x = (cell + Noise.Hash(cell * 31 + number) + 0.1f * MathF.Sin(time + number)) * step;
                 var (half, high) = (step * 0.3f * (0.4f + strength), 0.014f + 0.014f * (settings.Level - y));
                 var color = Packed.Fade(glint, MathF.Min(1, strength * 1.6f));
-                list.Quad(Shapes.Corner(new(x - half, y), color), Shapes.Corner(new(x, y + high), color), Shapes.Corner(new(x + half, y), color), Shapes.Corner(new(x, y - high), color));
+                list.Quad(
+                    Shapes.Corner(new(x - half, y), color),
+                    Shapes.Corner(new(x, y + high), color),
+                    Shapes.Corner(new(x + half, y), color),
+                    Shapes.Corner(new(x, y - high), color)
+                );
             }
         }
     }
@@ -115,7 +132,8 @@ internal sealed class Vignette : Renderer
 {
     private static readonly Color Dark = Color.Parse("0a0616");
 
-    private readonly float above, below;
+    private readonly float above,
+        below;
 
     public Vignette(float above, float below)
     {
@@ -127,9 +145,20 @@ internal sealed class Vignette : Renderer
     {
         var view = camera.ViewArea.Grown(camera.Size * 0.1f);
         var (top, bottom, clear) = (Dark.WithAlpha(above).Packed, Dark.WithAlpha(below).Packed, Dark.WithAlpha(0).Packed);
-        float high = view.Top - camera.Size * 0.54f, low = view.Bottom + camera.Size * 0.5f;
-        list.Quad(Shapes.Corner(new(view.Left, view.Top), top), Shapes.Corner(new(view.Right, view.Top), top), Shapes.Corner(new(view.Right, high), clear), Shapes.Corner(new(view.Left, high), clear));
-        list.Quad(Shapes.Corner(new(view.Left, view.Bottom), bottom), Shapes.Corner(new(view.Right, view.Bottom), bottom), Shapes.Corner(new(view.Right, low), clear), Shapes.Corner(new(view.Left, low), clear));
+        float high = view.Top - camera.Size * 0.54f,
+            low = view.Bottom + camera.Size * 0.5f;
+        list.Quad(
+            Shapes.Corner(new(view.Left, view.Top), top),
+            Shapes.Corner(new(view.Right, view.Top), top),
+            Shapes.Corner(new(view.Right, high), clear),
+            Shapes.Corner(new(view.Left, high), clear)
+        );
+        list.Quad(
+            Shapes.Corner(new(view.Left, view.Bottom), bottom),
+            Shapes.Corner(new(view.Right, view.Bottom), bottom),
+            Shapes.Corner(new(view.Right, low), clear),
+            Shapes.Corner(new(view.Left, low), clear)
+        );
     }
 }
 
@@ -137,10 +166,12 @@ internal sealed class Vignette : Renderer
 internal sealed class WithCamera : Component
 {
     protected internal override void OnActivated() => Follow();
+
     protected internal override void OnLateFrame() => Follow();
 
     private void Follow()
     {
-        if (Drawing.CameraOf(Owner.Layer) is { } camera) Transform.Position = (Vector2)camera.Transform.Position;
+        if (Drawing.CameraOf(Owner.Layer) is { } camera)
+            Transform.Position = (Vector2)camera.Transform.Position;
     }
 }

@@ -43,13 +43,28 @@ internal sealed class Brush(Palette palette, RandomSource random)
     /// <summary>A small pane folded along the line between its first and its third corner; the cheapest thing that still looks cut.</summary>
     public void Fold(Color color, Vector2 tip, Vector2 left, Vector2 root, Vector2 right, float lead = 1)
     {
-        if (Lead * lead > 0) Put(Glass.Lead, Polygons.Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2), 0, 0, 0);
+        if (Lead * lead > 0)
+            Put(
+                Glass.Lead,
+                Polygons.Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2),
+                0,
+                0,
+                0
+            );
         Flat(Glass.Shade(color, 0.13f), [tip.X, tip.Y, left.X, left.Y, root.X, root.Y], 0);
         Flat(Glass.Shade(color, -0.15f), [tip.X, tip.Y, root.X, root.Y, right.X, right.Y], 0);
     }
 
-    public void Box(Color color, float left, float bottom, float right, float top, float bevel = 0.6f, float light = 0.28f, float lead = 1) =>
-        Gem(color, [left, bottom, left, top, right, top, right, bottom], bevel, light, lead);
+    public void Box(
+        Color color,
+        float left,
+        float bottom,
+        float right,
+        float top,
+        float bevel = 0.6f,
+        float light = 0.28f,
+        float lead = 1
+    ) => Gem(color, [left, bottom, left, top, right, top, right, bottom], bevel, light, lead);
 
     /// <summary>Light around a place; it comes and goes by the share of its flicker.</summary>
     public void Glow(Color color, float x, float y, float radius, float strength = 0.5f, float flicker = 0.25f) =>
@@ -59,7 +74,19 @@ internal sealed class Brush(Palette palette, RandomSource random)
     public void Window(Color lit, bool isLit, float x, float bottom, float width, float height)
     {
         var half = width / 2;
-        float[] outline = [x - half, bottom, x - half, bottom + height * 0.62f, x, bottom + height, x + half, bottom + height * 0.62f, x + half, bottom];
+        float[] outline =
+        [
+            x - half,
+            bottom,
+            x - half,
+            bottom + height * 0.62f,
+            x,
+            bottom + height,
+            x + half,
+            bottom + height * 0.62f,
+            x + half,
+            bottom,
+        ];
         if (!isLit)
         {
             Flat(Glass.Shade(Find("wall"), -0.62f), outline, 0.8f);
@@ -73,10 +100,12 @@ internal sealed class Brush(Palette palette, RandomSource random)
     public void Beam(Color color, Vector2 from, Vector2 to, float width, float endWidth, float light = 0.4f, float lead = 1)
     {
         var side = new Vector2((to - from).Y, -(to - from).X).Normalized;
-        if (Vector2.Dot(side, Glass.Light) < 0) side = -side;
+        if (Vector2.Dot(side, Glass.Light) < 0)
+            side = -side;
         var (a, b) = (side * width / 2, side * endWidth / 2);
         var half = Lead * lead / 2;
-        if (half > 0) Flat(Glass.Lead, Strip(from + a + side * half, to + b + side * half, to - b - side * half, from - a - side * half), 0);
+        if (half > 0)
+            Flat(Glass.Lead, Strip(from + a + side * half, to + b + side * half, to - b - side * half, from - a - side * half), 0);
         (a, b) = (a - side * half, b - side * half);
         var shine = Vector2.Dot(side, Glass.Light) * light;
         Flat(Glass.Shade(color, shine * 0.7f), Strip(from + a, to + b, to, from), 0);
@@ -106,16 +135,35 @@ internal sealed class Brush(Palette palette, RandomSource random)
         var half = Lead * lead / 2;
         if (half > 0)
         {
-            panes.Add(new() { Outline = Polygons.Grown(outline, half), Color = Glass.Lead.ToString(), IsFlat = true, Lead = 0 });
+            panes.Add(
+                new()
+                {
+                    Outline = Polygons.Grown(outline, half),
+                    Color = Glass.Lead.ToString(),
+                    IsFlat = true,
+                    Lead = 0,
+                }
+            );
             outline = Polygons.Grown(outline, -half);
         }
-        panes.Add(new() { Outline = outline, Color = color.ToString(), IsFlat = bevel <= 0, Bevel = bevel, Light = light, Lead = 0 });
+        panes.Add(
+            new()
+            {
+                Outline = outline,
+                Color = color.ToString(),
+                IsFlat = bevel <= 0,
+                Bevel = bevel,
+                Light = light,
+                Lead = 0,
+            }
+        );
     }
 
     private Vector2[] Placed(float[] corners)
     {
         var placed = new Vector2[corners.Length / 2];
-        for (var i = 0; i < placed.Length; i++) placed[i] = Foot + new Vector2(corners[i * 2], corners[i * 2 + 1] + corners[i * 2] * Slope);
+        for (var i = 0; i < placed.Length; i++)
+            placed[i] = Foot + new Vector2(corners[i * 2], corners[i * 2 + 1] + corners[i * 2] * Slope);
         return placed;
     }
 

@@ -6,7 +6,11 @@ internal static class Buildings
     /// <summary>A slim tower under a steep roof, with windows one above the other.</summary>
     public static void Tower(Brush brush, PieceSettings piece, float width, float height)
     {
-        var (wall, roof, lit) = (brush.Vary(brush.Find(piece.Color), 0.06f), brush.Vary(brush.Find(piece.Trim), 0.06f), brush.Find(piece.Light));
+        var (wall, roof, lit) = (
+            brush.Vary(brush.Find(piece.Color), 0.06f),
+            brush.Vary(brush.Find(piece.Trim), 0.06f),
+            brush.Find(piece.Light)
+        );
         var half = width / 2;
         brush.Box(wall, -half, -3, half, height, 0.62f);
         // A narrower second wall gives the tower a lit side.
@@ -22,34 +26,68 @@ internal static class Buildings
         brush.Gem(roof, [-eaves, height, 0, tip, eaves, height], 0.35f, 0.4f);
         brush.Gem(Glass.Shade(roof, -0.18f), [eaves * 0.22f, height + 0.02f, 0, tip, eaves, height + 0.02f], 0.45f, 0.3f, 0);
         brush.Beam(brush.Find(piece.Light), new(0, tip - 0.05f), new(0, tip + 0.22f), 0.04f, 0.015f, lead: 0.5f);
-        if (!brush.Happens(0.35f)) return;
+        if (!brush.Happens(0.35f))
+            return;
 
         // A turret on its shoulder.
         var side = brush.Happens(0.5f) ? 1 : -1;
         var (x, at) = (side * (half + width * 0.16f), height * 0.62f);
-        brush.Gem(wall, [x - width * 0.16f, at, x - width * 0.16f, at + 0.7f, x + width * 0.16f, at + 0.7f, x + width * 0.16f, at, x - side * 0.1f, at - 0.35f], 0.6f);
+        brush.Gem(
+            wall,
+            [
+                x - width * 0.16f,
+                at,
+                x - width * 0.16f,
+                at + 0.7f,
+                x + width * 0.16f,
+                at + 0.7f,
+                x + width * 0.16f,
+                at,
+                x - side * 0.1f,
+                at - 0.35f,
+            ],
+            0.6f
+        );
         brush.Gem(roof, [x - width * 0.22f, at + 0.7f, x, at + 0.7f + width * 0.75f, x + width * 0.22f, at + 0.7f], 0.35f, 0.4f);
     }
 
     /// <summary>A gabled house: walls, a wide roof, a dormer and a chimney.</summary>
     public static void House(Brush brush, PieceSettings piece, float width, float height)
     {
-        var (wall, roof, lit) = (brush.Vary(brush.Find(piece.Color), 0.09f), brush.Vary(brush.Find(piece.Trim), 0.09f), brush.Find(piece.Light));
+        var (wall, roof, lit) = (
+            brush.Vary(brush.Find(piece.Color), 0.09f),
+            brush.Vary(brush.Find(piece.Trim), 0.09f),
+            brush.Find(piece.Light)
+        );
         var half = width / 2;
         var ridge = height + width * brush.Random.Range(0.42f, 0.62f);
         var lean = brush.Random.Range(-0.12f, 0.12f) * width;
 
-        if (brush.Happens(0.75f)) Chimney(brush, piece, half * brush.Random.Range(0.3f, 0.6f), height, 0.22f, ridge - height + 0.25f);
+        if (brush.Happens(0.75f))
+            Chimney(brush, piece, half * brush.Random.Range(0.3f, 0.6f), height, 0.22f, ridge - height + 0.25f);
         brush.Box(wall, -half, -3, half, height, 0.72f, 0.22f);
-        for (var beam = -1; beam <= 1; beam++) brush.Beam(Glass.Shade(roof, -0.35f), new(beam * half * 0.92f, 0), new(beam * half * 0.92f, height), 0.07f, 0.07f, 0.3f, 0.4f);
+        for (var beam = -1; beam <= 1; beam++)
+            brush.Beam(Glass.Shade(roof, -0.35f), new(beam * half * 0.92f, 0), new(beam * half * 0.92f, height), 0.07f, 0.07f, 0.3f, 0.4f);
         var windows = Math.Max(1, (int)(width / 0.75f));
         var rows = Math.Max(1, (int)(height / 0.85f));
         for (var row = 0; row < rows; row++)
-            for (var i = 0; i < windows; i++)
-                brush.Window(lit, brush.Happens(piece.Lit), (i + 0.5f) / windows * width * 0.84f - width * 0.42f, 0.25f + row * 0.85f, 0.24f, 0.42f);
+        for (var i = 0; i < windows; i++)
+            brush.Window(
+                lit,
+                brush.Happens(piece.Lit),
+                (i + 0.5f) / windows * width * 0.84f - width * 0.42f,
+                0.25f + row * 0.85f,
+                0.24f,
+                0.42f
+            );
 
         var eaves = half + 0.16f;
-        brush.Gem(roof, [-eaves, height - 0.06f, lean - half * 0.3f, ridge, lean + half * 0.3f, ridge, eaves, height - 0.06f], 0.62f, 0.42f);
+        brush.Gem(
+            roof,
+            [-eaves, height - 0.06f, lean - half * 0.3f, ridge, lean + half * 0.3f, ridge, eaves, height - 0.06f],
+            0.62f,
+            0.42f
+        );
         // Courses of tiles.
         for (var course = 1; course < 4; course++)
         {
@@ -58,7 +96,8 @@ internal static class Buildings
             var y = height - 0.06f + (ridge - height + 0.06f) * share;
             brush.Beam(Glass.Shade(roof, -0.22f), new(left + 0.05f, y), new(right - 0.05f, y), 0.025f, 0.025f, 0.1f, 0);
         }
-        if (width < 1.3f || !brush.Happens(0.6f)) return;
+        if (width < 1.3f || !brush.Happens(0.6f))
+            return;
         var x = brush.Random.Range(-half * 0.35f, half * 0.2f);
         var foot = height + 0.1f;
         brush.Box(wall, x - 0.2f, foot, x + 0.2f, foot + 0.36f, 0.7f);
@@ -69,7 +108,11 @@ internal static class Buildings
     public static void Chimney(Brush brush, PieceSettings piece, float x, float foot, float width, float height)
     {
         var color = Glass.Shade(brush.Vary(brush.Find(piece.Color), 0.08f), -0.12f);
-        brush.Gem(color, [x - width / 2, foot, x - width * 0.42f, foot + height, x + width * 0.42f, foot + height, x + width / 2, foot], 0.6f);
+        brush.Gem(
+            color,
+            [x - width / 2, foot, x - width * 0.42f, foot + height, x + width * 0.42f, foot + height, x + width / 2, foot],
+            0.6f
+        );
         brush.Box(Glass.Shade(color, 0.16f), x - width * 0.58f, foot + height - 0.07f, x + width * 0.58f, foot + height + 0.04f, 0.6f);
     }
 
@@ -78,7 +121,16 @@ internal static class Buildings
     {
         var (wall, fire) = (brush.Vary(brush.Find(piece.Color), 0.06f), brush.Find(piece.Light));
         // Half widths from the foot up.
-        (float Y, float Half)[] shape = [(-2, 0.52f), (0.22f, 0.54f), (0.42f, 0.5f), (0.6f, 0.36f), (0.75f, 0.23f), (0.88f, 0.175f), (1, 0.17f)];
+        (float Y, float Half)[] shape =
+        [
+            (-2, 0.52f),
+            (0.22f, 0.54f),
+            (0.42f, 0.5f),
+            (0.6f, 0.36f),
+            (0.75f, 0.23f),
+            (0.88f, 0.175f),
+            (1, 0.17f),
+        ];
         for (var i = 1; i < shape.Length; i++)
         {
             var (low, high) = (shape[i - 1], shape[i]);
@@ -94,14 +146,27 @@ internal static class Buildings
             brush.Box(Glass.Shade(wall, -0.38f), -half, at * height - 0.045f, half, at * height + 0.045f, 0.7f, 0.4f);
         }
         brush.Box(Glass.Shade(wall, 0.1f), -width * 0.22f, height - 0.08f, width * 0.22f, height + 0.06f, 0.6f);
-        brush.Flat(fire, [-width * 0.13f, height + 0.02f, -width * 0.08f, height + 0.1f, width * 0.08f, height + 0.1f, width * 0.13f, height + 0.02f], 0);
+        brush.Flat(
+            fire,
+            [-width * 0.13f, height + 0.02f, -width * 0.08f, height + 0.1f, width * 0.08f, height + 0.1f, width * 0.13f, height + 0.02f],
+            0
+        );
         brush.Glow(fire, 0, height + 0.15f, width * 0.75f, 0.75f, 0.5f);
 
         // The door stands open.
         var (door, tall) = (width * 0.15f, height * 0.19f);
-        brush.Gem(Glass.Shade(wall, -0.45f), [-door * 1.5f, 0, -door * 1.4f, tall * 0.85f, 0, tall * 1.35f, door * 1.4f, tall * 0.85f, door * 1.5f, 0], 0.8f, 0.4f);
+        brush.Gem(
+            Glass.Shade(wall, -0.45f),
+            [-door * 1.5f, 0, -door * 1.4f, tall * 0.85f, 0, tall * 1.35f, door * 1.4f, tall * 0.85f, door * 1.5f, 0],
+            0.8f,
+            0.4f
+        );
         brush.Flat(fire, [-door, 0, -door, tall * 0.7f, 0, tall * 1.08f, door, tall * 0.7f, door, 0], 0);
-        brush.Flat(Color.Lerp(fire, Color.White, 0.55f), [-door * 0.6f, 0, -door * 0.5f, tall * 0.4f, 0, tall * 0.7f, door * 0.5f, tall * 0.4f, door * 0.6f, 0], 0);
+        brush.Flat(
+            Color.Lerp(fire, Color.White, 0.55f),
+            [-door * 0.6f, 0, -door * 0.5f, tall * 0.4f, 0, tall * 0.7f, door * 0.5f, tall * 0.4f, door * 0.6f, 0],
+            0
+        );
         brush.Glow(fire, 0, tall * 0.5f, width * 0.95f, 0.7f, 0.45f);
     }
 
@@ -140,14 +205,40 @@ internal static class Buildings
         // Bays that stand close share their columns; one that stands alone has both.
         for (var x = -half; x <= half; x += piece.Every.Least > width * 1.1f || piece.At.Length > 0 ? width : width * 2)
         {
-            brush.Gem(wall, [x - thick, -3, x - thick * 0.8f, spring - 0.12f, x + thick * 0.8f, spring - 0.12f, x + thick, -3], 0.55f, 0.4f);
-            brush.Gem(trim, [x - thick * 0.9f, spring - 0.14f, x - thick * 1.35f, spring + 0.05f, x + thick * 1.35f, spring + 0.05f, x + thick * 0.9f, spring - 0.14f], 0.55f, 0.45f);
+            brush.Gem(
+                wall,
+                [x - thick, -3, x - thick * 0.8f, spring - 0.12f, x + thick * 0.8f, spring - 0.12f, x + thick, -3],
+                0.55f,
+                0.4f
+            );
+            brush.Gem(
+                trim,
+                [
+                    x - thick * 0.9f,
+                    spring - 0.14f,
+                    x - thick * 1.35f,
+                    spring + 0.05f,
+                    x + thick * 1.35f,
+                    spring + 0.05f,
+                    x + thick * 0.9f,
+                    spring - 0.14f,
+                ],
+                0.55f,
+                0.45f
+            );
             brush.Box(trim, x - thick * 1.3f, 0, x + thick * 1.3f, 0.16f, 0.55f, 0.45f);
         }
-        if (!brush.Happens(piece.Lit)) return;
+        if (!brush.Happens(piece.Lit))
+            return;
         var lit = brush.Find(piece.Light);
         brush.Beam(Glass.Shade(trim, -0.5f), new(0, crown), new(0, crown - 0.5f), 0.02f, 0.02f, 0, 0);
-        brush.Gem(lit, [-0.07f, crown - 0.62f, -0.05f, crown - 0.5f, 0.05f, crown - 0.5f, 0.07f, crown - 0.62f, 0, crown - 0.74f], 0.5f, 0.3f, 0.7f);
+        brush.Gem(
+            lit,
+            [-0.07f, crown - 0.62f, -0.05f, crown - 0.5f, 0.05f, crown - 0.5f, 0.07f, crown - 0.62f, 0, crown - 0.74f],
+            0.5f,
+            0.3f,
+            0.7f
+        );
         brush.Glow(lit, 0, crown - 0.6f, 0.8f, 0.5f);
     }
 
@@ -188,7 +279,8 @@ internal static class Buildings
             brush.Gem(Glass.Shade(tone, -0.2f), [half * 0.2f, y, half * 0.2f, next, half, next - slope, half, y], 0.7f, 0.35f);
         }
         brush.Box(trim, -half * 1.35f, -3, half * 1.35f, 0.22f, 0.7f, 0.4f);
-        if (isWhole) brush.Gem(trim, [-half, top - 0.1f, -half * 1.5f, top + 0.2f, half * 1.5f, top + 0.2f, half, top - 0.1f], 0.6f, 0.4f);
+        if (isWhole)
+            brush.Gem(trim, [-half, top - 0.1f, -half * 1.5f, top + 0.2f, half * 1.5f, top + 0.2f, half, top - 0.1f], 0.6f, 0.4f);
     }
 
     /// <summary>A faceted dome on a drum, with a lantern.</summary>
@@ -199,7 +291,8 @@ internal static class Buildings
         var drum = height * 0.55f;
         brush.Box(wall, -half, -3, half, drum, 0.8f, 0.25f);
         var windows = Math.Max(2, (int)(width / 0.7f));
-        for (var i = 0; i < windows; i++) brush.Window(lit, brush.Happens(piece.Lit), (i + 0.5f) / windows * width - half, drum * 0.35f, 0.26f, drum * 0.45f);
+        for (var i = 0; i < windows; i++)
+            brush.Window(lit, brush.Happens(piece.Lit), (i + 0.5f) / windows * width - half, drum * 0.35f, 0.26f, drum * 0.45f);
         brush.Box(Glass.Shade(wall, 0.1f), -half - 0.1f, drum - 0.08f, half + 0.1f, drum + 0.08f, 0.7f, 0.4f);
         const int ribs = 6;
         for (var i = 0; i < ribs; i++)
@@ -208,8 +301,28 @@ internal static class Buildings
             float At(int rib) => -MathF.Cos(rib * MathF.PI / ribs);
             var (left, right) = (At(i) * half, At(i + 1) * half);
             var rise = height - drum;
-            brush.Gem(Glass.Shade(roof, 0.16f - i * 0.09f),
-                [left, drum, left * 0.86f, drum + rise * 0.5f, left * 0.45f, drum + rise * 0.86f, 0, height, right * 0.45f, drum + rise * 0.86f, right * 0.86f, drum + rise * 0.5f, right, drum], 0.75f, 0.3f, 0.7f);
+            brush.Gem(
+                Glass.Shade(roof, 0.16f - i * 0.09f),
+                [
+                    left,
+                    drum,
+                    left * 0.86f,
+                    drum + rise * 0.5f,
+                    left * 0.45f,
+                    drum + rise * 0.86f,
+                    0,
+                    height,
+                    right * 0.45f,
+                    drum + rise * 0.86f,
+                    right * 0.86f,
+                    drum + rise * 0.5f,
+                    right,
+                    drum,
+                ],
+                0.75f,
+                0.3f,
+                0.7f
+            );
         }
         brush.Box(lit, -0.12f, height - 0.06f, 0.12f, height + 0.3f, 0.6f, 0.3f);
         brush.Gem(roof, [-0.2f, height + 0.28f, 0, height + 0.75f, 0.2f, height + 0.28f], 0.4f, 0.4f);

@@ -4,14 +4,32 @@ namespace Vitrail.Engine;
 public enum PieceKind
 {
     // Buildings
-    Tower, House, Kiln, Arcade, Wall, Chimney, Pillar, Dome,
+    Tower,
+    House,
+    Kiln,
+    Arcade,
+    Wall,
+    Chimney,
+    Pillar,
+    Dome,
 
     // Glass
-    Lancet, Rose, FloatingPane,
+    Lancet,
+    Rose,
+    FloatingPane,
 
     // Growth
-    Tree, Bramble, Reeds,
+    Tree,
+    Bramble,
+    Reeds,
 
     // Things
-    Lamp, Candles, Bell, Banner, Rubble, Chain, Crate, Statue,
+    Lamp,
+    Candles,
+    Bell,
+    Banner,
+    Rubble,
+    Chain,
+    Crate,
+    Statue,
 }

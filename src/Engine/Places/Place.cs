@@ -33,13 +33,16 @@ public sealed class Place(float left, float right, Solid[] solids) : Component
             foreach (var solid in place.solids)
             {
                 var top = solid.TopAt(point.X);
-                if (point.X < solid.Box.Left || point.X > solid.Box.Right || top > point.Y + tolerance) continue;
-                if (highest == null || top > highest) highest = top;
+                if (point.X < solid.Box.Left || point.X > solid.Box.Right || top > point.Y + tolerance)
+                    continue;
+                if (highest == null || top > highest)
+                    highest = top;
             }
         }
         return highest;
     }
 
     protected internal override void OnActivated() => Open.Value.Add(this);
+
     protected internal override void OnDeactivated() => Open.Value.Remove(this);
 }

@@ -25,21 +25,40 @@ internal sealed class PlaceBuilder
         Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed));
 
         var layers = new List<Scenery>();
-        foreach (var layer in file.Layers) layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random));
+        foreach (var layer in file.Layers)
+            layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random));
 
         var brush = new Brush(palette, random) { Lead = 0.03f };
-        var ground = file.Ground.OrderBy(part => part.Platform).SelectMany(part => GroundWork.Lay(brush, part, part.Left ?? left, part.Right ?? right));
+        var ground = file
+            .Ground.OrderBy(part => part.Platform)
+            .SelectMany(part => GroundWork.Lay(brush, part, part.Left ?? left, part.Right ?? right));
         layers.Add(Add(place, "Ground", new Scenery([.. ground], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground + 10 }));
-        layers.Add(Add(place, "Props", new Scenery([.. Pieces(file.Props, brush, 0, left, right)], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground }));
-        if (file.Water is { } water) Add(place, "Water", new Water(water, palette, [.. layers]) { SortOrder = WorldOrder.Ground + 20 });
+        layers.Add(
+            Add(
+                place,
+                "Props",
+                new Scenery([.. Pieces(file.Props, brush, 0, left, right)], new(1, home, file.Camera.Size))
+                {
+                    SortOrder = WorldOrder.Ground,
+                }
+            )
+        );
+        if (file.Water is { } water)
+            Add(place, "Water", new Water(water, palette, [.. layers]) { SortOrder = WorldOrder.Ground + 20 });
         if (file.Shafts is { } shafts)
         {
             var (from, to) = Extent(0.8f);
-            Add(place, "Shafts", new LightShafts(shafts, palette, new(0.8f, home, file.Camera.Size), from, to, home.Y + file.Camera.Size * 1.4f, random));
+            Add(
+                place,
+                "Shafts",
+                new LightShafts(shafts, palette, new(0.8f, home, file.Camera.Size), from, to, home.Y + file.Camera.Size * 1.4f, random)
+            );
         }
 
-        for (var i = 0; i < file.Front.Length; i++) Layer(place, file.Front[i], WorldOrder.Foreground + 10 + i, random);
-        foreach (var air in file.Air) Add(place, "Air", new ParticleEmitter(air)).Owner.Add(new WithCamera());
+        for (var i = 0; i < file.Front.Length; i++)
+            Layer(place, file.Front[i], WorldOrder.Foreground + 10 + i, random);
+        foreach (var air in file.Air)
+            Add(place, "Air", new ParticleEmitter(air)).Owner.Add(new WithCamera());
         Add(place, "Vignette", new Vignette(file.ShadeAbove, file.ShadeBelow));
         return place;
     }
@@ -48,23 +67,46 @@ internal sealed class PlaceBuilder
     public SceneObject BuildCamera(string name)
     {
         var settings = file.Camera;
-        var made = new SceneObject(name,
-            new Camera { Size = settings.Size, LayerMask = World, Background = palette.Find(file.Sky.Colors[^1]) },
+        var made = new SceneObject(
+            name,
+            new Camera
+            {
+                Size = settings.Size,
+                LayerMask = World,
+                Background = palette.Find(file.Sky.Colors[^1]),
+            },
             new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
-            new CameraBounds { Left = file.Left, Right = file.Right, Bottom = settings.Bottom, Top = settings.Top });
+            new CameraBounds
+            {
+                Left = file.Left,
+                Right = file.Right,
+                Bottom = settings.Bottom,
+                Top = settings.Top,
+            }
+        );
         made.Transform.LocalPosition = new(file.Left, settings.Above, -10);
         return made;
     }
 
     /// <summary>All layers but those of the interface, which have cameras of their own.</summary>
     private static int World =>
-        Enumerable.Range(0, Layers.Count).Where(layer => !Layers.Name(layer).StartsWith("UI_")).Aggregate(0, (mask, layer) => mask | 1 << layer);
+        Enumerable
+            .Range(0, Layers.Count)
+            .Where(layer => !Layers.Name(layer).StartsWith("UI_"))
+            .Aggregate(0, (mask, layer) => mask | 1 << layer);
 
     private Scenery Layer(SceneObject place, LayerSettings layer, long order, RandomSource random)
     {
         var (left, right) = Extent(layer.Speed);
         var brush = new Brush(palette, random) { Lead = layer.Lead, Air = palette.Find(layer.Air).WithAlpha(layer.Haze) };
-        return Add(place, "Layer", new Scenery([.. Pieces(layer.Pieces, brush, layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size)) { SortOrder = order });
+        return Add(
+            place,
+            "Layer",
+            new Scenery([.. Pieces(layer.Pieces, brush, layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size))
+            {
+                SortOrder = order,
+            }
+        );
     }
 
     private static IEnumerable<SceneryItem> Pieces(PieceSettings[] pieces, Brush brush, float foot, float left, float right)
@@ -76,7 +118,12 @@ internal sealed class PlaceBuilder
                 var place = new Vector2(x, foot + piece.Y.Draw(brush.Random));
                 (brush.Foot, brush.Slope) = (place, 0);
                 Build(piece, brush);
-                yield return brush.Finish() with { Pivot = place, Hover = piece.Hover, Swing = piece.Swing };
+                yield return brush.Finish() with
+                {
+                    Pivot = place,
+                    Hover = piece.Hover,
+                    Swing = piece.Swing,
+                };
             }
         }
     }
@@ -115,8 +162,10 @@ internal sealed class PlaceBuilder
 
     private static IEnumerable<float> Row(FloatRange every, float left, float right, RandomSource random)
     {
-        if (every.Least <= 0) throw new FormatException("\"every\" must be above 0");
-        for (var x = left + every.Draw(random) / 2; x < right; x += every.Draw(random)) yield return x;
+        if (every.Least <= 0)
+            throw new FormatException("\"every\" must be above 0");
+        for (var x = left + every.Draw(random) / 2; x < right; x += every.Draw(random))
+            yield return x;
     }
 
     private Solid Covered(GroundSettings ground)
@@ -132,7 +181,8 @@ internal sealed class PlaceBuilder
         return (home.X - half, home.X + half);
     }
 
-    private static T Add<T>(SceneObject place, string name, T component) where T : Component
+    private static T Add<T>(SceneObject place, string name, T component)
+        where T : Component
     {
         new SceneObject(name, component).SetParent(place);
         return component;

@@ -189,7 +189,13 @@ public sealed record GroundSettings
     public float Cracks { get; init; }
 }
 
-public enum GroundKind { Slabs, Roof, Planks, Roots }
+public enum GroundKind
+{
+    Slabs,
+    Roof,
+    Planks,
+    Roots,
+}
 
 [HandWritten]
 public sealed record ShaftSettings

@@ -12,7 +12,11 @@ internal static class PlaceFiles
     public static SceneObject? Build(string path)
     {
         var file = path.Replace(Camera, Terrain, StringComparison.OrdinalIgnoreCase);
-        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase)) return null;
-        return ContentFile.Build<PlaceFile>(file, (place, name) => file == path ? new PlaceBuilder(place).Build(name) : new PlaceBuilder(place).BuildCamera(name));
+        if (!file.Contains(Terrain, StringComparison.OrdinalIgnoreCase))
+            return null;
+        return ContentFile.Build<PlaceFile>(
+            file,
+            (place, name) => file == path ? new PlaceBuilder(place).Build(name) : new PlaceBuilder(place).BuildCamera(name)
+        );
     }
 }

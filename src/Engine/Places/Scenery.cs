@@ -41,19 +41,27 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
         var place = depth.Place(camera);
         var view = camera.ViewArea.Grown(0.3f);
         foreach (var item in items)
-            if (Area(item.Bounds, place).Overlaps(view)) DrawItem(list, item, place);
+            if (Area(item.Bounds, place).Overlaps(view))
+                DrawItem(list, item, place);
 
         list.Begin(SortOrder, new() { Blend = Blend.Additive });
         foreach (var item in items)
-            if (item.Lights.Length > 0 && Area(item.Bounds, place).Grown(1).Overlaps(view)) DrawLights(list, item, place);
+            if (item.Lights.Length > 0 && Area(item.Bounds, place).Grown(1).Overlaps(view))
+                DrawLights(list, item, place);
     }
 
     public static Rect Area(Rect bounds, in Matrix3x2 place) =>
-        new(bounds.Left * place.M11 + place.M31, bounds.Bottom * place.M22 + place.M32, bounds.Right * place.M11 + place.M31, bounds.Top * place.M22 + place.M32);
+        new(
+            bounds.Left * place.M11 + place.M31,
+            bounds.Bottom * place.M22 + place.M32,
+            bounds.Right * place.M11 + place.M31,
+            bounds.Top * place.M22 + place.M32
+        );
 
     private static void DrawItem(DrawList list, SceneryItem item, Matrix3x2 place)
     {
-        if (item.Moves) place = Movement(item) * place;
+        if (item.Moves)
+            place = Movement(item) * place;
         var corners = list.Reserve(item.Corners.Length);
         for (var i = 0; i < corners.Length; i++)
         {
@@ -66,15 +74,18 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
 
     private static void DrawLights(DrawList list, SceneryItem item, Matrix3x2 place)
     {
-        if (item.Moves) place = Movement(item) * place;
+        if (item.Moves)
+            place = Movement(item) * place;
         var time = Clock.SwayTime;
         for (var i = 0; i < item.Lights.Length; i++)
         {
             var light = item.Lights[i];
             var strength = 1 - light.Flicker * Noise.At(time * 2.3f, item.Phase * 31 + i * 7.3f);
             var around = Shapes.At(light.Place, light.Radius) * place;
-            if (light.Radius < 1) Shapes.SmallGlow(list, around, Packed.Fade(light.Color, strength));
-            else Shapes.Glow(list, around, Packed.Fade(light.Color, strength));
+            if (light.Radius < 1)
+                Shapes.SmallGlow(list, around, Packed.Fade(light.Color, strength));
+            else
+                Shapes.Glow(list, around, Packed.Fade(light.Color, strength));
         }
     }
 

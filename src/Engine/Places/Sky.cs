@@ -17,7 +17,8 @@ internal sealed class Sky : Renderer
     private readonly SkySettings settings;
     private readonly Vector2 home;
     private readonly Color[] colors;
-    private readonly Color sunColor, sunGlow;
+    private readonly Color sunColor,
+        sunGlow;
     private readonly Vertex[] field;
     private readonly (Vector2 Place, float Size, float Phase)[] stars;
 
@@ -26,12 +27,17 @@ internal sealed class Sky : Renderer
         this.settings = settings;
         this.home = home;
         colors = Array.ConvertAll(settings.Colors, palette.Find);
-        if (settings.Sun is { } sun) (sunColor, sunGlow) = (palette.Find(sun.Color), palette.Find(sun.Glow));
+        if (settings.Sun is { } sun)
+            (sunColor, sunGlow) = (palette.Find(sun.Color), palette.Find(sun.Glow));
         var random = new RandomSource(seed);
         field = Cut(random);
         stars = new (Vector2, float, float)[settings.Stars * 3 / 2];
         for (var i = 0; i < stars.Length; i++)
-            stars[i] = (new(random.Range(-HalfWidth, HalfWidth), 1 - random.Range(0f, 1f) * random.Range(0.2f, 1.2f)), random.Range(0.004f, 0.014f), random.Range(0f, 100f));
+            stars[i] = (
+                new(random.Range(-HalfWidth, HalfWidth), 1 - random.Range(0f, 1f) * random.Range(0.2f, 1.2f)),
+                random.Range(0.004f, 0.014f),
+                random.Range(0f, 100f)
+            );
         SortOrder = WorldOrder.Sky;
     }
 
@@ -52,7 +58,8 @@ internal sealed class Sky : Renderer
             var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.8f, phase);
             Star(list, at, size, place, Packed.WithAlpha(uint.MaxValue, strength));
         }
-        if (settings.Sun is { } sun) DrawSun(list, sun, place);
+        if (settings.Sun is { } sun)
+            DrawSun(list, sun, place);
     }
 
     private void DrawSun(DrawList list, SunSettings sun, in Matrix3x2 place)
@@ -72,8 +79,11 @@ internal sealed class Sky : Renderer
             // The lit side lies to the left; its inner edge is a flatter bow.
             var (a, b) = (Vector2.Up.Rotated(i * 180f / steps), Vector2.Up.Rotated((i + 1) * 180f / steps));
             list.Quad(
-                Shapes.Corner(a, body, sunColor.Packed), Shapes.Corner(b, body, sunColor.Packed),
-                Shapes.Corner(new Vector2(-b.X * inner, b.Y), body, sunColor.Packed), Shapes.Corner(new Vector2(-a.X * inner, a.Y), body, sunColor.Packed));
+                Shapes.Corner(a, body, sunColor.Packed),
+                Shapes.Corner(b, body, sunColor.Packed),
+                Shapes.Corner(new Vector2(-b.X * inner, b.Y), body, sunColor.Packed),
+                Shapes.Corner(new Vector2(-a.X * inner, a.Y), body, sunColor.Packed)
+            );
         }
     }
 
@@ -84,7 +94,11 @@ internal sealed class Sky : Renderer
         {
             var (tip, side) = (Vector2.Right.Rotated(i * 90) * size, Vector2.Right.Rotated(i * 90 + 45) * size * 0.28f);
             var other = Vector2.Right.Rotated(i * 90 - 45) * size * 0.28f;
-            list.Triangle(Shapes.Corner(at + tip, place, clear), Shapes.Corner(at + side, place, color), Shapes.Corner(at + other, place, color));
+            list.Triangle(
+                Shapes.Corner(at + tip, place, clear),
+                Shapes.Corner(at + side, place, color),
+                Shapes.Corner(at + other, place, color)
+            );
             list.Triangle(Shapes.Corner(at, place, color), Shapes.Corner(at + side, place, color), Shapes.Corner(at + other, place, color));
         }
     }
@@ -96,9 +110,11 @@ internal sealed class Sky : Renderer
         var rows = (int)MathF.Ceiling(2 * HalfHeight / cell.Y);
         var grid = new Vector2[columns + 1, rows + 1];
         for (var column = 0; column <= columns; column++)
-            for (var row = 0; row <= rows; row++)
-                grid[column, row] = new Vector2(column, row) * cell - new Vector2(columns, rows) * cell / 2
-                    + new Vector2(random.Range(-0.5f, 0.5f), random.Range(-0.5f, 0.5f)) * cell * settings.Rough;
+        for (var row = 0; row <= rows; row++)
+            grid[column, row] =
+                new Vector2(column, row) * cell
+                - new Vector2(columns, rows) * cell / 2
+                + new Vector2(random.Range(-0.5f, 0.5f), random.Range(-0.5f, 0.5f)) * cell * settings.Rough;
 
         var list = new DrawList();
         var edges = new List<(Vector2, Vector2, uint)>();
@@ -108,7 +124,8 @@ internal sealed class Sky : Renderer
             {
                 var (a, b, c, d) = (grid[column, row], grid[column + 1, row], grid[column + 1, row + 1], grid[column, row + 1]);
                 // Cells are cut along either diagonal, or the field would look combed.
-                if (random.Range(0, 2) == 0) (a, b, c, d) = (b, c, d, a);
+                if (random.Range(0, 2) == 0)
+                    (a, b, c, d) = (b, c, d, a);
                 Triangle(a, b, c);
                 Triangle(a, c, d);
             }
@@ -116,7 +133,12 @@ internal sealed class Sky : Renderer
         foreach (var (from, to, color) in edges)
         {
             var side = new Vector2((to - from).Y, -(to - from).X).Normalized * 0.0017f;
-            list.Quad(Shapes.Corner(from + side, color), Shapes.Corner(to + side, color), Shapes.Corner(to - side, color), Shapes.Corner(from - side, color));
+            list.Quad(
+                Shapes.Corner(from + side, color),
+                Shapes.Corner(to + side, color),
+                Shapes.Corner(to - side, color),
+                Shapes.Corner(from - side, color)
+            );
         }
         return list.CornersSince(0).ToArray();
 
@@ -133,7 +155,8 @@ internal sealed class Sky : Renderer
     private Color At(Vector2 place)
     {
         var color = Steps.At(colors, (1 - place.Y) / 2 * 1.25f);
-        if (settings.Sun is not { } sun) return color;
+        if (settings.Sun is not { } sun)
+            return color;
         var near = MathF.Max(0, 1 - Vector2.Distance(place, sun.At) / sun.Reach);
         return Color.Lerp(color, sunGlow, MathF.Pow(near, 1.5f));
     }

@@ -41,7 +41,29 @@ internal static class Things
         var top = -height;
         brush.Beam(Glass.Shade(metal, -0.5f), new(0, 0), new(0, top), 0.05f, 0.05f, 0.2f, 0.5f);
         brush.Beam(Glass.Shade(metal, -0.35f), new(0, top - tall), new(0, top - tall * 1.16f), width * 0.2f, width * 0.24f);
-        brush.Gem(metal, [-half, top - tall, -half * 0.72f, top - tall * 0.72f, -half * 0.58f, top - tall * 0.2f, -half * 0.2f, top, half * 0.2f, top, half * 0.58f, top - tall * 0.2f, half * 0.72f, top - tall * 0.72f, half, top - tall], 0.66f, 0.6f);
+        brush.Gem(
+            metal,
+            [
+                -half,
+                top - tall,
+                -half * 0.72f,
+                top - tall * 0.72f,
+                -half * 0.58f,
+                top - tall * 0.2f,
+                -half * 0.2f,
+                top,
+                half * 0.2f,
+                top,
+                half * 0.58f,
+                top - tall * 0.2f,
+                half * 0.72f,
+                top - tall * 0.72f,
+                half,
+                top - tall,
+            ],
+            0.66f,
+            0.6f
+        );
         brush.Box(Glass.Shade(metal, 0.15f), -half * 1.04f, top - tall - 0.05f, half * 1.04f, top - tall + 0.05f, 0.6f, 0.5f);
     }
 
@@ -52,7 +74,13 @@ internal static class Things
         var half = width / 2;
         brush.Gem(cloth, [-half, -height, -half, 0, 0, 0, 0, -height * 0.84f], 0.8f, 0.3f);
         brush.Gem(Glass.Shade(cloth, -0.14f), [0, -height * 0.84f, 0, 0, half, 0, half, -height], 0.8f, 0.3f);
-        brush.Gem(trim, [0, -height * 0.56f, -half * 0.42f, -height * 0.4f, 0, -height * 0.24f, half * 0.42f, -height * 0.4f], 0.5f, 0.4f, 0.8f);
+        brush.Gem(
+            trim,
+            [0, -height * 0.56f, -half * 0.42f, -height * 0.4f, 0, -height * 0.24f, half * 0.42f, -height * 0.4f],
+            0.5f,
+            0.4f,
+            0.8f
+        );
         brush.Beam(Glass.Shade(trim, -0.3f), new(-half - 0.12f, 0), new(half + 0.12f, 0), 0.07f, 0.07f, 0.5f);
     }
 
@@ -66,11 +94,19 @@ internal static class Things
             var tall = height * (1.1f - place * place) * brush.Random.Range(0.35f, 1);
             var half = width / stones * brush.Random.Range(0.6f, 1.1f);
             var x = place * width / 2;
-            var color = piece.Glass.Length > 0 ? brush.Find(piece.Glass[brush.Random.Range(0, piece.Glass.Length)]) : brush.Find(piece.Color);
+            var color =
+                piece.Glass.Length > 0 ? brush.Find(piece.Glass[brush.Random.Range(0, piece.Glass.Length)]) : brush.Find(piece.Color);
             var tip = brush.Random.Range(-half, half) * 0.7f;
-            brush.Gem(brush.Vary(color, 0.14f), [x - half, -0.03f, x - half * 0.8f, tall * 0.55f, x + tip, tall, x + half * 0.85f, tall * 0.45f, x + half, -0.03f], 0.5f, 0.45f, 0.8f);
+            brush.Gem(
+                brush.Vary(color, 0.14f),
+                [x - half, -0.03f, x - half * 0.8f, tall * 0.55f, x + tip, tall, x + half * 0.85f, tall * 0.45f, x + half, -0.03f],
+                0.5f,
+                0.45f,
+                0.8f
+            );
         }
-        if (piece.Glass.Length > 0) brush.Glow(brush.Find(piece.Glass[0]), 0, height * 0.3f, width * 0.8f, 0.22f);
+        if (piece.Glass.Length > 0)
+            brush.Glow(brush.Find(piece.Glass[0]), 0, height * 0.3f, width * 0.8f, 0.22f);
     }
 
     /// <summary>Hangs from its place, with a hook at its end.</summary>
@@ -81,9 +117,36 @@ internal static class Things
         for (var y = 0f; y < height; y += link)
         {
             var half = (int)(y / link) % 2 == 0 ? 0.065f : 0.03f;
-            brush.Gem(iron, [0, -y, -half, -y - 0.05f, -half, -y - link + 0.01f, 0, -y - link - 0.04f, half, -y - link + 0.01f, half, -y - 0.05f], 0.5f, 0.5f, 0.7f);
+            brush.Gem(
+                iron,
+                [0, -y, -half, -y - 0.05f, -half, -y - link + 0.01f, 0, -y - link - 0.04f, half, -y - link + 0.01f, half, -y - 0.05f],
+                0.5f,
+                0.5f,
+                0.7f
+            );
         }
-        brush.Gem(Glass.Shade(iron, 0.1f), [-0.03f, -height - 0.02f, -0.05f, -height - 0.24f, 0.1f, -height - 0.3f, 0.17f, -height - 0.16f, 0.08f, -height - 0.2f, 0.03f, -height - 0.16f, 0.03f, -height - 0.02f], 0.5f, 0.4f, 0.8f);
+        brush.Gem(
+            Glass.Shade(iron, 0.1f),
+            [
+                -0.03f,
+                -height - 0.02f,
+                -0.05f,
+                -height - 0.24f,
+                0.1f,
+                -height - 0.3f,
+                0.17f,
+                -height - 0.16f,
+                0.08f,
+                -height - 0.2f,
+                0.03f,
+                -height - 0.16f,
+                0.03f,
+                -height - 0.02f,
+            ],
+            0.5f,
+            0.4f,
+            0.8f
+        );
     }
 
     public static void Crate(Brush brush, PieceSettings piece, float width, float height)
@@ -92,7 +155,8 @@ internal static class Things
         var half = width / 2;
         brush.Box(wood, -half, 0, half, height, 0.72f, 0.4f);
         brush.Beam(Glass.Shade(wood, 0.12f), new(-half + 0.05f, 0.06f), new(half - 0.05f, height - 0.06f), 0.09f, 0.09f, 0.35f, 0.6f);
-        foreach (var y in (float[])[0.05f, height - 0.05f]) brush.Box(Glass.Shade(wood, 0.16f), -half - 0.03f, y - 0.05f, half + 0.03f, y + 0.05f, 0.6f, 0.4f, 0.7f);
+        foreach (var y in (float[])[0.05f, height - 0.05f])
+            brush.Box(Glass.Shade(wood, 0.16f), -half - 0.03f, y - 0.05f, half + 0.03f, y + 0.05f, 0.6f, 0.4f, 0.7f);
     }
 
     /// <summary>A hooded saint with folded wings, on a plinth.</summary>
@@ -110,14 +174,47 @@ internal static class Things
             for (var feather = 0; feather < 3; feather++)
             {
                 var (tip, root) = (0.98f - feather * 0.16f, 0.66f - feather * 0.06f);
-                brush.Gem(Glass.Shade(stone, side < 0 ? 0.04f - feather * 0.05f : -0.2f - feather * 0.05f),
-                    [side * half * 0.2f, Y(root), side * half * (1.02f - feather * 0.06f), Y(tip), side * half * 0.92f, Y(tip - 0.34f), side * half * 0.3f, Y(root - 0.2f)], 0.5f, 0.4f, 0.8f);
+                brush.Gem(
+                    Glass.Shade(stone, side < 0 ? 0.04f - feather * 0.05f : -0.2f - feather * 0.05f),
+                    [
+                        side * half * 0.2f,
+                        Y(root),
+                        side * half * (1.02f - feather * 0.06f),
+                        Y(tip),
+                        side * half * 0.92f,
+                        Y(tip - 0.34f),
+                        side * half * 0.3f,
+                        Y(root - 0.2f),
+                    ],
+                    0.5f,
+                    0.4f,
+                    0.8f
+                );
             }
         }
-        brush.Gem(stone, [-half * 0.62f, plinth, -half * 0.4f, Y(0.3f), -half * 0.3f, Y(0.52f), -half * 0.42f, Y(0.7f), 0, Y(0.76f), 0, plinth], 0.6f, 0.42f);
-        brush.Gem(Glass.Shade(stone, -0.18f), [0, plinth, 0, Y(0.76f), half * 0.42f, Y(0.7f), half * 0.3f, Y(0.52f), half * 0.4f, Y(0.3f), half * 0.62f, plinth], 0.6f, 0.42f);
-        brush.Gem(Glass.Shade(stone, 0.05f), [-half * 0.26f, Y(0.7f), -half * 0.3f, Y(0.86f), 0, Y(1), half * 0.3f, Y(0.86f), half * 0.26f, Y(0.7f), 0, Y(0.66f)], 0.6f, 0.45f);
-        brush.Flat(Glass.Shade(stone, -0.6f), [-half * 0.15f, Y(0.73f), -half * 0.16f, Y(0.84f), 0, Y(0.9f), half * 0.16f, Y(0.84f), half * 0.15f, Y(0.73f)], 0);
+        brush.Gem(
+            stone,
+            [-half * 0.62f, plinth, -half * 0.4f, Y(0.3f), -half * 0.3f, Y(0.52f), -half * 0.42f, Y(0.7f), 0, Y(0.76f), 0, plinth],
+            0.6f,
+            0.42f
+        );
+        brush.Gem(
+            Glass.Shade(stone, -0.18f),
+            [0, plinth, 0, Y(0.76f), half * 0.42f, Y(0.7f), half * 0.3f, Y(0.52f), half * 0.4f, Y(0.3f), half * 0.62f, plinth],
+            0.6f,
+            0.42f
+        );
+        brush.Gem(
+            Glass.Shade(stone, 0.05f),
+            [-half * 0.26f, Y(0.7f), -half * 0.3f, Y(0.86f), 0, Y(1), half * 0.3f, Y(0.86f), half * 0.26f, Y(0.7f), 0, Y(0.66f)],
+            0.6f,
+            0.45f
+        );
+        brush.Flat(
+            Glass.Shade(stone, -0.6f),
+            [-half * 0.15f, Y(0.73f), -half * 0.16f, Y(0.84f), 0, Y(0.9f), half * 0.16f, Y(0.84f), half * 0.15f, Y(0.73f)],
+            0
+        );
         brush.Gem(trim, [-half * 0.14f, Y(0.48f), 0, Y(0.58f), half * 0.14f, Y(0.48f), 0, Y(0.38f)], 0.5f, 0.5f, 0.7f);
     }
 }

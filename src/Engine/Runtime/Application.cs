@@ -37,7 +37,8 @@ public static class Application
         get
         {
             const string key = "deviceId";
-            if (Preferences.GetText(key) == "") Preferences.Set(key, Guid.NewGuid().ToString("N"));
+            if (Preferences.GetText(key) == "")
+                Preferences.Set(key, Guid.NewGuid().ToString("N"));
             return Preferences.GetText(key);
         }
     }
@@ -56,7 +57,10 @@ public static class Application
     /// <summary>Opens a page in the player's browser. Anything but a full http or https address is refused.</summary>
     public static bool OpenLink(string link)
     {
-        if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps))
+        if (
+            !Uri.TryCreate(link, UriKind.Absolute, out var address)
+            || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps)
+        )
         {
             Log.Warning($"Not a web address, so not opened: \"{link}\"");
             return false;
@@ -85,9 +89,11 @@ public static class Application
     internal static void RaisePending()
     {
         var state = Current.Value;
-        if (state.PendingPause is not { } paused) return;
+        if (state.PendingPause is not { } paused)
+            return;
         state.PendingPause = null;
-        if (paused == state.IsPaused) return;
+        if (paused == state.IsPaused)
+            return;
         state.IsPaused = paused;
         RaisePaused(paused);
     }
@@ -127,7 +133,8 @@ public static class Application
         public Action<bool>? Paused;
         public Action? Quitting;
         public bool? PendingPause;
-        public bool IsPaused, QuitRequested;
+        public bool IsPaused,
+            QuitRequested;
         public string Clipboard = "";
         public Func<string>? ReadClipboard;
         public Action<string>? WriteClipboard;

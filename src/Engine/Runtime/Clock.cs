@@ -44,7 +44,11 @@ public static class Clock
         set => Current.Value.FixedStep = Math.Max(0.001, value);
     }
 
-    public static int TargetFramesPerSecond { get => Current.Value.TargetFrames; set => Current.Value.TargetFrames = value; }
+    public static int TargetFramesPerSecond
+    {
+        get => Current.Value.TargetFrames;
+        set => Current.Value.TargetFrames = value;
+    }
 
     /// <summary>Frames since the run began.</summary>
     public static long Frame => Current.Value.Frame;
@@ -60,7 +64,8 @@ public static class Clock
         clock.Frame++;
         clock.RealTime += realSeconds;
         // Screens tick at 59.9 or 60.1; much of the game counts frames and wants them all alike.
-        if (Math.Abs(realSeconds - NominalFrame) < 0.002) realSeconds = NominalFrame;
+        if (Math.Abs(realSeconds - NominalFrame) < 0.002)
+            realSeconds = NominalFrame;
         clock.RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
         clock.Delta = Math.Min(clock.RealDelta * clock.Scale, LongestFrame);
         clock.Time += clock.Delta;
@@ -70,7 +75,11 @@ public static class Clock
 
     private sealed class State
     {
-        public double Time, Delta, RealTime, RealDelta, SceneLoadedAt;
+        public double Time,
+            Delta,
+            RealTime,
+            RealDelta,
+            SceneLoadedAt;
         public float Scale = 1;
         public double FixedStep = NominalFrame;
         public int TargetFrames = 60;

@@ -19,7 +19,9 @@ public static class DeviceLanguage
         var parts = locale.Split('.', '@')[0].Split('_', '-');
         return parts[0].ToLowerInvariant() switch
         {
-            "zh" => parts.Any(part => part.ToLowerInvariant() is "hant" or "tw" or "hk" or "mo") ? SystemLanguage.ChineseTraditional : SystemLanguage.Chinese,
+            "zh" => parts.Any(part => part.ToLowerInvariant() is "hant" or "tw" or "hk" or "mo")
+                ? SystemLanguage.ChineseTraditional
+                : SystemLanguage.Chinese,
             "fr" => SystemLanguage.French,
             "de" => SystemLanguage.German,
             "id" => SystemLanguage.Indonesian,

@@ -28,7 +28,8 @@ public sealed class EngineRun : IDisposable
 
     public static EngineRun Start(EngineSettings settings)
     {
-        if (current != null) throw new InvalidOperationException("One process runs one game at a time");
+        if (current != null)
+            throw new InvalidOperationException("One process runs one game at a time");
         Directory.CreateDirectory(settings.DataFolder);
         Number++;
         current = new(settings);
@@ -47,9 +48,11 @@ public sealed class EngineRun : IDisposable
     /// <summary>Plays one frame that took so many real seconds.</summary>
     public void Step(double realSeconds = 1 / 60.0)
     {
-        if (ended) return;
+        if (ended)
+            return;
         Clock.Advance(realSeconds);
-        if (!Application.IsPaused) Sounds.Advance(realSeconds);
+        if (!Application.IsPaused)
+            Sounds.Advance(realSeconds);
         Input.BeginFrame();
         Application.RaisePending();
         Interface.BeforeFrame();
@@ -76,7 +79,8 @@ public sealed class EngineRun : IDisposable
     /// <summary>Ends the run: every object goes, with its callbacks, and all run state is forgotten.</summary>
     public void Dispose()
     {
-        if (ended) return;
+        if (ended)
+            return;
         Application.RaiseQuit();
         Scenes.Clear();
         Preferences.Save();

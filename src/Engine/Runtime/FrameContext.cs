@@ -18,7 +18,20 @@ internal sealed class FrameContext : SynchronizationContext
             return;
         }
         using var done = new ManualResetEventSlim();
-        Post(_ => { try { callback(state); } finally { done.Set(); } }, null);
+        Post(
+            _ =>
+            {
+                try
+                {
+                    callback(state);
+                }
+                finally
+                {
+                    done.Set();
+                }
+            },
+            null
+        );
         done.Wait();
     }
 

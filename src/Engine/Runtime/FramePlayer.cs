@@ -22,7 +22,8 @@ public sealed class FramePlayer(Action<double> step, IPictureDevice? device)
         LastFrame = Drawing.Build();
         var listed = Stopwatch.GetTimestamp();
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        if (isShown) Device?.Show(LastFrame, pictureFile);
+        if (isShown)
+            Device?.Show(LastFrame, pictureFile);
         var shown = Stopwatch.GetTimestamp();
         LastCost = new(Milliseconds(start, stepped), Milliseconds(stepped, listed), Milliseconds(listed, shown), garbage);
     }

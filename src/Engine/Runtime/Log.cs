@@ -1,6 +1,12 @@
 namespace Vitrail.Engine;
 
-public enum LogLevel { Info, Warning, Error, Exception }
+public enum LogLevel
+{
+    Info,
+    Warning,
+    Error,
+    Exception,
+}
 
 /// <summary>One line of the log, as listeners get it.</summary>
 public readonly record struct LogEntry(LogLevel Level, string Text, string? Trace);
@@ -20,9 +26,13 @@ public static class Log
     public static event Action<LogEntry>? Written;
 
     public static void Info(string text) => Write(new(LogLevel.Info, text, null));
+
     public static void Warning(string text) => Write(new(LogLevel.Warning, text, null));
+
     public static void Error(string text) => Write(new(LogLevel.Error, text, null));
-    public static void Error(Exception error) => Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString()));
+
+    public static void Error(Exception error) =>
+        Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString()));
 
     /// <summary>Says which file, and what is wrong with it.</summary>
     public static void Error(string what, Exception error) => Write(new(LogLevel.Exception, $"{what}: {error.Message}", error.ToString()));
@@ -33,7 +43,8 @@ public static class Log
         var path = FilePath;
         try
         {
-            if (File.Exists(path)) File.Move(path, Path.ChangeExtension(path, ".old.txt"), true);
+            if (File.Exists(path))
+                File.Move(path, Path.ChangeExtension(path, ".old.txt"), true);
             file = new(path) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -67,9 +78,11 @@ public static class Log
             {
                 WriteRepeats();
                 last = entry;
-                ToFile(open => open.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level,-9} {entry.Text}"));
-                if (entry.Trace != null) ToFile(open => open.WriteLine(entry.Trace));
-                if (toConsole && entry.Level != LogLevel.Info) Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
+                ToFile(open => open.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {entry.Level, -9} {entry.Text}"));
+                if (entry.Trace != null)
+                    ToFile(open => open.WriteLine(entry.Trace));
+                if (toConsole && entry.Level != LogLevel.Info)
+                    Console.Error.WriteLine($"{entry.Level}: {entry.Text}");
             }
         }
         try
@@ -85,7 +98,8 @@ public static class Log
 
     private static void WriteRepeats()
     {
-        if (repeats > 0) ToFile(open => open.WriteLine($"{"",12} the same {repeats} times more"));
+        if (repeats > 0)
+            ToFile(open => open.WriteLine($"{"", 12} the same {repeats} times more"));
         repeats = 0;
     }
 
@@ -94,7 +108,8 @@ public static class Log
     {
         try
         {
-            if (file != null) write(file);
+            if (file != null)
+                write(file);
         }
         catch (IOException)
         {

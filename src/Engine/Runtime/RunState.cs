@@ -10,7 +10,8 @@ public sealed class RunState<T>(Func<T> create)
     {
         get
         {
-            if (run == EngineRun.Number) return value;
+            if (run == EngineRun.Number)
+                return value;
             run = EngineRun.Number;
             return value = create();
         }

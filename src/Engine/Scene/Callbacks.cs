@@ -8,9 +8,18 @@ internal readonly record struct Callbacks(bool Frame, bool LateFrame, bool PoseF
 {
     private static readonly ConcurrentDictionary<Type, Callbacks> Known = new();
 
-    public static Callbacks Of(Type type) => Known.GetOrAdd(type, static type => new(
-        Has(type, nameof(Component.OnFrame)), Has(type, nameof(Component.OnLateFrame)), Has(type, nameof(Component.OnPoseFrame))));
+    public static Callbacks Of(Type type) =>
+        Known.GetOrAdd(
+            type,
+            static type =>
+                new(
+                    Has(type, nameof(Component.OnFrame)),
+                    Has(type, nameof(Component.OnLateFrame)),
+                    Has(type, nameof(Component.OnPoseFrame))
+                )
+        );
 
     private static bool Has(Type type, string callback) =>
-        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(callback, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType
+        != typeof(Component);
 }

@@ -18,9 +18,11 @@ internal static class ChildFields
     {
         foreach (var marked in Known.GetOrAdd(component.GetType(), Read))
         {
-            if (marked.Field.GetValue(component) is { } given && given is not ICollection { Count: 0 }) continue;
+            if (marked.Field.GetValue(component) is { } given && given is not ICollection { Count: 0 })
+                continue;
             var found = component.Owner.FindNearest(marked.Name);
-            if (found != null && Value(marked, found) is { } value) marked.Field.SetValue(component, value);
+            if (found != null && Value(marked, found) is { } value)
+                marked.Field.SetValue(component, value);
         }
     }
 
@@ -32,7 +34,8 @@ internal static class ChildFields
 
     private static object? Value(Marked marked, SceneObject found)
     {
-        if (marked.ListOf is not { } type) return Part(found, marked.Field.FieldType);
+        if (marked.ListOf is not { } type)
+            return Part(found, marked.Field.FieldType);
         var parts = found.Children.Select(child => Part(child, type)).Where(part => part != null).ToArray();
         var array = Array.CreateInstance(type, parts.Length);
         Array.Copy(parts, array, parts.Length);
@@ -41,8 +44,10 @@ internal static class ChildFields
 
     private static object? Part(SceneObject found, Type type)
     {
-        if (type == typeof(SceneObject)) return found;
-        if (type == typeof(Transform)) return found.Transform;
+        if (type == typeof(SceneObject))
+            return found;
+        if (type == typeof(Transform))
+            return found.Transform;
         return found.ComponentList.Find(type.IsInstanceOfType);
     }
 
@@ -51,11 +56,18 @@ internal static class ChildFields
         var marked = new List<Marked>();
         for (var each = type; each != null && each != typeof(Component); each = each.BaseType)
         {
-            foreach (var field in each.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (
+                var field in each.GetFields(
+                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                )
+            )
             {
-                if (field.GetCustomAttribute<ChildAttribute>() is not { } attribute) continue;
-                var listOf = field.FieldType.IsArray ? field.FieldType.GetElementType()
-                    : field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>) ? field.FieldType.GetGenericArguments()[0]
+                if (field.GetCustomAttribute<ChildAttribute>() is not { } attribute)
+                    continue;
+                var listOf =
+                    field.FieldType.IsArray ? field.FieldType.GetElementType()
+                    : field.FieldType.IsGenericType && field.FieldType.GetGenericTypeDefinition() == typeof(List<>)
+                        ? field.FieldType.GetGenericArguments()[0]
                     : null;
                 marked.Add(new(field, attribute.Name ?? field.Name, listOf));
             }

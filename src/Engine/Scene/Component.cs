@@ -8,7 +8,13 @@ public abstract class Component
 {
     private bool enabled = true;
 
-    internal bool IsCreated, IsActivated, IsStarted, InFrames, InLateFrames, InPoseFrames, IsDestroyed;
+    internal bool IsCreated,
+        IsActivated,
+        IsStarted,
+        InFrames,
+        InLateFrames,
+        InPoseFrames,
+        IsDestroyed;
 
     public SceneObject Owner { get; internal set; } = null!;
     public Transform Transform => Owner.Transform;
@@ -24,23 +30,27 @@ public abstract class Component
         get => enabled;
         set
         {
-            if (enabled == value) return;
+            if (enabled == value)
+                return;
             enabled = value;
-            if (Owner is { IsLive: true }) Scenes.UpdateActivation(this);
+            if (Owner is { IsLive: true })
+                Scenes.UpdateActivation(this);
         }
     }
 
     /// <summary>False for components that somebody else makes anew on each copy of their object.</summary>
     protected internal virtual bool IsCopied => true;
 
-    public T? Get<T>() where T : class => Owner.Get<T>();
+    public T? Get<T>()
+        where T : class => Owner.Get<T>();
 
     /// <summary>Removes the component at the end of the frame.</summary>
     public void Destroy() => Scenes.DestroyLater(this);
 
     public void DestroyNow()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         Scenes.End(this);
         Owner.Drop(this);
     }
@@ -64,13 +74,21 @@ public abstract class Component
     protected internal virtual void OnPoseFrame() { }
 
     protected internal virtual void OnDeactivated() { }
+
     protected internal virtual void OnDestroyed() { }
 
     /// <summary>A copy that still shares what its members refer to.</summary>
     internal Component ShallowCopy()
     {
         var copy = (Component)MemberwiseClone();
-        copy.IsCreated = copy.IsActivated = copy.IsStarted = copy.InFrames = copy.InLateFrames = copy.InPoseFrames = copy.IsDestroyed = false;
+        copy.IsCreated =
+            copy.IsActivated =
+            copy.IsStarted =
+            copy.InFrames =
+            copy.InLateFrames =
+            copy.InPoseFrames =
+            copy.IsDestroyed =
+                false;
         return copy;
     }
 }

@@ -29,25 +29,33 @@ internal sealed class Copier
     {
         var copier = new Copier();
         var copy = copier.CopyTree(original);
-        foreach (var component in copy.ComponentsBelow()) copier.OwnFields(component);
+        foreach (var component in copy.ComponentsBelow())
+            copier.OwnFields(component);
         return copy;
     }
 
     private SceneObject CopyTree(SceneObject original)
     {
-        var copy = new SceneObject(original.Name) { Layer = original.Layer, Tag = original.Tag, Active = original.Active };
+        var copy = new SceneObject(original.Name)
+        {
+            Layer = original.Layer,
+            Tag = original.Tag,
+            Active = original.Active,
+        };
         copy.Transform.CopyFrom(original.Transform);
         copies[original] = copy;
         copies[original.Transform] = copy.Transform;
         foreach (var component in original.ComponentList)
         {
-            if (component.IsDestroyed || !component.IsCopied) continue;
+            if (component.IsDestroyed || !component.IsCopied)
+                continue;
             var part = component.ShallowCopy();
             part.Owner = copy;
             copy.ComponentList.Add(part);
             copies[component] = part;
         }
-        foreach (var child in original.ChildList) CopyTree(child).SetParent(copy);
+        foreach (var child in original.ChildList)
+            CopyTree(child).SetParent(copy);
         return copy;
     }
 
@@ -56,28 +64,38 @@ internal sealed class Copier
         foreach (var (field, isEvent, isMadeByConstructor) in Fields.GetOrAdd(holder.GetType(), FieldsToOwn))
         {
             var value = field.GetValue(holder);
-            if (value == null) continue;
+            if (value == null)
+                continue;
             var own = isEvent ? null : Own(value, isMadeByConstructor);
-            if (!ReferenceEquals(own, value)) field.SetValue(holder, own);
+            if (!ReferenceEquals(own, value))
+                field.SetValue(holder, own);
         }
     }
 
     private object Own(object value, bool isMadeByConstructor = false)
     {
-        if (copies.TryGetValue(value, out var copy)) return copy;
-        if (Makers.GetOrAdd(value.GetType(), MakerOf) is { } make) return make(this, value);
+        if (copies.TryGetValue(value, out var copy))
+            return copy;
+        if (Makers.GetOrAdd(value.GetType(), MakerOf) is { } make)
+            return make(this, value);
         return isMadeByConstructor ? CopyRecord(this, value) : value;
     }
 
     private static Func<Copier, object, object>? MakerOf(Type type)
     {
-        if (typeof(Listeners).IsAssignableFrom(type)) return static (_, listeners) => Activator.CreateInstance(listeners.GetType())!;
-        if (type.IsSZArray) return Generic(nameof(CopyArray), type.GetElementType()!);
-        if (type.IsArray) return (_, array) => ((Array)array).Clone();
-        if (type.IsDefined(typeof(OwnedAttribute), true)) return CopyRecord;
-        if (!type.IsGenericType) return null;
+        if (typeof(Listeners).IsAssignableFrom(type))
+            return static (_, listeners) => Activator.CreateInstance(listeners.GetType())!;
+        if (type.IsSZArray)
+            return Generic(nameof(CopyArray), type.GetElementType()!);
+        if (type.IsArray)
+            return (_, array) => ((Array)array).Clone();
+        if (type.IsDefined(typeof(OwnedAttribute), true))
+            return CopyRecord;
+        if (!type.IsGenericType)
+            return null;
         var kind = type.GetGenericTypeDefinition();
-        var name = kind == typeof(List<>) ? nameof(CopyList)
+        var name =
+            kind == typeof(List<>) ? nameof(CopyList)
             : kind == typeof(Dictionary<,>) ? nameof(CopyMap)
             : kind == typeof(HashSet<>) ? nameof(CopySet)
             : kind == typeof(Queue<>) ? nameof(CopyQueue)
@@ -86,7 +104,10 @@ internal sealed class Copier
         return name == null ? null : Generic(name, type.GetGenericArguments());
 
         static Func<Copier, object, object> Generic(string name, params Type[] types) =>
-            typeof(Copier).GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(types).CreateDelegate<Func<Copier, object, object>>();
+            typeof(Copier)
+                .GetMethod(name, BindingFlags.Static | BindingFlags.NonPublic)!
+                .MakeGenericMethod(types)
+                .CreateDelegate<Func<Copier, object, object>>();
     }
 
     private static object CopyRecord(Copier copier, object record)
@@ -102,7 +123,8 @@ internal sealed class Copier
         var copy = (T[])((T[])array).Clone();
         copier.copies[array] = copy;
         if (!typeof(T).IsValueType && typeof(T) != typeof(string))
-            for (var i = 0; i < copy.Length; i++) copy[i] = copier.OwnItem(copy[i]);
+            for (var i = 0; i < copy.Length; i++)
+                copy[i] = copier.OwnItem(copy[i]);
         return copy;
     }
 
@@ -110,25 +132,30 @@ internal sealed class Copier
     {
         var copy = new List<T>(((List<T>)list).Count);
         copier.copies[list] = copy;
-        foreach (var item in (List<T>)list) copy.Add(copier.OwnItem(item));
+        foreach (var item in (List<T>)list)
+            copy.Add(copier.OwnItem(item));
         return copy;
     }
 
-    private static object CopyMap<TKey, TValue>(Copier copier, object map) where TKey : notnull
+    private static object CopyMap<TKey, TValue>(Copier copier, object map)
+        where TKey : notnull
     {
         var original = (Dictionary<TKey, TValue>)map;
         var copy = new Dictionary<TKey, TValue>(original.Count, original.Comparer);
         copier.copies[map] = copy;
-        foreach (var (key, value) in original) copy.Add(copier.OwnItem(key), copier.OwnItem(value));
+        foreach (var (key, value) in original)
+            copy.Add(copier.OwnItem(key), copier.OwnItem(value));
         return copy;
     }
 
     private static object CopySet<T>(Copier copier, object set) =>
         copier.copies[set] = new HashSet<T>(((HashSet<T>)set).Select(copier.OwnItem), ((HashSet<T>)set).Comparer);
 
-    private static object CopyQueue<T>(Copier copier, object queue) => copier.copies[queue] = new Queue<T>(((Queue<T>)queue).Select(copier.OwnItem));
+    private static object CopyQueue<T>(Copier copier, object queue) =>
+        copier.copies[queue] = new Queue<T>(((Queue<T>)queue).Select(copier.OwnItem));
 
-    private static object CopyStack<T>(Copier copier, object stack) => copier.copies[stack] = new Stack<T>(((Stack<T>)stack).Reverse().Select(copier.OwnItem));
+    private static object CopyStack<T>(Copier copier, object stack) =>
+        copier.copies[stack] = new Stack<T>(((Stack<T>)stack).Reverse().Select(copier.OwnItem));
 
     private T OwnItem<T>(T item) => typeof(T).IsValueType || item is null or string ? item : (T)Own(item);
 
@@ -141,9 +168,11 @@ internal sealed class Copier
             var events = each.GetEvents(Declared).Select(raised => raised.Name).ToHashSet();
             foreach (var field in each.GetFields(Declared))
             {
-                if (field.FieldType.IsValueType || field.FieldType == typeof(string)) continue;
+                if (field.FieldType.IsValueType || field.FieldType == typeof(string))
+                    continue;
                 var isEvent = events.Contains(field.Name);
-                if (!isEvent && typeof(Delegate).IsAssignableFrom(field.FieldType)) continue;
+                if (!isEvent && typeof(Delegate).IsAssignableFrom(field.FieldType))
+                    continue;
                 fields.Add(new(field, isEvent, IsMadeByConstructor(field)));
             }
         }
@@ -151,13 +180,16 @@ internal sealed class Copier
 
         // Two new ones show it: a texture that both point to is shared, a promise that each has for itself is not.
         bool IsMadeByConstructor(FieldInfo field) =>
-            one != null && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform)
-            && !made.GetType().IsDefined(typeof(HandWrittenAttribute)) && !ReferenceEquals(made, field.GetValue(other));
+            one != null
+            && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform)
+            && !made.GetType().IsDefined(typeof(HandWrittenAttribute))
+            && !ReferenceEquals(made, field.GetValue(other));
     }
 
     private static (object? One, object? Other) MakeTwo(Type type)
     {
-        if (type.GetConstructor(Declared, []) is not { } constructor) return default;
+        if (type.GetConstructor(Declared, []) is not { } constructor)
+            return default;
         try
         {
             return (constructor.Invoke(null), constructor.Invoke(null));

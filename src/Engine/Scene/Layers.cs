@@ -22,7 +22,8 @@ public static class Layers
     {
         var mask = 0;
         foreach (var name in names)
-            if (Index(name) is >= 0 and var index) mask |= 1 << index;
+            if (Index(name) is >= 0 and var index)
+                mask |= 1 << index;
         return mask;
     }
 

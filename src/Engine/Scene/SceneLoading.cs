@@ -28,7 +28,8 @@ public sealed class SceneLoading
 
     internal bool IsReady()
     {
-        if (!isHeld) return true;
+        if (!isHeld)
+            return true;
         if (Progress < WaitingAt)
         {
             Progress = WaitingAt;

@@ -16,7 +16,8 @@ public sealed class SceneObject
     {
         Name = name;
         Transform = new(this);
-        foreach (var component in components) Add(component);
+        foreach (var component in components)
+            Add(component);
     }
 
     public string Name { get; set; }
@@ -50,9 +51,11 @@ public sealed class SceneObject
         get => active;
         set
         {
-            if (active == value) return;
+            if (active == value)
+                return;
             active = value;
-            if (IsLive && !isDestroyed && parent is null or { ActiveInScene: true }) Scenes.UpdateActivation(this);
+            if (IsLive && !isDestroyed && parent is null or { ActiveInScene: true })
+                Scenes.UpdateActivation(this);
         }
     }
 
@@ -61,14 +64,20 @@ public sealed class SceneObject
     {
         get
         {
-            if (!IsLive || isDestroyed) return false;
+            if (!IsLive || isDestroyed)
+                return false;
             for (var each = this; each != null; each = each.parent)
-                if (!each.active) return false;
+                if (!each.active)
+                    return false;
             return true;
         }
     }
 
-    public SceneObject? Parent { get => parent; set => SetParent(value); }
+    public SceneObject? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
 
     public SceneObject Root => parent == null ? this : parent.Root;
 
@@ -95,20 +104,25 @@ public sealed class SceneObject
     public void SetParent(SceneObject? newParent, bool keepWorldPlace = false, int index = -1)
     {
         for (var each = newParent; each != null; each = each.parent)
-            if (each == this) throw new ArgumentException($"\"{Name}\" can't go below itself");
+            if (each == this)
+                throw new ArgumentException($"\"{Name}\" can't go below itself");
         ThrowIfDestroyed();
         newParent?.ThrowIfDestroyed();
 
         var wasActive = ActiveInScene;
         var (position, rotation, scale) = keepWorldPlace ? (Transform.Position, Transform.Rotation, Transform.Scale) : default;
 
-        if (parent != null) parent.ChildList.Remove(this);
-        else if (IsLive) Scenes.RemoveRoot(this);
+        if (parent != null)
+            parent.ChildList.Remove(this);
+        else if (IsLive)
+            Scenes.RemoveRoot(this);
         parent = newParent;
         if (newParent != null)
         {
-            if (index < 0 || index > newParent.ChildList.Count) newParent.ChildList.Add(this);
-            else newParent.ChildList.Insert(index, this);
+            if (index < 0 || index > newParent.ChildList.Count)
+                newParent.ChildList.Add(this);
+            else
+                newParent.ChildList.Insert(index, this);
         }
         else if (IsLive)
         {
@@ -124,8 +138,10 @@ public sealed class SceneObject
             Transform.LocalScale = new(Share(scale.X, outer.X), Share(scale.Y, outer.Y), Share(scale.Z, outer.Z));
         }
 
-        if (!IsLive && newParent is { IsLive: true }) Scenes.Wake(this);
-        else if (IsLive && wasActive != ActiveInScene) Scenes.UpdateActivation(this);
+        if (!IsLive && newParent is { IsLive: true })
+            Scenes.Wake(this);
+        else if (IsLive && wasActive != ActiveInScene)
+            Scenes.UpdateActivation(this);
 
         static float Share(float whole, float outer) => outer == 0 ? 0 : whole / outer;
     }
@@ -136,45 +152,56 @@ public sealed class SceneObject
         get => parent?.ChildList.IndexOf(this) ?? 0;
         set
         {
-            if (parent == null) return;
+            if (parent == null)
+                return;
             parent.ChildList.Remove(this);
             parent.ChildList.Insert(Math.Clamp(value, 0, parent.ChildList.Count), this);
         }
     }
 
-    public T Add<T>() where T : Component, new() => Add(new T());
+    public T Add<T>()
+        where T : Component, new() => Add(new T());
 
     /// <summary>Adds a component; on a living object its first callbacks run inside this call.</summary>
-    public T Add<T>(T component) where T : Component
+    public T Add<T>(T component)
+        where T : Component
     {
         ThrowIfDestroyed();
         component.Owner = this;
         ComponentList.Add(component);
-        if (IsLive) Scenes.Wake(component);
+        if (IsLive)
+            Scenes.Wake(component);
         return component;
     }
 
     /// <summary>The first component of a type on this object.</summary>
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
         foreach (var component in ComponentList)
-            if (component is T found && !component.IsDestroyed) return found;
+            if (component is T found && !component.IsDestroyed)
+                return found;
         return null;
     }
 
-    public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
+    public T GetOrAdd<T>()
+        where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>The first component of a type here or below, depth first.</summary>
-    public T? GetInChildren<T>(bool includeInactive = false) where T : class
+    public T? GetInChildren<T>(bool includeInactive = false)
+        where T : class
     {
-        if (Get<T>() is { } own) return own;
+        if (Get<T>() is { } own)
+            return own;
         foreach (var child in ChildList)
-            if ((includeInactive || child.active) && child.GetInChildren<T>(includeInactive) is { } found) return found;
+            if ((includeInactive || child.active) && child.GetInChildren<T>(includeInactive) is { } found)
+                return found;
         return null;
     }
 
     /// <summary>All components of a type here and below, depth first. Activity is judged from this object on, whatever stands above it.</summary>
-    public IReadOnlyList<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    public IReadOnlyList<T> GetAllInChildren<T>(bool includeInactive = false)
+        where T : class
     {
         var found = new List<T>();
         AddAllInChildren(found, includeInactive);
@@ -182,10 +209,12 @@ public sealed class SceneObject
     }
 
     /// <summary>The nearest component of a type here or above.</summary>
-    public T? GetInParents<T>() where T : class
+    public T? GetInParents<T>()
+        where T : class
     {
         for (var each = this; each != null; each = each.parent)
-            if (each.Get<T>() is { } found) return found;
+            if (each.Get<T>() is { } found)
+                return found;
         return null;
     }
 
@@ -195,15 +224,18 @@ public sealed class SceneObject
         for (var depth = 1; ; depth++)
         {
             var isDeeper = false;
-            if (FindAt(depth, name, ref isDeeper) is { } found) return found;
-            if (!isDeeper) return null;
+            if (FindAt(depth, name, ref isDeeper) is { } found)
+                return found;
+            if (!isDeeper)
+                return null;
         }
     }
 
     public SceneObject? FindChild(string name)
     {
         foreach (var child in ChildList)
-            if (child.Name == name) return child;
+            if (child.Name == name)
+                return child;
         return null;
     }
 
@@ -218,7 +250,8 @@ public sealed class SceneObject
     public void SetLayerOfAll(int layer)
     {
         Layer = layer;
-        foreach (var child in ChildList) child.SetLayerOfAll(layer);
+        foreach (var child in ChildList)
+            child.SetLayerOfAll(layer);
     }
 
     /// <summary>Removes the object with all below it at the end of the frame.</summary>
@@ -228,11 +261,16 @@ public sealed class SceneObject
 
     public void DestroyNow()
     {
-        if (isDestroyed) return;
-        if (IsLive) Scenes.End(this);
-        if (parent != null) parent.ChildList.Remove(this);
-        else if (IsLive) Scenes.RemoveRoot(this);
-        foreach (var each in WithDescendants()) each.isDestroyed = true;
+        if (isDestroyed)
+            return;
+        if (IsLive)
+            Scenes.End(this);
+        if (parent != null)
+            parent.ChildList.Remove(this);
+        else if (IsLive)
+            Scenes.RemoveRoot(this);
+        foreach (var each in WithDescendants())
+            each.isDestroyed = true;
     }
 
     /// <summary>The names from the root down, for messages.</summary>
@@ -244,27 +282,33 @@ public sealed class SceneObject
 
     internal IReadOnlyList<Component> ComponentsBelow() => GetAllInChildren<Component>(includeInactive: true);
 
-    internal void AddAllInChildren<T>(List<T> found, bool includeInactive) where T : class
+    internal void AddAllInChildren<T>(List<T> found, bool includeInactive)
+        where T : class
     {
         foreach (var component in ComponentList)
-            if (component is T wanted && !component.IsDestroyed) found.Add(wanted);
+            if (component is T wanted && !component.IsDestroyed)
+                found.Add(wanted);
         foreach (var child in ChildList)
-            if (includeInactive || child.active) child.AddAllInChildren(found, includeInactive);
+            if (includeInactive || child.active)
+                child.AddAllInChildren(found, includeInactive);
     }
 
     /// <summary>The first object of a name here or below, depth first.</summary>
     internal SceneObject? Find(string name)
     {
-        if (Name == name) return this;
+        if (Name == name)
+            return this;
         foreach (var child in ChildList)
-            if (child.Find(name) is { } found) return found;
+            if (child.Find(name) is { } found)
+                return found;
         return null;
     }
 
     private void AddWithDescendants(List<SceneObject> all)
     {
         all.Add(this);
-        foreach (var child in ChildList) child.AddWithDescendants(all);
+        foreach (var child in ChildList)
+            child.AddWithDescendants(all);
     }
 
     private SceneObject? FindAt(int depth, string name, ref bool isDeeper)
@@ -273,10 +317,12 @@ public sealed class SceneObject
         {
             if (depth > 1)
             {
-                if (child.FindAt(depth - 1, name, ref isDeeper) is { } found) return found;
+                if (child.FindAt(depth - 1, name, ref isDeeper) is { } found)
+                    return found;
                 continue;
             }
-            if (child.Name == name) return child;
+            if (child.Name == name)
+                return child;
             isDeeper |= child.ChildList.Count > 0;
         }
         return null;
@@ -284,6 +330,7 @@ public sealed class SceneObject
 
     private void ThrowIfDestroyed()
     {
-        if (isDestroyed) throw new InvalidOperationException($"\"{Name}\" was destroyed");
+        if (isDestroyed)
+            throw new InvalidOperationException($"\"{Name}\" was destroyed");
     }
 }

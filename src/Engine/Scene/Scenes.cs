@@ -21,7 +21,8 @@ public static class Scenes
     /// <summary>Replaces all scenes at the end of this frame. An unknown name is an error, and the open scene stays.</summary>
     public static Promise Load(string name)
     {
-        if (Unknown(name) is { } error) return Promise.Rejected(error);
+        if (Unknown(name) is { } error)
+            return Promise.Rejected(error);
         var loading = new SceneLoading(name, isSingle: true, isHeld: false);
         Current.Value.Loadings.Add(loading);
         return loading.Done;
@@ -36,14 +37,17 @@ public static class Scenes
     /// <summary>Closes a scene that was opened beside others.</summary>
     public static void Close(string name)
     {
-        if (!Current.Value.Open.Remove(name)) return;
-        foreach (var root in Roots.Where(root => root.SceneName == name && !root.Survives).ToArray()) root.Destroy();
+        if (!Current.Value.Open.Remove(name))
+            return;
+        foreach (var root in Roots.Where(root => root.SceneName == name && !root.Survives).ToArray())
+            root.Destroy();
     }
 
     /// <summary>Puts a dormant object into the scene.</summary>
     public static void Add(SceneObject made)
     {
-        if (made.Parent != null) throw new ArgumentException($"\"{made}\" has a parent");
+        if (made.Parent != null)
+            throw new ArgumentException($"\"{made}\" has a parent");
         AddRoot(made);
         Wake(made);
     }
@@ -52,23 +56,28 @@ public static class Scenes
     public static SceneObject? Find(string name)
     {
         foreach (var root in Roots)
-            if (root.Find(name) is { } found) return found;
+            if (root.Find(name) is { } found)
+                return found;
         return null;
     }
 
     /// <summary>The first component of a type in the open scenes.</summary>
-    public static T? FindFirst<T>(bool includeInactive = false) where T : class
+    public static T? FindFirst<T>(bool includeInactive = false)
+        where T : class
     {
         foreach (var root in Roots)
-            if ((includeInactive || root.Active) && root.GetInChildren<T>(includeInactive) is { } found) return found;
+            if ((includeInactive || root.Active) && root.GetInChildren<T>(includeInactive) is { } found)
+                return found;
         return null;
     }
 
-    public static IReadOnlyList<T> FindAll<T>(bool includeInactive = false) where T : class
+    public static IReadOnlyList<T> FindAll<T>(bool includeInactive = false)
+        where T : class
     {
         var found = new List<T>();
         foreach (var root in Roots)
-            if (includeInactive || root.Active) root.AddAllInChildren(found, includeInactive);
+            if (includeInactive || root.Active)
+                root.AddAllInChildren(found, includeInactive);
         return found;
     }
 
@@ -83,11 +92,15 @@ public static class Scenes
     /// <summary>Brings a tree to life: fields first, then creation, then activation, each with parents first.</summary>
     internal static void Wake(SceneObject root)
     {
-        foreach (var part in root.WithDescendants()) part.IsLive = true;
+        foreach (var part in root.WithDescendants())
+            part.IsLive = true;
         var components = root.ComponentsBelow();
-        foreach (var component in components) ChildFields.Fill(component);
-        foreach (var component in components) Create(component);
-        if (root.ActiveInScene) UpdateActivation(root);
+        foreach (var component in components)
+            ChildFields.Fill(component);
+        foreach (var component in components)
+            Create(component);
+        if (root.ActiveInScene)
+            UpdateActivation(root);
     }
 
     internal static void Wake(Component component)
@@ -99,13 +112,15 @@ public static class Scenes
 
     internal static void UpdateActivation(SceneObject root)
     {
-        foreach (var component in root.ComponentsBelow()) UpdateActivation(component);
+        foreach (var component in root.ComponentsBelow())
+            UpdateActivation(component);
     }
 
     internal static void UpdateActivation(Component component)
     {
         var isActive = component.IsCreated && component.IsActive;
-        if (component.IsActivated == isActive) return;
+        if (component.IsActivated == isActive)
+            return;
         component.IsActivated = isActive;
         if (!isActive)
         {
@@ -113,11 +128,24 @@ public static class Scenes
             return;
         }
         var state = Current.Value;
-        if (!component.IsStarted) state.New.Add(component);
+        if (!component.IsStarted)
+            state.New.Add(component);
         var overrides = Callbacks.Of(component.GetType());
-        if (overrides.Frame && !component.InFrames) { component.InFrames = true; state.Frames.Add(component); }
-        if (overrides.LateFrame && !component.InLateFrames) { component.InLateFrames = true; state.LateFrames.Add(component); }
-        if (overrides.PoseFrame && !component.InPoseFrames) { component.InPoseFrames = true; state.PoseFrames.Add(component); }
+        if (overrides.Frame && !component.InFrames)
+        {
+            component.InFrames = true;
+            state.Frames.Add(component);
+        }
+        if (overrides.LateFrame && !component.InLateFrames)
+        {
+            component.InLateFrames = true;
+            state.LateFrames.Add(component);
+        }
+        if (overrides.PoseFrame && !component.InPoseFrames)
+        {
+            component.InPoseFrames = true;
+            state.PoseFrames.Add(component);
+        }
         Guarded(component, component.OnActivated);
     }
 
@@ -134,15 +162,18 @@ public static class Scenes
         // Again, as long as callbacks add something to what is on its way out.
         while (root.ComponentsBelow() is { Count: > 0 } components)
         {
-            foreach (var component in components) Deactivate(component);
-            foreach (var component in components) End(component);
+            foreach (var component in components)
+                Deactivate(component);
+            foreach (var component in components)
+                End(component);
         }
     }
 
     internal static void End(Component component)
     {
         Deactivate(component);
-        if (component.IsDestroyed) return;
+        if (component.IsDestroyed)
+            return;
         if (component.IsCreated)
         {
             component.IsCreated = false; // so that destroying it once more from inside the callback is harmless
@@ -157,29 +188,38 @@ public static class Scenes
         for (var i = 0; i < state.New.Count; i++)
         {
             var component = state.New[i];
-            if (component.IsStarted || component.IsDestroyed || !component.IsActivated) continue;
+            if (component.IsStarted || component.IsDestroyed || !component.IsActivated)
+                continue;
             component.IsStarted = true;
             Guarded(component, component.OnStarted);
         }
         state.New.Clear();
     }
 
-    internal static void RunFrames() => Run(Current.Value.Frames, static component => component.OnFrame(), static component => component.InFrames = false);
-    internal static void RunLateFrames() => Run(Current.Value.LateFrames, static component => component.OnLateFrame(), static component => component.InLateFrames = false);
-    internal static void RunPoseFrames() => Run(Current.Value.PoseFrames, static component => component.OnPoseFrame(), static component => component.InPoseFrames = false);
+    internal static void RunFrames() =>
+        Run(Current.Value.Frames, static component => component.OnFrame(), static component => component.InFrames = false);
+
+    internal static void RunLateFrames() =>
+        Run(Current.Value.LateFrames, static component => component.OnLateFrame(), static component => component.InLateFrames = false);
+
+    internal static void RunPoseFrames() =>
+        Run(Current.Value.PoseFrames, static component => component.OnPoseFrame(), static component => component.InPoseFrames = false);
 
     /// <summary>Lets go of what was destroyed and carries out scene loads.</summary>
     internal static void EndFrame()
     {
         var state = Current.Value;
-        for (var i = 0; i < state.LeavingComponents.Count; i++) state.LeavingComponents[i].DestroyNow();
+        for (var i = 0; i < state.LeavingComponents.Count; i++)
+            state.LeavingComponents[i].DestroyNow();
         state.LeavingComponents.Clear();
-        for (var i = 0; i < state.Leaving.Count; i++) state.Leaving[i].DestroyNow();
+        for (var i = 0; i < state.Leaving.Count; i++)
+            state.Leaving[i].DestroyNow();
         state.Leaving.Clear();
 
         foreach (var loading in state.Loadings.ToArray())
         {
-            if (!loading.IsReady()) continue;
+            if (!loading.IsReady())
+                continue;
             state.Loadings.Remove(loading);
             Open(loading);
         }
@@ -187,7 +227,8 @@ public static class Scenes
 
     internal static void Clear()
     {
-        foreach (var root in Current.Value.Roots.ToArray()) root.DestroyNow();
+        foreach (var root in Current.Value.Roots.ToArray())
+            root.DestroyNow();
     }
 
     private static void Open(SceneLoading loading)
@@ -197,7 +238,8 @@ public static class Scenes
         try
         {
             roots = [.. state.Builders[loading.Name]()];
-            if (Array.Find(roots, root => root.Parent != null) is { } nested) throw new ArgumentException($"\"{nested}\" has a parent");
+            if (Array.Find(roots, root => root.Parent != null) is { } nested)
+                throw new ArgumentException($"\"{nested}\" has a parent");
         }
         catch (Exception error)
         {
@@ -209,7 +251,8 @@ public static class Scenes
         if (loading.IsSingle)
         {
             foreach (var root in state.Roots.ToArray())
-                if (!root.Survives) root.DestroyNow();
+                if (!root.Survives)
+                    root.DestroyNow();
             Tasks.SceneReplaced();
             state.Open.Clear();
             state.ActiveName = loading.Name;
@@ -217,7 +260,8 @@ public static class Scenes
         }
         state.Open.Add(loading.Name);
         state.BuildingName = loading.Name;
-        foreach (var root in roots) Add(root);
+        foreach (var root in roots)
+            Add(root);
         state.BuildingName = null;
         loading.Finish();
     }
@@ -225,14 +269,17 @@ public static class Scenes
     private static SceneLoading LoadHeld(string name, bool isSingle)
     {
         var loading = new SceneLoading(name, isSingle, isHeld: true);
-        if (Unknown(name) is { } error) loading.Fail(error);
-        else Current.Value.Loadings.Add(loading);
+        if (Unknown(name) is { } error)
+            loading.Fail(error);
+        else
+            Current.Value.Loadings.Add(loading);
         return loading;
     }
 
     private static Exception? Unknown(string name)
     {
-        if (IsKnown(name)) return null;
+        if (IsKnown(name))
+            return null;
         var error = new ArgumentException($"There is no scene \"{name}\"");
         Log.Error(error);
         return error;
@@ -240,14 +287,16 @@ public static class Scenes
 
     private static void Create(Component component)
     {
-        if (component.IsCreated || component.IsDestroyed) return;
+        if (component.IsCreated || component.IsDestroyed)
+            return;
         component.IsCreated = true;
         Guarded(component, component.OnCreated);
     }
 
     private static void Deactivate(Component component)
     {
-        if (!component.IsActivated) return;
+        if (!component.IsActivated)
+            return;
         component.IsActivated = false;
         Guarded(component, component.OnDeactivated);
     }
@@ -258,7 +307,8 @@ public static class Scenes
         for (var i = 0; i < count; i++)
         {
             var component = components[i];
-            if (!component.IsActivated || !component.IsStarted) continue;
+            if (!component.IsActivated || !component.IsStarted)
+                continue;
             try
             {
                 call(component);
@@ -272,8 +322,10 @@ public static class Scenes
         var kept = 0;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i].IsActivated) components[kept++] = components[i];
-            else leave(components[i]);
+            if (components[i].IsActivated)
+                components[kept++] = components[i];
+            else
+                leave(components[i]);
         }
         components.RemoveRange(kept, components.Count - kept);
     }
@@ -296,8 +348,13 @@ public static class Scenes
     private sealed class State
     {
         public readonly Dictionary<string, Func<IEnumerable<SceneObject>>> Builders = [];
-        public readonly List<SceneObject> Roots = [], Leaving = [];
-        public readonly List<Component> New = [], Frames = [], LateFrames = [], PoseFrames = [], LeavingComponents = [];
+        public readonly List<SceneObject> Roots = [],
+            Leaving = [];
+        public readonly List<Component> New = [],
+            Frames = [],
+            LateFrames = [],
+            PoseFrames = [],
+            LeavingComponents = [];
         public readonly List<SceneLoading> Loadings = [];
         public readonly HashSet<string> Open = [];
         public string ActiveName = "";

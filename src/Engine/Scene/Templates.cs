@@ -25,7 +25,8 @@ public static class Templates
     {
         foreach (var type in assembly.GetTypes())
         {
-            if (!type.IsClass || type.IsAbstract || !typeof(ITemplate).IsAssignableFrom(type)) continue;
+            if (!type.IsClass || type.IsAbstract || !typeof(ITemplate).IsAssignableFrom(type))
+                continue;
             ITemplate? builder = null;
             foreach (var template in type.GetCustomAttributes<TemplateAttribute>())
             {
@@ -37,7 +38,8 @@ public static class Templates
 
     public static void Register(string path, Func<string, SceneObject> build)
     {
-        if (!Current.Value.Builders.TryAdd(path, build)) throw new ArgumentException($"Two templates are called \"{path}\"");
+        if (!Current.Value.Builders.TryAdd(path, build))
+            throw new ArgumentException($"Two templates are called \"{path}\"");
     }
 
     /// <summary>Looks for templates that are made from data, such as characters and maps, when no class builds the path.</summary>
@@ -50,10 +52,13 @@ public static class Templates
     public static SceneObject? Find(string path)
     {
         var state = Current.Value;
-        if (state.Built.TryGetValue(path, out var template)) return template;
-        template = state.Builders.TryGetValue(path, out var build) ? build(path)
+        if (state.Built.TryGetValue(path, out var template))
+            return template;
+        template = state.Builders.TryGetValue(path, out var build)
+            ? build(path)
             : state.Sources.Select(source => source(path)).FirstOrDefault(found => found != null);
-        if (template != null) state.Built[path] = template;
+        if (template != null)
+            state.Built[path] = template;
         return template;
     }
 
@@ -61,8 +66,10 @@ public static class Templates
     public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null)
     {
         var copy = Copier.Copy(template);
-        if (parent != null) copy.Parent = parent;
-        else Scenes.Add(copy);
+        if (parent != null)
+            copy.Parent = parent;
+        else
+            Scenes.Add(copy);
         return copy;
     }
 
@@ -73,7 +80,8 @@ public static class Templates
         foreach (var component in copy.ComponentsBelow())
         {
             ChildFields.Fill(component);
-            foreach (var missing in ChildFields.Missing(component)) yield return missing;
+            foreach (var missing in ChildFields.Missing(component))
+                yield return missing;
         }
     }
 

@@ -24,24 +24,60 @@ public sealed class Transform
     public SceneObject Owner { get; }
     public Transform? Parent => Owner.Parent?.Transform;
 
-    public Vector3 LocalPosition { get => localPosition; set { localPosition = value; Changed(); } }
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            localPosition = value;
+            Changed();
+        }
+    }
 
     /// <summary>Degrees about x, y and z; about z first, then x, then y.</summary>
-    public Vector3 LocalEuler { get => localEuler; set { localEuler = new(Angles.Wrap(value.X), Angles.Wrap(value.Y), Angles.Wrap(value.Z)); Changed(); } }
+    public Vector3 LocalEuler
+    {
+        get => localEuler;
+        set
+        {
+            localEuler = new(Angles.Wrap(value.X), Angles.Wrap(value.Y), Angles.Wrap(value.Z));
+            Changed();
+        }
+    }
 
-    public Vector3 LocalScale { get => localScale; set { localScale = value; Changed(); } }
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            localScale = value;
+            Changed();
+        }
+    }
 
-    public Quaternion LocalRotation { get => Quaternion.FromEuler(localEuler); set => LocalEuler = value.Euler; }
+    public Quaternion LocalRotation
+    {
+        get => Quaternion.FromEuler(localEuler);
+        set => LocalEuler = value.Euler;
+    }
 
     public Vector3 Position
     {
-        get { Refresh(); return new(world.M41, world.M42, world.M43); }
+        get
+        {
+            Refresh();
+            return new(world.M41, world.M42, world.M43);
+        }
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
     public Quaternion Rotation
     {
-        get { Refresh(); return rotation; }
+        get
+        {
+            Refresh();
+            return rotation;
+        }
         set => LocalRotation = Parent == null ? value : Parent.Rotation.Inverse * value;
     }
 
@@ -51,13 +87,16 @@ public sealed class Transform
         get
         {
             for (var parent = Parent; parent != null; parent = parent.Parent)
-                if (!parent.localEuler.Equals(Vector3.Zero)) return Rotation.Euler;
+                if (!parent.localEuler.Equals(Vector3.Zero))
+                    return Rotation.Euler;
             return localEuler;
         }
         set
         {
-            if (Parent == null || Parent.Rotation.Equals(Quaternion.Identity)) LocalEuler = value;
-            else Rotation = Quaternion.FromEuler(value);
+            if (Parent == null || Parent.Rotation.Equals(Quaternion.Identity))
+                LocalEuler = value;
+            else
+                Rotation = Quaternion.FromEuler(value);
         }
     }
 
@@ -71,14 +110,29 @@ public sealed class Transform
         set => Euler = value.Normalized.Equals(Vector3.Left) ? new(0, 180, 0) : Quaternion.FromTo(Vector3.Right, value).Euler;
     }
 
-    public Vector3 Up { get => Rotation * Vector3.Up; set => Rotation = Quaternion.FromTo(Vector3.Up, value); }
-    public Vector3 Forward { get => Rotation * Vector3.Forward; set => Rotation = Quaternion.FromTo(Vector3.Forward, value); }
+    public Vector3 Up
+    {
+        get => Rotation * Vector3.Up;
+        set => Rotation = Quaternion.FromTo(Vector3.Up, value);
+    }
+    public Vector3 Forward
+    {
+        get => Rotation * Vector3.Forward;
+        set => Rotation = Quaternion.FromTo(Vector3.Forward, value);
+    }
 
     /// <summary>
     /// The way to the world for what is drawn: flat things are shown at full width whatever their turn about the
     /// vertical axis; past a quarter turn they look the other way.
     /// </summary>
-    public Matrix3x2 Plane { get { Refresh(); return plane; } }
+    public Matrix3x2 Plane
+    {
+        get
+        {
+            Refresh();
+            return plane;
+        }
+    }
 
     public Vector3 ToWorld(Vector3 local)
     {
@@ -91,7 +145,8 @@ public sealed class Transform
     public Vector3 ToLocal(Vector3 point)
     {
         Refresh();
-        if (!Matrix4x4.Invert(world, out var inverse)) return ToLocalFlat(point);
+        if (!Matrix4x4.Invert(world, out var inverse))
+            return ToLocalFlat(point);
         var local = System.Numerics.Vector3.Transform(new(point.X, point.Y, point.Z), inverse);
         return new(local.X, local.Y, local.Z);
     }
@@ -101,8 +156,10 @@ public sealed class Transform
     /// <summary>Turns about an axis of its own.</summary>
     public void Rotate(float degrees, Vector3 axis)
     {
-        if (axis.Equals(Vector3.Forward)) LocalEuler = localEuler + new Vector3(0, 0, degrees);
-        else LocalRotation *= Quaternion.AngleAxis(degrees, axis);
+        if (axis.Equals(Vector3.Forward))
+            LocalEuler = localEuler + new Vector3(0, 0, degrees);
+        else
+            LocalRotation *= Quaternion.AngleAxis(degrees, axis);
     }
 
     public void RotateAround(Vector3 point, float degrees, Vector3 axis)
@@ -138,22 +195,26 @@ public sealed class Transform
 
     internal void Changed()
     {
-        if (isStale) return;
+        if (isStale)
+            return;
         isStale = true;
         Moved?.Invoke();
-        foreach (var child in Owner.ChildList) child.Transform.Changed();
+        foreach (var child in Owner.ChildList)
+            child.Transform.Changed();
     }
 
     private Vector3 ToLocalFlat(Vector3 point)
     {
         // A scale of zero in z is common on highlights; the plane still tells.
-        if (!Matrix3x2.Invert(plane, out var inverse)) return localPosition;
+        if (!Matrix3x2.Invert(plane, out var inverse))
+            return localPosition;
         return ((Vector2)point).PlacedBy(inverse);
     }
 
     private void Refresh()
     {
-        if (!isStale) return;
+        if (!isStale)
+            return;
         var parent = Parent;
         parent?.Refresh();
 
@@ -162,9 +223,13 @@ public sealed class Transform
         var facing = localEuler.Y is > 90 and < 270 ? -1 : 1;
         var standing = localEuler.X is > 90 and < 270 ? -1 : 1;
         plane = new(
-            localScale.X * cos * facing, localScale.X * sin * standing,
-            -localScale.Y * sin * facing, localScale.Y * cos * standing,
-            localPosition.X, localPosition.Y);
+            localScale.X * cos * facing,
+            localScale.X * sin * standing,
+            -localScale.Y * sin * facing,
+            localScale.Y * cos * standing,
+            localPosition.X,
+            localPosition.Y
+        );
         world = Matrix4x4.CreateScale(localScale.X, localScale.Y, localScale.Z) * Matrix4x4.CreateFromQuaternion(own);
         world.M41 = localPosition.X;
         world.M42 = localPosition.Y;

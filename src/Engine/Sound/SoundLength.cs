@@ -8,7 +8,9 @@ internal static class SoundLength
     /// <summary>More than the largest page of an Ogg stream.</summary>
     private const int TailSize = 70_000;
 
-    private const int WaveFormatSize = 16, VorbisRateAt = 12, PageGranuleAt = 6;
+    private const int WaveFormatSize = 16,
+        VorbisRateAt = 12,
+        PageGranuleAt = 6;
 
     public static double Of(string file)
     {
@@ -20,14 +22,16 @@ internal static class SoundLength
     {
         Span<byte> header = stackalloc byte[12];
         stream.ReadExactly(header);
-        if (!header[..4].SequenceEqual("RIFF"u8) || !header[8..].SequenceEqual("WAVE"u8)) throw new FormatException("not a wave file");
+        if (!header[..4].SequenceEqual("RIFF"u8) || !header[8..].SequenceEqual("WAVE"u8))
+            throw new FormatException("not a wave file");
 
         Span<byte> format = stackalloc byte[WaveFormatSize];
         var bytesASecond = 0u;
         while (stream.ReadAtLeast(header[..8], 8, throwOnEndOfStream: false) == 8)
         {
             var size = BinaryPrimitives.ReadUInt32LittleEndian(header[4..]);
-            if (header[..4].SequenceEqual("data"u8) && bytesASecond > 0) return Math.Min(size, stream.Length - stream.Position) / (double)bytesASecond;
+            if (header[..4].SequenceEqual("data"u8) && bytesASecond > 0)
+                return Math.Min(size, stream.Length - stream.Position) / (double)bytesASecond;
             var next = stream.Position + size + size % 2;
             if (header[..4].SequenceEqual("fmt "u8))
             {
@@ -44,12 +48,14 @@ internal static class SoundLength
     {
         var start = Read(stream, 0, 256);
         var identification = start.AsSpan().IndexOf("\x01vorbis"u8);
-        if (!start.AsSpan().StartsWith("OggS"u8) || identification < 0) throw new FormatException("not an Ogg Vorbis file");
+        if (!start.AsSpan().StartsWith("OggS"u8) || identification < 0)
+            throw new FormatException("not an Ogg Vorbis file");
         var rate = BinaryPrimitives.ReadUInt32LittleEndian(start.AsSpan(identification + VorbisRateAt));
 
         var tail = Read(stream, Math.Max(0, stream.Length - TailSize), TailSize);
         var lastPage = tail.AsSpan().LastIndexOf("OggS"u8);
-        if (rate == 0 || lastPage < 0 || lastPage + PageGranuleAt + 8 > tail.Length) throw new FormatException("the Ogg Vorbis file breaks off");
+        if (rate == 0 || lastPage < 0 || lastPage + PageGranuleAt + 8 > tail.Length)
+            throw new FormatException("the Ogg Vorbis file breaks off");
         return BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(lastPage + PageGranuleAt)) / (double)rate;
     }
 

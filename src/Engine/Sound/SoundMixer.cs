@@ -22,9 +22,11 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
     {
         foreach (var (source, voice) in followed)
         {
-            if (source.IsPlaying && source.Start == voice.Start) continue;
+            if (source.IsPlaying && source.Start == voice.Start)
+                continue;
             // What ended by itself may be heard to its last sample.
-            if (!source.RanOut) voice.Leave();
+            if (!source.RanOut)
+                voice.Leave();
             followed.Remove(source);
         }
 
@@ -33,24 +35,28 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
         {
             if (!followed.TryGetValue(source, out var voice))
             {
-                if (find(source.Clip!) is not { } samples) continue;
+                if (find(source.Clip!) is not { } samples)
+                    continue;
                 followed[source] = voice = new(samples, source.Start, source.StartedAt);
                 (begun ??= []).Add(voice);
             }
             voice.Set(source.IsMuted ? 0 : source.Volume, source.Pitch, source.Loop);
         }
-        if (begun != null || voices.Any(voice => voice.IsOver)) voices = [.. voices.Where(voice => !voice.IsOver), .. begun ?? []];
+        if (begun != null || voices.Any(voice => voice.IsOver))
+            voices = [.. voices.Where(voice => !voice.IsOver), .. begun ?? []];
     }
 
     /// <summary>Writes the next samples, left and right in turn.</summary>
     public void Fill(Span<float> mix)
     {
         mix.Clear();
-        foreach (var voice in voices) voice.AddTo(mix, rate);
+        foreach (var voice in voices)
+            voice.AddTo(mix, rate);
         for (var i = 0; i < mix.Length; i += 2)
         {
             var loudest = MathF.Max(MathF.Abs(mix[i]), MathF.Abs(mix[i + 1]));
-            if (loudest * level > Ceiling) level = Ceiling / loudest;
+            if (loudest * level > Ceiling)
+                level = Ceiling / loudest;
             mix[i] *= level;
             mix[i + 1] *= level;
             level = MathF.Min(1, level * (1 + 1 / (RecoverSeconds * rate)));

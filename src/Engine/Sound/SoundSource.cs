@@ -15,7 +15,8 @@ public sealed class SoundSource : Component
         get => clip;
         set
         {
-            if (clip == value) return;
+            if (clip == value)
+                return;
             Stop();
             clip = value;
         }
@@ -60,17 +61,20 @@ public sealed class SoundSource : Component
     /// <summary>Plays the clip from its start; does nothing while switched off or without a clip.</summary>
     public void Play()
     {
-        if (clip == null || !IsActive) return;
+        if (clip == null || !IsActive)
+            return;
         Position = 0;
         RanOut = false;
-        if (IsPlaying) return;
+        if (IsPlaying)
+            return;
         IsPlaying = true;
         Sounds.Add(this);
     }
 
     public void Stop()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         IsPlaying = false;
         position = 0;
         Sounds.Remove(this);
@@ -78,7 +82,8 @@ public sealed class SoundSource : Component
 
     protected internal override void OnActivated()
     {
-        if (PlaysWhenActivated) Play();
+        if (PlaysWhenActivated)
+            Play();
     }
 
     protected internal override void OnDeactivated() => Stop();
@@ -86,7 +91,8 @@ public sealed class SoundSource : Component
     internal void Advance(double seconds)
     {
         position += seconds * Math.Max(0, Pitch);
-        if (position < clip!.Length) return;
+        if (position < clip!.Length)
+            return;
         if (Loop && clip.Length > 0)
         {
             position %= clip.Length;

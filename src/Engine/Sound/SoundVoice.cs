@@ -13,7 +13,9 @@ internal sealed class SoundVoice(SoundSamples samples, int start, double from)
     private double place = from * samples.Rate;
     private volatile float volume;
     private volatile float pitch = 1;
-    private volatile bool loops, isLeaving, isOver;
+    private volatile bool loops,
+        isLeaving,
+        isOver;
 
     public int Start { get; } = start;
 
@@ -28,9 +30,11 @@ internal sealed class SoundVoice(SoundSamples samples, int start, double from)
     /// <summary>Adds the sound to what others put there, left and right in turn.</summary>
     public void AddTo(Span<float> mix, int rate)
     {
-        if (isOver) return;
+        if (isOver)
+            return;
         var target = isLeaving ? 0 : volume;
-        if (gain < 0) gain = target;
+        if (gain < 0)
+            gain = target;
         var rampStep = 1 / (RampSeconds * rate);
         var step = samples.Rate * (double)Math.Max(0, pitch) / rate;
         var (data, count) = (samples.Data, samples.Count);
@@ -49,11 +53,15 @@ internal sealed class SoundVoice(SoundSamples samples, int start, double from)
             var index = (int)place;
             var share = (float)(place - index);
             // The last sample leads to the first one of the next round.
-            var next = index + 1 < count ? index + 1 : loops ? 0 : index;
+            var next =
+                index + 1 < count ? index + 1
+                : loops ? 0
+                : index;
             mix[i] += gain / 32768 * (data[index * 2] + (data[next * 2] - data[index * 2]) * share);
             mix[i + 1] += gain / 32768 * (data[index * 2 + 1] + (data[next * 2 + 1] - data[index * 2 + 1]) * share);
             place += step;
         }
-        if (isLeaving && gain == 0) isOver = true;
+        if (isLeaving && gain == 0)
+            isOver = true;
     }
 }

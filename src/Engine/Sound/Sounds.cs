@@ -9,11 +9,13 @@ public static class Sounds
     public static IReadOnlyList<SoundSource> Playing => Sources.Value;
 
     internal static void Add(SoundSource source) => Sources.Value.Add(source);
+
     internal static void Remove(SoundSource source) => Sources.Value.Remove(source);
 
     internal static void Advance(double realSeconds)
     {
         var sources = Sources.Value;
-        for (var i = sources.Count - 1; i >= 0; i--) sources[i].Advance(realSeconds);
+        for (var i = sources.Count - 1; i >= 0; i--)
+            sources[i].Advance(realSeconds);
     }
 }

@@ -1,6 +1,11 @@
 namespace Vitrail.Engine;
 
-public enum PromiseState { Pending, Resolved, Rejected }
+public enum PromiseState
+{
+    Pending,
+    Resolved,
+    Rejected,
+}
 
 /// <summary>
 /// The outcome of work that may end later. Handlers run at once and in order: inside <see cref="Resolve"/>
@@ -36,12 +41,14 @@ public class Promise
     /// <summary>Settles the promise; a settled one stays as it is.</summary>
     public void Resolve()
     {
-        if (IsPending) Settle(PromiseState.Resolved, null);
+        if (IsPending)
+            Settle(PromiseState.Resolved, null);
     }
 
     public void Reject(Exception reason)
     {
-        if (IsPending) Settle(PromiseState.Rejected, reason);
+        if (IsPending)
+            Settle(PromiseState.Rejected, reason);
     }
 
     /// <summary>Goes on after success; the promise returned is rejected when the handler throws.</summary>
@@ -83,17 +90,24 @@ public class Promise
         var all = promises.ToArray();
         var result = new Promise();
         var left = all.Length;
-        if (left == 0) result.Resolve();
+        if (left == 0)
+            result.Resolve();
         foreach (var promise in all)
-            promise.Attach(() => { if (--left == 0) result.Resolve(); }, result.Reject);
+            promise.Attach(
+                () =>
+                {
+                    if (--left == 0)
+                        result.Resolve();
+                },
+                result.Reject
+            );
         return result;
     }
 
     public static Promise All(params Promise[] promises) => All(promises.AsEnumerable());
 
     /// <summary>Runs each step when the one before has resolved.</summary>
-    public static Promise Sequence(IEnumerable<Func<Promise>> steps) =>
-        steps.Aggregate(Resolved(), (before, step) => before.Then(step));
+    public static Promise Sequence(IEnumerable<Func<Promise>> steps) => steps.Aggregate(Resolved(), (before, step) => before.Then(step));
 
     /// <summary>Lets <c>await</c> wait for a promise.</summary>
     public Task AsTask()
@@ -107,9 +121,12 @@ public class Promise
     private protected void Attach(Action onResolved, Action<Exception> onRejected)
     {
         handled = true;
-        if (IsPending) (handlers ??= []).Add((onResolved, onRejected));
-        else if (IsResolved) onResolved();
-        else onRejected(Reason!);
+        if (IsPending)
+            (handlers ??= []).Add((onResolved, onRejected));
+        else if (IsResolved)
+            onResolved();
+        else
+            onRejected(Reason!);
     }
 
     private protected void Settle(PromiseState state, Exception? reason)
@@ -119,14 +136,21 @@ public class Promise
         var waiting = handlers;
         handlers = null;
         if (state == PromiseState.Rejected && !handled)
-            MainThread.Enqueue(() => { if (!handled) Log.Error("Nobody handled a failure", reason!); });
-        if (waiting == null) return;
+            MainThread.Enqueue(() =>
+            {
+                if (!handled)
+                    Log.Error("Nobody handled a failure", reason!);
+            });
+        if (waiting == null)
+            return;
         foreach (var (resolved, rejected) in waiting)
         {
             try
             {
-                if (state == PromiseState.Resolved) resolved();
-                else rejected(reason!);
+                if (state == PromiseState.Resolved)
+                    resolved();
+                else
+                    rejected(reason!);
             }
             catch (Exception error)
             {
@@ -150,7 +174,8 @@ public class Promise
         next.Resolve();
     }
 
-    private protected static void Follow<TPromise>(Func<TPromise> start, TPromise next) where TPromise : Promise
+    private protected static void Follow<TPromise>(Func<TPromise> start, TPromise next)
+        where TPromise : Promise
     {
         TPromise inner;
         try
@@ -169,7 +194,8 @@ public class Promise
 
     private protected static Action<Exception> Rejection(Promise next, Action<Exception>? handler, Action after)
     {
-        if (handler == null) return next.Reject;
+        if (handler == null)
+            return next.Reject;
         return reason =>
         {
             try

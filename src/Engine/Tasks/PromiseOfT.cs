@@ -24,7 +24,8 @@ public sealed class Promise<T> : Promise
 
     public void Resolve(T result)
     {
-        if (!IsPending) return;
+        if (!IsPending)
+            return;
         value = result;
         Settle(PromiseState.Resolved, null);
     }

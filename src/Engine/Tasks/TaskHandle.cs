@@ -7,7 +7,8 @@ public sealed class TaskHandle
     internal readonly Segment Segment;
     private readonly object? owner;
     private Wait wait;
-    private double due, pausedAt;
+    private double due,
+        pausedAt;
     private bool inside;
 
     internal TaskHandle(IEnumerator<Wait> routine, Segment segment, object? owner, string? tag)
@@ -27,14 +28,16 @@ public sealed class TaskHandle
 
     public void Pause()
     {
-        if (IsPaused || !IsRunning) return;
+        if (IsPaused || !IsRunning)
+            return;
         IsPaused = true;
         pausedAt = Now;
     }
 
     public void Resume()
     {
-        if (!IsPaused) return;
+        if (!IsPaused)
+            return;
         IsPaused = false;
         due += Now - pausedAt;
     }
@@ -42,15 +45,18 @@ public sealed class TaskHandle
     /// <summary>Ends the routine at whichever step or wait it is; its <c>finally</c> blocks run.</summary>
     public void Stop()
     {
-        if (!IsRunning) return;
+        if (!IsRunning)
+            return;
         IsRunning = false;
-        if (!inside) Leave();
+        if (!inside)
+            Leave();
     }
 
     /// <summary>Goes on when the wait is over.</summary>
     internal void Run()
     {
-        if (!IsRunning || IsPaused) return;
+        if (!IsRunning || IsPaused)
+            return;
         if (owner is SceneObject { IsAlive: false } or Component { IsAlive: false })
         {
             Stop();
@@ -58,7 +64,8 @@ public sealed class TaskHandle
         }
         try
         {
-            if (!IsOver()) return;
+            if (!IsOver())
+                return;
         }
         catch (Exception error)
         {
@@ -115,12 +122,13 @@ public sealed class TaskHandle
         }
     }
 
-    private bool IsOver() => wait.What switch
-    {
-        // A hair of tolerance: sums of sixtieths must not slip by a frame.
-        Wait.Kind.GameSeconds or Wait.Kind.RealSeconds => Now >= due - 1e-6,
-        Wait.Kind.Task => wait.After is not { IsRunning: true },
-        Wait.Kind.Condition => wait.Condition!(),
-        _ => true,
-    };
+    private bool IsOver() =>
+        wait.What switch
+        {
+            // A hair of tolerance: sums of sixtieths must not slip by a frame.
+            Wait.Kind.GameSeconds or Wait.Kind.RealSeconds => Now >= due - 1e-6,
+            Wait.Kind.Task => wait.After is not { IsRunning: true },
+            Wait.Kind.Condition => wait.Condition!(),
+            _ => true,
+        };
 }

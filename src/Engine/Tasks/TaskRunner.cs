@@ -17,12 +17,14 @@ public sealed class TaskRunner : Component
 
     public void StopTagged(string tag)
     {
-        foreach (var task in tasks.Concat(started).Where(task => task.Tag == tag).ToArray()) task.Stop();
+        foreach (var task in tasks.Concat(started).Where(task => task.Tag == tag).ToArray())
+            task.Stop();
     }
 
     public void StopAll()
     {
-        foreach (var task in tasks.Concat(started).ToArray()) task.Stop();
+        foreach (var task in tasks.Concat(started).ToArray())
+            task.Stop();
     }
 
     protected internal override void OnCreated() => Tasks.Add(this);
@@ -39,7 +41,8 @@ public sealed class TaskRunner : Component
         tasks.AddRange(started);
         started.Clear();
         for (var i = 0; i < tasks.Count; i++)
-            if (tasks[i].Segment == segment) tasks[i].Run();
+            if (tasks[i].Segment == segment)
+                tasks[i].Run();
         tasks.RemoveAll(task => !task.IsRunning);
     }
 }

@@ -12,17 +12,20 @@ public static class Tasks
         Default.Value.Run(routine, segment, owner, tag);
 
     /// <summary>Calls an action after so many game seconds.</summary>
-    public static TaskHandle WaitThenInvoke(double seconds, Action action, object? owner = null) => InvokeAfter(Wait.Seconds(seconds), action, owner);
+    public static TaskHandle WaitThenInvoke(double seconds, Action action, object? owner = null) =>
+        InvokeAfter(Wait.Seconds(seconds), action, owner);
 
     /// <summary>Calls an action when tasks run next, never inside this call.</summary>
     public static TaskHandle WaitNextFrameThenInvoke(Action action, object? owner = null) => InvokeAfter(Wait.Frame, action, owner);
 
     /// <summary>Calls an action when another task has ended.</summary>
-    public static TaskHandle WaitUnitDone(TaskHandle task, Action action, object? owner = null) => InvokeAfter(Wait.For(task), action, owner);
+    public static TaskHandle WaitUnitDone(TaskHandle task, Action action, object? owner = null) =>
+        InvokeAfter(Wait.For(task), action, owner);
 
     public static void StopTagged(string tag)
     {
-        foreach (var runner in Runners.Value.ToArray()) runner.StopTagged(tag);
+        foreach (var runner in Runners.Value.ToArray())
+            runner.StopTagged(tag);
     }
 
     private static TaskHandle InvokeAfter(Wait wait, Action action, object? owner)
@@ -37,13 +40,16 @@ public static class Tasks
     }
 
     internal static void Add(TaskRunner runner) => Runners.Value.Add(runner);
+
     internal static void Remove(TaskRunner runner) => Runners.Value.Remove(runner);
+
     internal static void SceneReplaced() => Default.Value.StopAll();
 
     internal static void RunSegment(Segment segment)
     {
         var runners = Runners.Value;
-        for (var i = 0; i < runners.Count; i++) runners[i].RunSegment(segment);
+        for (var i = 0; i < runners.Count; i++)
+            runners[i].RunSegment(segment);
     }
 
     /// <summary>Runs the fixed segment once for each step of game time that has come due.</summary>

@@ -1,12 +1,24 @@
 namespace Vitrail.Engine;
 
 /// <summary>When a frame runs a task: before clips move the joints, after that, or once for each fixed step of game time.</summary>
-public enum Segment { Update, Late, Fixed }
+public enum Segment
+{
+    Update,
+    Late,
+    Fixed,
+}
 
 /// <summary>What a routine waits for before it goes on.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, GameSeconds, RealSeconds, Task, Condition }
+    internal enum Kind
+    {
+        Frame,
+        GameSeconds,
+        RealSeconds,
+        Task,
+        Condition,
+    }
 
     private Wait(Kind kind, double seconds = 0, TaskHandle? task = null, Func<bool>? condition = null) =>
         (What, Length, After, Condition) = (kind, seconds, task, condition);

@@ -2,7 +2,12 @@ using SkiaSharp;
 
 namespace Vitrail.Engine;
 
-public enum FontWeight { Medium, Bold, Heavy }
+public enum FontWeight
+{
+    Medium,
+    Bold,
+    Heavy,
+}
 
 /// <summary>The game's own fonts, by weight and script. Whatever a letter needs is found without the caller's help.</summary>
 public static class Fonts
@@ -18,7 +23,8 @@ public static class Fonts
         get => Current.Value.Language;
         set
         {
-            if (Current.Value.Language == value) return;
+            if (Current.Value.Language == value)
+                return;
             Current.Value.Language = value;
             Current.Value.Faces.Clear();
             ShapedWords.Clear();
@@ -30,36 +36,48 @@ public static class Fonts
     {
         var faces = Chain(weight);
         foreach (var face in faces)
-            if (face.Has(character)) return face;
+            if (face.Has(character))
+                return face;
         return faces.FirstOrDefault();
     }
 
     private static List<FontFace> Chain(FontWeight weight)
     {
         var state = Current.Value;
-        if (state.Faces.TryGetValue(weight, out var faces)) return faces;
+        if (state.Faces.TryGetValue(weight, out var faces))
+            return faces;
         string[] scripts = state.Language switch
         {
             "ja" => ["NotoSansJP", "NotoSansSC", "NotoSansKR"],
             "ko" => ["NotoSansKR", "NotoSansJP", "NotoSansSC"],
             _ => ["NotoSansSC", "NotoSansJP", "NotoSansKR"],
         };
-        var latin = weight switch { FontWeight.Medium => "Exo2-Medium", FontWeight.Bold => "Exo2-Bold", _ => "Exo2-ExtraBold" };
+        var latin = weight switch
+        {
+            FontWeight.Medium => "Exo2-Medium",
+            FontWeight.Bold => "Exo2-Bold",
+            _ => "Exo2-ExtraBold",
+        };
         state.Faces[weight] = faces = [];
         foreach (var name in (string[])[latin, "NotoSansThai", .. scripts])
-            if (Open(name) is { } face) faces.Add(face);
-        if (faces.Count == 0) Log.Warning("There are no fonts in the content folder, so texts stay invisible");
+            if (Open(name) is { } face)
+                faces.Add(face);
+        if (faces.Count == 0)
+            Log.Warning("There are no fonts in the content folder, so texts stay invisible");
         return faces;
     }
 
     private static FontFace? Open(string name)
     {
         var opened = Current.Value.Opened;
-        if (opened.TryGetValue(name, out var face)) return face;
+        if (opened.TryGetValue(name, out var face))
+            return face;
         try
         {
-            if (Resources.File($"Fonts/{name}", ".ttf") is { } file) face = new(file);
-            else Log.Warning($"There is no font Fonts/{name}.ttf, so others take its place");
+            if (Resources.File($"Fonts/{name}", ".ttf") is { } file)
+                face = new(file);
+            else
+                Log.Warning($"There is no font Fonts/{name}.ttf, so others take its place");
         }
         catch (InvalidDataException error)
         {
@@ -110,7 +128,16 @@ internal sealed class FontFace
         for (var i = 0; i < infos.Length; i++)
         {
             var advance = places[i].XAdvance * unit;
-            glyphs.Add(new(this, (ushort)infos[i].Codepoint, firstCharacter + (int)infos[i].Cluster, places[i].XOffset * unit, places[i].YOffset * unit, advance));
+            glyphs.Add(
+                new(
+                    this,
+                    (ushort)infos[i].Codepoint,
+                    firstCharacter + (int)infos[i].Cluster,
+                    places[i].XOffset * unit,
+                    places[i].YOffset * unit,
+                    advance
+                )
+            );
             width += advance;
         }
         return width;

@@ -32,7 +32,8 @@ internal static class GlyphPages
     {
         var state = Current.Value;
         var key = new Key(face, glyph, size, outline, step);
-        if (!state.Images.TryGetValue(key, out var image)) state.Images[key] = image = Draw(state, key);
+        if (!state.Images.TryGetValue(key, out var image))
+            state.Images[key] = image = Draw(state, key);
         return image;
     }
 
@@ -40,7 +41,8 @@ internal static class GlyphPages
     internal static void Tidy()
     {
         var state = Current.Value;
-        if (state.Pages.Count <= MostPages) return;
+        if (state.Pages.Count <= MostPages)
+            return;
         state.Images.Clear();
         state.Pages.Clear();
         state.Version++;
@@ -50,7 +52,8 @@ internal static class GlyphPages
     {
         using var font = new SKFont(key.Face.Typeface, key.Size / (float)Steps) { Hinting = SKFontHinting.None, Subpixel = true };
         using var path = font.GetGlyphPath(key.Glyph);
-        if (path == null || path.IsEmpty) return default;
+        if (path == null || path.IsEmpty)
+            return default;
         var reach = key.Outline / (float)Steps;
         var bounds = path.Bounds;
         var shift = key.Step / (float)Steps;
@@ -100,7 +103,9 @@ internal static class GlyphPages
         public readonly Dictionary<Key, GlyphImage> Images = [];
         public readonly List<Texture> Pages = [];
         public int Version = 1;
-        private int x, y, rowHeight;
+        private int x,
+            y,
+            rowHeight;
 
         /// <summary>The next free place, in rows from the top.</summary>
         public Texture Room(int width, int height, out int left, out int top)

@@ -3,7 +3,8 @@ namespace Vitrail.Engine;
 /// <summary>Where a line may end, for every script of the game.</summary>
 internal static class LineBreaks
 {
-    private const string NeverFirst = "!%),.:;?]}°’”…、。〃々〉》」』】〕〗〞ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶーゝゞヽヾ！％），．：；？］｝～‐–";
+    private const string NeverFirst =
+        "!%),.:;?]}°’”…、。〃々〉》」』】〕〗〞ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶーゝゞヽヾ！％），．：；？］｝～‐–";
     private const string NeverLast = "([{‘“〈《「『【〔〖（［｛＄￥";
 
     /// <summary>Spaces end a word and vanish at the end of a line. Thai texts carry spaces without width.</summary>
@@ -13,8 +14,10 @@ internal static class LineBreaks
     public static bool IsAllowed(ReadOnlySpan<char> text, int at)
     {
         var (before, after) = (text[at - 1], text[at]);
-        if (before == '-' && char.IsLetter(after) && at > 1 && char.IsLetter(text[at - 2])) return true;
-        if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
+        if (before == '-' && char.IsLetter(after) && at > 1 && char.IsLetter(text[at - 2]))
+            return true;
+        if (!IsIdeograph(before) && !IsIdeograph(after))
+            return false;
         return !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 

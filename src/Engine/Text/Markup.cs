@@ -12,7 +12,8 @@ public static class Markup
     /// <summary>What is left to read without the marks.</summary>
     public static string Plain(string text)
     {
-        if (!text.Contains('[')) return text;
+        if (!text.Contains('['))
+            return text;
         var parsed = new MarkedText();
         parsed.Read(text);
         return parsed.Letters.ToString();
@@ -38,16 +39,18 @@ internal sealed class MarkedText
         Stretches.Clear();
         colors.Clear();
         count = 0;
-        if (letters.Length < text.Length) letters = new char[text.Length * 2];
+        if (letters.Length < text.Length)
+            letters = new char[text.Length * 2];
         var bold = 0;
-        for (var i = 0; i < text.Length;)
+        for (var i = 0; i < text.Length; )
         {
             if (hasMarks && text[i] == '[' && Mark(text[i..], ref bold) is > 0 and var length)
             {
                 i += length;
                 continue;
             }
-            if (text[i] != '\r') letters[count++] = text[i];
+            if (text[i] != '\r')
+                letters[count++] = text[i];
             i++;
         }
         EndStretch(bold);
@@ -57,7 +60,8 @@ internal sealed class MarkedText
     private int Mark(ReadOnlySpan<char> text, ref int bold)
     {
         var end = text[..Math.Min(text.Length, 10)].IndexOf(']');
-        if (end < 0) return 0;
+        if (end < 0)
+            return 0;
         var mark = text[1..end];
         if (mark is "b")
         {

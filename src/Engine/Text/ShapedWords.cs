@@ -22,14 +22,17 @@ internal static class ShapedWords
     {
         var words = Current.Value.Words[(int)weight];
         var lookup = words.GetAlternateLookup<ReadOnlySpan<char>>();
-        if (lookup.TryGetValue(word, out var shaped)) return shaped;
-        if (words.Count >= Most) words.Clear();
+        if (lookup.TryGetValue(word, out var shaped))
+            return shaped;
+        if (words.Count >= Most)
+            words.Clear();
         return words[word.ToString()] = Shape(word, weight);
     }
 
     public static void Clear()
     {
-        foreach (var words in Current.Value.Words) words.Clear();
+        foreach (var words in Current.Value.Words)
+            words.Clear();
     }
 
     private static ShapedWord Shape(ReadOnlySpan<char> word, FontWeight weight)
@@ -37,13 +40,15 @@ internal static class ShapedWords
         var state = Current.Value;
         state.Glyphs.Clear();
         var width = 0f;
-        for (var start = 0; start < word.Length;)
+        for (var start = 0; start < word.Length; )
         {
             var face = FaceAt(word, start, weight);
-            if (face == null) return new([], word.Length * 0.55f);
+            if (face == null)
+                return new([], word.Length * 0.55f);
             var end = start + LengthAt(word, start);
             // Marks and joiners stay with the letter that carries them.
-            while (end < word.Length && (IsMark(word, end) || FaceAt(word, end, weight) == face)) end += LengthAt(word, end);
+            while (end < word.Length && (IsMark(word, end) || FaceAt(word, end, weight) == face))
+                end += LengthAt(word, end);
             width += face.Shape(state.Buffer, word[start..end], start, state.Glyphs);
             start = end;
         }
@@ -59,11 +64,18 @@ internal static class ShapedWords
         char.IsHighSurrogate(text[at]) && at + 1 < text.Length && char.IsLowSurrogate(text[at + 1]) ? 2 : 1;
 
     private static bool IsMark(ReadOnlySpan<char> text, int at) =>
-        char.GetUnicodeCategory(text[at]) is System.Globalization.UnicodeCategory.NonSpacingMark or System.Globalization.UnicodeCategory.Format;
+        char.GetUnicodeCategory(text[at])
+            is System.Globalization.UnicodeCategory.NonSpacingMark
+                or System.Globalization.UnicodeCategory.Format;
 
     private sealed class State
     {
-        public readonly Dictionary<string, ShapedWord>[] Words = [[], [], []];
+        public readonly Dictionary<string, ShapedWord>[] Words =
+        [
+            [],
+            [],
+            [],
+        ];
         public readonly List<ShapedGlyph> Glyphs = [];
         public readonly HarfBuzzSharp.Buffer Buffer = new();
     }

@@ -19,7 +19,8 @@ internal sealed class TextImage
     /// <summary>Steps between the sizes of glyphs for texts that grow or shrink, as a factor.</summary>
     private const float Ladder = 1.25f;
 
-    private readonly List<Quad> fills = [], outlines = [];
+    private readonly List<Quad> fills = [],
+        outlines = [];
     private Made made;
     private float lastPixels;
 
@@ -33,7 +34,8 @@ internal sealed class TextImage
         var scale = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
         var pixelsPerUnit = painter.PixelsPerUnit;
         var pixels = scale * pixelsPerUnit;
-        if (pixels * fontSize < 1) return;
+        if (pixels * fontSize < 1)
+            return;
 
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M11 > 0 && MathF.Abs(place.M11 - place.M22) < 0.001f * scale;
         var origin = painter.ToCamera(corner);
@@ -42,8 +44,10 @@ internal sealed class TextImage
         // Nobody sees sharp edges on what changes its size; drawing every size anew would fill the pages.
         var isGrowing = lastPixels != 0 && MathF.Abs(pixels - lastPixels) > 0.0005f * pixels;
         lastPixels = pixels;
-        if (isGrowing) size = NearbySize(size);
-        else if (isUpright) origin = OnPixels(painter, origin, out step);
+        if (isGrowing)
+            size = NearbySize(size);
+        else if (isUpright)
+            origin = OnPixels(painter, origin, out step);
         var outline = label.Outline > 0 ? Math.Max(1, (int)MathF.Round(label.Outline * size / fontSize)) : 0;
         var wanted = new Made(size, outline, step, GlyphPages.Version);
         if (made != wanted)
@@ -57,7 +61,14 @@ internal sealed class TextImage
         var unit = fontSize * scale / (size / (float)GlyphPages.Steps);
         var toCamera = isUpright
             ? new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y)
-            : new Matrix3x2(place.M11 / scale * unit, place.M12 / scale * unit, -place.M21 / scale * unit, -place.M22 / scale * unit, origin.X, origin.Y);
+            : new Matrix3x2(
+                place.M11 / scale * unit,
+                place.M12 / scale * unit,
+                -place.M21 / scale * unit,
+                -place.M22 / scale * unit,
+                origin.X,
+                origin.Y
+            );
 
         var faded = painter.Fade(label.Color).A;
         if (label.Shadow != Vector2.Zero)
@@ -66,14 +77,16 @@ internal sealed class TextImage
             var below = toCamera * Matrix3x2.CreateTranslation(shift.X, shift.Y);
             Emit(painter, outline > 0 ? outlines : fills, layout, below, label, label.ShadowColor.WithAlpha(label.ShadowColor.A * faded));
         }
-        if (outline > 0) Emit(painter, outlines, layout, toCamera, label, label.OutlineColor.WithAlpha(label.OutlineColor.A * faded));
+        if (outline > 0)
+            Emit(painter, outlines, layout, toCamera, label, label.OutlineColor.WithAlpha(label.OutlineColor.A * faded));
         Emit(painter, fills, layout, toCamera, label, null);
     }
 
     /// <summary>The size that is there already, or else one of a few.</summary>
     private int NearbySize(int size)
     {
-        if (made.Size > 0 && size < made.Size * Ladder && size > made.Size / Ladder) return made.Size;
+        if (made.Size > 0 && size < made.Size * Ladder && size > made.Size / Ladder)
+            return made.Size;
         return (int)MathF.Round(MathF.Pow(Ladder, MathF.Round(MathF.Log(size, Ladder))));
     }
 
@@ -89,7 +102,8 @@ internal sealed class TextImage
     private void Fill(List<Quad> quads, TextLayout layout, float fontSize, int outline)
     {
         quads.Clear();
-        if (quads == outlines && outline == 0) return;
+        if (quads == outlines && outline == 0)
+            return;
         var pixels = made.Size / (float)GlyphPages.Steps / fontSize;
         for (var i = 0; i < layout.Glyphs.Count; i++)
         {
@@ -98,7 +112,8 @@ internal sealed class TextImage
             var whole = MathF.Floor(x);
             var step = Math.Clamp((int)((x - whole) * GlyphPages.Steps), 0, GlyphPages.Steps - 1);
             var image = GlyphPages.Find(glyph.Face, glyph.Id, made.Size, outline, step);
-            if (image.Page != null) quads.Add(new(i, image, whole + image.Left, MathF.Round(-glyph.Y * pixels) + image.Top));
+            if (image.Page != null)
+                quads.Add(new(i, image, whole + image.Left, MathF.Round(-glyph.Y * pixels) + image.Top));
         }
     }
 
@@ -110,18 +125,23 @@ internal sealed class TextImage
         foreach (var quad in quads)
         {
             var glyph = layout.Glyphs[quad.Glyph];
-            if (visible >= 0 && glyph.Character >= visible) continue;
-            if (quad.Image.Page != page) painter.Begin(page = quad.Image.Page);
-            uint top, bottom;
+            if (visible >= 0 && glyph.Character >= visible)
+                continue;
+            if (quad.Image.Page != page)
+                painter.Begin(page = quad.Image.Page);
+            uint top,
+                bottom;
             if (plain is { } color)
             {
-                if (glyph.Color is { } marked) color = color.WithAlpha(color.A * marked.A);
+                if (glyph.Color is { } marked)
+                    color = color.WithAlpha(color.A * marked.A);
                 top = bottom = color.Packed;
             }
             else
             {
                 var own = painter.Fade(glyph.Color is { } marked ? marked.WithAlpha(marked.A * label.Color.A) : label.Color);
-                if (painter.IsGrey) own = Glass.Grey(own);
+                if (painter.IsGrey)
+                    own = Glass.Grey(own);
                 top = (own * label.GradientTop).Packed;
                 bottom = hasGradient ? (own * label.GradientBottom).Packed : top;
             }
@@ -142,12 +162,13 @@ internal sealed class TextImage
         corners[5] = Corner(left, down, source.Left, source.Top, place, bottom);
     }
 
-    private static Vertex Corner(float x, float y, float u, float v, in Matrix3x2 place, uint color) => new()
-    {
-        X = x * place.M11 + y * place.M21 + place.M31,
-        Y = x * place.M12 + y * place.M22 + place.M32,
-        U = u,
-        V = v,
-        Color = color,
-    };
+    private static Vertex Corner(float x, float y, float u, float v, in Matrix3x2 place, uint color) =>
+        new()
+        {
+            X = x * place.M11 + y * place.M21 + place.M31,
+            Y = x * place.M12 + y * place.M22 + place.M32,
+            U = u,
+            V = v,
+            Color = color,
+        };
 }

@@ -1,7 +1,14 @@
 namespace Vitrail.Engine;
 
 /// <summary>Automatic takes the side of the widget's pivot.</summary>
-public enum TextAlignment { Automatic, Left, Center, Right, Justified }
+public enum TextAlignment
+{
+    Automatic,
+    Left,
+    Center,
+    Right,
+    Justified,
+}
 
 /// <summary>A glyph where it belongs, in units from the upper left corner of its text, y up.</summary>
 /// <param name="Character">Which character of the text without marks it begins with.</param>
@@ -16,7 +23,8 @@ internal readonly record struct LineRules(float Size, float Room, TextAlignment 
 internal sealed class TextLayout
 {
     /// <summary>Shares of the font size; one for all scripts, so that a word in another script moves nothing.</summary>
-    public const float CapHeight = 0.69f, LineHeight = 1.24f;
+    public const float CapHeight = 0.69f,
+        LineHeight = 1.24f;
 
     private readonly record struct Piece(ShapedWord Word, int Start, Color? Color, bool IsSpace, bool IsNewLine, bool MayBreak);
 
@@ -25,7 +33,8 @@ internal sealed class TextLayout
     private readonly List<Piece> pieces = [];
     private LineRules rules;
     private int lineStart;
-    private float pen, lineWidth;
+    private float pen,
+        lineWidth;
 
     public List<PlacedGlyph> Glyphs { get; } = [];
 
@@ -60,7 +69,9 @@ internal sealed class TextLayout
                 var isNewLine = letters[start] == '\n';
                 var isSpace = LineBreaks.IsSpace(letters[start]);
                 var mayBreak = start > 0 && !isSpace && (LineBreaks.IsSpace(letters[start - 1]) || LineBreaks.IsAllowed(letters, start));
-                pieces.Add(new(ShapedWords.Find(isNewLine ? "" : letters[start..end], shown), start, stretch.Color, isSpace, isNewLine, mayBreak));
+                pieces.Add(
+                    new(ShapedWords.Find(isNewLine ? "" : letters[start..end], shown), start, stretch.Color, isSpace, isNewLine, mayBreak)
+                );
                 start = end;
             }
         }
@@ -76,34 +87,47 @@ internal sealed class TextLayout
         for (var i = 0; i < pieces.Count; i++)
         {
             var piece = pieces[i];
-            if (piece.IsNewLine) EndLine(isParagraphEnd: true);
-            else if (piece.IsSpace) AddSpace(piece);
-            else AddWord(piece, i);
+            if (piece.IsNewLine)
+                EndLine(isParagraphEnd: true);
+            else if (piece.IsSpace)
+                AddSpace(piece);
+            else
+                AddWord(piece, i);
         }
         EndLine(isParagraphEnd: true);
         Height = Lines * rules.Size * LineHeight + (Lines - 1) * rules.LineGap;
-        if (float.IsPositiveInfinity(rules.Room)) AlignToWidest();
+        if (float.IsPositiveInfinity(rules.Room))
+            AlignToWidest();
     }
 
     /// <summary>Where a run without a possible break ends: spaces by themselves, new lines one by one.</summary>
     private static int PieceEnd(ReadOnlySpan<char> letters, int start, int limit)
     {
         var end = start + 1;
-        if (letters[start] == '\n') return end;
+        if (letters[start] == '\n')
+            return end;
         var isSpace = LineBreaks.IsSpace(letters[start]);
-        while (end < limit && letters[end] != '\n' && LineBreaks.IsSpace(letters[end]) == isSpace && (isSpace || !LineBreaks.IsAllowed(letters, end))) end++;
+        while (
+            end < limit
+            && letters[end] != '\n'
+            && LineBreaks.IsSpace(letters[end]) == isSpace
+            && (isSpace || !LineBreaks.IsAllowed(letters, end))
+        )
+            end++;
         return end;
     }
 
     private void AddSpace(in Piece piece)
     {
         // What a break left at the start of a line takes no room.
-        if (pen > 0 || Lines == 0) pen += piece.Word.Width * rules.Size + rules.LetterGap;
+        if (pen > 0 || Lines == 0)
+            pen += piece.Word.Width * rules.Size + rules.LetterGap;
     }
 
     private void AddWord(in Piece piece, int index)
     {
-        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > rules.Room + 0.01f) EndLine(isParagraphEnd: false);
+        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > rules.Room + 0.01f)
+            EndLine(isParagraphEnd: false);
         foreach (var glyph in piece.Word.Glyphs)
         {
             var advance = glyph.Advance * rules.Size;
@@ -112,11 +136,22 @@ internal sealed class TextLayout
                 HasCutWord = true;
                 EndLine(isParagraphEnd: false);
             }
-            Glyphs.Add(new(glyph.Face, glyph.Id, piece.Start + glyph.Character, Lines,
-                pen + glyph.X * rules.Size, LineTop - Baseline(rules.Size) + glyph.Y * rules.Size, piece.Color));
-            if (advance > 0) pen += advance + rules.LetterGap;
+            Glyphs.Add(
+                new(
+                    glyph.Face,
+                    glyph.Id,
+                    piece.Start + glyph.Character,
+                    Lines,
+                    pen + glyph.X * rules.Size,
+                    LineTop - Baseline(rules.Size) + glyph.Y * rules.Size,
+                    piece.Color
+                )
+            );
+            if (advance > 0)
+                pen += advance + rules.LetterGap;
         }
-        if (piece.Word.Glyphs.Length == 0) pen += piece.Word.Width * rules.Size;
+        if (piece.Word.Glyphs.Length == 0)
+            pen += piece.Word.Width * rules.Size;
         lineWidth = pen;
     }
 
@@ -128,7 +163,8 @@ internal sealed class TextLayout
         var width = 0f;
         for (var i = from; i < pieces.Count; i++)
         {
-            if (i > from && (pieces[i].MayBreak || pieces[i].IsSpace || pieces[i].IsNewLine)) break;
+            if (i > from && (pieces[i].MayBreak || pieces[i].IsSpace || pieces[i].IsNewLine))
+                break;
             width += pieces[i].Word.Width * rules.Size + pieces[i].Word.Glyphs.Length * rules.LetterGap;
         }
         return width;
@@ -140,8 +176,10 @@ internal sealed class TextLayout
         Width = MathF.Max(Width, width);
         if (float.IsFinite(rules.Room))
         {
-            if (rules.Alignment == TextAlignment.Justified && !isParagraphEnd) Justify(rules.Room - width);
-            else Shift(lineStart, Glyphs.Count, (rules.Room - width) * Share(rules.Alignment));
+            if (rules.Alignment == TextAlignment.Justified && !isParagraphEnd)
+                Justify(rules.Room - width);
+            else
+                Shift(lineStart, Glyphs.Count, (rules.Room - width) * Share(rules.Alignment));
         }
         Lines++;
         lineStart = Glyphs.Count;
@@ -151,11 +189,13 @@ internal sealed class TextLayout
     private void AlignToWidest()
     {
         var share = Share(rules.Alignment);
-        if (share == 0 || Lines == 1) return;
-        for (var start = 0; start < Glyphs.Count;)
+        if (share == 0 || Lines == 1)
+            return;
+        for (var start = 0; start < Glyphs.Count; )
         {
             var end = start;
-            while (end < Glyphs.Count && Glyphs[end].Line == Glyphs[start].Line) end++;
+            while (end < Glyphs.Count && Glyphs[end].Line == Glyphs[start].Line)
+                end++;
             var last = Glyphs[end - 1];
             var width = last.X + ShapedAdvance(last) * rules.Size;
             Shift(start, end, (Width - width) * share);
@@ -165,12 +205,20 @@ internal sealed class TextLayout
 
     private static float ShapedAdvance(in PlacedGlyph glyph) => glyph.Face.AdvanceOf(glyph.Id);
 
-    private static float Share(TextAlignment alignment) => alignment switch { TextAlignment.Center => 0.5f, TextAlignment.Right => 1, _ => 0 };
+    private static float Share(TextAlignment alignment) =>
+        alignment switch
+        {
+            TextAlignment.Center => 0.5f,
+            TextAlignment.Right => 1,
+            _ => 0,
+        };
 
     private void Shift(int from, int to, float by)
     {
-        if (by == 0) return;
-        for (var i = from; i < to; i++) Glyphs[i] = Glyphs[i] with { X = Glyphs[i].X + by };
+        if (by == 0)
+            return;
+        for (var i = from; i < to; i++)
+            Glyphs[i] = Glyphs[i] with { X = Glyphs[i].X + by };
     }
 
     /// <summary>Spreads what is left of a line over the gaps between its words.</summary>
@@ -178,12 +226,15 @@ internal sealed class TextLayout
     {
         var gaps = 0;
         for (var i = lineStart + 1; i < Glyphs.Count; i++)
-            if (StartsWord(i)) gaps++;
-        if (gaps == 0) return;
+            if (StartsWord(i))
+                gaps++;
+        if (gaps == 0)
+            return;
         var shift = 0f;
         for (var i = lineStart + 1; i < Glyphs.Count; i++)
         {
-            if (StartsWord(i)) shift += left / gaps;
+            if (StartsWord(i))
+                shift += left / gaps;
             Glyphs[i] = Glyphs[i] with { X = Glyphs[i].X + shift };
         }
     }

@@ -17,7 +17,8 @@ public sealed class Tour
         foreach (var written in text.Split('\n'))
         {
             var line = new TourLine(++number, written);
-            if (line.AtEnd) continue;
+            if (line.AtEnd)
+                continue;
             try
             {
                 steps.Add((line, TourSteps.Read(line)));
@@ -48,7 +49,8 @@ public sealed class Tour
                 current = line;
                 play(stage);
             }
-            if (stage.Errors.Count > 0) throw new TourFailure("the log got an error");
+            if (stage.Errors.Count > 0)
+                throw new TourFailure("the log got an error");
         }
         catch (TourFailure failure)
         {
@@ -61,16 +63,20 @@ public sealed class Tour
 
         void Hear(LogEntry entry)
         {
-            if (entry.Level is not (LogLevel.Error or LogLevel.Exception)) return;
-            lock (stage.Errors) stage.Errors.Add($"{entry.Text} (line {current?.Number})");
+            if (entry.Level is not (LogLevel.Error or LogLevel.Exception))
+                return;
+            lock (stage.Errors)
+                stage.Errors.Add($"{entry.Text} (line {current?.Number})");
         }
     }
 
     private TourFailure Explain(TourFailure failure, TourLine line, TourStage stage)
     {
         var message = $"{file}:{line.Number}: {line.Text}: {failure.Message}";
-        if (stage.Errors.Count > 0) message += $"\nThe log says:\n  {string.Join("\n  ", stage.Errors.Take(10))}";
-        if (stage.Player.Device == null) return new(message);
+        if (stage.Errors.Count > 0)
+            message += $"\nThe log says:\n  {string.Join("\n  ", stage.Errors.Take(10))}";
+        if (stage.Player.Device == null)
+            return new(message);
         stage.Frame("failure");
         return new($"{message}\nIt looked like {stage.Pictures[^1]}");
     }

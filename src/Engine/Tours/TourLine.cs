@@ -29,7 +29,8 @@ internal sealed partial class TourLine
     /// <summary>Takes the next word only if it is the given one.</summary>
     public bool Take(string word)
     {
-        if (AtEnd || words[next] != word) return false;
+        if (AtEnd || words[next] != word)
+            return false;
         next++;
         return true;
     }
@@ -42,8 +43,10 @@ internal sealed partial class TourLine
             : throw new FormatException($"{what} is needed, and \"{word}\" is not a number");
     }
 
-    [GeneratedRegex("""
-        "[^"]*"|[^\s"]+
-        """)]
+    [GeneratedRegex(
+        """
+            "[^"]*"|[^\s"]+
+            """
+    )]
     private static partial Regex Words();
 }

@@ -25,19 +25,26 @@ internal static class TourSight
     /// <summary>Fails when a press would reach something else than the thing of a name, what is on it or what it is part of.</summary>
     public static void ExpectOpen(string name, Vector2 place)
     {
-        if (Interface.At(place) is not { } hit || Find(name) is not { } wanted) return;
-        if (hit == wanted || HitTest.IsWithin(hit, wanted) || HitTest.IsWithin(wanted, hit)) return;
+        if (Interface.At(place) is not { } hit || Find(name) is not { } wanted)
+            return;
+        if (hit == wanted || HitTest.IsWithin(hit, wanted) || HitTest.IsWithin(wanted, hit))
+            return;
         throw new TourFailure($"expected to press \"{wanted}\", but \"{hit}\" lies over it");
     }
 
     /// <summary>What there is instead of a name: things called alike, or at least the open scenes.</summary>
     public static string Names(string wanted)
     {
-        var alike = Scenes.Roots.SelectMany(root => root.WithDescendants())
+        var alike = Scenes
+            .Roots.SelectMany(root => root.WithDescendants())
             .Where(each => each.Name.Contains(wanted, StringComparison.OrdinalIgnoreCase))
-            .Select(each => $"\"{each}\"{(each.ActiveInScene ? "" : " (switched off)")}").Distinct().Take(8).ToArray();
+            .Select(each => $"\"{each}\"{(each.ActiveInScene ? "" : " (switched off)")}")
+            .Distinct()
+            .Take(8)
+            .ToArray();
         return alike.Length > 0 ? string.Join(", ", alike) : $"nothing like it in scene \"{Scenes.ActiveName}\"";
     }
 
-    private static IEnumerable<SceneObject> Active => Scenes.Roots.SelectMany(root => root.WithDescendants()).Where(each => each.ActiveInScene);
+    private static IEnumerable<SceneObject> Active =>
+        Scenes.Roots.SelectMany(root => root.WithDescendants()).Where(each => each.ActiveInScene);
 }

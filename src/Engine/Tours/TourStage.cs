@@ -37,14 +37,16 @@ public sealed record TourStage
     public void Frame(string? picture = null, bool isShown = false)
     {
         string? file = null;
-        if (picture != null && Player.Device != null) Pictures.Add(file = Path.Combine(PictureFolder, $"{picture}.png"));
+        if (picture != null && Player.Device != null)
+            Pictures.Add(file = Path.Combine(PictureFolder, $"{picture}.png"));
         Clock?.Pass(TimeSpan.FromSeconds(FrameSeconds));
         Player.Play(FrameSeconds, file, isShown || file != null || passed++ % ShownEvery == 0);
     }
 
     public void Frames(int count)
     {
-        for (var i = 0; i < count; i++) Frame();
+        for (var i = 0; i < count; i++)
+            Frame();
     }
 
     /// <summary>Plays on until something is so; false when the time runs out first.</summary>
@@ -52,8 +54,10 @@ public sealed record TourStage
     {
         for (var left = Numbers.Round((float)(seconds / FrameSeconds)); ; left--)
         {
-            if (condition()) return true;
-            if (left <= 0) return false;
+            if (condition())
+                return true;
+            if (left <= 0)
+                return false;
             Frame();
         }
     }
@@ -61,7 +65,8 @@ public sealed record TourStage
     internal void TakeError(string text)
     {
         var index = Errors.FindIndex(error => error.Contains(text, StringComparison.OrdinalIgnoreCase));
-        if (index < 0) throw new TourFailure($"expected an error that says \"{text}\", but the log has {(Errors.Count == 0 ? "none" : "others")}");
+        if (index < 0)
+            throw new TourFailure($"expected an error that says \"{text}\", but the log has {(Errors.Count == 0 ? "none" : "others")}");
         Errors.RemoveAt(index);
     }
 }

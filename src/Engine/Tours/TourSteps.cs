@@ -22,7 +22,11 @@ internal static class TourSteps
         ["up"] = new("up KEY...", "lets go of them", line => Feed(line, false)),
         ["tap"] = new("tap KEY...", "presses keys or controls one after the other", Tap),
         ["type"] = new("type \"text\"", "types characters", Type),
-        ["wait"] = new("wait SECONDS, wait [no] scene|object|label NAME [within SECONDS]", "plays on for a time, or until something is there", WaitFor),
+        ["wait"] = new(
+            "wait SECONDS, wait [no] scene|object|label NAME [within SECONDS]",
+            "plays on for a time, or until something is there",
+            WaitFor
+        ),
         ["expect"] = new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
         ["open"] = new("open SCENE", "goes to a scene", Open),
         ["picture"] = new("picture NAME", "keeps what is seen", Picture),
@@ -37,7 +41,8 @@ internal static class TourSteps
     public static Action<TourStage> Read(TourLine line)
     {
         var verb = line.TakeWord("a step");
-        if (!Kinds.TryGetValue(verb, out var kind)) throw new FormatException($"there is no step \"{verb}\"; the steps are {string.Join(", ", Kinds.Keys)}");
+        if (!Kinds.TryGetValue(verb, out var kind))
+            throw new FormatException($"there is no step \"{verb}\"; the steps are {string.Join(", ", Kinds.Keys)}");
         var step = kind.Read(line);
         return line.AtEnd ? step : throw new FormatException($"\"{line.TakeWord("")}\" is too much; write {kind.Usage}");
     }
@@ -63,7 +68,8 @@ internal static class TourSteps
     private static Action<TourStage> Drag(TourLine line)
     {
         var from = TakePlace(line);
-        if (!line.Take("to")) throw new FormatException("\"to\" and a second place are needed");
+        if (!line.Take("to"))
+            throw new FormatException("\"to\" and a second place are needed");
         var to = TakePlace(line);
         var frames = ToFrames(line.AtEnd ? 0.3f : line.TakeNumber("a time"));
         return stage => Point(stage, from, to, frames);
@@ -73,7 +79,11 @@ internal static class TourSteps
     {
         var words = new List<string> { line.TakeWord("a key") };
         float seconds;
-        for (var word = line.TakeWord("a time"); !float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out seconds); word = line.TakeWord("a time"))
+        for (
+            var word = line.TakeWord("a time");
+            !float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out seconds);
+            word = line.TakeWord("a time")
+        )
             words.Add(word);
         return stage => HoldKeys(stage, words.ConvertAll(KeyOf), ToFrames(seconds));
     }
@@ -81,20 +91,24 @@ internal static class TourSteps
     private static Action<TourStage> Tap(TourLine line)
     {
         var words = new List<string>();
-        do words.Add(line.TakeWord("a key")); while (!line.AtEnd);
+        do words.Add(line.TakeWord("a key"));
+        while (!line.AtEnd);
         return stage =>
         {
-            foreach (var word in words) HoldKeys(stage, [KeyOf(word)], FramesPressed);
+            foreach (var word in words)
+                HoldKeys(stage, [KeyOf(word)], FramesPressed);
         };
     }
 
     private static Action<TourStage> Feed(TourLine line, bool isDown)
     {
         var words = new List<string>();
-        do words.Add(line.TakeWord("a key")); while (!line.AtEnd);
+        do words.Add(line.TakeWord("a key"));
+        while (!line.AtEnd);
         return _ =>
         {
-            foreach (var word in words) Input.Feed(KeyOf(word), isDown);
+            foreach (var word in words)
+                Input.Feed(KeyOf(word), isDown);
         };
     }
 
@@ -119,7 +133,8 @@ internal static class TourSteps
         var patience = line.Take("within") ? line.TakeNumber("a time") : Patience;
         return stage =>
         {
-            if (!stage.Until(() => test.IsTrue() != isAbsence, patience)) throw test.Failure(isAbsence);
+            if (!stage.Until(() => test.IsTrue() != isAbsence, patience))
+                throw test.Failure(isAbsence);
         };
     }
 
@@ -134,7 +149,8 @@ internal static class TourSteps
         var test = TakeTest(line) ?? throw new FormatException("scene, object or label is needed");
         return _ =>
         {
-            if (test.IsTrue() == isAbsence) throw test.Failure(isAbsence);
+            if (test.IsTrue() == isAbsence)
+                throw test.Failure(isAbsence);
         };
     }
 
@@ -143,7 +159,8 @@ internal static class TourSteps
         var scene = line.TakeWord("the name of a scene");
         return stage =>
         {
-            if (!Scenes.IsKnown(scene)) throw new TourFailure($"there is no scene \"{scene}\"");
+            if (!Scenes.IsKnown(scene))
+                throw new TourFailure($"there is no scene \"{scene}\"");
             Scenes.Load(scene);
             stage.Frames(2);
         };
@@ -190,15 +207,19 @@ internal static class TourSteps
     /// <summary>A key by its own name, or the first one of a control.</summary>
     private static Key KeyOf(string word)
     {
-        if (Controls.IsKnown(word)) return Controls.KeysOf(word).FirstOrDefault();
-        return Enum.TryParse<Key>(word, out var key) ? key : throw new TourFailure($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
+        if (Controls.IsKnown(word))
+            return Controls.KeysOf(word).FirstOrDefault();
+        return Enum.TryParse<Key>(word, out var key)
+            ? key
+            : throw new TourFailure($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
     }
 
     /// <summary>Moves the mouse to a place, presses there and lets go at another after so many frames.</summary>
     private static void Point(TourStage stage, Vector2 from, Vector2 to, int frames)
     {
         Feed(from, false);
-        for (var i = 0; i < frames; i++) Feed(Vector2.Lerp(from, to, i / Math.Max(1f, frames - 1)), true);
+        for (var i = 0; i < frames; i++)
+            Feed(Vector2.Lerp(from, to, i / Math.Max(1f, frames - 1)), true);
         Feed(to, false);
 
         void Feed(Vector2 place, bool isDown)
@@ -210,17 +231,22 @@ internal static class TourSteps
 
     private static void HoldKeys(TourStage stage, List<Key> keys, int frames)
     {
-        foreach (var key in keys) Input.Feed(key, true);
+        foreach (var key in keys)
+            Input.Feed(key, true);
         stage.Frames(frames);
-        foreach (var key in keys) Input.Feed(key, false);
+        foreach (var key in keys)
+            Input.Feed(key, false);
         stage.Frame();
     }
 
     private static TourTest? TakeTest(TourLine line)
     {
-        if (line.Take("scene")) return new SceneTest(line.TakeWord("the name of a scene"));
-        if (line.Take("object")) return new ObjectTest(line.TakeWord("a name"));
-        if (line.Take("label")) return new LabelTest(line.TakeWord("a text"));
+        if (line.Take("scene"))
+            return new SceneTest(line.TakeWord("the name of a scene"));
+        if (line.Take("object"))
+            return new ObjectTest(line.TakeWord("a name"));
+        if (line.Take("label"))
+            return new LabelTest(line.TakeWord("a text"));
         return null;
     }
 }

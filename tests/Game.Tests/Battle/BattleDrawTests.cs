@@ -12,6 +12,7 @@ public sealed class BattleDrawTests : ContentRun
     {
         public int Day;
         public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
         public override DateTimeOffset GetUtcNow() => new(2024, 1, Day, 12, 0, 0, TimeSpan.Zero);
     }
 

@@ -10,7 +10,16 @@ public abstract class BattleRun : IDisposable
 
     protected BattleRun()
     {
-        game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = null });
+        game = GameRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                Seed = 1,
+                LogToConsole = false,
+                FirstScene = null,
+            }
+        );
         Scenes.Register(EmptyBattle, () => []);
         Scenes.Load(EmptyBattle);
         game.Step();
@@ -27,9 +36,11 @@ public abstract class BattleRun : IDisposable
     protected List<string> Errors { get; } = [];
     protected virtual DungeonId DungeonId => new(4, 1, Difficulty.Normal);
 
-    protected EntitySpawner Spawner(string? battle = null) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
+    protected EntitySpawner Spawner(string? battle = null) =>
+        new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
 
-    protected PetSpawner PetSpawner(MainCharacterData hero) => new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
+    protected PetSpawner PetSpawner(MainCharacterData hero) =>
+        new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
 
     protected static Promise<Entity> Spawn(EntitySpawner spawner, string id, float x = 0, string group = EntityGroup.GROUP_B) =>
         spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, Direction.Left, [1], group);
@@ -54,6 +65,7 @@ public abstract class BattleRun : IDisposable
 
     private void Note(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error) Errors.Add(entry.Text);
+        if (entry.Level == LogLevel.Error)
+            Errors.Add(entry.Text);
     }
 }

@@ -51,10 +51,17 @@ public class CreatureTests : BattleRun
         var hero = ready.Value;
         var loadout = hero.GetComponent<EquippedSkillsComponent>()!;
         TypeNames.Register("Test.JumpAction", typeof(JumpAction));
-        const string timeline = """[ { "events": [ { "action": { "__type__": "Test.JumpAction", "__value__": { "height": 2, "timeToGround": 0.5 } } } ] } ]""";
+        const string timeline =
+            """[ { "events": [ { "action": { "__type__": "Test.JumpAction", "__value__": { "height": 2, "timeToGround": 0.5 } } } ] } ]""";
         loadout.EquippedSkills.AddJump(new(new(1, SkillCategory.Jump, 1, 1), new() { events = [timeline] }));
 
-        var movement = new MovementComponent(hero.GetComponent<StatsComponent>()!, hero.GetComponent<EntitySceneObjectComponent>()!, loadout, hero.GetComponent<DebugComponent>()!, Map);
+        var movement = new MovementComponent(
+            hero.GetComponent<StatsComponent>()!,
+            hero.GetComponent<EntitySceneObjectComponent>()!,
+            loadout,
+            hero.GetComponent<DebugComponent>()!,
+            Map
+        );
 
         Assert.Null(movement.GetCreationPromise().Reason);
         Assert.Equal(-16, movement.Gravity);
@@ -179,7 +186,14 @@ public class CreatureTests : BattleRun
         var host = ready.Value.GetComponent<SkillComponent>()!.Character!;
         var ground = host.Position;
 
-        host.Jump(height: 3, durationReachMaxHeight: 0.4f, distance: 0, durationLandGround: 0.4f, floatingDuration: 0, preciseHeight: false);
+        host.Jump(
+            height: 3,
+            durationReachMaxHeight: 0.4f,
+            distance: 0,
+            durationLandGround: 0.4f,
+            floatingDuration: 0,
+            preciseHeight: false
+        );
         host.PlayAnimation("Stun");
         Steps(15);
 
@@ -193,9 +207,16 @@ public class CreatureTests : BattleRun
     [Fact]
     public void Monsters_are_as_strong_as_the_place_makes_them_and_show_no_trait_outside_the_trial()
     {
-        var row = ConfigManager.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, new(1100, 1), 1);
+        var row = ConfigManager
+            .GetConfig<HeroAndMonsterConfig>()
+            .FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, new(1100, 1), 1);
         var scale = ConfigManager.GetConfig<DungeonConfig>().FindNode(DungeonId).StatsScale();
-        var trait = new HeroConfig.SkillStats { groupId = 1100, name = "PassiveTraitShock1", level = 1 };
+        var trait = new HeroConfig.SkillStats
+        {
+            groupId = 1100,
+            name = "PassiveTraitShock1",
+            level = 1,
+        };
         trait.Prepare();
 
         var ready = Spawn(Spawner(), "1100_1");
@@ -228,14 +249,17 @@ public class CreatureTests : BattleRun
     [InlineData("4_20_Normal", nameof(Trait.Shock), null)]
     public void In_the_trial_a_boss_has_the_trait_of_the_season(string battle, string? trait, string? skill)
     {
-        if (trait != null) NewBossModeStaticDataManager.SetBuff("Buff1_2", trait);
+        if (trait != null)
+            NewBossModeStaticDataManager.SetBuff("Buff1_2", trait);
         Pool.AddDefinition(new("40010_1", Templates.Find("Characters/Group_1100/1/1100_1")));
 
         var ready = Spawn(Spawner(battle), "40010_1");
         Steps(5);
 
         Assert.Empty(Errors);
-        var traits = ready.Value.GetComponent<EquippedSkillsComponent>()!.SkillsToEquip.Where(taken => taken.Category.ShowSubParentSkillCategory() == SubParentSkillCategory.PassiveTrait);
+        var traits = ready
+            .Value.GetComponent<EquippedSkillsComponent>()!
+            .SkillsToEquip.Where(taken => taken.Category.ShowSubParentSkillCategory() == SubParentSkillCategory.PassiveTrait);
         Assert.Equal(skill == null ? [] : [skill], traits.Select(taken => taken.StringValue));
     }
 
@@ -253,7 +277,8 @@ public class CreatureTests : BattleRun
 
         var args = ready.Value.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
         Assert.Equal(atHand != null, args.Contains(TemplateArgsName.Potion));
-        if (atHand == null) return;
+        if (atHand == null)
+            return;
         var (skill, count) = args.GetEntry<(SkillId, int)>(TemplateArgsName.Potion);
         Assert.Equal(("1_Healing12_1", atHand), (skill.StringValue, count));
         Assert.Contains(skill, ready.Value.GetComponent<EquippedSkillsComponent>()!.SkillsToEquip);

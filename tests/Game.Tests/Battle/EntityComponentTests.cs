@@ -10,11 +10,24 @@ public class EntityComponentTests : ContentRun
     public void Missing_arguments_read_as_nothing_or_say_their_name()
     {
         var args = new TemplateArgs();
-        Assert.Equal((false, 0, (Direction)0, Vector3.Zero), (args.GetEntry<bool>(TemplateArgsName.Debug), args.GetEntry<int>(TemplateArgsName.Level),
-            args.GetEntry<Direction>(TemplateArgsName.InputRunDirection), args.GetEntry<Vector3>(TemplateArgsName.Position)));
+        Assert.Equal(
+            (false, 0, (Direction)0, Vector3.Zero),
+            (
+                args.GetEntry<bool>(TemplateArgsName.Debug),
+                args.GetEntry<int>(TemplateArgsName.Level),
+                args.GetEntry<Direction>(TemplateArgsName.InputRunDirection),
+                args.GetEntry<Vector3>(TemplateArgsName.Position)
+            )
+        );
         Assert.Equal((null, 0), args.GetEntry<(SkillId?, int)>(TemplateArgsName.Potion));
-        Assert.Equal("Null entry of name: 'Group'", Assert.ThrowsAny<Exception>(() => args.GetEntry<string>(TemplateArgsName.Group)).Message);
-        Assert.StartsWith("Attempt to set null entry of name: 'Group'", Assert.ThrowsAny<Exception>(() => args.SetEntry<string?>(TemplateArgsName.Group, null)).Message);
+        Assert.Equal(
+            "Null entry of name: 'Group'",
+            Assert.ThrowsAny<Exception>(() => args.GetEntry<string>(TemplateArgsName.Group)).Message
+        );
+        Assert.StartsWith(
+            "Attempt to set null entry of name: 'Group'",
+            Assert.ThrowsAny<Exception>(() => args.SetEntry<string?>(TemplateArgsName.Group, null)).Message
+        );
 
         args.SetEntry(TemplateArgsName.Debug, false);
         args.SetEntry(TemplateArgsName.Position, new Vector2(1, 2));
@@ -67,8 +80,10 @@ public class EntityComponentTests : ContentRun
     public void A_stat_counts_percentages_from_its_base(int value, float[] additions, float[] percentages, int outcome)
     {
         var stats = value == 100 ? Stats.FloatStats(StatsType.Atk, value) : Stats.IntStats(StatsType.Aether, value);
-        foreach (var addition in additions) stats.AddModifier(StatsModifierOperator.Addition, addition);
-        foreach (var percentage in percentages) stats.AddModifier(StatsModifierOperator.Percentage, percentage);
+        foreach (var addition in additions)
+            stats.AddModifier(StatsModifierOperator.Addition, addition);
+        foreach (var percentage in percentages)
+            stats.AddModifier(StatsModifierOperator.Percentage, percentage);
         Assert.Equal(outcome, stats.Mode == Stats.Mode_.Int ? stats.BakedIntValue : stats.BakedFloatValue, 3);
     }
 
@@ -90,7 +105,8 @@ public class EntityComponentTests : ContentRun
 
         protected override void OnProcess(Entity entity, float deltaTime)
         {
-            if (deltaTime > 0.5f) throw new InvalidOperationException("too fast");
+            if (deltaTime > 0.5f)
+                throw new InvalidOperationException("too fast");
             Passed.Add(deltaTime);
         }
     }

@@ -13,7 +13,10 @@ public class IdentityTests
         Assert.True(skill.CompareBuff(new("3_Skill12_4")));
 
         Assert.Equal(new CharacterId(3, 2), new CharacterId("3_2"));
-        Assert.Equal((3, 2, " 3_02"), (new CharacterId(" 3_02").GroupId, new CharacterId(" 3_02").SubId, new CharacterId(" 3_02").StringValue));
+        Assert.Equal(
+            (3, 2, " 3_02"),
+            (new CharacterId(" 3_02").GroupId, new CharacterId(" 3_02").SubId, new CharacterId(" 3_02").StringValue)
+        );
 
         Assert.Equal("4_9_Normal", new DungeonId(4, 9, Difficulty.Normal).StringValue);
         Assert.Equal(new DungeonId(4, 9, Difficulty.Normal), new DungeonId("4_9_0"));
@@ -37,7 +40,15 @@ public class IdentityTests
     public void Every_category_has_a_parent()
     {
         var children = Enum.GetValues<SkillCategory>().CountBy(category => category.ShowParentSkillCategory()).ToDictionary();
-        Assert.Equal((1, 5, 9, 7, 12), (children[ParentSkillCategory.Undefined], children[ParentSkillCategory.Combo], children[ParentSkillCategory.Move],
-            children[ParentSkillCategory.Active], children[ParentSkillCategory.Passive]));
+        Assert.Equal(
+            (1, 5, 9, 7, 12),
+            (
+                children[ParentSkillCategory.Undefined],
+                children[ParentSkillCategory.Combo],
+                children[ParentSkillCategory.Move],
+                children[ParentSkillCategory.Active],
+                children[ParentSkillCategory.Passive]
+            )
+        );
     }
 }

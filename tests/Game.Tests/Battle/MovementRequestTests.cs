@@ -2,21 +2,35 @@ namespace Vitrail.Game.Tests.Battle;
 
 public class MovementRequestTests : MovementRun
 {
-    public enum Survivor { Earlier, Later, Both }
-
-    private Request Make(RequestType type) => type switch
+    public enum Survivor
     {
-        RequestType.Run => RunRequest.FollowNewDirection(Direction.Right),
-        RequestType.Dash => new DashRequest(3, 0.3f, 0, constantSpeed: true),
-        RequestType.StationaryJump => new StationaryJumpRequest(2, 0.5f, 0.4f, 0, preciseHeight: false),
-        RequestType.MovingJump => new MovingJumpRequest(2, 0.5f, 0.4f, 0, 3, stopHorizontalMovementWhenMeet: true, preciseHeight: false),
-        RequestType.Fall => new FallRequest(9.8f),
-        RequestType.ChangeMovingDirection => new ChangeMovingDirection(Direction.Left),
-        RequestType.Blast => new BlastRequest(1, 0.2f, 0.2f, 2, 0, 1, 0.2f),
-        RequestType.Move => new MoveRequest(Vector2.Right),
-        RequestType.Teleport => new TeleportRequest(Vector2.Right, 2),
-        _ => new VibrationRequest(0.1f, 0.3f, 10, shouldDecay: false, 0),
-    };
+        Earlier,
+        Later,
+        Both,
+    }
+
+    private Request Make(RequestType type) =>
+        type switch
+        {
+            RequestType.Run => RunRequest.FollowNewDirection(Direction.Right),
+            RequestType.Dash => new DashRequest(3, 0.3f, 0, constantSpeed: true),
+            RequestType.StationaryJump => new StationaryJumpRequest(2, 0.5f, 0.4f, 0, preciseHeight: false),
+            RequestType.MovingJump => new MovingJumpRequest(
+                2,
+                0.5f,
+                0.4f,
+                0,
+                3,
+                stopHorizontalMovementWhenMeet: true,
+                preciseHeight: false
+            ),
+            RequestType.Fall => new FallRequest(9.8f),
+            RequestType.ChangeMovingDirection => new ChangeMovingDirection(Direction.Left),
+            RequestType.Blast => new BlastRequest(1, 0.2f, 0.2f, 2, 0, 1, 0.2f),
+            RequestType.Move => new MoveRequest(Vector2.Right),
+            RequestType.Teleport => new TeleportRequest(Vector2.Right, 2),
+            _ => new VibrationRequest(0.1f, 0.3f, 10, shouldDecay: false, 0),
+        };
 
     [Theory]
     [InlineData(RequestType.Run, RequestType.Dash, Survivor.Later)]

@@ -11,10 +11,33 @@ public abstract class MovementRun : IDisposable
 
     protected MovementRun()
     {
-        Game = GameRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false, FirstScene = null });
+        Game = GameRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                Seed = 1,
+                LogToConsole = false,
+                FirstScene = null,
+            }
+        );
         Game.Step();
-        var (left, right, top, bottom) = (Box(-52, 5, 4, 30), Box(52, 5, 4, 30), new SceneObject("Top").With(Box(0, 20, 100, 2)), new SceneObject("Bottom").With(Box(0, -1, 100, 2)));
-        blocks = new SceneObject("Map", new MapColliderBoundariesConfig { left = left, right = right, top = top, bottom = bottom }).With(left, right, top, bottom);
+        var (left, right, top, bottom) = (
+            Box(-52, 5, 4, 30),
+            Box(52, 5, 4, 30),
+            new SceneObject("Top").With(Box(0, 20, 100, 2)),
+            new SceneObject("Bottom").With(Box(0, -1, 100, 2))
+        );
+        blocks = new SceneObject(
+            "Map",
+            new MapColliderBoundariesConfig
+            {
+                left = left,
+                right = right,
+                top = top,
+                bottom = bottom,
+            }
+        ).With(left, right, top, bottom);
         Scenes.Add(blocks);
         Map = blocks.Get<MapColliderBoundariesConfig>()!;
         world = new(Map);
@@ -27,7 +50,14 @@ public abstract class MovementRun : IDisposable
     protected EntityWorld World => world.Entities;
     protected MovementSystem_ System => world.Movement;
 
-    protected static SceneObject Box(float x, float y, float width, float height, float angle = 0, EntityLayerName layer = EntityLayerName.HardBlock)
+    protected static SceneObject Box(
+        float x,
+        float y,
+        float width,
+        float height,
+        float angle = 0,
+        EntityLayerName layer = EntityLayerName.HardBlock
+    )
     {
         var box = new SceneObject("Box", new BoxCollider { Size = new(width, height, 1) }) { Layer = layer.ToLayerIndex() };
         box.Transform.LocalPosition = new(x, y);
@@ -35,7 +65,14 @@ public abstract class MovementRun : IDisposable
         return box;
     }
 
-    protected SceneObject Block(float x, float y, float width, float height, float angle = 0, EntityLayerName layer = EntityLayerName.HardBlock)
+    protected SceneObject Block(
+        float x,
+        float y,
+        float width,
+        float height,
+        float angle = 0,
+        EntityLayerName layer = EntityLayerName.HardBlock
+    )
     {
         var box = Box(x, y, width, height, angle, layer);
         blocks.With(box);

@@ -32,8 +32,10 @@ public class MovementTests : MovementRun
         Creature.ForceSetPosition(Vector3.Zero);
         var contacts = Creature.GavethCharacterController.Move(new(1, 0));
         Assert.Equal(gap >= 3 ? 0 : 3, contacts.Count(contact => contact.normal == Vector3.Left));
-        if (gap >= 0.5f) Assert.Equal(moved, Creature.Position.X, 3);
-        else Assert.True(Creature.Position.X < 0);
+        if (gap >= 0.5f)
+            Assert.Equal(moved, Creature.Position.X, 3);
+        else
+            Assert.True(Creature.Position.X < 0);
     }
 
     [Fact]
@@ -43,14 +45,23 @@ public class MovementTests : MovementRun
         var top = 8 * MathF.Sin(25 * Angles.ToRadians);
         var half = 8 * MathF.Cos(25 * Angles.ToRadians);
         foreach (var side in new[] { -1, 1 })
-            Block(10 + side * (half / 2 - 0.5f * MathF.Sin(25 * Angles.ToRadians)), top / 2 - 0.5f * MathF.Cos(25 * Angles.ToRadians), 8, 1, side * -25);
+            Block(
+                10 + side * (half / 2 - 0.5f * MathF.Sin(25 * Angles.ToRadians)),
+                top / 2 - 0.5f * MathF.Cos(25 * Angles.ToRadians),
+                8,
+                1,
+                side * -25
+            );
         var highest = 0f;
-        Steps(200, () =>
-        {
-            Run(Direction.Right);
-            highest = MathF.Max(highest, Creature.Position.Y);
-            Assert.True(Creature.IsGrounded, $"in the air at {Creature.Position}");
-        });
+        Steps(
+            200,
+            () =>
+            {
+                Run(Direction.Right);
+                highest = MathF.Max(highest, Creature.Position.Y);
+                Assert.True(Creature.IsGrounded, $"in the air at {Creature.Position}");
+            }
+        );
         Assert.InRange(highest, top - 0.1f, top + 0.1f);
         Assert.Equal(0, Creature.Position.Y, 3);
         Assert.Equal(20, Creature.Position.X, 0.2f);
@@ -164,7 +175,10 @@ public class MovementTests : MovementRun
         var stats = new BakedStatsContainer();
         stats.AddStats(Stats.FloatStats(StatsType.MoveSpeed, 1));
         stats.AddStats(Stats.BoolStats(StatsType.Fallable, true));
-        Assert.Contains("Cannot find stats of type Immovable", Assert.ThrowsAny<Exception>(() => new MovementComponent(stats, mode, Body(), Map)).Message);
+        Assert.Contains(
+            "Cannot find stats of type Immovable",
+            Assert.ThrowsAny<Exception>(() => new MovementComponent(stats, mode, Body(), Map)).Message
+        );
         stats.AddStats(Stats.BoolStats(StatsType.Immovable, true));
 
         var movement = new MovementComponent(stats, mode, Body(), Map) { FacingDirection = direction };
@@ -182,7 +196,8 @@ public class MovementTests : MovementRun
     {
         var steps = SceneObject.Create("Steps").Add(new SteadySteps(World, System));
         steps.Stepping += _ => Run(Direction.Right);
-        for (var i = 0; i < 10; i++) Game.Step(1.0 / framesPerSecond);
+        for (var i = 0; i < 10; i++)
+            Game.Step(1.0 / framesPerSecond);
         for (var i = 0; i < 30; i++)
         {
             var before = Creature.Transform.Position.X;

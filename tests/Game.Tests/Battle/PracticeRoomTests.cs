@@ -60,6 +60,7 @@ public sealed class PracticeRoomTests : WholeGame
 
     private void Steps(int count)
     {
-        for (; count > 0; count--) Game.Step();
+        for (; count > 0; count--)
+            Game.Step();
     }
 }

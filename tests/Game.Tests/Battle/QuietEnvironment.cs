@@ -10,18 +10,39 @@ public class QuietEnvironment : Vitrail.Battle.Skills.Environment
     public (float Left, float Right) MostLeftAndMostRightOfCurrentStage => (0, 100);
     public CharacterId CharacterToControl { get; } = new(2, 1);
 
-    public virtual List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [];
+    public virtual List<Character> FindNearbyCharacters(
+        Character subject,
+        Vector3 relativePosition,
+        float distance,
+        params ReadOnlySpan<FindingFilter> filters
+    ) => [];
 
-    public virtual Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition,
-        Skill? skill, SkillId? skillId, float damageScale) => null;
+    public virtual Modifier? CreateModifier(
+        ModifierInfo info,
+        Entity caster,
+        Entity target,
+        Vector2 projectilePosition,
+        Vector2 impactPosition,
+        Skill? skill,
+        SkillId? skillId,
+        float damageScale
+    ) => null;
 
     public Vector2 GetPositionOnMap(string name) => throw new KeyNotFoundException();
+
     public virtual Material? FindMaterialByName(CharacterId characterId, int weaponVisualId, string name) => null;
+
     public virtual SceneObject? FindTemplateByName(CharacterId characterId, int weaponVisualId, string name) => null;
+
     public virtual void ShakeCamera(CameraAction.ShakeFx shake) { }
+
     public void FadeCamera(float duration, Color color, Curve alphaCurve) { }
+
     public CinematicTarget PerformCameraCinematicZoom(Vector2 position, float easeDuration, float holdDuration, float zoomLevel) => new();
+
     public void PerformCameraSlowMotion(float timeScale, float duration) { }
+
     public virtual void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) { }
+
     public virtual void StopSfx(SoundClip clip) { }
 }

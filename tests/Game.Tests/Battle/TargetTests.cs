@@ -85,9 +85,16 @@ public sealed class TargetTests : BattleRun
     [Fact]
     public void The_buttons_stand_as_the_player_likes_them()
     {
-        SceneObject dash = new("dash"), jump = new("jump"), stick = new("stick"), buttons = new("buttons");
+        SceneObject dash = new("dash"),
+            jump = new("jump"),
+            stick = new("stick"),
+            buttons = new("buttons");
         BattleUtils.ApplyInputLayoutPreset(dash, jump, stick, buttons);
-        var (usualDash, usualJump, usualStick) = (dash.Transform.LocalPosition, jump.Transform.LocalPosition, stick.Transform.LocalPosition);
+        var (usualDash, usualJump, usualStick) = (
+            dash.Transform.LocalPosition,
+            jump.Transform.LocalPosition,
+            stick.Transform.LocalPosition
+        );
         PlayerPrefsX.SetBool(PlayerPrefsX.SETTING_SWAP_DASH_JUMP, true);
         PlayerPrefsX.SetBool(PlayerPrefsX.SETTING_BIG_BUTTON, true);
         PlayerPrefsX.SetBool(PlayerPrefsX.SETTING_TIGHT_LAYOUT, true);

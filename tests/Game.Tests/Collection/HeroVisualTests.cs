@@ -46,7 +46,8 @@ public sealed class HeroVisualTests : BattleRun
     public void Wings_take_the_place_of_others()
     {
         Wear(EquipmentType.Wing, 701, Rarity.Common);
-        for (var i = 0; i < 2; i++) Utils.ReplaceAllVisual(model, hero, ConfigManager, isShowOff: false, isShowVfx: true);
+        for (var i = 0; i < 2; i++)
+            Utils.ReplaceAllVisual(model, hero, ConfigManager, isShowOff: false, isShowVfx: true);
         var locator = model.FindDeepChild("WingLocator")!;
         Assert.Equal("Moth_common", Assert.Single(locator.Children).Name);
         Utils.ReplaceWing(model, new(new(EquipmentType.Wing, Rarity.Rare, 702), 9), hero, ConfigManager);
@@ -66,7 +67,8 @@ public sealed class HeroVisualTests : BattleRun
         Steps(290);
         Assert.Equal(["Idle_Relax_2"], player.PlayingNames);
         var waited = 290;
-        for (; !player.IsPlaying("Idle_AFK_2"); waited++) Steps(1);
+        for (; !player.IsPlaying("Idle_AFK_2"); waited++)
+            Steps(1);
         Assert.InRange(waited, 300, 482);
         Steps((int)(player.Find("Idle_AFK_2")!.Length * 60) + 3);
         Assert.Equal(["Idle_Relax_2"], player.PlayingNames);
@@ -91,7 +93,9 @@ public sealed class HeroVisualTests : BattleRun
     }
 
     private static SurfaceMesh MeshOf(string outfit, string surface) => MeshOf(Templates.Find(outfit)!, surface);
+
     private static SurfaceMesh MeshOf(SceneObject figure, string surface) => figure.FindDeepChild(surface)!.Get<Surface>()!.Mesh!;
 
-    private void Wear(EquipmentType type, int visualId, Rarity rarity) => hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(type, rarity, visualId)));
+    private void Wear(EquipmentType type, int visualId, Rarity rarity) =>
+        hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(type, rarity, visualId)));
 }

@@ -29,9 +29,17 @@ public class InventoryTests
         inventory.AddCostume(new());
         inventory.AddEquipment(new());
 
-        Assert.Equal(["es_4001", "c_5993", "f_23005", "p_1", "cos_1", "e_1"],
-            [.. inventory.equipmentEssenceCollectDatas.Keys, .. inventory.equipmentCatalystCollectDatas.Keys, .. inventory.equipmentFragmentCollectDatas.Keys,
-             .. inventory.petCollectDatas.Keys, .. inventory.costumes.Keys, .. inventory.subStatsDatas.Keys]);
+        Assert.Equal(
+            ["es_4001", "c_5993", "f_23005", "p_1", "cos_1", "e_1"],
+            [
+                .. inventory.equipmentEssenceCollectDatas.Keys,
+                .. inventory.equipmentCatalystCollectDatas.Keys,
+                .. inventory.equipmentFragmentCollectDatas.Keys,
+                .. inventory.petCollectDatas.Keys,
+                .. inventory.costumes.Keys,
+                .. inventory.subStatsDatas.Keys,
+            ]
+        );
     }
 
     [Fact]
@@ -39,10 +47,19 @@ public class InventoryTests
     {
         (EquipmentType Type, Rarity Rarity, int VisualId, int Enhanced)[] order =
         [
-            (EquipmentType.Helmet, Rarity.Legendary, 3, 5), (EquipmentType.Weapon, Rarity.Rare, 1, 9),
-            (EquipmentType.Weapon, Rarity.Rare, 1, 2), (EquipmentType.Weapon, Rarity.Rare, 2, 9), (EquipmentType.Wing, Rarity.Rare, 1, 9),
+            (EquipmentType.Helmet, Rarity.Legendary, 3, 5),
+            (EquipmentType.Weapon, Rarity.Rare, 1, 9),
+            (EquipmentType.Weapon, Rarity.Rare, 1, 2),
+            (EquipmentType.Weapon, Rarity.Rare, 2, 9),
+            (EquipmentType.Wing, Rarity.Rare, 1, 9),
         ];
-        var pieces = order.Select((piece, place) => new EquipmentCollectData(new(piece.Type, piece.Rarity, piece.VisualId), place) { enhanceLevel = piece.Enhanced }).Reverse().ToList();
+        var pieces = order
+            .Select(
+                (piece, place) =>
+                    new EquipmentCollectData(new(piece.Type, piece.Rarity, piece.VisualId), place) { enhanceLevel = piece.Enhanced }
+            )
+            .Reverse()
+            .ToList();
         pieces.Sort(new EquipmentCollectDataComparer().Compare);
         Assert.Equal([0, 1, 2, 3, 4], pieces.Select(piece => piece.collectId));
     }
@@ -51,7 +68,8 @@ public class InventoryTests
     public void The_second_weapon_takes_the_place_of_the_first()
     {
         var preset = new SkillAndEquipmentPresetData();
-        EquipmentCollectData first = new(new(), 11), second = new(new(), 12);
+        EquipmentCollectData first = new(new(), 11),
+            second = new(new(), 12);
         preset.EquipSubWeapon(first);
         preset.EquipSubWeapon(first);
         preset.EquipSubWeapon(second);

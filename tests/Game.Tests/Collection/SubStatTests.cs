@@ -15,7 +15,8 @@ public sealed class SubStatTests : RewardRun
     }
 
     private List<SubStatsData> Slots => Hero.inventoryData.GetAllSubStat(sword);
-    private EquipmentCatalystCollectData Flux => Hero.inventoryData.GetEquipmentCatalystCollectData(new(EquipmentCatalystType.Atk, Rarity.Common));
+    private EquipmentCatalystCollectData Flux =>
+        Hero.inventoryData.GetEquipmentCatalystCollectData(new(EquipmentCatalystType.Atk, Rarity.Common));
     private int Cost => SubStatsUtils.GetUpgradeCost(sword.equipmentConfigId, Tables);
 
     [Fact]
@@ -26,7 +27,8 @@ public sealed class SubStatTests : RewardRun
 
         string Draw(int seed)
         {
-            foreach (var slot in Slots) slot.enhance = -1;
+            foreach (var slot in Slots)
+                slot.enhance = -1;
             SharedRandom.Seed(seed);
             SubStatsUtils.ValidSubStats(sword, Hero, Tables);
             return string.Join(" ", Slots.Select(slot => slot.statType));
@@ -41,7 +43,8 @@ public sealed class SubStatTests : RewardRun
         Assert.Empty(raised);
 
         Flux.Add(Cost * 1000, AddReason.GiftCode);
-        for (var i = 0; i < 500 && EquipmentUtils.IsCanAscend(sword, Hero, Tables); i++) Ascend();
+        for (var i = 0; i < 500 && EquipmentUtils.IsCanAscend(sword, Hero, Tables); i++)
+            Ascend();
         var open = Slots.Take(4).ToArray();
         Assert.All(open, slot => Assert.Equal(SubStatsUtils.GetMaximumEnhanceLevel(sword, slot, Tables), slot.enhance));
         Assert.Equal(open.Sum(slot => slot.enhance), raised.Count);
@@ -74,39 +77,59 @@ public sealed class SubStatTests : RewardRun
         button.Init(sword, Hero, EquipmentInfoContext.Info);
         Assert.False(button.Owner.Active);
 
-        string[] Texts() => [.. list.Owner.GetAllInChildren<SubStatsItemView>().Select(row => string.Join(" ", row.Owner.GetAllInChildren<Label>().Select(label => label.Text)))];
+        string[] Texts() =>
+            [
+                .. list
+                    .Owner.GetAllInChildren<SubStatsItemView>()
+                    .Select(row => string.Join(" ", row.Owner.GetAllInChildren<Label>().Select(label => label.Text))),
+            ];
     }
 
     private void Ascend() => Binder.GetInstance<UpgradeSubStatSignal>().Dispatch(sword);
 
     /// <summary>Uncommon swords draw attack or health; a bonus begins at 2 and grows by a half.</summary>
-    private void WriteSmallTables() => Tables.OverrideConfig("""
-        {
-          "upgradeInfos": {
-            "1": { "stat": "Atk", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" },
-            "2": { "stat": "Hp", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" }
-          },
-          "statEquipments": { "1": { "equipmentId": 101, "rarity": "Uncommon", "poolStat": "Atk;Hp" }, "2": { "equipmentId": 101, "rarity": "Magic", "poolStat": "Def" } },
-          "costInfos": {
-            "1": { "equipmentType": "Weapon", "baseCosts": "1;1;1;1;1;1", "costs": "2;3;5;8;13" },
-            "2": { "equipmentType": "Ring", "baseCosts": "1;1;1;1;1;1", "costs": "1;1;1;1;4" }
-          }
-        }
-        """, nameof(SubStatsConfig));
+    private void WriteSmallTables() =>
+        Tables.OverrideConfig(
+            """
+            {
+              "upgradeInfos": {
+                "1": { "stat": "Atk", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" },
+                "2": { "stat": "Hp", "baseValue": 2, "upValue": 0.5, "maxEnhance": "3;5;7;10;15" }
+              },
+              "statEquipments": { "1": { "equipmentId": 101, "rarity": "Uncommon", "poolStat": "Atk;Hp" }, "2": { "equipmentId": 101, "rarity": "Magic", "poolStat": "Def" } },
+              "costInfos": {
+                "1": { "equipmentType": "Weapon", "baseCosts": "1;1;1;1;1;1", "costs": "2;3;5;8;13" },
+                "2": { "equipmentType": "Ring", "baseCosts": "1;1;1;1;1;1", "costs": "1;1;1;1;4" }
+              }
+            }
+            """,
+            nameof(SubStatsConfig)
+        );
 
     [Fact]
     public void Bonuses_are_drawn_from_the_pool_of_their_rarity_and_grow_in_even_steps()
     {
         WriteSmallTables();
         var slot = new SubStatsData(Rarity.Uncommon);
-        var drawn = Enumerable.Range(0, 1000).Select(_ =>
-        {
-            SubStatsUtils.AddRandomSubStat(slot, 101, Tables);
-            return slot.statType;
-        }).CountBy(type => type).ToDictionary();
+        var drawn = Enumerable
+            .Range(0, 1000)
+            .Select(_ =>
+            {
+                SubStatsUtils.AddRandomSubStat(slot, 101, Tables);
+                return slot.statType;
+            })
+            .CountBy(type => type)
+            .ToDictionary();
         Assert.Equal(1000, drawn[StatType.Atk] + drawn[StatType.Hp]);
         Assert.InRange(drawn[StatType.Atk], 430, 570);
-        Assert.Equal([0, 2, 2.5f, 3], Enumerable.Range(0, 4).Select(enhance => SubStatsUtils.GetSubStatValue(new(Rarity.Uncommon) { statType = StatType.Atk, enhance = enhance }, Tables, out _)));
+        Assert.Equal(
+            [0, 2, 2.5f, 3],
+            Enumerable
+                .Range(0, 4)
+                .Select(enhance =>
+                    SubStatsUtils.GetSubStatValue(new(Rarity.Uncommon) { statType = StatType.Atk, enhance = enhance }, Tables, out _)
+                )
+        );
     }
 
     [Theory]
@@ -131,7 +154,8 @@ public sealed class SubStatTests : RewardRun
         Flux.Add(8 * payments, AddReason.GiftCode);
         for (var i = 0; i < payments; i++)
         {
-            foreach (var (index, slot) in Slots.Take(4).Index()) (slot.statType, slot.enhance) = (StatType.Atk, index == 2 ? 0 : 10);
+            foreach (var (index, slot) in Slots.Take(4).Index())
+                (slot.statType, slot.enhance) = (StatType.Atk, index == 2 ? 0 : 10);
             Ascend();
         }
         Assert.InRange(raised.Count, payments * 0.62, payments * 0.74);

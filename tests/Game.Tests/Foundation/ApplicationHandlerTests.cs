@@ -63,7 +63,9 @@ public sealed class ApplicationHandlerTests : ContentRun
     }
 
     private sealed class Local : LocalSingleton<Local>;
+
     private sealed class Persistent : PersistentSingleton<Persistent>;
+
     private sealed class Humble : PersistentHumbleSingleton<Humble>;
 
     [Fact]

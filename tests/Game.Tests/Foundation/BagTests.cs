@@ -6,7 +6,8 @@ public class BagTests
     public void Is_a_list_that_fills_its_holes_and_a_table_that_grows()
     {
         var list = new Bag<string>(4);
-        foreach (var letter in "abcde") list.Add($"{letter}");
+        foreach (var letter in "abcde")
+            list.Add($"{letter}");
         Assert.Equal(7, list.Capacity);
         Assert.True(list.Remove("a"));
         Assert.False(list.Remove("a"));

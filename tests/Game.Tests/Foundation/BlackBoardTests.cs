@@ -6,12 +6,21 @@ public class BlackBoardTests
     public void Triggers_hear_of_changes_but_not_of_their_own()
     {
         var (board, seen) = (new BlackBoard(), new List<string>());
-        var echo = new SimpleTrigger("health", (_, _) => true, cause =>
-        {
-            seen.Add($"echo {cause}");
-            board.SetEntry("health", 0);
-        });
-        var low = new TriggerMultiCondition((values, _) => values.GetEntry<int>("health") < 10, cause => seen.Add($"low {cause}"), "health", "shield");
+        var echo = new SimpleTrigger(
+            "health",
+            (_, _) => true,
+            cause =>
+            {
+                seen.Add($"echo {cause}");
+                board.SetEntry("health", 0);
+            }
+        );
+        var low = new TriggerMultiCondition(
+            (values, _) => values.GetEntry<int>("health") < 10,
+            cause => seen.Add($"low {cause}"),
+            "health",
+            "shield"
+        );
         low.OnFire += trigger => trigger.RemoveThisTrigger();
         board.AddTrigger(echo, evaluateNow: true);
         Check("echo TriggerAdded");

@@ -6,7 +6,8 @@ public class ConfigManagerTests : ContentRun
 
     public ConfigManagerTests()
     {
-        foreach (var name in ConfigManager.ConfigNames) WriteTable(name, """{ "firstNames": {} }""");
+        foreach (var name in ConfigManager.ConfigNames)
+            WriteTable(name, """{ "firstNames": {} }""");
     }
 
     [Theory]
@@ -14,8 +15,14 @@ public class ConfigManagerTests : ContentRun
     [InlineData(ResourceLoadMode.Instantly)]
     public void Skills_of_each_group_join_their_table_and_win(ResourceLoadMode mode)
     {
-        WriteTable("HeroConfig", """{ "constantStat": { "1_1": { "groupId": 1 }, "1_2": { "groupId": 1 } }, "skills": { "1_Skill1_1": { "groupId": 1, "name": "Skill1", "powerScale": 1 } } }""");
-        WriteTable("1_SkillConfig", """{ "skills": { "1_Skill1_1": { "groupId": 1, "level": 1, "name": "Skill1", "powerScale": 5 } }, "resources": { "1_Skill1_1": { "cooldown": 8 } } }""");
+        WriteTable(
+            "HeroConfig",
+            """{ "constantStat": { "1_1": { "groupId": 1 }, "1_2": { "groupId": 1 } }, "skills": { "1_Skill1_1": { "groupId": 1, "name": "Skill1", "powerScale": 1 } } }"""
+        );
+        WriteTable(
+            "1_SkillConfig",
+            """{ "skills": { "1_Skill1_1": { "groupId": 1, "level": 1, "name": "Skill1", "powerScale": 5 } }, "resources": { "1_Skill1_1": { "cooldown": 8 } } }"""
+        );
         WriteTable("MonsterConfig", """{ "constantStat": { "1100_1": { "groupId": 1100 } } }""");
         WriteTable("1100_SkillConfig", """{ "skills": { "x": { "groupId": 1100, "level": 2, "name": "NormalAttack3" } } }""");
 
@@ -77,7 +84,8 @@ public class ConfigManagerTests : ContentRun
         WriteTable("FeatureUnlockConfig", Version(1, 4));
         Init();
 
-        foreach (var (major, minor) in new[] { (1, 4), (2, 0), (0, 9) }) ConfigUtils.OverrideConfig<FeatureUnlockConfig>(manager, Version(major, minor));
+        foreach (var (major, minor) in new[] { (1, 4), (2, 0), (0, 9) })
+            ConfigUtils.OverrideConfig<FeatureUnlockConfig>(manager, Version(major, minor));
         ConfigUtils.OverrideConfig<RewardConfig>(manager, "{}");
         Assert.False(ConfigUtils.GetFile("override_FeatureUnlockConfig", out var kept) || kept != "");
 
@@ -97,7 +105,11 @@ public class ConfigManagerTests : ContentRun
         WriteTable("1100_SkillConfig", """{ "skills": { "1100_Die1_1": { "groupId": 1100, "level": 1, "name": "Die1" } } }""");
         Init();
 
-        ConfigUtils.StartAutoOverrideConfigNotSave(manager, """{ "constantStat": { "1100_1": { "groupId": 1100, "moveSpeed": 9 } } }""", "MonsterConfig");
+        ConfigUtils.StartAutoOverrideConfigNotSave(
+            manager,
+            """{ "constantStat": { "1100_1": { "groupId": 1100, "moveSpeed": 9 } } }""",
+            "MonsterConfig"
+        );
 
         var config = manager.GetConfig<HeroAndMonsterConfig>();
         Assert.Equal(9, config.FindBasicStats(new(1100, 1)).moveSpeed);
@@ -108,7 +120,8 @@ public class ConfigManagerTests : ContentRun
     {
         var run = Run;
         var promise = manager.Init(ResourceContext.Dungeon, mode);
-        while (promise.IsPending) run.Step();
+        while (promise.IsPending)
+            run.Step();
         promise.Catch(_ => { });
         return promise;
     }

@@ -9,7 +9,8 @@ public abstract class ConfigTest : IDisposable
     protected List<string> Problems { get; } = [];
 
     /// <summary>Reads a table as the game does at its start.</summary>
-    protected static T Load<T>(string text) where T : Config
+    protected static T Load<T>(string text)
+        where T : Config
     {
         var config = (T)Json.ReadTable(text, typeof(T))!;
         config.OnMapValue(text);
@@ -24,6 +25,7 @@ public abstract class ConfigTest : IDisposable
 
     private void Note(LogEntry entry)
     {
-        if (entry.Level != LogLevel.Info) Problems.Add(entry.Text);
+        if (entry.Level != LogLevel.Info)
+            Problems.Add(entry.Text);
     }
 }

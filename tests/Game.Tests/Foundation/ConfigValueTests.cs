@@ -16,7 +16,10 @@ public class ConfigValueTests : ConfigTest
         var texts = Json.Read<ConfigWithCharacter>("""{ "character11": "a", "character31": "c" }""")!;
 
         Assert.Equal(("a", "c"), (texts.GetInfo(new(1, 1)), texts.GetInfo(new(3, 2))));
-        Assert.Equal(("null", -1, false), (texts.GetInfo(new(1, 2)), new ConfigWithCharacterInt().GetInfo(new(6, 1)), new ConfigWithCharacterBool().GetInfo(new(6, 1))));
+        Assert.Equal(
+            ("null", -1, false),
+            (texts.GetInfo(new(1, 2)), new ConfigWithCharacterInt().GetInfo(new(6, 1)), new ConfigWithCharacterBool().GetInfo(new(6, 1)))
+        );
         Assert.Equal("Not found config for character :1 2", Problems[0]);
     }
 

@@ -13,8 +13,18 @@ public abstract class ContentRun : ConfigTest
     {
         get
         {
-            if (run != null) return run;
-            run = EngineRun.Start(new() { ContentFolder = Path.Combine(folder.FullName, "content"), DataFolder = Path.Combine(folder.FullName, "data"), TimeProvider = TimeProvider, Seed = 1, LogToConsole = false });
+            if (run != null)
+                return run;
+            run = EngineRun.Start(
+                new()
+                {
+                    ContentFolder = Path.Combine(folder.FullName, "content"),
+                    DataFolder = Path.Combine(folder.FullName, "data"),
+                    TimeProvider = TimeProvider,
+                    Seed = 1,
+                    LogToConsole = false,
+                }
+            );
             GameControls.Define();
             return run;
         }

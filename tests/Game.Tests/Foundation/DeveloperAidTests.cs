@@ -38,8 +38,14 @@ public sealed class DeveloperAidTests : ContentRun
     {
         SceneObject.Create("camera").Add(new Camera { LayerMask = Layers.All });
         const int lineTriangles = 4;
-        Shape[] shapes = [new LineShape(Vector3.Zero, Paint.Red, 3, Vector3.Up), new GridShape(Paint.Red, Vector3.Zero, Vector2.One, 2, 3), new ConeShape(1, 3, 4, 2, Vector2.Zero, Paint.Red)];
-        foreach (var shape in shapes) GizmosDrawer.Instance.AddRequest(new(shape, 9));
+        Shape[] shapes =
+        [
+            new LineShape(Vector3.Zero, Paint.Red, 3, Vector3.Up),
+            new GridShape(Paint.Red, Vector3.Zero, Vector2.One, 2, 3),
+            new ConeShape(1, 3, 4, 2, Vector2.Zero, Paint.Red),
+        ];
+        foreach (var shape in shapes)
+            GizmosDrawer.Instance.AddRequest(new(shape, 9));
         Assert.Equal(0, Drawing.Build().Vertices.Length);
         GizmosDrawer.IsShown = true;
         Assert.Equal((1 + 7 + 2 * 12) * lineTriangles, Drawing.Build().Vertices.Length / 3);
@@ -53,7 +59,8 @@ public sealed class DeveloperAidTests : ContentRun
         var heard = new List<object>();
         TheCreator.Instance().OnCreationEvent += heard.Add;
         var hero = TheCreator.Instance().CreateFromType<HeroObject>();
-        for (var i = 0; i < 100 && hero.IsPending; i++) Run.Step();
+        for (var i = 0; i < 100 && hero.IsPending; i++)
+            Run.Step();
         Assert.Equal([hero.Value], heard);
         Assert.Same(hero.Value, hero.Value.go.Get<SceneViewButton>()!.heroObject);
         Assert.Throws<ArgumentException>(() => TheCreator.Instance().CreateFromType<Vitrail.Foundation.ObjectSystem.Object>());
@@ -66,7 +73,16 @@ public sealed class DeveloperAidTests : ContentRun
     public void A_backdrop_lags_behind_the_camera_and_never_ends()
     {
         var camera = SceneObject.Create("camera").Add(new Camera { LayerMask = Layers.All, Size = 5 });
-        var backdrop = SceneObject.Create("backdrop").Add(new CameraFollower { rate = 0.5f, infiniteScrolling = true, tileTemplate = new("hill") });
+        var backdrop = SceneObject
+            .Create("backdrop")
+            .Add(
+                new CameraFollower
+                {
+                    rate = 0.5f,
+                    infiniteScrolling = true,
+                    tileTemplate = new("hill"),
+                }
+            );
         Run.Step();
         Assert.Equal(["hill1", "hill2", "hill3"], backdrop.Owner.Children.Select(tile => tile.Name));
 
@@ -89,7 +105,16 @@ public sealed class DeveloperAidTests : ContentRun
     [Fact]
     public void Parts_move_what_they_are_tied_to()
     {
-        var walker = SceneObject.Create("walker").Add(new Move { points = [new(0, 0), new(10, 0)], orients = [default, new(0, 0, 90)], accuracy = 0.01f });
+        var walker = SceneObject
+            .Create("walker")
+            .Add(
+                new Move
+                {
+                    points = [new(0, 0), new(10, 0)],
+                    orients = [default, new(0, 0, 90)],
+                    accuracy = 0.01f,
+                }
+            );
         var turner = SceneObject.Create("turner").Add(new Turnaround { speed = 90 });
         var line = new LineRenderer { PointCount = 2 };
         SceneObject.Create("line").Add(line);
@@ -97,7 +122,8 @@ public sealed class DeveloperAidTests : ContentRun
         Run.Step();
         Assert.Equal(0.1f, walker.Transform.Position.X, 0.001f);
         Assert.Equal(walker.Transform.Position, line.GetPoint(0));
-        for (var i = 0; i < 59; i++) Run.Step();
+        for (var i = 0; i < 59; i++)
+            Run.Step();
         Assert.Equal(90, turner.Transform.Euler.Y, 0.1f);
     }
 }

@@ -18,7 +18,8 @@ public sealed class DiagnosticsTests : ContentRun
         Clock.Scale = 0;
         Play(30);
         Clock.Scale = 1;
-        for (var second = 0; second < 6; second++) Play(50);
+        for (var second = 0; second < 6; second++)
+            Play(50);
         Assert.Equal((20, 50), (counter.LowestFPS, counter.HighestFPS));
         Assert.InRange(counter.AverageFPS, 40, 49);
     }
@@ -26,9 +27,12 @@ public sealed class DiagnosticsTests : ContentRun
     [Fact]
     public void The_frame_rate_is_shown_live()
     {
-        var labels = new[] { "lb_currentFPS", "lb_minFPS", "lb_maxFPS", "lb_averageFPS" }.Select(name => new SceneObject(name, new Label())).ToArray();
+        var labels = new[] { "lb_currentFPS", "lb_minFPS", "lb_maxFPS", "lb_averageFPS" }
+            .Select(name => new SceneObject(name, new Label()))
+            .ToArray();
         var view = new SceneObject("view", new FPSCounterMainScene { UpdateInterval = 0.999f });
-        foreach (var label in labels) label.Parent = view;
+        foreach (var label in labels)
+            label.Parent = view;
         Scenes.Add(view);
         foreach (var average in new[] { "52", "48", "46", "45" })
         {
@@ -47,18 +51,23 @@ public sealed class DiagnosticsTests : ContentRun
         report.Stop(first);
         report.StartSubOperation(main, "build");
         watch.Milliseconds += 150;
-        Assert.Equal("Time report for 'load': 200 millis\n\t'read': 50 millis (25%)\n\t'build': 150 millis (75%)\n", report.Stop(main).ToString());
+        Assert.Equal(
+            "Time report for 'load': 200 millis\n\t'read': 50 millis (25%)\n\t'build': 150 millis (75%)\n",
+            report.Stop(main).ToString()
+        );
     }
 
     private void Play(int frames)
     {
-        for (var i = 0; i < frames; i++) Run.Step(1.0 / frames);
+        for (var i = 0; i < frames; i++)
+            Run.Step(1.0 / frames);
     }
 
     private sealed class Watch : TimeProvider
     {
         public long Milliseconds;
         public override long TimestampFrequency => 1000;
+
         public override long GetTimestamp() => Milliseconds;
     }
 }

@@ -11,7 +11,8 @@ public sealed class EffectPartTests : ContentRun
 
     private void Steps(int frames)
     {
-        for (; frames > 0; frames--) Run.Step(1 / 60.0);
+        for (; frames > 0; frames--)
+            Run.Step(1 / 60.0);
     }
 
     [Fact]
@@ -41,7 +42,13 @@ public sealed class EffectPartTests : ContentRun
         var emitter = effect.Add(new ParticleEmitter(new() { Speed = new(2, 3), Rotation = 10 }));
         var rotation = effect.Add(new ParticleRotation { mode = mode });
         rotation.Flip();
-        var changes = new[] { effect.Transform.LocalScale.X == -1, effect.Transform.LocalEuler.Y == 180, emitter.StartRotation == 180, emitter.StartSpeed == new FloatRange(-2, -3) };
+        var changes = new[]
+        {
+            effect.Transform.LocalScale.X == -1,
+            effect.Transform.LocalEuler.Y == 180,
+            emitter.StartRotation == 180,
+            emitter.StartSpeed == new FloatRange(-2, -3),
+        };
         Assert.Equal((int)mode, Array.IndexOf(changes, true));
         Assert.Single(changes, true);
         rotation.ResetFlip();
@@ -59,17 +66,36 @@ public sealed class EffectPartTests : ContentRun
     {
         var renderer = Make().Add(new MeshRenderer());
         renderer.SharedMaterials = [new("First"), new("Second")];
-        renderer.Owner.Add(new MaterialMotion
-        {
-            mLayers =
-            [
-                new() { mShaderProperty = "_Grey", mMotionProperty = MotionPropertyType.Float, mMaterialID = 5, mAnimCurveX = Curve.Constant(0.25f) },
-                new() { mShaderProperty = "_Grey", mMotionProperty = MotionPropertyType.Float, mMaterialID = 5, mAnimCurveX = Curve.Constant(0.5f) },
-                new() { mShaderProperty = "_MainColor", mGradient = new(new GradientKey(0, new(1, 0, 0))) },
-                new() { mShaderProperty = "_MainColor", mGradient = new(new GradientKey(0, new(0, 0, 1))) },
-                new() { mShaderProperty = "_MainTex", mMotionProperty = MotionPropertyType.TexEnv, mSpeed = 0.5f },
-            ],
-        });
+        renderer.Owner.Add(
+            new MaterialMotion
+            {
+                mLayers =
+                [
+                    new()
+                    {
+                        mShaderProperty = "_Grey",
+                        mMotionProperty = MotionPropertyType.Float,
+                        mMaterialID = 5,
+                        mAnimCurveX = Curve.Constant(0.25f),
+                    },
+                    new()
+                    {
+                        mShaderProperty = "_Grey",
+                        mMotionProperty = MotionPropertyType.Float,
+                        mMaterialID = 5,
+                        mAnimCurveX = Curve.Constant(0.5f),
+                    },
+                    new() { mShaderProperty = "_MainColor", mGradient = new(new GradientKey(0, new(1, 0, 0))) },
+                    new() { mShaderProperty = "_MainColor", mGradient = new(new GradientKey(0, new(0, 0, 1))) },
+                    new()
+                    {
+                        mShaderProperty = "_MainTex",
+                        mMotionProperty = MotionPropertyType.TexEnv,
+                        mSpeed = 0.5f,
+                    },
+                ],
+            }
+        );
         Steps(90);
         var (first, second) = (renderer.SharedMaterials[0], renderer.SharedMaterials[1]);
         Assert.Equal((0.75f, 0), (second.GetFloat("_Grey"), first.GetFloat("_Grey")));
@@ -93,7 +119,18 @@ public sealed class EffectPartTests : ContentRun
         var effects = chest.Add(new PlayEffectByFrameLogic());
         var seen = new List<SceneObject>();
         effects.On_Spawn += seen.Add;
-        FrameInfo[] frames = [new() { frame = 15, fxObj = "Effect/Star", parentName = "lid", removeOnFinishClip = true }, new() { frame = 15, fxObj = "Effect/Star" }, new() { frame = 3 }];
+        FrameInfo[] frames =
+        [
+            new()
+            {
+                frame = 15,
+                fxObj = "Effect/Star",
+                parentName = "lid",
+                removeOnFinishClip = true,
+            },
+            new() { frame = 15, fxObj = "Effect/Star" },
+            new() { frame = 3 },
+        ];
         effects.Init(new() { effects = [new() { clip = "Open", frames = frames }] });
         effects.Play();
         Steps(40);
@@ -114,14 +151,25 @@ public sealed class EffectPartTests : ContentRun
     public void An_effect_runs_round_its_points()
     {
         var path = Make("Path");
-        var points = new[] { new Vector3(0, 0), new Vector3(1, 0), new Vector3(1, 2) }.Select((place, i) =>
-        {
-            var point = Make($"point{i}", path);
-            point.Transform.LocalPosition = place;
-            return point;
-        }).ToArray();
+        var points = new[] { new Vector3(0, 0), new Vector3(1, 0), new Vector3(1, 2) }
+            .Select(
+                (place, i) =>
+                {
+                    var point = Make($"point{i}", path);
+                    point.Transform.LocalPosition = place;
+                    return point;
+                }
+            )
+            .ToArray();
         var runner = Make("Runner", path);
-        var move = runner.Add(new ParticleMoveEffect { duration = 0.5f, point = points, particle = Make("Spark", runner) });
+        var move = runner.Add(
+            new ParticleMoveEffect
+            {
+                duration = 0.5f,
+                point = points,
+                particle = Make("Spark", runner),
+            }
+        );
         move.Play();
         Steps(32);
         // The second leg is twice as long.
@@ -137,7 +185,17 @@ public sealed class EffectPartTests : ContentRun
     public void A_runner_leaves_craters_until_its_time_is_over()
     {
         Write("Effect/Crater.json", """{ "light": { "duration": 1, "loop": true } }""");
-        Make().Add(new WaySpawner { speed = 10, spawnRate = 2, spawnDuration = 0.5f, repeatingTime = 5, craterTemplate = "Effect/Crater" });
+        Make()
+            .Add(
+                new WaySpawner
+                {
+                    speed = 10,
+                    spawnRate = 2,
+                    spawnDuration = 0.5f,
+                    repeatingTime = 5,
+                    craterTemplate = "Effect/Crater",
+                }
+            );
         Steps(28);
         Assert.Equal(2, Scenes.Roots.Count(each => each.Name == "Crater"));
         Steps(62);

@@ -3,7 +3,9 @@ namespace Vitrail.Game.Tests.Foundation;
 public sealed class EntitySystemTests : ContentRun
 {
     private sealed class Body : IComponent;
+
     private sealed class Mind : IComponent;
+
     private sealed class Wings : IComponent;
 
     private static readonly List<string> Log = [];
@@ -30,9 +32,12 @@ public sealed class EntitySystemTests : ContentRun
         for (var i = 0; i < 8; i++)
         {
             var entity = world.CreateEntity();
-            if ((i & 1) != 0) entity.AddComponent(new Body());
-            if ((i & 2) != 0) entity.AddComponent(new Mind());
-            if ((i & 4) != 0) entity.AddComponent(new Wings());
+            if ((i & 1) != 0)
+                entity.AddComponent(new Body());
+            if ((i & 2) != 0)
+                entity.AddComponent(new Mind());
+            if ((i & 4) != 0)
+                entity.AddComponent(new Wings());
         }
         (Aspect Aspect, string Expected)[] cases =
         [
@@ -50,7 +55,8 @@ public sealed class EntitySystemTests : ContentRun
     {
         public override void ProcessSystem()
         {
-            lock (Log) Log.Add(name);
+            lock (Log)
+                Log.Add(name);
             act?.Invoke();
         }
     }
@@ -114,7 +120,8 @@ public sealed class EntitySystemTests : ContentRun
     {
         var queue = world.SystemManager.SetSystem(new Patient { EntitiesToProcessEachFrame = 2 }, GameLoopType.Update);
         var entities = Enumerable.Range(0, 5).Select(_ => world.CreateEntity()).ToArray();
-        foreach (var entity in entities) queue.AddToQueue(entity);
+        foreach (var entity in entities)
+            queue.AddToQueue(entity);
         entities[2].Delete();
         world.Update(0.1f);
         Assert.Equal("0, 1", Take());
@@ -149,6 +156,7 @@ public sealed class EntitySystemTests : ContentRun
     private sealed class Spark : ComponentPoolable
     {
         public override void Initialize() => Log.Add("out");
+
         public override void CleanUp() => Log.Add("back");
     }
 
@@ -156,6 +164,7 @@ public sealed class EntitySystemTests : ContentRun
     private sealed class Sparks : EntityComponentProcessingSystem<Spark, Body>
     {
         public override void LoadContent() => Log.Add("loaded");
+
         public override void Process(Entity entity, Spark spark, Body body) => Log.Add($"spark {entity.Id}");
     }
 
@@ -185,7 +194,8 @@ public sealed class EntitySystemTests : ContentRun
         fires[0].Delete();
         fires[2].AddComponent(new Spark()); // made by hand, so no place in the pool is its own
         fires[2].RemoveComponent<Spark>();
-        for (var step = 2; step <= 11; step++) world.Update(0.1f);
+        for (var step = 2; step <= 11; step++)
+            world.Update(0.1f);
         Assert.Equal(1, Log.Count(line => line == "back"));
         Assert.Equal((2, 3), (pool.ValidCount, pool.InvalidCount));
         Assert.Contains(kept, Enumerable.Range(0, 2).Select(i => pool[i]));
@@ -198,15 +208,20 @@ public sealed class EntitySystemTests : ContentRun
 
         public override void Process(Entity entity, float deltaTime)
         {
-            if (entity.HasComponent<Mind>()) Moves++;
+            if (entity.HasComponent<Mind>())
+                Moves++;
         }
     }
 
     [Fact]
     public void A_step_leaves_no_garbage()
     {
-        for (var i = 0; i < 100; i++) world.CreateEntity().AddComponent(new Mind());
-        var movers = Enumerable.Range(0, 12).Select(layer => world.SystemManager.SetSystem(new Mover(Aspect.All(typeof(Mind))), GameLoopType.Update, layer)).ToArray();
+        for (var i = 0; i < 100; i++)
+            world.CreateEntity().AddComponent(new Mind());
+        var movers = Enumerable
+            .Range(0, 12)
+            .Select(layer => world.SystemManager.SetSystem(new Mover(Aspect.All(typeof(Mind))), GameLoopType.Update, layer))
+            .ToArray();
         Steps(10);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Steps(100);
@@ -215,7 +230,8 @@ public sealed class EntitySystemTests : ContentRun
 
         void Steps(int count)
         {
-            for (var i = 0; i < count; i++) world.Update(1 / 60f);
+            for (var i = 0; i < count; i++)
+                world.Update(1 / 60f);
         }
     }
 }

@@ -3,11 +3,14 @@ namespace Vitrail.Game.Tests.Foundation;
 public sealed class EntityWorldTests : ContentRun
 {
     private sealed class Body : IComponent;
+
     private sealed class Mind : IComponent;
+
     private sealed class Wings : IComponent;
 
     /// <summary>Writes down everything that it is told.</summary>
-    private sealed class Walker(string name, List<string> log, Aspect aspect) : EntityProcessingSystemWithTime(aspect, subscribeSimTime: true)
+    private sealed class Walker(string name, List<string> log, Aspect aspect)
+        : EntityProcessingSystemWithTime(aspect, subscribeSimTime: true)
     {
         public Action<Entity>? WhenAdded { get; set; }
 
@@ -18,14 +21,18 @@ public sealed class EntityWorldTests : ContentRun
         }
 
         public override void OnEnabled(Entity entity) => log.Add($"{name} on {entity.Id}");
+
         public override void OnDisabled(Entity entity) => log.Add($"{name} off {entity.Id}");
+
         public override void OnRemoved(Entity entity) => log.Add($"{name} drops {entity.Id}");
+
         public override void Process(Entity entity, float deltaTime) => log.Add($"{name} {entity.Id}");
     }
 
     private readonly List<string> log = [];
     private readonly EntityWorld world;
-    private readonly Walker walk, fly;
+    private readonly Walker walk,
+        fly;
 
     public EntityWorldTests()
     {
@@ -33,7 +40,11 @@ public sealed class EntityWorldTests : ContentRun
         Assert.True(Run != null && ComponentTypeManager.GetId<Body>() < ComponentTypeManager.GetId<Mind>());
         world = new();
         walk = world.SystemManager.SetSystem(new Walker("walk", log, Aspect.All(typeof(Body), typeof(Mind))), GameLoopType.Update, 20);
-        fly = world.SystemManager.SetSystem(new Walker("fly", log, Aspect.One(typeof(Wings), typeof(Mind)).GetExclude(typeof(Body))), GameLoopType.Update, 1);
+        fly = world.SystemManager.SetSystem(
+            new Walker("fly", log, Aspect.One(typeof(Wings), typeof(Mind)).GetExclude(typeof(Body))),
+            GameLoopType.Update,
+            1
+        );
         world.EntityManager.AddedEntityEvent += entity => log.Add($"new {entity.Id}");
         world.EntityManager.RemovedEntityEvent += entity => log.Add($"gone {entity.Id}");
         world.EntityManager.RemovedComponentEvent += (entity, component) => log.Add($"{entity.Id} loses {component.GetType().Name}");
@@ -42,7 +53,8 @@ public sealed class EntityWorldTests : ContentRun
     private Entity Create(params IComponent[] components)
     {
         var entity = world.CreateEntity();
-        foreach (var component in components) entity.AddComponent(component);
+        foreach (var component in components)
+            entity.AddComponent(component);
         return entity;
     }
 
@@ -83,7 +95,10 @@ public sealed class EntityWorldTests : ContentRun
         a.Delete();
         c.Delete();
         Assert.True(a.IsActive && a.HasComponent<Body>());
-        Assert.Equal("2 loses Mind, 2 loses Body, gone 2, 0 loses Mind, 0 loses Body, gone 0, walk off 2, walk drops 2, walk off 0, walk drops 0, walk 1", Step());
+        Assert.Equal(
+            "2 loses Mind, 2 loses Body, gone 2, 0 loses Mind, 0 loses Body, gone 0, walk off 2, walk drops 2, walk off 0, walk drops 0, walk 1",
+            Step()
+        );
         Assert.Equal([b], world.GroupManager.GetEntities("A"));
         Assert.Null(world.TagManager.GetEntity("first"));
         Assert.Null(world.EntityManager.GetEntityByUniqueId(uniqueId));
@@ -93,7 +108,11 @@ public sealed class EntityWorldTests : ContentRun
         a.Delete();
         var next = Create();
         Assert.Same(a, next);
-        Assert.True(next is { Id: 0, Group: null, Tag: null, IsEnabled: true, DeletingState: false } && next.UniqueId != uniqueId && next.Components.IsEmpty);
+        Assert.True(
+            next is { Id: 0, Group: null, Tag: null, IsEnabled: true, DeletingState: false }
+                && next.UniqueId != uniqueId
+                && next.Components.IsEmpty
+        );
         Assert.Equal("new 0, walk 1", Step());
         Assert.True(next.IsActive);
     }
@@ -114,7 +133,8 @@ public sealed class EntityWorldTests : ContentRun
         world.EntityManager.RemovedEntityEvent += entity =>
         {
             entity.Delete();
-            if (entity != first) return;
+            if (entity != first)
+                return;
             successor = Create(new Body(), new Mind());
             second.Delete();
         };

@@ -4,7 +4,11 @@ public sealed class GameLoopTests : ContentRun
 {
     private readonly List<string> calls = [];
 
-    private sealed class Observer(string name, List<string> calls, Action? act = null) : SimTimeObserver, ViewPhysicsTimeObserver, ViewFrameTimeObserver, ClockTimeObserver
+    private sealed class Observer(string name, List<string> calls, Action? act = null)
+        : SimTimeObserver,
+            ViewPhysicsTimeObserver,
+            ViewFrameTimeObserver,
+            ClockTimeObserver
     {
         public void OnSimTime(float dt)
         {
@@ -13,7 +17,9 @@ public sealed class GameLoopTests : ContentRun
         }
 
         public void OnViewPhysicsTime(float dt) => calls.Add($"physics {dt:0.000}");
+
         public void OnViewFrameTime(float dt) => calls.Add($"frame {dt:0.000}");
+
         public void OnViewClockTime(float dt) => calls.Add($"{name} at {Clock.Time:0.00}");
     }
 
@@ -42,7 +48,8 @@ public sealed class GameLoopTests : ContentRun
             gone,
             new("last", calls),
         ];
-        foreach (var observer in all) loop.RegisterSimTimeObserver(observer);
+        foreach (var observer in all)
+            loop.RegisterSimTimeObserver(observer);
         loop.RegisterSimTimeObserver(all[^1]);
         loop.RegisterSimTimeObserver(null);
         loop.Start();
@@ -67,7 +74,8 @@ public sealed class GameLoopTests : ContentRun
         loop.Start();
         Assert.Equal("s s s", Step(0.04));
         Assert.Equal("", Step(0.005));
-        for (var i = 0; i < 600; i++) Assert.Equal("s", Step(1 / 60.0));
+        for (var i = 0; i < 600; i++)
+            Assert.Equal("s", Step(1 / 60.0));
 
         loop.Scale(0);
         Assert.Equal("", Step(0.1));
@@ -93,13 +101,17 @@ public sealed class GameLoopTests : ContentRun
         clock.RegisterClockTimeObserver(observer, 0.5f);
         Assert.Equal("", Pass(1));
         clock.RegisterClockTimeObserver(new Observer("other", calls), 0.5f);
-        Assert.Equal("half at 0.53 other at 0.53 half at 1.03 other at 1.03", string.Join(" ", Enumerable.Range(0, 14).Select(_ => Pass(1)).Where(seen => seen != "")));
+        Assert.Equal(
+            "half at 0.53 other at 0.53 half at 1.03 other at 1.03",
+            string.Join(" ", Enumerable.Range(0, 14).Select(_ => Pass(1)).Where(seen => seen != ""))
+        );
         Assert.Throws<ArgumentOutOfRangeException>(() => clock.RegisterClockTimeObserver(observer, 0));
 
         string Pass(int frames)
         {
             calls.Clear();
-            for (var i = 0; i < frames; i++) Run.Step(0.05);
+            for (var i = 0; i < frames; i++)
+                Run.Step(0.05);
             clock.OnUpdate();
             return string.Join(" ", calls);
         }

@@ -6,7 +6,10 @@ public class LocalizationTests : ContentRun
 
     public LocalizationTests()
     {
-        Write("Texts/en.json", """{ "A": { "BACK": "Back", "YES": "Yes", "HEALING_SKILL1_NAME": "Warm Glass" }, "B": { "FLOOR": "Floor", "HUSH": "Hush" } }""");
+        Write(
+            "Texts/en.json",
+            """{ "A": { "BACK": "Back", "YES": "Yes", "HEALING_SKILL1_NAME": "Warm Glass" }, "B": { "FLOOR": "Floor", "HUSH": "Hush" } }"""
+        );
         Write("Texts/de.json", """{ "A": { "BACK": "Zurück", "HEALING_SKILL1_NAME": "Warmes Glas" }, "B": { "HUSH": "" } }""");
         Write("Texts/fr.json", """{ "A": { "BACK": "Retour" """);
         _ = Run;
@@ -31,7 +34,10 @@ public class LocalizationTests : ContentRun
     {
         Assert.Equal(("Back", "Floor", "COMPLETE"), (LocalizationText.BACK, LocalizationText.BLOODTOWER_FLOOR, LocalizationText.COMPLETE));
         LanguageCodeMethod.SelectLanguage(LanguageCode.DE);
-        Assert.Equal(("Zurück", "Floor", "COMPLETE"), (LocalizationText.BACK, LocalizationText.BLOODTOWER_FLOOR, LocalizationText.COMPLETE));
+        Assert.Equal(
+            ("Zurück", "Floor", "COMPLETE"),
+            (LocalizationText.BACK, LocalizationText.BLOODTOWER_FLOOR, LocalizationText.COMPLETE)
+        );
         Assert.Equal("Back", LocalizationText.GetStringOverrideLanguage("BACK", true, "English"));
         Assert.Equal(German, Localization.Language);
     }

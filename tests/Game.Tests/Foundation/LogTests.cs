@@ -23,7 +23,13 @@ public sealed class LogTests : ConfigTest
             Log.Written -= Note;
         }
         Assert.Equal(
-            [(LogLevel.Info, "Null"), (LogLevel.Info, "<color=#ffeb04>yellow</color>"), (LogLevel.Warning, "<color=#803366>half</color>"), (LogLevel.Error, "System.InvalidOperationException: broken")],
-            lines.Select(line => (line.Level, line.Text)));
+            [
+                (LogLevel.Info, "Null"),
+                (LogLevel.Info, "<color=#ffeb04>yellow</color>"),
+                (LogLevel.Warning, "<color=#803366>half</color>"),
+                (LogLevel.Error, "System.InvalidOperationException: broken"),
+            ],
+            lines.Select(line => (line.Level, line.Text))
+        );
     }
 }

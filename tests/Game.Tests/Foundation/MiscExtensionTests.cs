@@ -22,7 +22,10 @@ public sealed class MiscExtensionTests
     public void Ids_say_what_a_battle_is(string text, DungeonMode mode, bool isAdventure, bool isLast, int chapter)
     {
         var id = new DungeonId(text);
-        Assert.Equal((mode, isAdventure, isLast, chapter), (id.GetDungeonMode(), id.IsAdventureMode(), id.IsLastNodeOfDifficulty(), id.GetChapter()));
+        Assert.Equal(
+            (mode, isAdventure, isLast, chapter),
+            (id.GetDungeonMode(), id.IsAdventureMode(), id.IsLastNodeOfDifficulty(), id.GetChapter())
+        );
         Assert.Equal($"node_{text}", id.GetMatchValue());
     }
 

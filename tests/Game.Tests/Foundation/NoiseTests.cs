@@ -25,14 +25,25 @@ public sealed class NoiseTests
         const float step = 0.002f;
         var random = new RandomSource(5);
         foreach (var method in Noise.methods[(int)kind])
-        for (var i = 0; i < 200; i++)
-        {
-            var point = new Vector3(random.Range(-9f, 9f), random.Range(-9f, 9f), random.Range(-9f, 9f));
-            var sample = method(point, 1.5f);
-            Assert.InRange(sample.value, -1.05f, 1.05f);
-            foreach (var (axis, slope) in new[] { (Vector3.Right, sample.derivative.X), (Vector3.Up, sample.derivative.Y), (Vector3.Forward, sample.derivative.Z) })
-                Assert.Equal((method(point + axis * step, 1.5f).value - method(point - axis * step, 1.5f).value) / (2 * step), slope, 0.05f);
-        }
+            for (var i = 0; i < 200; i++)
+            {
+                var point = new Vector3(random.Range(-9f, 9f), random.Range(-9f, 9f), random.Range(-9f, 9f));
+                var sample = method(point, 1.5f);
+                Assert.InRange(sample.value, -1.05f, 1.05f);
+                foreach (
+                    var (axis, slope) in new[]
+                    {
+                        (Vector3.Right, sample.derivative.X),
+                        (Vector3.Up, sample.derivative.Y),
+                        (Vector3.Forward, sample.derivative.Z),
+                    }
+                )
+                    Assert.Equal(
+                        (method(point + axis * step, 1.5f).value - method(point - axis * step, 1.5f).value) / (2 * step),
+                        slope,
+                        0.05f
+                    );
+            }
     }
 
     [Fact]

@@ -37,8 +37,14 @@ public sealed class NumberExtensionTests : ContentRun
     public void Vectors_turn_with_the_creature()
     {
         var vector = new Vector2(2, 3);
-        Assert.Equal((new(-2, 3), vector), (vector.FlipFollowDirection(Direction.Left, Direction.Right), vector.FlipFollowDirection(Direction.Right, Direction.Right)));
-        Assert.Equal((Direction.Right, Direction.Left), (new Vector2(0, 5).ToLeftOrRightDirectionEnum(), new Vector2(-1, 0).ToLeftOrRightDirectionEnum()));
+        Assert.Equal(
+            (new(-2, 3), vector),
+            (vector.FlipFollowDirection(Direction.Left, Direction.Right), vector.FlipFollowDirection(Direction.Right, Direction.Right))
+        );
+        Assert.Equal(
+            (Direction.Right, Direction.Left),
+            (new Vector2(0, 5).ToLeftOrRightDirectionEnum(), new Vector2(-1, 0).ToLeftOrRightDirectionEnum())
+        );
         Assert.Equal("x: 1.5 y: -0.333 z: 2", new Vector3(1.5f, -1 / 3f, 2).ToPreciseString());
     }
 

@@ -13,7 +13,8 @@ public sealed class PipelineTests
         Assert.Equal("Pipeline starts with no stages", pipeline.Start().Reason?.Message);
         Plain[] stages = [new("a", started), new("b", started)];
         pipeline.AddStage(null);
-        foreach (var stage in stages) pipeline.AddStage(stage);
+        foreach (var stage in stages)
+            pipeline.AddStage(stage);
 
         var run = pipeline.Start();
         Assert.Equal("Cannot start pipepine 'start' because current state is 'Processing'", pipeline.Start().Reason?.Message);
@@ -38,7 +39,8 @@ public sealed class PipelineTests
         static Promise<int> Run(params Step[] steps)
         {
             var pipeline = new Pipeline<int>("sum", debug: true);
-            foreach (var step in steps) pipeline.AddStage(step);
+            foreach (var step in steps)
+                pipeline.AddStage(step);
             var run = pipeline.Start(0);
             Assert.Equal(run.IsResolved ? 3 : 1, pipeline.CompletedStages.Count);
             return run;

@@ -13,7 +13,15 @@ public sealed class PreferenceTests : ContentRun
     [Fact]
     public void Missing_values_give_the_callers_default()
     {
-        Assert.Equal((true, 7, 0.5f, "none"), (PlayerPrefsX.GetBool(Key, true), PlayerPrefsX.GetInt(Key, 7), PlayerPrefsX.GetFloat(Key, 0.5f), PlayerPrefsX.GetString(Key, "none")));
+        Assert.Equal(
+            (true, 7, 0.5f, "none"),
+            (
+                PlayerPrefsX.GetBool(Key, true),
+                PlayerPrefsX.GetInt(Key, 7),
+                PlayerPrefsX.GetFloat(Key, 0.5f),
+                PlayerPrefsX.GetString(Key, "none")
+            )
+        );
         Assert.Equal([3, 3], PlayerPrefsX.GetIntArray(Key, 3, 2));
         Assert.Equal(Vector3.Up, PlayerPrefsX.GetVector3(Key, Vector3.Up));
         PlayerPrefsX.SetInt(Key, 2);
@@ -67,9 +75,15 @@ public sealed class PreferenceTests : ContentRun
         PlayerPrefsX.SetString(Key, "AwID|abxy");
         Assert.Empty(PlayerPrefsX.GetStringArray(Key));
         Assert.Equal(
-        [
-            "The Float array cannot have 0 entries when setting key", "Strings cannot be longer than 255 characters when setting key",
-            "key is not a Float array", "Corrupt preference file for key", "Corrupt preference file for key", "Corrupt preference file for key",
-        ], Problems);
+            [
+                "The Float array cannot have 0 entries when setting key",
+                "Strings cannot be longer than 255 characters when setting key",
+                "key is not a Float array",
+                "Corrupt preference file for key",
+                "Corrupt preference file for key",
+                "Corrupt preference file for key",
+            ],
+            Problems
+        );
     }
 }

@@ -6,12 +6,16 @@ public class RunTimeDataTests : ContentRun
     [InlineData("1.10.0", "1.9.5", 1)]
     [InlineData("2.0.1", "2.0.1", 0)]
     [InlineData("1.2.3", "1.3.0", -1)]
-    public void Versions_are_compared_part_by_part(string one, string other, int order) => Assert.Equal(order, new VersionChecker(one).CompareTo(new(other)));
+    public void Versions_are_compared_part_by_part(string one, string other, int order) =>
+        Assert.Equal(order, new VersionChecker(one).CompareTo(new(other)));
 
     [Fact]
     public void Versions_that_cannot_be_compared_say_so()
     {
-        Assert.Equal("Different length, cannot compare", Assert.ThrowsAny<Exception>(() => new VersionChecker("1.2").CompareTo(new("1.2.0"))).Message);
+        Assert.Equal(
+            "Different length, cannot compare",
+            Assert.ThrowsAny<Exception>(() => new VersionChecker("1.2").CompareTo(new("1.2.0"))).Message
+        );
         Assert.Throws<FormatException>(() => new VersionChecker("1.x"));
     }
 

@@ -5,8 +5,12 @@ public class StateMachineTests
     private sealed class Noted(string name, List<string> log) : State
     {
         public string Name => name;
+
         public void Execute(float dt, StateMachine stateMachine) => log.Add($"{name} runs {dt}");
-        public void Enter(bool isGoingBack, string previousState) => log.Add($"{name} {(isGoingBack ? "back" : "in")} from {previousState}");
+
+        public void Enter(bool isGoingBack, string previousState) =>
+            log.Add($"{name} {(isGoingBack ? "back" : "in")} from {previousState}");
+
         public void Exit() => log.Add($"{name} out");
     }
 
@@ -23,7 +27,8 @@ public class StateMachineTests
         var machine = new StateMachine(idle, new Hero(), debug: true);
         Expect(() => machine.Update(0.5f), "Idle in from Undefined, Idle runs 0.5", "Idle, ");
 
-        foreach (var name in new[] { "Idle", "Run", "Attack", "Hit" }) machine.DefineState(name, name == "Idle" ? idle : new Noted(name, log));
+        foreach (var name in new[] { "Idle", "Run", "Attack", "Hit" })
+            machine.DefineState(name, name == "Idle" ? idle : new Noted(name, log));
         Refuse<KeyNotFoundException>(() => machine.ChangeStateWithHistory("Run"), "Transition table of state 'Idle' is not defined");
         machine.DefineTransition("Idle", ["Run"]);
         machine.DefineTransition("Run", ["Attack"]);
@@ -33,8 +38,14 @@ public class StateMachineTests
         Expect(() => machine.ChangeStateWithHistory("Idle"), "", "Idle, ");
         Expect(() => machine.ChangeStateWithHistory("Run"), "Idle out, Run in from Idle", "Idle, Run, ");
         Expect(() => machine.ReplaceCurrentStateBy("Attack"), "Run out, Attack in from Run", "Idle, Attack, ");
-        Refuse<NotSupportedException>(() => machine.ChangeStateWithHistory("Hit"), "Illegal state transition from Attack to Hit in character: Hero");
-        Refuse<NotSupportedException>(() => machine.ReplaceCurrentStateBy("Attack"), "Illegal state transition from Attack to Attack in character: Hero");
+        Refuse<NotSupportedException>(
+            () => machine.ChangeStateWithHistory("Hit"),
+            "Illegal state transition from Attack to Hit in character: Hero"
+        );
+        Refuse<NotSupportedException>(
+            () => machine.ReplaceCurrentStateBy("Attack"),
+            "Illegal state transition from Attack to Attack in character: Hero"
+        );
         Refuse<NotSupportedException>(() => machine.ChangeStateWithHistory("Fly"), "State 'Fly' is not defined : Hero");
         afterAttack.AddRange(["Hit", "Attack"]);
         Expect(() => machine.ReplaceCurrentStateBy("Attack"), "Attack out, Attack in from Attack", "Idle, Attack, ");
@@ -51,7 +62,8 @@ public class StateMachineTests
             log.Clear();
         }
 
-        void Refuse<T>(Action act, string message) where T : Exception
+        void Refuse<T>(Action act, string message)
+            where T : Exception
         {
             var (state, history) = (machine.CurrentStateName, machine.DumpStack());
             Assert.Equal(message, Assert.Throws<T>(act).Message);

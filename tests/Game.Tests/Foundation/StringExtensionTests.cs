@@ -9,7 +9,8 @@ public class StringExtensionTests
         {
             Assert.Equal((Rarity.Rare, Rarity.Rare), ("Rare".ToRarity(), "4".ToRarity()));
             Assert.Equal((1, 0), ((int)"Atk".ToEquipmentEssenceType(), (int)"Atk".ToEssenceRewardType()));
-            foreach (var wrong in new[] { "rare", "", null! }) Assert.ThrowsAny<ArgumentException>(() => wrong.ToRarity());
+            foreach (var wrong in new[] { "rare", "", null! })
+                Assert.ThrowsAny<ArgumentException>(() => wrong.ToRarity());
         }
         Assert.Equal(new(EquipmentType.Wing, 10), "Wing=10".ToEquipmentTypeRate());
         Assert.Throws<IndexOutOfRangeException>(() => "Wing".ToEquipmentTypeRate());
@@ -31,7 +32,8 @@ public class StringExtensionTests
     [Fact]
     public void Rows_of_sheets_fill_hidden_properties_and_keep_their_order()
     {
-        const string text = """{ "Slot": { "x": 1 }, "Items": { "9": { "id": 9, "name": "b", "other": 1, "Shown": 5 }, "1": { "id": 1, "name": "a" } } }""";
+        const string text =
+            """{ "Slot": { "x": 1 }, "Items": { "9": { "id": 9, "name": "b", "other": 1, "Shown": 5 }, "1": { "id": 1, "name": "a" } } }""";
 
         var sheets = text.MapSheetToDictionary<Row>(["Slot"]);
 

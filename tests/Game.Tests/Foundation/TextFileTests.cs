@@ -17,7 +17,9 @@ public class TextFileTests
 
     private static readonly string Folder = Path.Combine(GameFolders.FindContent(), "Texts");
     private static readonly Regex Marks = new(@"\{[^}]*\}|\[[^\]]*\]|---");
-    private static readonly Dictionary<string, int> Limits = Json.Read<Dictionary<string, int>>(File.ReadAllText(Path.Combine(Folder, "limits.json")))!;
+    private static readonly Dictionary<string, int> Limits = Json.Read<Dictionary<string, int>>(
+        File.ReadAllText(Path.Combine(Folder, "limits.json"))
+    )!;
 
     private static readonly Dictionary<LanguageCode, string> Letters = new()
     {
@@ -42,13 +44,20 @@ public class TextFileTests
             var seen = new HashSet<string>();
             foreach (var line in Read(code))
             {
-                if (!seen.Add(line.Key)) Note("is written twice");
-                if (line.Text.Trim() != line.Text || line.Text == "") Note("is empty or has blanks around it");
-                if (stray.Match(line.Text) is { Success: true } letter) Note($"holds U+{(int)letter.Value[0]:X4}, which is foreign to the language");
-                if (!english.TryGetValue(line.Key, out var original)) Note("has no English text");
-                else if (original.Area != line.Area) Note($"stands under {original.Area} in English");
-                else if (MarksOf(line.Text) != MarksOf(original.Text)) Note($"needs {MarksOf(original.Text)} but has {MarksOf(line.Text)}");
-                else if (Width(line.Text) > LimitOf(original)) Note($"is {Width(line.Text)} letters long, with room for {LimitOf(original)}");
+                if (!seen.Add(line.Key))
+                    Note("is written twice");
+                if (line.Text.Trim() != line.Text || line.Text == "")
+                    Note("is empty or has blanks around it");
+                if (stray.Match(line.Text) is { Success: true } letter)
+                    Note($"holds U+{(int)letter.Value[0]:X4}, which is foreign to the language");
+                if (!english.TryGetValue(line.Key, out var original))
+                    Note("has no English text");
+                else if (original.Area != line.Area)
+                    Note($"stands under {original.Area} in English");
+                else if (MarksOf(line.Text) != MarksOf(original.Text))
+                    Note($"needs {MarksOf(original.Text)} but has {MarksOf(line.Text)}");
+                else if (Width(line.Text) > LimitOf(original))
+                    Note($"is {Width(line.Text)} letters long, with room for {LimitOf(original)}");
 
                 void Note(string what) => problems.Add($"{code} {line.Key} {what}: {line.Text}");
             }
@@ -65,13 +74,19 @@ public class TextFileTests
         [
             .. Enum.GetNames<ErrorCode>(),
             .. Enum.GetNames<GiftCodeOperation.ErrorCode>().Except(["SUCCESS"]),
-            .. Upper<Rarity>(), .. Upper<Difficulty>(), .. Upper<EquipmentType>(), .. Upper<ArenaRankName>(),
+            .. Upper<Rarity>(),
+            .. Upper<Difficulty>(),
+            .. Upper<EquipmentType>(),
+            .. Upper<ArenaRankName>(),
             .. Enum.GetValues<StatType>().Except([StatType.Invalid, StatType.PlayingTime]).Select(stat => $"STAT_{stat}"),
             .. Upper<BuffType>().SelectMany(buff => new[] { $"BUFF_{buff}_NAME", $"BUFF_{buff}_DESC" }),
             .. Upper<AchievementTabType>().Select(tab => $"ACHIEVEMENT_TAB_{tab}"),
             .. Upper<ShopCardPackType>().Select(pack => $"ARCANA_{pack}"),
-            .. from hero in heroes from style in Enumerable.Range(1, 3) from skill in Enumerable.Range(1, 4)
-               from part in new[] { "NAME", "DESC" } select $"{hero}ACTIVE_SKILL{skill}_STYLE{style}_{part}",
+            .. from hero in heroes
+            from style in Enumerable.Range(1, 3)
+            from skill in Enumerable.Range(1, 4)
+            from part in new[] { "NAME", "DESC" }
+            select $"{hero}ACTIVE_SKILL{skill}_STYLE{style}_{part}",
             .. Enumerable.Range(1, 7).Select(tip => $"LOADING_TIP_{tip}"),
         ];
         Assert.Empty(needed.Except(known));
@@ -81,7 +96,16 @@ public class TextFileTests
     public void Every_term_has_a_text()
     {
         var data = Directory.CreateTempSubdirectory("vitrail");
-        using (EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, LogToConsole = false }))
+        using (
+            EngineRun.Start(
+                new()
+                {
+                    ContentFolder = GameFolders.FindContent(),
+                    DataFolder = data.FullName,
+                    LogToConsole = false,
+                }
+            )
+        )
         {
             var terms = typeof(LocalizationText).GetProperties(BindingFlags.Public | BindingFlags.Static);
             string[] sameAsTheirName = [nameof(LocalizationText.COMPLETE), nameof(LocalizationText.UPDATE), nameof(LocalizationText.NEW)];
@@ -91,24 +115,37 @@ public class TextFileTests
         data.Delete(recursive: true);
     }
 
-    private static IEnumerable<string> Upper<T>() where T : struct, Enum => Enum.GetNames<T>().Select(name => name.ToUpperInvariant());
+    private static IEnumerable<string> Upper<T>()
+        where T : struct, Enum => Enum.GetNames<T>().Select(name => name.ToUpperInvariant());
 
     private static List<Line> Read(LanguageCode code)
     {
         using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(Folder, $"{code.ToString().ToLowerInvariant()}.json")));
-        return [.. from area in file.RootElement.EnumerateObject() from line in area.Value.EnumerateObject() select new Line(area.Name, line.Name, line.Value.GetString()!)];
+        return
+        [
+            .. from area in file.RootElement.EnumerateObject()
+            from line in area.Value.EnumerateObject()
+            select new Line(area.Name, line.Name, line.Value.GetString()!),
+        ];
     }
 
     private static string MarksOf(string text) => string.Join(' ', Marks.Matches(text).Select(mark => mark.Value).Order());
 
     private static int LimitOf(Line english) =>
-        Limits.TryGetValue(english.Key, out var limit) || Limits.TryGetValue(english.Area, out limit) ? limit : Width(english.Text) * 3 / 2 + LettersToSpare;
+        Limits.TryGetValue(english.Key, out var limit) || Limits.TryGetValue(english.Area, out limit)
+            ? limit
+            : Width(english.Text) * 3 / 2 + LettersToSpare;
 
     /// <summary>In Latin letters: Chinese, Japanese and Korean signs take the room of two, marks above and below take none.</summary>
-    private static int Width(string text) => Marks.Replace(text, "00").Sum(letter => letter switch
-    {
-        >= '\u3000' and < '\uFFE0' => 2,
-        _ when char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format => 0,
-        _ => 1,
-    });
+    private static int Width(string text) =>
+        Marks
+            .Replace(text, "00")
+            .Sum(letter =>
+                letter switch
+                {
+                    >= '\u3000' and < '\uFFE0' => 2,
+                    _ when char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format => 0,
+                    _ => 1,
+                }
+            );
 }

@@ -73,7 +73,8 @@ public sealed class TimeTests : ContentRun
     {
         var failure = NotificationException.Convert(new InvalidOperationException(message));
         Assert.Equal((ErrorCode)code, failure.errorCode);
-        if (text != null) Assert.Equal(text + message, failure.ToString());
+        if (text != null)
+            Assert.Equal(text + message, failure.ToString());
     }
 
     [Theory]
@@ -85,13 +86,21 @@ public sealed class TimeTests : ContentRun
     [InlineData(86400, "1440:00", "00:00:00", "24h0m", "24h0m", "24h0m0s", "24h 0m", "24h 0m", "1d 0h", "1d 0h 0m")]
     [InlineData(86460, "1441:00", "00:01:00", "24h1m", "24h1m", "24h1m0s", "24h 1m", "24h 1m", "1d 0h 1m", "1d 0h 1m")]
     [InlineData(90061, "1501:01", "01:01:01", "25h1m", "25h1m", "25h1m1s", "25h 1m", "25h 1m", "1d 1h 1m", "1d 1h 1m")]
-    public void Durations_are_written_for_the_player(int seconds, params string[] texts) => Assert.Equal<string[]>(texts,
-    [
-        TimeUtils.TimeToString(seconds), TimeUtils.TimeToStringHms(seconds),
-        TimeUtils.TimeToStringHmFormat(seconds, false), TimeUtils.TimeToStringHmFormat(seconds, true), TimeUtils.TimeToStringHmsFormat(seconds),
-        TimeUtils.TimeToHoursFormat(seconds, false), TimeUtils.TimeToHoursFormat(seconds, true),
-        TimeUtils.TimeToDayFormat(seconds), TimeUtils.TimeToDayFormatDecimal(seconds),
-    ]);
+    public void Durations_are_written_for_the_player(int seconds, params string[] texts) =>
+        Assert.Equal<string[]>(
+            texts,
+            [
+                TimeUtils.TimeToString(seconds),
+                TimeUtils.TimeToStringHms(seconds),
+                TimeUtils.TimeToStringHmFormat(seconds, false),
+                TimeUtils.TimeToStringHmFormat(seconds, true),
+                TimeUtils.TimeToStringHmsFormat(seconds),
+                TimeUtils.TimeToHoursFormat(seconds, false),
+                TimeUtils.TimeToHoursFormat(seconds, true),
+                TimeUtils.TimeToDayFormat(seconds),
+                TimeUtils.TimeToDayFormatDecimal(seconds),
+            ]
+        );
 
     [Fact]
     public void A_day_ends_at_midnight()
@@ -141,6 +150,7 @@ public sealed class TimeTests : ContentRun
         }
 
         public void Answer(ServerReply? reply) => answer.SetResult(reply);
+
         public void Fail(string message) => answer.SetException(new InvalidOperationException(message));
     }
 }

@@ -22,7 +22,8 @@ public sealed class TimingTests
     [InlineData(0.05f, 2)]
     [InlineData(1 / 12f, 2)]
     [InlineData(0.35f, 10)]
-    public void Half_frames_go_to_the_even_one(float seconds, int frames) => Assert.Equal(frames, FrameAndSecondsConverter._30Fps.SecondsToFrames(seconds));
+    public void Half_frames_go_to_the_even_one(float seconds, int frames) =>
+        Assert.Equal(frames, FrameAndSecondsConverter._30Fps.SecondsToFrames(seconds));
 
     [Fact]
     public void Windows_open_sooner_and_close_with_the_attack_speed()
@@ -32,11 +33,23 @@ public sealed class TimingTests
         Assert.Equal((0.6f, 1.2f, 0.3f, 0.6f), (plain.Start(), plain.End(), combo.Start(), combo.End()));
         foreach (var window in new[] { plain, combo })
         {
-            Assert.Equal((true, true, false, false), (window.IsAccept(window.Start()), window.IsAccept(window.End()), window.IsAccept(window.Start() - 0.01f), window.IsAccept(float.NaN)));
+            Assert.Equal(
+                (true, true, false, false),
+                (
+                    window.IsAccept(window.Start()),
+                    window.IsAccept(window.End()),
+                    window.IsAccept(window.Start() - 0.01f),
+                    window.IsAccept(float.NaN)
+                )
+            );
             window.StartSoonerBy(0.1f);
             window.StartSoonerBy(0.1f);
         }
-        Assert.Equal((0.4f, 0.2f), (plain.Start(), combo.Start()), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.0001f);
+        Assert.Equal(
+            (0.4f, 0.2f),
+            (plain.Start(), combo.Start()),
+            (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.0001f
+        );
         plain.ReturnToOriginalValue();
         combo.ReturnToOriginalValue();
         Assert.Equal((0.6f, 0.3f), (plain.Start(), combo.Start()));
@@ -47,6 +60,9 @@ public sealed class TimingTests
     public void Only_the_listed_inputs_are_taken()
     {
         var window = new InputAcceptWindow(new(1, 2), [Accepted.ComboAttack]);
-        Assert.Equal((true, false, false), (window.IsAccept(1, Accepted.ComboAttack), window.IsAccept(1, Accepted.Dash), window.IsAccept(2.5f, Accepted.ComboAttack)));
+        Assert.Equal(
+            (true, false, false),
+            (window.IsAccept(1, Accepted.ComboAttack), window.IsAccept(1, Accepted.Dash), window.IsAccept(2.5f, Accepted.ComboAttack))
+        );
     }
 }

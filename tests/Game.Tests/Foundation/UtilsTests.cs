@@ -38,18 +38,36 @@ public class UtilsTests
         var hero = new MainCharacterData();
         hero.soulData.Add(70, AddReason.CharacterInit);
         var text = new DefaultZip().Decompress(Convert.FromBase64String(Uri.UnescapeDataString(Utils.ExtractUserResourcesData(hero))));
-        Assert.Equal(["soulData", "bloodData", "arenaCoin", "oculusData", "nectarData", "equipmentCatalystCollectDatas", "equipmentEssenceCollectDatas"], Json.Parse(text)!.AsObject().Select(entry => entry.Key));
+        Assert.Equal(
+            [
+                "soulData",
+                "bloodData",
+                "arenaCoin",
+                "oculusData",
+                "nectarData",
+                "equipmentCatalystCollectDatas",
+                "equipmentEssenceCollectDatas",
+            ],
+            Json.Parse(text)!.AsObject().Select(entry => entry.Key)
+        );
     }
 
     [Fact]
     public void Curves_and_rectangles_keep_their_corners()
     {
-        Vector3 start = new(0, 0), top = new(2, 4), end = new(4, 0);
+        Vector3 start = new(0, 0),
+            top = new(2, 4),
+            end = new(4, 0);
         Assert.Equal([start, new(2, 2), end], new[] { -1, 0.5f, 1.5f }.Select(t => Bezier.GetPoint(start, top, end, t)));
         var box = new RectPivotPosition(RectPivotPosition.PivotType.BottomLeft, new(0, 0), new(4, 2));
         Assert.Equal(new Vector2(2, 1), box.RelativePositionOfPivotAt(RectPivotPosition.PivotType.Center));
         box.ChangeDimension(new(6, 4));
         Assert.Equal([new(3, 2), new(0, 0)], Enum.GetValues<RectPivotPosition.PivotType>().Select(box.RelativePositionOfPivotAt));
-        Assert.Equal(new Vector2(0, 0), new RectPivotPosition(RectPivotPosition.PivotType.Center, new(2, 1), new(4, 2)).RelativePositionOfPivotAt(RectPivotPosition.PivotType.BottomLeft));
+        Assert.Equal(
+            new Vector2(0, 0),
+            new RectPivotPosition(RectPivotPosition.PivotType.Center, new(2, 1), new(4, 2)).RelativePositionOfPivotAt(
+                RectPivotPosition.PivotType.BottomLeft
+            )
+        );
     }
 }

@@ -24,7 +24,8 @@ public sealed class WidgetBehaviourTests : PopupRun
     public void A_held_control_hears_a_finger_slide_off_and_back()
     {
         foreach (var (name, x) in new[] { ("left", -50f), ("right", 50f) })
-            DetectInputPress.Get(Put(Kit.IconButton(name, "arrow", size: 80).At(x, 0))).onPress = (control, isHeld) => heard.Add($"{control.Name} {isHeld}");
+            DetectInputPress.Get(Put(Kit.IconButton(name, "arrow", size: 80).At(x, 0))).onPress = (control, isHeld) =>
+                heard.Add($"{control.Name} {isHeld}");
         Point(-50, true);
         Point(-50, true);
         Point(50, true);
@@ -33,7 +34,10 @@ public sealed class WidgetBehaviourTests : PopupRun
         Step(0.3);
         Assert.Equal(1.2f, Scenes.FindAll<DetectInputPress>().Single(each => each.Owner.Name == "right").Transform.LocalScale.X, 3);
         Point(50, false);
-        Assert.Equal(["left True", "left False", "right True", "right False", "left True", "left False", "right True", "right False"], heard);
+        Assert.Equal(
+            ["left True", "left False", "right True", "right False", "left True", "left False", "right True", "right False"],
+            heard
+        );
     }
 
     [Fact]
@@ -52,6 +56,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     private sealed class Dot : AbsIconNotify
     {
         public static bool HasNews;
+
         protected override bool IsNotify() => HasNews;
     }
 
@@ -69,9 +74,17 @@ public sealed class WidgetBehaviourTests : PopupRun
     [Fact]
     public void A_bar_fills_over_full_rounds()
     {
-        var bar = Put(Kit.Group("experience").With(new BaseProgressBar()).With(Kit.Bar("progress", 200), Kit.Text("lbProgress", ""))).Get<BaseProgressBar>()!;
+        var bar = Put(Kit.Group("experience").With(new BaseProgressBar()).With(Kit.Bar("progress", 200), Kit.Text("lbProgress", "")))
+            .Get<BaseProgressBar>()!;
         var highest = 0f;
-        bar.StartProcess(0.5f, 0.25f, 1, () => heard.Add("done"), () => heard.Add("round"), () => highest = MathF.Max(highest, bar.ProgressBar.Value));
+        bar.StartProcess(
+            0.5f,
+            0.25f,
+            1,
+            () => heard.Add("done"),
+            () => heard.Add("round"),
+            () => highest = MathF.Max(highest, bar.ProgressBar.Value)
+        );
         Step(2);
         Assert.Equal(["round", "done"], heard);
         Assert.Equal((1, 0.25f), (highest, bar.ProgressBar.Value));
@@ -84,7 +97,8 @@ public sealed class WidgetBehaviourTests : PopupRun
     public void The_middle_of_a_carousel_is_the_largest()
     {
         var items = Kit.Line("items").With(new CenterOnChild()).With(new UICenterScale());
-        for (var i = 0; i < 5; i++) items.With(Kit.Group($"{i}"));
+        for (var i = 0; i < 5; i++)
+            items.With(Kit.Group($"{i}"));
         Put(Kit.List("list", 300, 120, items, ScrollAxis.Horizontal));
         items = Scenes.FindFirst<UICenterScale>()!.Owner;
         items.Get<CenterOnChild>()!.CenterOn(items.Children[0]);
@@ -99,7 +113,17 @@ public sealed class WidgetBehaviourTests : PopupRun
     [InlineData(1680, 720, 209)]
     public void A_value_follows_the_shape_of_the_window(int width, int height, int expected)
     {
-        var fitted = Put(new SceneObject("fitted", new CustomPositionWithScreenSize { screen16_9 = new(169, 0), screen4_3 = new(43, 0), screen20_9 = new(209, 0) }));
+        var fitted = Put(
+            new SceneObject(
+                "fitted",
+                new CustomPositionWithScreenSize
+                {
+                    screen16_9 = new(169, 0),
+                    screen4_3 = new(43, 0),
+                    screen20_9 = new(209, 0),
+                }
+            )
+        );
         Screen.SetSize(width, height);
         Step(1 / 60.0);
         Assert.Equal(expected, fitted.Transform.LocalPosition.X);
@@ -111,7 +135,10 @@ public sealed class WidgetBehaviourTests : PopupRun
     [InlineData(1680, 720)]
     public void A_background_covers_every_window_in_its_own_shape(int width, int height)
     {
-        var picture = new TextureWidget { Picture = new() { Width = 200, Height = 100 } };
+        var picture = new TextureWidget
+        {
+            Picture = new() { Width = 200, Height = 100 },
+        };
         Put(new SceneObject("background", picture, new BackGroundAutoResize()));
         Screen.SetSize(width, height);
         Step(1 / 60.0);
@@ -124,7 +151,9 @@ public sealed class WidgetBehaviourTests : PopupRun
     {
         var parent = Put(new SceneObject("parent"));
         parent.Transform.LocalScale = Vector3.One * 2;
-        var text = Kit.Text("stat", "12").With(new FontSize { textType = TextType.MainStat }).With(new TextAnchorCustom { anchor = TextAlignment.Right });
+        var text = Kit.Text("stat", "12")
+            .With(new FontSize { textType = TextType.MainStat })
+            .With(new TextAnchorCustom { anchor = TextAlignment.Right });
         text.Parent = parent;
         var label = text.Get<Label>()!;
         Step(0.1);
@@ -137,7 +166,9 @@ public sealed class WidgetBehaviourTests : PopupRun
     public void What_faces_the_camera_turns_with_its_way()
     {
         var eye = SceneObject.Create("eye").Transform;
-        var gate = Put(new SceneObject("gate", new RotateToFaceCamera { face = RotateToFaceCamera.Dir.Back, cameraTransform = eye })).Transform;
+        var gate = Put(
+            new SceneObject("gate", new RotateToFaceCamera { face = RotateToFaceCamera.Dir.Back, cameraTransform = eye })
+        ).Transform;
         foreach (var (x, z, turn) in new[] { (0f, -10f, 0f), (-10, 0, 90), (0, 10, 180) })
         {
             eye.Position = gate.Position + new Vector3(x, 5, z);
@@ -167,7 +198,15 @@ public sealed class WidgetBehaviourTests : PopupRun
         Assert.Equal(HUDTextType.TextStatWeaker.HudTextInfo()!.color, label.Color);
 
         var sprite = new Sprite();
-        foreach (var (country, flag) in new (CountryInfo?, string)[] { (new("Vietnam", "VN", ""), "flag-vn"), (new("Atlantis", "XX", ""), "flag-global"), (new() { CountryCode = "VN" }, "flag-global"), (null, "flag-global") })
+        foreach (
+            var (country, flag) in new (CountryInfo?, string)[]
+            {
+                (new("Vietnam", "VN", ""), "flag-vn"),
+                (new("Atlantis", "XX", ""), "flag-global"),
+                (new() { CountryCode = "VN" }, "flag-global"),
+                (null, "flag-global"),
+            }
+        )
         {
             CountryUtilities.GetCountryFlag(country, sprite);
             Assert.Equal((flag, true), (sprite.SpriteName, sprite.HasPicture));

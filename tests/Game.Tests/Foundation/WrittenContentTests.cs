@@ -16,16 +16,21 @@ public sealed class WrittenContentTests : ContentRun
     [Fact]
     public void Passive_skills_of_worn_pieces_raise_the_final_stats()
     {
-        foreach (var table in Directory.GetFiles(Path.Combine(GameFolders.FindContent(), "Config", "General"))) Write($"Config/General/{Path.GetFileName(table)}", File.ReadAllText(table));
-        Write("Characters/Group_1/SkillConfig/Passive/1_PassiveStat1_1.json", """
+        foreach (var table in Directory.GetFiles(Path.Combine(GameFolders.FindContent(), "Config", "General")))
+            Write($"Config/General/{Path.GetFileName(table)}", File.ReadAllText(table));
+        Write(
+            "Characters/Group_1/SkillConfig/Passive/1_PassiveStat1_1.json",
+            """
             { "events": [
                 "[ { \"events\": [ { \"action\": { \"__type__\": \"Test.ModifierAction\", \"__value__\": { \"modifierConfig\": ",
                 "{ \"__type__\": \"Test.StatsModifier\", \"__value__\": { \"statsType\": \"HpScale\" } } } } } ] } ]"
             ] }
-            """);
+            """
+        );
         var (run, tables) = (Run, new ConfigManager());
         var loaded = tables.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
-        while (loaded.IsPending) run.Step();
+        while (loaded.IsPending)
+            run.Step();
         var hero = UserDataUtils.CreateCharacter(1, 1, tables);
         var helmet = hero.inventoryData.AddEquipment(new(EquipmentType.Helmet, Rarity.Rare, LookWithFirstSkill(tables)));
         hero.pvePresetData.EquipEquipment(helmet);
@@ -33,7 +38,10 @@ public sealed class WrittenContentTests : ContentRun
         var skill = EquipmentUtils.GetEquipmentSkillInfo(helmet, hero, tables).Single(info => info.SkillId == 1);
         var bonus = (float)EquipmentUtils.GetSkillTotalValue(skill, hero.CharacterId(), tables)!.DamageScale;
         Assert.True(skill.Level > 0 && bonus > 0);
-        Assert.Equal([(StatType.HpScale, bonus)], StatUtils.GetBonusStatFromPassiveSkill(hero, tables).Select(pair => (pair.Key, pair.Value)));
+        Assert.Equal(
+            [(StatType.HpScale, bonus)],
+            StatUtils.GetBonusStatFromPassiveSkill(hero, tables).Select(pair => (pair.Key, pair.Value))
+        );
         Assert.Equal(StatUtils.GetTotalStat(hero, tables).Hp.GetFinalValue() * (1 + bonus), StatUtils.GetFinalHp(hero, tables), 0.01f);
         Assert.Equal(StatUtils.GetTotalStat(hero, tables).Attack.GetFinalValue(), StatUtils.GetFinalAtk(hero, tables), 0.01f);
     }
@@ -44,7 +52,13 @@ public sealed class WrittenContentTests : ContentRun
         var config = new ModifierPresetCollectionConfig();
         config.presetCollection.Add(new());
         config.presetCollection.Add(null);
-        config.presetCollection.Add(new() { modifierConfig = new StatsModifierConfig { statsModifierValue = 0.5f }, name = new() { name = "half" } });
+        config.presetCollection.Add(
+            new()
+            {
+                modifierConfig = new StatsModifierConfig { statsModifierValue = 0.5f },
+                name = new() { name = "half" },
+            }
+        );
         config.SerializePresetCollection();
         Assert.True(config.presets.Count > 10);
 
@@ -71,6 +85,9 @@ public sealed class WrittenContentTests : ContentRun
         Assert.Throws<ArgumentException>(() => HandleCountryResources.ReplaceFile("../Prices", CountryResources.VN));
     }
 
-    private static int LookWithFirstSkill(ConfigManager tables) => tables.GetConfig<EquipmentGenerationConfig>().equipments.Values
-        .First(info => info.EquipmentType == EquipmentType.Helmet && info.SlotInfos.Exists(slot => slot.SkillId == 1)).VisualId;
+    private static int LookWithFirstSkill(ConfigManager tables) =>
+        tables
+            .GetConfig<EquipmentGenerationConfig>()
+            .equipments.Values.First(info => info.EquipmentType == EquipmentType.Helmet && info.SlotInfos.Exists(slot => slot.SkillId == 1))
+            .VisualId;
 }

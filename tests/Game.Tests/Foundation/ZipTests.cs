@@ -8,7 +8,8 @@ public sealed class ZipTests
     public void Texts_come_back_unchanged(string text)
     {
         text = string.Concat(Enumerable.Repeat(text, 500));
-        foreach (var zip in new IZip[] { new DefaultZip(), new SevenZipAdapter() }) Assert.Equal(text, zip.Decompress(zip.Compress(text)));
+        foreach (var zip in new IZip[] { new DefaultZip(), new SevenZipAdapter() })
+            Assert.Equal(text, zip.Decompress(zip.Compress(text)));
         Assert.Equal(text, Zip.Decompress(Zip.CompressToString(text)));
     }
 
@@ -29,5 +30,6 @@ public sealed class ZipTests
         Assert.Equal(reason, Assert.Throws<InvalidDataException>(() => Zip.Decompress(Zip.Compress("text")[..length])).Message);
 
     [Fact]
-    public void A_text_cut_short_is_refused() => Assert.ThrowsAny<Exception>(() => Zip.Decompress(Zip.Compress(string.Concat(Enumerable.Range(0, 99)))[..40]));
+    public void A_text_cut_short_is_refused() =>
+        Assert.ThrowsAny<Exception>(() => Zip.Decompress(Zip.Compress(string.Concat(Enumerable.Range(0, 99)))[..40]));
 }

@@ -12,7 +12,10 @@ public sealed class BagRoomTests : RewardRun
         Assert.False(Ask("btn_left"));
         Assert.False(Ask("btn_close"));
         Assert.True(Ask("btn_right"));
-        Assert.Equal((30, room + 10, 1), (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot, InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, Hero)));
+        Assert.Equal(
+            (30, room + 10, 1),
+            (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot, InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, Hero))
+        );
         // The next step costs 40.
         Assert.False(Ask("btn_right"));
         Assert.Equal((30, room + 10), (Hero.GetSoul(), Hero.inventoryData.EquipmentSlot));

@@ -9,7 +9,8 @@ public sealed class HeroStatTests : RewardRun
 
     public HeroStatTests()
     {
-        Tables.OverrideConfig("""
+        Tables.OverrideConfig(
+            """
             {
               "equipments": {
                 "1": { "type": "Weapon", "visualId": 1, "signatureStyle": "Signature1", "common": 50, "rare": 100 },
@@ -19,18 +20,30 @@ public sealed class HeroStatTests : RewardRun
               },
               "signatureStats": { "1": { "signatureStyle": "Signature1", "statType": "AtkScale", "statValue": 0.1 } }
             }
-            """, nameof(EquipmentGenerationConfig));
-        Tables.OverrideConfig("""{ "config": { "1": { "rarity": "Rare", "levelEnhance": 1, "statScale": 1.5 } } }""", nameof(EquipmentEnhanceConfig));
-        Tables.OverrideConfig("""{ "resources": { "1": { "rarity": "Rare", "evolve": 1, "statScale": 1.2 } } }""", nameof(EquipmentEvolveConfig));
-        Tables.OverrideConfig("""
+            """,
+            nameof(EquipmentGenerationConfig)
+        );
+        Tables.OverrideConfig(
+            """{ "config": { "1": { "rarity": "Rare", "levelEnhance": 1, "statScale": 1.5 } } }""",
+            nameof(EquipmentEnhanceConfig)
+        );
+        Tables.OverrideConfig(
+            """{ "resources": { "1": { "rarity": "Rare", "evolve": 1, "statScale": 1.2 } } }""",
+            nameof(EquipmentEvolveConfig)
+        );
+        Tables.OverrideConfig(
+            """
             {
               "upgradeInfos": {
                 "1": { "stat": "AtkScale", "isPercent": true, "baseValue": 1, "upValue": 0.5, "maxEnhance": "3;3;3;3;3" },
                 "2": { "stat": "AeonAtkUp", "isPercent": false, "baseValue": 10, "upValue": 5, "maxEnhance": "3;3;3;3;3" }
               }
             }
-            """, nameof(SubStatsConfig));
-        Tables.OverrideConfig($$"""
+            """,
+            nameof(SubStatsConfig)
+        );
+        Tables.OverrideConfig(
+            $$"""
             {
               "allVisual": {
                 "1": { "id": 1, "costumeType": { "character11": "Body" }, "localizeName": {{Wings}} },
@@ -40,14 +53,20 @@ public sealed class HeroStatTests : RewardRun
               "setInfos": { "7": { "id": 7, "statType": "AtkScale", "statValue": 0.05 } },
               "packInfos": { "1": { "character1": true, "packIds": "1;2", "setId": 7, "tab": "Set" } }
             }
-            """, nameof(CostumeConfig));
-        Tables.OverrideConfig("""
+            """,
+            nameof(CostumeConfig)
+        );
+        Tables.OverrideConfig(
+            """
             {
               "define": { "1": { "id": 1, "helmet": 3, "armor": 4 } },
               "davozivStats": { "1": { "id": 1, "type1": "AtkScale", "value1": "0.2", "type2": "AtkScale", "value2": "9" } }
             }
-            """, nameof(SetEquipmentConfig));
-        foreach (var slot in Enum.GetValues<EquipmentType>()) Hero.pvePresetData.UnequipEquipment(slot);
+            """,
+            nameof(SetEquipmentConfig)
+        );
+        foreach (var slot in Enum.GetValues<EquipmentType>())
+            Hero.pvePresetData.UnequipEquipment(slot);
         Hero.pvePresetData.UnEquipPet();
         attack = StatUtils.GetTotalStat(Hero, Tables).Attack.GetFinalValue();
     }
@@ -85,7 +104,11 @@ public sealed class HeroStatTests : RewardRun
     public void A_piece_can_be_tried_without_wearing_it()
     {
         Wear(EquipmentType.Weapon, 1);
-        List<EquipmentCollectData> tried = [new(new(EquipmentType.Weapon, Rarity.Rare, 2), -1), new(new(EquipmentType.Weapon, Rarity.Common, 1), -1)];
+        List<EquipmentCollectData> tried =
+        [
+            new(new(EquipmentType.Weapon, Rarity.Rare, 2), -1),
+            new(new(EquipmentType.Weapon, Rarity.Common, 1), -1),
+        ];
         Assert.Equal(attack + 1000, StatUtils.GetTotalStat(Hero, Tables, tried).Attack.GetFinalValue(), 0.01f);
         Assert.Equal((attack + 100) * 1.1f, StatUtils.GetTotalStat(Hero, Tables).Attack.GetFinalValue(), 0.01f);
     }
@@ -94,7 +117,9 @@ public sealed class HeroStatTests : RewardRun
     public void Power_is_counted_from_the_three_main_stats_and_levels_end_with_the_table()
     {
         Hero.level = 5000.5f;
-        var row = Tables.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, HeroId, UserDataUtils.GetMaxLevel(HeroId, Tables));
+        var row = Tables
+            .GetConfig<HeroAndMonsterConfig>()
+            .FindLevelBasedStats(DungeonMode.Adventure, Difficulty.Normal, HeroId, UserDataUtils.GetMaxLevel(HeroId, Tables));
         Hero.UpdatePower(Tables);
         Assert.Equal(Math.Round((row.hp + 7 * row.atk + 2 * row.def) / 10.0), Hero.power);
     }
@@ -117,16 +142,29 @@ public sealed class HeroStatTests : RewardRun
     {
         StatType[] ofNoSet =
         [
-            StatType.PlayingTime, StatType.Invalid, StatType.AeonAtkScale, StatType.AeonAtkUp, StatType.EssenceScale, StatType.OculusScale, StatType.NectarScale,
+            StatType.PlayingTime,
+            StatType.Invalid,
+            StatType.AeonAtkScale,
+            StatType.AeonAtkUp,
+            StatType.EssenceScale,
+            StatType.OculusScale,
+            StatType.NectarScale,
             StatType.CoinScale,
         ];
         StatType[] mainScales = [StatType.AtkScale, StatType.DefScale, StatType.HpScale];
         foreach (var type in Enum.GetValues<StatType>())
         {
             var stats = StatUtils.AddStat(new(), type, 3);
-            Assert.True(stats.GetFinalValue(type) == (ofNoSet.Contains(type) || mainScales.Contains(type) ? 0 : 3), $"{type} reads {stats.GetFinalValue(type)}");
-            if (StatUtils.ToStatsType(type) is var inBattle && inBattle != StatsType.Invalid && !mainScales.Contains(type)) Assert.Equal(type, inBattle.ToStatType());
-            Assert.Equal(type > StatType.AetherGainUpScale || type is StatType.ExpBonus or StatType.BloodShardBonus, inBattle == StatsType.Invalid);
+            Assert.True(
+                stats.GetFinalValue(type) == (ofNoSet.Contains(type) || mainScales.Contains(type) ? 0 : 3),
+                $"{type} reads {stats.GetFinalValue(type)}"
+            );
+            if (StatUtils.ToStatsType(type) is var inBattle && inBattle != StatsType.Invalid && !mainScales.Contains(type))
+                Assert.Equal(type, inBattle.ToStatType());
+            Assert.Equal(
+                type > StatType.AetherGainUpScale || type is StatType.ExpBonus or StatType.BloodShardBonus,
+                inBattle == StatsType.Invalid
+            );
         }
         Assert.Equal(StatsType.Hp, StatUtils.ToStatsType(StatType.HpScale));
     }

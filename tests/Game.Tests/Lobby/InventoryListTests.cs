@@ -15,14 +15,17 @@ public sealed class InventoryListTests : PopupRun
     {
         protected override void OnShow(ICollectData data) => Owner.Name = $"{data.CollectId}";
 
-        protected override IEnumerable<IOverlay> Overlay() => [new Mark(this, "locked", 3), new Mark(this, "new", 1), new Mark(this, "never", 9)];
+        protected override IEnumerable<IOverlay> Overlay() =>
+            [new Mark(this, "locked", 3), new Mark(this, "new", 1), new Mark(this, "never", 9)];
     }
 
     private sealed class Mark(Cell cell, string text, int priority) : IOverlay
     {
         public bool IsEnable => text != "never";
         public int Priority => priority;
+
         public void OnEnable() => cell.Owner.Tag += text;
+
         public void OnDisable() => cell.Owner.Tag = "";
     }
 
@@ -31,8 +34,11 @@ public sealed class InventoryListTests : PopupRun
         protected override AbsRowLogic GetRowLogic { get; } = new Rows();
 
         public ScrollView Scroll => scrollView;
-        public string Seen => string.Join(" ", from cell in Owner.GetAllInChildren<Cell>() let id = cell.collectData!.CollectId orderby id select id);
+        public string Seen =>
+            string.Join(" ", from cell in Owner.GetAllInChildren<Cell>() let id = cell.collectData!.CollectId orderby id select id);
+
         public string? NameAt(int row, int column) => wraptContent.GetItemInRow(row, column)?.Name;
+
         public bool IsSaidToBeEmpty => Owner.GetInChildren<ShortcutFindItem>() != null;
     }
 
@@ -43,7 +49,8 @@ public sealed class InventoryListTests : PopupRun
         return screen.Get<Store>()!;
     }
 
-    private static List<ICollectData> Things(int count) => [.. from id in Enumerable.Range(1, count) select new EquipmentCollectData(new(), id)];
+    private static List<ICollectData> Things(int count) =>
+        [.. from id in Enumerable.Range(1, count) select new EquipmentCollectData(new(), id)];
 
     [Fact]
     public void Every_thing_of_a_long_inventory_stands_in_its_place()
@@ -54,8 +61,10 @@ public sealed class InventoryListTests : PopupRun
         Assert.Equal("locked", store.Owner.GetInChildren<Cell>()!.Owner.Tag);
 
         // Each row is right within the call, down to the end and back.
-        for (var row = 0; row < 38; row++) Check(row);
-        for (var row = 37; row >= 0; row--) Check(row);
+        for (var row = 0; row < 38; row++)
+            Check(row);
+        for (var row = 37; row >= 0; row--)
+            Check(row);
 
         store.Show(Things(7));
         Assert.Equal(("1 2 3 4 5 6 7", null), (store.Seen, store.NameAt(1, 2)));
@@ -65,7 +74,8 @@ public sealed class InventoryListTests : PopupRun
         void Check(int row)
         {
             store.Scroll.Position = new(0, row * 97);
-            for (var column = 0; column < 5; column++) Assert.Equal($"{row * 5 + column + 1}", store.NameAt(row, column));
+            for (var column = 0; column < 5; column++)
+                Assert.Equal($"{row * 5 + column + 1}", store.NameAt(row, column));
         }
     }
 
@@ -77,7 +87,14 @@ public sealed class InventoryListTests : PopupRun
         room.AddListener((_, answer) => asked.Add(answer));
         Binder.BindValue(room);
         var heard = new List<string>();
-        void Enter() => InventoryUtils.CheckInventoryIsFull(Binder, hero, () => heard.Add("on"), () => heard.Add("bought"), bought => heard.Add($"failed {bought}"));
+        void Enter() =>
+            InventoryUtils.CheckInventoryIsFull(
+                Binder,
+                hero,
+                () => heard.Add("on"),
+                () => heard.Add("bought"),
+                bought => heard.Add($"failed {bought}")
+            );
 
         hero.inventoryData.AddSlot(SlotInventoryType.Equipment, 1, AddReason.CharacterInit);
         Enter();
@@ -91,22 +108,39 @@ public sealed class InventoryListTests : PopupRun
 
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);
-        Assert.Equal((2, 0), (InventoryUtils.GetCountBuy(SlotInventoryType.Pet, hero), InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, hero)));
+        Assert.Equal(
+            (2, 0),
+            (InventoryUtils.GetCountBuy(SlotInventoryType.Pet, hero), InventoryUtils.GetCountBuy(SlotInventoryType.Equipment, hero))
+        );
     }
 
     [Fact]
     public void Materials_are_listed_from_the_rarest_on()
     {
         var inventory = hero.inventoryData;
-        (EquipmentType Type, Rarity Rarity, int Count)[] stacks = [(EquipmentType.Helmet, Rarity.Common, 1), (EquipmentType.Weapon, Rarity.Rare, 1), (EquipmentType.Ring, Rarity.Rare, 2), (EquipmentType.Pant, Rarity.Ultimate, 0)];
-        foreach (var (type, rarity, count) in stacks) inventory.GetEquipmentFragmentCollectData(new(type, rarity)).Add(count, AddReason.Dissemble);
+        (EquipmentType Type, Rarity Rarity, int Count)[] stacks =
+        [
+            (EquipmentType.Helmet, Rarity.Common, 1),
+            (EquipmentType.Weapon, Rarity.Rare, 1),
+            (EquipmentType.Ring, Rarity.Rare, 2),
+            (EquipmentType.Pant, Rarity.Ultimate, 0),
+        ];
+        foreach (var (type, rarity, count) in stacks)
+            inventory.GetEquipmentFragmentCollectData(new(type, rarity)).Add(count, AddReason.Dissemble);
 
         Assert.Equal("Ring Weapon Helmet", Listed(EquipmentRarityFilter.All));
         Assert.Equal("Ring Weapon", Listed(EquipmentRarityFilter.Rare));
         Assert.Equal("", Listed(EquipmentRarityFilter.Ultimate));
 
-        string Listed(EquipmentRarityFilter filter) => string.Join(" ",
-            from EquipmentFragmentCollectData stack in inventory.GetCollectDatas(CollectType.EquipmentFragment, new FragmentComparer(), new GetFragmentByRarityRule(filter))
-            select stack.fragmentId.equipmentType);
+        string Listed(EquipmentRarityFilter filter) =>
+            string.Join(
+                " ",
+                from EquipmentFragmentCollectData stack in inventory.GetCollectDatas(
+                    CollectType.EquipmentFragment,
+                    new FragmentComparer(),
+                    new GetFragmentByRarityRule(filter)
+                )
+                select stack.fragmentId.equipmentType
+            );
     }
 }

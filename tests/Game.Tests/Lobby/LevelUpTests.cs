@@ -17,14 +17,16 @@ public sealed class LevelUpTests : RewardRun
     {
         public readonly List<string> Heard = [];
 
-        public override void UpdateMetric(MetricName metric, int value, params Cookie[] cookies) => Heard.Add($"{metric} {string.Join(" ", cookies)}");
+        public override void UpdateMetric(MetricName metric, int value, params Cookie[] cookies) =>
+            Heard.Add($"{metric} {string.Join(" ", cookies)}");
     }
 
     private sealed class Receiver : Vitrail.Online.Analytics.Receiver
     {
         public readonly List<string> Heard = [];
 
-        public void Obtain(string key, Vitrail.Online.Analytics.Data data) => Heard.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
+        public void Obtain(string key, Vitrail.Online.Analytics.Data data) =>
+            Heard.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
     }
 
     /// <summary>Levels 5 and 6 ask for 100 each, 7 is the last, and 3 has no row.</summary>
@@ -92,7 +94,10 @@ public sealed class LevelUpTests : RewardRun
         Assert.Equal((soul + paid.Sum(row => row.Soul), blood + paid.Sum(row => row.Blood)), (Hero.GetSoul(), Hero.GetBlood()));
         Assert.Equal(5 + Stamina(2) + Stamina(3), Hero.StaminaKeyData.CurrentKeyNow());
         Assert.Equal(Levels.FindMaxStamina(HeroId, 3, out _), Hero.StaminaKeyData.MaxKey);
-        Assert.Equal(["REACH_ATK_LEVEL", "REACH_HP_LEVEL", "REACH_DEF_LEVEL", "REACH_HERO_LEVEL"], counter.Heard.Select(text => text.Split(' ')[0]));
+        Assert.Equal(
+            ["REACH_ATK_LEVEL", "REACH_HP_LEVEL", "REACH_DEF_LEVEL", "REACH_HERO_LEVEL"],
+            counter.Heard.Select(text => text.Split(' ')[0])
+        );
         Assert.EndsWith("Number:3", counter.Heard[^1]);
         Assert.True(IsSaved());
 
@@ -141,7 +146,9 @@ public sealed class LevelUpTests : RewardRun
     }
 
     private int Need(int level) => Levels.FindExpRequired(HeroId, level, out _);
+
     private int Stamina(int level) => Levels.FindRewardStamina(HeroId, level, out _);
+
     private void Gain(int experience) => Binder.GetInstance<AddCharacterExpSignal>().Dispatch(experience, Hero);
 
     [Theory]
@@ -150,7 +157,8 @@ public sealed class LevelUpTests : RewardRun
     [InlineData(2, 6, 60, 200)]
     public void Each_new_level_is_paid_once(int before, int after, int soul, int blood)
     {
-        Tables.OverrideConfig("""
+        Tables.OverrideConfig(
+            """
             {
               "rewards": {
                 "1": { "level": 2, "soul": 10, "blood": 100 },
@@ -159,7 +167,9 @@ public sealed class LevelUpTests : RewardRun
                 "4": { "level": 5, "soul": 40 }
               }
             }
-            """, nameof(CharacterLevelUpRewardConfig));
+            """,
+            nameof(CharacterLevelUpRewardConfig)
+        );
         var (oldSoul, oldBlood) = (Hero.GetSoul(), Hero.GetBlood());
         Binder.GetInstance<CharacterLevelUpSignal>().Dispatch(new(Hero, before, after));
         Assert.Equal((soul, blood), (Hero.GetSoul() - oldSoul, Hero.GetBlood() - oldBlood));

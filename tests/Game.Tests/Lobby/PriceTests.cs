@@ -14,14 +14,28 @@ public sealed class PriceTests : RewardRun
     [Fact]
     public void Every_kind_of_price_is_taken_or_refused()
     {
-        var (essence, catalyst) = (new EquipmentEssenceId(EquipmentEssenceType.Atk, Rarity.Rare), new EquipmentCatalystId(EquipmentCatalystType.Hp, Rarity.Common));
+        var (essence, catalyst) = (
+            new EquipmentEssenceId(EquipmentEssenceType.Atk, Rarity.Rare),
+            new EquipmentCatalystId(EquipmentCatalystType.Hp, Rarity.Common)
+        );
         var (fragment, potion) = (new EquipmentFragmentID(EquipmentType.Pant, Rarity.Common), new PotionConfigId(PotionType.Resurrect, 1));
         Hero.ConsumeBlood(Hero.GetBlood(), ConsumeReason.BuyShop);
         Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyShop);
-        Grant(AddReason.GiftCode,
-            new BloodRewardLogic(5), new SoulRewardLogic(5), new NectarRewardLogic(5), new AeonOculusRewardLogic(5), new ArenaCoinRewardLogic(5),
-            new GoldenCardRewardLogic(5), new VantleTicketRewardLogic(5), new WingTokenRewardLogic(5), new EquipmentEssenceRewardLogic(essence, 5),
-            new EquipmentCatalystRewardLogic(catalyst, 5), new EquipmentFragmentRewardLogic(new(EquipmentType.Helmet, Rarity.Rare), 5), new PotionRewardLogic(potion, 5));
+        Grant(
+            AddReason.GiftCode,
+            new BloodRewardLogic(5),
+            new SoulRewardLogic(5),
+            new NectarRewardLogic(5),
+            new AeonOculusRewardLogic(5),
+            new ArenaCoinRewardLogic(5),
+            new GoldenCardRewardLogic(5),
+            new VantleTicketRewardLogic(5),
+            new WingTokenRewardLogic(5),
+            new EquipmentEssenceRewardLogic(essence, 5),
+            new EquipmentCatalystRewardLogic(catalyst, 5),
+            new EquipmentFragmentRewardLogic(new(EquipmentType.Helmet, Rarity.Rare), 5),
+            new PotionRewardLogic(potion, 5)
+        );
         Assert.True(IsSaved());
 
         (Func<int, Action, CheckAndConsumeResourcesParameter> Price, string Shortage)[] kinds =
@@ -46,17 +60,22 @@ public sealed class PriceTests : RewardRun
             Assert.Equal("paid", Pay(price, 0));
         }
         Assert.True(IsSaved());
-        foreach (var elsewhere in new[] { ResourcesType.Ads, ResourcesType.Iap, ResourcesType.Free, ResourcesType.TokenEvent }) Assert.Equal("", Pay(In(elsewhere), 1));
+        foreach (var elsewhere in new[] { ResourcesType.Ads, ResourcesType.Iap, ResourcesType.Free, ResourcesType.TokenEvent })
+            Assert.Equal("", Pay(In(elsewhere), 1));
         Assert.True(IsSaved());
 
-        Func<int, Action, CheckAndConsumeResourcesParameter> In(ResourcesType type) => (price, success) => new(type, price, ConsumeReason.BuyShop, success);
+        Func<int, Action, CheckAndConsumeResourcesParameter> In(ResourcesType type) =>
+            (price, success) => new(type, price, ConsumeReason.BuyShop, success);
     }
 
     [Fact]
     public void A_price_below_nothing_is_never_paid()
     {
         var soul = Hero.GetSoul();
-        Assert.Equal("Not enough Sapphires, failure", Pay((price, success) => new(ResourcesType.Soul, price, ConsumeReason.SubStat, success), -1));
+        Assert.Equal(
+            "Not enough Sapphires, failure",
+            Pay((price, success) => new(ResourcesType.Soul, price, ConsumeReason.SubStat, success), -1)
+        );
         Assert.Equal(soul, Hero.GetSoul());
     }
 
@@ -64,7 +83,10 @@ public sealed class PriceTests : RewardRun
     public void The_player_learns_where_to_find_more()
     {
         var catalyst = new EquipmentCatalystId(EquipmentCatalystType.Hp, Rarity.Common);
-        Assert.Equal("EquipmentCatalyst 3", Pay((price, success) => new(catalyst, price, ConsumeReason.SubStat, success, shouldShowLocation: true), 1));
+        Assert.Equal(
+            "EquipmentCatalyst 3",
+            Pay((price, success) => new(catalyst, price, ConsumeReason.SubStat, success, shouldShowLocation: true), 1)
+        );
         Assert.Equal("Oculus 1", Pay((price, success) => new(ResourcesType.Oculus, price, ConsumeReason.UpgradePet, success, true), 1));
     }
 
@@ -79,14 +101,23 @@ public sealed class PriceTests : RewardRun
     private string Pay(Func<int, Action, CheckAndConsumeResourcesParameter> price, int amount)
     {
         told.Clear();
-        Binder.GetInstance<CheckAndConsumeResourcesSignal>().Dispatch(price(amount, () => told.Add("paid")).ListenOnFailure(() => told.Add("failure")));
+        Binder
+            .GetInstance<CheckAndConsumeResourcesSignal>()
+            .Dispatch(price(amount, () => told.Add("paid")).ListenOnFailure(() => told.Add("failure")));
         return string.Join(", ", told);
     }
 
     private sealed class Receiver(List<string> heard) : Vitrail.Online.Analytics.Receiver
     {
         public void Obtain(string key, Vitrail.Online.Analytics.Data data) =>
-            heard.Add(string.Join(' ', data.Entries.Where(entry => entry.Name is "source" or "vantle_token" or "quantity").Select(entry => entry.Value).Prepend(key)));
+            heard.Add(
+                string.Join(
+                    ' ',
+                    data.Entries.Where(entry => entry.Name is "source" or "vantle_token" or "quantity")
+                        .Select(entry => entry.Value)
+                        .Prepend(key)
+                )
+            );
     }
 
     [Fact]

@@ -11,9 +11,11 @@ public abstract class RewardRun : PopupRun
     {
         saving = new();
         var loaded = Tables.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
-        while (loaded.IsPending) Run.Step();
+        while (loaded.IsPending)
+            Run.Step();
         Hero = UserDataUtils.CreateCharacter(1, 1, Tables);
-        foreach (var keys in new[] { Hero.goldenCardData, Hero.vantleTicketData, Hero.wingTokenData }) keys.SetupConfig(10, 3600, enableAuto: false);
+        foreach (var keys in new[] { Hero.goldenCardData, Hero.vantleTicketData, Hero.wingTokenData })
+            keys.SetupConfig(10, 3600, enableAuto: false);
         Player.AddNewChar(Hero);
         saving.SetTarget(Player);
         Binder.BindShared(Tables);
@@ -55,7 +57,9 @@ public abstract class RewardRun : PopupRun
     protected List<AbsRewardLogic> Grant(AddReason reason, params List<AbsRewardLogic> rewards)
     {
         List<AbsRewardLogic> all = [];
-        Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new AddRewardParameter(rewards, () => { }, false, reason).ListenRewardAfterGenerate(all.AddRange));
+        Binder
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(new AddRewardParameter(rewards, () => { }, false, reason).ListenRewardAfterGenerate(all.AddRange));
         return all;
     }
 }

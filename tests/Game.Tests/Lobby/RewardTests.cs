@@ -2,7 +2,10 @@ namespace Vitrail.Game.Tests.Lobby;
 
 public sealed class RewardTests : RewardRun
 {
-    private const int RareRing = 4006, RareWeapon = 4001, AnyEssence = 30_044, FirstPack = 101;
+    private const int RareRing = 4006,
+        RareWeapon = 4001,
+        AnyEssence = 30_044,
+        FirstPack = 101;
 
     private InventoryData Bag => Hero.inventoryData;
     private PackItemProductInfo AnyPack => (PackItemProductInfo)Tables.GetConfig<ShopResourceConfig>().GetItem(FirstPack)!;
@@ -10,10 +13,16 @@ public sealed class RewardTests : RewardRun
     [Fact]
     public void Every_kind_arrives_and_can_be_shown()
     {
-        var (essence, catalyst) = (new EquipmentEssenceId(EquipmentEssenceType.Hp, Rarity.Rare), new EquipmentCatalystId(EquipmentCatalystType.Def, Rarity.Magic));
+        var (essence, catalyst) = (
+            new EquipmentEssenceId(EquipmentEssenceType.Hp, Rarity.Rare),
+            new EquipmentCatalystId(EquipmentCatalystType.Def, Rarity.Magic)
+        );
         var potion = new PotionConfigId(PotionType.Health, 2);
         var rewards = Tables.GetConfig<RewardConfig>();
-        var costume = Enumerable.Range(1, 100).Select(Tables.GetConfig<CostumeConfig>().GetVisual).First(visual => visual?.IsAvailable(HeroId) == true)!;
+        var costume = Enumerable
+            .Range(1, 100)
+            .Select(Tables.GetConfig<CostumeConfig>().GetVisual)
+            .First(visual => visual?.IsAvailable(HeroId) == true)!;
         (AbsRewardLogic Reward, int Gain, Func<long> Count)[] kinds =
         [
             (new BloodRewardLogic(7), 7, () => Hero.GetBlood()),
@@ -29,16 +38,38 @@ public sealed class RewardTests : RewardRun
             (new ExpRewardLogic(7), 1, () => (long)MathF.Ceiling(Hero.level)),
             (new EquipmentEssenceRewardLogic(essence, 7), 7, () => Bag.GetEquipmentEssenceCollectData(essence).Quantity),
             (new EquipmentCatalystRewardLogic(catalyst, 7), 7, () => Bag.GetEquipmentCatalystCollectData(catalyst).Quantity),
-            (new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Rare), 7), 7, () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Amulet)),
-            (new NewEquipmentFragmentRewardLogic(EquipmentType.Weapon, 7), 7, () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)),
+            (
+                new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Rare), 7),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Amulet)
+            ),
+            (
+                new NewEquipmentFragmentRewardLogic(EquipmentType.Weapon, 7),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+            ),
             (new PotionRewardLogic(potion, 7), 7, () => Hero.potionData.GetPotion(potion)),
             (new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Rare, 102)), 1, () => Bag.GetAllEquipmentCollectDatas().Count),
             (new PetRewardLogic(new(204, Rarity.Magic, 1)), 1, () => Bag.GetAllPetCollectData().Count),
             (new CostumeRewardLogic(new(costume.GetCostumeType(HeroId), costume.ID)), 1, () => Bag.GetAllCostume().Count),
             (new CharacterRewardLogic(Character.Morvak), 1, () => Player.GetUnlockedCharacters().Count),
-            (new ObscureRewardLogic(RareRing, 1), 1, () => Bag.GetAllEquipmentCollectDatas().Count(piece => piece.equipmentConfigId is { equipmentType: EquipmentType.Ring, rarity: Rarity.Rare })),
-            (new RandomEssenceRewardLogic(rewards.GetObscureEssenceInfo(AnyEssence)!, 7, false), 7, () => Bag.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity)),
-            (new RandomEquipmentFragmentRewardLogic(rewards.GetObscureFragmentInfo(10_000 + RareWeapon)!, 7, true), 7, () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)),
+            (
+                new ObscureRewardLogic(RareRing, 1),
+                1,
+                () =>
+                    Bag.GetAllEquipmentCollectDatas()
+                        .Count(piece => piece.equipmentConfigId is { equipmentType: EquipmentType.Ring, rarity: Rarity.Rare })
+            ),
+            (
+                new RandomEssenceRewardLogic(rewards.GetObscureEssenceInfo(AnyEssence)!, 7, false),
+                7,
+                () => Bag.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity)
+            ),
+            (
+                new RandomEquipmentFragmentRewardLogic(rewards.GetObscureFragmentInfo(10_000 + RareWeapon)!, 7, true),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+            ),
             // Others count these.
             (new ArenaTagRewardLogic(7), 0, Everything),
             (new BossEntryKeyRewardLogic(7), 0, Everything),
@@ -56,7 +87,11 @@ public sealed class RewardTests : RewardRun
             Assert.True(gain == count() - before, $"{reward.GetType().Name}: {before} became {count()}");
 
             var (icon, name) = (granted.IconName(HeroId, Tables), granted.NameText(HeroId, Tables));
-            if (granted is not RecurringRewardLogic) Assert.True(Atlas.Find(granted.AtlasName())?.Contains(icon), $"{reward.GetType().Name}: no picture \"{icon}\" in {granted.AtlasName()}");
+            if (granted is not RecurringRewardLogic)
+                Assert.True(
+                    Atlas.Find(granted.AtlasName())?.Contains(icon),
+                    $"{reward.GetType().Name}: no picture \"{icon}\" in {granted.AtlasName()}"
+                );
             Assert.True(name != "" && !name.Contains('_'), $"{reward.GetType().Name} is called \"{name}\"");
         }
         Assert.True(IsSaved());
@@ -73,7 +108,23 @@ public sealed class RewardTests : RewardRun
     [InlineData(0, 100, 100)]
     public void Equipment_adds_to_what_comes_in(double percent, int amount, int expected)
     {
-        Tables.OverrideConfig(Json.Write(new { upgradeInfos = new Dictionary<string, object> { ["1"] = new { stat = "BloodShardBonus", baseValue = percent, maxEnhance = "1;1;1;1;1" } } }), "SubStatsConfig");
+        Tables.OverrideConfig(
+            Json.Write(
+                new
+                {
+                    upgradeInfos = new Dictionary<string, object>
+                    {
+                        ["1"] = new
+                        {
+                            stat = "BloodShardBonus",
+                            baseValue = percent,
+                            maxEnhance = "1;1;1;1;1",
+                        },
+                    },
+                }
+            ),
+            "SubStatsConfig"
+        );
         var ring = Bag.AddEquipment(new(EquipmentType.Ring, Rarity.Uncommon, 602));
         Bag.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = 1 }]);
         Hero.pvePresetData.EquipEquipment(ring);
@@ -105,9 +156,16 @@ public sealed class RewardTests : RewardRun
     {
         var soul = Hero.GetSoul();
         List<string> order = [];
-        Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new AddRewardParameter(
-            [new EquipmentRewardLogic(null!), new ObscureRewardLogic(999_999, 1), new SoulRewardLogic(5)], () => order.Add("finish"), false, AddReason.GiftCode)
-            .ListenRewardAfterGenerate(granted => order.Add(string.Join(", ", granted.Select(reward => reward.GetType().Name)))));
+        Binder
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new AddRewardParameter(
+                    [new EquipmentRewardLogic(null!), new ObscureRewardLogic(999_999, 1), new SoulRewardLogic(5)],
+                    () => order.Add("finish"),
+                    false,
+                    AddReason.GiftCode
+                ).ListenRewardAfterGenerate(granted => order.Add(string.Join(", ", granted.Select(reward => reward.GetType().Name))))
+            );
 
         Assert.Equal(soul + 5, Hero.GetSoul());
         Assert.Equal(["finish", nameof(SoulRewardLogic)], order);
@@ -118,8 +176,16 @@ public sealed class RewardTests : RewardRun
     public void Rewards_are_shown_one_after_the_other()
     {
         List<string> order = [];
-        Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new AddRewardParameter([new SoulRewardLogic(1234), new GoldenCardRewardLogic(2)], () => order.Add("finish"), true, AddReason.GiftCode)
-            .ListenRewardAfterGenerate(_ => order.Add("granted")));
+        Binder
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new AddRewardParameter(
+                    [new SoulRewardLogic(1234), new GoldenCardRewardLogic(2)],
+                    () => order.Add("finish"),
+                    true,
+                    AddReason.GiftCode
+                ).ListenRewardAfterGenerate(_ => order.Add("granted"))
+            );
         Step(2);
         Assert.Equal("1,234", Scenes.Find("lb_quantity")!.Get<Label>()!.Text);
         Assert.True(Scenes.Find("BlackMaskPopup")!.ActiveInScene);
@@ -132,7 +198,12 @@ public sealed class RewardTests : RewardRun
         Assert.False(Scenes.FindFirst<RewardPopup>() is { IsActive: true } || Scenes.FindFirst<BlackMaskPopup>() is { IsActive: true });
 
         // A hand full of everything has one window, and nobody waits for its end.
-        var parameter = new AddRewardParameter([.. Enumerable.Range(1, 20).Select(count => new SoulRewardLogic(count))], () => order.Add("never"), true, AddReason.GiftCode);
+        var parameter = new AddRewardParameter(
+            [.. Enumerable.Range(1, 20).Select(count => new SoulRewardLogic(count))],
+            () => order.Add("never"),
+            true,
+            AddReason.GiftCode
+        );
         Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(parameter.SetShowType(ShowRewardType.AllItem));
         Step(0.1);
         Assert.Equal(15, Scenes.FindFirst<AllRewardPopup>()!.Owner.GetAllInChildren<ItemView>().Count);
@@ -153,11 +224,19 @@ public sealed class RewardTests : RewardRun
         var secret = new RandomEssenceRewardLogic(essence, 5, preGenerate: false);
         Assert.Same(secret, secret.Generate(HeroId, Tables));
         Assert.Equal("all_essence", secret.IconName(HeroId, Tables));
-        var draws = Enumerable.Range(0, 2).Select(_ =>
-        {
-            SharedRandom.Seed(42);
-            return string.Join(' ', Enumerable.Range(0, 8).Select(_ => ((EquipmentEssenceRewardLogic)secret.PreGenerate(Tables)).equipmentEssenceId.essenceType));
-        }).ToArray();
+        var draws = Enumerable
+            .Range(0, 2)
+            .Select(_ =>
+            {
+                SharedRandom.Seed(42);
+                return string.Join(
+                    ' ',
+                    Enumerable
+                        .Range(0, 8)
+                        .Select(_ => ((EquipmentEssenceRewardLogic)secret.PreGenerate(Tables)).equipmentEssenceId.essenceType)
+                );
+            })
+            .ToArray();
         Assert.Equal(draws[0], draws[1]);
         Assert.Contains("Hp", draws[0]);
     }
@@ -169,9 +248,19 @@ public sealed class RewardTests : RewardRun
         Assert.Equal(["Soul 30", "Blood 5", "Potion 2", "Potion 1", "PackItem 1"], Shown(RewardUtils.Merge(Mixed())));
 
         List<AbsRewardLogic> Mixed() =>
-            [new SoulRewardLogic(10), new BloodRewardLogic(5), new SoulRewardLogic(20), Potion(1), Potion(2), Potion(1), new PackRewardLogic(AnyPack), new PackRewardLogic(AnyPack)];
+            [
+                new SoulRewardLogic(10),
+                new BloodRewardLogic(5),
+                new SoulRewardLogic(20),
+                Potion(1),
+                Potion(2),
+                Potion(1),
+                new PackRewardLogic(AnyPack),
+                new PackRewardLogic(AnyPack),
+            ];
         static PotionRewardLogic Potion(int id) => new(new(PotionType.Health, id), 1);
-        static IEnumerable<string> Shown(IEnumerable<AbsRewardLogic> rewards) => rewards.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}");
+        static IEnumerable<string> Shown(IEnumerable<AbsRewardLogic> rewards) =>
+            rewards.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}");
     }
 
     [Fact]
@@ -188,9 +277,15 @@ public sealed class RewardTests : RewardRun
             (RewardUtils.ParseRewardLogic(ItemType.Character, 1, 1, Tables), null),
             (RewardUtils.ParseRewardLogic(ItemType.Character, 3, 1, Tables), "CharacterRewardLogic 1"),
             (RewardUtils.ParseRewardLogic(ItemType.Soul, 1, 4, Tables), "SoulRewardLogic 4"),
-            (RewardUtils.ParseRewardLogicRecurringEvent(ItemType.RecurringEventToken, 1, 4, Tables, Hero, "spring", "leaf"), "RecurringTokenEventRewardLogic 4"),
+            (
+                RewardUtils.ParseRewardLogicRecurringEvent(ItemType.RecurringEventToken, 1, 4, Tables, Hero, "spring", "leaf"),
+                "RecurringTokenEventRewardLogic 4"
+            ),
         ];
-        Assert.Equal(cases.Select(each => each.Expected), cases.Select(each => each.Made == null ? null : $"{each.Made.GetType().Name} {each.Made.Quantity()}"));
+        Assert.Equal(
+            cases.Select(each => each.Expected),
+            cases.Select(each => each.Made == null ? null : $"{each.Made.GetType().Name} {each.Made.Quantity()}")
+        );
     }
 
     [Fact]
@@ -199,7 +294,10 @@ public sealed class RewardTests : RewardRun
         var (pressed, sprites) = (new SceneObject("pressed"), new ItemSprites(null, null, null, null));
         Hero.AddSoul(12_345 - Hero.GetSoul(), AddReason.GiftCode);
         Bag.GetEquipmentFragmentCollectData(new(EquipmentType.Ring, Rarity.Common)).Add(3, AddReason.GiftCode);
-        var (anyRing, thatRing) = (Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + RareRing)!, Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + 4602)!);
+        var (anyRing, thatRing) = (
+            Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + RareRing)!,
+            Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + 4602)!
+        );
         ShowItemTooltipParameter[] tooltips =
         [
             new(pressed, new SoulRewardLogic(5), Hero, Tables, showQuantity: true),
@@ -210,8 +308,18 @@ public sealed class RewardTests : RewardRun
             RewardUtils.GetTooltipParameter(RareWeapon, Tables, pressed),
         ];
         Assert.Equal(
-            ["Sapphire, Sapphire: 12,345", "Sapphire, Sapphire: ", "Sapphire, Currency: 12,345", "Jewel Shard, Shard: ", "Jewel Shard, Shard: 3", "Rare Weapon Card, Card: "],
-            tooltips.Select(each => $"{each.name ?? each.SimpleInfo!.ItemName}, {each.type ?? each.SimpleInfo!.ItemType}: {each.quantityText}"));
+            [
+                "Sapphire, Sapphire: 12,345",
+                "Sapphire, Sapphire: ",
+                "Sapphire, Currency: 12,345",
+                "Jewel Shard, Shard: ",
+                "Jewel Shard, Shard: 3",
+                "Rare Weapon Card, Card: ",
+            ],
+            tooltips.Select(each =>
+                $"{each.name ?? each.SimpleInfo!.ItemName}, {each.type ?? each.SimpleInfo!.ItemType}: {each.quantityText}"
+            )
+        );
     }
 
     private static void Press(string button) => Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);

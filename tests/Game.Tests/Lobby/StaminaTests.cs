@@ -2,7 +2,8 @@ namespace Vitrail.Game.Tests.Lobby;
 
 public sealed class StaminaTests : RewardRun
 {
-    private const int Noon = 1_700_000_000, SecondsForOne = 300;
+    private const int Noon = 1_700_000_000,
+        SecondsForOne = 300;
 
     private readonly List<string> told = [];
 
@@ -57,15 +58,18 @@ public sealed class StaminaTests : RewardRun
         Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Ads));
         Assert.Equal(1, Hero.staminaData.numWatchAds);
 
-        for (var bought = 1; bought < Shop.GetMaxBuy + 2; bought++) Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(bought, ResourcesType.Soul));
+        for (var bought = 1; bought < Shop.GetMaxBuy + 2; bought++)
+            Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(bought, ResourcesType.Soul));
         Assert.Equal(Shop.GetMaxBuy, Hero.staminaData.numBuy);
         Assert.Equal($"0/{Shop.GetMaxBuy}", Left()[0]);
         Assert.False(Scenes.Find("buy_button")!.Get<Button>()!.CanBePressed);
 
-        static string[] Left() => [.. Scenes.FindAll<BuyTicketView>().Select(card => card.Owner.FindNearest("lbRemainPurChase")!.Get<Label>()!.Text)];
+        static string[] Left() =>
+            [.. Scenes.FindAll<BuyTicketView>().Select(card => card.Owner.FindNearest("lbRemainPurChase")!.Get<Label>()!.Text)];
     }
 
-    private void Pay(int cost) => Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => told.Add("fight"), new(4, 1, Difficulty.Normal)));
+    private void Pay(int cost) =>
+        Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => told.Add("fight"), new(4, 1, Difficulty.Normal)));
 
     /// <summary>The first step sells a half of what the hero can hold, every later one a third.</summary>
     [Theory]
@@ -75,14 +79,17 @@ public sealed class StaminaTests : RewardRun
     [InlineData(7, 100, 30, 120)]
     public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int most, int keys, int price)
     {
-        Tables.OverrideConfig("""
+        Tables.OverrideConfig(
+            """
             {
               "staminaShop": {
                 "a": { "id": 2, "adStaminaValue": 5, "buyStaminaValueConst": 3, "buyStaminaPriceRate": 0.8 },
                 "b": { "id": 1, "adStaminaValue": 5, "buyStaminaValueConst": 2, "buyStaminaPriceRate": 1.5 }
               }
             }
-            """, nameof(StaminaShopConfig));
+            """,
+            nameof(StaminaShopConfig)
+        );
         Assert.Equal((keys, price), (Shop.GetBuyStaminaValueAtNum(bought, most), Shop.GetBuyStaminaPriceAtNum(bought, most)));
     }
 }

@@ -18,7 +18,8 @@ public sealed class TabBarTests : PopupRun
         var bar = Bar(
             new(StorageInventorySubTabType.Fragment, tab => heard.Add($"{tab}")),
             new(StorageInventorySubTabType.Essence, tab => heard.Add($"{tab}")),
-            new(StorageInventorySubTabType.All, tab => heard.Add($"{tab}"), IsLock: true));
+            new(StorageInventorySubTabType.All, tab => heard.Add($"{tab}"), IsLock: true)
+        );
         bar.Show();
         Interface.Press(bar.TabViews[1].Owner);
         Interface.Press(bar.TabViews[2].Owner);
@@ -38,7 +39,9 @@ public sealed class TabBarTests : PopupRun
     [InlineData(StorageInventoryTabType.PetDust, "All")]
     public void A_bar_closes_the_gaps_of_tabs_that_are_not_there(StorageInventoryTabType store, string shown)
     {
-        var bar = Bar([.. from tab in Enum.GetValues<StorageInventorySubTabType>() select new TabInitInfo<StorageInventorySubTabType>(tab, _ => { })]);
+        var bar = Bar([
+            .. from tab in Enum.GetValues<StorageInventorySubTabType>() select new TabInitInfo<StorageInventorySubTabType>(tab, _ => { }),
+        ]);
         bar.Show(new StorageInventorySubTabValidator(store));
         var tabs = bar.TabViews.Where(tab => tab.Owner.Active).ToArray();
         Assert.Equal(shown, string.Join(" ", tabs.Select(tab => tab.tabType)));
@@ -48,7 +51,10 @@ public sealed class TabBarTests : PopupRun
     [Fact]
     public void Two_bars_leave_each_other_alone()
     {
-        var first = Bar(new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => heard.Add("a")), new(StorageInventorySubTabType.Fragment, _ => heard.Add("b")));
+        var first = Bar(
+            new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => heard.Add("a")),
+            new(StorageInventorySubTabType.Fragment, _ => heard.Add("b"))
+        );
         first.Show();
         Assert.Equal(["a", "b"], heard.Distinct());
         var second = Bar(new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => { }));

@@ -8,7 +8,14 @@ internal static class EndlessSaves
 {
     public static void Main(string[] args)
     {
-        using var run = EngineRun.Start(new() { ContentFolder = args[0], DataFolder = args[0], Seed = 1 });
+        using var run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = args[0],
+                DataFolder = args[0],
+                Seed = 1,
+            }
+        );
         var saving = new SaveAndLoadController();
         var user = saving.HasUserData() ? saving.LoadUserData() : NewPlayer();
         saving.SetTarget(user);
@@ -24,11 +31,14 @@ internal static class EndlessSaves
     /// <summary>Kills the game some time after its first save, and tells the last one that it finished.</summary>
     public static int RunAndKill(string folder, TimeSpan after)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(EndlessSaves).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+        using var game = Process.Start(
+            new ProcessStartInfo("dotnet", [typeof(EndlessSaves).Assembly.Location, folder]) { RedirectStandardOutput = true }
+        )!;
         var last = game.StandardOutput.ReadLine();
         Thread.Sleep(after);
         game.Kill();
-        while (game.StandardOutput.ReadLine() is { } line) last = line;
+        while (game.StandardOutput.ReadLine() is { } line)
+            last = line;
         game.WaitForExit();
         return int.Parse(last!, CultureInfo.InvariantCulture);
     }
@@ -37,7 +47,8 @@ internal static class EndlessSaves
     {
         var user = new UserData();
         user.AddNewChar(new() { worldMapData = new() });
-        for (var i = 0; i < 1000; i++) user.GetCurrentCharacter()!.inventoryData.AddEquipment(new(EquipmentType.Ring, Rarity.Rare, 2));
+        for (var i = 0; i < 1000; i++)
+            user.GetCurrentCharacter()!.inventoryData.AddEquipment(new(EquipmentType.Ring, Rarity.Rare, 2));
         return user;
     }
 }

@@ -5,7 +5,9 @@ public sealed class GameStartTests : WholeGame
 {
     private const int BeforeMidnight = 1_700_006_397; // 23:59:57
 
-    private static readonly DungeonId FirstNode = new("4_1_Normal"), BeforeLastMap = new("6_20_Hard"), LastMap = new("7_1_Hard");
+    private static readonly DungeonId FirstNode = new("4_1_Normal"),
+        BeforeLastMap = new("6_20_Hard"),
+        LastMap = new("7_1_Hard");
 
     private static UserData Player => Shared<UserData>();
     private static MainCharacterData Hero => Shared<MainCharacterData>();
@@ -45,9 +47,15 @@ public sealed class GameStartTests : WholeGame
         Assert.Equal([4, 1], Player.charactersUnlock.OrderDescending());
         Assert.Equal(0, PlayerPrefsX.GetInt("CharacterUnlockData_Morvak"));
         Assert.True(Player.tutorialData.HasCompletedTutorial(TutorialName.FIRST_TUTORIAL));
-        Assert.Equal([NodeStatus.Unlocked, NodeStatus.Unlocked, NodeStatus.Unlocked], [Status(first, LastMap), Status(second, new("6_1_Normal")), Status(third, FirstNode)]);
+        Assert.Equal(
+            [NodeStatus.Unlocked, NodeStatus.Unlocked, NodeStatus.Unlocked],
+            [Status(first, LastMap), Status(second, new("6_1_Normal")), Status(third, FirstNode)]
+        );
         Assert.Equal([limit, limit - 1], first.inventoryData.GetAllPetCollectData().Select(pet => pet.enhanceLevel));
-        Assert.Equal(3, first.inventoryData.GetAllSubStat(first.inventoryData.GetAllEquipmentCollectDatas()[0]).Count(slot => slot.IsValid));
+        Assert.Equal(
+            3,
+            first.inventoryData.GetAllSubStat(first.inventoryData.GetAllEquipmentCollectDatas()[0]).Count(slot => slot.IsValid)
+        );
         Assert.Equal(100, second.levelPass.TotalItem);
 
         // What may happen once doesn't happen again.
@@ -70,9 +78,11 @@ public sealed class GameStartTests : WholeGame
         TimeUtils.SetTimeStamp(BeforeMidnight);
         Hero.staminaData.AddNumPurchased(forAds: false);
         var before = (Hero.playTime, Days: Lines.Count(IsNewDay));
-        for (var frame = 0; frame < 120; frame++) Game.Step();
+        for (var frame = 0; frame < 120; frame++)
+            Game.Step();
         Assert.Equal((1, before.Days), (Hero.staminaData.numBuy, Lines.Count(IsNewDay)));
-        for (var frame = 0; frame < 180; frame++) Game.Step();
+        for (var frame = 0; frame < 180; frame++)
+            Game.Step();
         Assert.Equal((0, before.Days + 1), (Hero.staminaData.numBuy, Lines.Count(IsNewDay)));
         Assert.InRange(Hero.playTime - before.playTime, 4, 5);
 
@@ -116,7 +126,8 @@ public sealed class GameStartTests : WholeGame
         StartAtTitle();
         string[] paths = [AssetPaths.CONFIRM_POPUP, AssetPaths.TITLE_SCENE_POPUP];
         var preload = new PreLoadBackgroundManager(Shared<ConfigManager>());
-        foreach (var path in paths) preload.LoadAssetsPath(path);
+        foreach (var path in paths)
+            preload.LoadAssetsPath(path);
         preload.LoadAITag("NULL");
         foreach (var expected in new[] { 0, 1, 1, 2 })
         {
@@ -125,14 +136,16 @@ public sealed class GameStartTests : WholeGame
         }
         ResourceLoaderPromise.ClearAllCache();
         preload.LoadAssetsPath(paths[0]);
-        for (var step = 0; step < 20; step++) preload.OnSimTime(1 / 60f);
+        for (var step = 0; step < 20; step++)
+            preload.OnSimTime(1 / 60f);
         Assert.False(ResourceLoaderPromise.HasCache(paths[0]));
 
         // What the battle asks for later is there at once; a tree that nobody has written harms nothing.
         preload.LoadAssetsPath(AssetPaths.REWARD_POPUP);
         preload.LoadFullAssetsCharacter(new(1, 1));
         preload.LoadAITag("NOBODY");
-        for (var step = 0; step < 20; step++) preload.OnSimTime(1 / 60f);
+        for (var step = 0; step < 20; step++)
+            preload.OnSimTime(1 / 60f);
         Game.Step();
         foreach (var path in new[] { AssetPaths.REWARD_POPUP, CharacterTemplateLoader.ShowPath(new(1, 1)) })
             Assert.NotNull(ResourceLoaderPromise.Load<SceneObject>(path, ResourceContext.Dungeon, ResourceLoadMode.Async).Value);

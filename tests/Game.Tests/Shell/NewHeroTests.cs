@@ -11,9 +11,18 @@ public sealed class NewHeroTests : IDisposable
 
     public NewHeroTests()
     {
-        run = EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = folder, Seed = 1, LogToConsole = false });
+        run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = folder,
+                Seed = 1,
+                LogToConsole = false,
+            }
+        );
         var loaded = tables.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
-        while (loaded.IsPending) run.Step();
+        while (loaded.IsPending)
+            run.Step();
         TimeUtils.SetTimeStamp(Morning);
     }
 
@@ -33,7 +42,10 @@ public sealed class NewHeroTests : IDisposable
     {
         var hero = UserDataUtils.CreateCharacter(group, 1, tables);
 
-        Assert.Equal((group.ToCharacter().ToString(), Morning, Application.DeviceId), (hero.displayName, hero.timeCreateCharacter, hero.userDeviceId));
+        Assert.Equal(
+            (group.ToCharacter().ToString(), Morning, Application.DeviceId),
+            (hero.displayName, hero.timeCreateCharacter, hero.userDeviceId)
+        );
         var weapon = hero.inventoryData.GetEquipment(new(hero.pvePresetData.GetEquippedEquipmentCollectId(EquipmentType.Weapon)))!;
         Assert.Equal(EquipmentType.Weapon, weapon.equipmentConfigId.equipmentType);
         Assert.True(weapon.equipmentConfigId.visualId > 0 && hero.GetBlood() > 0 && hero.inventoryData.EquipmentSlot > 0);
@@ -65,7 +77,10 @@ public sealed class NewHeroTests : IDisposable
     public void Costumes_go_where_the_hero_wears_them()
     {
         var hero = UserDataUtils.CreateCharacter(1, 1, tables);
-        var id = Enumerable.Range(1, 2000).Select(tables.GetConfig<CostumeConfig>().GetVisual).First(visual => visual?.IsAvailable(hero.CharacterId()) == true)!;
+        var id = Enumerable
+            .Range(1, 2000)
+            .Select(tables.GetConfig<CostumeConfig>().GetVisual)
+            .First(visual => visual?.IsAvailable(hero.CharacterId()) == true)!;
         var slot = id.GetCostumeType(hero.CharacterId());
         var costume = hero.inventoryData.AddCostume(new(slot, id.ID));
         var preset = hero.pvePresetData;
@@ -112,11 +127,13 @@ public sealed class NewHeroTests : IDisposable
         Assert.Equal(0, user.lastTimeCheckNewDay);
 
         var lobby = new Scene(binder => binder.BindSingleton<OnThroughNewDaySignal>());
-        lobby.InjectionBinder.GetInstance<OnThroughNewDaySignal>().AddListener(() =>
-        {
-            days++;
-            throw new InvalidOperationException("one feature fails");
-        });
+        lobby
+            .InjectionBinder.GetInstance<OnThroughNewDaySignal>()
+            .AddListener(() =>
+            {
+                days++;
+                throw new InvalidOperationException("one feature fails");
+            });
         global.AddLastestContext(lobby);
         foreach (var (time, expected) in new[] { (Morning, 1), (Morning + 600, 1), (Morning + 86_400, 2), (Morning + 86_500, 2) })
         {
@@ -146,9 +163,19 @@ public sealed class NewHeroTests : IDisposable
         hero.achievementData.AddWeeklyProgress(new(8, 4));
         _ = new OnThroughNewDayLogic(hero, tables);
 
-        Assert.Equal((0, false, false), (hero.staminaData.numWatchAds, hero.dailyLoginData2.hasClaimTodayReward, hero.achievementData.GetAchievementItemData(7).isClaimed));
+        Assert.Equal(
+            (0, false, false),
+            (
+                hero.staminaData.numWatchAds,
+                hero.dailyLoginData2.hasClaimTodayReward,
+                hero.achievementData.GetAchievementItemData(7).isClaimed
+            )
+        );
         // The second week hasn't begun: the chest of the first one wasn't taken.
-        Assert.Equal((0, 4), (hero.achievementData.dailyProgress[0].GetProgressValue(), hero.achievementData.weeklyProgress[0].GetProgressValue()));
+        Assert.Equal(
+            (0, 4),
+            (hero.achievementData.dailyProgress[0].GetProgressValue(), hero.achievementData.weeklyProgress[0].GetProgressValue())
+        );
         Assert.Equal((0, 2), (PlayerPrefsX.GetInt(PlayerPrefsX.AD_COUNT_RESURRECT), PlayerPrefsX.GetInt(PlayerPrefsX.AD_COUNT_PVP_TICKET)));
     }
 
@@ -160,12 +187,20 @@ public sealed class NewHeroTests : IDisposable
         hero.StaminaKeyData.CurrentKeyNow();
         hero.StaminaKeyData.SetCurrentKey(6);
         TimeUtils.SetTimeStamp(Morning + 100);
-        Assert.Equal((6.25f, 1500, 300), (hero.StaminaKeyData.CurrentKeyNow(), hero.StaminaKeyData.GetTimeToRecoveryFull(), hero.StaminaKeyData.GetTimeToRecoveryNewKey()));
+        Assert.Equal(
+            (6.25f, 1500, 300),
+            (
+                hero.StaminaKeyData.CurrentKeyNow(),
+                hero.StaminaKeyData.GetTimeToRecoveryFull(),
+                hero.StaminaKeyData.GetTimeToRecoveryNewKey()
+            )
+        );
         hero.StaminaKeyData.SetKeyToMax();
         Assert.Equal((0, 0), (hero.StaminaKeyData.GetTimeToRecoveryFull(), hero.StaminaKeyData.GetTimeToRecoveryNewKey()));
 
         var playTime = new PlayTimeManager { MainCharacterData = hero };
-        for (var i = 0; i < 5; i++) playTime.OnSimTime(0.4f);
+        for (var i = 0; i < 5; i++)
+            playTime.OnSimTime(0.4f);
         Assert.Equal(1, hero.playTime);
     }
 
@@ -178,14 +213,16 @@ public sealed class NewHeroTests : IDisposable
         var runner = SceneObject.Create("tasks").Add<TaskRunner>();
 
         _ = new GetUtcTimeApi(runner, "Asia/Tokyo", (found, time) => answers.Add((found, time)));
-        for (var second = 0; second < 60; second++) run.Step(0.1);
+        for (var second = 0; second < 60; second++)
+            run.Step(0.1);
         Assert.Equal([(false, null)], answers);
         Assert.Equal(5, service.Questions.Count);
         Assert.Equal("/v2.1/get-time-zone?key=k%26&format=json&by=zone&zone=Asia%2FTokyo", service.Questions[0]);
 
         service.Reply = """{ "status": "OK", "gmtOffset": 32400, "timestamp": 5 }""";
         _ = new GetUtcTimeApi(runner, "Asia/Tokyo", (found, time) => answers.Add((found, time)));
-        for (var second = 0; second < 20; second++) run.Step(0.1);
+        for (var second = 0; second < 20; second++)
+            run.Step(0.1);
         Assert.Equal((true, new UtcTimeInfo(5, 32400)), answers[1]);
         Assert.Equal((2, 6), (answers.Count, service.Questions.Count));
     }
@@ -205,6 +242,7 @@ public sealed class NewHeroTests : IDisposable
 
     private sealed class Scene : GameContext
     {
-        public Scene(Action<InjectionBinder> bind) : base(SceneObject.Create("scene").Add<ContextView>()) => bind(InjectionBinder);
+        public Scene(Action<InjectionBinder> bind)
+            : base(SceneObject.Create("scene").Add<ContextView>()) => bind(InjectionBinder);
     }
 }

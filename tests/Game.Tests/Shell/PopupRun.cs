@@ -26,7 +26,15 @@ public abstract class PopupRun : IDisposable
     protected void Restart()
     {
         run?.Dispose();
-        run = EngineRun.Start(new() { ContentFolder = GameFolders.FindContent(), DataFolder = data.FullName, Seed = 1, LogToConsole = false });
+        run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                Seed = 1,
+                LogToConsole = false,
+            }
+        );
         GameLayers.Define();
         GameControls.Define();
         Templates.RegisterAll(typeof(GameRun).Assembly);
@@ -36,7 +44,8 @@ public abstract class PopupRun : IDisposable
 
     protected void Step(double seconds)
     {
-        for (var i = 0; i < Math.Round(seconds * 60); i++) run.Step();
+        for (var i = 0; i < Math.Round(seconds * 60); i++)
+            run.Step();
     }
 
     protected void Back()

@@ -7,6 +7,7 @@ public sealed class PopupTests : PopupRun
     private abstract class TestPopup : AbsPopup
     {
         protected override bool EnableBack => true;
+
         protected override void OnShowPopup(AbsShowPopupParameter parameter) { }
     }
 
@@ -31,7 +32,8 @@ public sealed class PopupTests : PopupRun
         protected override bool CheckInternet => true;
     }
 
-    private static T Show<T>() where T : TestPopup, new()
+    private static T Show<T>()
+        where T : TestPopup, new()
     {
         var popup = Scenes.FindFirst<T>(includeInactive: true);
         if (popup == null)
@@ -44,7 +46,8 @@ public sealed class PopupTests : PopupRun
         return popup;
     }
 
-    private static string Shown => string.Join(" ", from popup in Scenes.FindAll<AbsPopup>() orderby popup.Get<Panel>()!.Depth select popup.GetType().Name);
+    private static string Shown =>
+        string.Join(" ", from popup in Scenes.FindAll<AbsPopup>() orderby popup.Get<Panel>()!.Depth select popup.GetType().Name);
 
     [Fact]
     public void The_back_key_closes_one_popup_at_a_time_from_the_top()

@@ -35,14 +35,17 @@ public class ResourceLoadingTests : ContentRun
     public void Copies_of_templates_take_the_layer_of_their_parent()
     {
         var run = Run;
-        Templates.Register("Panel", _ =>
-        {
-            var template = new SceneObject("Panel") { Layer = 3, Active = false };
-            template.Transform.LocalPosition = new(5, 5, 0);
-            template.Transform.LocalScale = new(2, 2, 2);
-            SceneObject.Create("Inner", template).Layer = 4;
-            return template;
-        });
+        Templates.Register(
+            "Panel",
+            _ =>
+            {
+                var template = new SceneObject("Panel") { Layer = 3, Active = false };
+                template.Transform.LocalPosition = new(5, 5, 0);
+                template.Transform.LocalScale = new(2, 2, 2);
+                SceneObject.Create("Inner", template).Layer = 4;
+                return template;
+            }
+        );
         var parent = SceneObject.Create("Parent");
         parent.Layer = 7;
 
@@ -78,7 +81,8 @@ public class ResourceLoadingTests : ContentRun
 
         var file = new AbsoluteFile("/home/a/Assets/b/c.d.txt");
         Assert.Equal(("Assets/b/c.d.txt", "c.d"), (file.ShowRelativePathAsAsset(), file.ShowNameWithoutExtension()));
-        foreach (var wrong in new[] { "", " ", "a/b" }) Assert.Throws<ArgumentException>(() => new AbsoluteFile(wrong));
+        foreach (var wrong in new[] { "", " ", "a/b" })
+            Assert.Throws<ArgumentException>(() => new AbsoluteFile(wrong));
 
         var resource = new ResourcesFile("Config/a.json");
         resource.CreateContainerFolder();
@@ -88,7 +92,12 @@ public class ResourceLoadingTests : ContentRun
         Assert.Equal("Characters/Group_5/3/5_3", CharacterTemplateLoader.ShowPath(new(5, 3)));
     }
 
-    private static Promise<T?> Load<T>(string path, ResourceContext context = ResourceContext.Dungeon, ResourceLoadMode mode = ResourceLoadMode.Async) where T : class
+    private static Promise<T?> Load<T>(
+        string path,
+        ResourceContext context = ResourceContext.Dungeon,
+        ResourceLoadMode mode = ResourceLoadMode.Async
+    )
+        where T : class
     {
         var promise = ResourceLoaderPromise.Load<T>(path, context, mode);
         promise.Catch(_ => { });

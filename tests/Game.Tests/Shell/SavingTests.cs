@@ -43,7 +43,8 @@ public sealed class SavingTests : IDisposable
         saving.SetTarget(Player("before"));
         saving.ForceSave();
         FileWork.Finish();
-        if (!File.Exists("/dev/full")) return;
+        if (!File.Exists("/dev/full"))
+            return;
 
         var warnings = 0;
         saving.Failed += () => warnings++;
@@ -74,12 +75,18 @@ public sealed class SavingTests : IDisposable
         flipped[^20] ^= 1;
         byte[][] damages =
         [
-            [], whole[..10], whole[..(whole.Length / 2)], flipped, "{\"a\":1}"u8.ToArray(), SealedText.Seal("{}", "another game"),
+            [],
+            whole[..10],
+            whole[..(whole.Length / 2)],
+            flipped,
+            "{\"a\":1}"u8.ToArray(),
+            SealedText.Seal("{}", "another game"),
             .. new[] { "null", "{}", "[1" }.Select(text => SealedText.Seal(text, Application.Identifier)),
         ];
         foreach (var damage in damages)
         {
-            foreach (var kept in Directory.GetFiles(Path.GetDirectoryName(MainFile)!)) File.Delete(kept);
+            foreach (var kept in Directory.GetFiles(Path.GetDirectoryName(MainFile)!))
+                File.Delete(kept);
             File.WriteAllBytes(MainFile, damage);
             Assert.Equal("main", NameOf(saving.LoadUserData()));
             File.WriteAllBytes(Twin, damage);
@@ -108,9 +115,11 @@ public sealed class SavingTests : IDisposable
         FileWork.Finish();
         File.WriteAllText(MainFile, "locked");
         // All names that the file could be kept under are taken.
-        for (var second = 0; second < 60; second++) Directory.CreateDirectory($"{MainFile}.{Clock.UtcNow.AddSeconds(second):yyyyMMdd-HHmmss}.kept");
+        for (var second = 0; second < 60; second++)
+            Directory.CreateDirectory($"{MainFile}.{Clock.UtcNow.AddSeconds(second):yyyyMMdd-HHmmss}.kept");
         Assert.ThrowsAny<SystemException>(saving.LoadUserData);
-        foreach (var taken in Directory.GetDirectories(Path.GetDirectoryName(MainFile)!)) Directory.Delete(taken);
+        foreach (var taken in Directory.GetDirectories(Path.GetDirectoryName(MainFile)!))
+            Directory.Delete(taken);
         Assert.Equal("main", NameOf(saving.LoadUserData()));
     }
 
@@ -196,7 +205,8 @@ public sealed class SavingTests : IDisposable
         using (var writer = new BinaryWriter(File.Create(OldFile)))
         {
             writer.Write((byte)0);
-            foreach (var number in new[] { 1, -1, 1, 0 }) writer.Write(number);
+            foreach (var number in new[] { 1, -1, 1, 0 })
+                writer.Write(number);
             writer.Write((byte)6);
             writer.Write(1);
             writer.Write(Json.Write(Player("old")));
@@ -221,11 +231,20 @@ public sealed class SavingTests : IDisposable
 
     private void Restart()
     {
-        run = EngineRun.Start(new() { ContentFolder = folder, DataFolder = folder, Seed = 1, LogToConsole = false });
+        run = EngineRun.Start(
+            new()
+            {
+                ContentFolder = folder,
+                DataFolder = folder,
+                Seed = 1,
+                LogToConsole = false,
+            }
+        );
         GameControls.Define();
         Log.Written += entry =>
         {
-            if (entry.Level != LogLevel.Info) errors.Add(entry.Text);
+            if (entry.Level != LogLevel.Info)
+                errors.Add(entry.Text);
         };
         saving = new();
     }

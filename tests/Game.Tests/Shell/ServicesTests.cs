@@ -39,8 +39,11 @@ public sealed class ServicesTests : IDisposable
         var service = new ForgetfulCountry(failures);
         Start(LocalServices.Create() with { Country = service });
         List<string> found = [];
-        _ = new GetCountryApi((_, country) => found.Add($"{country.CountryName}, {country.CountryCode}, {country.timeZone}, {country.hasFound}"));
-        for (var frame = 0; frame < 400; frame++) game!.Step();
+        _ = new GetCountryApi(
+            (_, country) => found.Add($"{country.CountryName}, {country.CountryCode}, {country.timeZone}, {country.hasFound}")
+        );
+        for (var frame = 0; frame < 400; frame++)
+            game!.Step();
         Assert.Equal(asked, service.Asked);
         Assert.Equal(failures < 3 ? ["Austria, AT, Europe/Vienna, True"] : [], found);
     }
@@ -49,15 +52,20 @@ public sealed class ServicesTests : IDisposable
     public void Settings_from_outside_replace_the_defaults()
     {
         Directory.CreateDirectory(Path.Combine(data.FullName, "services"));
-        File.WriteAllText(Path.Combine(data.FullName, "services", "settings.json"),
-            """{ "giftcode_enable": 2, "enable_buy_costume": "61_62", "key_add_free_bosskey": 5, "enable_free_daily_ads": false }""");
+        File.WriteAllText(
+            Path.Combine(data.FullName, "services", "settings.json"),
+            """{ "giftcode_enable": 2, "enable_buy_costume": "61_62", "key_add_free_bosskey": 5, "enable_free_daily_ads": false }"""
+        );
         Start(LocalServices.Create());
         var settings = GameContext.First.InjectionBinder.GetInstance<FirebaseRemoteConfigServices>();
 
         Assert.Equal((false, true, false), (settings.IsGiftCodeEnable(), settings.IsShopCardEnable(), settings.GetFreeDailyAdsCondition()));
         Assert.Equal((false, true), (settings.EnableCostumeFromRemoteConfig(62), settings.EnableCostumeFromRemoteConfig(63)));
         Assert.Equal("FeatureUnlockConfig_A_4", settings.GetConfigName(CONFIG_TYPE.FEATURE_UNLOCK_CONFIG));
-        Assert.Equal((5, 3, 0), (Most(AdRewardReason.FreeBossKey), Most(AdRewardReason.FreePVPTicket), Most(AdRewardReason.RaidBloodTower)));
+        Assert.Equal(
+            (5, 3, 0),
+            (Most(AdRewardReason.FreeBossKey), Most(AdRewardReason.FreePVPTicket), Most(AdRewardReason.RaidBloodTower))
+        );
 
         static int Most(AdRewardReason reason) => GameContext.First.InjectionBinder.GetInstance<AdsCounter>().GetMaxAdPerDay(reason);
     }
@@ -71,15 +79,18 @@ public sealed class ServicesTests : IDisposable
     /// <summary>Comes to the title, where all services are awake.</summary>
     private void Start(PlatformServices services)
     {
-        game = GameRun.Start(new()
-        {
-            ContentFolder = GameFolders.FindContent(),
-            DataFolder = data.FullName,
-            TimeProvider = time,
-            Services = services with { Notifications = notifications },
-            LogToConsole = false,
-        });
-        for (var frame = 0; frame < 600 && Scenes.ActiveName != PromiseSceneManager.SPLASH_SCENE; frame++) game.Step();
+        game = GameRun.Start(
+            new()
+            {
+                ContentFolder = GameFolders.FindContent(),
+                DataFolder = data.FullName,
+                TimeProvider = time,
+                Services = services with { Notifications = notifications },
+                LogToConsole = false,
+            }
+        );
+        for (var frame = 0; frame < 600 && Scenes.ActiveName != PromiseSceneManager.SPLASH_SCENE; frame++)
+            game.Step();
     }
 
     private void Pause(bool isPaused)
@@ -101,8 +112,9 @@ public sealed class ServicesTests : IDisposable
     {
         public int Asked { get; private set; }
 
-        public Promise<string> Ask(string fields) => ++Asked <= failures
-            ? Promise<string>.Rejected(new IOException("no answer"))
-            : Promise<string>.Resolved("""{ "country": " Austria ", "countryCode": "AT", "timezone": "Europe/Vienna" }""");
+        public Promise<string> Ask(string fields) =>
+            ++Asked <= failures
+                ? Promise<string>.Rejected(new IOException("no answer"))
+                : Promise<string>.Resolved("""{ "country": " Austria ", "countryCode": "AT", "timezone": "Europe/Vienna" }""");
     }
 }

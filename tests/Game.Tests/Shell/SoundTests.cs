@@ -46,7 +46,8 @@ public sealed class SoundTests : PopupRun
         Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
         Assert.Equal(["DungeonWin"], Heard);
 
-        for (var i = 0; i < 40; i++) Sound.PlaySfx(Sfx.DungeonLose);
+        for (var i = 0; i < 40; i++)
+            Sound.PlaySfx(Sfx.DungeonLose);
         Assert.Equal(Enumerable.Repeat("DungeonLose", 40), Heard);
 
         Sound.StopSfx(Sfx.DungeonLose);
@@ -59,7 +60,8 @@ public sealed class SoundTests : PopupRun
     [Fact]
     public void A_crowd_is_only_so_loud()
     {
-        for (var i = 0; i < 10; i++) Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+        for (var i = 0; i < 10; i++)
+            Sound.PlaySfx("Audio/Battle/Explosion1", 1);
         Sound.PlaySfx("Audio/Battle/Explosion2", 1);
         Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Heard.Order());
         Step(5);

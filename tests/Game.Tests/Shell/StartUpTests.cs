@@ -13,11 +13,17 @@ public sealed class StartUpTests : WholeGame
 
         string[] expected =
         [
-            "Entry Context | realtimeSinceStartup", "Config Manager Init | realtimeSinceStartup", "Remote configuration ready",
-            "Config Manager Init Done | realtimeSinceStartup", "Adcounter binding completed!",
+            "Entry Context | realtimeSinceStartup",
+            "Config Manager Init | realtimeSinceStartup",
+            "Remote configuration ready",
+            "Config Manager Init Done | realtimeSinceStartup",
+            "Adcounter binding completed!",
         ];
         Assert.Equal(expected, Lines.Select(line => line.Split(" = ")[0]).Where(expected.Contains));
-        Assert.Equal(["FirebaseReceiver", "AppMetricaReceiver", "Appsflyer"], Shared<Metrics>().Receivers.Select(receiver => receiver.GetType().Name));
+        Assert.Equal(
+            ["FirebaseReceiver", "AppMetricaReceiver", "Appsflyer"],
+            Shared<Metrics>().Receivers.Select(receiver => receiver.GetType().Name)
+        );
         Assert.Equal(10, Shared<AdsCounter>().GetMaxAdPerDay(AdRewardReason.InstantClearMap));
         Assert.Single(Scenes.FindAll<TouchEffects>());
 
@@ -70,7 +76,8 @@ public sealed class StartUpTests : WholeGame
         Assert.Contains("Loading Start Title_Good", Lines);
 
         loader.AddAssetsProgress(0.5f);
-        for (var i = 0; i < 60; i++) Game.Step();
+        for (var i = 0; i < 60; i++)
+            Game.Step();
         Assert.InRange(Scenes.FindFirst<LoadingSceneView>()!.Progress, 0.3f, 0.71f);
         var isDone = false;
         loader.AfterFinishLoadingScene(() => isDone = true);

@@ -31,7 +31,8 @@ public class UserDataTests
     [Fact]
     public void Older_saves_gain_newer_members_and_lose_dropped_ones()
     {
-        var user = Json.Read<UserData>("""
+        var user = Json.Read<UserData>(
+            """
             {
               "dropped": { "a": [1, 2] },
               "mainCharacterDatas": [
@@ -43,7 +44,8 @@ public class UserDataTests
                 }
               ]
             }
-            """)!;
+            """
+        )!;
 
         var hero = user.GetCurrentCharacter()!;
         Assert.Equal((3.5f, 1, "Davoziv", null), (hero.level, hero.groupId, hero.displayName, hero.userDeviceId));
@@ -57,7 +59,8 @@ public class UserDataTests
     public void Walks_over_the_inventory_keep_the_order_of_arrival()
     {
         var inventory = new InventoryData();
-        for (var visualId = 1; visualId <= 4; visualId++) inventory.AddEquipment(new(EquipmentType.Weapon, Rarity.Common, visualId));
+        for (var visualId = 1; visualId <= 4; visualId++)
+            inventory.AddEquipment(new(EquipmentType.Weapon, Rarity.Common, visualId));
         inventory.RemoveEquipment(inventory.GetEquipment(new(2))!);
         inventory.AddEquipment(new(EquipmentType.Weapon, Rarity.Common, 5));
 
@@ -80,20 +83,26 @@ public class UserDataTests
                     text.AppendLine($"{path} = {value ?? "null"}");
                     break;
                 case IDictionary map:
-                    foreach (DictionaryEntry entry in map) Add(entry.Value, $"{path}[{entry.Key}]");
+                    foreach (DictionaryEntry entry in map)
+                        Add(entry.Value, $"{path}[{entry.Key}]");
                     break;
                 case IEnumerable list:
-                    foreach (var (index, item) in list.Cast<object?>().Index()) Add(item, $"{path}[{index}]");
+                    foreach (var (index, item) in list.Cast<object?>().Index())
+                        Add(item, $"{path}[{index}]");
                     break;
                 default:
-                    foreach (var field in FieldsOf(value!.GetType())) Add(field.GetValue(value), $"{path}.{field.Name}");
+                    foreach (var field in FieldsOf(value!.GetType()))
+                        Add(field.GetValue(value), $"{path}.{field.Name}");
                     break;
             }
         }
     }
 
-    private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null ? [] :
-        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
+    private static IEnumerable<FieldInfo> FieldsOf(Type? type) =>
+        type == null
+            ? []
+            : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Concat(FieldsOf(type.BaseType));
 
     /// <summary>Makes records in which no field has the value that it starts with.</summary>
     private sealed class Filler
@@ -104,25 +113,35 @@ public class UserDataTests
         {
             type = Nullable.GetUnderlyingType(type) ?? type;
             next++;
-            if (type == typeof(string)) return $"text {next}";
-            if (type == typeof(bool)) return true;
-            if (type == typeof(DateTime)) return new DateTime(2024, 3, 7, 1, 2, 3, DateTimeKind.Utc);
-            if (type.IsEnum) return Enum.GetValues(type).GetValue(Enum.GetValues(type).Length - 1)!;
-            if (type.IsPrimitive) return Convert.ChangeType(next, type);
-            if (type.IsArray) return FillArray(type.GetElementType()!);
+            if (type == typeof(string))
+                return $"text {next}";
+            if (type == typeof(bool))
+                return true;
+            if (type == typeof(DateTime))
+                return new DateTime(2024, 3, 7, 1, 2, 3, DateTimeKind.Utc);
+            if (type.IsEnum)
+                return Enum.GetValues(type).GetValue(Enum.GetValues(type).Length - 1)!;
+            if (type.IsPrimitive)
+                return Convert.ChangeType(next, type);
+            if (type.IsArray)
+                return FillArray(type.GetElementType()!);
 
             var record = Activator.CreateInstance(type, nonPublic: true)!;
-            if (record is IDictionary map) map.Add($"key {next}", Fill(type.GetGenericArguments()[1]));
-            else if (record is IList list) list.Add(Fill(type.GetGenericArguments()[0]));
+            if (record is IDictionary map)
+                map.Add($"key {next}", Fill(type.GetGenericArguments()[1]));
+            else if (record is IList list)
+                list.Add(Fill(type.GetGenericArguments()[0]));
             else
-                foreach (var field in FieldsOf(type)) field.SetValue(record, Fill(field.FieldType));
+                foreach (var field in FieldsOf(type))
+                    field.SetValue(record, Fill(field.FieldType));
             return record;
         }
 
         private Array FillArray(Type element)
         {
             var array = Array.CreateInstance(element, 2);
-            for (var i = 0; i < array.Length; i++) array.SetValue(Fill(element), i);
+            for (var i = 0; i < array.Length; i++)
+                array.SetValue(Fill(element), i);
             return array;
         }
     }

@@ -37,20 +37,23 @@ public abstract class WholeGame : IDisposable
     protected void Start(PlatformServices services, string? content = null)
     {
         game?.Dispose();
-        game = GameRun.Start(new()
-        {
-            ContentFolder = content ?? Shipped,
-            DataFolder = Path.Combine(Folder, "data"),
-            Server = new LocalFunctions(),
-            Services = services,
-            LogToConsole = false,
-        });
+        game = GameRun.Start(
+            new()
+            {
+                ContentFolder = content ?? Shipped,
+                DataFolder = Path.Combine(Folder, "data"),
+                Server = new LocalFunctions(),
+                Services = services,
+                LogToConsole = false,
+            }
+        );
         Log.Written += entry => Lines.Add(entry.Level > LogLevel.Info ? $"! {entry.Text}" : entry.Text);
     }
 
     protected void StepUntil(Func<bool> isReached)
     {
-        for (var frame = 0; frame < 3000 && !isReached(); frame++) Game.Step();
+        for (var frame = 0; frame < 3000 && !isReached(); frame++)
+            Game.Step();
         Assert.True(isReached(), string.Join('\n', Lines.TakeLast(20)));
     }
 

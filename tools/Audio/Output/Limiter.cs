@@ -8,7 +8,8 @@ public static class Limiter
     /// <param name="loops">Whether the end meets the start again.</param>
     public static void Run(Stereo sound, double ceiling, bool loops)
     {
-        if (sound.Peak <= ceiling) return;
+        if (sound.Peak <= ceiling)
+            return;
         var count = sound.Length;
         var reach = Math.Min(Stereo.Samples(Reach), count / 2);
         var needed = new float[count];
@@ -17,7 +18,8 @@ public static class Limiter
 
         var lowest = Lowest(needed, reach, loops);
         var sum = 0.0;
-        for (var i = -reach; i <= reach; i++) sum += lowest[Place(i, count, loops)];
+        for (var i = -reach; i <= reach; i++)
+            sum += lowest[Place(i, count, loops)];
         for (var i = 0; i < count; i++)
         {
             var gain = (float)(sum / (2 * reach + 1));
@@ -35,14 +37,16 @@ public static class Limiter
         for (var i = -reach; i < values.Length + reach; i++)
         {
             var value = values[Place(i, values.Length, loops)];
-            while (candidates.Last is { } last && values[Place(last.Value, values.Length, loops)] >= value) candidates.RemoveLast();
+            while (candidates.Last is { } last && values[Place(last.Value, values.Length, loops)] >= value)
+                candidates.RemoveLast();
             candidates.AddLast(i);
-            if (candidates.First!.Value < i - 2 * reach) candidates.RemoveFirst();
-            if (i >= reach) lowest[i - reach] = values[Place(candidates.First!.Value, values.Length, loops)];
+            if (candidates.First!.Value < i - 2 * reach)
+                candidates.RemoveFirst();
+            if (i >= reach)
+                lowest[i - reach] = values[Place(candidates.First!.Value, values.Length, loops)];
         }
         return lowest;
     }
 
-    private static int Place(int index, int count, bool loops) =>
-        loops ? (index % count + count) % count : Math.Clamp(index, 0, count - 1);
+    private static int Place(int index, int count, bool loops) => loops ? (index % count + count) % count : Math.Clamp(index, 0, count - 1);
 }

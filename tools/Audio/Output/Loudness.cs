@@ -14,7 +14,8 @@ public static class Loudness
         for (var i = 0; i < powers.Length; i++)
         {
             sum += powers[i];
-            if (i >= length) sum -= powers[i - length];
+            if (i >= length)
+                sum -= powers[i - length];
             most = Math.Max(most, sum);
         }
         return ToDecibels(most / length);
@@ -29,10 +30,13 @@ public static class Loudness
         for (var start = 0; start + length <= powers.Length; start += length / 4)
         {
             var sum = 0.0;
-            for (var i = start; i < start + length; i++) sum += powers[i];
-            if (ToDecibels(sum / length) > Silence) blocks.Add(sum / length);
+            for (var i = start; i < start + length; i++)
+                sum += powers[i];
+            if (ToDecibels(sum / length) > Silence)
+                blocks.Add(sum / length);
         }
-        if (blocks.Count == 0) return OfMoment(sound, 0.4);
+        if (blocks.Count == 0)
+            return OfMoment(sound, 0.4);
         var gate = ToDecibels(blocks.Average()) - 10;
         return ToDecibels(blocks.Where(power => ToDecibels(power) > gate).Average());
     }
@@ -57,17 +61,26 @@ public static class Loudness
     /// <summary>One step of the ear's weighting: a filter of second order.</summary>
     private sealed class Section(double b0, double b1, double b2, double a1, double a2)
     {
-        private double x1, x2, y1, y2;
+        private double x1,
+            x2,
+            y1,
+            y2;
 
         /// <summary>A head in the way lifts the high tones.</summary>
         public static Section Head()
         {
-            const double q = 0.7071752, lift = 1.58486;
+            const double q = 0.7071752,
+                lift = 1.58486;
             var root = Math.Pow(lift, 0.4996667);
             var k = Math.Tan(Math.PI * 1681.974 / Stereo.Rate);
             var a0 = 1 + k / q + k * k;
-            return new((lift + root * k / q + k * k) / a0, 2 * (k * k - lift) / a0, (lift - root * k / q + k * k) / a0,
-                2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
+            return new(
+                (lift + root * k / q + k * k) / a0,
+                2 * (k * k - lift) / a0,
+                (lift - root * k / q + k * k) / a0,
+                2 * (k * k - 1) / a0,
+                (1 - k / q + k * k) / a0
+            );
         }
 
         /// <summary>The lowest tones hardly count.</summary>

@@ -15,11 +15,13 @@ public static class Rider
     {
         var size = Stereo.Samples(BlockTime);
         var powers = new double[loop.Length / size + 1];
-        for (var i = 0; i < loop.Length; i++) powers[i / size] += loop.Left[i] * loop.Left[i] + loop.Right[i] * loop.Right[i];
+        for (var i = 0; i < loop.Length; i++)
+            powers[i / size] += loop.Left[i] * loop.Left[i] + loop.Right[i] * loop.Right[i];
 
         var average = powers.Average();
         var gains = new double[powers.Length];
-        for (var i = 0; i < gains.Length; i++) gains[i] = Math.Pow(average / Around(powers, i), Share / 2);
+        for (var i = 0; i < gains.Length; i++)
+            gains[i] = Math.Pow(average / Around(powers, i), Share / 2);
         for (var i = 0; i < loop.Length; i++)
         {
             var place = (double)i / loop.Length * gains.Length;

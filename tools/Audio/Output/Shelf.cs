@@ -9,7 +9,12 @@ public sealed class Shelf
     private const string Instruments = "Instruments";
 
     /// <summary>Decibels below full; the game turns music down further.</summary>
-    private static readonly Dictionary<string, double> Loudnesses = new() { ["Battle"] = -15, ["Interface"] = -21, ["Music"] = -17 };
+    private static readonly Dictionary<string, double> Loudnesses = new()
+    {
+        ["Battle"] = -15,
+        ["Interface"] = -21,
+        ["Music"] = -17,
+    };
 
     private readonly string descriptions;
     private readonly string output;
@@ -22,7 +27,8 @@ public sealed class Shelf
         descriptions = Path.Combine(root, "tools", "Audio", "Descriptions");
         output = Path.Combine(root, "content", "Audio");
         themes = Score.ReadThemes(Path.Combine(descriptions, "Themes.txt"));
-        instruments = Directory.GetFiles(Path.Combine(descriptions, Instruments), "*.sound")
+        instruments = Directory
+            .GetFiles(Path.Combine(descriptions, Instruments), "*.sound")
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), Sound.Read);
     }
 
@@ -30,7 +36,8 @@ public sealed class Shelf
     public static string FindRoot(string inside)
     {
         var folder = new DirectoryInfo(inside);
-        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "Vitrail.slnx"))) folder = folder.Parent;
+        while (folder != null && !File.Exists(Path.Combine(folder.FullName, "Vitrail.slnx")))
+            folder = folder.Parent;
         return folder?.FullName ?? throw new DescriptionException($"{inside} is not inside the game's folder");
     }
 
@@ -65,7 +72,15 @@ public sealed class Shelf
         {
             var path = sound.Finish.Versions == 0 ? target : target + version;
             var rendered = sound.Render(new(Seed(path)));
-            measurements.Add(Save(rendered, path, Wanted(file) + sound.Finish.Loudness - Loudness.OfMoment(rendered), sound.Finish.Wide == 1, sound.Finish.Loop > 0));
+            measurements.Add(
+                Save(
+                    rendered,
+                    path,
+                    Wanted(file) + sound.Finish.Loudness - Loudness.OfMoment(rendered),
+                    sound.Finish.Wide == 1,
+                    sound.Finish.Loop > 0
+                )
+            );
         }
         return measurements;
     }

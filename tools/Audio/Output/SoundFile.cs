@@ -30,10 +30,21 @@ public static class SoundFile
         try
         {
             // A fixed serial number makes equal sounds equal files.
-            string[] arguments = ["--quiet", "--serial", "1", "--quality", FormattableString.Invariant($"{quality}"), "--output", ogg, wave];
+            string[] arguments =
+            [
+                "--quiet",
+                "--serial",
+                "1",
+                "--quality",
+                FormattableString.Invariant($"{quality}"),
+                "--output",
+                ogg,
+                wave,
+            ];
             using var process = Process.Start(Encoder, arguments);
             process.WaitForExit();
-            if (process.ExitCode != 0) throw new IOException($"{Encoder} could not encode {wave}");
+            if (process.ExitCode != 0)
+                throw new IOException($"{Encoder} could not encode {wave}");
             return true;
         }
         catch (Win32Exception)

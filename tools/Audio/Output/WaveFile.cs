@@ -28,7 +28,8 @@ public static class WaveFile
                 writer.Write(ToShort(sound.Left[i]));
                 writer.Write(ToShort(sound.Right[i]));
             }
-            else writer.Write(ToShort((sound.Left[i] + sound.Right[i]) / 2));
+            else
+                writer.Write(ToShort((sound.Left[i] + sound.Right[i]) / 2));
     }
 
     private static short ToShort(float sample) => (short)Math.Clamp(MathF.Round(sample * short.MaxValue), short.MinValue, short.MaxValue);

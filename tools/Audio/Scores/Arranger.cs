@@ -38,7 +38,9 @@ public sealed class Arranger
         {
             var slots = BarReader.Read(line[bar]);
             if (slots.Count != steps)
-                throw new DescriptionException($"{section.Name}, {part.Name}, bar {bar + 1} \"{line[bar]}\" has {slots.Count} places instead of {steps}");
+                throw new DescriptionException(
+                    $"{section.Name}, {part.Name}, bar {bar + 1} \"{line[bar]}\" has {slots.Count} places instead of {steps}"
+                );
             var chords = Description.Words(section.Chords[bar]).Select(text => Chord.Read(text, scale)).ToArray();
             foreach (var (slot, index) in slots.Select((slot, index) => (slot, index)))
                 Place(slot, start + bar * steps + index, 1, chords[index * chords.Length / steps]);
@@ -54,16 +56,21 @@ public sealed class Arranger
                 sounding.Clear();
                 break;
             case SlotKind.Hold:
-                foreach (var note in sounding) note.Length += length;
+                foreach (var note in sounding)
+                    note.Length += length;
                 break;
             case SlotKind.Group:
                 var share = length / slot.Parts.Count;
-                for (var i = 0; i < slot.Parts.Count; i++) Place(slot.Parts[i], start + i * share, share, chord);
+                for (var i = 0; i < slot.Parts.Count; i++)
+                    Place(slot.Parts[i], start + i * share, share, chord);
                 break;
             default:
                 sounding.Clear();
-                sounding.AddRange(slot.Signs.SelectMany(sign => Pitches(sign, chord)).Order()
-                    .Select((pitch, order) => new PlacedNote(start, pitch, slot.Force, order) { Length = length }));
+                sounding.AddRange(
+                    slot.Signs.SelectMany(sign => Pitches(sign, chord))
+                        .Order()
+                        .Select((pitch, order) => new PlacedNote(start, pitch, slot.Force, order) { Length = length })
+                );
                 notes.AddRange(sounding);
                 break;
         }
@@ -72,18 +79,23 @@ public sealed class Arranger
     private IEnumerable<int> Pitches(Sign sign, Chord chord)
     {
         var shift = sign.Semitones + 12 * sign.Octaves;
-        if (sign.Name == '*') return Enumerable.Range(0, part.Tones).Select(number => chord.Tone(number, lowest) + shift);
+        if (sign.Name == '*')
+            return Enumerable.Range(0, part.Tones).Select(number => chord.Tone(number, lowest) + shift);
         var root = Scale.From(chord.Bass, lowest);
-        return [shift + sign.Name switch
-        {
-            'x' => lowest,
-            'r' => root,
-            'o' => root + 12,
-            't' => Scale.From(chord.Tones[1], root),
-            'v' => Scale.From(chord.Tones[2], root),
-            's' => Scale.From(chord.Tones[^1], root),
-            <= '9' => scale.TonicFrom(lowest) + scale.At(sign.Name - '1') - scale.At(0),
-            _ => chord.Tone(sign.Name - 'a', lowest),
-        }];
+        return
+        [
+            shift
+                + sign.Name switch
+                {
+                    'x' => lowest,
+                    'r' => root,
+                    'o' => root + 12,
+                    't' => Scale.From(chord.Tones[1], root),
+                    'v' => Scale.From(chord.Tones[2], root),
+                    's' => Scale.From(chord.Tones[^1], root),
+                    <= '9' => scale.TonicFrom(lowest) + scale.At(sign.Name - '1') - scale.At(0),
+                    _ => chord.Tone(sign.Name - 'a', lowest),
+                },
+        ];
     }
 }

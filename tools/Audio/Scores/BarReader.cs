@@ -23,10 +23,12 @@ public sealed class BarReader
         var slots = new List<Slot>();
         while (Next != end)
         {
-            if (Next == '\0') throw new DescriptionException($"\"{text}\" lacks a \"{end}\"");
+            if (Next == '\0')
+                throw new DescriptionException($"\"{text}\" lacks a \"{end}\"");
             slots.Add(ReadSlot());
         }
-        if (end != '\0') position++;
+        if (end != '\0')
+            position++;
         return slots;
     }
 
@@ -56,23 +58,29 @@ public sealed class BarReader
         if (Next == '(')
         {
             position++;
-            while (Next != ')') slot.Signs.Add(ReadSign());
+            while (Next != ')')
+                slot.Signs.Add(ReadSign());
             position++;
         }
-        else slot.Signs.Add(ReadSign());
-        for (; Next is '!' or '?'; position++) slot.Force *= Next == '!' ? 1.25 : 0.7;
+        else
+            slot.Signs.Add(ReadSign());
+        for (; Next is '!' or '?'; position++)
+            slot.Force *= Next == '!' ? 1.25 : 0.7;
         return slot;
     }
 
     private Sign ReadSign()
     {
         var semitones = 0;
-        for (; Next is '#' or '_'; position++) semitones += Next == '#' ? 1 : -1;
+        for (; Next is '#' or '_'; position++)
+            semitones += Next == '#' ? 1 : -1;
         var name = Next;
-        if (!Names.Contains(name)) throw new DescriptionException(name == '\0' ? $"\"{text}\" ends too soon" : $"\"{name}\" in \"{text}\" is no note");
+        if (!Names.Contains(name))
+            throw new DescriptionException(name == '\0' ? $"\"{text}\" ends too soon" : $"\"{name}\" in \"{text}\" is no note");
         position++;
         var octaves = 0;
-        for (; Next is '\'' or ','; position++) octaves += Next == '\'' ? 1 : -1;
+        for (; Next is '\'' or ','; position++)
+            octaves += Next == '\'' ? 1 : -1;
         return new(name, semitones, octaves);
     }
 }

@@ -10,7 +10,8 @@ public sealed partial record Chord(IReadOnlyList<int> Tones, int Bass)
     public static Chord Read(string text, Scale scale)
     {
         var match = Shape().Match(text);
-        if (!match.Success) throw new DescriptionException($"\"{text}\" is no chord");
+        if (!match.Success)
+            throw new DescriptionException($"\"{text}\" is no chord");
         var step = match.Groups["step"].Value[0] - '1';
         var shift = Shift(match.Groups["sign"].Value);
         var root = scale.At(step) + shift;
@@ -29,7 +30,8 @@ public sealed partial record Chord(IReadOnlyList<int> Tones, int Bass)
             _ => root + 7,
         };
         List<int> tones = [root, third, fifth];
-        if (match.Groups["seventh"].Success) tones.Add(shift == 0 ? scale.At(step + 6) : root + 10);
+        if (match.Groups["seventh"].Success)
+            tones.Add(shift == 0 ? scale.At(step + 6) : root + 10);
         var bass = match.Groups["bass"].Value;
         return new(tones, bass == "" ? root : scale.At(bass[^1] - '1') + Shift(bass[..^1]));
     }
@@ -41,7 +43,13 @@ public sealed partial record Chord(IReadOnlyList<int> Tones, int Bass)
         return near[number % near.Length] + 12 * (number / near.Length);
     }
 
-    private static int Shift(string sign) => sign switch { "#" => 1, "_" => -1, _ => 0 };
+    private static int Shift(string sign) =>
+        sign switch
+        {
+            "#" => 1,
+            "_" => -1,
+            _ => 0,
+        };
 
     [GeneratedRegex("^(?<sign>[#_]?)(?<step>[1-7])(?<kind>M|m|o|sus4|sus2|)(?<seventh>7)?(/(?<bass>[#_]?[1-7]))?$")]
     private static partial Regex Shape();

@@ -12,7 +12,8 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
     private const double Tail = 6;
 
     private readonly Header header = score.Header;
-    private readonly int length = (int)Math.Ceiling(score.Bars * score.Header.Steps * score.Header.StepSeconds * Stereo.Rate / BufferSize) * BufferSize;
+    private readonly int length =
+        (int)Math.Ceiling(score.Bars * score.Header.Steps * score.Header.StepSeconds * Stereo.Rate / BufferSize) * BufferSize;
 
     /// <summary>Samples a step, so that the whole fills whole buffers.</summary>
     private double StepLength => (double)length / (score.Bars * header.Steps);
@@ -32,7 +33,8 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
         }
         mix.Add(new Reverb(header.Hall).Run(hall), 1);
         Brighten(mix);
-        if (header.Once == 1) return mix.Trimmed();
+        if (header.Once == 1)
+            return mix.Trimmed();
         var loop = mix.Folded(length);
         Rider.Run(loop);
         return loop;
@@ -46,7 +48,8 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
             new Filter(FilterKind.High, 0.7).Run(channel, 32);
             var air = (float[])channel.Clone();
             new Filter(FilterKind.High, 0.6).Run(air, 2800);
-            for (var i = 0; i < air.Length; i++) channel[i] += 0.5f * air[i];
+            for (var i = 0; i < air.Length; i++)
+                channel[i] += 0.5f * air[i];
         }
     }
 
@@ -63,8 +66,10 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
             var seconds = note.Length * part.Legato * StepLength / Stereo.Rate;
             instrument.Play(bus, start, new(Scale.Frequency(note.Pitch), force, seconds), random);
         }
-        if (part.Chorus > 0) Chorus.Run(bus, part.Chorus);
-        if (part.Echo > 0) Echo.Run(bus, part.Echo * 60 / header.Tempo, 0.35);
+        if (part.Chorus > 0)
+            Chorus.Run(bus, part.Chorus);
+        if (part.Echo > 0)
+            Echo.Run(bus, part.Echo * 60 / header.Tempo, 0.35);
         Balance(bus, part);
         return bus;
     }
@@ -84,7 +89,9 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
     private double Weight(double step)
     {
         var place = step % header.Steps;
-        return place == 0 ? 1.08 : place * header.Beats % header.Steps == 0 ? 1 : 0.9;
+        return place == 0 ? 1.08
+            : place * header.Beats % header.Steps == 0 ? 1
+            : 0.9;
     }
 
     private double Swung(double step) => step % 2 == 1 ? step + header.Swing : step;

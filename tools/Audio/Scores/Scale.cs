@@ -32,7 +32,8 @@ public sealed class Scale
     {
         var note = "C D EF G A B".IndexOf(name[0]);
         var digits = name.TrimStart('A', 'B', 'C', 'D', 'E', 'F', 'G', '#', 'b');
-        if (note < 0 || !int.TryParse(digits, out var octave)) throw new DescriptionException($"\"{name}\" is no note");
+        if (note < 0 || !int.TryParse(digits, out var octave))
+            throw new DescriptionException($"\"{name}\" is no note");
         return note + name.Count(sign => sign == '#') - name.Count(sign => sign == 'b') + 12 * (octave + 1);
     }
 

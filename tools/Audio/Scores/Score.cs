@@ -19,7 +19,8 @@ public sealed class Score
     {
         var score = new Score(themes);
         Description.Read(file, score.ReadLine);
-        if (score.Order.Count == 0) throw new DescriptionException($"{Path.GetFileName(file)} has no line \"play\"");
+        if (score.Order.Count == 0)
+            throw new DescriptionException($"{Path.GetFileName(file)} has no line \"play\"");
         return score;
     }
 
@@ -27,11 +28,14 @@ public sealed class Score
     public static IReadOnlyDictionary<string, string> ReadThemes(string file)
     {
         var themes = new Dictionary<string, string>();
-        Description.Read(file, line =>
-        {
-            var (name, bars) = Description.Split(line);
-            themes["@" + name] = bars;
-        });
+        Description.Read(
+            file,
+            line =>
+            {
+                var (name, bars) = Description.Split(line);
+                themes["@" + name] = bars;
+            }
+        );
         return themes;
     }
 
@@ -45,7 +49,8 @@ public sealed class Score
                 Settings.Fill(Header, words);
                 break;
             case "part":
-                if (words.Length < 2) throw new DescriptionException("A part needs a name and an instrument");
+                if (words.Length < 2)
+                    throw new DescriptionException("A part needs a name and an instrument");
                 Parts.Add(Settings.Fill(new Part { Name = words[0], Instrument = words[1] }, words.AsSpan(2)));
                 break;
             case "section":
@@ -65,7 +70,8 @@ public sealed class Score
 
     private void ReadSectionLine(string name, string rest)
     {
-        if (open == null) throw new DescriptionException($"\"{name}\" is unknown outside a section");
+        if (open == null)
+            throw new DescriptionException($"\"{name}\" is unknown outside a section");
         switch (name)
         {
             case "key":
@@ -78,13 +84,15 @@ public sealed class Score
                 open.Loudness = Glide.Read(rest);
                 break;
             default:
-                if (Parts.All(part => part.Name != name)) throw new DescriptionException($"There is no part \"{name}\"");
+                if (Parts.All(part => part.Name != name))
+                    throw new DescriptionException($"There is no part \"{name}\"");
                 open.AddLine(name, WithThemes(rest));
                 break;
         }
     }
 
-    private string WithThemes(string line) => string.Join(' ', Description.Words(line).Select(word => themes.GetValueOrDefault(word, word)));
+    private string WithThemes(string line) =>
+        string.Join(' ', Description.Words(line).Select(word => themes.GetValueOrDefault(word, word)));
 
     private Section Find(string name) =>
         sections.GetValueOrDefault(name) ?? throw new DescriptionException($"There is no section \"{name}\"");

@@ -10,7 +10,8 @@ public sealed class Section
     public Section(string name, Section? model = null)
     {
         Name = name;
-        if (model == null) return;
+        if (model == null)
+            return;
         (Key, Chords, Loudness) = (model.Key, model.Chords, model.Loudness);
         foreach (var (part, line) in model.lines)
         {
@@ -33,16 +34,19 @@ public sealed class Section
     /// <summary>A further line of the same part goes on where the last one ended.</summary>
     public void AddLine(string part, string line)
     {
-        if (inherited.Remove(part)) lines.Remove(part);
+        if (inherited.Remove(part))
+            lines.Remove(part);
         lines[part] = lines.TryGetValue(part, out var before) ? before + " | " + line : line;
     }
 
     /// <summary>The part's bars, begun again as often as the section needs; none where the part is silent.</summary>
     public string[] Line(string part)
     {
-        if (!lines.TryGetValue(part, out var line) || line == "") return [];
+        if (!lines.TryGetValue(part, out var line) || line == "")
+            return [];
         var bars = SplitBars(line);
-        if (Bars % bars.Length != 0) throw new DescriptionException($"{Name}, {part} has {bars.Length} bars, which don't fit into {Bars}");
+        if (Bars % bars.Length != 0)
+            throw new DescriptionException($"{Name}, {part} has {bars.Length} bars, which don't fit into {Bars}");
         return [.. Enumerable.Range(0, Bars).Select(bar => bars[bar % bars.Length])];
     }
 
@@ -51,7 +55,8 @@ public sealed class Section
     {
         var bars = line.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         for (var i = 1; i < bars.Length; i++)
-            if (bars[i] == "%") bars[i] = bars[i - 1];
+            if (bars[i] == "%")
+                bars[i] = bars[i - 1];
         return bars;
     }
 }

@@ -1,6 +1,12 @@
 namespace Vitrail.Audio;
 
-public enum SlotKind { Rest, Hold, Notes, Group }
+public enum SlotKind
+{
+    Rest,
+    Hold,
+    Notes,
+    Group,
+}
 
 /// <summary>One place in a bar: a note or several, silence, more of what sounds, or smaller places.</summary>
 public sealed record Slot(SlotKind Kind)

@@ -9,9 +9,10 @@ public readonly struct Envelope(double attack, double decay, double sustain, dou
     public double Length => hold + release;
 
     /// <summary>Things that ring by themselves are only damped at their end.</summary>
-    public static Envelope Of(Layer layer, double hold) => Sources.Rings(layer.Wave)
-        ? new(layer.Attack, 0, 1, hold, layer.Release)
-        : new(layer.Attack, layer.Decay, layer.Sustain ?? (layer.Decay > 0 ? 0 : 1), hold, layer.Release);
+    public static Envelope Of(Layer layer, double hold) =>
+        Sources.Rings(layer.Wave)
+            ? new(layer.Attack, 0, 1, hold, layer.Release)
+            : new(layer.Attack, layer.Decay, layer.Sustain ?? (layer.Decay > 0 ? 0 : 1), hold, layer.Release);
 
     public double At(double time)
     {

@@ -8,7 +8,11 @@ public static class Sources
     private const string Pluck = "pluck";
 
     private static readonly string[] Names =
-        [.. Enum.GetNames<WaveShape>().Concat(Enum.GetNames<NoiseColour>()).Select(name => name.ToLowerInvariant()), Pluck, .. Material.All.Keys];
+    [
+        .. Enum.GetNames<WaveShape>().Concat(Enum.GetNames<NoiseColour>()).Select(name => name.ToLowerInvariant()),
+        Pluck,
+        .. Material.All.Keys,
+    ];
 
     public static bool Known(string name) => Names.Contains(name);
 
@@ -17,9 +21,12 @@ public static class Sources
 
     public static Source Create(Layer layer, double frequency, double force, RandomSource random)
     {
-        if (Material.All.TryGetValue(layer.Wave, out var material)) return new Struck(material, frequency, layer.Decay, force, random);
-        if (layer.Wave == Pluck) return new Pluck(frequency, layer.Decay, layer.Bright * Math.Sqrt(force), random);
-        if (Enum.TryParse<NoiseColour>(layer.Wave, true, out var colour)) return new Noise(colour, random);
+        if (Material.All.TryGetValue(layer.Wave, out var material))
+            return new Struck(material, frequency, layer.Decay, force, random);
+        if (layer.Wave == Pluck)
+            return new Pluck(frequency, layer.Decay, layer.Bright * Math.Sqrt(force), random);
+        if (Enum.TryParse<NoiseColour>(layer.Wave, true, out var colour))
+            return new Noise(colour, random);
         return new Wave(Enum.Parse<WaveShape>(layer.Wave, true), layer.Ratio, random);
     }
 }

@@ -11,7 +11,10 @@ public sealed class Voice
     private readonly Layer layer;
     private readonly Note note;
     private readonly Envelope envelope;
-    private readonly Glide.Drawn pitch, level, pan, shake;
+    private readonly Glide.Drawn pitch,
+        level,
+        pan,
+        shake;
     private readonly double gain;
     private readonly double sway;
     private readonly Player[] players;
@@ -30,7 +33,10 @@ public sealed class Voice
         sway = random.NextDouble();
         gain = Math.Pow(note.Force, 1.3) / Math.Sqrt(layer.Voices);
         players = [.. Enumerable.Range(0, layer.Voices).Select(index => CreatePlayer(index, random))];
-        channels = [.. Enumerable.Range(0, layer.Width > 0 && layer.Voices > 1 ? 2 : 1).Select(_ => new Channel(layer, note, hold, random))];
+        channels =
+        [
+            .. Enumerable.Range(0, layer.Width > 0 && layer.Voices > 1 ? 2 : 1).Select(_ => new Channel(layer, note, hold, random)),
+        ];
     }
 
     /// <summary>In samples.</summary>
@@ -47,7 +53,8 @@ public sealed class Voice
             MixPlayers(time);
             var after = LevelAt(time + BlockTime);
             var lean = Math.Clamp(pan.At(time), -1, 1);
-            foreach (var channel in channels) channel.Shape(time);
+            foreach (var channel in channels)
+                channel.Shape(time);
             Write(target.Left, channels[0], Math.Sqrt(1 - lean));
             Write(target.Right, channels[^1], Math.Sqrt(1 + lean));
             before = after;
@@ -66,7 +73,8 @@ public sealed class Voice
     {
         Span<float> block = stackalloc float[BlockSize];
         var (from, to) = (PitchAt(time), PitchAt(time + BlockTime));
-        foreach (var channel in channels) Array.Clear(channel.Block);
+        foreach (var channel in channels)
+            Array.Clear(channel.Block);
         foreach (var player in players)
         {
             player.Source.Fill(block, new(from * player.Offset, to * player.Offset, shake.At(time)));
@@ -74,7 +82,8 @@ public sealed class Voice
             {
                 var share = channels.Length == 1 ? 1 : (float)Math.Sqrt(side == 0 ? 1 - player.Lean : 1 + player.Lean);
                 var mixed = channels[side].Block;
-                for (var i = 0; i < BlockSize; i++) mixed[i] += block[i] * share;
+                for (var i = 0; i < BlockSize; i++)
+                    mixed[i] += block[i] * share;
             }
         }
     }
@@ -88,7 +97,8 @@ public sealed class Voice
     /// <summary>Players reach the note first and let it sway then.</summary>
     private double PitchAt(double time)
     {
-        if (layer.Vibrato <= 0) return pitch.At(time);
+        if (layer.Vibrato <= 0)
+            return pitch.At(time);
         var swing = Math.Min(1, time / 0.5) * Math.Sin(Math.Tau * (time * layer.Vibrato + sway));
         return pitch.At(time) * Math.Pow(2, swing * layer.Depth / 1200);
     }
@@ -121,7 +131,8 @@ public sealed class Voice
         public void Shape(double time)
         {
             if (layer.Drive > 0)
-                for (var i = 0; i < BlockSize; i++) Block[i] = MathF.Tanh(Block[i] * (float)(1 + layer.Drive));
+                for (var i = 0; i < BlockSize; i++)
+                    Block[i] = MathF.Tanh(Block[i] * (float)(1 + layer.Drive));
             highFilter.Run(Block, high?.At(time));
             bandFilter.Run(Block, band?.At(time));
             lowFilter.Run(Block, low?.At(time));

@@ -24,7 +24,8 @@ public static class Chorus
 
     private static double At(float[] samples, double place)
     {
-        if (place < 0) return 0;
+        if (place < 0)
+            return 0;
         var whole = (int)place;
         var rest = place - whole;
         return samples[whole] * (1 - rest) + samples[Math.Min(whole + 1, samples.Length - 1)] * rest;

@@ -1,12 +1,21 @@
 namespace Vitrail.Audio;
 
-public enum FilterKind { Low, High, Band }
+public enum FilterKind
+{
+    Low,
+    High,
+    Band,
+}
 
 /// <summary>Lets through what lies below, above or around a frequency that may move at any time.</summary>
 public sealed class Filter(FilterKind kind, double sharpness)
 {
     private readonly double damping = 1 / Math.Max(0.3, sharpness);
-    private double a1, a2, a3, first, second;
+    private double a1,
+        a2,
+        a3,
+        first,
+        second;
 
     private void Tune(double frequency)
     {
@@ -23,19 +32,23 @@ public sealed class Filter(FilterKind kind, double sharpness)
         var low = second + a2 * first + a3 * rest;
         first = 2 * band - first;
         second = 2 * low - second;
-        return (float)(kind switch
-        {
-            FilterKind.Low => low,
-            FilterKind.High => sample - damping * band - low,
-            _ => damping * band,
-        });
+        return (float)(
+            kind switch
+            {
+                FilterKind.Low => low,
+                FilterKind.High => sample - damping * band - low,
+                _ => damping * band,
+            }
+        );
     }
 
     /// <summary>Filters at a frequency; without one, all passes.</summary>
     public void Run(Span<float> samples, double? frequency)
     {
-        if (frequency == null) return;
+        if (frequency == null)
+            return;
         Tune(frequency.Value);
-        foreach (ref var sample in samples) sample = Next(sample);
+        foreach (ref var sample in samples)
+            sample = Next(sample);
     }
 }

@@ -2,24 +2,34 @@ using Vitrail.Engine;
 
 namespace Vitrail.Audio;
 
-public enum NoiseColour { Hiss, Noise, Rumble }
+public enum NoiseColour
+{
+    Hiss,
+    Noise,
+    Rumble,
+}
 
 /// <summary>Noise: as bright as air, even to the ear, or dark.</summary>
 public sealed class Noise(NoiseColour colour, RandomSource random) : Source
 {
-    private double a, b, c, dark;
+    private double a,
+        b,
+        c,
+        dark;
 
     public override void Fill(Span<float> block, Motion motion)
     {
         foreach (ref var sample in block)
         {
             var white = random.NextDouble() * 2 - 1;
-            sample = (float)(colour switch
-            {
-                NoiseColour.Hiss => white,
-                NoiseColour.Noise => Even(white),
-                _ => Dark(white),
-            });
+            sample = (float)(
+                colour switch
+                {
+                    NoiseColour.Hiss => white,
+                    NoiseColour.Noise => Even(white),
+                    _ => Dark(white),
+                }
+            );
         }
     }
 

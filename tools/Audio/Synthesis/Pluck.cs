@@ -12,7 +12,9 @@ public sealed class Pluck : Source
     private readonly double softness;
     private readonly double tuning;
     private int position;
-    private double last, tuned, lastTuned;
+    private double last,
+        tuned,
+        lastTuned;
 
     /// <param name="seconds">Until the string is silent.</param>
     /// <param name="brightness">0 for a thumb on gut, 1 for a nail on wire.</param>
@@ -38,7 +40,8 @@ public sealed class Pluck : Source
             tuned = tuning * smooth + lastTuned - tuning * tuned;
             lastTuned = smooth;
             loop[position] = (float)(tuned * gain);
-            if (++position == loop.Length) position = 0;
+            if (++position == loop.Length)
+                position = 0;
         }
     }
 
@@ -48,11 +51,11 @@ public sealed class Pluck : Source
         var follow = 0.08 + 0.9 * brightness * brightness;
         var smooth = 0.0;
         for (var pass = 0; pass < 2; pass++)
-            for (var i = 0; i < length; i++)
-            {
-                smooth += follow * ((pass == 0 ? random.NextDouble() * 2 - 1 : burst[i]) - smooth);
-                burst[i] = (float)smooth;
-            }
+        for (var i = 0; i < length; i++)
+        {
+            smooth += follow * ((pass == 0 ? random.NextDouble() * 2 - 1 : burst[i]) - smooth);
+            burst[i] = (float)smooth;
+        }
         return Centred(Combed(burst));
     }
 
@@ -61,7 +64,8 @@ public sealed class Pluck : Source
     {
         var back = Math.Max(1, (int)(burst.Length * PluckedAt));
         var combed = new float[burst.Length];
-        for (var i = 0; i < burst.Length; i++) combed[i] = burst[i] - burst[(i + burst.Length - back) % burst.Length];
+        for (var i = 0; i < burst.Length; i++)
+            combed[i] = burst[i] - burst[(i + burst.Length - back) % burst.Length];
         return combed;
     }
 
@@ -69,7 +73,8 @@ public sealed class Pluck : Source
     {
         var mean = burst.Average();
         var power = Math.Sqrt(burst.Average(sample => (sample - mean) * (sample - mean)));
-        for (var i = 0; i < burst.Length; i++) burst[i] = (float)((burst[i] - mean) / (power * 2 + 1e-9));
+        for (var i = 0; i < burst.Length; i++)
+            burst[i] = (float)((burst[i] - mean) / (power * 2 + 1e-9));
         return burst;
     }
 }

@@ -33,9 +33,11 @@ public sealed class Reverb
             var left = Smeared(dry.Left[i], 0);
             var right = Smeared(dry.Right[i], 1);
             var sum = 0.0;
-            for (var k = 0; k < loops.Length; k++) sum += outputs[k] = loops[k].Read();
+            for (var k = 0; k < loops.Length; k++)
+                sum += outputs[k] = loops[k].Read();
             sum *= 2.0 / loops.Length;
-            for (var k = 0; k < loops.Length; k++) loops[k].Write((k % 2 == 0 ? left : right) + outputs[k] - sum);
+            for (var k = 0; k < loops.Length; k++)
+                loops[k].Write((k % 2 == 0 ? left : right) + outputs[k] - sum);
             wet.Left[i] = (float)((outputs[0] - outputs[2] + outputs[4] - outputs[7]) * 0.35);
             wet.Right[i] = (float)((outputs[1] - outputs[3] + outputs[5] - outputs[6]) * 0.35);
         }
@@ -45,7 +47,8 @@ public sealed class Reverb
     private double Smeared(double sample, int side)
     {
         sample = approach[side].Next(sample);
-        foreach (var smear in smears[side]) sample = smear.Next(sample);
+        foreach (var smear in smears[side])
+            sample = smear.Next(sample);
         return sample;
     }
 

@@ -27,7 +27,8 @@ public sealed class Stereo(int length)
     public void Scale(double gain)
     {
         foreach (var channel in Channels)
-            for (var i = 0; i < channel.Length; i++) channel[i] = (float)(channel[i] * gain);
+            for (var i = 0; i < channel.Length; i++)
+                channel[i] = (float)(channel[i] * gain);
     }
 
     public float[][] Channels => [Left, Right];
@@ -49,7 +50,8 @@ public sealed class Stereo(int length)
     {
         var floor = Peak * Gain(-56);
         var end = Length;
-        while (end > 1 && Math.Abs(Left[end - 1]) < floor && Math.Abs(Right[end - 1]) < floor) end--;
+        while (end > 1 && Math.Abs(Left[end - 1]) < floor && Math.Abs(Right[end - 1]) < floor)
+            end--;
         var trimmed = new Stereo(end);
         var fade = Math.Min(Samples(0.01), end);
         for (var i = 0; i < end; i++)
@@ -66,7 +68,8 @@ public sealed class Stereo(int length)
     private static float PeakOf(float[] channel)
     {
         var peak = 0f;
-        foreach (var sample in channel) peak = Math.Max(peak, Math.Abs(sample));
+        foreach (var sample in channel)
+            peak = Math.Max(peak, Math.Abs(sample));
         return peak;
     }
 }

@@ -5,14 +5,22 @@ namespace Vitrail.Audio;
 /// <summary>A struck body: a handful of tones, each dying in its own time.</summary>
 public sealed class Struck : Source
 {
-    private readonly double[] turn, damping, last, before;
+    private readonly double[] turn,
+        damping,
+        last,
+        before;
 
     /// <param name="seconds">Until the longest tone is silent.</param>
     /// <param name="force">A soft blow wakes fewer of the high tones.</param>
     public Struck(Material material, double frequency, double seconds, double force, RandomSource random)
     {
         var tones = material.Tones.Where(tone => tone.Ratio * frequency < Stereo.Rate * 0.42).ToArray();
-        (turn, damping, last, before) = (new double[tones.Length], new double[tones.Length], new double[tones.Length], new double[tones.Length]);
+        (turn, damping, last, before) = (
+            new double[tones.Length],
+            new double[tones.Length],
+            new double[tones.Length],
+            new double[tones.Length]
+        );
         for (var i = 0; i < tones.Length; i++)
         {
             var angle = Math.Tau * frequency * tones[i].Ratio * (1 + (random.NextDouble() - 0.5) * material.Looseness) / Stereo.Rate;

@@ -2,7 +2,13 @@ using Vitrail.Engine;
 
 namespace Vitrail.Audio;
 
-public enum WaveShape { Sine, Triangle, Saw, Square }
+public enum WaveShape
+{
+    Sine,
+    Triangle,
+    Saw,
+    Square,
+}
 
 /// <summary>An even wave. A sine may be shaken by a second one, which makes bells and growls.</summary>
 public sealed class Wave(WaveShape shape, double ratio, RandomSource random) : Source
@@ -18,21 +24,21 @@ public sealed class Wave(WaveShape shape, double ratio, RandomSource random) : S
         {
             sample = (float)At(step, motion.Shake);
             phase += step;
-            if (phase >= 1) phase -= Math.Floor(phase);
+            if (phase >= 1)
+                phase -= Math.Floor(phase);
             shakePhase += step * ratio;
             step += growth;
         }
     }
 
-    private double At(double step, double shake) => shape switch
-    {
-        WaveShape.Triangle => 4 * Math.Abs(phase - 0.5) - 1,
-        WaveShape.Saw => 2 * phase - 1 - Corner(phase, step),
-        WaveShape.Square => (phase < 0.5 ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5) % 1, step),
-        _ => shake == 0
-            ? Math.Sin(Math.Tau * phase)
-            : Math.Sin(Math.Tau * phase + shake * Math.Sin(Math.Tau * shakePhase)),
-    };
+    private double At(double step, double shake) =>
+        shape switch
+        {
+            WaveShape.Triangle => 4 * Math.Abs(phase - 0.5) - 1,
+            WaveShape.Saw => 2 * phase - 1 - Corner(phase, step),
+            WaveShape.Square => (phase < 0.5 ? 1 : -1) + Corner(phase, step) - Corner((phase + 0.5) % 1, step),
+            _ => shake == 0 ? Math.Sin(Math.Tau * phase) : Math.Sin(Math.Tau * phase + shake * Math.Sin(Math.Tau * shakePhase)),
+        };
 
     /// <summary>Rounds a jump of the wave, so that it brings no false tones.</summary>
     private static double Corner(double phase, double step)

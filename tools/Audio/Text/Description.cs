@@ -11,7 +11,8 @@ public static class Description
         {
             number++;
             var text = WithoutRemark(line).Trim();
-            if (text.Length == 0) continue;
+            if (text.Length == 0)
+                continue;
             try
             {
                 readLine(text);
@@ -35,7 +36,8 @@ public static class Description
     /// <summary>A # that touches what follows is a sharp.</summary>
     private static string WithoutRemark(string line)
     {
-        if (line.StartsWith('#')) return "";
+        if (line.StartsWith('#'))
+            return "";
         var remark = line.IndexOf(" # ", StringComparison.Ordinal);
         return remark < 0 ? line : line[..remark];
     }

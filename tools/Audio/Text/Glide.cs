@@ -32,11 +32,14 @@ public sealed class Glide
     /// <summary>Points without a moment share the time between their neighbours.</summary>
     private double EvenTime(int index, double seconds)
     {
-        if (index == 0) return 0;
+        if (index == 0)
+            return 0;
         var before = index - 1;
-        while (before > 0 && points[before].Seconds == null) before--;
+        while (before > 0 && points[before].Seconds == null)
+            before--;
         var after = index;
-        while (after < points.Length - 1 && points[after].Seconds == null) after++;
+        while (after < points.Length - 1 && points[after].Seconds == null)
+            after++;
         var start = points[before].Seconds ?? 0;
         var end = points[after].Seconds ?? seconds;
         return start + (end - start) * (index - before) / (after - before);
@@ -62,10 +65,13 @@ public sealed class Glide
 
         public double At(double time)
         {
-            if (time <= times[0] || values.Length == 1) return values[0];
-            if (time >= times[^1]) return values[^1];
+            if (time <= times[0] || values.Length == 1)
+                return values[0];
+            if (time >= times[^1])
+                return values[^1];
             var next = 1;
-            while (times[next] < time) next++;
+            while (times[next] < time)
+                next++;
             var share = (time - times[next - 1]) / (times[next] - times[next - 1]);
             var (a, b) = (values[next - 1], values[next]);
             return a > 0 && b > 0 ? a * Math.Pow(b / a, share) : a + (b - a) * share;

@@ -6,10 +6,13 @@ namespace Vitrail.Audio;
 /// <summary>Fills the properties of a record from words in pairs: the property's name and its value.</summary>
 public static class Settings
 {
-    public static T Fill<T>(T record, ReadOnlySpan<string> words) where T : notnull
+    public static T Fill<T>(T record, ReadOnlySpan<string> words)
+        where T : notnull
     {
-        if (words.Length % 2 != 0) throw new DescriptionException($"\"{words[^1]}\" has no value");
-        for (var i = 0; i < words.Length; i += 2) Set(record, words[i], words[i + 1]);
+        if (words.Length % 2 != 0)
+            throw new DescriptionException($"\"{words[^1]}\" has no value");
+        for (var i = 0; i < words.Length; i += 2)
+            Set(record, words[i], words[i + 1]);
         return record;
     }
 
@@ -33,5 +36,7 @@ public static class Settings
         : Number(word);
 
     private static IEnumerable<string> Names(object record) =>
-        from property in record.GetType().GetProperties() where property.CanWrite select property.Name.ToLowerInvariant();
+        from property in record.GetType().GetProperties()
+        where property.CanWrite
+        select property.Name.ToLowerInvariant();
 }

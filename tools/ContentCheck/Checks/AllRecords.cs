@@ -10,10 +10,12 @@ public sealed class AllRecords : IContentCheck
     {
         foreach (var type in ConfigTables.Records)
         {
-            if (check.Tables.FailedTables.ContainsKey(type.Name)) continue;
+            if (check.Tables.FailedTables.ContainsKey(type.Name))
+                continue;
             var config = check.Tables.GetConfig(type);
             foreach (var sheet in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
-                if (sheet.GetValue(config) is IDictionary rows) ReadRows(check, type.Name, rows);
+                if (sheet.GetValue(config) is IDictionary rows)
+                    ReadRows(check, type.Name, rows);
         }
     }
 
@@ -21,15 +23,20 @@ public sealed class AllRecords : IContentCheck
     {
         foreach (DictionaryEntry row in rows)
         {
-            if (row.Key is not string key) continue;
-            if (row.Value is not IList sheet) ReadRow(check, table, key, row.Value);
-            else for (var i = 0; i < sheet.Count; i++) ReadRow(check, table, $"{key} row {i + 1}", sheet[i]);
+            if (row.Key is not string key)
+                continue;
+            if (row.Value is not IList sheet)
+                ReadRow(check, table, key, row.Value);
+            else
+                for (var i = 0; i < sheet.Count; i++)
+                    ReadRow(check, table, $"{key} row {i + 1}", sheet[i]);
         }
     }
 
     private static void ReadRow(ContentCheck check, string table, string key, object? row)
     {
-        if (row?.GetType().Assembly != typeof(ConfigTables).Assembly) return;
+        if (row?.GetType().Assembly != typeof(ConfigTables).Assembly)
+            return;
         foreach (var reader in Readers(row.GetType()))
         {
             try
@@ -46,6 +53,10 @@ public sealed class AllRecords : IContentCheck
     /// <summary>Getters, and methods that answer without being told anything.</summary>
     private static IEnumerable<MethodInfo> Readers(Type type) =>
         from method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public)
-        where method.GetParameters().Length == 0 && method.ReturnType != typeof(void) && method.DeclaringType != typeof(object) && !method.IsGenericMethod
+        where
+            method.GetParameters().Length == 0
+            && method.ReturnType != typeof(void)
+            && method.DeclaringType != typeof(object)
+            && !method.IsGenericMethod
         select method;
 }

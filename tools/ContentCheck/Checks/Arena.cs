@@ -18,20 +18,31 @@ public sealed class Arena : IContentCheck
             for (var tier = rank == ArenaRankName.GrandChampion ? Tiers : 1; tier <= Tiers; tier++)
                 check.Try(File, $"{rank}_{tier}", () => last = CheckStep(rank, tier, last));
 
-        foreach (var quest in arena.TotalQuest()) ExpectRewards(quest.rewards, $"quest {quest.id}");
-        check.Expect(arena.TotalQuest().DistinctBy(quest => quest.rewards.Length).Count() == 1, File, "quests", "their rows have room for as many rewards as the first one");
+        foreach (var quest in arena.TotalQuest())
+            ExpectRewards(quest.rewards, $"quest {quest.id}");
+        check.Expect(
+            arena.TotalQuest().DistinctBy(quest => quest.rewards.Length).Count() == 1,
+            File,
+            "quests",
+            "their rows have room for as many rewards as the first one"
+        );
         foreach (var item in arena.TotalItems())
         {
             ExpectRewards([item.reward], $"item {item.id}");
             check.Expect(item is { cost: > 0, limit: > 0 }, File, $"item {item.id}", "it needs a price and a limit");
         }
-        check.Try(File, "ticketPrice", () => Prices.Expect(check, File, "ticketPrice", arena.GetBuyLimitedTicket(), arena.GetPriceBuyTicketAtEntry));
+        check.Try(
+            File,
+            "ticketPrice",
+            () => Prices.Expect(check, File, "ticketPrice", arena.GetBuyLimitedTicket(), arena.GetPriceBuyTicketAtEntry)
+        );
         check.Try(File, "commons", () => arena.GetTicketMaxStore());
     }
 
     private int CheckStep(ArenaRankName rank, int tier, int last)
     {
-        foreach (var type in Enum.GetValues<ArenaRewardType>()) ExpectRewards(arena.GetArenaReward(type, rank, tier).rewards, $"{type} {rank}_{tier}");
+        foreach (var type in Enum.GetValues<ArenaRewardType>())
+            ExpectRewards(arena.GetArenaReward(type, rank, tier).rewards, $"{type} {rank}_{tier}");
         var points = arena.GetArenaPoint(rank, tier).point;
         check.Expect(points > last, File, $"points {rank}_{tier}", "it has to ask for more than the step below");
         return points;
@@ -41,10 +52,15 @@ public sealed class Arena : IContentCheck
     {
         check.Expect(ids.Length > 0, File, key, "it pays nothing");
         foreach (var id in ids)
-            check.Try(File, key, () =>
-            {
-                var reward = arena.GetReward(id);
-                if (reward.ItemType != ItemType.ArenaCoin) Rewards.ExpectPrize(check, File, key, reward.itemType, reward.value);
-            });
+            check.Try(
+                File,
+                key,
+                () =>
+                {
+                    var reward = arena.GetReward(id);
+                    if (reward.ItemType != ItemType.ArenaCoin)
+                        Rewards.ExpectPrize(check, File, key, reward.itemType, reward.value);
+                }
+            );
     }
 }

@@ -7,13 +7,15 @@ public sealed class Blessings : IContentCheck
 
     public void Run(ContentCheck check)
     {
-        for (var group = 1; group <= 5; group++) check.Try(File, $"hero {group}", () => CheckHero(check, new(group, 1)));
+        for (var group = 1; group <= 5; group++)
+            check.Try(File, $"hero {group}", () => CheckHero(check, new(group, 1)));
     }
 
     /// <summary>Tells whether all heroes can get a buff, given as category, number and level.</summary>
     public static void Expect(ContentCheck check, string file, string key, string buff)
     {
-        for (var group = 1; group <= 5; group++) check.Try(file, key, () => check.Tables.GetConfig<BuffConfig>().GetBuffBy(new(group, 1), new($"{group}_{buff}")));
+        for (var group = 1; group <= 5; group++)
+            check.Try(file, key, () => check.Tables.GetConfig<BuffConfig>().GetBuffBy(new(group, 1), new($"{group}_{buff}")));
     }
 
     private static void CheckHero(ContentCheck check, CharacterId hero)
@@ -21,7 +23,12 @@ public sealed class Blessings : IContentCheck
         foreach (var buff in check.Tables.GetConfig<BuffConfig>().GetArrayBuffByCharacter(hero))
         {
             var key = buff.SkillId.StringValue;
-            check.Expect(buff.SkillId.GroupId == hero.GroupId && check.Tables.GetConfig<HeroConfig>().FindSkillStats(buff.SkillId, out _), File, key, "the hero has no such skill");
+            check.Expect(
+                buff.SkillId.GroupId == hero.GroupId && check.Tables.GetConfig<HeroConfig>().FindSkillStats(buff.SkillId, out _),
+                File,
+                key,
+                "the hero has no such skill"
+            );
             _ = buff.BuffType;
             check.ExpectText(buff.Name.ToUpperInvariant(), File, key);
             check.ExpectText(buff.Description.ToUpperInvariant(), File, key);

@@ -3,11 +3,13 @@ namespace Vitrail.ContentChecks;
 /// <summary>There is a gift for every day, and the seven-day event can be finished.</summary>
 public sealed class Calendar : IContentCheck
 {
-    private const string Gifts = "DailyLoginConfig", Event = "Event7DayConfig";
+    private const string Gifts = "DailyLoginConfig",
+        Event = "Event7DayConfig";
     private const int Days = 7;
 
     /// <summary>The event's pages have room for so many.</summary>
-    private const int MostQuests = 15, MostDeals = 5;
+    private const int MostQuests = 15,
+        MostDeals = 5;
 
     private ContentCheck check;
     private Event7DayConfig week;
@@ -20,16 +22,21 @@ public sealed class Calendar : IContentCheck
         foreach (var (i, gift) in gifts.Index())
         {
             check.Expect(gift.Day == i + 1, Gifts, $"day {gift.Day}", "days have to follow each other from 1 on");
-            check.Try(Gifts, $"day {gift.Day}", () =>
-            {
-                Rewards.ExpectPrize(check, Gifts, $"day {gift.Day}", $"{gift.ItemType}", gift.Value);
-                Rewards.ExpectPrize(check, Gifts, $"day {gift.Day}", $"{gift.ItemType2}", gift.Value2);
-            });
+            check.Try(
+                Gifts,
+                $"day {gift.Day}",
+                () =>
+                {
+                    Rewards.ExpectPrize(check, Gifts, $"day {gift.Day}", $"{gift.ItemType}", gift.Value);
+                    Rewards.ExpectPrize(check, Gifts, $"day {gift.Day}", $"{gift.ItemType2}", gift.Value2);
+                }
+            );
         }
 
         week = check.Tables.GetConfig<Event7DayConfig>();
         check.Try(Event, "info", () => _ = week.ConfigVersion);
-        for (var day = 1; day <= Days; day++) CheckDay(day);
+        for (var day = 1; day <= Days; day++)
+            CheckDay(day);
         foreach (var (key, row) in check.Rows(Event, "rewards"))
         {
             check.Expect(key == $"{(int)row["id"]!}", Event, $"reward {key}", "the key has to be the id");
@@ -42,7 +49,12 @@ public sealed class Calendar : IContentCheck
     {
         var quests = week.GetEventsInDay(day);
         check.Expect(quests.Count is > 0 and <= MostQuests, Event, $"day {day}", $"1 to {MostQuests} quests are shown");
-        foreach (var quest in quests) check.Try(Event, $"day {day} quest {quest.QuestId}", () => check.Tables.GetConfig<AchievementConfig>().GetAchievementItem(quest.QuestId));
+        foreach (var quest in quests)
+            check.Try(
+                Event,
+                $"day {day} quest {quest.QuestId}",
+                () => check.Tables.GetConfig<AchievementConfig>().GetAchievementItem(quest.QuestId)
+            );
         check.Expect(week.GetEventDeals(day).Count <= MostDeals, Event, $"day {day}", $"only {MostDeals} deals are shown");
         foreach (var deal in week.GetEventDeals(day))
         {
@@ -58,14 +70,34 @@ public sealed class Calendar : IContentCheck
         var points = Enumerable.Range(1, Days).Sum(day => week.GetEventsInDay(day).Count);
         foreach (var chest in week.GetAllTreasure())
         {
-            check.Expect(chest.Point > 0 && chest.Point <= points, Event, $"chest {chest.Point}", $"all quests together give {points} points");
+            check.Expect(
+                chest.Point > 0 && chest.Point <= points,
+                Event,
+                $"chest {chest.Point}",
+                $"all quests together give {points} points"
+            );
             check.ExpectResource($"Pictures/IconAtlas/{chest.Icon}", Event, $"chest {chest.Point}");
             ExpectRewards(chest.RewardIds, $"chest {chest.Point}");
         }
-        check.Expect(week.GetBigTreasure()?.Point == week.GetAllTreasure().Max(chest => chest.Point), Event, "treasures", "the big chest has to be the last");
-        check.Expect(week.GetAllTreasure().DistinctBy(chest => chest.Point).Count() == week.GetAllTreasure().Count, Event, "treasures", "chests are told apart by their points");
+        check.Expect(
+            week.GetBigTreasure()?.Point == week.GetAllTreasure().Max(chest => chest.Point),
+            Event,
+            "treasures",
+            "the big chest has to be the last"
+        );
+        check.Expect(
+            week.GetAllTreasure().DistinctBy(chest => chest.Point).Count() == week.GetAllTreasure().Count,
+            Event,
+            "treasures",
+            "chests are told apart by their points"
+        );
     }
 
     private void ExpectRewards(List<int> ids, string key) =>
-        check.Expect(ids.Count > 0 && week.GetAllRewards(ids).Count == ids.Count, Event, key, "it names no reward, or one that doesn't exist");
+        check.Expect(
+            ids.Count > 0 && week.GetAllRewards(ids).Count == ids.Count,
+            Event,
+            key,
+            "it names no reward, or one that doesn't exist"
+        );
 }

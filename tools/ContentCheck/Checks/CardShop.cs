@@ -15,10 +15,18 @@ public sealed class CardShop : IContentCheck
     {
         check = contentCheck;
         shop = check.Tables.GetConfig<ShopCardConfig>();
-        check.Expect(shop.GetEquipmentRairityRateConfigs().Sum(rate => rate.Rate) > 0 && shop.GetEquipmentRairityRateConfigs().Sum(rate => rate.RateFree) > 0, File, "rarityRate", "no rarity can be drawn");
-        foreach (var pack in Enum.GetValues<ShopCardPackType>().Except([ShopCardPackType.Aeon])) CheckPack(pack);
+        check.Expect(
+            shop.GetEquipmentRairityRateConfigs().Sum(rate => rate.Rate) > 0
+                && shop.GetEquipmentRairityRateConfigs().Sum(rate => rate.RateFree) > 0,
+            File,
+            "rarityRate",
+            "no rarity can be drawn"
+        );
+        foreach (var pack in Enum.GetValues<ShopCardPackType>().Except([ShopCardPackType.Aeon]))
+            CheckPack(pack);
         foreach (var (sheet, rewards) in shop.GetAllIPack())
-            foreach (var reward in rewards) Rewards.ExpectPrize(check, File, sheet, $"{reward.ItemType}", reward.Value);
+        foreach (var reward in rewards)
+            Rewards.ExpectPrize(check, File, sheet, $"{reward.ItemType}", reward.Value);
     }
 
     private void CheckPack(ShopCardPackType pack)
@@ -28,16 +36,33 @@ public sealed class CardShop : IContentCheck
         foreach (var package in packages)
         {
             check.Expect(package.Quantity > 0, File, $"{package.Id}", "the pack is empty");
-            if (package.Price > 0) CheckToken(package);
+            if (package.Price > 0)
+                CheckToken(package);
         }
 
-        check.Try(File, $"{pack}", () => check.Expect(shop.GetLowerGuaranteeConfig(pack).Element2 > 0, File, $"{pack}", "screens show two rarities that come for certain"));
+        check.Try(
+            File,
+            $"{pack}",
+            () =>
+                check.Expect(
+                    shop.GetLowerGuaranteeConfig(pack).Element2 > 0,
+                    File,
+                    $"{pack}",
+                    "screens show two rarities that come for certain"
+                )
+        );
         foreach (var rarity in shop.GetRaritiesNeedCheckDrawCount(pack))
-            check.Expect(shop.GetGuaranteeEquipmentDraw(pack, rarity) > 0, File, $"{pack} {rarity}", "what is counted without a number of draws comes every time");
+            check.Expect(
+                shop.GetGuaranteeEquipmentDraw(pack, rarity) > 0,
+                File,
+                $"{pack} {rarity}",
+                "what is counted without a number of draws comes every time"
+            );
 
         var slots = shop.GetEquipmentTypeRateConfigs(pack)!;
         check.Expect(slots.Sum(slot => slot.Rate) > 0, File, $"{pack}", "no slot can be drawn");
-        foreach (var slot in slots) check.Try(File, $"{pack}", () => CheckSlot(pack, slot));
+        foreach (var slot in slots)
+            check.Try(File, $"{pack}", () => CheckSlot(pack, slot));
     }
 
     private void CheckToken(ShopCardPackageInfo package)
@@ -51,13 +76,28 @@ public sealed class CardShop : IContentCheck
             _ => null,
         };
         check.Expect(token?.Max >= package.Price, File, $"{package.Id}", $"nobody can hold {package.Price} {package.Currency}");
-        check.Expect(shop.GetShopCardPurchaseInfo(package.Currency) is { Price: > 0, Currency: ResourcesType.Soul }, File, $"{package.Currency}", "whoever lacks one is offered it for Sapphires, but it has no such price");
+        check.Expect(
+            shop.GetShopCardPurchaseInfo(package.Currency) is { Price: > 0, Currency: ResourcesType.Soul },
+            File,
+            $"{package.Currency}",
+            "whoever lacks one is offered it for Sapphires, but it has no such price"
+        );
     }
 
     private void CheckSlot(ShopCardPackType pack, EquipmentTypeRateConfig slot)
     {
-        check.Expect(slot.VisualIds.Count == slot.RateVisualID.Count && slot.RateVisualID.Sum() > 0, File, $"{pack} {slot.EquipmentType}", "each look needs a rate");
+        check.Expect(
+            slot.VisualIds.Count == slot.RateVisualID.Count && slot.RateVisualID.Sum() > 0,
+            File,
+            $"{pack} {slot.EquipmentType}",
+            "each look needs a rate"
+        );
         foreach (var look in slot.VisualIds)
-            check.Expect(check.Tables.GetConfig<EquipmentVisualConfig>().IsFoundEquipmentVisualInfo(slot.EquipmentType, look), File, $"{pack} {slot.EquipmentType}", $"there is no look {look}");
+            check.Expect(
+                check.Tables.GetConfig<EquipmentVisualConfig>().IsFoundEquipmentVisualInfo(slot.EquipmentType, look),
+                File,
+                $"{pack} {slot.EquipmentType}",
+                $"there is no look {look}"
+            );
     }
 }

@@ -4,7 +4,8 @@ namespace Vitrail.ContentChecks;
 public sealed class Chapels : IContentCheck
 {
     private const string File = "NewBossModeConfig";
-    private const int Levels = 20, LevelsOfBoss = 5;
+    private const int Levels = 20,
+        LevelsOfBoss = 5;
 
     private ContentCheck check;
     private NewBossModeConfig chapels;
@@ -16,27 +17,45 @@ public sealed class Chapels : IContentCheck
         check.Try(File, "levelInfos", chapels.ValidateReward);
         foreach (var difficulty in Enum.GetValues<Difficulty>())
             for (var level = 1; level <= Levels; level++)
-                check.Try(File, $"{difficulty}_{level}", () => Dungeons.Expect(check, File, $"{difficulty}_{level}", chapels.GetLevelInfo(level, difficulty).unlockAt));
+                check.Try(
+                    File,
+                    $"{difficulty}_{level}",
+                    () => Dungeons.Expect(check, File, $"{difficulty}_{level}", chapels.GetLevelInfo(level, difficulty).unlockAt)
+                );
         foreach (var trial in chapels.GetTrials())
         {
             var key = $"trial {trial.TrialId}";
             check.Try(File, key, () => chapels.GetTrialInfo(trial.TrialId));
             check.ExpectText(trial.LocalizeName, File, key);
             check.ExpectResource($"Pictures/AtlasElement/{trial.BigImage}", File, key);
-            foreach (var reward in trial.TrialRewards) Rewards.ExpectPrize(check, File, key, $"{reward.ItemType}", reward.Value);
+            foreach (var reward in trial.TrialRewards)
+                Rewards.ExpectPrize(check, File, key, $"{reward.ItemType}", reward.Value);
         }
-        foreach (var (key, row) in check.Rows(File, "spawnInfos")) CheckBoss(chapels.GetSpawn((string)row["monsterId"]!), key);
+        foreach (var (key, row) in check.Rows(File, "spawnInfos"))
+            CheckBoss(chapels.GetSpawn((string)row["monsterId"]!), key);
         check.Try(File, "purchases", () => check.Expect(chapels.GetPrice(0) > 0, File, "purchases", "the first key costs nothing"));
-        check.Try(File, "buffPool", () =>
-        {
-            foreach (var buff in chapels.Buffs()) Blessings.Expect(check, File, "buffPool", buff);
-        });
+        check.Try(
+            File,
+            "buffPool",
+            () =>
+            {
+                foreach (var buff in chapels.Buffs())
+                    Blessings.Expect(check, File, "buffPool", buff);
+            }
+        );
     }
 
     private void CheckBoss(NewBossModeConfig.SpawnInfo boss, string key)
     {
         Dungeons.Expect(check, File, key, boss.dungeonId);
         for (var level = 1; level <= LevelsOfBoss; level++)
-            check.Expect(check.Tables.GetConfig<HeroAndMonsterConfig>().FindLevelBasedStats(DungeonMode.BossMode, boss.DungeonId.Difficulty, new(boss.monsterId), level, out _), File, key, $"MonsterConfig has no level {level} of the boss for the trial");
+            check.Expect(
+                check
+                    .Tables.GetConfig<HeroAndMonsterConfig>()
+                    .FindLevelBasedStats(DungeonMode.BossMode, boss.DungeonId.Difficulty, new(boss.monsterId), level, out _),
+                File,
+                key,
+                $"MonsterConfig has no level {level} of the boss for the trial"
+            );
     }
 }

@@ -6,7 +6,13 @@ public sealed class Characters : IContentCheck
     /// <summary>Without one of these, no hero can be made.</summary>
     private static readonly SkillCategory[] Moves =
     [
-        SkillCategory.Move, SkillCategory.MoveBackward, SkillCategory.Dash, SkillCategory.AirDash, SkillCategory.SuperJump, SkillCategory.Fall, SkillCategory.Spawn,
+        SkillCategory.Move,
+        SkillCategory.MoveBackward,
+        SkillCategory.Dash,
+        SkillCategory.AirDash,
+        SkillCategory.SuperJump,
+        SkillCategory.Fall,
+        SkillCategory.Spawn,
     ];
 
     private ContentCheck check;
@@ -18,28 +24,49 @@ public sealed class Characters : IContentCheck
         check = contentCheck;
         heroes = check.Tables.GetConfig<HeroConfig>();
         monsters = check.Tables.GetConfig<MonsterConfig>();
-        for (var group = 1; group <= 5; group++) CheckHero(new(group, 1));
-        foreach (var (key, stats) in monsters.constantStat) CheckMonster(key, stats);
-        foreach (var (key, stats) in heroes.constantStat.Concat(monsters.constantStat)) CheckAssets(key, stats);
+        for (var group = 1; group <= 5; group++)
+            CheckHero(new(group, 1));
+        foreach (var (key, stats) in monsters.constantStat)
+            CheckMonster(key, stats);
+        foreach (var (key, stats) in heroes.constantStat.Concat(monsters.constantStat))
+            CheckAssets(key, stats);
         CheckKits();
     }
 
     private void CheckHero(CharacterId hero)
     {
-        if (!heroes.FindBasicStats(hero, out _)) check.Fault("HeroConfig", hero.StringValue, "the hero has no row");
+        if (!heroes.FindBasicStats(hero, out _))
+            check.Fault("HeroConfig", hero.StringValue, "the hero has no row");
         var last = heroes.FindMaxLevel(hero, out _);
-        for (var level = 1; level <= last; level++) check.Expect(heroes.FindLevelBasedStats(hero, level, out _), "HeroConfig", hero.StringValue, $"there is no level {level}");
+        for (var level = 1; level <= last; level++)
+            check.Expect(heroes.FindLevelBasedStats(hero, level, out _), "HeroConfig", hero.StringValue, $"there is no level {level}");
 
         var file = $"{hero.GroupId}_SkillConfig";
         var skills = heroes.ListAllSkillOf(hero);
-        foreach (var move in Moves) check.Expect(skills.Any(skill => skill.ShowCategory() == move && skill.level == 1), file, $"{move}1", "no hero can do without it");
+        foreach (var move in Moves)
+            check.Expect(
+                skills.Any(skill => skill.ShowCategory() == move && skill.level == 1),
+                file,
+                $"{move}1",
+                "no hero can do without it"
+            );
         check.Expect(skills.Count(skill => skill.ShowCategory() == SkillCategory.Jump) == 2, file, "Jump", "a hero jumps in two ways");
         if (hero.GroupId > 1)
             foreach (var move in new[] { SkillCategory.Move, SkillCategory.Dash, SkillCategory.AirDash })
                 for (var style = 1; style <= 3; style++)
-                    check.Expect(skills.Any(skill => skill.ShowCategory() == move && skill.level == style), file, $"{move}1", $"there is none for weapon style {style}");
+                    check.Expect(
+                        skills.Any(skill => skill.ShowCategory() == move && skill.level == style),
+                        file,
+                        $"{move}1",
+                        $"there is none for weapon style {style}"
+                    );
         foreach (var skill in skills.Where(skill => skill.ShowCategory() is SkillCategory.Skill or SkillCategory.Healing))
-            check.Expect(heroes.FindSkillResources(skill.SkillId, out _), file, skill.SkillId.StringValue, "it has no costs under \"resources\"");
+            check.Expect(
+                heroes.FindSkillResources(skill.SkillId, out _),
+                file,
+                skill.SkillId.StringValue,
+                "it has no costs under \"resources\""
+            );
     }
 
     private void CheckMonster(string key, HeroConfig.BasicStats stats)
@@ -50,11 +77,22 @@ public sealed class Characters : IContentCheck
         foreach (var needed in new[] { SkillCategory.Spawn, SkillCategory.Move })
             check.Expect(skills.Any(skill => skill.ShowCategory() == needed), file, needed.ToString(), "no creature can do without it");
 
-        if (stats.ShowRole() is not (EntityRole.Boss or EntityRole.MiniBoss)) return;
+        if (stats.ShowRole() is not (EntityRole.Boss or EntityRole.MiniBoss))
+            return;
         for (var group = 1; group <= 5; group++)
         {
-            check.Expect(skills.Any(skill => skill.ShowCategory() == SkillCategory.GuardBreak && skill.MinorId == group), file, $"GuardBreak{group}", "a boss breaks down before every hero");
-            check.Expect(heroes.FindSkillStats(new SkillId(group, SkillCategory.FinishMove, stats.groupId, 1), out _), $"{group}_SkillConfig", $"FinishMove{stats.groupId}", "the hero could never kill this boss");
+            check.Expect(
+                skills.Any(skill => skill.ShowCategory() == SkillCategory.GuardBreak && skill.MinorId == group),
+                file,
+                $"GuardBreak{group}",
+                "a boss breaks down before every hero"
+            );
+            check.Expect(
+                heroes.FindSkillStats(new SkillId(group, SkillCategory.FinishMove, stats.groupId, 1), out _),
+                $"{group}_SkillConfig",
+                $"FinishMove{stats.groupId}",
+                "the hero could never kill this boss"
+            );
         }
     }
 
@@ -79,10 +117,26 @@ public sealed class Characters : IContentCheck
             }
             foreach (var slot in Enum.GetValues<EquipmentType>())
                 if (kit.GetRandomEquipmentId(slot) is >= 0 and var id)
-                    check.Expect(rewards.GetEquipmentRewardInfo(id)?.RewardType.ToString() == slot.ToString(), "CharacterInitConfig", $"{group}", $"{id} is no {slot} of RewardConfig");
+                    check.Expect(
+                        rewards.GetEquipmentRewardInfo(id)?.RewardType.ToString() == slot.ToString(),
+                        "CharacterInitConfig",
+                        $"{group}",
+                        $"{id} is no {slot} of RewardConfig"
+                    );
             foreach (var piece in kit.GetRandomEquipmentWithEnhances())
-                check.Expect(rewards.GetEquipmentRewardInfo(piece.randomEquipmentId) != null, "CharacterInitConfig", $"{group}", $"{piece.randomEquipmentId} is no piece of RewardConfig");
-            if (kit.PetId > 0) check.Expect(monsters.constantStat.ContainsKey($"{kit.PetId}_1"), "CharacterInitConfig", $"{group}", $"there is no companion {kit.PetId}_1");
+                check.Expect(
+                    rewards.GetEquipmentRewardInfo(piece.randomEquipmentId) != null,
+                    "CharacterInitConfig",
+                    $"{group}",
+                    $"{piece.randomEquipmentId} is no piece of RewardConfig"
+                );
+            if (kit.PetId > 0)
+                check.Expect(
+                    monsters.constantStat.ContainsKey($"{kit.PetId}_1"),
+                    "CharacterInitConfig",
+                    $"{group}",
+                    $"there is no companion {kit.PetId}_1"
+                );
         }
     }
 }

@@ -17,11 +17,14 @@ public sealed class Equipment : IContentCheck
         check = contentCheck;
         looks = check.Tables.GetConfig<EquipmentVisualConfig>();
         universal = check.Tables.GetConfig<EquipmentUniversalConfig>();
-        foreach (var slot in Slots) CheckSlot(slot);
+        foreach (var slot in Slots)
+            CheckSlot(slot);
         check.Try("EquipmentUniversalConfig", "constant", () => universal.GetConstantInfo());
         check.Try("EquipmentUniversalConfig", "dissembleInfos", () => universal.GetDissembleInfo());
-        foreach (var type in Enum.GetValues<EquipmentEssenceType>()) check.Expect(universal.GetEssenceSellInfo(type) != null, "EquipmentUniversalConfig", $"{type}", "its essence has no price");
-        for (var group = 1; group <= 5; group++) CheckHero(new(group, 1));
+        foreach (var type in Enum.GetValues<EquipmentEssenceType>())
+            check.Expect(universal.GetEssenceSellInfo(type) != null, "EquipmentUniversalConfig", $"{type}", "its essence has no price");
+        for (var group = 1; group <= 5; group++)
+            CheckHero(new(group, 1));
         CheckUses();
     }
 
@@ -29,7 +32,17 @@ public sealed class Equipment : IContentCheck
     {
         const string File = "EquipmentUniversalConfig";
         check.Try(File, $"{slot}", () => universal.GetEquipmentSellInfo(slot));
-        check.Try(File, $"{slot}", () => check.Expect(universal.GetMainStatType(slot) is StatType.Atk or StatType.Def or StatType.Hp, File, $"{slot}", "a main stat is Atk, Def or Hp"));
+        check.Try(
+            File,
+            $"{slot}",
+            () =>
+                check.Expect(
+                    universal.GetMainStatType(slot) is StatType.Atk or StatType.Def or StatType.Hp,
+                    File,
+                    $"{slot}",
+                    "a main stat is Atk, Def or Hp"
+                )
+        );
         check.Expect(universal.GetEquipmentSkillCategoryInfo(slot) != null, File, $"{slot}", "its pieces have no kind of skill");
         check.Expect(universal.GetFragmentSellInfo(slot) != null, File, $"{slot}", "its shards have no price");
         check.Expect(looks.GetAllVisualIdForType(slot).Count > 0, "EquipmentVisualConfig", $"{slot}", "no look can be found");
@@ -39,11 +52,19 @@ public sealed class Equipment : IContentCheck
         {
             for (var rarity = Rarity.Uncommon; rarity <= Rarity.Ultimate; rarity++)
             {
-                if (bonuses.FindStatPool(look, rarity) is not { } pool) check.Fault("SubStatsConfig", $"{look} {rarity}", "the look has no bonuses to draw from");
-                else foreach (var stat in pool.StatTypes) check.Expect(bonuses.FindUpgradeInfo(stat) != null, "SubStatsConfig", $"{look} {rarity}", $"{stat} has no values");
+                if (bonuses.FindStatPool(look, rarity) is not { } pool)
+                    check.Fault("SubStatsConfig", $"{look} {rarity}", "the look has no bonuses to draw from");
+                else
+                    foreach (var stat in pool.StatTypes)
+                        check.Expect(bonuses.FindUpgradeInfo(stat) != null, "SubStatsConfig", $"{look} {rarity}", $"{stat} has no values");
             }
             foreach (var rarity in Rarities)
-                check.Expect(check.Tables.GetConfig<EquipmentSkillConfig>().GetUpgradeConfig(new(slot, rarity, look), (int)rarity) != null, "EquipmentSkillConfig", $"{look} {rarity}", "the skill has no price");
+                check.Expect(
+                    check.Tables.GetConfig<EquipmentSkillConfig>().GetUpgradeConfig(new(slot, rarity, look), (int)rarity) != null,
+                    "EquipmentSkillConfig",
+                    $"{look} {rarity}",
+                    "the skill has no price"
+                );
         }
         var (baseCost, cost) = (-1, -1);
         bonuses.FindCost(slot, Rarity.Uncommon, ref baseCost, ref cost);
@@ -56,7 +77,8 @@ public sealed class Equipment : IContentCheck
         var file = pieces.GetType().Name;
         foreach (var slot in Slots)
         {
-            if (looks.GetEquipmentDefaultVisualInfo(slot).GetVisualPath(hero) is { } path && !path.Contains("null")) check.ExpectResource(path, "EquipmentVisualConfig", $"{slot}");
+            if (looks.GetEquipmentDefaultVisualInfo(slot).GetVisualPath(hero) is { } path && !path.Contains("null"))
+                check.ExpectResource(path, "EquipmentVisualConfig", $"{slot}");
             foreach (var look in looks.GetAllVisualIdForType2(slot))
             {
                 CheckLook(hero, looks.GetEquipmentVisualInfo(slot, look), $"{slot} {look}");
@@ -64,11 +86,26 @@ public sealed class Equipment : IContentCheck
             }
         }
         foreach (var (key, piece) in pieces.equipments)
-            check.Expect(looks.IsFoundEquipmentVisualInfo(piece.EquipmentType, piece.VisualId), file, key, "EquipmentVisualConfig has no such look");
+            check.Expect(
+                looks.IsFoundEquipmentVisualInfo(piece.EquipmentType, piece.VisualId),
+                file,
+                key,
+                "EquipmentVisualConfig has no such look"
+            );
         foreach (var style in Enum.GetValues<PlayStyle>())
         {
             var weapon = EquipmentGenerationConfig.FindBasicWeaponVisualIdOfStyle(hero.GroupId.ToCharacter(), style);
-            check.Try(file, $"{style}", () => check.Expect(pieces.GetEquipmentStatInfo(EquipmentType.Weapon, weapon).WeaponStyle == (int)style + 1, file, $"Weapon {weapon}", $"the hero begins with it as {style}"));
+            check.Try(
+                file,
+                $"{style}",
+                () =>
+                    check.Expect(
+                        pieces.GetEquipmentStatInfo(EquipmentType.Weapon, weapon).WeaponStyle == (int)style + 1,
+                        file,
+                        $"Weapon {weapon}",
+                        $"the hero begins with it as {style}"
+                    )
+            );
         }
     }
 
@@ -77,25 +114,45 @@ public sealed class Equipment : IContentCheck
         check.ExpectText(look.GetLocalizeName(hero), "EquipmentVisualConfig", key);
         check.ExpectResource($"Pictures/EquipmentIcon/{look.GetIcon(hero)}_{Rarity.Common}", "EquipmentVisualConfig", key);
         foreach (var rarity in Rarities)
-            if (look.GetVisualPath(hero, rarity) is var path && !path.Contains("null")) check.ExpectResource(path, "EquipmentVisualConfig", key);
+            if (look.GetVisualPath(hero, rarity) is var path && !path.Contains("null"))
+                check.ExpectResource(path, "EquipmentVisualConfig", key);
     }
 
     private void CheckPiece(CharacterId hero, string file, EquipmentGenerationConfig pieces, EquipmentStatInfo piece)
     {
         var key = $"{piece.EquipmentType} {piece.VisualId}";
-        foreach (var rarity in Rarities) check.Expect(piece.GetMainStat(rarity) > 0, file, key, $"a {rarity} piece adds nothing");
-        check.Expect(piece.SignatureStyle == SignatureStyle.None || pieces.GetEquipmentSignatureStatInfo(piece.SignatureStyle).Count > 0, file, key, $"{piece.SignatureStyle} adds nothing");
-        check.Expect(piece.EquipmentType == EquipmentType.Weapon || piece.SlotInfos.Count <= 2, file, key, "only weapons carry more than two skills");
+        foreach (var rarity in Rarities)
+            check.Expect(piece.GetMainStat(rarity) > 0, file, key, $"a {rarity} piece adds nothing");
+        check.Expect(
+            piece.SignatureStyle == SignatureStyle.None || pieces.GetEquipmentSignatureStatInfo(piece.SignatureStyle).Count > 0,
+            file,
+            key,
+            $"{piece.SignatureStyle} adds nothing"
+        );
+        check.Expect(
+            piece.EquipmentType == EquipmentType.Weapon || piece.SlotInfos.Count <= 2,
+            file,
+            key,
+            "only weapons carry more than two skills"
+        );
 
-        if (universal.GetEquipmentSkillCategoryInfo(piece.EquipmentType) is not { SkillCategory: var category }) return;
+        if (universal.GetEquipmentSkillCategoryInfo(piece.EquipmentType) is not { SkillCategory: var category })
+            return;
         var heroes = check.Tables.GetConfig<HeroConfig>();
         foreach (var slot in piece.SlotInfos)
         {
-            check.Expect(heroes.FindSkillStats(hero, category, slot.SkillId, category == SkillCategory.Skill ? piece.WeaponStyle : -1, out _), file, key, $"the hero has no skill {category}{slot.SkillId}");
+            check.Expect(
+                heroes.FindSkillStats(hero, category, slot.SkillId, category == SkillCategory.Skill ? piece.WeaponStyle : -1, out _),
+                file,
+                key,
+                $"the hero has no skill {category}{slot.SkillId}"
+            );
             for (var level = 1; level <= SkillLevels; level++)
             {
-                if (pieces.GetEquipmentSkillValue(category, slot.SkillId, level, piece.WeaponStyle) is not { } bonus) check.Fault(file, key, $"{category}{slot.SkillId} has no level {level}");
-                else if (bonus.DescLocalizeKey is not (null or "" or "null")) check.ExpectText(bonus.DescLocalizeKey, file, key);
+                if (pieces.GetEquipmentSkillValue(category, slot.SkillId, level, piece.WeaponStyle) is not { } bonus)
+                    check.Fault(file, key, $"{category}{slot.SkillId} has no level {level}");
+                else if (bonus.DescLocalizeKey is not (null or "" or "null"))
+                    check.ExpectText(bonus.DescLocalizeKey, file, key);
             }
         }
     }
@@ -103,12 +160,20 @@ public sealed class Equipment : IContentCheck
     /// <summary>What rewards and battles name.</summary>
     private void CheckUses()
     {
-        foreach (var (key, row) in check.Rows("RewardConfig", "equipmentInfos").Concat(check.Rows("RewardConfig", "equipmentFragmentInfos")))
-            if ((int)row["visualId"]! is >= 0 and var look) ExpectLook((string)row["type"]!, look, "RewardConfig", key);
+        foreach (
+            var (key, row) in check.Rows("RewardConfig", "equipmentInfos").Concat(check.Rows("RewardConfig", "equipmentFragmentInfos"))
+        )
+            if ((int)row["visualId"]! is >= 0 and var look)
+                ExpectLook((string)row["type"]!, look, "RewardConfig", key);
         foreach (var (key, node) in check.Tables.GetConfig<DungeonConfig>().dungeons)
-            foreach (var (i, look) in node.bonusEquipment.Index()) ExpectLook(node.bonusEquipmentType[i], look, "DungeonConfig", key);
+        foreach (var (i, look) in node.bonusEquipment.Index())
+            ExpectLook(node.bonusEquipmentType[i], look, "DungeonConfig", key);
     }
 
     private void ExpectLook(string slot, int look, string file, string key) =>
-        check.Try(file, key, () => check.Expect(looks.IsFoundEquipmentVisualInfo(slot.ToEquipmentType(), look), file, key, $"there is no {slot} {look}"));
+        check.Try(
+            file,
+            key,
+            () => check.Expect(looks.IsFoundEquipmentVisualInfo(slot.ToEquipmentType(), look), file, key, $"there is no {slot} {look}")
+        );
 }

@@ -8,14 +8,16 @@ public sealed class EquipmentUpgrades : IContentCheck
     public void Run(ContentCheck contentCheck)
     {
         check = contentCheck;
-        foreach (var rarity in Enum.GetValues<Rarity>()) CheckLevels(rarity);
+        foreach (var rarity in Enum.GetValues<Rarity>())
+            CheckLevels(rarity);
         var sets = check.Tables.GetConfig<SetEquipmentConfig>();
         foreach (var hero in Enum.GetValues<Character>())
         {
             var ids = sets.GetAllSetId(hero);
             foreach (var (key, set) in check.Rows("SetEquipmentConfig", "define"))
                 check.Expect(ids.Contains((int)set["id"]!), "SetEquipmentConfig", $"{hero} {key}", "the set brings nothing");
-            foreach (var id in ids) check.Try("SetEquipmentConfig", $"{hero} {id}", () => CheckSet(sets, hero, id));
+            foreach (var id in ids)
+                check.Try("SetEquipmentConfig", $"{hero} {id}", () => CheckSet(sets, hero, id));
         }
     }
 
@@ -28,16 +30,42 @@ public sealed class EquipmentUpgrades : IContentCheck
         }
         var enhance = check.Tables.GetConfig<EquipmentEnhanceConfig>();
         var steps = enhance.GetListEquipmentEnhanceInfos(rarity);
-        check.Expect(steps.Select(step => step.LevelEnhance).SequenceEqual(Enumerable.Range(1, last)), "EquipmentEnhanceConfig", $"{rarity}", $"the levels are not 1 to {last}");
-        foreach (var step in steps) check.Expect(step.GetMaterials().Count > 0, "EquipmentEnhanceConfig", $"{rarity} {step.LevelEnhance}", "a step without materials can't be taken");
+        check.Expect(
+            steps.Select(step => step.LevelEnhance).SequenceEqual(Enumerable.Range(1, last)),
+            "EquipmentEnhanceConfig",
+            $"{rarity}",
+            $"the levels are not 1 to {last}"
+        );
+        foreach (var step in steps)
+            check.Expect(
+                step.GetMaterials().Count > 0,
+                "EquipmentEnhanceConfig",
+                $"{rarity} {step.LevelEnhance}",
+                "a step without materials can't be taken"
+            );
         for (var level = 0; level <= last; level++)
-            check.Expect(enhance.GetUnlockEquipment(EquipmentType.Weapon, rarity, level)[0] > 0, "EquipmentEnhanceConfig", $"{rarity} {level}", "the first skill is closed");
+            check.Expect(
+                enhance.GetUnlockEquipment(EquipmentType.Weapon, rarity, level)[0] > 0,
+                "EquipmentEnhanceConfig",
+                $"{rarity} {level}",
+                "the first skill is closed"
+            );
 
         var evolutions = check.Tables.GetConfig<EquipmentEvolveConfig>().ReturnEvolveMaterialInfo(rarity, int.MaxValue);
         foreach (var (i, step) in evolutions.Index())
         {
-            check.Expect(step.Evolve == i + 1 && step.Enhance <= last, "EquipmentEvolveConfig", $"{rarity} {step.Evolve}", "no piece gets there");
-            check.Expect(step.GetMaterials().Count > 0, "EquipmentEvolveConfig", $"{rarity} {step.Evolve}", "a step without materials can't be taken");
+            check.Expect(
+                step.Evolve == i + 1 && step.Enhance <= last,
+                "EquipmentEvolveConfig",
+                $"{rarity} {step.Evolve}",
+                "no piece gets there"
+            );
+            check.Expect(
+                step.GetMaterials().Count > 0,
+                "EquipmentEvolveConfig",
+                $"{rarity} {step.Evolve}",
+                "a step without materials can't be taken"
+            );
         }
     }
 
@@ -52,10 +80,21 @@ public sealed class EquipmentUpgrades : IContentCheck
         var pieces = EquipmentUtils.GetEquipmentGenerationConfig(new(hero.ToInt(), 1), check.Tables);
         foreach (var bonus in sets.GetAllStat(hero, id))
         {
-            if (bonus.SkillId is not { } skill) continue;
-            check.Expect(check.Tables.GetConfig<HeroConfig>().FindSkillStats(skill, out _), "SetEquipmentConfig", key, $"there is no skill {skill}");
+            if (bonus.SkillId is not { } skill)
+                continue;
+            check.Expect(
+                check.Tables.GetConfig<HeroConfig>().FindSkillStats(skill, out _),
+                "SetEquipmentConfig",
+                key,
+                $"there is no skill {skill}"
+            );
             check.ExpectText($"SET_ITEM_{skill}".ToUpperInvariant(), "SetEquipmentConfig", key);
-            check.Expect(pieces.GetDict(skill.Category).ContainsKey($"Skill{skill.MinorId}_{skill.Level}"), pieces.GetType().Name, $"Skill{skill.MinorId}_{skill.Level}", "the set's skill has no amount to show");
+            check.Expect(
+                pieces.GetDict(skill.Category).ContainsKey($"Skill{skill.MinorId}_{skill.Level}"),
+                pieces.GetType().Name,
+                $"Skill{skill.MinorId}_{skill.Level}",
+                "the set's skill has no amount to show"
+            );
         }
     }
 }

@@ -7,13 +7,42 @@ public sealed class General : IContentCheck
     {
         var tables = check.Tables;
         var keys = tables.GetConfig<KeyConfig>();
-        foreach (var read in new Func<object>[] { keys.GetVantleTicketConfig, keys.GetStaminaKeyConfig, keys.GetGoldenCardConfig, keys.GetWingTokenConfig }) check.Try("KeyConfig", "keys", () => read());
+        foreach (
+            var read in new Func<object>[]
+            {
+                keys.GetVantleTicketConfig,
+                keys.GetStaminaKeyConfig,
+                keys.GetGoldenCardConfig,
+                keys.GetWingTokenConfig,
+            }
+        )
+            check.Try("KeyConfig", "keys", () => read());
 
         var heroes = tables.GetConfig<HeroConfig>();
         var constant = tables.GetConfig<GameConfigConstant>().constant;
-        check.Expect(heroes.FindBasicStats(new(constant.CharacterInit, 1), out _), "GameConfigConstant", "characterInit", $"there is no hero {constant.CharacterInit}");
-        foreach (var link in new[] { constant.FeedbackUrl, constant.ReportUrl, constant.FbFanpageUrl, constant.FbGroupUrl, constant.DiscordUrl, constant.XUrl })
-            check.Expect(Uri.TryCreate(link, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps, "GameConfigConstant", "constant", $"\"{link}\" is no secure web address");
+        check.Expect(
+            heroes.FindBasicStats(new(constant.CharacterInit, 1), out _),
+            "GameConfigConstant",
+            "characterInit",
+            $"there is no hero {constant.CharacterInit}"
+        );
+        foreach (
+            var link in new[]
+            {
+                constant.FeedbackUrl,
+                constant.ReportUrl,
+                constant.FbFanpageUrl,
+                constant.FbGroupUrl,
+                constant.DiscordUrl,
+                constant.XUrl,
+            }
+        )
+            check.Expect(
+                Uri.TryCreate(link, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps,
+                "GameConfigConstant",
+                "constant",
+                $"\"{link}\" is no secure web address"
+            );
 
         foreach (var type in Enum.GetValues<PotionType>())
             for (var group = 1; group <= 5; group++)
@@ -29,6 +58,11 @@ public sealed class General : IContentCheck
         check.Expect(tables.GetConfig<StaminaShopConfig>().GetMaxBuy > 0, "StaminaShopConfig", "staminaShop", "nothing is sold");
         var last = heroes.FindMaxLevel(new(1, 1), out _);
         for (var level = 2; level <= last; level++)
-            check.Expect(tables.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewardInfo(level) != null, "CharacterLevelUpRewardConfig", $"{level}", "the level pays nothing");
+            check.Expect(
+                tables.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewardInfo(level) != null,
+                "CharacterLevelUpRewardConfig",
+                $"{level}",
+                "the level pays nothing"
+            );
     }
 }

@@ -12,12 +12,26 @@ public sealed class News : IContentCheck
         var news = check.Tables.GetConfig<NewsPopupConfig>();
         for (var day = 1; day <= 7; day++)
         {
-            if (news.GetNewsInfo(day) is not { } info) check.Fault("NewsPopupConfig", $"day {day}", "there are no news");
-            else foreach (var page in info.OrderValue) check.Expect(Enum.IsDefined(typeof(NewsPopupTabType), page) || PagesWithoutTab.Contains(page), "NewsPopupConfig", $"day {day}", $"there is no page {page}");
+            if (news.GetNewsInfo(day) is not { } info)
+                check.Fault("NewsPopupConfig", $"day {day}", "there are no news");
+            else
+                foreach (var page in info.OrderValue)
+                    check.Expect(
+                        Enum.IsDefined(typeof(NewsPopupTabType), page) || PagesWithoutTab.Contains(page),
+                        "NewsPopupConfig",
+                        $"day {day}",
+                        $"there is no page {page}"
+                    );
         }
 
         var names = check.Tables.GetConfig<RandomDisplayNameConfig>().GetFirstNames();
         check.Expect(names.Count > 0, "RandomDisplayNameConfig", "firstNames", "nobody has a name");
-        foreach (var name in names) check.Expect(name.firstName.Length is >= 2 and <= LongestName - 2, "RandomDisplayNameConfig", name.firstName, "with a number of two digits it doesn't fit");
+        foreach (var name in names)
+            check.Expect(
+                name.firstName.Length is >= 2 and <= LongestName - 2,
+                "RandomDisplayNameConfig",
+                name.firstName,
+                "with a number of two digits it doesn't fit"
+            );
     }
 }

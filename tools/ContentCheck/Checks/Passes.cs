@@ -3,7 +3,9 @@ namespace Vitrail.ContentChecks;
 /// <summary>Every level of the three passes can be reached and pays on both tracks.</summary>
 public sealed class Passes : IContentCheck
 {
-    private const string OfSeason = "BattlePassConfig", OfSpire = "BloodTowerPassConfig", OfHero = "GrowthPassConfig";
+    private const string OfSeason = "BattlePassConfig",
+        OfSpire = "BloodTowerPassConfig",
+        OfHero = "GrowthPassConfig";
 
     /// <summary>Quests of the Spire with a higher id never have their turn.</summary>
     private const int HighestQuest = 9998;
@@ -34,14 +36,29 @@ public sealed class Passes : IContentCheck
             check.Expect(quest.Exp > 0, OfSeason, $"quest {id}", "it gives no experience");
             check.ExpectResource($"Pictures/IconAtlas/{quest.Icon}", OfSeason, $"quest {id}");
         }
-        check.Expect(pass.GetAllDailyQuest().Concat(pass.GetAllWeeklyQuest()).GroupBy(id => id).All(id => id.Count() == 1), OfSeason, "quests", "two of them share an id");
+        check.Expect(
+            pass.GetAllDailyQuest().Concat(pass.GetAllWeeklyQuest()).GroupBy(id => id).All(id => id.Count() == 1),
+            OfSeason,
+            "quests",
+            "two of them share an id"
+        );
         for (var level = 1; level <= pass.MaxLevel; level++)
         {
-            check.Expect(pass.FindLevel(pass.FindExp(level)) == level, OfSeason, $"battlePassExp {level}", "no experience leads to this level");
+            check.Expect(
+                pass.FindLevel(pass.FindExp(level)) == level,
+                OfSeason,
+                $"battlePassExp {level}",
+                "no experience leads to this level"
+            );
             foreach (var reward in new[] { pass.FindFreeReward(level), pass.FindPremiumReward(level) })
             {
                 check.Expect(reward?.GetAllDatas().Count > 0, OfSeason, $"level {level}", "it has to pay on both tracks");
-                foreach (var data in reward?.GetAllDatas() ?? []) check.Try(OfSeason, $"level {level}", () => Rewards.ExpectPrize(check, OfSeason, $"level {level}", $"{data.ItemType}", data.Value));
+                foreach (var data in reward?.GetAllDatas() ?? [])
+                    check.Try(
+                        OfSeason,
+                        $"level {level}",
+                        () => Rewards.ExpectPrize(check, OfSeason, $"level {level}", $"{data.ItemType}", data.Value)
+                    );
             }
         }
     }
@@ -49,23 +66,40 @@ public sealed class Passes : IContentCheck
     private void CheckSpire(BloodTowerPassConfig pass)
     {
         var levels = pass.GetLevels();
-        check.Expect(levels.Count > 0 && levels.SequenceEqual(Enumerable.Range(1, levels.Count)), OfSpire, "free, premium", "both need all levels from 1 on");
+        check.Expect(
+            levels.Count > 0 && levels.SequenceEqual(Enumerable.Range(1, levels.Count)),
+            OfSpire,
+            "free, premium",
+            "both need all levels from 1 on"
+        );
         foreach (var level in levels)
         {
             check.Expect(pass.GetLevel(pass.GetExpRequire(level)) == level, OfSpire, $"exps {level}", "no points lead to this level");
             foreach (var track in Enum.GetValues<PassType>())
-                check.Try(OfSpire, $"level {level}", () =>
-                {
-                    foreach (var reward in pass.GetRewards(level, track)) Rewards.ExpectPrize(check, OfSpire, $"reward {reward.id}", reward.itemType, reward.value);
-                });
+                check.Try(
+                    OfSpire,
+                    $"level {level}",
+                    () =>
+                    {
+                        foreach (var reward in pass.GetRewards(level, track))
+                            Rewards.ExpectPrize(check, OfSpire, $"reward {reward.id}", reward.itemType, reward.value);
+                    }
+                );
         }
-        foreach (var track in Enum.GetNames<PassType>()) check.Expect(pass.GetPrice(track) != null, OfSpire, track, "it has no price");
-        foreach (var (key, bonus) in pass.premiumBonus) Rewards.ExpectPrize(check, OfSpire, $"premiumBonus {key}", bonus.itemType, bonus.value);
+        foreach (var track in Enum.GetNames<PassType>())
+            check.Expect(pass.GetPrice(track) != null, OfSpire, track, "it has no price");
+        foreach (var (key, bonus) in pass.premiumBonus)
+            Rewards.ExpectPrize(check, OfSpire, $"premiumBonus {key}", bonus.itemType, bonus.value);
         foreach (var (key, row) in check.Rows(OfSpire, "quests"))
         {
             var quest = pass.GetQuest((int)row["id"]!)!;
             check.ExpectText(quest.Localize, OfSpire, $"quest {key}");
-            check.Expect(quest is { Id: <= HighestQuest, Count: > 0, Exp: > 0 }, OfSpire, $"quest {key}", $"ids go up to {HighestQuest}, count and exp begin at 1");
+            check.Expect(
+                quest is { Id: <= HighestQuest, Count: > 0, Exp: > 0 },
+                OfSpire,
+                $"quest {key}",
+                $"ids go up to {HighestQuest}, count and exp begin at 1"
+            );
         }
     }
 
@@ -74,9 +108,10 @@ public sealed class Passes : IContentCheck
         var last = check.Tables.GetConfig<HeroConfig>().FindMaxLevel(new(1, 1), out _);
         check.Expect(pass.GetLevels(1, last).Count == last, OfHero, "progress", $"levels 1 to {last} are expected");
         foreach (var level in pass.GetLevels(1, last))
-            foreach (var read in new[] { pass.GetRewardNormal, (Func<int, GrowthPassConfig.Reward>)pass.GetRewardPremium })
-                check.Try(OfHero, $"{level}", () => Rewards.ExpectPrize(check, OfHero, $"{level}", read(level).rewardType, read(level).value));
+        foreach (var read in new[] { pass.GetRewardNormal, (Func<int, GrowthPassConfig.Reward>)pass.GetRewardPremium })
+            check.Try(OfHero, $"{level}", () => Rewards.ExpectPrize(check, OfHero, $"{level}", read(level).rewardType, read(level).value));
         for (var tier = 0; tier < 3; tier++)
-            foreach (var isNormal in new[] { true, false }) check.Try(OfHero, $"prices {tier}", () => pass.GetPrice(tier, isNormal));
+            foreach (var isNormal in new[] { true, false })
+                check.Try(OfHero, $"prices {tier}", () => pass.GetPrice(tier, isNormal));
     }
 }

@@ -5,6 +5,7 @@ public static class Prices
 {
     public static void Expect(ContentCheck check, string file, string key, int purchases, Func<int, int> priceOf)
     {
-        for (var purchase = 1; purchase <= purchases; purchase++) check.Expect(priceOf(purchase) > 0, file, $"{key} {purchase}", "it costs nothing");
+        for (var purchase = 1; purchase <= purchases; purchase++)
+            check.Expect(priceOf(purchase) > 0, file, $"{key} {purchase}", "it costs nothing");
     }
 }

@@ -23,23 +23,32 @@ public sealed class Quests : IContentCheck
     {
         check = contentCheck;
         var quests = check.Tables.GetConfig<AchievementConfig>();
-        foreach (var metric in Enum.GetValues<MetricName>()) check.Expect(quests.GetMetricItem((int)metric) != null, File, $"{metric}", "what is reported under this metric is lost");
+        foreach (var metric in Enum.GetValues<MetricName>())
+            check.Expect(quests.GetMetricItem((int)metric) != null, File, $"{metric}", "what is reported under this metric is lost");
         foreach (var sheet in new[] { "dailyQuest", "weeklyQuest", "monthlyQuest", "achievements", "challenges" })
-            foreach (var (key, row) in check.Rows(File, sheet)) check.Expect(key == $"{(int)row["id"]!}", File, $"{sheet} {key}", "the key has to be the id");
+        foreach (var (key, row) in check.Rows(File, sheet))
+            check.Expect(key == $"{(int)row["id"]!}", File, $"{sheet} {key}", "the key has to be the id");
         foreach (var tab in Enum.GetValues<AchievementTabType>())
         {
             var items = quests.GetAchievementByTabType(tab);
             check.Expect(items.Count > 0, File, $"{tab}", "the list is empty");
-            foreach (var item in items) CheckItem(item, $"{tab} {item.Id}");
+            foreach (var item in items)
+                CheckItem(item, $"{tab} {item.Id}");
         }
-        foreach (var id in quests.GetListAllAchievementItems().GroupBy(item => item.Id).Where(id => id.Count() > 1)) check.Fault(File, $"{id.Key}", "two items share this id");
+        foreach (var id in quests.GetListAllAchievementItems().GroupBy(item => item.Id).Where(id => id.Count() > 1))
+            check.Fault(File, $"{id.Key}", "two items share this id");
         foreach (var read in new[] { quests.GetRewardDailyQuest, quests.GetRewardWeeklyQuest, quests.GetRewardMonthlyQuest })
-            check.Try(File, "questRewards", () => Rewards.ExpectPrize(check, File, "questRewards", $"{read().ItemTypes[0]}", read().RewardValues[0]));
+            check.Try(
+                File,
+                "questRewards",
+                () => Rewards.ExpectPrize(check, File, "questRewards", $"{read().ItemTypes[0]}", read().RewardValues[0])
+            );
 
         // Whoever sees the quests of a day for the first time has to be able to finish them.
         var opening = OpeningOf(FeatureName.Achievement);
         foreach (var quest in quests.GetAchievementByTabType(AchievementTabType.DailyQuest))
-            if (FeatureOf((MetricName)quest.MetricId) is { } feature && OpeningOf(feature).Order > opening.Order) check.Fault(File, $"DailyQuest {quest.Id}", $"it can't be done before {OpeningOf(feature)}");
+            if (FeatureOf((MetricName)quest.MetricId) is { } feature && OpeningOf(feature).Order > opening.Order)
+                check.Fault(File, $"DailyQuest {quest.Id}", $"it can't be done before {OpeningOf(feature)}");
     }
 
     private void CheckItem(AchievementItem item, string key)
@@ -56,25 +65,43 @@ public sealed class Quests : IContentCheck
     {
         check.ExpectText(item.Desc, file, key);
         check.Expect(item.Count > 0, file, key, "it is done before it begins");
-        check.Try(file, key, () =>
-        {
-            var cookies = item.RequiredCookies();
-            foreach (var cookie in cookies) check.Expect(cookie.name != CookieName.Undefined, file, key, $"nothing is ever reported in the column that has to be {cookie.value}");
-            foreach (var cookie in cookies.Where(cookie => cookie.name == CookieName.Difficulty)) _ = cookie.value.Parse<Difficulty>();
-            if (Targets.TryGetValue((MetricName)item.MetricId, out var target))
-                check.Expect(cookies.Any(cookie => cookie.name == target && int.TryParse(cookie.value, out _)), file, key, $"it needs a number for {target}");
-        });
+        check.Try(
+            file,
+            key,
+            () =>
+            {
+                var cookies = item.RequiredCookies();
+                foreach (var cookie in cookies)
+                    check.Expect(
+                        cookie.name != CookieName.Undefined,
+                        file,
+                        key,
+                        $"nothing is ever reported in the column that has to be {cookie.value}"
+                    );
+                foreach (var cookie in cookies.Where(cookie => cookie.name == CookieName.Difficulty))
+                    _ = cookie.value.Parse<Difficulty>();
+                if (Targets.TryGetValue((MetricName)item.MetricId, out var target))
+                    check.Expect(
+                        cookies.Any(cookie => cookie.name == target && int.TryParse(cookie.value, out _)),
+                        file,
+                        key,
+                        $"it needs a number for {target}"
+                    );
+            }
+        );
     }
 
-    private DungeonId OpeningOf(FeatureName feature) => new(check.Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(feature)!.dungeonRequire);
+    private DungeonId OpeningOf(FeatureName feature) =>
+        new(check.Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(feature)!.dungeonRequire);
 
     /// <summary>What has to be open before a metric can count.</summary>
-    private static FeatureName? FeatureOf(MetricName metric) => Utils.AdapterAchievementMetricToQuickPath(metric) switch
-    {
-        QuickPathName.Arcana => FeatureName.ShopCard,
-        QuickPathName.BloodTower => FeatureName.BloodTower,
-        QuickPathName.Boss => FeatureName.BossMode,
-        QuickPathName.Arena => FeatureName.Arena,
-        _ => null,
-    };
+    private static FeatureName? FeatureOf(MetricName metric) =>
+        Utils.AdapterAchievementMetricToQuickPath(metric) switch
+        {
+            QuickPathName.Arcana => FeatureName.ShopCard,
+            QuickPathName.BloodTower => FeatureName.BloodTower,
+            QuickPathName.Boss => FeatureName.BossMode,
+            QuickPathName.Arena => FeatureName.Arena,
+            _ => null,
+        };
 }

@@ -6,9 +6,14 @@ public sealed class Screens : IContentCheck
     public void Run(ContentCheck check)
     {
         foreach (var path in Templates.Paths.ToArray())
-            check.Try(path, "", () =>
-            {
-                foreach (var missing in Templates.MissingChildren(path)) check.Fault(path, "", missing);
-            });
+            check.Try(
+                path,
+                "",
+                () =>
+                {
+                    foreach (var missing in Templates.MissingChildren(path))
+                        check.Fault(path, "", missing);
+                }
+            );
     }
 }

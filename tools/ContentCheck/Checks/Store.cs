@@ -18,17 +18,25 @@ public sealed class Store : IContentCheck
     {
         check = contentCheck;
         store = check.Tables.GetConfig<ShopResourceConfig>();
-        foreach (var (key, row) in check.Rows(File, "packItem")) CheckPack((PackItemProductInfo)store.GetItem((int)row["id"]!)!, key);
-        for (var hero = 1; hero <= 5; hero++) CheckHero(hero);
+        foreach (var (key, row) in check.Rows(File, "packItem"))
+            CheckPack((PackItemProductInfo)store.GetItem((int)row["id"]!)!, key);
+        for (var hero = 1; hero <= 5; hero++)
+            CheckHero(hero);
 
         var subscriptions = store.GetAllSubscriptionItemProducts();
         check.Expect(subscriptions.Count >= SubscriptionsShown, File, "subscription", $"the popup shows {SubscriptionsShown}");
         foreach (var subscription in subscriptions)
         {
             check.ExpectText(subscription.Name(FirstHero), File, $"subscription {subscription.Id}");
-            check.Expect(subscription.GetExpiryTime() > 0 && subscription.Price > 0, File, $"subscription {subscription.Id}", "it needs days and a price");
+            check.Expect(
+                subscription.GetExpiryTime() > 0 && subscription.Price > 0,
+                File,
+                $"subscription {subscription.Id}",
+                "it needs days and a price"
+            );
         }
-        foreach (var pack in check.Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack()) CheckQuietDays(pack, $"{pack.Id}");
+        foreach (var pack in check.Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack())
+            CheckQuietDays(pack, $"{pack.Id}");
         CheckIds();
     }
 
@@ -36,12 +44,19 @@ public sealed class Store : IContentCheck
     {
         check.Expect(pack.Id > 5, File, key, "1 to 5 are the heroes");
         check.Expect(pack.PackItem.Length > 0, File, key, "it is empty");
-        foreach (var id in pack.PackItem) check.Expect(store.GetItem(id) != null, File, key, $"there is no product {id}");
+        foreach (var id in pack.PackItem)
+            check.Expect(store.GetItem(id) != null, File, key, $"there is no product {id}");
         if (pack.GetPackType() is PackItemProductInfo.PackType.Character or PackItemProductInfo.PackType.AllCharacter)
-            check.Expect(pack.PackItem.All(id => store.GetItem(id) is CharacterItemProduct), File, key, "packs of heroes hold nothing else");
+            check.Expect(
+                pack.PackItem.All(id => store.GetItem(id) is CharacterItemProduct),
+                File,
+                key,
+                "packs of heroes hold nothing else"
+            );
         check.ExpectText(pack.Name(FirstHero), File, key);
         check.ExpectText(pack.Describe(FirstHero), File, key);
-        for (var hero = 1; hero <= 5; hero++) check.ExpectResource($"Pictures/Textures/banner/{pack.Icon(new(hero, 1))}", File, key);
+        for (var hero = 1; hero <= 5; hero++)
+            check.ExpectResource($"Pictures/Textures/banner/{pack.Icon(new(hero, 1))}", File, key);
         check.Expect(!pack.BuyEnable || pack.Price > 0, File, key, "it has no price");
     }
 
@@ -70,12 +85,23 @@ public sealed class Store : IContentCheck
     /// <summary>The store knows products by one id, whatever the table.</summary>
     private void CheckIds()
     {
-        var ids = check.Rows(File, "packItem").Select(row => (File, Sku.GetFinalSku((string)row.Row["sku"]!)))
+        var ids = check
+            .Rows(File, "packItem")
+            .Select(row => (File, Sku.GetFinalSku((string)row.Row["sku"]!)))
             .Concat(store.GetAllSubscriptionItemProducts().Select(subscription => (File, subscription.Sku())))
-            .Concat(check.Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack().Select(pack => (QuietDays, Sku.GetFinalSku(pack.Sku()))))
-            .Concat(check.Tables.GetConfig<PackConfig>().GetAllProductBundle().Where(bundle => bundle.ShopType == ShopItemType.Money).Select(bundle => ("PackConfig", bundle.Sku)))
+            .Concat(
+                check.Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack().Select(pack => (QuietDays, Sku.GetFinalSku(pack.Sku())))
+            )
+            .Concat(
+                check
+                    .Tables.GetConfig<PackConfig>()
+                    .GetAllProductBundle()
+                    .Where(bundle => bundle.ShopType == ShopItemType.Money)
+                    .Select(bundle => ("PackConfig", bundle.Sku))
+            )
             .Concat(check.Tables.GetConfig<CostumeConfig>().AllSku().Select(sku => ("CostumeConfig", sku)))
             .Concat(Passes.Products(check));
-        foreach (var product in ids.GroupBy(id => id.Item2).Where(product => product.Count() > 1)) check.Fault(product.Last().Item1, product.Key, "the store already sells something under this id");
+        foreach (var product in ids.GroupBy(id => id.Item2).Where(product => product.Count() > 1))
+            check.Fault(product.Last().Item1, product.Key, "the store already sells something under this id");
     }
 }

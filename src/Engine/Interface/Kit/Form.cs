@@ -7,10 +7,24 @@ public abstract record Form
     public abstract IEnumerable<Pane> Cut(float width, float height);
 
     protected static Pane Gem(Vector2[] outline, Color color, float light, float rimX, float rimY, float lead) =>
-        new() { Outline = outline, Color = color.ToString(), Light = light, Rim = [rimX, rimY], Lead = lead };
+        new()
+        {
+            Outline = outline,
+            Color = color.ToString(),
+            Light = light,
+            Rim = [rimX, rimY],
+            Lead = lead,
+        };
 
     protected static Pane Plain(Vector2[] outline, Color color, float lead = 0, float glow = 0) =>
-        new() { Outline = outline, Color = color.ToString(), IsFlat = true, Lead = lead, Glow = glow };
+        new()
+        {
+            Outline = outline,
+            Color = color.ToString(),
+            IsFlat = true,
+            Lead = lead,
+            Glow = glow,
+        };
 
     /// <summary>A rectangle without its corners.</summary>
     protected static Vector2[] Octagon(float width, float height, float cut, float inset = 0)
@@ -82,8 +96,17 @@ public sealed record FrameForm(Color Glass, float Corner = 18, float Rim = 7) : 
         yield return Plain(inside, Glass, lead: 1.5f);
         // Light lies across the upper part of the glass.
         var (x, top, cut) = (width / 2 - Rim, height / 2 - Rim, Corner - 5);
-        yield return Plain([new(-x, top - cut), new(cut - x, top), new(x - cut, top), new(x, top - cut), new(x, top - cut - height * 0.16f), new(-x, top - cut - height * 0.3f)],
-            Color.White.WithAlpha(0.05f));
+        yield return Plain(
+            [
+                new(-x, top - cut),
+                new(cut - x, top),
+                new(x - cut, top),
+                new(x, top - cut),
+                new(x, top - cut - height * 0.16f),
+                new(-x, top - cut - height * 0.3f),
+            ],
+            Color.White.WithAlpha(0.05f)
+        );
     }
 }
 
@@ -112,7 +135,8 @@ public sealed record TabForm(Color Color) : Form
 /// <summary>The dark bed of a number, pointed at both sides.</summary>
 public sealed record PlateForm(Color Color) : Form
 {
-    public override IEnumerable<Pane> Cut(float width, float height) => [Gem(Pointed(width, height, height * 0.28f), Color, 0.35f, 7, 1.8f, 2.6f)];
+    public override IEnumerable<Pane> Cut(float width, float height) =>
+        [Gem(Pointed(width, height, height * 0.28f), Color, 0.35f, 7, 1.8f, 2.6f)];
 }
 
 /// <summary>A slanted bar, or its bed.</summary>
@@ -122,7 +146,17 @@ public sealed record BarForm(Color Color, float Lead = 2, float Light = 0.5f) : 
     {
         var (x, y) = (width / 2, height / 2);
         var slant = MathF.Min(height * 0.45f, width * 0.4f);
-        return [Gem([new(slant - x, y), new(x, y), new(x - slant, -y), new(-x, -y)], Color, Light, MathF.Min(height, width * 0.2f), height * 0.1f, Lead)];
+        return
+        [
+            Gem(
+                [new(slant - x, y), new(x, y), new(x - slant, -y), new(-x, -y)],
+                Color,
+                Light,
+                MathF.Min(height, width * 0.2f),
+                height * 0.1f,
+                Lead
+            ),
+        ];
     }
 }
 
@@ -131,7 +165,8 @@ public sealed record GlowForm(Color Color, float Corner = 8) : Form
 {
     public override IEnumerable<Pane> Cut(float width, float height)
     {
-        for (var ring = 1; ring <= 5; ring++) yield return Plain(Octagon(width + ring * 3.4f, height + ring * 3.4f, Corner + ring), Color.WithAlpha(0.16f));
+        for (var ring = 1; ring <= 5; ring++)
+            yield return Plain(Octagon(width + ring * 3.4f, height + ring * 3.4f, Corner + ring), Color.WithAlpha(0.16f));
     }
 }
 

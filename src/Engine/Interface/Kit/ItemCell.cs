@@ -5,17 +5,42 @@ public sealed class ItemCell : Component
 {
     private const int MostStars = 6;
 
-    [Child] public Shape frame = null!;
-    [Child] public Sprite sp_icon = null!;
-    [Child] public Label lb_level = null!;
-    [Child] public SceneObject stars = null!;
-    [Child] public SceneObject wg_select = null!;
-    [Child] public SceneObject wg_lock = null!;
-    [Child] public SceneObject sp_notify = null!;
+    [Child]
+    public Shape frame = null!;
 
-    public bool IsSelected { get => wg_select.Active; set => wg_select.Active = value; }
-    public bool IsNew { get => sp_notify.Active; set => sp_notify.Active = value; }
-    public bool IsLocked { get => wg_lock.Active; set => wg_lock.Active = value; }
+    [Child]
+    public Sprite sp_icon = null!;
+
+    [Child]
+    public Label lb_level = null!;
+
+    [Child]
+    public SceneObject stars = null!;
+
+    [Child]
+    public SceneObject wg_select = null!;
+
+    [Child]
+    public SceneObject wg_lock = null!;
+
+    [Child]
+    public SceneObject sp_notify = null!;
+
+    public bool IsSelected
+    {
+        get => wg_select.Active;
+        set => wg_select.Active = value;
+    }
+    public bool IsNew
+    {
+        get => sp_notify.Active;
+        set => sp_notify.Active = value;
+    }
+    public bool IsLocked
+    {
+        get => wg_lock.Active;
+        set => wg_lock.Active = value;
+    }
 
     /// <summary>From common (1) to the rarest (6).</summary>
     public void Show(string icon, int rarity, string level = "", int starCount = 0)
@@ -35,7 +60,8 @@ public sealed class ItemCell : Component
     {
         while (stars.Children.Count < count)
             SceneObject.Create("star", stars).Add(new Shape(new DiamondForm(Look.Gold), 8, 10));
-        for (var i = 0; i < stars.Children.Count; i++) stars.Children[i].Active = i < count;
+        for (var i = 0; i < stars.Children.Count; i++)
+            stars.Children[i].Active = i < count;
         // Many stars move together, so that the level has room.
         stars.Get<Grid>()!.CellWidth = count > 3 ? 8 : 10;
         stars.Get<Grid>()!.Reposition();
@@ -45,7 +71,8 @@ public sealed class ItemCell : Component
 /// <summary>The frame of a thing in the colour of its rarity, with a dark bed for its icon.</summary>
 public sealed record CellForm(Color Rarity) : Form
 {
-    private static readonly Color Rim = Color.Parse("241a40"), Bed = Color.Parse("1d1535");
+    private static readonly Color Rim = Color.Parse("241a40"),
+        Bed = Color.Parse("1d1535");
 
     public override IEnumerable<Pane> Cut(float width, float height)
     {

@@ -2,7 +2,10 @@ namespace Vitrail.Engine;
 
 public static partial class Kit
 {
-    private static readonly Color[] RoseColors = [.. new[] { "e2483e", "f0903c", "ffd25a", "3fb57a", "47a0e8", "8a5be0" }.Select(Color.Parse)];
+    private static readonly Color[] RoseColors =
+    [
+        .. new[] { "e2483e", "f0903c", "ffd25a", "3fb57a", "47a0e8", "8a5be0" }.Select(Color.Parse),
+    ];
 
     /// <summary>A round window whose petals light up one after the other whenever it appears.</summary>
     public static SceneObject Rose(string name, int size)
@@ -13,14 +16,34 @@ public static partial class Kit
         for (var i = 0; i < RoseForm.Petals; i++)
         {
             var delay = 0.15f + i * betweenPetals;
-            window.With(new SceneObject("petal", new Shape(new RosePetalForm(i, RoseColors[i % RoseColors.Length]), size, size))
-                .With(new TweenAlpha { Duration = 0.15f, Delay = delay, PlaysOnActivation = true })
-                .With(new TweenScale { From = Vector3.One * 1.2f, Duration = 0.3f, Delay = delay, Easing = Easing.EaseOutBack, PlaysOnActivation = true }));
+            window.With(
+                new SceneObject("petal", new Shape(new RosePetalForm(i, RoseColors[i % RoseColors.Length]), size, size))
+                    .With(
+                        new TweenAlpha
+                        {
+                            Duration = 0.15f,
+                            Delay = delay,
+                            PlaysOnActivation = true,
+                        }
+                    )
+                    .With(
+                        new TweenScale
+                        {
+                            From = Vector3.One * 1.2f,
+                            Duration = 0.3f,
+                            Delay = delay,
+                            Easing = Easing.EaseOutBack,
+                            PlaysOnActivation = true,
+                        }
+                    )
+            );
         }
         return window;
     }
 
     /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
     public static SceneObject Ribbon(string label, int width, int height = 64) =>
-        new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(Text(label, "", TextLook.Number, width - 80));
+        new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(
+            Text(label, "", TextLook.Number, width - 80)
+        );
 }

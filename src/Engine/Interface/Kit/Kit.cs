@@ -27,7 +27,14 @@ public static partial class Kit
     /// <summary>An invisible frame for others.</summary>
     public static SceneObject Group(string name, int width = 100, int height = 100) => new(name, Sized(new Widget(), width, height));
 
-    public static SceneObject Text(string name, string text, TextLook look = TextLook.Body, int width = 240, int height = 0, Pivot pivot = Pivot.Center)
+    public static SceneObject Text(
+        string name,
+        string text,
+        TextLook look = TextLook.Body,
+        int width = 240,
+        int height = 0,
+        Pivot pivot = Pivot.Center
+    )
     {
         var label = Look.Dress(new Label(text) { Pivot = pivot }, look);
         var line = Numbers.Round(label.FontSize * TextLayout.LineHeight);
@@ -47,22 +54,29 @@ public static partial class Kit
     public static SceneObject Glass(string name, int width, int height) => new(name, new Shape(new GlassForm(Look.Plate), width, height));
 
     /// <summary>An eight-sided frame for a face or a sign.</summary>
-    public static SceneObject Medal(string name, int size) => new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.06f), size, size));
+    public static SceneObject Medal(string name, int size) =>
+        new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.06f), size, size));
 
     /// <summary>What a figure stands on; its feet belong in the middle.</summary>
     public static SceneObject Pedestal(string name, int width)
     {
         var height = width * 4 / 25;
         return new SceneObject(name, new Shape(new GlowForm(Look.Pale, height / 3f), width, height)).With(
-            new SceneObject("stone", new Shape(new ButtonForm(Look.Of(Tone.Dark)), width, height)));
+            new SceneObject("stone", new Shape(new ButtonForm(Look.Of(Tone.Dark)), width, height))
+        );
     }
 
     /// <summary>The bed of one line in a list.</summary>
-    public static SceneObject Row(string name, int width, int height = Look.RowHeight) => new(name, new Shape(new PlainForm(Look.Row), width, height));
+    public static SceneObject Row(string name, int width, int height = Look.RowHeight) =>
+        new(name, new Shape(new PlainForm(Look.Row), width, height));
 
     /// <summary>Darkens the whole screen and takes every press.</summary>
     public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
-        new SceneObject(name, new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(MaskBeyond);
+        new SceneObject(
+            name,
+            new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight),
+            new PressArea()
+        ).FillScreen(MaskBeyond);
 
     /// <summary>
     /// A window over the screen: mask, golden frame, title "lb_title" and close button "btn_close". Children stand
@@ -70,17 +84,23 @@ public static partial class Kit
     /// </summary>
     public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
     {
-        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(Mask().FadesIn(), Frame("frame", width, height));
+        var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(
+            Mask().FadesIn(),
+            Frame("frame", width, height)
+        );
         popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
         return canClose ? popup.With(CloseButton().At(width / 2 - 34, height / 2 - 34)) : popup;
     }
 
     /// <summary>A full screen with its way back, "btn_back", and its title, "lb_title", in the upper left corner.</summary>
     public static SceneObject Screen(string name, string title, string back = "BACK") =>
-        new SceneObject(name, new Widget(), new Panel()).Fill().With(
-            Backdrop(),
-            Button("btn_back", back, Tone.Violet, 118, 44).Dock(Pivot.TopLeft, 20, 14),
-            Text("lb_title", title, TextLook.Title, 300, pivot: Pivot.Left).Dock(Pivot.TopLeft, 168, 19));
+        new SceneObject(name, new Widget(), new Panel())
+            .Fill()
+            .With(
+                Backdrop(),
+                Button("btn_back", back, Tone.Violet, 118, 44).Dock(Pivot.TopLeft, 20, 14),
+                Text("lb_title", title, TextLook.Title, 300, pivot: Pivot.Left).Dock(Pivot.TopLeft, 168, 19)
+            );
 
     /// <summary>The dark hall behind full screens. It takes presses, so that nothing below answers.</summary>
     public static SceneObject Backdrop(string name = "backdrop") =>
@@ -91,22 +111,26 @@ public static partial class Kit
         new(name, new Shape(new FrameForm(Look.GlassDeep, 12, 5.5f), width, height), new PressArea());
 
     /// <summary>The bed of a message over everything else; presses go through it.</summary>
-    public static SceneObject Notice(string name, int width, int height) => new(name, new Shape(new FrameForm(Look.GlassDeep, 14, 4), width, height));
+    public static SceneObject Notice(string name, int width, int height) =>
+        new(name, new Shape(new FrameForm(Look.GlassDeep, 14, 4), width, height));
 
     /// <summary>A number with its icon, as the upper edge of screens shows them: "sp_icon" and "lb_value".</summary>
     public static SceneObject Resource(string name, string icon, string value = "0", int width = 186, Color? accent = null) =>
         new SceneObject(name, new Shape(new PlateForm(Look.Plate), width, Look.BarHeight)).With(
             Icon("sp_icon", icon, 38, accent).At(-width / 2 + 8, 0),
-            Text("lb_value", value, TextLook.Strong, width - 56).At(10, 0));
+            Text("lb_value", value, TextLook.Strong, width - 56).At(10, 0)
+        );
 
     /// <summary>A line of a table of values: "lb_name", "lb_value" and "lb_growth".</summary>
     public static SceneObject Value(string name, string text, string value = "", string growth = "", int width = 260)
     {
         var half = width / 2;
-        return Row(name, width, 28).With(
-            Text("lb_name", text, TextLook.Body, width * 5 / 10, pivot: Pivot.Left).At(10 - half, 0),
-            Text("lb_value", value, TextLook.Value, width * 3 / 10, pivot: Pivot.Right).At(half - 54, 0),
-            Text("lb_growth", growth, TextLook.Growth, 46, pivot: Pivot.Right).At(half - 6, 0));
+        return Row(name, width, 28)
+            .With(
+                Text("lb_name", text, TextLook.Body, width * 5 / 10, pivot: Pivot.Left).At(10 - half, 0),
+                Text("lb_value", value, TextLook.Value, width * 3 / 10, pivot: Pivot.Right).At(half - 54, 0),
+                Text("lb_growth", growth, TextLook.Growth, 46, pivot: Pivot.Right).At(half - 6, 0)
+            );
     }
 
     /// <summary>A light frame that breathes around a widget.</summary>
@@ -123,7 +147,8 @@ public static partial class Kit
     /// <summary>A band along the inside of a rectangle without its corners.</summary>
     private static void Ring(in Painter painter, Rect rect, float cut, float thickness, uint color)
     {
-        Span<Vector2> outer = stackalloc Vector2[8], inner = stackalloc Vector2[8];
+        Span<Vector2> outer = stackalloc Vector2[8],
+            inner = stackalloc Vector2[8];
         Form.Octagon(outer, rect.Width, rect.Height, cut);
         Form.Octagon(inner, rect.Width, rect.Height, cut - thickness * 0.4f, thickness);
         for (var i = 0; i < outer.Length; i++)
@@ -136,7 +161,8 @@ public static partial class Kit
         }
     }
 
-    private static T Sized<T>(T widget, int width, int height) where T : Widget
+    private static T Sized<T>(T widget, int width, int height)
+        where T : Widget
     {
         widget.SetSize(width, height);
         return widget;

@@ -1,18 +1,44 @@
 namespace Vitrail.Engine;
 
 /// <summary>What a press will do: green goes on, blue changes, red gives up or pays dearly, violet is neutral, amber is chosen.</summary>
-public enum Tone { Green, Blue, Red, Violet, Amber, Dark }
+public enum Tone
+{
+    Green,
+    Blue,
+    Red,
+    Violet,
+    Amber,
+    Dark,
+}
 
 /// <summary>How a text looks, by its part on the screen.</summary>
-public enum TextLook { Title, Heading, Strong, Body, Small, Button, Value, Growth, Hint, Number, Question }
+public enum TextLook
+{
+    Title,
+    Heading,
+    Strong,
+    Body,
+    Small,
+    Button,
+    Value,
+    Growth,
+    Hint,
+    Number,
+    Question,
+}
 
 /// <summary>The colours and sizes of the whole interface. Nothing else knows any.</summary>
 public static class Look
 {
     /// <summary>Units between pieces, and from a frame to what lies in it.</summary>
-    public const int Gap = 12, Margin = 22;
+    public const int Gap = 12,
+        Margin = 22;
 
-    public const int ButtonHeight = 50, RowHeight = 34, CellSize = 86, TabHeight = 42, BarHeight = 36;
+    public const int ButtonHeight = 50,
+        RowHeight = 34,
+        CellSize = 86,
+        TabHeight = 42,
+        BarHeight = 36;
 
     public static Color Cream { get; } = Color.Parse("fff4d6");
     public static Color Gold { get; } = Color.Parse("ffd45e");
@@ -30,31 +56,36 @@ public static class Look
     internal static Color Shadow { get; } = Color.Parse("0b071680");
     internal static Color Focus { get; } = Color.Parse("fff0b0");
 
-    private static readonly Color[] Rarities = [.. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse)];
+    private static readonly Color[] Rarities =
+    [
+        .. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse),
+    ];
 
     /// <summary>From common (1) to the rarest (6): grey, green, blue, violet, amber, red.</summary>
     public static Color Rarity(int rarity) => Rarities[Math.Clamp(rarity - 1, 0, Rarities.Length - 1)];
 
-    public static Color Of(Tone tone) => tone switch
-    {
-        Tone.Green => Color.Parse("2f8f5b"),
-        Tone.Blue => Color.Parse("3f86d8"),
-        Tone.Red => Color.Parse("b8404f"),
-        Tone.Amber => Color.Parse("e89a34"),
-        Tone.Dark => Color.Parse("4b3f7e"),
-        _ => Color.Parse("6a54b8"),
-    };
+    public static Color Of(Tone tone) =>
+        tone switch
+        {
+            Tone.Green => Color.Parse("2f8f5b"),
+            Tone.Blue => Color.Parse("3f86d8"),
+            Tone.Red => Color.Parse("b8404f"),
+            Tone.Amber => Color.Parse("e89a34"),
+            Tone.Dark => Color.Parse("4b3f7e"),
+            _ => Color.Parse("6a54b8"),
+        };
 
     /// <summary>The same tones for what shines: bars and the stones of the battle.</summary>
-    public static Color Bright(Tone tone) => tone switch
-    {
-        Tone.Green => Color.Parse("3fb57a"),
-        Tone.Blue => Color.Parse("47a0e8"),
-        Tone.Red => Color.Parse("e2483e"),
-        Tone.Amber => Color.Parse("e0a83f"),
-        Tone.Dark => Color.Parse("6a5ab0"),
-        _ => Color.Parse("8a5be0"),
-    };
+    public static Color Bright(Tone tone) =>
+        tone switch
+        {
+            Tone.Green => Color.Parse("3fb57a"),
+            Tone.Blue => Color.Parse("47a0e8"),
+            Tone.Red => Color.Parse("e2483e"),
+            Tone.Amber => Color.Parse("e0a83f"),
+            Tone.Dark => Color.Parse("6a5ab0"),
+            _ => Color.Parse("8a5be0"),
+        };
 
     /// <summary>Dresses a label; its text, size and place stay.</summary>
     public static Label Dress(Label label, TextLook look)

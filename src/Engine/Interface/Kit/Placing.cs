@@ -13,7 +13,8 @@ public static class Placing
     /// <summary>Adds children, or components, or both.</summary>
     public static SceneObject With(this SceneObject piece, params ReadOnlySpan<SceneObject> children)
     {
-        foreach (var child in children) child.Parent = piece;
+        foreach (var child in children)
+            child.Parent = piece;
         return piece;
     }
 
@@ -47,15 +48,27 @@ public static class Placing
         var anchors = widget.Anchors;
         switch ((int)side % 3)
         {
-            case 0: anchors.Left.Set(0, x); break;
-            case 1: anchors.Left.Set(0.5f, x - widget.Width / 2); break;
-            default: anchors.Right.Set(1, -x); break;
+            case 0:
+                anchors.Left.Set(0, x);
+                break;
+            case 1:
+                anchors.Left.Set(0.5f, x - widget.Width / 2);
+                break;
+            default:
+                anchors.Right.Set(1, -x);
+                break;
         }
         switch ((int)side / 3)
         {
-            case 0: anchors.Top.Set(1, -y); break;
-            case 1: anchors.Bottom.Set(0.5f, y - widget.Height / 2); break;
-            default: anchors.Bottom.Set(0, y); break;
+            case 0:
+                anchors.Top.Set(1, -y);
+                break;
+            case 1:
+                anchors.Bottom.Set(0.5f, y - widget.Height / 2);
+                break;
+            default:
+                anchors.Bottom.Set(0, y);
+                break;
         }
         return piece;
     }
@@ -68,7 +81,14 @@ public static class Placing
     /// <see cref="StateAnimator.SetTrigger"/> plays one.
     /// </summary>
     public static SceneObject Moves(this SceneObject piece, string clips, string? first = null) =>
-        piece.With(new StateAnimator { Clips = new(ClipFile.Load([clips])), First = first, OffsetScale = 1 / FigureFile.Unit });
+        piece.With(
+            new StateAnimator
+            {
+                Clips = new(ClipFile.Load([clips])),
+                First = first,
+                OffsetScale = 1 / FigureFile.Unit,
+            }
+        );
 
     public static SceneObject Hidden(this SceneObject piece)
     {
@@ -79,7 +99,8 @@ public static class Placing
     /// <summary>Drawn over what has a lower depth in the same panel; pieces of equal depth lie as they stand in the tree.</summary>
     public static SceneObject Depth(this SceneObject piece, int depth)
     {
-        foreach (var widget in piece.GetAllInChildren<Widget>(includeInactive: true)) widget.Depth += depth;
+        foreach (var widget in piece.GetAllInChildren<Widget>(includeInactive: true))
+            widget.Depth += depth;
         return piece;
     }
 

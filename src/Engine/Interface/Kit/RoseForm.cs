@@ -5,7 +5,8 @@ public sealed record RoseForm : Form
 {
     internal const int Petals = 12;
 
-    private const float Ring = 9, Lead = 5;
+    private const float Ring = 9,
+        Lead = 5;
 
     private static readonly Color Dark = Color.Parse("3a2d66");
 
@@ -14,7 +15,8 @@ public sealed record RoseForm : Form
         yield return Gem(Round(width / 2), Look.FrameGold, 0.45f, Ring, Ring, 3);
         yield return Plain(Round(width / 2 - Ring), Look.Night);
         for (var i = 0; i < Petals; i++)
-            foreach (var pane in new RosePetalForm(i, Dark).Cut(width, height)) yield return pane;
+            foreach (var pane in new RosePetalForm(i, Dark).Cut(width, height))
+                yield return pane;
     }
 
     /// <summary>A pointed pane, and before it a small one towards the middle.</summary>
@@ -29,11 +31,13 @@ public sealed record RoseForm : Form
         Vector2 At(float share, float turn) => Vector2.Up.Rotated(-(index * 2 + turn) * half) * (outer * share);
     }
 
-    private static Vector2[] Round(float radius) => [.. Enumerable.Range(0, Petals * 2).Select(i => Vector2.Up.Rotated(-(i + 0.5f) * 180 / Petals) * radius)];
+    private static Vector2[] Round(float radius) =>
+        [.. Enumerable.Range(0, Petals * 2).Select(i => Vector2.Up.Rotated(-(i + 0.5f) * 180 / Petals) * radius)];
 }
 
 /// <summary>One petal of a round window with light in it.</summary>
 public sealed record RosePetalForm(int Index, Color Color) : Form
 {
-    public override IEnumerable<Pane> Cut(float width, float height) => RoseForm.Petal(Index, width / 2).Select(outline => Gem(outline, Color, 0.4f, 7, 7, 2));
+    public override IEnumerable<Pane> Cut(float width, float height) =>
+        RoseForm.Petal(Index, width / 2).Select(outline => Gem(outline, Color, 0.4f, 7, 7, 2));
 }

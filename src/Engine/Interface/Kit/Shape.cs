@@ -21,8 +21,10 @@ public sealed class Shape : MeshWidget
     internal static PaneMesh Mesh(Form form, int width, int height)
     {
         var meshes = Meshes.Value;
-        if (meshes.TryGetValue((form, width, height), out var mesh)) return mesh;
-        if (meshes.Count >= MostMeshes) meshes.Clear();
+        if (meshes.TryGetValue((form, width, height), out var mesh))
+            return mesh;
+        if (meshes.Count >= MostMeshes)
+            meshes.Clear();
         return meshes[(form, width, height)] = new(form.Cut(width, height), Palette.Empty);
     }
 
@@ -38,7 +40,8 @@ public sealed class Shape : MeshWidget
         }
         var rect = LocalRect;
         var width = Numbers.Round(rect.Width * Fill);
-        if (width < 2) return;
+        if (width < 2)
+            return;
         painter.Begin();
         var place = System.Numerics.Matrix3x2.CreateTranslation(rect.Left + width / 2f, rect.Center.Y) * painter.Place;
         Mesh(Form, width, Height).Draw(painter.List, place, new(painter.Fade(Color), Flash) { IsGrey = IsGrey || painter.IsGrey });

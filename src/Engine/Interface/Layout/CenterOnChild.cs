@@ -14,7 +14,8 @@ public sealed class CenterOnChild : Component
 
     public void CenterOn(SceneObject child, bool atOnce = false)
     {
-        if (Scroll is not { } view) return;
+        if (Scroll is not { } view)
+            return;
         CenteredObject = child;
         var way = (Vector2)(view.Transform.ToLocal(view.View.WorldCenter) - view.Transform.ToLocal(HitTest.Middle(child)));
         if (atOnce)
@@ -30,22 +31,26 @@ public sealed class CenterOnChild : Component
     /// <summary>Takes the child that is nearest to the middle.</summary>
     public void Recenter()
     {
-        if (Scroll is not { } view) return;
+        if (Scroll is not { } view)
+            return;
         var middle = view.View.WorldCenter;
         var nearest = Owner.Children.Where(child => child.Active).MinBy(child => (HitTest.Middle(child) - middle).LengthSquared);
-        if (nearest != null) CenterOn(nearest);
+        if (nearest != null)
+            CenterOn(nearest);
     }
 
     protected internal override void OnActivated()
     {
-        if (Scroll is not { } view) return;
+        if (Scroll is not { } view)
+            return;
         view.DragEnded += Recenter;
         view.Stopped += Arrive;
     }
 
     protected internal override void OnDeactivated()
     {
-        if (Scroll is not { } view) return;
+        if (Scroll is not { } view)
+            return;
         view.DragEnded -= Recenter;
         view.Stopped -= Arrive;
     }
@@ -54,7 +59,8 @@ public sealed class CenterOnChild : Component
 
     private void Arrive()
     {
-        if (!isCentering || CenteredObject == null) return;
+        if (!isCentering || CenteredObject == null)
+            return;
         isCentering = false;
         Finished.Raise(CenteredObject);
     }

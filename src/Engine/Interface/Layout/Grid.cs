@@ -1,6 +1,10 @@
 namespace Vitrail.Engine;
 
-public enum Arrangement { Horizontal, Vertical }
+public enum Arrangement
+{
+    Horizontal,
+    Vertical,
+}
 
 /// <summary>Puts its children into cells of one size.</summary>
 public sealed class Grid : Layout

@@ -13,7 +13,12 @@ public abstract class Layout : Component
     public void Reposition() => Place(ChildrenOf(Owner, HideInactive));
 
     /// <summary>Lays out in the next frame, when everybody has filled their children.</summary>
-    public void RepositionLater() => MainThread.Enqueue(() => { if (IsAlive) Reposition(); });
+    public void RepositionLater() =>
+        MainThread.Enqueue(() =>
+        {
+            if (IsAlive)
+                Reposition();
+        });
 
     protected abstract void Place(SceneObject[] children);
 

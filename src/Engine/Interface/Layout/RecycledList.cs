@@ -23,7 +23,8 @@ public abstract class RecycledList : Component
     public ScrollView? Scroll => scroll is { IsAlive: true } ? scroll : scroll = Owner.GetInParents<ScrollView>();
 
     /// <summary>Rows that cover the view however far it is scrolled.</summary>
-    public int NeededRows => Scroll is { } view ? (int)MathF.Ceiling((IsHorizontal ? view.View.Width : view.View.Height) / (ItemSize * Size)) + 1 : 0;
+    public int NeededRows =>
+        Scroll is { } view ? (int)MathF.Ceiling((IsHorizontal ? view.View.Width : view.View.Height) / (ItemSize * Size)) + 1 : 0;
 
     /// <summary>Takes the children as rows and shows so many items from the first on. Rows without an item are switched off.</summary>
     public void Fill(int count)
@@ -33,7 +34,8 @@ public abstract class RecycledList : Component
         rows.AddRange(Layout.ChildrenOf(Owner, hideInactive: false));
         shown = new int[rows.Count];
         Array.Fill(shown, None);
-        foreach (var row in rows) row.Active = false;
+        foreach (var row in rows)
+            row.Active = false;
         // The list is as long as all its items, so that the view knows where it ends.
         var whole = Owner.GetOrAdd<Widget>();
         whole.Pivot = Pivot.TopLeft;
@@ -46,7 +48,8 @@ public abstract class RecycledList : Component
 
     protected internal override void OnActivated()
     {
-        if (Scroll is not { } view) return;
+        if (Scroll is not { } view)
+            return;
         view.Moved += ShowRows;
         // It may have been moved while this list was off.
         ShowRows();
@@ -54,7 +57,8 @@ public abstract class RecycledList : Component
 
     protected internal override void OnDeactivated()
     {
-        if (Scroll is { } view) view.Moved -= ShowRows;
+        if (Scroll is { } view)
+            view.Moved -= ShowRows;
     }
 
     private float Size => IsHorizontal ? Transform.LocalScale.X : Transform.LocalScale.Y;
@@ -62,15 +66,18 @@ public abstract class RecycledList : Component
     /// <summary>Every item has one row that shows it, so that only what has come into view changes hands.</summary>
     private void ShowRows()
     {
-        if (rows.Count == 0) return;
+        if (rows.Count == 0)
+            return;
         var first = FirstItem();
         for (var index = first; index < first + rows.Count; index++)
         {
             var row = index % rows.Count;
-            if (shown[row] == index) continue;
+            if (shown[row] == index)
+                continue;
             shown[row] = index;
             rows[row].Active = index < Count;
-            if (index >= Count) continue;
+            if (index >= Count)
+                continue;
             Place(rows[row], (index + 0.5f) * ItemSize);
             ShowItem(rows[row], index);
         }
@@ -78,7 +85,8 @@ public abstract class RecycledList : Component
 
     private int FirstItem()
     {
-        if (Scroll is not { } view) return 0;
+        if (Scroll is not { } view)
+            return 0;
         var window = view.View.LocalRect;
         var corner = Transform.ToLocal(view.Transform.ToWorld(new(window.Left, window.Top)));
         var start = (IsHorizontal ? corner.X : -corner.Y) / ItemSize;

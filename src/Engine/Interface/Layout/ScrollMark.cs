@@ -13,15 +13,18 @@ public sealed class ScrollMark : Widget
     protected internal override void Paint(in Painter painter)
     {
         view ??= Owner.GetInParents<ScrollView>();
-        if (view == null) return;
+        if (view == null)
+            return;
         // A list at rest seldom grows.
-        if (view.IsMoving || Clock.RealTime - lookedAt > LookAgainAfter) Look();
+        if (view.IsMoving || Clock.RealTime - lookedAt > LookAgainAfter)
+            Look();
         var window = view.View.LocalRect;
         var isAcross = view.Axis == ScrollAxis.Horizontal;
         var (start, end, length) = isAcross
             ? (window.Left - content.Left, content.Right - window.Right, content.Width)
             : (content.Top - window.Top, window.Bottom - content.Bottom, content.Height);
-        if (length <= 0 || start + end <= 2) return;
+        if (length <= 0 || start + end <= 2)
+            return;
         var (from, to) = (Math.Clamp(start / length, 0, 1), 1 - Math.Clamp(end / length, 0, 1));
         var bar = isAcross
             ? new Rect(window.Left + window.Width * from, window.Bottom, window.Left + window.Width * to, window.Bottom + Thickness)

@@ -1,6 +1,11 @@
 namespace Vitrail.Engine;
 
-public enum ScrollAxis { Vertical, Horizontal, Both }
+public enum ScrollAxis
+{
+    Vertical,
+    Horizontal,
+    Both,
+}
 
 /// <summary>
 /// A window on something larger: whatever lies below <see cref="Content"/> moves when it is dragged or the wheel
@@ -13,8 +18,12 @@ public sealed class ScrollView : Component
     private const float SpringStrength = 13;
 
     private SceneObject? content;
-    private Vector2 origin, velocity, target;
-    private bool hasOrigin, isGliding, isSpringing;
+    private Vector2 origin,
+        velocity,
+        target;
+    private bool hasOrigin,
+        isGliding,
+        isSpringing;
 
     public ScrollAxis Axis { get; set; }
 
@@ -44,9 +53,11 @@ public sealed class ScrollView : Component
     {
         get
         {
-            if (content != null) return content;
+            if (content != null)
+                return content;
             content = Owner.FindChild("content") ?? new SceneObject("content") { Layer = Owner.Layer };
-            if (content.Parent == null) content.Parent = Owner;
+            if (content.Parent == null)
+                content.Parent = Owner;
             Place(Corner);
             return content;
         }
@@ -74,14 +85,16 @@ public sealed class ScrollView : Component
         }
         origin = Here;
         hasOrigin = true;
-        if (!before.Equals(Here)) Moved.Raise(Here - before);
+        if (!before.Equals(Here))
+            Moved.Raise(Here - before);
     }
 
     /// <summary>Moves the content at once, as far as asked, even past its ends.</summary>
     public void MoveBy(Vector2 distance)
     {
         distance = OnAxis(distance);
-        if (distance.Equals(Vector2.Zero)) return;
+        if (distance.Equals(Vector2.Zero))
+            return;
         _ = Origin;
         Place(Here + distance);
         Moved.Raise(distance);
@@ -91,22 +104,28 @@ public sealed class ScrollView : Component
     public void Restrict(bool atOnce = true)
     {
         var back = Overshoot(ContentBounds);
-        if (back.Equals(Vector2.Zero)) return;
-        if (atOnce) MoveBy(back);
-        else SpringTo(Here + back);
+        if (back.Equals(Vector2.Zero))
+            return;
+        if (atOnce)
+            MoveBy(back);
+        else
+            SpringTo(Here + back);
     }
 
     /// <summary>Goes to where an object below the content is wholly seen; views around this one do the same.</summary>
     public void Reveal(SceneObject inside, bool atOnce = true)
     {
-        if (!HitTest.IsWithin(inside, Owner)) return;
+        if (!HitTest.IsWithin(inside, Owner))
+            return;
         var (view, rect) = (View.LocalRect, Rects.Bounds(inside, Transform));
         var way = OnAxis(new(Into(rect.Left, rect.Right, view.Left, view.Right), Into(rect.Bottom, rect.Top, view.Bottom, view.Top)));
         if (!way.Equals(Vector2.Zero))
         {
             Stop();
-            if (atOnce) MoveBy(way);
-            else SpringTo(Here + way);
+            if (atOnce)
+                MoveBy(way);
+            else
+                SpringTo(Here + way);
         }
         Owner.Parent?.GetInParents<ScrollView>()?.Reveal(inside, atOnce);
     }
@@ -124,13 +143,16 @@ public sealed class ScrollView : Component
     /// <summary>The view that a drag over an object moves: one that lies around it and can go that way.</summary>
     internal static ScrollView? For(SceneObject pressed, Vector2 way)
     {
-        if (pressed.GetInParents<DragScroll>() is { Target: { IsActive: true } linked }) return linked;
+        if (pressed.GetInParents<DragScroll>() is { Target: { IsActive: true } linked })
+            return linked;
         ScrollView? nearest = null;
         for (var each = pressed; each != null; each = each.Parent)
         {
-            if (each.Get<ScrollView>() is not { IsActive: true } view) continue;
+            if (each.Get<ScrollView>() is not { IsActive: true } view)
+                continue;
             nearest ??= view;
-            if (view.Follows(way)) return view;
+            if (view.Follows(way))
+                return view;
         }
         return nearest is { CanMove: true } ? nearest : null;
     }
@@ -138,7 +160,8 @@ public sealed class ScrollView : Component
     internal void TurnWheel(float steps)
     {
         var bounds = ContentBounds;
-        if (!CanMoveIn(bounds)) return;
+        if (!CanMoveIn(bounds))
+            return;
         var way = Axis == ScrollAxis.Horizontal ? new Vector2(steps, 0) : new(0, -steps);
         var from = isSpringing ? target : Here;
         var wanted = from + way * WheelStep;
@@ -154,7 +177,11 @@ public sealed class ScrollView : Component
         area.DragStarted.AddOwn(StartDrag);
         area.Dragged.AddOwn(Drag);
         area.DragEnded.AddOwn(EndDrag);
-        area.Pressed.AddOwn(down => { if (down) Stop(); });
+        area.Pressed.AddOwn(down =>
+        {
+            if (down)
+                Stop();
+        });
         _ = Content;
     }
 
@@ -162,7 +189,8 @@ public sealed class ScrollView : Component
     {
         // Screens may choose a place as soon as they have filled the list.
         var chosen = Position;
-        foreach (var layout in Content.GetAllInChildren<Layout>().AsEnumerable().Reverse()) layout.Reposition();
+        foreach (var layout in Content.GetAllInChildren<Layout>().AsEnumerable().Reverse())
+            layout.Reposition();
         ResetPosition();
         MoveBy(chosen);
     }
@@ -176,9 +204,12 @@ public sealed class ScrollView : Component
     protected internal override void OnFrame()
     {
         var seconds = Clock.RealDelta;
-        if (IsDragging) velocity *= MathF.Exp(-8 * seconds);
-        else if (isSpringing) Spring(seconds);
-        else if (isGliding) Glide(seconds);
+        if (IsDragging)
+            velocity *= MathF.Exp(-8 * seconds);
+        else if (isSpringing)
+            Spring(seconds);
+        else if (isGliding)
+            Glide(seconds);
     }
 
     private Vector2 Here => Content.Transform.LocalPosition;
@@ -189,7 +220,8 @@ public sealed class ScrollView : Component
     {
         get
         {
-            if (!hasOrigin) (origin, hasOrigin) = (Here, true);
+            if (!hasOrigin)
+                (origin, hasOrigin) = (Here, true);
             return origin;
         }
     }
@@ -202,7 +234,8 @@ public sealed class ScrollView : Component
     private bool CanMoveIn(Rect bounds) =>
         Axis != ScrollAxis.Vertical && bounds.Width > View.Width + 1 || Axis != ScrollAxis.Horizontal && bounds.Height > View.Height + 1;
 
-    private bool Follows(Vector2 way) => CanMove && (Axis == ScrollAxis.Both || Axis == ScrollAxis.Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y));
+    private bool Follows(Vector2 way) =>
+        CanMove && (Axis == ScrollAxis.Both || Axis == ScrollAxis.Horizontal == MathF.Abs(way.X) > MathF.Abs(way.Y));
 
     private void Place(Vector2 place) => content!.Transform.LocalPosition = new(place.X, place.Y);
 
@@ -220,27 +253,34 @@ public sealed class ScrollView : Component
         way = OnAxis(way);
         // Past its ends the content follows reluctantly.
         var back = Overshoot(ContentBounds);
-        if (back.X != 0) way.X *= 0.4f;
-        if (back.Y != 0) way.Y *= 0.4f;
+        if (back.X != 0)
+            way.X *= 0.4f;
+        if (back.Y != 0)
+            way.Y *= 0.4f;
         MoveBy(way);
-        if (Clock.RealDelta > 0) velocity = velocity * 0.6f + way * (0.4f / Clock.RealDelta);
+        if (Clock.RealDelta > 0)
+            velocity = velocity * 0.6f + way * (0.4f / Clock.RealDelta);
     }
 
     private void EndDrag()
     {
         IsDragging = false;
         isGliding = true;
-        if (!HasMomentum) velocity = Vector2.Zero;
+        if (!HasMomentum)
+            velocity = Vector2.Zero;
         DragEnded.Raise(this);
     }
 
     private void Glide(float seconds)
     {
-        if (velocity.Length > 8) MoveBy(velocity * seconds);
+        if (velocity.Length > 8)
+            MoveBy(velocity * seconds);
         velocity *= MathF.Exp(-Friction * seconds);
         var back = Overshoot(ContentBounds);
-        if (back != Vector2.Zero) SpringTo(Here + back);
-        else if (velocity.Length <= 8) Rest();
+        if (back != Vector2.Zero)
+            SpringTo(Here + back);
+        else if (velocity.Length <= 8)
+            Rest();
     }
 
     private void Spring(float seconds)
@@ -266,21 +306,25 @@ public sealed class ScrollView : Component
     /// <summary>The way back to where the content covers the view.</summary>
     private Vector2 Overshoot(Rect bounds)
     {
-        if (bounds.IsEmpty) return Vector2.Zero;
+        if (bounds.IsEmpty)
+            return Vector2.Zero;
         var view = View.LocalRect;
-        return OnAxis(new(
-            Back(bounds.Left, bounds.Right, view.Left, view.Right),
-            -Back(-bounds.Top, -bounds.Bottom, -view.Top, -view.Bottom)));
+        return OnAxis(
+            new(Back(bounds.Left, bounds.Right, view.Left, view.Right), -Back(-bounds.Top, -bounds.Bottom, -view.Top, -view.Bottom))
+        );
     }
 
     private static float Back(float start, float end, float viewStart, float viewEnd)
     {
-        if (start > viewStart || end - start <= viewEnd - viewStart) return viewStart - start;
+        if (start > viewStart || end - start <= viewEnd - viewStart)
+            return viewStart - start;
         return end < viewEnd ? viewEnd - end : 0;
     }
 
     private static float Into(float start, float end, float viewStart, float viewEnd) =>
-        start < viewStart ? viewStart - start : end > viewEnd ? viewEnd - end : 0;
+        start < viewStart ? viewStart - start
+        : end > viewEnd ? viewEnd - end
+        : 0;
 }
 
 /// <summary>Hands drags over its object to a scroll view that doesn't lie around it.</summary>

@@ -40,7 +40,8 @@ public sealed class Table : Layout
                 var i = row * columns + column;
                 var wanted = new Vector2(
                     left + (widths[column] - bounds[i].Width) * cellShare.X,
-                    top - heights[row] + (heights[row] - bounds[i].Height) * cellShare.Y);
+                    top - heights[row] + (heights[row] - bounds[i].Height) * cellShare.Y
+                );
                 children[i].Transform.LocalPosition += new Vector3(wanted.X - bounds[i].Left, wanted.Y - bounds[i].Bottom);
                 left += widths[column] + Gap.X;
             }
@@ -51,7 +52,8 @@ public sealed class Table : Layout
     protected internal override void OnStarted()
     {
         foreach (var child in Owner.Children)
-            if (child.Get<Label>() is { Fit: TextFit.FreeSize or TextFit.FreeHeight } label) label.TextChanged += Reposition;
+            if (child.Get<Label>() is { Fit: TextFit.FreeSize or TextFit.FreeHeight } label)
+                label.TextChanged += Reposition;
         base.OnStarted();
     }
 }

@@ -16,13 +16,15 @@ public static class Focus
         var path = Now.Value.Path;
         var last = Math.Max(0, path.FindLastIndex(widget => widget.IsActive));
         path.RemoveRange(last, path.Count - last);
-        if (control?.Get<Widget>() is { } widget) path.Add(widget);
+        if (control?.Get<Widget>() is { } widget)
+            path.Add(widget);
     }
 
     /// <summary>For windows that have just opened: moves the frame to their main control, if the player uses it at all.</summary>
     public static void Enter(SceneObject control)
     {
-        if (Now.Value.Path.Count > 0) Append(control);
+        if (Now.Value.Path.Count > 0)
+            Append(control);
     }
 
     internal static void Hide() => Now.Value.Path.Clear();
@@ -31,20 +33,27 @@ public static class Focus
     {
         if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused)
         {
-            if (IsReachable(focused.Owner)) KeyBinding.Press(key, focused.Owner);
-            else if (Reachable() is { Length: > 0 } open) Append(First(open).Owner);
+            if (IsReachable(focused.Owner))
+                KeyBinding.Press(key, focused.Owner);
+            else if (Reachable() is { Length: > 0 } open)
+                Append(First(open).Owner);
         }
-        if (Direction() is not { } way) return;
+        if (Direction() is not { } way)
+            return;
         if (way.X != 0 && Current?.Get<Slider>() is { } slider)
         {
             slider.Step(MathF.Sign(way.X));
             return;
         }
         var reachable = Reachable();
-        if (reachable.Length == 0) return;
-        if (Current is not { } from || !IsReachable(from.Owner)) Append(First(reachable).Owner);
-        else if (Next(reachable, from.Owner, way) is { } next) Set(next.Owner);
-        else return;
+        if (reachable.Length == 0)
+            return;
+        if (Current is not { } from || !IsReachable(from.Owner))
+            Append(First(reachable).Owner);
+        else if (Next(reachable, from.Owner, way) is { } next)
+            Set(next.Owner);
+        else
+            return;
         Current!.Owner.GetInParents<ScrollView>()?.Reveal(Current.Owner);
     }
 
@@ -53,7 +62,8 @@ public static class Focus
     /// <summary>Leaves the frame's place to be returned to.</summary>
     private static void Append(SceneObject control)
     {
-        if (control.Get<Widget>() is not { } widget) return;
+        if (control.Get<Widget>() is not { } widget)
+            return;
         Now.Value.Path.Remove(widget);
         Now.Value.Path.Add(widget);
     }
@@ -65,16 +75,22 @@ public static class Focus
 
     private static bool IsReachable(SceneObject control)
     {
-        if (control.GetInParents<Panel>() is { TakesFocus: false }) return false;
-        if (HitTest.AtControl(control) is { } hit && hit.Area.Owner == control) return true;
+        if (control.GetInParents<Panel>() is { TakesFocus: false })
+            return false;
+        if (HitTest.AtControl(control) is { } hit && hit.Area.Owner == control)
+            return true;
         // Rows that a list has scrolled out of sight can be reached as long as the list itself can.
-        return control.Parent?.GetInParents<ScrollView>() is { } list && !list.Shows(control)
-            && HitTest.AtControl(list.Owner) is { } inList && (inList.Area.Owner == list.Owner || HitTest.IsWithin(inList.Area.Owner, list.Owner));
+        return control.Parent?.GetInParents<ScrollView>() is { } list
+            && !list.Shows(control)
+            && HitTest.AtControl(list.Owner) is { } inList
+            && (inList.Area.Owner == list.Owner || HitTest.IsWithin(inList.Area.Owner, list.Owner));
     }
 
-    private static PressArea First(PressArea[] reachable) => reachable
-        .OrderByDescending(area => area.Owner.GetInParents<Panel>()?.Depth ?? 0)
-        .ThenBy(area => Place(area.Owner) is var place ? place.X - 2 * place.Y : 0).First();
+    private static PressArea First(PressArea[] reachable) =>
+        reachable
+            .OrderByDescending(area => area.Owner.GetInParents<Panel>()?.Depth ?? 0)
+            .ThenBy(area => Place(area.Owner) is var place ? place.X - 2 * place.Y : 0)
+            .First();
 
     private static PressArea? Next(PressArea[] reachable, SceneObject from, Vector2 way)
     {
@@ -86,9 +102,11 @@ public static class Focus
             var step = Place(area.Owner) - start;
             var ahead = Vector2.Dot(step, way);
             var aside = MathF.Abs(Vector2.Cross(step, way));
-            if (area.Owner == from || ahead < 4 || aside > ahead * 3) continue;
+            if (area.Owner == from || ahead < 4 || aside > ahead * 3)
+                continue;
             var cost = ahead + aside * 2;
-            if (cost >= least) continue;
+            if (cost >= least)
+                continue;
             (best, least) = (area, cost);
         }
         return best;
@@ -99,10 +117,14 @@ public static class Focus
 
     private static Vector2? Direction()
     {
-        if (Pushed(Key.Left, Key.PadLeft) != null) return Vector2.Left;
-        if (Pushed(Key.Right, Key.PadRight) != null) return Vector2.Right;
-        if (Pushed(Key.Up, Key.PadUp) != null) return Vector2.Up;
-        if (Pushed(Key.Down, Key.PadDown) != null) return Vector2.Down;
+        if (Pushed(Key.Left, Key.PadLeft) != null)
+            return Vector2.Left;
+        if (Pushed(Key.Right, Key.PadRight) != null)
+            return Vector2.Right;
+        if (Pushed(Key.Up, Key.PadUp) != null)
+            return Vector2.Up;
+        if (Pushed(Key.Down, Key.PadDown) != null)
+            return Vector2.Down;
         return StickPush();
     }
 
@@ -113,14 +135,16 @@ public static class Focus
         var isOut = stick.Length > 0.6f;
         var isPush = isOut && !Now.Value.StickIsOut;
         Now.Value.StickIsOut = isOut;
-        if (!isPush) return null;
+        if (!isPush)
+            return null;
         return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
     }
 
     private static Key? Pushed(params ReadOnlySpan<Key> keys)
     {
         foreach (var key in keys)
-            if (Input.WentDown(key) && !KeyBinding.IsBound(key)) return key;
+            if (Input.WentDown(key) && !KeyBinding.IsBound(key))
+                return key;
         return null;
     }
 

@@ -14,6 +14,7 @@ internal static class HitTest
     public static IReadOnlyList<PressArea> All => Areas.Value;
 
     public static void Add(PressArea area) => Areas.Value.Add(area);
+
     public static void Remove(PressArea area) => Areas.Value.Remove(area);
 
     public static PressArea? At(Vector2 pixels)
@@ -23,13 +24,20 @@ internal static class HitTest
         foreach (var area in Areas.Value)
         {
             // What has shrunk to nothing can't be hit.
-            if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0) continue;
+            if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0)
+                continue;
             var world = camera.FromPixels(pixels);
-            if (!area.Rect.Contains(area.Transform.ToLocal(world))) continue;
+            if (!area.Rect.Contains(area.Transform.ToLocal(world)))
+                continue;
             var panel = area.Owner.GetInParents<Panel>();
-            if (panel != null && (!panel.IsActive || panel.VisibleRect(System.Numerics.Matrix3x2.Identity) is { } visible && !visible.Contains(world))) continue;
+            if (
+                panel != null
+                && (!panel.IsActive || panel.VisibleRect(System.Numerics.Matrix3x2.Identity) is { } visible && !visible.Contains(world))
+            )
+                continue;
             var rank = RankOf(area.Owner, camera, panel);
-            if (best != null && (rank.CompareTo(bestRank) is var order && order < 0 || order == 0 && !IsLater(area.Owner, best.Owner))) continue;
+            if (best != null && (rank.CompareTo(bestRank) is var order && order < 0 || order == 0 && !IsLater(area.Owner, best.Owner)))
+                continue;
             (best, bestRank) = (area, rank);
         }
         return best;
@@ -38,12 +46,17 @@ internal static class HitTest
     /// <summary>What a pointer at the middle of a control would press, unless that lies below the control.</summary>
     public static (PressArea Area, Vector2 Pixels)? AtControl(SceneObject control)
     {
-        if (!control.ActiveInScene || Drawing.CameraOf(control.Layer) is not { } camera) return null;
+        if (!control.ActiveInScene || Drawing.CameraOf(control.Layer) is not { } camera)
+            return null;
         var pixels = camera.ToPixels(Middle(control));
-        if (At(pixels) is not { } hit) return null;
-        if (hit.Owner == control || IsWithin(hit.Owner, control)) return (hit, pixels);
-        if (Drawing.CameraOf(hit.Owner.Layer) is not { } hitCamera) return null;
-        var order = RankOf(hit.Owner, hitCamera, hit.Owner.GetInParents<Panel>()).CompareTo(RankOf(control, camera, control.GetInParents<Panel>()));
+        if (At(pixels) is not { } hit)
+            return null;
+        if (hit.Owner == control || IsWithin(hit.Owner, control))
+            return (hit, pixels);
+        if (Drawing.CameraOf(hit.Owner.Layer) is not { } hitCamera)
+            return null;
+        var order = RankOf(hit.Owner, hitCamera, hit.Owner.GetInParents<Panel>())
+            .CompareTo(RankOf(control, camera, control.GetInParents<Panel>()));
         return order > 0 || order == 0 && IsLater(hit.Owner, control) ? (hit, pixels) : null;
     }
 
@@ -56,21 +69,28 @@ internal static class HitTest
     public static bool IsWithin(SceneObject each, SceneObject outer)
     {
         for (var parent = each.Parent; parent != null; parent = parent.Parent)
-            if (parent == outer) return true;
+            if (parent == outer)
+                return true;
         return false;
     }
 
     private static Rank RankOf(SceneObject each, Camera camera, Panel? panel) =>
-        panel == null ? new(camera.Order, long.MinValue, 0) : new(camera.Order, panel.Order(0, each.Get<Widget>()?.Depth ?? 0), Drawing.TurnOf(panel));
+        panel == null
+            ? new(camera.Order, long.MinValue, 0)
+            : new(camera.Order, panel.Order(0, each.Get<Widget>()?.Depth ?? 0), Drawing.TurnOf(panel));
 
     /// <summary>Whether one object of a panel comes after another when the tree is read from the top.</summary>
     private static bool IsLater(SceneObject each, SceneObject other)
     {
         var (a, b) = (each, other);
-        for (var ahead = Level(a) - Level(b); ahead > 0; ahead--) a = a.Parent!;
-        for (var ahead = Level(b) - Level(each); ahead > 0; ahead--) b = b.Parent!;
-        if (a == b) return Level(each) > Level(other);
-        while (a.Parent != b.Parent) (a, b) = (a.Parent!, b.Parent!);
+        for (var ahead = Level(a) - Level(b); ahead > 0; ahead--)
+            a = a.Parent!;
+        for (var ahead = Level(b) - Level(each); ahead > 0; ahead--)
+            b = b.Parent!;
+        if (a == b)
+            return Level(each) > Level(other);
+        while (a.Parent != b.Parent)
+            (a, b) = (a.Parent!, b.Parent!);
         return a.SiblingIndex > b.SiblingIndex;
 
         static int Level(SceneObject each) => each.Parent == null ? 0 : Level(each.Parent) + 1;

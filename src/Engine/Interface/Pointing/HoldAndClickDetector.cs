@@ -4,7 +4,8 @@ namespace Vitrail.Engine;
 public sealed class HoldAndClickDetector : Component
 {
     private float left;
-    private bool isDown, hasHeld;
+    private bool isDown,
+        hasHeld;
 
     /// <summary>Seconds from the press to the first hold.</summary>
     public float Delay { get; set; } = 0.2f;
@@ -22,7 +23,9 @@ public sealed class HoldAndClickDetector : Component
     public static HoldAndClickDetector Get(SceneObject control) => control.GetOrAdd<HoldAndClickDetector>();
 
     protected internal override void OnCreated() => Owner.GetOrAdd<PressArea>().Pressed.AddOwn(OnPressed);
+
     protected internal override void OnActivated() => isDown = hasHeld = false;
+
     protected internal override void OnDeactivated() => isDown = hasHeld = false;
 
     protected internal override void OnFrame()
@@ -30,7 +33,8 @@ public sealed class HoldAndClickDetector : Component
         if (isDown)
         {
             left -= Clock.RealDelta;
-            if (left > 0) return;
+            if (left > 0)
+                return;
             left = Interval;
             hasHeld = true;
             Interface.Touches.FirstOrDefault(touch => touch.Pressed == Owner)?.CancelClick();
@@ -47,6 +51,7 @@ public sealed class HoldAndClickDetector : Component
     {
         isDown = down;
         left = Delay;
-        if (down) Clicked.Raise(Owner);
+        if (down)
+            Clicked.Raise(Owner);
     }
 }

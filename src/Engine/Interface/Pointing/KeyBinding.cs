@@ -6,7 +6,9 @@ public sealed class KeyBinding : Component
     private static readonly RunState<State> Current = new(() => new());
 
     public KeyBinding() { }
+
     public KeyBinding(params Key[] keys) => Keys.AddRange(keys);
+
     public KeyBinding(string control) => Control = control;
 
     public List<Key> Keys { get; private set; } = [];
@@ -15,6 +17,7 @@ public sealed class KeyBinding : Component
     public string? Control { get; set; }
 
     protected internal override void OnActivated() => Current.Value.Bindings.Add(this);
+
     protected internal override void OnDeactivated() => Current.Value.Bindings.Remove(this);
 
     /// <summary>Whether something on screen has use for a key.</summary>
@@ -35,11 +38,13 @@ public sealed class KeyBinding : Component
             var bound = state.Bindings.FindAll(binding => binding.Uses(key));
             // Of several controls with one key, the one that lies open is meant.
             var meant = bound.FindLast(binding => binding.LiesOpen) ?? bound.LastOrDefault();
-            if (meant != null) Press(key, meant.Owner);
+            if (meant != null)
+                Press(key, meant.Owner);
         }
         foreach (var (key, touch) in state.Held.ToArray())
         {
-            if (Input.IsHeld(key)) continue;
+            if (Input.IsHeld(key))
+                continue;
             state.Held.Remove(key);
             touch.Up(HitTest.At(touch.Position));
             Interface.Remove(touch);
@@ -49,8 +54,10 @@ public sealed class KeyBinding : Component
     /// <summary>Presses an object until the key is let go.</summary>
     internal static void Press(Key key, SceneObject control)
     {
-        if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit) return;
-        if (hit.Area.Pressed.Any || hit.Area.Clicked.Any) Current.Value.TakenAt[key] = Clock.Frame;
+        if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit)
+            return;
+        if (hit.Area.Pressed.Any || hit.Area.Clicked.Any)
+            Current.Value.TakenAt[key] = Clock.Frame;
         var touch = new Touch(null, (int)key);
         Current.Value.Held[key] = touch;
         Interface.Add(touch);

@@ -30,12 +30,20 @@ public sealed class KeyStick : Component
     }
 
     internal static bool IsBound(Key key) =>
-        Sticks.Value.Exists(stick => Controls.KeysOf(stick.Left).Concat(Controls.KeysOf(stick.Right)).Concat(Controls.KeysOf(stick.Up)).Concat(Controls.KeysOf(stick.Down)).Contains(key));
+        Sticks.Value.Exists(stick =>
+            Controls
+                .KeysOf(stick.Left)
+                .Concat(Controls.KeysOf(stick.Right))
+                .Concat(Controls.KeysOf(stick.Up))
+                .Concat(Controls.KeysOf(stick.Down))
+                .Contains(key)
+        );
 
     internal static void HandleKeys()
     {
         var sticks = Sticks.Value;
-        for (var i = sticks.Count - 1; i >= 0; i--) sticks[i].Follow();
+        for (var i = sticks.Count - 1; i >= 0; i--)
+            sticks[i].Follow();
     }
 
     private void Follow()
@@ -46,14 +54,21 @@ public sealed class KeyStick : Component
             Release();
             return;
         }
-        if (touch == null && !Press()) return;
+        if (touch == null && !Press())
+            return;
         MoveTo(PixelsAt(way * Reach));
     }
 
     private bool Press()
     {
-        if (HitTest.AtControl(Owner) is not { } hit) return false;
-        finger = new(0, PointerKind.Touch) { Position = hit.Pixels, IsDown = true, WentDown = true };
+        if (HitTest.AtControl(Owner) is not { } hit)
+            return false;
+        finger = new(0, PointerKind.Touch)
+        {
+            Position = hit.Pixels,
+            IsDown = true,
+            WentDown = true,
+        };
         touch = new(null, 0);
         Interface.Add(touch);
         touch.Follow(finger);
@@ -70,7 +85,8 @@ public sealed class KeyStick : Component
 
     private void Release()
     {
-        if (touch == null) return;
+        if (touch == null)
+            return;
         finger!.Moved = Vector2.Zero;
         finger.IsDown = false;
         finger.WentUp = true;
@@ -81,7 +97,8 @@ public sealed class KeyStick : Component
 
     private Vector2 Way()
     {
-        if (Interface.IsTyping) return Vector2.Zero;
+        if (Interface.IsTyping)
+            return Vector2.Zero;
         var way = new Vector2(Held(Right) - Held(Left), Held(Up) - Held(Down));
         return way == Vector2.Zero ? Input.Stick : way.Normalized;
 

@@ -47,5 +47,6 @@ public sealed class PressArea : Component
     }
 
     protected internal override void OnActivated() => HitTest.Add(this);
+
     protected internal override void OnDeactivated() => HitTest.Remove(this);
 }

@@ -3,7 +3,10 @@ namespace Vitrail.Engine;
 /// <summary>Something that can press: the mouse, a finger, or a key that stands for one.</summary>
 public sealed class Touch
 {
-    private PressArea? over, pressed, dragged, hovered;
+    private PressArea? over,
+        pressed,
+        dragged,
+        hovered;
     private Vector2 start;
     private bool clickCancelled;
 
@@ -33,12 +36,18 @@ public sealed class Touch
     {
         Position = pointer.Position;
         Slide(HitTest.At(Position));
-        if (pointer is { WentUp: true, IsDown: true }) Up(over);
-        if (pointer.WentDown) Down(over, Position);
-        if (IsDown && !pointer.Moved.Equals(Vector2.Zero)) Move(pointer.Moved);
-        if (pointer is { WentUp: true, IsDown: false }) Up(over);
-        if (!IsDown && pointer.Kind == PointerKind.Mouse) Hover(over);
-        if (!pointer.Moved.Equals(Vector2.Zero)) Focus.Hide();
+        if (pointer is { WentUp: true, IsDown: true })
+            Up(over);
+        if (pointer.WentDown)
+            Down(over, Position);
+        if (IsDown && !pointer.Moved.Equals(Vector2.Zero))
+            Move(pointer.Moved);
+        if (pointer is { WentUp: true, IsDown: false })
+            Up(over);
+        if (!IsDown && pointer.Kind == PointerKind.Mouse)
+            Hover(over);
+        if (!pointer.Moved.Equals(Vector2.Zero))
+            Focus.Hide();
     }
 
     internal void Down(PressArea? area, Vector2 pixels)
@@ -47,63 +56,85 @@ public sealed class Touch
         over = pressed = area;
         start = Position = pixels;
         clickCancelled = false;
-        if (TextInput.Focused is { } typing && typing.Owner != area?.Owner) typing.StopTyping();
-        if (area != null) Interface.Tell(this, area.Pressed, true);
+        if (TextInput.Focused is { } typing && typing.Owner != area?.Owner)
+            typing.StopTyping();
+        if (area != null)
+            Interface.Tell(this, area.Pressed, true);
     }
 
     internal void Up(PressArea? area)
     {
         IsDown = false;
-        if (dragged is { IsAlive: true }) Interface.Tell(this, dragged.DragEnded, dragged.Owner);
+        if (dragged is { IsAlive: true })
+            Interface.Tell(this, dragged.DragEnded, dragged.Owner);
         dragged = null;
         // Whatever it slid onto heard of that, and hears of the end too.
-        if (pressed != null && over != pressed && over is { IsActive: true }) Interface.Tell(this, over.DragOut, over.Owner);
+        if (pressed != null && over != pressed && over is { IsActive: true })
+            Interface.Tell(this, over.DragOut, over.Owner);
         var released = pressed;
         pressed = null;
-        if (released is not { IsAlive: true }) return;
+        if (released is not { IsAlive: true })
+            return;
         var isClick = !clickCancelled && released == area && released.IsActive;
         Interface.Tell(this, released.Pressed, false);
-        if (!isClick || clickCancelled || !released.IsAlive) return;
+        if (!isClick || clickCancelled || !released.IsAlive)
+            return;
         Interface.Tell(this, released.Clicked, released.Owner);
         Interface.Tell(this, Interface.Clicked, released.Owner);
     }
 
     private void Slide(PressArea? area)
     {
-        if (area == over) return;
+        if (area == over)
+            return;
         var left = over;
         over = area;
-        if (!IsDown || pressed == null) return;
-        if (left is { IsActive: true }) Interface.Tell(this, left.DragOut, left.Owner);
-        if (area != null) Interface.Tell(this, area.DragOver, area.Owner);
+        if (!IsDown || pressed == null)
+            return;
+        if (left is { IsActive: true })
+            Interface.Tell(this, left.DragOut, left.Owner);
+        if (area != null)
+            Interface.Tell(this, area.DragOver, area.Owner);
     }
 
     private void Hover(PressArea? area)
     {
-        if (area == hovered) return;
+        if (area == hovered)
+            return;
         var left = hovered;
         hovered = area;
-        if (left is { IsAlive: true }) Interface.Tell(this, left.Hovered, false);
-        if (area != null) Interface.Tell(this, area.Hovered, true);
+        if (left is { IsAlive: true })
+            Interface.Tell(this, left.Hovered, false);
+        if (area != null)
+            Interface.Tell(this, area.Hovered, true);
     }
 
     private void Move(Vector2 pixels)
     {
-        if (pressed is { IsActive: false }) Release();
-        if (dragged == null) StartDrag();
-        else if (dragged.IsActive) Interface.Tell(this, dragged.Dragged, ToUnits(pixels, dragged));
+        if (pressed is { IsActive: false })
+            Release();
+        if (dragged == null)
+            StartDrag();
+        else if (dragged.IsActive)
+            Interface.Tell(this, dragged.Dragged, ToUnits(pixels, dragged));
     }
 
     private void StartDrag()
     {
-        if (pressed == null) return;
+        if (pressed == null)
+            return;
         var way = ToUnits(Position - start, pressed);
-        if (way.Length < pressed.DragThreshold) return;
-        if (pressed.TakesDrags && pressed.Get<ScrollView>() == null) dragged = pressed;
-        else dragged = ScrollView.For(pressed.Owner, way)?.Get<PressArea>();
-        if (dragged == null) return;
+        if (way.Length < pressed.DragThreshold)
+            return;
+        if (pressed.TakesDrags && pressed.Get<ScrollView>() == null)
+            dragged = pressed;
+        else
+            dragged = ScrollView.For(pressed.Owner, way)?.Get<PressArea>();
+        if (dragged == null)
+            return;
         clickCancelled = true;
-        if (dragged != pressed) Release();
+        if (dragged != pressed)
+            Release();
         Interface.Tell(this, dragged.DragStarted, dragged.Owner);
         Interface.Tell(this, dragged.Dragged, way);
     }
@@ -111,7 +142,8 @@ public sealed class Touch
     /// <summary>The pressed control hears that it is let go, because it went away or a list takes the drag over.</summary>
     private void Release()
     {
-        if (pressed is { IsAlive: true }) Interface.Tell(this, pressed.Pressed, false);
+        if (pressed is { IsAlive: true })
+            Interface.Tell(this, pressed.Pressed, false);
         clickCancelled = true;
         pressed = null;
     }

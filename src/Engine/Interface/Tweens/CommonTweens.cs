@@ -20,8 +20,10 @@ public sealed class TweenAlpha : Tween
         get => Get<Widget>()?.Alpha ?? Get<Panel>()?.Alpha ?? 1;
         set
         {
-            if (Get<Widget>() is { } widget) widget.Alpha = value;
-            else if (Get<Panel>() is { } panel) panel.Alpha = value;
+            if (Get<Widget>() is { } widget)
+                widget.Alpha = value;
+            else if (Get<Panel>() is { } panel)
+                panel.Alpha = value;
         }
     }
 
@@ -167,7 +169,8 @@ public sealed class TweenShake : Tween
     protected override void Apply(float share)
     {
         // A shake that restarts first comes back to its place.
-        if (!isAway) rest = Transform.LocalPosition;
+        if (!isAway)
+            rest = Transform.LocalPosition;
         isAway = share is > 0 and < 1;
         var angle = share * Shakes * MathF.Tau;
         var left = Strength * (1 - share);
@@ -196,7 +199,8 @@ public sealed class TweenPlayer : Component
         target.Active = true;
         // What is hidden below doesn't move, and nobody waits for it.
         var tweens = (IncludesChildren ? target.GetAllInChildren<Tween>() : target.Components.OfType<Tween>())
-            .Where(tween => tween.Group == Group).ToArray();
+            .Where(tween => tween.Group == Group)
+            .ToArray();
         playing = tweens.Length;
         foreach (var tween in tweens)
         {
@@ -205,11 +209,13 @@ public sealed class TweenPlayer : Component
             tween.Sample(forward ? 0 : 1);
             tween.Play(forward);
         }
-        if (tweens.Length == 0) Finished.Raise(this);
+        if (tweens.Length == 0)
+            Finished.Raise(this);
     }
 
     private void CountDown()
     {
-        if (--playing == 0) Finished.Raise(this);
+        if (--playing == 0)
+            Finished.Raise(this);
     }
 }

@@ -4,9 +4,11 @@ namespace Vitrail.Engine;
 public static class Springs
 {
     /// <summary>The next value on the way to a target; a strength of 10 covers two thirds in a tenth of a second.</summary>
-    public static float Approach(float from, float to, float strength, float seconds) => from + (to - from) * (1 - MathF.Exp(-strength * seconds));
+    public static float Approach(float from, float to, float strength, float seconds) =>
+        from + (to - from) * (1 - MathF.Exp(-strength * seconds));
 
-    public static Vector3 Approach(Vector3 from, Vector3 to, float strength, float seconds) => from + (to - from) * (1 - MathF.Exp(-strength * seconds));
+    public static Vector3 Approach(Vector3 from, Vector3 to, float strength, float seconds) =>
+        from + (to - from) * (1 - MathF.Exp(-strength * seconds));
 
     /// <summary>Slows a speed down and answers the way that it still covers in this time.</summary>
     public static Vector3 Dampen(ref Vector3 speed, float strength, float seconds)

@@ -1,6 +1,11 @@
 namespace Vitrail.Engine;
 
-public enum TweenStyle { Once, Loop, PingPong }
+public enum TweenStyle
+{
+    Once,
+    Loop,
+    PingPong,
+}
 
 /// <summary>
 /// Brings something from a start to an end in real time, so that it also moves while the game is paused. One that was
@@ -8,7 +13,8 @@ public enum TweenStyle { Once, Loop, PingPong }
 /// </summary>
 public abstract class Tween : Component
 {
-    private float factor, waited;
+    private float factor,
+        waited;
 
     /// <summary>Seconds.</summary>
     public float Duration { get; set; } = 0.2f;
@@ -49,7 +55,8 @@ public abstract class Tween : Component
         IsForward = forward;
         IsPlaying = true;
         waited = 0;
-        if (Duration <= 0 && Delay <= 0) Advance(0);
+        if (Duration <= 0 && Delay <= 0)
+            Advance(0);
     }
 
     /// <summary>From the start to the end, whatever it was doing.</summary>
@@ -77,7 +84,8 @@ public abstract class Tween : Component
     }
 
     /// <summary>A tween of a type on an object, made when it is missing, without its old listeners and ready to be given an end.</summary>
-    public static T Begin<T>(SceneObject target, float seconds) where T : Tween, new()
+    public static T Begin<T>(SceneObject target, float seconds)
+        where T : Tween, new()
     {
         var tween = target.GetOrAdd<T>();
         tween.Duration = seconds;
@@ -92,12 +100,14 @@ public abstract class Tween : Component
 
     protected internal override void OnActivated()
     {
-        if (PlaysOnActivation) Restart();
+        if (PlaysOnActivation)
+            Restart();
     }
 
     protected internal override void OnFrame()
     {
-        if (IsPlaying) Advance(Clock.RealDelta);
+        if (IsPlaying)
+            Advance(Clock.RealDelta);
     }
 
     private void Advance(float seconds)
@@ -105,7 +115,8 @@ public abstract class Tween : Component
         if (waited < Delay)
         {
             waited += seconds;
-            if (waited < Delay) return;
+            if (waited < Delay)
+                return;
             seconds = waited - Delay;
         }
         var step = Duration > 0 ? seconds / Duration : 1;

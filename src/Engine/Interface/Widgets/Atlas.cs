@@ -27,7 +27,8 @@ public sealed class Atlas
     public static Atlas? Find(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..].TrimEnd("0123456789".ToCharArray());
-        if (Known.Value.TryGetValue(name, out var atlas)) return atlas;
+        if (Known.Value.TryGetValue(name, out var atlas))
+            return atlas;
         var folder = $"{Pictures.Folder}/{name}/";
         var sprites = Resources.PathsBelow(folder).Select(sprite => sprite[folder.Length..]).ToArray();
         return Known.Value[name] = sprites.Length > 0 ? new(name, sprites) : null;

@@ -6,7 +6,8 @@ public sealed class Button : Component
     private const float PressSeconds = 0.08f;
 
     private float press;
-    private bool isDown, isHovered;
+    private bool isDown,
+        isHovered;
 
     /// <summary>Shrinks while it is pressed.</summary>
     public bool Scales { get; set; } = true;
@@ -19,11 +20,23 @@ public sealed class Button : Component
 
     public PressArea Area => Owner.GetOrAdd<PressArea>();
 
-    public Listeners<SceneObject> Clicked { get => Area.Clicked; set => Area.Clicked = value; }
-    public Listeners<bool> Pressed { get => Area.Pressed; set => Area.Pressed = value; }
+    public Listeners<SceneObject> Clicked
+    {
+        get => Area.Clicked;
+        set => Area.Clicked = value;
+    }
+    public Listeners<bool> Pressed
+    {
+        get => Area.Pressed;
+        set => Area.Pressed = value;
+    }
 
     /// <summary>Whether it can be pressed; it looks the same either way. See <see cref="IsGrey"/>.</summary>
-    public bool CanBePressed { get => Area.Enabled; set => Area.Enabled = value; }
+    public bool CanBePressed
+    {
+        get => Area.Enabled;
+        set => Area.Enabled = value;
+    }
 
     /// <summary>Drawn without colour, with everything on it.</summary>
     public bool IsGrey { get; set; }
@@ -56,7 +69,8 @@ public sealed class Button : Component
     protected internal override void OnFrame()
     {
         var wanted = isDown && Scales ? 1f : 0f;
-        if (press != wanted) press = Math.Clamp(press + MathF.Sign(wanted - press) * Clock.RealDelta / PressSeconds, 0, 1);
+        if (press != wanted)
+            press = Math.Clamp(press + MathF.Sign(wanted - press) * Clock.RealDelta / PressSeconds, 0, 1);
     }
 
     private bool IsInList => Owner.GetInParents<ScrollView>() != null;
@@ -65,18 +79,22 @@ public sealed class Button : Component
     {
         isDown = down;
         // The picture of this very frame shows the press.
-        if (down && Scales) press = 0.5f;
-        if (down && !IsInList) Sound();
+        if (down && Scales)
+            press = 0.5f;
+        if (down && !IsInList)
+            Sound();
     }
 
     private void OnClicked()
     {
         // Dragging a list by its rows would otherwise click all the time.
-        if (IsInList) Sound();
+        if (IsInList)
+            Sound();
     }
 
     private void Sound()
     {
-        if (!IsSilent) Interface.Sounded.Raise(Owner);
+        if (!IsSilent)
+            Interface.Sounded.Raise(Owner);
     }
 }

@@ -3,7 +3,8 @@ namespace Vitrail.Engine;
 /// <summary>Shows one of several entries on its label "text", and all of them when it is pressed.</summary>
 public sealed class DropDown : Component
 {
-    [Child("text")] public Label? label;
+    [Child("text")]
+    public Label? label;
 
     private SceneObject? list;
     private string value = "";
@@ -21,7 +22,8 @@ public sealed class DropDown : Component
         get => value;
         set
         {
-            if (this.value == value) return;
+            if (this.value == value)
+                return;
             this.value = value;
             Show();
             Changed.Raise(value);
@@ -31,7 +33,11 @@ public sealed class DropDown : Component
     public int SelectedIndex
     {
         get => Items.IndexOf(value);
-        set { if (value >= 0 && value < Items.Count) Value = Items[value]; }
+        set
+        {
+            if (value >= 0 && value < Items.Count)
+                Value = Items[value];
+        }
     }
 
     public void SetItems(IEnumerable<string> items, string? first = null)
@@ -43,7 +49,8 @@ public sealed class DropDown : Component
 
     public void Open()
     {
-        if (IsOpen || Items.Count == 0) return;
+        if (IsOpen || Items.Count == 0)
+            return;
         list = Kit.OpenList(this);
     }
 
@@ -56,7 +63,8 @@ public sealed class DropDown : Component
     protected internal override void OnCreated()
     {
         Owner.GetOrAdd<PressArea>().Clicked.AddOwn(Open);
-        if (value == "" && Items.Count > 0) value = Items[0];
+        if (value == "" && Items.Count > 0)
+            value = Items[0];
         Show();
     }
 
@@ -64,6 +72,7 @@ public sealed class DropDown : Component
 
     private void Show()
     {
-        if (label != null) label.Text = value;
+        if (label != null)
+            label.Text = value;
     }
 }

@@ -23,7 +23,8 @@ internal static class FilledPart
             return;
         }
         var isAcross = way is FillWay.Right or FillWay.Left;
-        if (way is FillWay.Left or FillWay.Down) (from, to) = (1 - to, 1 - from);
+        if (way is FillWay.Left or FillWay.Down)
+            (from, to) = (1 - to, 1 - from);
         var start = isAcross ? new Vector2(rect.Left + rect.Width * from, 0) : new(0, rect.Bottom + rect.Height * from);
         var end = isAcross ? new Vector2(rect.Left + rect.Width * to, 0) : new(0, rect.Bottom + rect.Height * to);
         var ahead = isAcross ? Vector2.Right : Vector2.Up;
@@ -49,7 +50,8 @@ internal static class FilledPart
         var carried = along.TurnedBy(place).Normalized;
         var normal = new Vector2(carried.Y, -carried.X);
         // A mirrored place turns the normal to the other side.
-        if (place.GetDeterminant() < 0) normal = -normal;
+        if (place.GetDeterminant() < 0)
+            normal = -normal;
         return new(point.PlacedBy(place), normal);
     }
 
@@ -60,8 +62,10 @@ internal static class FilledPart
         for (var i = 0; i + 2 < corners.Length; i += 3)
         {
             cutter.Begin(corners.Slice(i, 3));
-            if (a is { } first) cutter.CutOff(first.Point, first.Outside);
-            if (b is { } second) cutter.CutOff(second.Point, second.Outside);
+            if (a is { } first)
+                cutter.CutOff(first.Point, first.Outside);
+            if (b is { } second)
+                cutter.CutOff(second.Point, second.Outside);
             cutter.End();
         }
     }

@@ -19,20 +19,25 @@ public sealed class InPanel : Component
     {
         var placed = figure.GetOrAdd<InPanel>();
         (placed.Offset, placed.Depth, placed.order) = (offset, depth, long.MinValue);
-        if (placed.IsCreated) placed.Update();
+        if (placed.IsCreated)
+            placed.Update();
     }
 
     protected internal override void OnActivated() => Update();
+
     protected internal override void OnLateFrame() => Update();
 
     private void Update()
     {
-        if (Owner.GetInParents<Panel>() is not { } panel) return;
+        if (Owner.GetInParents<Panel>() is not { } panel)
+            return;
         var wanted = panel.Order(Offset, Depth);
-        if (wanted == order) return;
+        if (wanted == order)
+            return;
         order = wanted;
         var index = 1;
         foreach (var renderer in Owner.GetAllInChildren<Renderer>(includeInactive: true))
-            if (renderer is not Panel) renderer.SortOrder = wanted + Math.Min(index++, 255);
+            if (renderer is not Panel)
+                renderer.SortOrder = wanted + Math.Min(index++, 255);
     }
 }

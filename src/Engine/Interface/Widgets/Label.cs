@@ -27,12 +27,16 @@ public sealed class Label : Widget, IShowsText
     private readonly TextLayout layout = new();
     private readonly TextImage image = new();
     private string text = "";
-    private int fontSize = 18, lineGap;
-    private float letterGap, shownSize;
+    private int fontSize = 18,
+        lineGap;
+    private float letterGap,
+        shownSize;
     private FontWeight weight = FontWeight.Bold;
     private TextAlignment alignment;
     private TextFit fit;
-    private bool wraps = true, hasMarks = true, isStale = true;
+    private bool wraps = true,
+        hasMarks = true,
+        isStale = true;
     private Pivot arrangedFor;
 
     public Label() { }
@@ -48,7 +52,8 @@ public sealed class Label : Widget, IShowsText
         set
         {
             value ??= "";
-            if (text == value) return;
+            if (text == value)
+                return;
             text = value;
             isStale = true;
             TextChanged.Raise(value);
@@ -56,20 +61,52 @@ public sealed class Label : Widget, IShowsText
     }
 
     /// <summary>Units from one line to the next are a quarter more.</summary>
-    public int FontSize { get => fontSize; set => Change(ref fontSize, Math.Max(1, value)); }
+    public int FontSize
+    {
+        get => fontSize;
+        set => Change(ref fontSize, Math.Max(1, value));
+    }
 
-    public FontWeight Weight { get => weight; set => Change(ref weight, value); }
-    public TextAlignment Alignment { get => alignment; set => Change(ref alignment, value); }
-    public TextFit Fit { get => fit; set => Change(ref fit, value); }
+    public FontWeight Weight
+    {
+        get => weight;
+        set => Change(ref weight, value);
+    }
+    public TextAlignment Alignment
+    {
+        get => alignment;
+        set => Change(ref alignment, value);
+    }
+    public TextFit Fit
+    {
+        get => fit;
+        set => Change(ref fit, value);
+    }
 
     /// <summary>Goes on in a new line where the width ends.</summary>
-    public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+    public bool Wraps
+    {
+        get => wraps;
+        set => Change(ref wraps, value);
+    }
 
     /// <summary>Off for what players type, where brackets are letters.</summary>
-    public bool HasMarks { get => hasMarks; set => Change(ref hasMarks, value); }
+    public bool HasMarks
+    {
+        get => hasMarks;
+        set => Change(ref hasMarks, value);
+    }
 
-    public float LetterGap { get => letterGap; set => Change(ref letterGap, value); }
-    public int LineGap { get => lineGap; set => Change(ref lineGap, value); }
+    public float LetterGap
+    {
+        get => letterGap;
+        set => Change(ref letterGap, value);
+    }
+    public int LineGap
+    {
+        get => lineGap;
+        set => Change(ref lineGap, value);
+    }
 
     /// <summary>How many characters show, marks not counted; -1 for all. For texts that write themselves.</summary>
     public int VisibleCharacters { get; set; } = -1;
@@ -90,7 +127,14 @@ public sealed class Label : Widget, IShowsText
     public Color ShadowColor { get; set; } = new(0, 0, 0, 0.5f);
 
     /// <summary>What the text covers, in whole units.</summary>
-    public (int Width, int Height) TextSize { get { Arrange(); return (Ceiling(layout.Width), Ceiling(layout.Height)); } }
+    public (int Width, int Height) TextSize
+    {
+        get
+        {
+            Arrange();
+            return (Ceiling(layout.Width), Ceiling(layout.Height));
+        }
+    }
 
     /// <summary>How far the first characters of a single line reach.</summary>
     public float WidthOf(int characters)
@@ -101,7 +145,14 @@ public sealed class Label : Widget, IShowsText
 
     string IShowsText.ShownText => hasMarks ? Markup.Plain(text) : text;
 
-    public int Lines { get { Arrange(); return layout.Lines; } }
+    public int Lines
+    {
+        get
+        {
+            Arrange();
+            return layout.Lines;
+        }
+    }
 
     /// <summary>Takes everything but the text, size and place from another label.</summary>
     public void TakeStyle(Label other)
@@ -125,9 +176,15 @@ public sealed class Label : Widget, IShowsText
     protected internal override void Paint(in Painter painter)
     {
         Arrange();
-        if (layout.Glyphs.Count == 0) return;
+        if (layout.Glyphs.Count == 0)
+            return;
         var rect = LocalRect;
-        var top = ((int)Pivot / 3) switch { 0 => rect.Top, 1 => rect.Center.Y + layout.Height / 2, _ => rect.Bottom + layout.Height };
+        var top = ((int)Pivot / 3) switch
+        {
+            0 => rect.Top,
+            1 => rect.Center.Y + layout.Height / 2,
+            _ => rect.Bottom + layout.Height,
+        };
         // Without a width to fill, the lines stand around the pivot's side.
         var left = IsFreeOfWidth ? rect.Left + (rect.Width - layout.Width) * AlignmentShare : rect.Left;
         image.Paint(painter, layout, new(left, top), shownSize, this);
@@ -135,25 +192,36 @@ public sealed class Label : Widget, IShowsText
 
     private bool IsFreeOfWidth => !wraps || fit == TextFit.FreeSize;
 
-    private float AlignmentShare => Resolved switch { TextAlignment.Right => 1, TextAlignment.Center => 0.5f, _ => 0 };
+    private float AlignmentShare =>
+        Resolved switch
+        {
+            TextAlignment.Right => 1,
+            TextAlignment.Center => 0.5f,
+            _ => 0,
+        };
 
-    private TextAlignment Resolved => alignment != TextAlignment.Automatic ? alignment : ((int)Pivot % 3) switch
-    {
-        0 => TextAlignment.Left,
-        1 => TextAlignment.Center,
-        _ => TextAlignment.Right,
-    };
+    private TextAlignment Resolved =>
+        alignment != TextAlignment.Automatic
+            ? alignment
+            : ((int)Pivot % 3) switch
+            {
+                0 => TextAlignment.Left,
+                1 => TextAlignment.Center,
+                _ => TextAlignment.Right,
+            };
 
     private void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         isStale = true;
     }
 
     private void Arrange()
     {
-        if (!isStale && arrangedFor == Pivot) return;
+        if (!isStale && arrangedFor == Pivot)
+            return;
         isStale = false;
         arrangedFor = Pivot;
         image.Forget();
@@ -161,9 +229,12 @@ public sealed class Label : Widget, IShowsText
         shownSize = fontSize;
         var (width, height) = GivenSize;
         ArrangeAt(fontSize, width);
-        if (fit == TextFit.Shrink) ShrinkInto(width, height);
-        if (fit == TextFit.FreeSize) TakeSize(Ceiling(layout.Width), Ceiling(layout.Height));
-        if (fit == TextFit.FreeHeight) TakeSize(width, Ceiling(layout.Height));
+        if (fit == TextFit.Shrink)
+            ShrinkInto(width, height);
+        if (fit == TextFit.FreeSize)
+            TakeSize(Ceiling(layout.Width), Ceiling(layout.Height));
+        if (fit == TextFit.FreeHeight)
+            TakeSize(width, Ceiling(layout.Height));
     }
 
     private void ArrangeAt(float size, int width)
@@ -177,7 +248,8 @@ public sealed class Label : Widget, IShowsText
         if (!wraps)
         {
             var share = MathF.Min(width / MathF.Max(1, layout.Width), height / MathF.Max(1, layout.Height));
-            if (share < 1) ArrangeAt(fontSize * MathF.Max(SmallestShare, share), width);
+            if (share < 1)
+                ArrangeAt(fontSize * MathF.Max(SmallestShare, share), width);
             return;
         }
         // A line that is nearly short enough had better stay one line.
@@ -185,10 +257,12 @@ public sealed class Label : Widget, IShowsText
         if (height < fontSize * TextLayout.LineHeight * 2 && single is > 0.7f and < 1)
         {
             ArrangeAt(fontSize * single * 0.995f, width);
-            if (layout.Lines == 1) return;
+            if (layout.Lines == 1)
+                return;
             ArrangeAt(fontSize, width);
         }
-        for (var share = 0.95f; share >= SmallestShare && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f) ArrangeAt(fontSize * share, width);
+        for (var share = 0.95f; share >= SmallestShare && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f)
+            ArrangeAt(fontSize * share, width);
     }
 
     private static int Ceiling(float length) => (int)MathF.Ceiling(length - 0.01f);

@@ -3,18 +3,34 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>Which way a partly filled widget grows.</summary>
-public enum FillWay { Right, Left, Up, Down, Clockwise }
+public enum FillWay
+{
+    Right,
+    Left,
+    Up,
+    Down,
+    Clockwise,
+}
 
 /// <summary>A widget made of panes: it can be tinted, greyed, mirrored and drawn in part.</summary>
 public abstract class MeshWidget : Widget
 {
-    private float fill = 1, fillFrom;
+    private float fill = 1,
+        fillFrom;
 
     /// <summary>How much of it is drawn, 0 to 1.</summary>
-    public float Fill { get => fill; set => fill = Share(value); }
+    public float Fill
+    {
+        get => fill;
+        set => fill = Share(value);
+    }
 
     /// <summary>Where the drawn part begins, 0 to 1.</summary>
-    public float FillFrom { get => fillFrom; set => fillFrom = Share(value); }
+    public float FillFrom
+    {
+        get => fillFrom;
+        set => fillFrom = Share(value);
+    }
 
     public FillWay FillWay { get; set; }
 
@@ -30,7 +46,8 @@ public abstract class MeshWidget : Widget
 
     protected internal override void Paint(in Painter painter)
     {
-        if (fill <= fillFrom || Find() is not { Mesh: { } mesh } found) return;
+        if (fill <= fillFrom || Find() is not { Mesh: { } mesh } found)
+            return;
         var rect = LocalRect;
         var (scaleX, scaleY) = (rect.Width / found.Width, rect.Height / found.Height);
         var center = rect.Center;
@@ -38,7 +55,8 @@ public abstract class MeshWidget : Widget
         painter.Begin();
         var first = painter.List.CornerCount;
         mesh.Draw(painter.List, place, new(painter.Fade(Color), Flash) { IsGrey = IsGrey || painter.IsGrey });
-        if (fill < 1 || fillFrom > 0) FilledPart.Keep(painter.List, first, rect, painter.Place, FillWay, fillFrom, fill);
+        if (fill < 1 || fillFrom > 0)
+            FilledPart.Keep(painter.List, first, rect, painter.Place, FillWay, fillFrom, fill);
     }
 
     /// <summary>Shares come from divisions; nothing divided by nothing is nothing.</summary>

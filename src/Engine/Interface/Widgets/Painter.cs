@@ -25,7 +25,16 @@ public readonly ref struct Painter
 
     /// <summary>Starts a run; what follows is drawn with it.</summary>
     public void Begin(Texture? texture = null, Shading? shading = null, Blend blend = Blend.Normal) =>
-        List.Begin(Order, new() { Texture = texture, Shading = shading, Blend = blend, Clip = Clip });
+        List.Begin(
+            Order,
+            new()
+            {
+                Texture = texture,
+                Shading = shading,
+                Blend = blend,
+                Clip = Clip,
+            }
+        );
 
     public Vector2 ToCamera(Vector2 point) => point.PlacedBy(Place);
 

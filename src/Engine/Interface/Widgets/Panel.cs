@@ -20,7 +20,11 @@ public sealed class Panel : Renderer
     /// Panels of higher depth are drawn over the others of their camera, and pressed first. One that was never given
     /// a depth lies on the panel around it.
     /// </summary>
-    public int Depth { get => depth ?? Owner?.Parent?.GetInParents<Panel>()?.Depth ?? 0; set => depth = value; }
+    public int Depth
+    {
+        get => depth ?? Owner?.Parent?.GetInParents<Panel>()?.Depth ?? 0;
+        set => depth = value;
+    }
 
     public float Alpha { get; set; } = 1;
 
@@ -56,16 +60,27 @@ public sealed class Panel : Renderer
     protected internal override void OnActivated()
     {
         base.OnActivated();
-        if (GrowsIn) Appear();
+        if (GrowsIn)
+            Appear();
     }
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
         var view = PanelView.Of(Owner, withOwnWidget: false);
-        if (view.IsEmpty) return;
-        var walk = new Walk { List = list, Camera = camera, Order = SortOrder, Place = view.Place, Alpha = view.Alpha, Clip = view.Clip };
+        if (view.IsEmpty)
+            return;
+        var walk = new Walk
+        {
+            List = list,
+            Camera = camera,
+            Order = SortOrder,
+            Place = view.Place,
+            Alpha = view.Alpha,
+            Clip = view.Clip,
+        };
         walk.Visit(Owner);
-        if (Focus.Current is { } focused && focused.Owner.GetInParents<Panel>() == this) Focus.Paint(walk.Painter(focused, int.MaxValue));
+        if (Focus.Current is { } focused && focused.Owner.GetInParents<Panel>() == this)
+            Focus.Paint(walk.Painter(focused, int.MaxValue));
     }
 
     /// <summary>What the panels from here up leave to be seen, in the world; nothing when none of them clips.</summary>
@@ -74,9 +89,11 @@ public sealed class Panel : Renderer
         Rect? visible = null;
         for (var each = Owner; each != null; each = each.Parent)
         {
-            if (each.Get<Panel>() is not { Clips: true } panel) continue;
+            if (each.Get<Panel>() is not { Clips: true } panel)
+                continue;
             var rect = Rects.In(panel.ClipRect, panel.Transform, null);
-            if (!growth.IsIdentity) rect = Grown(rect, growth);
+            if (!growth.IsIdentity)
+                rect = Grown(rect, growth);
             visible = visible == null ? rect : visible.Value.Intersect(rect);
         }
         return visible;
@@ -86,7 +103,8 @@ public sealed class Panel : Renderer
     internal void AddGrowth(ref Matrix3x2 place)
     {
         var share = (float)((Clock.RealTime - appearedAt) / GrowingSeconds);
-        if (share is < 0 or >= 1) return;
+        if (share is < 0 or >= 1)
+            return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
         // It doesn't fade as well: layers that do so one by one show what lies between them.
         place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
@@ -113,27 +131,39 @@ public sealed class Panel : Renderer
         public readonly void Visit(SceneObject each)
         {
             var own = this;
-            if (each.Get<Button>() is { } button) own.Take(button);
+            if (each.Get<Button>() is { } button)
+                own.Take(button);
             if (each.Get<Widget>() is { } widget)
             {
                 own.Alpha *= widget.Alpha;
-                if (own.Alpha <= 0) return;
-                if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Grown(32)))) widget.Paint(own.Painter(widget, widget.Depth));
+                if (own.Alpha <= 0)
+                    return;
+                if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Grown(32))))
+                    widget.Paint(own.Painter(widget, widget.Depth));
             }
             foreach (var child in each.ChildList)
-                if (child.Active && child.Get<Panel>() == null) own.Visit(child);
+                if (child.Active && child.Get<Panel>() == null)
+                    own.Visit(child);
         }
 
-        public readonly Painter Painter(Widget widget, int depth) => new()
-        {
-            List = List, Camera = Camera, Place = widget.Transform.Plane * Place, Alpha = Alpha, IsGrey = IsGrey, Order = Order + ((long)depth << DepthAt), Clip = Clip,
-        };
+        public readonly Painter Painter(Widget widget, int depth) =>
+            new()
+            {
+                List = List,
+                Camera = Camera,
+                Place = widget.Transform.Plane * Place,
+                Alpha = Alpha,
+                IsGrey = IsGrey,
+                Order = Order + ((long)depth << DepthAt),
+                Clip = Clip,
+            };
 
         /// <summary>A button shrinks under the finger with all that lies on it, and greys with it.</summary>
         private void Take(Button button)
         {
             IsGrey |= button.IsGrey;
-            if (button.DrawnScale is var scale && scale == 1) return;
+            if (button.DrawnScale is var scale && scale == 1)
+                return;
             var middle = button.Get<Widget>()?.WorldCenter ?? button.Transform.Position;
             Place = Matrix3x2.CreateScale(scale, new System.Numerics.Vector2(middle.X, middle.Y)) * Place;
         }

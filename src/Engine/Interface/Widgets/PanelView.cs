@@ -16,8 +16,10 @@ internal readonly record struct PanelView(Matrix3x2 Place, float Alpha, Rect? Cl
         Panel? nearest = null;
         for (var each = inner; each != null; each = each.Parent)
         {
-            if ((withOwnWidget || each != inner) && each.Get<Widget>() is { } widget) alpha *= widget.Alpha;
-            if (each.Get<Panel>() is not { } panel) continue;
+            if ((withOwnWidget || each != inner) && each.Get<Widget>() is { } widget)
+                alpha *= widget.Alpha;
+            if (each.Get<Panel>() is not { } panel)
+                continue;
             nearest ??= panel;
             alpha *= panel.Alpha;
             panel.AddGrowth(ref place);

@@ -11,23 +11,29 @@ public sealed class Picture
     private readonly Dictionary<(int, int, uint), PaneMesh> meshes = [];
 
     /// <summary>Natural size in interface units.</summary>
-    [JsonPropertyName("width")] public int Width { get; init; } = 64;
+    [JsonPropertyName("width")]
+    public int Width { get; init; } = 64;
 
-    [JsonPropertyName("height")] public int Height { get; init; } = 64;
+    [JsonPropertyName("height")]
+    public int Height { get; init; } = 64;
 
     /// <summary>Names for the colours of the panes.</summary>
-    [JsonPropertyName("palette")] public Dictionary<string, string> Palette { get; init; } = [];
+    [JsonPropertyName("palette")]
+    public Dictionary<string, string> Palette { get; init; } = [];
 
     /// <summary>
     /// Units from the left, right, bottom and top edge that keep their size when the picture is drawn larger or
     /// smaller; only what lies between them stretches. For frames.
     /// </summary>
-    [JsonPropertyName("slice")] public float[]? Slice { get; init; }
+    [JsonPropertyName("slice")]
+    public float[]? Slice { get; init; }
 
-    [JsonPropertyName("panes")] public Pane[] Panes { get; init; } = [];
+    [JsonPropertyName("panes")]
+    public Pane[] Panes { get; init; } = [];
 
     /// <summary>Says where the panes come from when the file has none of its own.</summary>
-    [JsonPropertyName("cut")] public FigureCut? Cut { get; init; }
+    [JsonPropertyName("cut")]
+    public FigureCut? Cut { get; init; }
 
     /// <summary>The picture of a path below the pictures folder; nothing when there is none.</summary>
     public static Picture? Find(string path) => Pictures.Find(path);
@@ -35,25 +41,31 @@ public sealed class Picture
     /// <summary>The triangles for a size; only those of sliced pictures differ from size to size.</summary>
     internal PaneMesh MeshFor(int width, int height, Color? accent)
     {
-        if (Slice == null) (width, height) = (Width, Height);
+        if (Slice == null)
+            (width, height) = (Width, Height);
         var key = (width, height, accent?.Packed ?? 0);
-        if (meshes.TryGetValue(key, out var mesh)) return mesh;
-        if (meshes.Count > 200) meshes.Clear();
+        if (meshes.TryGetValue(key, out var mesh))
+            return mesh;
+        if (meshes.Count > 200)
+            meshes.Clear();
         return meshes[key] = MakeMesh(width, height, accent);
     }
 
-    private PaneMesh MakeMesh(int width, int height, Color? accent) => new(Panes.Select(pane => Stretched(pane, width, height)), Colors(accent));
+    private PaneMesh MakeMesh(int width, int height, Color? accent) =>
+        new(Panes.Select(pane => Stretched(pane, width, height)), Colors(accent));
 
     private Palette Colors(Color? accent)
     {
         var colors = Palette.ToDictionary(entry => entry.Key, entry => Color.Parse(entry.Value));
-        if (accent is { } color) colors[AccentName] = color;
+        if (accent is { } color)
+            colors[AccentName] = color;
         return new(colors);
     }
 
     private Pane Stretched(Pane pane, int width, int height)
     {
-        if (Slice is not { Length: 4 } slice || width == Width && height == Height) return pane;
+        if (Slice is not { Length: 4 } slice || width == Width && height == Height)
+            return pane;
         var points = new float[pane.Points.Length];
         for (var i = 0; i < points.Length; i += 2)
         {
@@ -65,8 +77,10 @@ public sealed class Picture
 
     private static float Along(float at, float half, float newHalf, float start, float end)
     {
-        if (at <= start - half) return at + half - newHalf;
-        if (at >= half - end) return at - half + newHalf;
+        if (at <= start - half)
+            return at + half - newHalf;
+        if (at >= half - end)
+            return at - half + newHalf;
         return start - newHalf + (at + half - start) * (2 * newHalf - start - end) / (2 * half - start - end);
     }
 }
@@ -80,10 +94,12 @@ internal static class Pictures
 
     public static Picture? Find(string path)
     {
-        if (Known.Value.TryGetValue(path, out var picture)) return picture;
+        if (Known.Value.TryGetValue(path, out var picture))
+            return picture;
         try
         {
-            if (Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read) picture = read.Cut?.Fill(read) ?? read;
+            if (Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read)
+                picture = read.Cut?.Fill(read) ?? read;
         }
         catch (Exception error) when (error is IOException or InvalidDataException or System.Text.Json.JsonException or FormatException)
         {

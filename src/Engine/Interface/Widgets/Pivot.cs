@@ -1,7 +1,18 @@
 namespace Vitrail.Engine;
 
 /// <summary>The point of a widget that stands at its object's place. Data names pivots by these numbers.</summary>
-public enum Pivot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
+public enum Pivot
+{
+    TopLeft,
+    Top,
+    TopRight,
+    Left,
+    Center,
+    Right,
+    BottomLeft,
+    Bottom,
+    BottomRight,
+}
 
 public static class PivotExtensions
 {

@@ -3,8 +3,11 @@ namespace Vitrail.Engine;
 /// <summary>Shows a share of something: its child "bar" is filled so far, its child "thumb" stands at the end.</summary>
 public class ProgressBar : Component
 {
-    [Child] public MeshWidget? bar;
-    [Child] public SceneObject? thumb;
+    [Child]
+    public MeshWidget? bar;
+
+    [Child]
+    public SceneObject? thumb;
 
     private float value = 1;
 
@@ -18,7 +21,8 @@ public class ProgressBar : Component
         set
         {
             var share = Limit(float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1));
-            if (share == this.value) return;
+            if (share == this.value)
+                return;
             this.value = share;
             Show();
             Changed.Raise(share);
@@ -31,11 +35,17 @@ public class ProgressBar : Component
 
     private void Show()
     {
-        if (bar != null) bar.Fill = value;
-        if (thumb == null || (bar ?? Get<Widget>()) is not { } track) return;
+        if (bar != null)
+            bar.Fill = value;
+        if (thumb == null || (bar ?? Get<Widget>()) is not { } track)
+            return;
         var rect = track.LocalRect;
         var place = thumb.Transform.LocalPosition;
-        thumb.Transform.LocalPosition = new(track.Transform.LocalPosition.X * (bar != null ? 1 : 0) + rect.Left + rect.Width * value, place.Y, place.Z);
+        thumb.Transform.LocalPosition = new(
+            track.Transform.LocalPosition.X * (bar != null ? 1 : 0) + rect.Left + rect.Width * value,
+            place.Y,
+            place.Z
+        );
     }
 }
 
@@ -55,15 +65,21 @@ public sealed class Slider : ProgressBar
         base.OnCreated();
         var area = Owner.GetOrAdd<PressArea>();
         area.DragThreshold = 0;
-        area.Pressed.AddOwn(down => { if (down) Follow(); });
+        area.Pressed.AddOwn(down =>
+        {
+            if (down)
+                Follow();
+        });
         area.Dragged.AddOwn(Follow);
     }
 
     private void Follow()
     {
-        if (Interface.CurrentTouch is not { } touch || Drawing.CameraOf(Owner.Layer) is not { } camera) return;
+        if (Interface.CurrentTouch is not { } touch || Drawing.CameraOf(Owner.Layer) is not { } camera)
+            return;
         // A key presses the middle; it has no place of its own to show.
-        if (touch.Kind == null || (bar ?? Get<Widget>()) is not { } track) return;
+        if (touch.Kind == null || (bar ?? Get<Widget>()) is not { } track)
+            return;
         var rect = track.LocalRect;
         Value = (track.Transform.ToLocal(camera.FromPixels(touch.Position)).X - rect.Left) / MathF.Max(1, rect.Width);
     }

@@ -6,10 +6,13 @@ public static class Rects
     /// <summary>A rectangle of one space as another sees it; no space means the world.</summary>
     internal static Rect In(Rect rect, Transform? from, Transform? to)
     {
-        if (from == to) return rect;
-        return Rect.Nothing
-            .Including(Carry(rect.Left, rect.Bottom)).Including(Carry(rect.Right, rect.Bottom))
-            .Including(Carry(rect.Left, rect.Top)).Including(Carry(rect.Right, rect.Top));
+        if (from == to)
+            return rect;
+        return Rect
+            .Nothing.Including(Carry(rect.Left, rect.Bottom))
+            .Including(Carry(rect.Right, rect.Bottom))
+            .Including(Carry(rect.Left, rect.Top))
+            .Including(Carry(rect.Right, rect.Top));
 
         Vector2 Carry(float x, float y) => Point(from == null ? new(x, y) : from.ToWorld(new(x, y)), to);
     }
@@ -34,15 +37,19 @@ public static class Rects
 
         void Include(SceneObject each)
         {
-            if ((each.IsLeaving || !includeInactive && !each.Active) && each != root) return;
+            if ((each.IsLeaving || !includeInactive && !each.Active) && each != root)
+                return;
             if (each.Get<Widget>() is { Enabled: true } widget)
             {
                 var rect = widget.RectIn(space);
-                if (rect.Width > 0 || rect.Height > 0) bounds = bounds.Including(rect);
+                if (rect.Width > 0 || rect.Height > 0)
+                    bounds = bounds.Including(rect);
             }
             // What a clipping panel hides doesn't count.
-            if (each != root && each.Get<Panel>() is { Clips: true }) return;
-            foreach (var child in each.ChildList) Include(child);
+            if (each != root && each.Get<Panel>() is { Clips: true })
+                return;
+            foreach (var child in each.ChildList)
+                Include(child);
         }
     }
 }

@@ -16,7 +16,8 @@ public sealed class Sprite : MeshWidget
         this.atlas = Atlas.Find(atlas);
         SpriteName = spriteName;
         TakeNaturalSize();
-        if (size > 0) FitInto(size, size);
+        if (size > 0)
+            FitInto(size, size);
     }
 
     public Atlas? Atlas
@@ -24,7 +25,8 @@ public sealed class Sprite : MeshWidget
         get => atlas;
         set
         {
-            if (atlas == value) return;
+            if (atlas == value)
+                return;
             atlas = value;
             picture = atlas?.Picture(spriteName);
         }
@@ -36,7 +38,8 @@ public sealed class Sprite : MeshWidget
         set
         {
             value ??= "";
-            if (spriteName == value) return;
+            if (spriteName == value)
+                return;
             spriteName = value;
             picture = atlas?.Picture(spriteName);
         }
@@ -58,7 +61,8 @@ public sealed class Sprite : MeshWidget
     /// <summary>The size that the picture was drawn for.</summary>
     public void TakeNaturalSize()
     {
-        if (picture == null) return;
+        if (picture == null)
+            return;
         SetSize(picture.Width, picture.Height);
     }
 
@@ -94,14 +98,16 @@ public sealed class TextureWidget : MeshWidget
     /// <summary>Takes the picture of a path below the pictures folder; an unknown one keeps the old.</summary>
     public bool Show(string path)
     {
-        if (Pictures.Find(path) is not { } found) return false;
+        if (Pictures.Find(path) is not { } found)
+            return false;
         Picture = found;
         return true;
     }
 
     public void TakeNaturalSize()
     {
-        if (Picture != null) SetSize(Picture.Width, Picture.Height);
+        if (Picture != null)
+            SetSize(Picture.Width, Picture.Height);
     }
 
     protected override (PaneMesh? Mesh, float Width, float Height) Find() => Sizes.Of(Picture, Width, Height, null);
@@ -112,7 +118,8 @@ internal static class Sizes
     /// <summary>A sliced picture is cut for its widget's size, others are stretched to it.</summary>
     public static (PaneMesh? Mesh, float Width, float Height) Of(Picture? picture, int width, int height, Color? accent)
     {
-        if (picture == null || width == 0 || height == 0) return default;
+        if (picture == null || width == 0 || height == 0)
+            return default;
         var mesh = picture.MeshFor(width, height, accent);
         return picture.Slice == null ? (mesh, picture.Width, picture.Height) : (mesh, width, height);
     }

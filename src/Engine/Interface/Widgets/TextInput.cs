@@ -1,18 +1,29 @@
 namespace Vitrail.Engine;
 
 /// <summary>What may be typed.</summary>
-public enum TypedText { Any, Digits, LettersAndDigits }
+public enum TypedText
+{
+    Any,
+    Digits,
+    LettersAndDigits,
+}
 
 /// <summary>A line that the player types into. Its children: the label "text", the label "hint" while it is empty, "caret" while it listens.</summary>
 public sealed class TextInput : Component
 {
-    private const float RepeatAfter = 0.4f, RepeatEvery = 0.04f;
+    private const float RepeatAfter = 0.4f,
+        RepeatEvery = 0.04f;
 
     private static readonly RunState<TextInput?> Current = new(() => null);
 
-    [Child("text")] public Label label = null!;
-    [Child] public Label? hint;
-    [Child] public SceneObject? caret;
+    [Child("text")]
+    public Label label = null!;
+
+    [Child]
+    public Label? hint;
+
+    [Child]
+    public SceneObject? caret;
 
     private string text = "";
     private int at;
@@ -40,7 +51,8 @@ public sealed class TextInput : Component
         set
         {
             value = Limit(value ?? "");
-            if (text == value) return;
+            if (text == value)
+                return;
             text = value;
             at = text.Length;
             Show();
@@ -57,7 +69,8 @@ public sealed class TextInput : Component
 
     public void StopTyping()
     {
-        if (Current.Value == this) Current.Value = null;
+        if (Current.Value == this)
+            Current.Value = null;
         Show();
     }
 
@@ -71,17 +84,28 @@ public sealed class TextInput : Component
 
     protected internal override void OnFrame()
     {
-        if (!IsFocused) return;
-        if (caret != null) caret.Active = Clock.RealTime % 1 < 0.6;
-        if (Input.Typed.Length > 0) Type(Input.Typed);
-        if (Input.WentDown(Key.V) && (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl))) Type(Application.Clipboard);
-        if (Repeats(Key.Backspace) && at > 0) Replace(at - 1, 1, "");
-        if (Repeats(Key.Delete) && at < text.Length) Replace(at, 1, "");
-        if (Repeats(Key.Left)) MoveCaret(at - 1);
-        if (Repeats(Key.Right)) MoveCaret(at + 1);
-        if (Input.WentDown(Key.Home)) MoveCaret(0);
-        if (Input.WentDown(Key.End)) MoveCaret(text.Length);
-        if (!Input.WentDown(Key.Enter)) return;
+        if (!IsFocused)
+            return;
+        if (caret != null)
+            caret.Active = Clock.RealTime % 1 < 0.6;
+        if (Input.Typed.Length > 0)
+            Type(Input.Typed);
+        if (Input.WentDown(Key.V) && (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)))
+            Type(Application.Clipboard);
+        if (Repeats(Key.Backspace) && at > 0)
+            Replace(at - 1, 1, "");
+        if (Repeats(Key.Delete) && at < text.Length)
+            Replace(at, 1, "");
+        if (Repeats(Key.Left))
+            MoveCaret(at - 1);
+        if (Repeats(Key.Right))
+            MoveCaret(at + 1);
+        if (Input.WentDown(Key.Home))
+            MoveCaret(0);
+        if (Input.WentDown(Key.End))
+            MoveCaret(text.Length);
+        if (!Input.WentDown(Key.Enter))
+            return;
         StopTyping();
         Submitted.Raise(text);
     }
@@ -89,8 +113,10 @@ public sealed class TextInput : Component
     private void Type(string typed)
     {
         var fitting = new string([.. typed.Where(IsAllowed)]);
-        if (CharacterLimit > 0) fitting = fitting[..Math.Clamp(CharacterLimit - text.Length, 0, fitting.Length)];
-        if (fitting.Length > 0) Replace(at, 0, fitting);
+        if (CharacterLimit > 0)
+            fitting = fitting[..Math.Clamp(CharacterLimit - text.Length, 0, fitting.Length)];
+        if (fitting.Length > 0)
+            Replace(at, 0, fitting);
     }
 
     private void Replace(int from, int count, string by)
@@ -109,12 +135,14 @@ public sealed class TextInput : Component
 
     private string Limit(string value) => CharacterLimit > 0 && value.Length > CharacterLimit ? value[..CharacterLimit] : value;
 
-    private bool IsAllowed(char letter) => !char.IsControl(letter) && Allowed switch
-    {
-        TypedText.Digits => char.IsAsciiDigit(letter),
-        TypedText.LettersAndDigits => char.IsLetterOrDigit(letter),
-        _ => true,
-    };
+    private bool IsAllowed(char letter) =>
+        !char.IsControl(letter)
+        && Allowed switch
+        {
+            TypedText.Digits => char.IsAsciiDigit(letter),
+            TypedText.LettersAndDigits => char.IsLetterOrDigit(letter),
+            _ => true,
+        };
 
     private bool Repeats(Key key)
     {
@@ -123,20 +151,28 @@ public sealed class TextInput : Component
             repeatIn = RepeatAfter;
             return true;
         }
-        if (!Input.IsHeld(key) || (repeatIn -= Clock.RealDelta) > 0) return false;
+        if (!Input.IsHeld(key) || (repeatIn -= Clock.RealDelta) > 0)
+            return false;
         repeatIn = RepeatEvery;
         return true;
     }
 
     private void Show()
     {
-        if (label == null) return;
+        if (label == null)
+            return;
         label.HasMarks = false;
         label.Text = text;
-        if (hint != null) hint.Enabled = text.Length == 0 && !IsFocused;
-        if (caret == null) return;
+        if (hint != null)
+            hint.Enabled = text.Length == 0 && !IsFocused;
+        if (caret == null)
+            return;
         caret.Active = IsFocused;
         var place = caret.Transform.LocalPosition;
-        caret.Transform.LocalPosition = new(label.Transform.LocalPosition.X + label.LocalRect.Left + label.WidthOf(at) + 1, place.Y, place.Z);
+        caret.Transform.LocalPosition = new(
+            label.Transform.LocalPosition.X + label.LocalRect.Left + label.WidthOf(at) + 1,
+            place.Y,
+            place.Z
+        );
     }
 }

@@ -6,8 +6,11 @@ public sealed class Toggle : Component
     private static readonly RunState<List<Toggle>> All = new(() => []);
     private static readonly RunState<int> Switches = new(() => 0);
 
-    [Child] public SceneObject? on;
-    [Child] public SceneObject? off;
+    [Child]
+    public SceneObject? on;
+
+    [Child]
+    public SceneObject? off;
 
     private bool value;
     private int switchedAt;
@@ -24,7 +27,11 @@ public sealed class Toggle : Component
     /// <summary>Hears of every change, whoever makes it.</summary>
     public Listeners<bool> Changed { get; set; } = new();
 
-    public bool Value { get => value; set => Set(value); }
+    public bool Value
+    {
+        get => value;
+        set => Set(value);
+    }
 
     /// <summary>The one of a group that is on.</summary>
     public static Toggle? Chosen(int group) => All.Value.Find(toggle => toggle.Group == group && toggle.value);
@@ -45,35 +52,42 @@ public sealed class Toggle : Component
     protected internal override void OnActivated()
     {
         All.Value.Add(this);
-        if (!value || Group == 0) return;
+        if (!value || Group == 0)
+            return;
         // Of those that were switched on while they were hidden, the latest stays.
         foreach (var other in All.Value.ToArray())
-            if (value && other != this && other.Group == Group && other.value) (other.switchedAt < switchedAt ? other : this).Set(false);
+            if (value && other != this && other.Group == Group && other.value)
+                (other.switchedAt < switchedAt ? other : this).Set(false);
     }
 
     protected internal override void OnDeactivated() => All.Value.Remove(this);
 
     private void OnClicked()
     {
-        if (Group != 0 && value && !CanAllBeOff) return;
+        if (Group != 0 && value && !CanAllBeOff)
+            return;
         Value = !value;
     }
 
     private void Set(bool wanted)
     {
-        if (wanted == value || Validate?.Invoke(wanted) == false) return;
+        if (wanted == value || Validate?.Invoke(wanted) == false)
+            return;
         value = wanted;
         switchedAt = ++Switches.Value;
         if (value && Group != 0)
             foreach (var other in All.Value.ToArray())
-                if (other != this && other.Group == Group) other.Set(false);
+                if (other != this && other.Group == Group)
+                    other.Set(false);
         Show();
         Changed.Raise(value);
     }
 
     private void Show()
     {
-        if (on != null) on.Active = value;
-        if (off != null) off.Active = !value;
+        if (on != null)
+            on.Active = value;
+        if (off != null)
+            off.Active = !value;
     }
 }

@@ -3,7 +3,12 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>Which side follows the other when a widget keeps its shape.</summary>
-public enum Aspect { Free, ByWidth, ByHeight }
+public enum Aspect
+{
+    Free,
+    ByWidth,
+    ByHeight,
+}
 
 /// <summary>
 /// A rectangle of the interface: by itself an invisible frame for others, or one of the kinds that draw. It belongs
@@ -31,24 +36,36 @@ public class Widget : Component
 
     public int Width
     {
-        get { Measure(); return width; }
+        get
+        {
+            Measure();
+            return width;
+        }
         set
         {
             width = Math.Max(0, value);
-            if (aspect == Aspect.ByWidth) height = Numbers.Round(width / aspectRatio);
-            else if (aspect == Aspect.Free) RememberAspect();
+            if (aspect == Aspect.ByWidth)
+                height = Numbers.Round(width / aspectRatio);
+            else if (aspect == Aspect.Free)
+                RememberAspect();
             OnResized();
         }
     }
 
     public int Height
     {
-        get { Measure(); return height; }
+        get
+        {
+            Measure();
+            return height;
+        }
         set
         {
             height = Math.Max(0, value);
-            if (aspect == Aspect.ByHeight) width = Numbers.Round(height * aspectRatio);
-            else if (aspect == Aspect.Free) RememberAspect();
+            if (aspect == Aspect.ByHeight)
+                width = Numbers.Round(height * aspectRatio);
+            else if (aspect == Aspect.Free)
+                RememberAspect();
             OnResized();
         }
     }
@@ -60,8 +77,10 @@ public class Widget : Component
         set
         {
             aspect = value;
-            if (value == Aspect.ByWidth) Width = width;
-            if (value == Aspect.ByHeight) Height = height;
+            if (value == Aspect.ByWidth)
+                Width = width;
+            if (value == Aspect.ByHeight)
+                Height = height;
         }
     }
 
@@ -71,7 +90,8 @@ public class Widget : Component
         get => aspectRatio;
         set
         {
-            if (value > 0 && float.IsFinite(value)) aspectRatio = value;
+            if (value > 0 && float.IsFinite(value))
+                aspectRatio = value;
             Aspect = aspect;
         }
     }
@@ -84,7 +104,8 @@ public class Widget : Component
             if (anchors == null)
             {
                 anchors = new();
-                if (IsActivated) Interface.Follow(this);
+                if (IsActivated)
+                    Interface.Follow(this);
             }
             return anchors;
         }
@@ -120,14 +141,17 @@ public class Widget : Component
     {
         var pass = Interface.NextPass();
         FollowAnchors(pass);
-        foreach (var below in Owner.GetAllInChildren<Widget>()) below.FollowAnchors(pass);
+        foreach (var below in Owner.GetAllInChildren<Widget>())
+            below.FollowAnchors(pass);
     }
 
     internal void FollowAnchors(int pass)
     {
-        if (anchoredIn == pass) return;
+        if (anchoredIn == pass)
+            return;
         anchoredIn = pass;
-        if (anchors is not { Any: true }) return;
+        if (anchors is not { Any: true })
+            return;
         var own = Transform.LocalRect(LocalRect);
         var left = Edge(anchors.Left, pass, isAcross: true) ?? float.NaN;
         var right = Edge(anchors.Right, pass, isAcross: true) ?? float.NaN;
@@ -138,9 +162,12 @@ public class Widget : Component
         var position = Transform.LocalPosition;
         var (x, newWidth) = Span(left, right, own.Left, own.Right, position.X, share.X, width, MathF.Abs(scale.X));
         var (y, newHeight) = Span(bottom, top, own.Bottom, own.Top, position.Y, share.Y, height, MathF.Abs(scale.Y));
-        if (newWidth != width) Width = newWidth;
-        if (newHeight != height) Height = newHeight;
-        if (x != position.X || y != position.Y) Transform.LocalPosition = new(x, y, position.Z);
+        if (newWidth != width)
+            Width = newWidth;
+        if (newHeight != height)
+            Height = newHeight;
+        if (x != position.X || y != position.Y)
+            Transform.LocalPosition = new(x, y, position.Z);
     }
 
     /// <summary>Draws the widget itself; the painter knows its place, alpha and order.</summary>
@@ -160,27 +187,32 @@ public class Widget : Component
     protected internal override void OnCreated()
     {
         // Whoever builds a tree in code reads sizes in the next line.
-        if (anchors is { Any: true }) FollowAnchors(Interface.NextPass());
+        if (anchors is { Any: true })
+            FollowAnchors(Interface.NextPass());
     }
 
     protected internal override void OnActivated()
     {
         // Without a panel nobody would draw it.
-        if (Owner.GetInParents<Panel>() == null) Owner.Root.Add(new Panel());
-        if (anchors == null) return;
+        if (Owner.GetInParents<Panel>() == null)
+            Owner.Root.Add(new Panel());
+        if (anchors == null)
+            return;
         Interface.Follow(this);
         FollowAnchors(Interface.NextPass());
     }
 
     private void RememberAspect()
     {
-        if (width > 0 && height > 0) aspectRatio = (float)width / height;
+        if (width > 0 && height > 0)
+            aspectRatio = (float)width / height;
     }
 
     /// <summary>The place of an edge's anchor, as the widget's parent counts.</summary>
     private float? Edge(Anchor anchor, int pass, bool isAcross)
     {
-        if (!anchor.IsSet || anchor.Target is { IsAlive: false }) return null;
+        if (!anchor.IsSet || anchor.Target is { IsAlive: false })
+            return null;
         var rect = anchor.ToScreen ? WholeScreen : Target(anchor.Target, pass);
         return isAcross
             ? rect.Left + rect.Width * anchor.Relative + anchor.Absolute
@@ -198,19 +230,34 @@ public class Widget : Component
             widget.FollowAnchors(pass);
             return widget.Transform == space ? widget.LocalRect : widget.RectIn(space);
         }
-        if (target == null) return WholeScreen;
+        if (target == null)
+            return WholeScreen;
         var point = Rects.Point(target.Transform.Position, space);
         return new(point.X, point.Y, point.X, point.Y);
     }
 
     /// <summary>The place and length that put the given ends where they belong; an end that isn't given keeps the length.</summary>
-    private static (float Place, int Length) Span(float start, float end, float ownStart, float ownEnd, float place, float share, int length, float scale)
+    private static (float Place, int Length) Span(
+        float start,
+        float end,
+        float ownStart,
+        float ownEnd,
+        float place,
+        float share,
+        int length,
+        float scale
+    )
     {
-        if (float.IsNaN(start) && float.IsNaN(end)) return (place, length);
-        if (scale == 0) scale = 1;
-        if (float.IsNaN(end)) end = start + (ownEnd - ownStart);
-        else if (float.IsNaN(start)) start = end - (ownEnd - ownStart);
-        else length = Math.Max(0, Numbers.Round((end - start) / scale));
+        if (float.IsNaN(start) && float.IsNaN(end))
+            return (place, length);
+        if (scale == 0)
+            scale = 1;
+        if (float.IsNaN(end))
+            end = start + (ownEnd - ownStart);
+        else if (float.IsNaN(start))
+            start = end - (ownEnd - ownStart);
+        else
+            length = Math.Max(0, Numbers.Round((end - start) / scale));
         return (start + (end - start) * share, length);
     }
 }

@@ -1,6 +1,17 @@
 namespace Vitrail.Battle;
 
 /// <summary>How a clip starts.</summary>
-public enum PlayMethod { Play = 0, ForcePlay = 1, Crossfade = 2, Queue = 3, CrossfadeQueued = 4 }
+public enum PlayMethod
+{
+    Play = 0,
+    ForcePlay = 1,
+    Crossfade = 2,
+    Queue = 3,
+    CrossfadeQueued = 4,
+}
 
-public enum AnimationEndReason { EndOfLifeCycle = 0, ForceStop = 1 }
+public enum AnimationEndReason
+{
+    EndOfLifeCycle = 0,
+    ForceStop = 1,
+}

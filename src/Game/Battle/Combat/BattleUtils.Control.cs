@@ -9,9 +9,11 @@ public static partial class BattleUtils
     /// <param name="allowInputWhenComboAttack">Attacks of a combo and in the air don't hold it back.</param>
     public static bool IsAvailableInputMove(Entity entity, bool allowInputWhenComboAttack, bool allowInputWhenDash)
     {
-        if (StateMachineOf(entity) is not { IsInputBlocked: false } states) return false;
+        if (StateMachineOf(entity) is not { IsInputBlocked: false } states)
+            return false;
         var state = states.GetCurrentStateName();
-        var isFree = FreeStates.Contains(state)
+        var isFree =
+            FreeStates.Contains(state)
             || (allowInputWhenComboAttack && (state.Contains("ComboAttack") || state.Contains("JumpAttack")))
             || (allowInputWhenDash && state.Contains("Dash"));
         return isFree && entity.GetComponent<TimeScaleComponent>() is not { IsPaused: true };
@@ -23,7 +25,8 @@ public static partial class BattleUtils
         var layout = new UserButtonInputLayoutController(
             PlayerPrefsX.GetBool(PlayerPrefsX.SETTING_SWAP_DASH_JUMP, false),
             PlayerPrefsX.GetBool(PlayerPrefsX.SETTING_BIG_BUTTON, false),
-            PlayerPrefsX.GetBool(PlayerPrefsX.SETTING_TIGHT_LAYOUT, false));
+            PlayerPrefsX.GetBool(PlayerPrefsX.SETTING_TIGHT_LAYOUT, false)
+        );
         btnDash.Transform.LocalPosition = layout.GetButtonDashLocalPosition();
         btnJump.Transform.LocalPosition = layout.GetButtonJumpLocalPosition();
         wgJoystick.Transform.LocalPosition = layout.GetWgJoystickLocalPosition();
@@ -38,13 +41,17 @@ public static partial class BattleUtils
         {
             if (creature.GetComponent<TimeScaleComponent>() is { } time)
             {
-                if (enablePause) time.Pause();
-                else time.Unpause();
+                if (enablePause)
+                    time.Pause();
+                else
+                    time.Unpause();
             }
             creature.GetComponent<AnimationComponent>()?.Animation?.SetTimeScale(enablePause ? 0 : 1);
         }
-        if (enablePause) dungeonLogic.Stop();
-        else dungeonLogic.Start();
+        if (enablePause)
+            dungeonLogic.Stop();
+        else
+            dungeonLogic.Start();
     }
 
     /// <summary>The middle of a collision sphere. It turns with its body.</summary>
@@ -54,5 +61,6 @@ public static partial class BattleUtils
         return transform.Position + new Vector3(sphere.offset.X * side, sphere.offset.Y, 0);
     }
 
-    public static Vector3 ClampPositionToGround(MapColliderBoundariesConfig mapColliders, Vector3 position) => mapColliders.ClampPositionToGround(position);
+    public static Vector3 ClampPositionToGround(MapColliderBoundariesConfig mapColliders, Vector3 position) =>
+        mapColliders.ClampPositionToGround(position);
 }

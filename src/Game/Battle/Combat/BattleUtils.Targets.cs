@@ -20,11 +20,14 @@ public static partial class BattleUtils
     /// <summary>The teams that an entity means; none when it belongs to none itself.</summary>
     public static List<string> ConvertTargetGroup(Entity self, TargetGroup group)
     {
-        if (!Teams.Contains(self.Group)) return [];
+        if (!Teams.Contains(self.Group))
+            return [];
         switch (group)
         {
-            case TargetGroup.TEAM: return [self.Group!];
-            case TargetGroup.OPPONENT_TEAM: return [.. Teams.Where(team => team != self.Group)];
+            case TargetGroup.TEAM:
+                return [self.Group!];
+            case TargetGroup.OPPONENT_TEAM:
+                return [.. Teams.Where(team => team != self.Group)];
             default:
                 Log.Error($"Undifined {group}");
                 return [];
@@ -37,7 +40,8 @@ public static partial class BattleUtils
     /// <summary>Whether somebody can be fought: companions, things of the place and those who have vanished can't.</summary>
     public static bool IsAlive(Entity? entity)
     {
-        if (entity?.GetComponent<HealthComponent>() is not { IsAlive: true, IsBeatable: true } || IsPet(entity)) return false;
+        if (entity?.GetComponent<HealthComponent>() is not { IsAlive: true, IsBeatable: true } || IsPet(entity))
+            return false;
         var stats = entity.GetComponent<StatsComponent>();
         return !HasVanished(entity) && stats?.BasicStatsFromConfig.ShowRole() != EntityRole.Environment;
     }
@@ -51,7 +55,8 @@ public static partial class BattleUtils
 
     public static float Distance(float x1, float y1, float x2, float y2) => new Vector2(x2 - x1, y2 - y1).Length;
 
-    public static bool IsTargetInViewRange(Entity self, Entity target, ViewRangeValue viewRange) => viewRange.IsInViewRange(Distance(self, target));
+    public static bool IsTargetInViewRange(Entity self, Entity target, ViewRangeValue viewRange) =>
+        viewRange.IsInViewRange(Distance(self, target));
 
     /// <summary>The nearest; of several at the same distance the first.</summary>
     public static Entity? FindTarget(Entity self, PromiseWorld world, ViewRangeValue viewRange, TargetInfo targetInfo)
@@ -61,7 +66,8 @@ public static partial class BattleUtils
         foreach (var target in Visible(self, world, viewRange, targetInfo))
         {
             var distance = Distance(self, target);
-            if (distance < shortest) (nearest, shortest) = (target, distance);
+            if (distance < shortest)
+                (nearest, shortest) = (target, distance);
         }
         return nearest;
     }
@@ -72,14 +78,17 @@ public static partial class BattleUtils
         var found = new List<Entity>();
         foreach (var target in Visible(self, world, viewRange, targetInfo))
         {
-            if (found.Count > 0 && Distance(self, target) < Distance(self, found[0])) found.Insert(0, target);
-            else found.Add(target);
+            if (found.Count > 0 && Distance(self, target) < Distance(self, found[0]))
+                found.Insert(0, target);
+            else
+                found.Add(target);
         }
         return found;
     }
 
     public static Entity? GetLeaderOfOpponent(Entity self, PromiseWorld world) =>
-        GetTargetsByGroup(self, world, TargetGroup.OPPONENT_TEAM).Find(target => target.GetComponent<EntityTagComponent>() is { IsMainCharacter: true });
+        GetTargetsByGroup(self, world, TargetGroup.OPPONENT_TEAM)
+            .Find(target => target.GetComponent<EntityTagComponent>() is { IsMainCharacter: true });
 
     /// <summary>No creature has a tag to be found by.</summary>
     public static Entity? GetTargetByTag(PromiseWorld world, TargetTag tag) => null;
@@ -87,9 +96,21 @@ public static partial class BattleUtils
     /// <summary>Whether a blow would reach the target.</summary>
     /// <param name="posOffset">From where the fighter stands to the near corner of the box, towards where it looks.</param>
     /// <param name="checkTargetInFrontOf">Without it the box counts on both sides.</param>
-    public static bool IsTargetInRange(Entity self, Entity? target, Vector2 posOffset, Vector2 hitBoxSize, bool checkTargetInFrontOf, VerticalType verticalType)
+    public static bool IsTargetInRange(
+        Entity self,
+        Entity? target,
+        Vector2 posOffset,
+        Vector2 hitBoxSize,
+        bool checkTargetInFrontOf,
+        VerticalType verticalType
+    )
     {
-        if (target?.GetComponent<MovementComponent>() is not { } other || self.GetComponent<MovementComponent>() is not { } own || HasVanished(self)) return false;
+        if (
+            target?.GetComponent<MovementComponent>() is not { } other
+            || self.GetComponent<MovementComponent>() is not { } own
+            || HasVanished(self)
+        )
+            return false;
         var side = own.FacingDirection == Direction.Right ? 1 : -1;
         var way = other.Position - own.Position;
         return IsInBox(way, side, posOffset, hitBoxSize, verticalType)
@@ -100,7 +121,8 @@ public static partial class BattleUtils
     public static Direction GetDirectionToTarget(Entity self, Entity? target)
     {
         var own = self.GetComponent<MovementComponent>();
-        if (target?.GetComponent<MovementComponent>() is not { } other) return own?.FacingDirection ?? Direction.Right;
+        if (target?.GetComponent<MovementComponent>() is not { } other)
+            return own?.FacingDirection ?? Direction.Right;
         return own == null || other.Position.X >= own.Position.X ? Direction.Right : Direction.Left;
     }
 
@@ -109,14 +131,17 @@ public static partial class BattleUtils
     /// <param name="checkIsRunLeft">It has to go elsewhere.</param>
     public static bool CheckTargetMove(Entity? target, Entity self, bool checkIsApproach, bool checkIsRunLeft, string stateName)
     {
-        if (target?.GetComponent<MovementComponent>() is not { } movement || StateMachineOf(target) is not { } states) return false;
+        if (target?.GetComponent<MovementComponent>() is not { } movement || StateMachineOf(target) is not { } states)
+            return false;
         var comesNearer = movement.MovingDirection == GetDirectionToTarget(target, self).ToNormalizedVector2();
-        if (checkIsApproach && !comesNearer || checkIsRunLeft && comesNearer) return false;
+        if (checkIsApproach && !comesNearer || checkIsRunLeft && comesNearer)
+            return false;
         return states.GetCurrentStateName() == stateName;
     }
 
     private static IEnumerable<Entity> Visible(Entity self, PromiseWorld world, ViewRangeValue viewRange, TargetInfo targetInfo) =>
-        GetTargetsByGroup(self, world, targetInfo.GetTargetGroup()).Where(target => IsAlive(target) && IsTargetInViewRange(self, target, viewRange));
+        GetTargetsByGroup(self, world, targetInfo.GetTargetGroup())
+            .Where(target => IsAlive(target) && IsTargetInViewRange(self, target, viewRange));
 
     private static bool HasVanished(Entity entity) =>
         entity.GetComponent<StatsComponent>()?.CharacterStats.FindStats(StatsType.Vanish) is { BoolValue: true };

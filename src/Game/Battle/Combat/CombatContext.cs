@@ -2,5 +2,9 @@ namespace Vitrail.Battle;
 
 public class CombatContext
 {
-    public enum PlayMode { Dungeon = 0, Pvp = 1 }
+    public enum PlayMode
+    {
+        Dungeon = 0,
+        Pvp = 1,
+    }
 }

@@ -3,10 +3,22 @@ namespace Vitrail.Battle;
 /// <summary>One hit on its way to the damage system.</summary>
 public class DamageFromAttack
 {
-    public DamageFromAttack(SourceHistory sourceHistory, float damageScale, bool isHpPercent, float weight, float skillPowerScale, int casterId,
-        Vector2 projectilePosition, Vector2 impactPosition, BakedStatsContainer characterStats, BakedStatsContainer buffStats,
-        bool forceAddModifier = false, CastProjectileAction.DeathBehavior deathBehavior = CastProjectileAction.DeathBehavior.Neutral,
-        bool requireCasterToBeAlive = true, bool isHpPercentBaseOnMaxHp = false)
+    public DamageFromAttack(
+        SourceHistory sourceHistory,
+        float damageScale,
+        bool isHpPercent,
+        float weight,
+        float skillPowerScale,
+        int casterId,
+        Vector2 projectilePosition,
+        Vector2 impactPosition,
+        BakedStatsContainer characterStats,
+        BakedStatsContainer buffStats,
+        bool forceAddModifier = false,
+        CastProjectileAction.DeathBehavior deathBehavior = CastProjectileAction.DeathBehavior.Neutral,
+        bool requireCasterToBeAlive = true,
+        bool isHpPercentBaseOnMaxHp = false
+    )
     {
         SourceHistory_ = sourceHistory;
         DamageScale = damageScale;
@@ -24,7 +36,12 @@ public class DamageFromAttack
         IsHpPercentBaseOnMaxHp = isHpPercentBaseOnMaxHp;
     }
 
-    public enum SourceType { Skill = 0, Modifier = 1, DieSystem = 2 }
+    public enum SourceType
+    {
+        Skill = 0,
+        Modifier = 1,
+        DieSystem = 2,
+    }
 
     public SourceHistory SourceHistory_ { get; }
 
@@ -62,8 +79,10 @@ public class DamageFromAttack
 
     public void AddModifierInfo(CastProjectileAction.OnHitPhase phase, ModifierInfo? modifierInfo)
     {
-        if (modifierInfo == null) return;
-        if (!ModifierInfoByOnHitPhase.TryGetValue(phase, out var infos)) ModifierInfoByOnHitPhase.Add(phase, infos = []);
+        if (modifierInfo == null)
+            return;
+        if (!ModifierInfoByOnHitPhase.TryGetValue(phase, out var infos))
+            ModifierInfoByOnHitPhase.Add(phase, infos = []);
         infos.Add(modifierInfo);
     }
 
@@ -88,13 +107,16 @@ public class DamageFromAttack
         public object? Value { get; }
 
         public static SourceFromSkill FromSkill(Skill? skill, SkillId skillId) => new(skill, skillId);
+
         public static Source FromModifier(Modifier modifier) => new(SourceType.Modifier, modifier);
+
         public static Source FromDieSystem() => new(SourceType.DieSystem, null);
     }
 
     public sealed class SourceFromSkill : Source
     {
-        internal SourceFromSkill(Skill? skill, SkillId skillId) : base(SourceType.Skill, skill) => SkillId = skillId;
+        internal SourceFromSkill(Skill? skill, SkillId skillId)
+            : base(SourceType.Skill, skill) => SkillId = skillId;
 
         public SkillId SkillId { get; }
 
@@ -113,7 +135,9 @@ public class DamageFromAttack
         }
 
         public bool Contains(SourceType type) => Find(type) != null;
+
         public Source ShowOrigin() => sources[0];
+
         public Source? Find(SourceType type) => sources.Find(source => source.Type == type);
     }
 }

@@ -1,3 +1,8 @@
 namespace Vitrail.Battle;
 
-public enum DamageType { Physical = 0, Magical = 1, Pure = 2 }
+public enum DamageType
+{
+    Physical = 0,
+    Magical = 1,
+    Pure = 2,
+}

@@ -2,5 +2,9 @@ namespace Vitrail.Battle;
 
 public class PercentReduceDamageOnBeHit
 {
-    public enum ReduceType { Addition = 0, Replace = 1 }
+    public enum ReduceType
+    {
+        Addition = 0,
+        Replace = 1,
+    }
 }

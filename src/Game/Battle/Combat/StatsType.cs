@@ -67,4 +67,8 @@ public enum StatsType
     HealthBarCount = 4001,
 }
 
-public enum StatsModifierOperator { Addition = 0, Percentage = 1 }
+public enum StatsModifierOperator
+{
+    Addition = 0,
+    Percentage = 1,
+}

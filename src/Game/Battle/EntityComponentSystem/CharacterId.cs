@@ -15,7 +15,8 @@ public sealed class CharacterId
     /// <summary>Keeps the text as it is given, even with superfluous zeros or blanks.</summary>
     public CharacterId(string stringValue)
     {
-        if (stringValue.Split('_') is not [var group, var sub]) throw new FormatException($"Invalid character config id: '{stringValue}'");
+        if (stringValue.Split('_') is not [var group, var sub])
+            throw new FormatException($"Invalid character config id: '{stringValue}'");
         GroupId = int.Parse(group, CultureInfo.InvariantCulture);
         SubId = int.Parse(sub, CultureInfo.InvariantCulture);
         StringValue = stringValue;

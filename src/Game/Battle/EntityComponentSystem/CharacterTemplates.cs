@@ -8,9 +8,11 @@ public static class CharacterTemplates
     /// <summary>The character of a path such as "Characters/Group_1/1/1_1"; nothing when no figure bears its id.</summary>
     public static SceneObject? Build(string path)
     {
-        if (!path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)) return null;
+        if (!path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase))
+            return null;
         var id = path[(path.LastIndexOf('/') + 1)..];
-        if (Figures.PathOf(id) is not { } figure || Figures.Build(figure) is not { } character) return null;
+        if (Figures.PathOf(id) is not { } figure || Figures.Build(figure) is not { } character)
+            return null;
         character.Name = id;
         var size = character.GetInChildren<Figure>(includeInactive: true)!.Body;
         var collider = character.Add(new BoxCollider { Center = new(0, size.Y / 2), Size = new(size.X, size.Y, 1) });

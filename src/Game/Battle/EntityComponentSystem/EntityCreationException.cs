@@ -4,6 +4,10 @@ namespace Vitrail.Battle;
 public sealed class EntityCreationException : Exception
 {
     public EntityCreationException() { }
-    public EntityCreationException(string message) : base(message) { }
-    public EntityCreationException(string message, Exception inner) : base(message, inner) { }
+
+    public EntityCreationException(string message)
+        : base(message) { }
+
+    public EntityCreationException(string message, Exception inner)
+        : base(message, inner) { }
 }

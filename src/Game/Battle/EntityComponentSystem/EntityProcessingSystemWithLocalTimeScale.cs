@@ -8,7 +8,8 @@ public abstract class EntityProcessingSystemWithLocalTimeScale(Aspect aspect, bo
     public sealed override void Process(Entity entity, float deltaTime)
     {
         var time = entity.GetComponent<TimeScaleComponent>();
-        if (time is { IsPaused: true }) return;
+        if (time is { IsPaused: true })
+            return;
         try
         {
             OnProcess(entity, (time?.TimeScale ?? 1) * deltaTime);

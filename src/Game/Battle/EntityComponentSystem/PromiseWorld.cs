@@ -23,7 +23,8 @@ public sealed class PromiseWorld
 
     /// <summary>The entity may still be waiting for parts; its <see cref="EntityCreationPromiseComponent"/> tells when it is ready.</summary>
     /// <param name="uniqueId">Must be higher than all before; without one the next is taken.</param>
-    public Entity CreateEntity(uint? uniqueId, TemplateName templateName, TemplateArgs args) => CreateEntity_(uniqueId, templateName, args).Entity;
+    public Entity CreateEntity(uint? uniqueId, TemplateName templateName, TemplateArgs args) =>
+        CreateEntity_(uniqueId, templateName, args).Entity;
 
     public Promise<Entity> CreateEntityAsPromise(uint? uniqueId, TemplateName templateName, TemplateArgs args) =>
         CreateEntity_(uniqueId, templateName, args).Ready;
@@ -40,7 +41,8 @@ public sealed class PromiseWorld
 
     public Bag<Entity> GetEntities(Aspect aspect) => Completed(EntityWorld.EntityManager.GetEntities(aspect));
 
-    public Bag<Entity> GetEntitiesByAspect(Aspect aspect, EntityType type) => Completed(EntityWorld.EntityManager.GetEntities(aspect), type);
+    public Bag<Entity> GetEntitiesByAspect(Aspect aspect, EntityType type) =>
+        Completed(EntityWorld.EntityManager.GetEntities(aspect), type);
 
     public Bag<Entity> GetEntitiesByGroup(string group, EntityType type) => Completed(EntityWorld.GroupManager.GetEntities(group), type);
 
@@ -51,7 +53,8 @@ public sealed class PromiseWorld
         if (uniqueId <= entityUniqueId)
         {
             throw new ArgumentException(
-                $"Invalid UniqueId of {uniqueId}. Current used value of entityUniqueId is {entityUniqueId}. Try to obtain id from PromiseWorld");
+                $"Invalid UniqueId of {uniqueId}. Current used value of entityUniqueId is {entityUniqueId}. Try to obtain id from PromiseWorld"
+            );
         }
         var id = entityUniqueId = uniqueId ?? entityUniqueId + 1;
         var entity = Build(id, templateName, args);
@@ -82,16 +85,25 @@ public sealed class PromiseWorld
         var uniqueId = entity.UniqueId;
         var body = entity.GetComponent<EntitySceneObjectComponent>()!;
         var completion = entity.GetComponent<EntityCreationPromiseComponent>()!;
-        ready.Then(OnCreationComplete, reason =>
-        {
-            body.Destroy();
-            if (IsThere()) Remove(entity);
-            completion.OnCreationFailed(reason);
-        }).Done();
-        ObtainAllPromisesFromEntityComponents(entity).Then(() =>
-        {
-            if (!IsThere()) throw new EntityCreationException($"Entity {uniqueId} left the world before it was complete");
-        }).Then(() => ready.Resolve(entity), ready.Reject);
+        ready
+            .Then(
+                OnCreationComplete,
+                reason =>
+                {
+                    body.Destroy();
+                    if (IsThere())
+                        Remove(entity);
+                    completion.OnCreationFailed(reason);
+                }
+            )
+            .Done();
+        ObtainAllPromisesFromEntityComponents(entity)
+            .Then(() =>
+            {
+                if (!IsThere())
+                    throw new EntityCreationException($"Entity {uniqueId} left the world before it was complete");
+            })
+            .Then(() => ready.Resolve(entity), ready.Reject);
         return ready;
 
         // The object may serve another entity by now.
@@ -122,7 +134,8 @@ public sealed class PromiseWorld
     {
         var completed = new Bag<Entity>();
         foreach (var entity in entities)
-            if (IsCompleted(entity) && (type == null || IsOfType(entity, type.Value))) completed.Add(entity);
+            if (IsCompleted(entity) && (type == null || IsOfType(entity, type.Value)))
+                completed.Add(entity);
         return completed;
     }
 

@@ -7,14 +7,16 @@ public sealed class TemplateArgs
 
     public void SetEntry<T>(TemplateArgsName name, T entry)
     {
-        if (entry is null) throw new ArgumentNullException(nameof(entry), $"Attempt to set null entry of name: '{name}'");
+        if (entry is null)
+            throw new ArgumentNullException(nameof(entry), $"Attempt to set null entry of name: '{name}'");
         blackBoard.SetEntry(name.ToString(), entry);
     }
 
     /// <summary>A missing number, flag or vector reads as its default; a missing object is an error.</summary>
     public T GetEntry<T>(TemplateArgsName name)
     {
-        if (blackBoard.GetEntry(name.ToString()) is { } entry) return (T)entry;
+        if (blackBoard.GetEntry(name.ToString()) is { } entry)
+            return (T)entry;
         return default(T) is { } missing ? missing : throw new KeyNotFoundException($"Null entry of name: '{name}'");
     }
 

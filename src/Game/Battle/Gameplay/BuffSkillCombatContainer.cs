@@ -12,15 +12,19 @@ public sealed class BuffSkillCombatContainer
 
     public void Clear()
     {
-        foreach (var heroes in container.Values) heroes.Clear();
+        foreach (var heroes in container.Values)
+            heroes.Clear();
     }
 
     /// <summary>Takes blessings alone, each once.</summary>
     public void AddBuff(EnterDungeonFrom dungeonFrom, SkillId skillId)
     {
-        if (skillId.Category != SkillCategory.Buff || !container.TryGetValue(dungeonFrom, out var heroes)) return;
-        if (!heroes.TryGetValue(skillId.GroupId, out var skills)) heroes[skillId.GroupId] = skills = [];
-        if (!skills.Contains(skillId)) skills.Add(skillId);
+        if (skillId.Category != SkillCategory.Buff || !container.TryGetValue(dungeonFrom, out var heroes))
+            return;
+        if (!heroes.TryGetValue(skillId.GroupId, out var skills))
+            heroes[skillId.GroupId] = skills = [];
+        if (!skills.Contains(skillId))
+            skills.Add(skillId);
     }
 
     public SkillId[] GetAllBuff(EnterDungeonFrom dungeonFrom, int groupId) =>

@@ -18,7 +18,8 @@ public sealed class DungeonId
     public DungeonId(string stringValue)
     {
         var parts = stringValue.Split('_');
-        if (parts.Length < 3) throw new FormatException($"Invalid dungeon id: '{stringValue}'");
+        if (parts.Length < 3)
+            throw new FormatException($"Invalid dungeon id: '{stringValue}'");
         MapId = int.Parse(parts[0], CultureInfo.InvariantCulture);
         NodeId = int.Parse(parts[1], CultureInfo.InvariantCulture);
         Difficulty = Enum.Parse<Difficulty>(parts[2]);
@@ -28,15 +29,22 @@ public sealed class DungeonId
     [JsonConstructor]
     private DungeonId() => StringValue = "";
 
-    [JsonInclude, JsonPropertyName("mapId")] public int MapId { get; private set; }
+    [JsonInclude, JsonPropertyName("mapId")]
+    public int MapId { get; private set; }
 
     /// <summary>In the tower: floor × 100 + room.</summary>
-    [JsonInclude, JsonPropertyName("nodeId")] public int NodeId { get; private set; }
-    [JsonInclude, JsonPropertyName("difficulty")] public Difficulty Difficulty { get; private set; }
-    [JsonInclude, JsonPropertyName("stringValue")] public string StringValue { get; private set; }
+    [JsonInclude, JsonPropertyName("nodeId")]
+    public int NodeId { get; private set; }
+
+    [JsonInclude, JsonPropertyName("difficulty")]
+    public Difficulty Difficulty { get; private set; }
+
+    [JsonInclude, JsonPropertyName("stringValue")]
+    public string StringValue { get; private set; }
 
     /// <summary>The way through the adventure: difficulty first, then map, then node.</summary>
-    [JsonIgnore] public int Order => (int)Difficulty * 1_000_000 + MapId * 100 + NodeId;
+    [JsonIgnore]
+    public int Order => (int)Difficulty * 1_000_000 + MapId * 100 + NodeId;
 
     public override string ToString() => StringValue;
 

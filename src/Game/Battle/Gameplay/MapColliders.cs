@@ -7,15 +7,20 @@ namespace Vitrail.Battle;
 public static class MapColliders
 {
     private const string Folder = "/TerrainCollider/";
-    private const float WallWidth = 4, Lowest = -20, Highest = 40;
+    private const float WallWidth = 4,
+        Lowest = -20,
+        Highest = 40;
 
     /// <summary>Above everything that a camera shows.</summary>
     private const float Ceiling = 20;
 
     public static SceneObject? Build(string path)
     {
-        if (!path.Contains(Folder, StringComparison.OrdinalIgnoreCase)) return null;
-        return Templates.Find(path.Replace(Folder, "/Terrain/", StringComparison.OrdinalIgnoreCase))?.Get<Place>() is { } place ? Build(place) : null;
+        if (!path.Contains(Folder, StringComparison.OrdinalIgnoreCase))
+            return null;
+        return Templates.Find(path.Replace(Folder, "/Terrain/", StringComparison.OrdinalIgnoreCase))?.Get<Place>() is { } place
+            ? Build(place)
+            : null;
     }
 
     private static SceneObject Build(Place place)
@@ -25,27 +30,42 @@ public static class MapColliders
         // The ground goes on and on; what stands on it, or above it, is shorter.
         foreach (var solid in place.Solids.OrderByDescending(solid => solid.Box.Width))
         {
-            var isGround = solid is { IsPlatform: false, Rise: 0 } && !ground.Exists(other => other.Left < solid.Box.Right && solid.Box.Left < other.Right);
-            if (isGround) ground.Add(solid.Box);
+            var isGround =
+                solid is { IsPlatform: false, Rise: 0 }
+                && !ground.Exists(other => other.Left < solid.Box.Right && solid.Box.Left < other.Right);
+            if (isGround)
+                ground.Add(solid.Box);
             Block(solid).SetParent(isGround ? bottom : blocks);
         }
-        var top = new SceneObject("Top").With(Box("Ceiling", EntityLayerName.HardBlock, new(place.Left - WallWidth, Ceiling, place.Right + WallWidth, Ceiling + 1)));
+        var top = new SceneObject("Top").With(
+            Box("Ceiling", EntityLayerName.HardBlock, new(place.Left - WallWidth, Ceiling, place.Right + WallWidth, Ceiling + 1))
+        );
         var left = Box("Left", EntityLayerName.HardBlock, new(place.Left - WallWidth, Lowest, place.Left, Highest));
         var right = Box("Right", EntityLayerName.HardBlock, new(place.Right, Lowest, place.Right + WallWidth, Highest));
-        return new SceneObject("TerrainCollider", new MapColliderBoundariesConfig { left = left, right = right, top = top, bottom = bottom })
-            .With(left, right, top, bottom, blocks);
+        return new SceneObject(
+            "TerrainCollider",
+            new MapColliderBoundariesConfig
+            {
+                left = left,
+                right = right,
+                top = top,
+                bottom = bottom,
+            }
+        ).With(left, right, top, bottom, blocks);
     }
 
     private static SceneObject Block(Solid solid)
     {
         var layer = solid.IsPlatform ? EntityLayerName.SoftBlock : EntityLayerName.HardBlock;
-        if (solid.Rise == 0) return Box("Block", layer, solid.Box);
+        if (solid.Rise == 0)
+            return Box("Block", layer, solid.Box);
 
         // The upper edge keeps its ends; what sticks out below lies in the ground.
         var way = new Vector2(solid.Box.Width, solid.Rise);
         var depth = MathF.Min(solid.Box.Height, 1);
         var slope = Box("Slope", layer, Rect.Around(Vector2.Zero, way.Length, depth));
-        slope.Transform.LocalPosition = new Vector2(solid.Box.Left, solid.Box.Top) + way / 2 + new Vector2(way.Y, -way.X).Normalized * (depth / 2);
+        slope.Transform.LocalPosition =
+            new Vector2(solid.Box.Left, solid.Box.Top) + way / 2 + new Vector2(way.Y, -way.X).Normalized * (depth / 2);
         slope.Transform.LocalEuler = new(0, 0, Vector2.SignedAngle(Vector2.Right, way));
         return slope;
     }

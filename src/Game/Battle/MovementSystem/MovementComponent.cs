@@ -19,22 +19,35 @@ public sealed class MovementComponent : PromiseComponent
 
     /// <param name="esc">Its jump says how fast the creature falls.</param>
     /// <param name="debugable">Movement has nothing to say so far.</param>
-    public MovementComponent(StatsComponent statsComp, EntitySceneObjectComponent goc, EquippedSkillsComponent esc, Debugable debugable,
-        MapColliderBoundariesConfig mapColliderBoundariesConfig)
+    public MovementComponent(
+        StatsComponent statsComp,
+        EntitySceneObjectComponent goc,
+        EquippedSkillsComponent esc,
+        Debugable debugable,
+        MapColliderBoundariesConfig mapColliderBoundariesConfig
+    )
         : this(statsComp.CharacterStats, statsComp.BasicStatsFromConfig.ShowRotationMode(), goc, mapColliderBoundariesConfig, esc) { }
 
     /// <summary>For creatures without skills too.</summary>
-    public MovementComponent(BakedStatsContainer stats, RotationMode rotationMode, EntitySceneObjectComponent goc,
-        MapColliderBoundariesConfig mapColliderBoundariesConfig, EquippedSkillsComponent? esc = null)
+    public MovementComponent(
+        BakedStatsContainer stats,
+        RotationMode rotationMode,
+        EntitySceneObjectComponent goc,
+        MapColliderBoundariesConfig mapColliderBoundariesConfig,
+        EquippedSkillsComponent? esc = null
+    )
     {
         this.rotationMode = rotationMode;
         walls = mapColliderBoundariesConfig.ShowWalls();
         ConfigData = new(stats, mapColliderBoundariesConfig);
-        p = Promise.All(goc.GetCreationPromise(), esc?.GetCreationPromise() ?? Promise.Resolved()).Then(() =>
-        {
-            OnSceneObjectInstantiated(goc.SceneObject!);
-            if (esc != null) ConfigGravity(esc);
-        });
+        p = Promise
+            .All(goc.GetCreationPromise(), esc?.GetCreationPromise() ?? Promise.Resolved())
+            .Then(() =>
+            {
+                OnSceneObjectInstantiated(goc.SceneObject!);
+                if (esc != null)
+                    ConfigGravity(esc);
+            });
     }
 
     /// <summary>A dash was finished or aborted.</summary>
@@ -74,13 +87,18 @@ public sealed class MovementComponent : PromiseComponent
         get
         {
             foreach (var request in MovementRequests)
-                if (request.ShowRequestType() == RequestType.Run && !(request.IsCompleted() && request.CompleteReason() == Reason.Abort)) return true;
+                if (request.ShowRequestType() == RequestType.Run && !(request.IsCompleted() && request.CompleteReason() == Reason.Abort))
+                    return true;
             return false;
         }
     }
 
     /// <summary>Setting it moves the creature there, as far as the map allows.</summary>
-    public Vector2 Position { get => Transform.Position; set => Move(value - Position); }
+    public Vector2 Position
+    {
+        get => Transform.Position;
+        set => Move(value - Position);
+    }
 
     public Vector3 PositionV3 => Transform.Position;
     public Quaternion Orientation => Transform.Rotation;
@@ -97,7 +115,8 @@ public sealed class MovementComponent : PromiseComponent
         get => facingDirection;
         set
         {
-            if (value != facingDirection) ShowFacing(value);
+            if (value != facingDirection)
+                ShowFacing(value);
             facingDirection = value;
         }
     }
@@ -106,7 +125,8 @@ public sealed class MovementComponent : PromiseComponent
 
     public void AddMovementRequest(Request? request)
     {
-        if (request == null) return;
+        if (request == null)
+            return;
         MovementRequests.Add(request);
         request.OnAddToMovementComponent(this);
     }
@@ -114,12 +134,14 @@ public sealed class MovementComponent : PromiseComponent
     public void AbortMovementRequest(RequestType type)
     {
         foreach (var request in MovementRequests)
-            if (request.ShowRequestType() == type) request.Abort();
+            if (request.ShowRequestType() == type)
+                request.Abort();
     }
 
     public void AbortAllRequests()
     {
-        foreach (var request in MovementRequests) request.Abort();
+        foreach (var request in MovementRequests)
+            request.Abort();
     }
 
     /// <summary>Puts the creature anywhere; nobody hears of it.</summary>
@@ -127,12 +149,15 @@ public sealed class MovementComponent : PromiseComponent
 
     public void Move(Vector2 delta)
     {
-        if (ConfigData.IsImmovable) return;
+        if (ConfigData.IsImmovable)
+            return;
         var contacts = GavethCharacterController.Move(delta);
-        if (contacts.Count > 0 && walls.Contains(contacts[0].sceneObject)) WallCollisionHandler?.Invoke(this, new(contacts[0]));
+        if (contacts.Count > 0 && walls.Contains(contacts[0].sceneObject))
+            WallCollisionHandler?.Invoke(this, new(contacts[0]));
         var hasLanded = IsGrounded && !isGroundAfterLastMove;
         isGroundAfterLastMove = IsGrounded;
-        if (hasLanded) OnGroundHandler?.Invoke(this, EventArgs.Empty);
+        if (hasLanded)
+            OnGroundHandler?.Invoke(this, EventArgs.Empty);
     }
 
     /// <summary>Moves to the side and stays on the ground while it rises or falls away; over an edge the height stays.</summary>
@@ -144,13 +169,16 @@ public sealed class MovementComponent : PromiseComponent
         var wasGrounded = ground.IsGrounded(GavethCharacterController.GroundDistance, out var normal);
         var rise = Rise(distance, normal);
         Move(new(distance, rise));
-        if (!wasGrounded) return;
+        if (!wasGrounded)
+            return;
         UpdateGround();
         var drop = ground.Distance - GavethCharacterController.RestingDistance;
-        if (IsGrounded || drop > MathF.Abs(rise) + MathF.Abs(Rise(distance, ground.PrimaryNormal)) + bump) return;
+        if (IsGrounded || drop > MathF.Abs(rise) + MathF.Abs(Rise(distance, ground.PrimaryNormal)) + bump)
+            return;
         var edge = Transform.Position;
         Move(new(0, -drop));
-        if (!IsGrounded) ForceSetPosition(edge);
+        if (!IsGrounded)
+            ForceSetPosition(edge);
 
         static float Rise(float distance, Vector3 normal) => normal.Y > 0 ? -distance * normal.X / normal.Y : 0;
     }
@@ -159,7 +187,8 @@ public sealed class MovementComponent : PromiseComponent
     {
         var position = Transform.Position;
         var height = ConfigData.mapColliderBoundariesConfig.ClampPositionToGround(position).Y - position.Y;
-        if (height != 0) Move(new(0, height));
+        if (height != 0)
+            Move(new(0, height));
     }
 
     /// <summary>Looks for ground anew; moves to the side alone don't.</summary>
@@ -187,7 +216,8 @@ public sealed class MovementComponent : PromiseComponent
     {
         SceneObject = body;
         originalScaleOnX = body.Transform.LocalScale.X;
-        var collider = body.Get<ColliderConfigData>() ?? throw new InvalidOperationException($"\"{body}\" has no {nameof(ColliderConfigData)}");
+        var collider =
+            body.Get<ColliderConfigData>() ?? throw new InvalidOperationException($"\"{body}\" has no {nameof(ColliderConfigData)}");
         GavethCharacterController = new(body, collider, body.Get<WeightColliders>(), ConfigData.mapColliderBoundariesConfig);
         UpdateGround();
     }
@@ -195,7 +225,8 @@ public sealed class MovementComponent : PromiseComponent
     /// <summary>Falls as from the top of the own jump; who can't jump falls more softly.</summary>
     private void ConfigGravity(EquippedSkillsComponent esc)
     {
-        if (!esc.EquippedSkills.IsJumpEquipped()) return;
+        if (!esc.EquippedSkills.IsJumpEquipped())
+            return;
         var jump = (JumpAction)esc.EquippedSkills.GetJump().SkillConfig.ParseEventCollection()[0].FindEvents(ActionType.Jump)[0].action;
         Gravity = BetterJump.GravityForGrounding(jump.height, jump.timeToGround);
     }
@@ -203,7 +234,8 @@ public sealed class MovementComponent : PromiseComponent
     private void ShowFacing(Direction value)
     {
         var side = value.ToNormalizedVector2();
-        if (!IsFallable) side = side.ToLeftOrRightDirection();
+        if (!IsFallable)
+            side = side.ToLeftOrRightDirection();
         // Whoever looks up or down keeps the side; without a width nobody would see him.
         if (rotationMode == RotationMode.ScaleX && side.X != 0)
             Transform.LocalScale = new(side.X * originalScaleOnX, Transform.LocalScale.Y, Transform.LocalScale.Z);

@@ -22,30 +22,68 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>By the earlier request, what each kind of later request does. Kinds that aren't named get along.</summary>
     private static readonly Dictionary<RequestType, (RequestType Type, Action Action)[]> mixingRules = new()
     {
-        [Run] = [(Run, AbortCurrent), (Dash, AbortCurrent), (StationaryJump, AllowNew), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AbortCurrent)],
+        [Run] =
+        [
+            (Run, AbortCurrent),
+            (Dash, AbortCurrent),
+            (StationaryJump, AllowNew),
+            (MovingJump, AbortCurrent),
+            (Blast, AbortCurrent),
+            (Move, AbortCurrent),
+        ],
         [Dash] =
         [
-            (Run, AbortCurrentIfDifferentDirectionOtherwiseAbortNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent),
-            (RequestType.ChangeMovingDirection, AllowNew), (Blast, AbortCurrent), (Move, AbortNew), (Teleport, AbortNew),
+            (Run, AbortCurrentIfDifferentDirectionOtherwiseAbortNew),
+            (Dash, AbortCurrent),
+            (StationaryJump, AbortCurrent),
+            (MovingJump, AbortCurrent),
+            (RequestType.ChangeMovingDirection, AllowNew),
+            (Blast, AbortCurrent),
+            (Move, AbortNew),
+            (Teleport, AbortNew),
         ],
         [StationaryJump] =
         [
-            (Run, AllowNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AllowNew),
+            (Run, AllowNew),
+            (Dash, AbortCurrent),
+            (StationaryJump, AbortCurrent),
+            (MovingJump, AbortCurrent),
+            (Blast, AbortCurrent),
+            (Move, AllowNew),
             (Teleport, AbortCurrent),
         ],
         [MovingJump] =
         [
-            (Run, AbortNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Move, AbortNew),
+            (Run, AbortNew),
+            (Dash, AbortCurrent),
+            (StationaryJump, AbortCurrent),
+            (MovingJump, AbortCurrent),
+            (Blast, AbortCurrent),
+            (Move, AbortNew),
             (Teleport, AbortCurrent),
         ],
-        [Fall] = [(Run, AllowNew), (Dash, AbortCurrent), (StationaryJump, AbortCurrent), (MovingJump, AbortCurrent), (Blast, AbortCurrent), (Teleport, AbortCurrent)],
+        [Fall] =
+        [
+            (Run, AllowNew),
+            (Dash, AbortCurrent),
+            (StationaryJump, AbortCurrent),
+            (MovingJump, AbortCurrent),
+            (Blast, AbortCurrent),
+            (Teleport, AbortCurrent),
+        ],
         [RequestType.ChangeMovingDirection] = [(Blast, AbortCurrent)],
         [Blast] = [(Blast, AbortCurrent)],
         [Move] = [(Run, AbortCurrent), (Dash, AbortCurrent), (StationaryJump, AllowNew), (MovingJump, AbortCurrent), (Blast, AbortCurrent)],
         [Teleport] =
         [
-            (Run, AbortNew), (Dash, AbortNew), (StationaryJump, AbortNew), (MovingJump, AbortNew), (RequestType.ChangeMovingDirection, AbortNew),
-            (Blast, AbortNew), (Move, AbortNew), (Teleport, AbortCurrent),
+            (Run, AbortNew),
+            (Dash, AbortNew),
+            (StationaryJump, AbortNew),
+            (MovingJump, AbortNew),
+            (RequestType.ChangeMovingDirection, AbortNew),
+            (Blast, AbortNew),
+            (Move, AbortNew),
+            (Teleport, AbortCurrent),
         ],
         [RequestType.Vibration] = [],
     };
@@ -56,7 +94,8 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>Requests that have ended in this step.</summary>
     private readonly List<Request> completed = [];
 
-    public MovementSystem_() : base(Aspect.All(typeof(MovementComponent), typeof(EntitySceneObjectComponent)), subscribeSimTime: true) { }
+    public MovementSystem_()
+        : base(Aspect.All(typeof(MovementComponent), typeof(EntitySceneObjectComponent)), subscribeSimTime: true) { }
 
     /// <summary>The row of a kind of request; nothing for a kind that nobody has thought of.</summary>
     public static (RequestType Type, Action Action)[]? RuleOf(RequestType type) => mixingRules.GetValueOrDefault(type);
@@ -67,24 +106,31 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         for (var i = 0; i < requests.Count - 1; i++)
         {
             var current = requests[i];
-            if (current.IsCompleted()) continue;
-            var rule = current.GetRule() ?? throw new InvalidOperationException(
-                $"MovementSystem_: mixing configuration not found for request of type {current.GetType().Name}");
+            if (current.IsCompleted())
+                continue;
+            var rule =
+                current.GetRule()
+                ?? throw new InvalidOperationException(
+                    $"MovementSystem_: mixing configuration not found for request of type {current.GetType().Name}"
+                );
             for (var j = i + 1; j < requests.Count; j++)
-                if (!current.CorunningRequests().Contains(requests[j])) Mix(current, requests[j], rule);
+                if (!current.CorunningRequests().Contains(requests[j]))
+                    Mix(current, requests[j], rule);
         }
     }
 
     protected override void OnProcess(Entity entity, float dt)
     {
         var movement = entity.GetComponent<MovementComponent>()!;
-        if (movement.IsPaused) return;
+        if (movement.IsPaused)
+            return;
         var requests = movement.MovementRequests;
         MixRequests(requests);
         var total = AskFor(requests, movement, dt);
         if (total == Vector2.Zero)
         {
-            if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true }) LetFall(movement);
+            if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true })
+                LetFall(movement);
         }
         else if (total.Y == 0 && movement.IsFallable)
         {
@@ -102,11 +148,15 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     private static void Walk(MovementComponent movement, float distance)
     {
         var isCarried = movement.MovementRequests.Exists(static request =>
-            !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection));
-        if (MathF.Abs(distance) < LongestStride) movement.MoveOnGround(distance);
-        else movement.Move(new(distance, 0));
+            !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection)
+        );
+        if (MathF.Abs(distance) < LongestStride)
+            movement.MoveOnGround(distance);
+        else
+            movement.Move(new(distance, 0));
         movement.UpdateGround();
-        if (!isCarried && !movement.IsGrounded) LetFall(movement);
+        if (!isCarried && !movement.IsGrounded)
+            LetFall(movement);
     }
 
     private static void LetFall(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
@@ -116,7 +166,8 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         var type = other.ShowRequestType();
         foreach (var (against, action) in rule)
         {
-            if (against == type) Apply(action, current, other);
+            if (against == type)
+                Apply(action, current, other);
         }
     }
 
@@ -131,7 +182,8 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
                 other.Abort();
                 current.OnOtherRequestAction(other, AbortNew);
                 break;
-            case AbortCurrentIfDifferentDirectionOtherwiseAbortNew when current is DirectionalRequest one && other is DirectionalRequest two:
+            case AbortCurrentIfDifferentDirectionOtherwiseAbortNew
+                when current is DirectionalRequest one && other is DirectionalRequest two:
                 (one.ShowDirection() == two.ShowDirection() ? other : current).Abort();
                 break;
         }
@@ -140,11 +192,13 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>How far the requests want to go in this step.</summary>
     private static Vector2 AskFor(List<Request> requests, MovementComponent movement, float dt)
     {
-        Vector2 velocity = default, displacement = default;
+        Vector2 velocity = default,
+            displacement = default;
         for (var i = 0; i < requests.Count; i++)
         {
             var request = requests[i];
-            if (request.IsCompleted()) continue;
+            if (request.IsCompleted())
+                continue;
             request.Update(dt);
             velocity += request.VelocityModifier(movement, dt);
             displacement += request.Displacement(movement, dt);
@@ -165,17 +219,22 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
             {
                 var request = requests[i];
                 request.LateUpdate();
-                if (!request.IsCompleted()) continue;
+                if (!request.IsCompleted())
+                    continue;
                 completed.Add(request);
                 sourceType = request.ShowRequestType();
-                if (sourceType == Dash) movement.DashEndHandler?.Invoke(this, new(request.CompleteReason()));
-                else if (sourceType is StationaryJump or MovingJump or RequestType.Fall or Blast) isFallOver |= request.CompleteReason() == Reason.EndOfLifeCycle;
+                if (sourceType == Dash)
+                    movement.DashEndHandler?.Invoke(this, new(request.CompleteReason()));
+                else if (sourceType is StationaryJump or MovingJump or RequestType.Fall or Blast)
+                    isFallOver |= request.CompleteReason() == Reason.EndOfLifeCycle;
             }
-            if (isFallOver) movement.FallEndHandler?.Invoke(this, new(sourceType));
+            if (isFallOver)
+                movement.FallEndHandler?.Invoke(this, new(sourceType));
         }
         finally
         {
-            foreach (var request in completed) requests.Remove(request);
+            foreach (var request in completed)
+                requests.Remove(request);
         }
     }
 }

@@ -44,13 +44,15 @@ public sealed class SteadySteps(EntityWorld world, EntitySystem bodies) : Compon
     /// <param name="behind">The share of a step by which the clock lies behind the last one.</param>
     private void ShowBetween(float behind)
     {
-        if (behind < Tiny) return;
+        if (behind < Tiny)
+            return;
         for (var i = 0; i < shown.Count; i++)
         {
             var body = shown[i];
             var now = body.Transform.Position;
             var way = body.Before - now;
-            if (way.Length > LongestStride) continue;
+            if (way.Length > LongestStride)
+                continue;
             body.Transform.Position = now + way * behind;
             shown[i] = body with { Now = now, Shown = body.Transform.Position };
         }
@@ -62,7 +64,8 @@ public sealed class SteadySteps(EntityWorld world, EntitySystem bodies) : Compon
         {
             var body = shown[i];
             // Somebody else may have put the body elsewhere meanwhile.
-            if (body.Now is { } now && body.Transform.Position.Equals(body.Shown)) body.Transform.Position = now;
+            if (body.Now is { } now && body.Transform.Position.Equals(body.Shown))
+                body.Transform.Position = now;
             shown[i] = body with { Now = null };
         }
     }

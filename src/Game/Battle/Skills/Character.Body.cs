@@ -37,13 +37,36 @@ public abstract partial class Character
     public abstract void StopDash();
 
     /// <summary>Covers the distance only while the player runs.</summary>
-    public abstract Request Jump(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration, bool preciseHeight);
+    public abstract Request Jump(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool preciseHeight
+    );
 
     /// <summary>Covers the distance in any case.</summary>
-    public abstract Request JumpOverDistance(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration,
-        bool stopHorizontalMovementWhenMeet, bool preciseHeight, bool followFacingDirection);
+    public abstract Request JumpOverDistance(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool stopHorizontalMovementWhenMeet,
+        bool preciseHeight,
+        bool followFacingDirection
+    );
     public abstract void InterruptJump();
-    public abstract Request Blast(float height, float timeToPeak, float timeToGround, float flightDistance, float flightMinSpeed, float rollDistance, float timeToRoll);
+    public abstract Request Blast(
+        float height,
+        float timeToPeak,
+        float timeToGround,
+        float flightDistance,
+        float flightMinSpeed,
+        float rollDistance,
+        float timeToRoll
+    );
     public abstract void ConsumeJumpCharge(int value);
     public abstract void ConsumeJumpAttackCharge(int value);
 

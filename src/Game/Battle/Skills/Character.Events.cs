@@ -13,46 +13,62 @@ public abstract partial class Character
 
     public void NotifyJumpBegin()
     {
-        if (IsChanneling) channelingSkill!.OnJumpBegin();
+        if (IsChanneling)
+            channelingSkill!.OnJumpBegin();
     }
 
     public void NotifyJumpEnd()
     {
-        if (IsChanneling) channelingSkill!.OnJumpEnd();
+        if (IsChanneling)
+            channelingSkill!.OnJumpEnd();
     }
 
     public void PauseForLockFrame()
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.PauseForLockFrame();
+        foreach (var skill in ongoingSkills.Forward())
+            skill.PauseForLockFrame();
     }
 
     public void UnpauseForLockFrame()
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.UnpauseForLockFrame();
+        foreach (var skill in ongoingSkills.Forward())
+            skill.UnpauseForLockFrame();
     }
 
     /// <summary>Reaches what the death sets going, too.</summary>
     public void OnMyDeath(Character deadCharacter)
     {
-        foreach (var skill in ongoingSkills.Forward(withNew: true)) skill.OnCasterDeath(deadCharacter);
-        foreach (var modifier in ongoingModifiers.Forward(withNew: true)) modifier.OnCharacterDeath(deadCharacter);
+        foreach (var skill in ongoingSkills.Forward(withNew: true))
+            skill.OnCasterDeath(deadCharacter);
+        foreach (var modifier in ongoingModifiers.Forward(withNew: true))
+            modifier.OnCharacterDeath(deadCharacter);
     }
 
     public void OnKillEnemy(Character deadCharacter)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnKillEnemy(deadCharacter);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnKillEnemy(deadCharacter);
     }
 
     public void OnCastSkill(SkillId skillId)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnCastSkill(skillId);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnCastSkill(skillId);
     }
 
     /// <summary>Asks the skills, in order, whether one saves the combatant's life.</summary>
-    public bool OnReceiveFatalDamage(Character dealer, int damage, int healthBefore, int healthAfter, out int damageOut, out int healthAfterOut)
+    public bool OnReceiveFatalDamage(
+        Character dealer,
+        int damage,
+        int healthBefore,
+        int healthAfter,
+        out int damageOut,
+        out int healthAfterOut
+    )
     {
         foreach (var skill in ongoingSkills.Forward())
-            if (skill.OnReceiveFatalDamage(dealer, damage, healthBefore, healthAfter, out damageOut, out healthAfterOut) && !IsInDeathDoor) return true;
+            if (skill.OnReceiveFatalDamage(dealer, damage, healthBefore, healthAfter, out damageOut, out healthAfterOut) && !IsInDeathDoor)
+                return true;
         damageOut = damage;
         healthAfterOut = healthAfter;
         return false;
@@ -61,40 +77,49 @@ public abstract partial class Character
     /// <summary>The combatant landed.</summary>
     public void OnGroundEvent()
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnGroundEvent();
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnGroundEvent();
     }
 
     public void OnBeHit(Character hittingCaster)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnBeHit(hittingCaster);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnBeHit(hittingCaster);
     }
 
     /// <summary>A skill of somebody else hurt the combatant.</summary>
     public void OnDamageDealt(Skill sourceSkill, Character caster)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnDamageDealtEvent(caster);
-        foreach (var modifier in ongoingModifiers.Forward()) modifier.OnTargetBeHit(sourceSkill, caster);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnDamageDealtEvent(caster);
+        foreach (var modifier in ongoingModifiers.Forward())
+            modifier.OnTargetBeHit(sourceSkill, caster);
     }
 
     public void OnOtherSkillHitTarget(Skill otherSkill, Character target, int damage)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnOtherSkillHitTarget(otherSkill, target);
-        foreach (var modifier in ongoingModifiers.Forward()) modifier.OnSkillHitTarget(otherSkill, target, damage);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnOtherSkillHitTarget(otherSkill, target);
+        foreach (var modifier in ongoingModifiers.Forward())
+            modifier.OnSkillHitTarget(otherSkill, target, damage);
     }
 
     public void OnModifierHitTarget(Modifier source, Character target, int damage)
     {
-        foreach (var modifier in ongoingModifiers.Forward()) modifier.OnModifierHitTarget(source, target, damage);
+        foreach (var modifier in ongoingModifiers.Forward())
+            modifier.OnModifierHitTarget(source, target, damage);
     }
 
     public void OnComboCount(int combo)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnComboCount(combo);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnComboCount(combo);
     }
 
     public void OnPreDamageCalculation(Character caster, Character target, DamageFromAttack.SourceHistory sourceHistory)
     {
-        foreach (var skill in ongoingSkills.Forward()) skill.OnPreDamageCalculation(caster, target, sourceHistory);
+        foreach (var skill in ongoingSkills.Forward())
+            skill.OnPreDamageCalculation(caster, target, sourceHistory);
     }
 
     /// <summary>Life steal.</summary>
@@ -103,10 +128,12 @@ public abstract partial class Character
     /// <summary>Recovery from being hurt.</summary>
     public void NotifyReceivedDamageFromTarget(int damage)
     {
-        if (!Entity.GetComponent<HealthComponent>()!.IsDead) HealFrom(damage, StatsType.HpRecoveryScale, StatsType.HpRecoveryUp);
+        if (!Entity.GetComponent<HealthComponent>()!.IsDead)
+            HealFrom(damage, StatsType.HpRecoveryScale, StatsType.HpRecoveryUp);
     }
 
-    private static void Raise<T>(T? listeners, Action<T> call) where T : Delegate
+    private static void Raise<T>(T? listeners, Action<T> call)
+        where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
@@ -131,6 +158,7 @@ public abstract partial class Character
 
     private void Heal(float amount)
     {
-        if (amount > 0 && CanReceivedHealthFromOtherSource) Entity.GetComponent<HealthComponent>()!.RecoverHealthBy(Numbers.Round(amount), saveInHistory: true);
+        if (amount > 0 && CanReceivedHealthFromOtherSource)
+            Entity.GetComponent<HealthComponent>()!.RecoverHealthBy(Numbers.Round(amount), saveInHistory: true);
     }
 }

@@ -9,27 +9,67 @@ public abstract partial class Character
     /// <summary>Not buffs, but they attach like them.</summary>
     private static readonly HashSet<ModifierType> DEBUFF_WITHOUT_STATE_CHANGE =
     [
-        ModifierType.Attack, ModifierType.MovementSpeed, ModifierType.Def, ModifierType.Burn, ModifierType.Healing,
-        ModifierType.ReduceDamageByDistance, ModifierType.CritDamageOverride, ModifierType.AttackOverride, ModifierType.CritRateOverride,
-        ModifierType.MaxHpOverride, ModifierType.DefOverride, ModifierType.MagicResistOverride, ModifierType.KnockbackWeight,
-        ModifierType.KnockdownWeight, ModifierType.Cursed, ModifierType.Scream, ModifierType.ColdBurn, ModifierType.Shock,
-        ModifierType.SkillCritRate, ModifierType.SkillCritDamage, ModifierType.ArenaRuneArcane, ModifierType.ArenaRuneAttack,
-        ModifierType.ArenaRuneHaste, ModifierType.ArenaRuneHealth, ModifierType.ActiveSkillCooldown, ModifierType.Warcry,
-        ModifierType.Bless, ModifierType.Bleed, ModifierType.WildHowl, ModifierType.Immune, ModifierType.LockFrame,
-        ModifierType.AdvancedFrame, ModifierType.Vibrate, ModifierType.PauseMovement, ModifierType.PauseAnimation,
-        ModifierType.PlayAnimation, ModifierType.DamageOverTime, ModifierType.HitboxTransform, ModifierType.Stats,
-        ModifierType.Invisible, ModifierType.Dash, ModifierType.ColliderConfig, ModifierType.SuperArmor, ModifierType.WeakArmor,
-        ModifierType.Scale, ModifierType.MovementSpeed2, ModifierType.StunBreak, ModifierType.AetherOnDamaged, ModifierType.Sfx,
+        ModifierType.Attack,
+        ModifierType.MovementSpeed,
+        ModifierType.Def,
+        ModifierType.Burn,
+        ModifierType.Healing,
+        ModifierType.ReduceDamageByDistance,
+        ModifierType.CritDamageOverride,
+        ModifierType.AttackOverride,
+        ModifierType.CritRateOverride,
+        ModifierType.MaxHpOverride,
+        ModifierType.DefOverride,
+        ModifierType.MagicResistOverride,
+        ModifierType.KnockbackWeight,
+        ModifierType.KnockdownWeight,
+        ModifierType.Cursed,
+        ModifierType.Scream,
+        ModifierType.ColdBurn,
+        ModifierType.Shock,
+        ModifierType.SkillCritRate,
+        ModifierType.SkillCritDamage,
+        ModifierType.ArenaRuneArcane,
+        ModifierType.ArenaRuneAttack,
+        ModifierType.ArenaRuneHaste,
+        ModifierType.ArenaRuneHealth,
+        ModifierType.ActiveSkillCooldown,
+        ModifierType.Warcry,
+        ModifierType.Bless,
+        ModifierType.Bleed,
+        ModifierType.WildHowl,
+        ModifierType.Immune,
+        ModifierType.LockFrame,
+        ModifierType.AdvancedFrame,
+        ModifierType.Vibrate,
+        ModifierType.PauseMovement,
+        ModifierType.PauseAnimation,
+        ModifierType.PlayAnimation,
+        ModifierType.DamageOverTime,
+        ModifierType.HitboxTransform,
+        ModifierType.Stats,
+        ModifierType.Invisible,
+        ModifierType.Dash,
+        ModifierType.ColliderConfig,
+        ModifierType.SuperArmor,
+        ModifierType.WeakArmor,
+        ModifierType.Scale,
+        ModifierType.MovementSpeed2,
+        ModifierType.StunBreak,
+        ModifierType.AetherOnDamaged,
+        ModifierType.Sfx,
     ];
 
     private event Action<Modifier>? OnAttachModifier;
     private event Action<Modifier>? OnDetachModifier;
 
     public void ListenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier += listener;
+
     public void UnlistenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier -= listener;
 
     /// <summary>Doesn't hear of a modifier that another one replaces.</summary>
     public void ListenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier += listener;
+
     public void UnlistenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier -= listener;
 
     /// <summary>The running modifiers as they are now, not a copy.</summary>
@@ -38,14 +78,18 @@ public abstract partial class Character
     /// <summary>False when the modifier was refused, or runs only below a stronger state.</summary>
     public bool AddModifier(Modifier modifier)
     {
-        if (modifier.IsBuff) return AttachAsBuff(modifier);
+        if (modifier.IsBuff)
+            return AttachAsBuff(modifier);
         var strongest = Strongest(_ => true);
-        if (!ChangesState(modifier.Type)) return strongest?.Type != ModifierType.Immune && AttachAsBuff(modifier);
+        if (!ChangesState(modifier.Type))
+            return strongest?.Type != ModifierType.Immune && AttachAsBuff(modifier);
 
         var rank = modifier.Type.Rank();
         var takesOver = rank >= State.Rank();
-        if (strongest?.Type == ModifierType.Immune && rank < ModifierType.Immune.Rank()) return false;
-        if (strongest?.Type.Rank() < rank) strongest.OnOtherModifierInterrupt(modifier);
+        if (strongest?.Type == ModifierType.Immune && rank < ModifierType.Immune.Rank())
+            return false;
+        if (strongest?.Type.Rank() < rank)
+            strongest.OnOtherModifierInterrupt(modifier);
         if (!takesOver)
         {
             AttachAsSub(modifier);
@@ -59,12 +103,14 @@ public abstract partial class Character
     /// <summary>Adds a modifier beside all others.</summary>
     public void StackBuff(Modifier? modifier)
     {
-        if (modifier != null) Attach(modifier);
+        if (modifier != null)
+            Attach(modifier);
     }
 
     public void RemoveModifier(Modifier modifier)
     {
-        if (!ongoingModifiers.Remove(modifier)) return;
+        if (!ongoingModifiers.Remove(modifier))
+            return;
         modifier.OnDetach(this);
         Raise(OnDetachModifier, listener => listener(modifier));
     }
@@ -76,31 +122,39 @@ public abstract partial class Character
     }
 
     public void RemoveAllModifier(ModifierType type) => InterruptOngoingModifiersOfType(type);
+
     public void InterruptOngoingModifiersOfType(ModifierType type) => RemoveModifiers(modifier => modifier.Type == type);
+
     public void InterruptOngoingDebuffModifiers() => RemoveModifiers(modifier => !modifier.IsBuff);
+
     public void InterruptOngoingModifiers() => RemoveModifiers(_ => true);
 
     /// <summary>Of equals, the one that came first.</summary>
-    public Modifier FindModifierOfHighestRank() => Strongest(_ => true) ?? throw new InvalidOperationException("There is no ongoing modifier");
+    public Modifier FindModifierOfHighestRank() =>
+        Strongest(_ => true) ?? throw new InvalidOperationException("There is no ongoing modifier");
 
     public Modifier FindOngoingModifierOfType(ModifierType type)
     {
         foreach (var modifier in ongoingModifiers.Items)
-            if (modifier.Type == type) return modifier;
+            if (modifier.Type == type)
+                return modifier;
         throw new InvalidOperationException($"Cannot find modifier of type '{type}' to remove");
     }
 
-    public List<Modifier> FindOngoingModifiersOfType(ModifierType type) => [.. ongoingModifiers.Items.Where(modifier => modifier.Type == type)];
+    public List<Modifier> FindOngoingModifiersOfType(ModifierType type) =>
+        [.. ongoingModifiers.Items.Where(modifier => modifier.Type == type)];
 
     /// <summary>Takes the state of the strongest control that isn't subordinate.</summary>
     public void ChangeStateBaseOnModifiers()
     {
         if (Strongest(modifier => IsStateModifier(modifier) && modifier.ShowAttachType() != ModifierAttachType.Sub) is { } strongest)
             ChangeToState(CharacterStateMethods.From(strongest.Type.Rank()));
-        else LeaveState();
+        else
+            LeaveState();
     }
 
     private static bool ChangesState(ModifierType type) => !DEBUFF_WITHOUT_STATE_CHANGE.Contains(type);
+
     private static bool IsStateModifier(Modifier modifier) => !modifier.IsBuff && ChangesState(modifier.Type);
 
     private void UpdateModifiers(float dt)
@@ -108,29 +162,36 @@ public abstract partial class Character
         foreach (var modifier in ongoingModifiers.Backward())
         {
             modifier.Update(dt);
-            if (modifier.IsFinish) RemoveModifier(modifier);
+            if (modifier.IsFinish)
+                RemoveModifier(modifier);
         }
         foreach (var modifier in ongoingModifiers.Forward())
-            if (IsStateModifier(modifier)) return;
+            if (IsStateModifier(modifier))
+                return;
         LeaveState();
     }
 
     private void LeaveState()
     {
-        if (State != CharacterState.Default) ChangeToState(CharacterState.Default);
+        if (State != CharacterState.Default)
+            ChangeToState(CharacterState.Default);
     }
 
     private Modifier? Strongest(Predicate<Modifier> isAsked)
     {
         Modifier? strongest = null;
         foreach (var modifier in ongoingModifiers.Forward())
-            if (isAsked(modifier) && (strongest == null || modifier.Type.Rank() > strongest.Type.Rank())) strongest = modifier;
+            if (isAsked(modifier) && (strongest == null || modifier.Type.Rank() > strongest.Type.Rank()))
+                strongest = modifier;
         return strongest;
     }
 
     private bool AttachAsBuff(Modifier modifier)
     {
-        Attach(modifier, Replace(other => other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)));
+        Attach(
+            modifier,
+            Replace(other => other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier))
+        );
         return true;
     }
 
@@ -138,11 +199,13 @@ public abstract partial class Character
     {
         foreach (var other in ongoingModifiers.Backward())
         {
-            if (other.Type != modifier.Type) continue;
+            if (other.Type != modifier.Type)
+                continue;
             ongoingModifiers.Remove(other);
             other.OnBeReplaced(this);
         }
-        if (!modifier.OnAttachAsSub(this)) return;
+        if (!modifier.OnAttachAsSub(this))
+            return;
         ongoingModifiers.Add(modifier);
         ChangeStateBaseOnModifiers();
     }
@@ -165,7 +228,8 @@ public abstract partial class Character
         var replaced = new List<Modifier>();
         foreach (var modifier in ongoingModifiers.Forward())
         {
-            if (!isReplaced(modifier)) continue;
+            if (!isReplaced(modifier))
+                continue;
             replaced.Add(modifier);
             ongoingModifiers.Remove(modifier);
             modifier.OnBeReplaced(this);
@@ -176,6 +240,7 @@ public abstract partial class Character
     private void RemoveModifiers(Predicate<Modifier> isRemoved)
     {
         foreach (var modifier in ongoingModifiers.Backward())
-            if (isRemoved(modifier)) RemoveModifier(modifier);
+            if (isRemoved(modifier))
+                RemoveModifier(modifier);
     }
 }

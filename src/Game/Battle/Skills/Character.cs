@@ -39,7 +39,8 @@ public abstract partial class Character(SkillFactory skillFactory)
         get
         {
             var isJumpable = IsChanneling ? channelingSkill!.IsJumpable : jumpPreventionModifiers.Count < 1;
-            if (Entity.GetComponent<DebugComponent>() is { } debug && debug.IsEnable()) LogJump(debug, isJumpable);
+            if (Entity.GetComponent<DebugComponent>() is { } debug && debug.IsEnable())
+                LogJump(debug, isJumpable);
             return isJumpable;
         }
     }
@@ -47,21 +48,29 @@ public abstract partial class Character(SkillFactory skillFactory)
     public void Update(float dt)
     {
         spawnPosition ??= Position;
-        foreach (var requirement in skillCastingRequirements.Values) requirement.Update(dt);
+        foreach (var requirement in skillCastingRequirements.Values)
+            requirement.Update(dt);
         FinishSkills();
-        foreach (var skill in ongoingSkills.Backward()) skill.Update(dt);
-        if (IsChanneling && channelingSkill!.IsChannelingFinish) IsChanneling = false;
+        foreach (var skill in ongoingSkills.Backward())
+            skill.Update(dt);
+        if (IsChanneling && channelingSkill!.IsChannelingFinish)
+            IsChanneling = false;
         UpdateModifiers(dt);
     }
 
     public void LateUpdate(float dt)
     {
-        foreach (var skill in ongoingSkills.Backward()) skill.LateUpdate(dt);
-        foreach (var modifier in ongoingModifiers.Backward()) modifier.LateUpdate(dt);
+        foreach (var skill in ongoingSkills.Backward())
+            skill.LateUpdate(dt);
+        foreach (var modifier in ongoingModifiers.Backward())
+            modifier.LateUpdate(dt);
     }
 
-    public void AddSkillCastingRequirement(SkillId skillId, SkillCastingRequirement requirement) => skillCastingRequirements[skillId] = requirement;
+    public void AddSkillCastingRequirement(SkillId skillId, SkillCastingRequirement requirement) =>
+        skillCastingRequirements[skillId] = requirement;
+
     public IReadOnlyDictionary<SkillId, SkillCastingRequirement> GetSkillCastingRequirements() => skillCastingRequirements;
+
     public SkillCastingRequirement? GetSkillCastingRequirements(SkillId skillId) => skillCastingRequirements.GetValueOrDefault(skillId);
 
     public bool IsSkillCastable(SkillId skillId) => FindRequirement(skillId).IsCastable;
@@ -70,27 +79,32 @@ public abstract partial class Character(SkillFactory skillFactory)
     public Skill CastSkill(SkillId skillId, SkillCastingSource castingSource)
     {
         var requirement = FindRequirement(skillId);
-        if (!requirement.IsCastable) throw new SkillCastingRequirementException($"Skill of id '{skillId}' is not castable, reason: {requirement.Reasons}");
+        if (!requirement.IsCastable)
+            throw new SkillCastingRequirementException($"Skill of id '{skillId}' is not castable, reason: {requirement.Reasons}");
 
         var skill = skillFactory.Create(this, skillId, castingSource);
         ongoingSkills.Add(skill);
         skill.OnCast(this);
         channelingSkill = skill;
-        if (!skill.IsChannelingFinish) IsChanneling = true;
+        if (!skill.IsChannelingFinish)
+            IsChanneling = true;
         // Its own first events may have ended it.
-        if (ongoingSkills.Contains(skill)) ongoingSkillIdsByOnGoingSkills.Add(skill, skillId);
+        if (ongoingSkills.Contains(skill))
+            ongoingSkillIdsByOnGoingSkills.Add(skill, skillId);
         OnCastSkill(skillId);
         Raise(PostSkillCastEventHandler, listener => listener(this, new(skillId)));
         return skill;
     }
 
-    public void ConsumeSkillCastingResources(SkillId skillId, params ReadOnlySpan<Resource.Name> resources) => FindRequirement(skillId).Consume(resources);
+    public void ConsumeSkillCastingResources(SkillId skillId, params ReadOnlySpan<Resource.Name> resources) =>
+        FindRequirement(skillId).Consume(resources);
 
     /// <summary>Spends as often as the skill could be cast.</summary>
     public void ConsumeSkillCastingResourcesUp(SkillId skillId, params ReadOnlySpan<Resource.Name> resources)
     {
         var requirement = FindRequirement(skillId);
-        for (var i = 0; i < MaxConsumptionsAtOnce && requirement.IsCastable; i++) requirement.Consume(resources);
+        for (var i = 0; i < MaxConsumptionsAtOnce && requirement.IsCastable; i++)
+            requirement.Consume(resources);
     }
 
     /// <summary>A new list.</summary>
@@ -99,7 +113,8 @@ public abstract partial class Character(SkillFactory skillFactory)
     public Skill? FindOngoingSkill(SkillId skillId)
     {
         foreach (var (skill, id) in ongoingSkillIdsByOnGoingSkills)
-            if (id.Equals(skillId)) return skill;
+            if (id.Equals(skillId))
+                return skill;
         return null;
     }
 
@@ -122,16 +137,19 @@ public abstract partial class Character(SkillFactory skillFactory)
 
     public void RemoveJumpPreventionModifier(Modifier? modifier)
     {
-        if (modifier != null) jumpPreventionModifiers.Remove(modifier);
+        if (modifier != null)
+            jumpPreventionModifiers.Remove(modifier);
     }
 
     /// <summary>The skill counts as channeling to its very end. What it casts last channels on.</summary>
     public void InterruptChannelingSkill()
     {
-        if (!IsChanneling) return;
+        if (!IsChanneling)
+            return;
         var skill = channelingSkill!;
         Finish(skill, isInterrupted: true);
-        if (skill == channelingSkill) IsChanneling = false;
+        if (skill == channelingSkill)
+            IsChanneling = false;
     }
 
     /// <summary>Ends the oldest of the casts under that id.</summary>
@@ -140,20 +158,23 @@ public abstract partial class Character(SkillFactory skillFactory)
 
     public void InterruptSkill(Skill skill)
     {
-        if (skill == channelingSkill) IsChanneling = false;
+        if (skill == channelingSkill)
+            IsChanneling = false;
         Finish(skill, isInterrupted: true);
     }
 
     public void InterruptOngoingSkills()
     {
         IsChanneling = false;
-        foreach (var skill in ongoingSkills.Forward()) skill.Interrupt();
+        foreach (var skill in ongoingSkills.Forward())
+            skill.Interrupt();
         FinishSkills();
     }
 
     private SkillCastingRequirement FindRequirement(SkillId skillId)
     {
-        if (skillCastingRequirements.TryGetValue(skillId, out var requirement)) return requirement;
+        if (skillCastingRequirements.TryGetValue(skillId, out var requirement))
+            return requirement;
         var text = $"No skill casting requirement found for skill of id '{skillId}'";
         DLog.LogError(text);
         throw new KeyNotFoundException(text);
@@ -162,16 +183,19 @@ public abstract partial class Character(SkillFactory skillFactory)
     private void FinishSkills()
     {
         foreach (var skill in ongoingSkills.Backward())
-            if (skill.IsFinish) Finish(skill);
+            if (skill.IsFinish)
+                Finish(skill);
     }
 
     /// <summary>A skill that is on its way out already isn't finished again.</summary>
     private void Finish(Skill skill, bool isInterrupted = false)
     {
-        if (!ongoingSkills.Remove(skill)) return;
+        if (!ongoingSkills.Remove(skill))
+            return;
         try
         {
-            if (isInterrupted) skill.Interrupt();
+            if (isInterrupted)
+                skill.Interrupt();
             skill.OnPreFinish(this);
             skill.OnFinish(this);
         }

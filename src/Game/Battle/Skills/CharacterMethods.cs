@@ -18,16 +18,18 @@ public static class CharacterMethods
     }
 
     /// <summary>Turns what is meant for a character who looks to the right to its own side.</summary>
-    public static Vector2 Mirrored(this Skills.Character character, Vector2 offset) => new(offset.X * character.FacingDirection.ToNormalizedVector2().X, offset.Y);
+    public static Vector2 Mirrored(this Skills.Character character, Vector2 offset) =>
+        new(offset.X * character.FacingDirection.ToNormalizedVector2().X, offset.Y);
 
     /// <summary>The look of the weapon in the character's hand; 0 for those who carry none of their own.</summary>
     public static int ShowWeaponVisualId(this Skills.Character character) =>
         character.Entity.GetComponent<CustomizeVisualComponent>()?.ShownWeapon?.equipmentConfigId.visualId ?? 0;
 
-    public static bool Meets(this Skills.Character character, JumpAction.Requirement requirement) => requirement switch
-    {
-        JumpAction.Requirement.Ground => character.IsOnGround,
-        JumpAction.Requirement.Air => !character.IsOnGround,
-        _ => true,
-    };
+    public static bool Meets(this Skills.Character character, JumpAction.Requirement requirement) =>
+        requirement switch
+        {
+            JumpAction.Requirement.Ground => character.IsOnGround,
+            JumpAction.Requirement.Air => !character.IsOnGround,
+            _ => true,
+        };
 }

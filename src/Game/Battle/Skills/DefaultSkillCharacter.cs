@@ -10,7 +10,14 @@ public sealed class DefaultSkillCharacter : Skills.Character
     private readonly Dictionary<string, Action<float>> playsByName;
     private CharacterState state;
 
-    public DefaultSkillCharacter(Entity entity, SkillFactory skillFactory, Animation animation, UserInput userInput, CharacterId characterId) : base(skillFactory)
+    public DefaultSkillCharacter(
+        Entity entity,
+        SkillFactory skillFactory,
+        Animation animation,
+        UserInput userInput,
+        CharacterId characterId
+    )
+        : base(skillFactory)
     {
         Entity = entity;
         Id = entity.Id;
@@ -57,6 +64,7 @@ public sealed class DefaultSkillCharacter : Skills.Character
     private HeroStateMachine? StateMachine => Entity.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine;
 
     public void ListenToCharacterState(Action<CharacterState> listener) => CharacterStateListener += listener;
+
     public void UnlistenToCharacterState(Action<CharacterState> listener) => CharacterStateListener -= listener;
 
     public override void ChangeToState(CharacterState newState)
@@ -66,14 +74,21 @@ public sealed class DefaultSkillCharacter : Skills.Character
     }
 
     public override void LeaveSkillState() => throw new NotSupportedException();
+
     public override void TurnCollider(bool on) => throw new NotSupportedException();
+
     public override void TurnVisibility(bool on) => throw new NotSupportedException();
 
     public override void SetPosition(Vector3 position) => movement.Position = position;
+
     public override void DisplaceBy(Vector3 displacement) => movement.Move(displacement);
+
     public override void SetFacingDirectionToLeft() => movement.FacingDirection = Direction.Left;
+
     public override void SetFacingDirectionToRight() => movement.FacingDirection = Direction.Right;
+
     public override void SetMovingDirectionToLeft() => movement.MovingDirection = Vector2.Left;
+
     public override void SetMovingDirectionToRight() => movement.MovingDirection = Vector2.Right;
 
     public override Request Dash(float distance, float duration, float blendTime, bool constantSpeed) =>
@@ -81,16 +96,44 @@ public sealed class DefaultSkillCharacter : Skills.Character
 
     public override void StopDash() => movement.AbortMovementRequest(RequestType.Dash);
 
-    public override Request Jump(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration, bool preciseHeight) =>
+    public override Request Jump(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool preciseHeight
+    ) =>
         distance > 0 && UserInput.IsInputRun()
-            ? Ask(new MovingJumpRequest(height, durationReachMaxHeight, durationLandGround, floatingDuration, distance, false, preciseHeight))
+            ? Ask(
+                new MovingJumpRequest(height, durationReachMaxHeight, durationLandGround, floatingDuration, distance, false, preciseHeight)
+            )
             : Ask(new StationaryJumpRequest(height, durationReachMaxHeight, durationLandGround, floatingDuration, preciseHeight));
 
-    public override Request JumpOverDistance(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration,
-        bool stopHorizontalMovementWhenMeet, bool preciseHeight, bool followFacingDirection)
+    public override Request JumpOverDistance(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool stopHorizontalMovementWhenMeet,
+        bool preciseHeight,
+        bool followFacingDirection
+    )
     {
-        if (followFacingDirection) Ask(new ChangeMovingDirection(FacingDirection.ToNormalizedVector2()));
-        return Ask(new MovingJumpRequest(height, durationReachMaxHeight, durationLandGround, floatingDuration, distance, stopHorizontalMovementWhenMeet, preciseHeight));
+        if (followFacingDirection)
+            Ask(new ChangeMovingDirection(FacingDirection.ToNormalizedVector2()));
+        return Ask(
+            new MovingJumpRequest(
+                height,
+                durationReachMaxHeight,
+                durationLandGround,
+                floatingDuration,
+                distance,
+                stopHorizontalMovementWhenMeet,
+                preciseHeight
+            )
+        );
     }
 
     public override void InterruptJump()
@@ -99,32 +142,51 @@ public sealed class DefaultSkillCharacter : Skills.Character
         movement.AbortMovementRequest(RequestType.StationaryJump);
     }
 
-    public override Request Blast(float height, float timeToPeak, float timeToGround, float flightDistance, float flightMinSpeed, float rollDistance, float timeToRoll) =>
-        Ask(new BlastRequest(height, timeToPeak, timeToGround, flightDistance, flightMinSpeed, rollDistance, timeToRoll));
+    public override Request Blast(
+        float height,
+        float timeToPeak,
+        float timeToGround,
+        float flightDistance,
+        float flightMinSpeed,
+        float rollDistance,
+        float timeToRoll
+    ) => Ask(new BlastRequest(height, timeToPeak, timeToGround, flightDistance, flightMinSpeed, rollDistance, timeToRoll));
 
     public override void ConsumeJumpCharge(int value) => StateMachine?.ConsumeJumpCharge(value);
+
     public override void ConsumeJumpAttackCharge(int value) => StateMachine?.ConsumeJumpAttack1Charge(value);
 
     /// <summary>Clips that states play in a way of their own are played that way; previews fade in.</summary>
     public override void PlayAnimation(string name, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false)
     {
-        if (playsByName.TryGetValue(name, out var play)) play(speed);
+        if (playsByName.TryGetValue(name, out var play))
+            play(speed);
         else if (name.StartsWith("Preview_1") || name.StartsWith("Preview_2") || name.StartsWith("Preview_3"))
             animation.PlayAnimation(name, speed, PlayMethod.CrossfadeQueued, PreviewFade);
-        else animation.PlayAnimation(name, speed, stopIfBeingPlayed);
+        else
+            animation.PlayAnimation(name, speed, stopIfBeingPlayed);
     }
 
     public override void QueueAnimation(string name) => animation.QueueAnimation(name);
+
     public override void StopAnimation() => animation.Stop();
+
     public override void PauseAnimation() => animation.PauseAnimation();
+
     public override void JumpToFrame(int frame) => animation.JumpToFrame(frame);
+
     public override float AnimationDuration(string animationName) => animation.Duration(animationName);
+
     public override void SetAnimationSpeed(float speed) => animation.SetTimeScale(speed);
 
     public override void FreezeAnimation(int frame) => throw new NotSupportedException();
+
     public override void SkipFramesOfCurrentPlayingAnimation(int frames) => throw new NotSupportedException();
+
     public override void AddAnimationSpeed(string animationName, float bonus) => throw new NotSupportedException();
+
     public override void AdjustCurrentAnimationSpeed(float speed) => throw new NotSupportedException();
+
     public override float GetAnimationSpeed() => throw new NotSupportedException();
 
     public override void ReceiveDamage(DamageFromAttack damage) => Entity.GetComponent<HealthComponent>()!.ReceiveDamage(damage);

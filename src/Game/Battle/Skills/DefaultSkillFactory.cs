@@ -13,10 +13,25 @@ public sealed class DefaultSkillFactory : SkillFactory
     private readonly PetSpawner? petSpawner;
     private readonly Stats attackSpeed;
 
-    public DefaultSkillFactory(PromiseWorld entityWorld, EquippedSkills equippedSkills, Animation animation, UserInput userInput, Skills.Environment environment,
-        HeroAndMonsterConfig hamc, EntitySpawner entitySpawner, PetSpawner? petSpawner, Stats attackSpeed)
+    public DefaultSkillFactory(
+        PromiseWorld entityWorld,
+        EquippedSkills equippedSkills,
+        Animation animation,
+        UserInput userInput,
+        Skills.Environment environment,
+        HeroAndMonsterConfig hamc,
+        EntitySpawner entitySpawner,
+        PetSpawner? petSpawner,
+        Stats attackSpeed
+    )
     {
-        (this.entityWorld, this.equippedSkills, this.animation, this.userInput, this.environment) = (entityWorld, equippedSkills, animation, userInput, environment);
+        (this.entityWorld, this.equippedSkills, this.animation, this.userInput, this.environment) = (
+            entityWorld,
+            equippedSkills,
+            animation,
+            userInput,
+            environment
+        );
         (this.hamc, this.entitySpawner, this.petSpawner, this.attackSpeed) = (hamc, entitySpawner, petSpawner, attackSpeed);
     }
 

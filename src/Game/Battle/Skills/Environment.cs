@@ -13,10 +13,24 @@ public interface Environment
     CharacterId CharacterToControl { get; }
 
     /// <summary>The creatures near a character, in the order of the world. Things of the surroundings don't count.</summary>
-    List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters);
+    List<Character> FindNearbyCharacters(
+        Character subject,
+        Vector3 relativePosition,
+        float distance,
+        params ReadOnlySpan<FindingFilter> filters
+    );
 
     /// <summary>Makes the running modifier that an info describes; nothing when it can't have an effect on the target.</summary>
-    Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition, Skill? skill, SkillId? skillId, float damageScale);
+    Modifier? CreateModifier(
+        ModifierInfo info,
+        Entity caster,
+        Entity target,
+        Vector2 projectilePosition,
+        Vector2 impactPosition,
+        Skill? skill,
+        SkillId? skillId,
+        float damageScale
+    );
 
     Vector2 GetPositionOnMap(string name);
 

@@ -13,6 +13,9 @@ public static class EnvironmentMethods
         environment.FindFirst(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeMe);
 
     /// <summary>However far away.</summary>
-    public static Skills.Character? FindFirst(this Skills.Environment environment, Skills.Character subject, params ReadOnlySpan<FindingFilter> filters) =>
-        environment.FindNearbyCharacters(subject, Vector3.Zero, Everywhere, filters).FirstOrDefault();
+    public static Skills.Character? FindFirst(
+        this Skills.Environment environment,
+        Skills.Character subject,
+        params ReadOnlySpan<FindingFilter> filters
+    ) => environment.FindNearbyCharacters(subject, Vector3.Zero, Everywhere, filters).FirstOrDefault();
 }

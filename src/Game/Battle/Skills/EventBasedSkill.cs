@@ -14,12 +14,27 @@ public class EventBasedSkill
         ModifierAttachTo = 7,
     }
 
-    public enum CooldownType { TimeCooldown = 0, None = 1 }
+    public enum CooldownType
+    {
+        TimeCooldown = 0,
+        None = 1,
+    }
 
-    public enum ActionType { EventId = 0, StackedModifier = 1, GloballyStackedModifierCleanup = 2, Blood = 3 }
+    public enum ActionType
+    {
+        EventId = 0,
+        StackedModifier = 1,
+        GloballyStackedModifierCleanup = 2,
+        Blood = 3,
+    }
 
     public class Event
     {
-        public enum HealthTriggerType { EachFrame = 0, EachHit = 1, OneTime = 2 }
+        public enum HealthTriggerType
+        {
+            EachFrame = 0,
+            EachHit = 1,
+            OneTime = 2,
+        }
     }
 }

@@ -19,27 +19,45 @@ public abstract partial class Skill
     public abstract void OnProjectileHitObstacles(ProjectileComponent projectile, IReadOnlyList<SceneObject> obstacles);
 
     /// <summary>The three lists run side by side.</summary>
-    public virtual void OnProjectileHitTargets(ProjectileComponent projectile, IReadOnlyList<Character> hitTargets, IReadOnlyList<float> weights, IReadOnlyList<Vector2> impactPositions)
+    public virtual void OnProjectileHitTargets(
+        ProjectileComponent projectile,
+        IReadOnlyList<Character> hitTargets,
+        IReadOnlyList<float> weights,
+        IReadOnlyList<Vector2> impactPositions
+    )
     {
-        if (ShouldAutomaticallySwitchToNextPhase) SwitchToNextPhase();
+        if (ShouldAutomaticallySwitchToNextPhase)
+            SwitchToNextPhase();
     }
 
-    public virtual void OnDamageThroughShield(ProjectileComponent projectile, IReadOnlyList<Character> hitTargets, float shieldDamageReduction) { }
+    public virtual void OnDamageThroughShield(
+        ProjectileComponent projectile,
+        IReadOnlyList<Character> hitTargets,
+        float shieldDamageReduction
+    ) { }
+
     public virtual void OnProjectileContactTargets(ProjectileComponent projectile, IReadOnlyList<Character> hitTargets) { }
+
     public virtual void OnMyProjectileBeHitByEnemyProjectile(ProjectileComponent mine, ProjectileComponent enemy) { }
+
     public virtual void OnSuccessulShieldBlock(ProjectileComponent shield) { }
+
     public virtual void OnProjectileDestroy(ProjectileComponent projectile) => projectiles.Remove(projectile);
 
     public virtual void OnPhaseSwitched() { }
+
     public virtual void OnJumpBegin() { }
+
     public virtual void OnJumpEnd() { }
 
     /// <summary>The caster landed a critical hit, with whatever skill.</summary>
     public virtual void OnDamageToEntity(DamageTarget target) { }
+
     public virtual void OnCasterDeath(Character character) => character.PostCritDamageEvent -= OnDamageToEntity;
 
     /// <summary>Everything stands still for a moment to give a hit its force.</summary>
     public virtual void PauseForLockFrame() { }
+
     public virtual void UnpauseForLockFrame() { }
 
     /// <summary>A projectile touched the caster.</summary>
@@ -47,15 +65,28 @@ public abstract partial class Skill
 
     /// <summary>A skill of somebody else took health from the caster.</summary>
     public virtual void OnDamageDealtEvent(Character hittingCaster) { }
+
     public virtual void OnOtherSkillHitTarget(Skill otherSkill, Character target) { }
+
     public virtual void OnCasterTakingDamage(float damage) { }
+
     public virtual void OnComboCount(int combo) { }
+
     public virtual void OnPreDamageCalculation(Character caster, Character target, DamageFromAttack.SourceHistory sourceHistory) { }
+
     public virtual void OnKillEnemy(Character deadCharacter) { }
+
     public virtual void OnCastSkill(SkillId skillId) { }
 
     /// <summary>True saves the caster's life, with the damage and the health that are handed out.</summary>
-    public virtual bool OnReceiveFatalDamage(Character dealer, int damage, int healthBefore, int healthAfter, out int damageOut, out int healthAfterOut)
+    public virtual bool OnReceiveFatalDamage(
+        Character dealer,
+        int damage,
+        int healthBefore,
+        int healthAfter,
+        out int damageOut,
+        out int healthAfterOut
+    )
     {
         damageOut = damage;
         healthAfterOut = 1;
@@ -63,11 +94,15 @@ public abstract partial class Skill
     }
 
     protected virtual void OnUpdate(float dt) { }
+
     protected virtual void OnLateUpdate(float dt) { }
 
     /// <summary>Sees what an event that isn't a projectile has started.</summary>
     protected virtual void OnLoopableElementProduction(BaseEvent skillEvent, Loopable element) { }
+
     protected virtual bool IsEventTriggerable(BaseEvent skillEvent) => true;
+
     protected virtual float OnDurationIncreasedBy(float increase, float newDuration) => newDuration;
+
     protected abstract IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent);
 }

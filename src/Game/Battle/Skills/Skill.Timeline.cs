@@ -18,8 +18,10 @@ public abstract partial class Skill
     /// <summary>Phases are filled in order: an event that is further ahead than the next new phase is dropped.</summary>
     public virtual void AddEventFrame(int phase, BaseEvent skillEvent)
     {
-        if (skillEvent == null) throw new ArgumentNullException(nameof(skillEvent), "Event frame is null");
-        if (phase >= pendingEventFramesByPhases.Count) pendingEventFramesByPhases.Enqueue([]);
+        if (skillEvent == null)
+            throw new ArgumentNullException(nameof(skillEvent), "Event frame is null");
+        if (phase >= pendingEventFramesByPhases.Count)
+            pendingEventFramesByPhases.Enqueue([]);
         pendingEventFramesByPhases.ElementAtOrDefault(phase)?.Add(skillEvent);
     }
 
@@ -31,7 +33,8 @@ public abstract partial class Skill
     /// <summary>What hasn't fired in the old phase never will.</summary>
     public void SwitchToNextPhase()
     {
-        if (!pendingEventFramesByPhases.TryDequeue(out var next)) return;
+        if (!pendingEventFramesByPhases.TryDequeue(out var next))
+            return;
         phaseElapsed = 0;
         pendingEventFrames.Clear();
         next.ForEach(pendingEventFrames.Add);
@@ -43,8 +46,10 @@ public abstract partial class Skill
     {
         foreach (var skillEvent in pendingEventFrames.Backward())
         {
-            if (IsInterrupted) return;
-            if (skillEvent.trigger is not TimelineTrigger trigger || !IsDue(skillEvent, trigger)) continue;
+            if (IsInterrupted)
+                return;
+            if (skillEvent.trigger is not TimelineTrigger trigger || !IsDue(skillEvent, trigger))
+                continue;
             pendingEventFrames.Remove(skillEvent);
             Trigger(skillEvent);
         }
@@ -54,7 +59,8 @@ public abstract partial class Skill
     public void TriggerEventWithId(int eventId, TemplateArgs? templateArgs = null)
     {
         foreach (var skillEvent in pendingEventFrames.Backward())
-            if (skillEvent.trigger is EventBasedTrigger trigger && trigger.id == eventId) Trigger(skillEvent, templateArgs);
+            if (skillEvent.trigger is EventBasedTrigger trigger && trigger.id == eventId)
+                Trigger(skillEvent, templateArgs);
     }
 
     /// <summary>Does what an event asks for. A failure is logged, and the timeline goes on.</summary>
@@ -62,22 +68,35 @@ public abstract partial class Skill
     {
         try
         {
-            if (!IsEventTriggerable(skillEvent)) return;
-            if (skillEvent.action.ShowActionType() is ActionType.CastProjectile or ActionType.Impact) projectiles.AddRange(LaunchProjectiles(skillEvent));
-            else StartElement(skillEvent, templateArgs);
+            if (!IsEventTriggerable(skillEvent))
+                return;
+            if (skillEvent.action.ShowActionType() is ActionType.CastProjectile or ActionType.Impact)
+                projectiles.AddRange(LaunchProjectiles(skillEvent));
+            else
+                StartElement(skillEvent, templateArgs);
         }
         catch (Exception error)
         {
-            var text = $"Error trigger event of skill id {config.ShowSkillId()}\nAction:: {skillEvent.action?.actionType}, Trigger:: {skillEvent.trigger?.triggerType}\n";
+            var text =
+                $"Error trigger event of skill id {config.ShowSkillId()}\nAction:: {skillEvent.action?.actionType}, Trigger:: {skillEvent.trigger?.triggerType}\n";
             DLog.LogException(new InvalidOperationException(text, error));
         }
     }
 
     private void StartElement(BaseEvent skillEvent, TemplateArgs? templateArgs)
     {
-        var element = loopableElementFactory.Produce(Caster, this, config.ShowSkillId(), skillEvent, config.ShowSkillCastingSource(), templateArgs);
-        if (element == null) return;
-        if (element is ModifierLoopable { Modifier: { } modifier }) modifiers.Add(modifier);
+        var element = loopableElementFactory.Produce(
+            Caster,
+            this,
+            config.ShowSkillId(),
+            skillEvent,
+            config.ShowSkillCastingSource(),
+            templateArgs
+        );
+        if (element == null)
+            return;
+        if (element is ModifierLoopable { Modifier: { } modifier })
+            modifiers.Add(modifier);
         loopableElements.AddFirst(element);
         OnLoopableElementProduction(skillEvent, element);
     }

@@ -20,7 +20,13 @@ public abstract partial class Skill
     private float stateBindingDuration;
     private float pauseDuration;
 
-    protected Skill(Character caster, BuffFactory? buffFactory, SkillLoopableElementFactory loopableElementFactory, Skills.Environment environment, Config config)
+    protected Skill(
+        Character caster,
+        BuffFactory? buffFactory,
+        SkillLoopableElementFactory loopableElementFactory,
+        Skills.Environment environment,
+        Config config
+    )
     {
         Caster = caster;
         BuffFactory = buffFactory;
@@ -82,8 +88,10 @@ public abstract partial class Skill
     {
         Caster = caster;
         CharacterPositionAtSkillStart = caster.Position;
-        if (!ShouldAutomaticallySwitchToNextPhase) return;
-        if (pendingEventFramesByPhases.TryDequeue(out var first)) first.ForEach(pendingEventFrames.Add);
+        if (!ShouldAutomaticallySwitchToNextPhase)
+            return;
+        if (pendingEventFramesByPhases.TryDequeue(out var first))
+            first.ForEach(pendingEventFrames.Add);
         TriggerEventFrame();
         // The first events may have moved the caster: for all later ones, the skill started there.
         CharacterPositionAtSkillStart = caster.Position;
@@ -91,30 +99,37 @@ public abstract partial class Skill
 
     public virtual void Update(float dt)
     {
-        if (IsInterrupted || IsPausedFor(dt)) return;
+        if (IsInterrupted || IsPausedFor(dt))
+            return;
         elapsed += dt;
         phaseElapsed += dt;
         TriggerEventFrame();
         foreach (var element in loopableElements.Backward())
         {
-            if (IsInterrupted) return;
-            if (element.IsFinished) loopableElements.Remove(element);
-            else element.Update(dt);
+            if (IsInterrupted)
+                return;
+            if (element.IsFinished)
+                loopableElements.Remove(element);
+            else
+                element.Update(dt);
         }
-        if (!IsInterrupted) OnUpdate(dt);
+        if (!IsInterrupted)
+            OnUpdate(dt);
     }
 
     /// <summary>Runs while the skill is paused or interrupted, too.</summary>
     public void LateUpdate(float dt)
     {
-        foreach (var element in loopableElements.Backward()) element.LateUpdate(dt);
+        foreach (var element in loopableElements.Backward())
+            element.LateUpdate(dt);
         OnLateUpdate(dt);
     }
 
     public virtual void Interrupt()
     {
         IsInterrupted = true;
-        foreach (var element in loopableElements.Forward()) element.Interrupt();
+        foreach (var element in loopableElements.Forward())
+            element.Interrupt();
         DestroyProjectiles();
     }
 
@@ -122,15 +137,19 @@ public abstract partial class Skill
     public virtual void OnPreFinish(Character? caster)
     {
         foreach (var element in loopableElements.Forward())
-            if (element.EndsWithSkill) element.Interrupt();
-        if (caster != null) caster.PostCritDamageEvent -= OnDamageToEntity;
+            if (element.EndsWithSkill)
+                element.Interrupt();
+        if (caster != null)
+            caster.PostCritDamageEvent -= OnDamageToEntity;
         DestroyProjectiles();
     }
 
     public virtual void Activate() => IsActive = true;
+
     public virtual void Deactivate() => IsActive = false;
 
     public void PauseFor(float seconds) => pauseDuration += seconds;
+
     public void Unpause() => pauseDuration = 0;
 
     public void EndChannelingSoonerBy(float reduction)
@@ -159,7 +178,8 @@ public abstract partial class Skill
 
     public void AddLoopable(Loopable? element)
     {
-        if (element != null) loopableElements.Add(element);
+        if (element != null)
+            loopableElements.Add(element);
     }
 
     public bool RemoveLoopable(Loopable element) => loopableElements.Remove(element);
@@ -167,13 +187,15 @@ public abstract partial class Skill
     /// <summary>The caster landed.</summary>
     public void OnGroundEvent()
     {
-        foreach (var element in loopableElements.Forward()) element.OnCharacterGround();
+        foreach (var element in loopableElements.Forward())
+            element.OnCharacterGround();
     }
 
     /// <summary>Takes back what the events of this cast have put on the caster.</summary>
     public void InterruptModifiers()
     {
-        foreach (var modifier in modifiers) modifier.Interrupt();
+        foreach (var modifier in modifiers)
+            modifier.Interrupt();
         modifiers.Clear();
     }
 
@@ -198,7 +220,8 @@ public abstract partial class Skill
     /// <summary>The frame in which a pause runs out counts in full.</summary>
     private bool IsPausedFor(float dt)
     {
-        if (pauseDuration <= 0) return false;
+        if (pauseDuration <= 0)
+            return false;
         pauseDuration = Math.Max(pauseDuration - dt, 0);
         return pauseDuration > 0;
     }

@@ -39,6 +39,18 @@ public enum SkillCategory
     ChargeAttack = 33,
 }
 
-public enum ParentSkillCategory { Undefined = 0, Combo = 1, Move = 2, Active = 3, Passive = 4 }
+public enum ParentSkillCategory
+{
+    Undefined = 0,
+    Combo = 1,
+    Move = 2,
+    Active = 3,
+    Passive = 4,
+}
 
-public enum SubParentSkillCategory { Undefined = 0, Passive = 1, PassiveTrait = 2 }
+public enum SubParentSkillCategory
+{
+    Undefined = 0,
+    Passive = 1,
+    PassiveTrait = 2,
+}

@@ -47,12 +47,15 @@ public static class SkillCategoryMethods
 
     public static ParentSkillCategory ShowParentSkillCategory(this SkillCategory category) => Parents[category];
 
-    public static SubParentSkillCategory ShowSubParentSkillCategory(this SkillCategory category) => category switch
-    {
-        SkillCategory.Passive or SkillCategory.PassiveEvent or SkillCategory.PassiveStat or SkillCategory.PassiveRecovery =>
-            SubParentSkillCategory.Passive,
-        SkillCategory.PassiveTraitPoison or SkillCategory.PassiveTraitShock or SkillCategory.PassiveTraitBleed or SkillCategory.PassiveTraitDark =>
-            SubParentSkillCategory.PassiveTrait,
-        _ => SubParentSkillCategory.Undefined,
-    };
+    public static SubParentSkillCategory ShowSubParentSkillCategory(this SkillCategory category) =>
+        category switch
+        {
+            SkillCategory.Passive or SkillCategory.PassiveEvent or SkillCategory.PassiveStat or SkillCategory.PassiveRecovery =>
+                SubParentSkillCategory.Passive,
+            SkillCategory.PassiveTraitPoison
+            or SkillCategory.PassiveTraitShock
+            or SkillCategory.PassiveTraitBleed
+            or SkillCategory.PassiveTraitDark => SubParentSkillCategory.PassiveTrait,
+            _ => SubParentSkillCategory.Undefined,
+        };
 }

@@ -5,24 +5,49 @@ public sealed class SkillComponent : PromiseComponent
 {
     private readonly Promise creationPromise;
 
-    public SkillComponent(PromiseWorld entityWorld, Entity entity, CharacterId characterId, AnimationComponent animationComponent,
-        EquippedSkillsComponent equippedSkillsComponent, UserInput userInput, StatsComponent statsComponent, Skills.Environment environment,
-        ConfigManager configManager, EntitySpawner entitySpawner, PetSpawner? petSpawner)
+    public SkillComponent(
+        PromiseWorld entityWorld,
+        Entity entity,
+        CharacterId characterId,
+        AnimationComponent animationComponent,
+        EquippedSkillsComponent equippedSkillsComponent,
+        UserInput userInput,
+        StatsComponent statsComponent,
+        Skills.Environment environment,
+        ConfigManager configManager,
+        EntitySpawner entitySpawner,
+        PetSpawner? petSpawner
+    )
     {
         CharacterId = characterId;
         creationPromise = new();
-        Promise.All(animationComponent.GetCreationPromise(), equippedSkillsComponent.GetCreationPromise())
+        Promise
+            .All(animationComponent.GetCreationPromise(), equippedSkillsComponent.GetCreationPromise())
             .Then(BuildHost)
             .Then(creationPromise.Resolve, error => creationPromise.Reject(new EntityCreationException("Error at SkillComponent", error)));
 
         void BuildHost()
         {
-            var (animation, loadout, config) = (animationComponent.Animation!, equippedSkillsComponent.EquippedSkills, configManager.GetConfig<HeroAndMonsterConfig>());
-            var factory = new DefaultSkillFactory(entityWorld, loadout, animation, userInput, environment, config, entitySpawner, petSpawner,
-                statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!);
+            var (animation, loadout, config) = (
+                animationComponent.Animation!,
+                equippedSkillsComponent.EquippedSkills,
+                configManager.GetConfig<HeroAndMonsterConfig>()
+            );
+            var factory = new DefaultSkillFactory(
+                entityWorld,
+                loadout,
+                animation,
+                userInput,
+                environment,
+                config,
+                entitySpawner,
+                petSpawner,
+                statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!
+            );
             Character = new(entity, factory, animation, userInput, characterId);
             var costs = new CastingCosts(Character, statsComponent, equippedSkillsComponent, config);
-            foreach (var skill in loadout.AllEquippedSkills) Character.AddSkillCastingRequirement(skill.SkillId, costs.RequirementOf(skill.SkillId));
+            foreach (var skill in loadout.AllEquippedSkills)
+                Character.AddSkillCastingRequirement(skill.SkillId, costs.RequirementOf(skill.SkillId));
         }
     }
 
@@ -37,6 +62,7 @@ public sealed class SkillComponent : PromiseComponent
     public void ModifyCoolDown(float ratio)
     {
         foreach (var requirement in Character!.GetSkillCastingRequirements().Values)
-            foreach (var cooldown in requirement.Resources.OfType<TimeCooldownResource>()) cooldown.AdjustDurationWithRatio(ratio);
+        foreach (var cooldown in requirement.Resources.OfType<TimeCooldownResource>())
+            cooldown.AdjustDurationWithRatio(ratio);
     }
 }

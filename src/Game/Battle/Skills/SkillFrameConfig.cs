@@ -16,8 +16,10 @@ public class SkillFrameConfig
     public int stateExitFrame;
 
     /// <summary>Between these two frames an attack goes on into the next one of its combo.</summary>
-    public int acceptWindowStartFrame, acceptWindowEndFrame;
-    public int attackStateWindowStartFrame, attackStateWindowEndFrame;
+    public int acceptWindowStartFrame,
+        acceptWindowEndFrame;
+    public int attackStateWindowStartFrame,
+        attackStateWindowEndFrame;
 
     /// <summary>Lines of a record that only the skill's class understands.</summary>
     public List<string> extras = [];
@@ -26,5 +28,6 @@ public class SkillFrameConfig
     public List<string> events = [];
 
     /// <summary>The timeline, phase by phase.</summary>
-    public List<EventCollection> ParseEventCollection() => events.Count == 0 ? [] : Json.Read<List<EventCollection>>(string.Concat(events)) ?? [];
+    public List<EventCollection> ParseEventCollection() =>
+        events.Count == 0 ? [] : Json.Read<List<EventCollection>>(string.Concat(events)) ?? [];
 }

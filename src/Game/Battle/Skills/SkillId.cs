@@ -18,7 +18,8 @@ public sealed partial class SkillId
     /// <summary>Keeps the text as it is given, even with superfluous zeros.</summary>
     public SkillId(string stringValue)
     {
-        if (Canonical().Match(stringValue) is not { Success: true } parts) throw new FormatException($"Invalid skill config id: '{stringValue}'");
+        if (Canonical().Match(stringValue) is not { Success: true } parts)
+            throw new FormatException($"Invalid skill config id: '{stringValue}'");
         GroupId = int.Parse(parts.Groups[1].Value, CultureInfo.InvariantCulture);
         Category = Enum.Parse<SkillCategory>(parts.Groups[2].Value);
         MinorId = int.Parse(parts.Groups[3].Value, CultureInfo.InvariantCulture);
@@ -36,9 +37,14 @@ public sealed partial class SkillId
     public static SkillId FromData(string text)
     {
         var parts = text.Split('_');
-        if (parts.Length < 4) throw new FormatException($"Invalid skill data: '{text}'");
-        return new(int.Parse(parts[0], CultureInfo.InvariantCulture), Enum.Parse<SkillCategory>(parts[1]),
-            int.Parse(parts[2], CultureInfo.InvariantCulture), int.Parse(parts[3], CultureInfo.InvariantCulture));
+        if (parts.Length < 4)
+            throw new FormatException($"Invalid skill data: '{text}'");
+        return new(
+            int.Parse(parts[0], CultureInfo.InvariantCulture),
+            Enum.Parse<SkillCategory>(parts[1]),
+            int.Parse(parts[2], CultureInfo.InvariantCulture),
+            int.Parse(parts[3], CultureInfo.InvariantCulture)
+        );
     }
 
     public string GetDataAsString() => $"{GroupId}_{Category}_{MinorId}_{Level}";

@@ -3,11 +3,14 @@ namespace Vitrail.Battle;
 /// <summary>Steps the skills and modifiers of every entity.</summary>
 public sealed class SkillSystem() : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(SkillComponent)), subscribeSimTime: true)
 {
-    protected override void OnProcess(Entity entity, float deltaTime) => entity.GetComponent<SkillComponent>()!.Character!.Update(deltaTime);
+    protected override void OnProcess(Entity entity, float deltaTime) =>
+        entity.GetComponent<SkillComponent>()!.Character!.Update(deltaTime);
 }
 
 /// <summary>The second half of the step, when everybody has moved.</summary>
-public sealed class SkillLateUpdateSystem() : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(SkillComponent)), subscribeSimTime: true)
+public sealed class SkillLateUpdateSystem()
+    : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(SkillComponent)), subscribeSimTime: true)
 {
-    protected override void OnProcess(Entity entity, float deltaTime) => entity.GetComponent<SkillComponent>()!.Character!.LateUpdate(deltaTime);
+    protected override void OnProcess(Entity entity, float deltaTime) =>
+        entity.GetComponent<SkillComponent>()!.Character!.LateUpdate(deltaTime);
 }

@@ -6,7 +6,8 @@ namespace Vitrail.Battle;
 /// A list whose elements may come and go while it is walked, by nested walks too: each walk visits an element once and
 /// skips none that is still there. Walking makes no garbage.
 /// </summary>
-internal sealed class StepList<T> where T : class
+internal sealed class StepList<T>
+    where T : class
 {
     private readonly List<T> items = [];
 
@@ -20,7 +21,8 @@ internal sealed class StepList<T> where T : class
     public void AddFirst(T item)
     {
         items.Insert(0, item);
-        foreach (ref var place in CollectionsMarshal.AsSpan(places)) place = new(place.Next + 1, place.End + 1);
+        foreach (ref var place in CollectionsMarshal.AsSpan(places))
+            place = new(place.Next + 1, place.End + 1);
     }
 
     public bool Contains(T item) => items.Contains(item);
@@ -28,7 +30,8 @@ internal sealed class StepList<T> where T : class
     public bool Remove(T item)
     {
         var index = items.IndexOf(item);
-        if (index < 0) return false;
+        if (index < 0)
+            return false;
         items.RemoveAt(index);
         foreach (ref var place in CollectionsMarshal.AsSpan(places))
             place = new(index < place.Next ? place.Next - 1 : place.Next, index < place.End ? place.End - 1 : place.End);
@@ -39,7 +42,8 @@ internal sealed class StepList<T> where T : class
     public void Clear()
     {
         items.Clear();
-        foreach (ref var place in CollectionsMarshal.AsSpan(places)) place = default;
+        foreach (ref var place in CollectionsMarshal.AsSpan(places))
+            place = default;
     }
 
     /// <param name="withNew">Goes on to elements that are appended meanwhile; otherwise they wait for the next walk.</param>
@@ -73,7 +77,8 @@ internal sealed class StepList<T> where T : class
         public bool MoveNext()
         {
             var (next, end) = list.places[depth];
-            if (isBackward ? next == 0 : next >= Math.Min(end, list.items.Count)) return false;
+            if (isBackward ? next == 0 : next >= Math.Min(end, list.items.Count))
+                return false;
             Current = list.items[isBackward ? next - 1 : next];
             list.places[depth] = new(isBackward ? next - 1 : next + 1, end);
             return true;

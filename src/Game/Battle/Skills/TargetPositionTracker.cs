@@ -14,7 +14,8 @@ public sealed class TargetPositionTracker
 
     public void Update(float dt)
     {
-        if (target == null) return;
+        if (target == null)
+            return;
         elapsed += dt;
         var frame = Numbers.ToInt(elapsed * Clip.FramesPerSecond);
         positionsByFrames.Remove(frame - history_size);
@@ -22,5 +23,7 @@ public sealed class TargetPositionTracker
     }
 
     public Vector3 PositionAt(int frame) =>
-        positionsByFrames.TryGetValue(frame, out var position) ? position : throw new KeyNotFoundException($"Position at frame '{frame}' is not tracked");
+        positionsByFrames.TryGetValue(frame, out var position)
+            ? position
+            : throw new KeyNotFoundException($"Position at frame '{frame}' is not tracked");
 }

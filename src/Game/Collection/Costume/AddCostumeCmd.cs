@@ -5,8 +5,11 @@ public sealed class AddCostumeSignal : Signal<CostumeConfigId, AddReason>;
 
 public sealed class AddCostumeCmd : Command
 {
-    [Inject] private CostumeConfigId CostumeConfigId { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private CostumeConfigId CostumeConfigId { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     public override void Execute() => Hero.inventoryData.AddCostume(CostumeConfigId);
 }

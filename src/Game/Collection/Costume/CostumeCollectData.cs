@@ -8,9 +8,7 @@ public sealed class CostumeConfigId
     public CostumeType costumeType;
     public int visualId;
 
-    public CostumeConfigId()
-    {
-    }
+    public CostumeConfigId() { }
 
     public CostumeConfigId(CostumeType costumeType, int visualId)
     {
@@ -31,9 +29,7 @@ public sealed class CostumeCollectData : ICollectData
     public CostumeConfigId costumeConfigId;
     public int collectId;
 
-    public CostumeCollectData()
-    {
-    }
+    public CostumeCollectData() { }
 
     public CostumeCollectData(CostumeConfigId costumeConfigId, int collectId)
     {
@@ -41,7 +37,12 @@ public sealed class CostumeCollectData : ICollectData
         this.collectId = collectId;
     }
 
-    [JsonIgnore] public int CollectId => collectId;
-    [JsonIgnore] public CollectType CollectType => CollectType.Costume;
-    [JsonIgnore] public CostumeType CostumeType => costumeConfigId.costumeType;
+    [JsonIgnore]
+    public int CollectId => collectId;
+
+    [JsonIgnore]
+    public CollectType CollectType => CollectType.Costume;
+
+    [JsonIgnore]
+    public CostumeType CostumeType => costumeConfigId.costumeType;
 }

@@ -6,7 +6,8 @@ public static class CostumeTemplates
     /// <summary>"Characters/Group_3/Costumes/Head/Head_inkwell" is the figure "Head_inkwell" beside that of hero 3.</summary>
     public static SceneObject? Build(string path)
     {
-        if (path.Split('/') is not ["Characters", var group, "Costumes" or "Equipment", _, var outfit]) return null;
+        if (path.Split('/') is not ["Characters", var group, "Costumes" or "Equipment", _, var outfit])
+            return null;
         return Figures.PathOf(group.Replace("Group_", "") + "_1") is { } hero ? Figures.Build($"{hero}/{outfit}") : null;
     }
 }

@@ -16,8 +16,10 @@ public abstract class AbsButtonView : View
     public void Init(ICollectData data, MainCharacterData hero, EquipmentInfoContext context)
     {
         Owner.Active = IsValid(data, hero) && Contexts.IsContains(context);
-        if (Owner.Active) OnInit(data, hero);
-        if (AvailableDelay) time = DELAY;
+        if (Owner.Active)
+            OnInit(data, hero);
+        if (AvailableDelay)
+            time = DELAY;
     }
 
     protected abstract bool IsValid(ICollectData data, MainCharacterData hero);
@@ -34,14 +36,16 @@ public abstract class AbsButtonView : View
         base.OnCreated();
         Get<Button>()!.Clicked += () =>
         {
-            if (time <= 0) OnClickButton();
+            if (time <= 0)
+                OnClickButton();
         };
         HoldAndClickDetector.Get(Owner).Held += OnHoldButton;
     }
 
     protected override void OnFrame()
     {
-        if (time > 0) time -= Clock.Delta;
+        if (time > 0)
+            time -= Clock.Delta;
     }
 }
 
@@ -52,5 +56,6 @@ public abstract class AbsInfoButtonLogic
 
     protected abstract AbsButtonView AttachComponent(SceneObject button);
 
-    public AbsButtonView InitButtonView(SceneObject parent) => AttachComponent(TemplateUtils.InstantiateTemplate(parent, BaseButtonPath())!);
+    public AbsButtonView InitButtonView(SceneObject parent) =>
+        AttachComponent(TemplateUtils.InstantiateTemplate(parent, BaseButtonPath())!);
 }

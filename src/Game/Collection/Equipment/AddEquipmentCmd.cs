@@ -3,7 +3,11 @@ namespace Vitrail.Collection;
 public sealed class AddEquipmentSignal : Signal<AddEquipmentParameter, AddReason>;
 
 /// <param name="afterAddToInventory">Gets the new piece.</param>
-public sealed class AddEquipmentParameter(MainCharacterData hero, EquipmentConfigId equipmentConfigId, Action<EquipmentCollectData>? afterAddToInventory = null)
+public sealed class AddEquipmentParameter(
+    MainCharacterData hero,
+    EquipmentConfigId equipmentConfigId,
+    Action<EquipmentCollectData>? afterAddToInventory = null
+)
 {
     public MainCharacterData MainCharacterData { get; } = hero;
     public EquipmentConfigId EquipmentConfigId { get; } = equipmentConfigId;
@@ -12,10 +16,17 @@ public sealed class AddEquipmentParameter(MainCharacterData hero, EquipmentConfi
 
 public sealed class AddEquipmentCmd : Command
 {
-    [Inject] private AddEquipmentParameter Parameter { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private GlobalData GlobalData { get; set; }
+    [Inject]
+    private AddEquipmentParameter Parameter { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private GlobalData GlobalData { get; set; }
 
     public override void Execute()
     {

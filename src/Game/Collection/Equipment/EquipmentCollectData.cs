@@ -10,9 +10,7 @@ public sealed class EquipmentCollectData : ICollectData
     public int enhanceLevel;
     public int evolveCount;
 
-    public EquipmentCollectData()
-    {
-    }
+    public EquipmentCollectData() { }
 
     public EquipmentCollectData(EquipmentConfigId equipmentConfigId, int collectId)
     {
@@ -20,8 +18,11 @@ public sealed class EquipmentCollectData : ICollectData
         this.collectId = collectId;
     }
 
-    [JsonIgnore] public int CollectId => collectId;
-    [JsonIgnore] public CollectType CollectType => CollectType.Equipment;
+    [JsonIgnore]
+    public int CollectId => collectId;
+
+    [JsonIgnore]
+    public CollectType CollectType => CollectType.Equipment;
 
     public void IncreaseEnhanceLevel() => enhanceLevel++;
 

@@ -7,9 +7,7 @@ public sealed class EquipmentConfigId
     public Rarity rarity;
     public int visualId = 1;
 
-    public EquipmentConfigId()
-    {
-    }
+    public EquipmentConfigId() { }
 
     public EquipmentConfigId(EquipmentType equipmentType, Rarity rarity, int visualId)
     {
@@ -20,7 +18,8 @@ public sealed class EquipmentConfigId
 
     public void IncreaseRarity()
     {
-        if (rarity < Rarity.Ultimate) rarity++;
+        if (rarity < Rarity.Ultimate)
+            rarity++;
     }
 }
 

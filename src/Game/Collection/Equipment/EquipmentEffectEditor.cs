@@ -10,7 +10,8 @@ public sealed class EquipmentEffectEditor : Component
 
     public void ClearFx()
     {
-        foreach (var effect in fx.Concat(fxShowOff)) effect.Destroy();
+        foreach (var effect in fx.Concat(fxShowOff))
+            effect.Destroy();
         fx.Clear();
         fxShowOff.Clear();
     }

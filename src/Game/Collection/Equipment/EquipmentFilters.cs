@@ -1,10 +1,34 @@
 namespace Vitrail.Collection;
 
-public enum EquipmentCategory { All = 0, Weapon = 1, Armor = 2, Accessory = 3, Wing = 4, SetItem = 5 }
+public enum EquipmentCategory
+{
+    All = 0,
+    Weapon = 1,
+    Armor = 2,
+    Accessory = 3,
+    Wing = 4,
+    SetItem = 5,
+}
 
-public enum EquipmentCombinedType { Undefined = 0, Weapon = 1, Armor = 2, Accessory = 3, Wing = 4 }
+public enum EquipmentCombinedType
+{
+    Undefined = 0,
+    Weapon = 1,
+    Armor = 2,
+    Accessory = 3,
+    Wing = 4,
+}
 
-public enum EquipmentRarityFilter { All = 0, Common = 1, Uncommon = 2, Magic = 3, Rare = 4, Legendary = 5, Ultimate = 6 }
+public enum EquipmentRarityFilter
+{
+    All = 0,
+    Common = 1,
+    Uncommon = 2,
+    Magic = 3,
+    Rare = 4,
+    Legendary = 5,
+    Ultimate = 6,
+}
 
 public enum CharacterEquipmentSubTabType
 {
@@ -23,4 +47,8 @@ public enum CharacterEquipmentSubTabType
     AllWing = 12,
 }
 
-public enum InventoryTab { Equipment = 0, Costume = 1 }
+public enum InventoryTab
+{
+    Equipment = 0,
+    Costume = 1,
+}

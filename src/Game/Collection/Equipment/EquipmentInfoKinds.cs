@@ -14,4 +14,9 @@ public enum EquipmentInfoContext
     Ascension = 8,
 }
 
-public enum EquipmentInfoMaterialStatus { None = 0, Enhance = 1, Evolve = 2 }
+public enum EquipmentInfoMaterialStatus
+{
+    None = 0,
+    Enhance = 1,
+    Evolve = 2,
+}

@@ -14,7 +14,10 @@ public static partial class EquipmentUtils
         static string TextOf(EquipmentRarityFilter filter)
         {
             var style = filter == EquipmentRarityFilter.All ? HUDTextType.TextDefaultColor : filter.ToRarity().ToHudTextType();
-            return Markup.Colored(LocalizationText.GetString(filter.ToString().ToUpperInvariant()), style.HudTextInfo()?.color ?? Color.White);
+            return Markup.Colored(
+                LocalizationText.GetString(filter.ToString().ToUpperInvariant()),
+                style.HudTextInfo()?.color ?? Color.White
+            );
         }
     }
 }

@@ -9,7 +9,9 @@ public static partial class EquipmentUtils
     public static string GetIconName(EquipmentType type, int visualId, Rarity rarity, CharacterId characterId, ConfigManager configManager)
     {
         var looks = configManager.GetConfig<EquipmentVisualConfig>();
-        return looks.IsFoundEquipmentVisualInfo(type, visualId) ? $"{looks.GetEquipmentVisualInfo(type, visualId).GetIcon(characterId)}_{Rarity.Common}" : "";
+        return looks.IsFoundEquipmentVisualInfo(type, visualId)
+            ? $"{looks.GetEquipmentVisualInfo(type, visualId).GetIcon(characterId)}_{Rarity.Common}"
+            : "";
     }
 
     public static string GetIconName(EquipmentConfigId piece, CharacterId characterId, ConfigManager configManager) =>
@@ -23,27 +25,37 @@ public static partial class EquipmentUtils
     public static string GetIconFragment(EquipmentType type) => type < EquipmentType.Wing ? GetRandomEquipmentIcon(type) : "";
 
     /// <summary>The name of a rarity follows after "_".</summary>
-    public static string GetIconNameNewFragment(EquipmentType type, CharacterId characterId) => type.Group() switch
-    {
-        1 => $"weapon_broadSword_char{characterId.GroupId}",
-        2 => "chestArmor_fragmentBodyArmor_char1",
-        3 => "amulet_fragmentAmulet",
-        _ => "",
-    };
+    public static string GetIconNameNewFragment(EquipmentType type, CharacterId characterId) =>
+        type.Group() switch
+        {
+            1 => $"weapon_broadSword_char{characterId.GroupId}",
+            2 => "chestArmor_fragmentBodyArmor_char1",
+            3 => "amulet_fragmentAmulet",
+            _ => "",
+        };
 
-    public static string GetEquipmentEssenceIcon(EquipmentEssenceId essence) => $"icon_essence_{essence.essenceType}_{(int)essence.rarity}".ToLowerInvariant();
-    public static string GetEquipmentCatalystIcon(EquipmentCatalystId catalyst) => $"icon_catalyst_{catalyst.catalystType}_{(int)catalyst.rarity}".ToLowerInvariant();
+    public static string GetEquipmentEssenceIcon(EquipmentEssenceId essence) =>
+        $"icon_essence_{essence.essenceType}_{(int)essence.rarity}".ToLowerInvariant();
 
-    public static void ShowBgRarity(Sprite sprite, Rarity rarity) => Frame(sprite, "bg_rarity_base", ScriptableObjectData.RarityConfig.GetBGRarityInfo(rarity));
-    public static void ShowBorderRarity(Sprite sprite, Rarity rarity) => Frame(sprite, "border_rarity_base", ScriptableObjectData.RarityConfig.GetBorderRariryInfo(rarity));
+    public static string GetEquipmentCatalystIcon(EquipmentCatalystId catalyst) =>
+        $"icon_catalyst_{catalyst.catalystType}_{(int)catalyst.rarity}".ToLowerInvariant();
+
+    public static void ShowBgRarity(Sprite sprite, Rarity rarity) =>
+        Frame(sprite, "bg_rarity_base", ScriptableObjectData.RarityConfig.GetBGRarityInfo(rarity));
+
+    public static void ShowBorderRarity(Sprite sprite, Rarity rarity) =>
+        Frame(sprite, "border_rarity_base", ScriptableObjectData.RarityConfig.GetBorderRariryInfo(rarity));
+
     public static void ShowBgNameRarity(Sprite sprite, Rarity rarity) => sprite.Show(AtlasNames.ATLAS_ELEMENT, $"name_rarity{(int)rarity}");
 
     /// <summary>"+3"; the mark disappears at 0.</summary>
     public static void ShowLbEnhance(Label? label, int level)
     {
-        if (label == null) return;
+        if (label == null)
+            return;
         label.Text = level == 0 ? "" : $"+{level}";
-        if (label.Owner.Parent is { } mark) mark.Active = level != 0;
+        if (label.Owner.Parent is { } mark)
+            mark.Active = level != 0;
     }
 
     public static string ShowLbRarity(Rarity rarity) => Text($"{rarity}");
@@ -53,6 +65,7 @@ public static partial class EquipmentUtils
     private static void Frame(Sprite sprite, string picture, RarityInfo? look)
     {
         sprite.Show(AtlasNames.ATLAS_ELEMENT, picture);
-        if (look != null) sprite.Accent = look.color;
+        if (look != null)
+            sprite.Accent = look.color;
     }
 }

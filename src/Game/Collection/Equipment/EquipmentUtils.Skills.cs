@@ -6,21 +6,31 @@ public static partial class EquipmentUtils
 
     public static SkillCategory ToSkillCategory(this EquipmentType type, ConfigManager configManager) =>
         configManager.GetConfig<EquipmentUniversalConfig>().GetEquipmentSkillCategoryInfo(type)?.SkillCategory
-            ?? throw new ArgumentException($"Undefined skill category for {type}");
+        ?? throw new ArgumentException($"Undefined skill category for {type}");
 
     /// <summary>The skills that a piece lends, closed ones included. Of one that it names twice, the later level counts.</summary>
-    public static List<EquipmentSkillInfo> GetEquipmentSkillInfo(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager)
+    public static List<EquipmentSkillInfo> GetEquipmentSkillInfo(
+        EquipmentCollectData piece,
+        MainCharacterData hero,
+        ConfigManager configManager
+    )
     {
         var (id, characterId) = (piece.equipmentConfigId, hero.CharacterId());
         var slots = StatInfoOf(id, characterId, configManager).SlotInfos;
         var skills = new List<EquipmentSkillInfo>();
         for (var i = 0; i < slots.Count; i++)
         {
-            var skill = new EquipmentSkillInfo(slots[i].SkillId, EquipmentSkillUtils.GetSkillLevel(configManager, piece, i),
-                GetWeaponStyle(id, characterId, configManager), id.equipmentType);
+            var skill = new EquipmentSkillInfo(
+                slots[i].SkillId,
+                EquipmentSkillUtils.GetSkillLevel(configManager, piece, i),
+                GetWeaponStyle(id, characterId, configManager),
+                id.equipmentType
+            );
             var known = IndexOfSkill(skills, skill);
-            if (known < 0) skills.Add(skill);
-            else skills[known] = skill;
+            if (known < 0)
+                skills.Add(skill);
+            else
+                skills[known] = skill;
         }
         return skills;
     }
@@ -37,11 +47,19 @@ public static partial class EquipmentUtils
         return stats;
     }
 
-    public static EquipmentSkillBonusValue? GetSkillBonusValue(EquipmentSkillInfo skill, CharacterId characterId, ConfigManager configManager) =>
+    public static EquipmentSkillBonusValue? GetSkillBonusValue(
+        EquipmentSkillInfo skill,
+        CharacterId characterId,
+        ConfigManager configManager
+    ) =>
         GetEquipmentGenerationConfig(characterId, configManager)
             .GetEquipmentSkillValue(skill.EquipmentType.ToSkillCategory(configManager), skill.SkillId, skill.Level, skill.WeaponPlayStyle);
 
-    public static SkillStatsConfig.SkillResources? GetSkillResource(EquipmentSkillInfo skill, CharacterId characterId, ConfigManager configManager)
+    public static SkillStatsConfig.SkillResources? GetSkillResource(
+        EquipmentSkillInfo skill,
+        CharacterId characterId,
+        ConfigManager configManager
+    )
     {
         var category = skill.EquipmentType.ToSkillCategory(configManager);
         var level = category == SkillCategory.Skill ? skill.WeaponPlayStyle : 1;
@@ -50,7 +68,11 @@ public static partial class EquipmentUtils
     }
 
     /// <summary>Nothing for a skill that the hero's tables don't know at that level.</summary>
-    public static EquipmentSkillTotalValue? GetSkillTotalValue(EquipmentSkillInfo skill, CharacterId characterId, ConfigManager configManager) =>
+    public static EquipmentSkillTotalValue? GetSkillTotalValue(
+        EquipmentSkillInfo skill,
+        CharacterId characterId,
+        ConfigManager configManager
+    ) =>
         GetSkillStats(skill, characterId, configManager) is { } stats && GetSkillBonusValue(skill, characterId, configManager) is { } bonus
             ? new(stats, GetSkillResource(skill, characterId, configManager), bonus)
             : null;

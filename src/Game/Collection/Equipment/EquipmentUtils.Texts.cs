@@ -12,6 +12,7 @@ public static partial class EquipmentUtils
     }
 
     public static string GetName(EquipmentEssenceId essence) => Text($"{essence.essenceType}_ESSENCE_NAME");
+
     public static string GetName(EquipmentCatalystId catalyst) => Text($"{catalyst.catalystType}_TYPE_CATALYST");
 
     /// <summary>Fragments are called by their group.</summary>
@@ -20,10 +21,20 @@ public static partial class EquipmentUtils
     public static string GetMaterialName(EquipmentFragmentID fragment) => GetMaterialName(fragment.equipmentType);
 
     public static string GetEquipmentEssenceDesc(EquipmentEssenceId essence) => Text($"{essence.essenceType}_TYPE_ESSENCE_INFO");
+
     public static string GetEquipmentCatalystDesc(EquipmentCatalystId catalyst) => Text($"{catalyst.catalystType}_TYPE_CATALYST_INFO");
 
     public static string GetEquipmentFragmentDesc(EquipmentFragmentID fragment) =>
-        string.Format(Text("EQUIPMENT_FRAGMENT_INFO_FORMAT"), fragment.equipmentType.Group() switch { 1 => "weapons", 2 => "armors", 3 => "accessories", _ => "" });
+        string.Format(
+            Text("EQUIPMENT_FRAGMENT_INFO_FORMAT"),
+            fragment.equipmentType.Group() switch
+            {
+                1 => "weapons",
+                2 => "armors",
+                3 => "accessories",
+                _ => "",
+            }
+        );
 
     /// <summary>Says that some came; has a place for the amount, like the next.</summary>
     public static string GetNotify(EquipmentEssenceId essence) => Text($"OBTAINED_EQUIPMENT_ESSENCE_{essence.essenceType}_NOTIFY");

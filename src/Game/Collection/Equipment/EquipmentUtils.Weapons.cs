@@ -2,15 +2,22 @@ namespace Vitrail.Collection;
 
 public static partial class EquipmentUtils
 {
-    public static EquipmentCollectData? GetMainWeapon(MainCharacterData? hero) => hero == null ? null : GetEquippedEquipment(hero, EquipmentType.Weapon);
+    public static EquipmentCollectData? GetMainWeapon(MainCharacterData? hero) =>
+        hero == null ? null : GetEquippedEquipment(hero, EquipmentType.Weapon);
 
-    public static EquipmentCollectData? GetSubWeapon(MainCharacterData? hero) => hero?.inventoryData.GetEquipment(new(hero.pvePresetData.GetSubWeaponCollectId()));
+    public static EquipmentCollectData? GetSubWeapon(MainCharacterData? hero) =>
+        hero?.inventoryData.GetEquipment(new(hero.pvePresetData.GetSubWeaponCollectId()));
 
     /// <summary>The styles of the two weapons, the main one first; the hero's own style without any.</summary>
     public static List<int> GetWeaponStyle(MainCharacterData hero, ConfigManager configManager)
     {
         var id = hero.CharacterId();
-        List<int> styles = [.. from weapon in new[] { GetMainWeapon(hero), GetSubWeapon(hero) } where weapon != null select GetWeaponStyle(weapon.equipmentConfigId, id, configManager)];
+        List<int> styles =
+        [
+            .. from weapon in new[] { GetMainWeapon(hero), GetSubWeapon(hero) }
+            where weapon != null
+            select GetWeaponStyle(weapon.equipmentConfigId, id, configManager),
+        ];
         return styles.Count > 0 ? styles : [configManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id).defaultPlayStyle];
     }
 }

@@ -25,13 +25,18 @@ public sealed class InventoryData
     public int lastTimeAddAeon;
     public int lastTimeOpenAeonPopup;
 
-    [JsonIgnore] public int EquipmentSlot => size.Count;
-    [JsonIgnore] public int PetSlot => petSize.Count;
+    [JsonIgnore]
+    public int EquipmentSlot => size.Count;
+
+    [JsonIgnore]
+    public int PetSlot => petSize.Count;
 
     public void AddSlot(SlotInventoryType type, int value, AddReason reason)
     {
-        if (type == SlotInventoryType.Equipment) size.Add(value, reason);
-        if (type == SlotInventoryType.Pet) petSize.Add(value, reason);
+        if (type == SlotInventoryType.Equipment)
+            size.Add(value, reason);
+        if (type == SlotInventoryType.Pet)
+            petSize.Add(value, reason);
     }
 
     /// <summary>Takes the piece in whether there is room or not.</summary>
@@ -85,7 +90,8 @@ public sealed class InventoryData
 
     public SubStatsData? GetSubStat(EquipmentCollectData piece, Rarity rarity)
     {
-        if (!SubStatsUtils.IsRarityActiveSubStats(rarity)) return null;
+        if (!SubStatsUtils.IsRarityActiveSubStats(rarity))
+            return null;
         return subStatsDatas.GetValueOrDefault(KeyOf(piece))?.FirstOrDefault(slot => slot.rarity == rarity);
     }
 
@@ -112,7 +118,8 @@ public sealed class InventoryData
     {
         foreach (var stack in Fragments(type))
         {
-            if (value <= 0) return;
+            if (value <= 0)
+                return;
             var spent = Math.Min(value, stack.Quantity);
             stack.Consume(spent, reason);
             value -= spent;
@@ -120,8 +127,18 @@ public sealed class InventoryData
     }
 
     public string GetAllEquipmentFragmentCollectDataToString() =>
-        string.Join("_", new[] { EquipmentType.Weapon, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring, EquipmentType.Helmet, EquipmentType.Amulet }
-            .Select(GetCountEquipmentFragmentCollectDataWithType));
+        string.Join(
+            "_",
+            new[]
+            {
+                EquipmentType.Weapon,
+                EquipmentType.ChestArmor,
+                EquipmentType.Pant,
+                EquipmentType.Ring,
+                EquipmentType.Helmet,
+                EquipmentType.Amulet,
+            }.Select(GetCountEquipmentFragmentCollectDataWithType)
+        );
 
     public string GetAllEquipmentEssenceCollectDataToString() =>
         string.Join("_", Enum.GetValues<EquipmentEssenceType>().Select(GetCountEquipmentEssenceCollectDataWithType));
@@ -156,7 +173,9 @@ public sealed class InventoryData
     public CostumeCollectData? GetCostumeById(int collectId) => GetCostume(new CostumeCollectId(collectId));
 
     public CostumeCollectData? GetCostume(CostumeType type, int visualId) =>
-        costumes.Values.FirstOrDefault(costume => costume.costumeConfigId.costumeType == type && costume.costumeConfigId.visualId == visualId);
+        costumes.Values.FirstOrDefault(costume =>
+            costume.costumeConfigId.costumeType == type && costume.costumeConfigId.visualId == visualId
+        );
 
     public bool HasCostume(CostumeType type, int visualId) => GetCostume(type, visualId) != null;
 
@@ -167,14 +186,16 @@ public sealed class InventoryData
 
     private static string KeyOf(EquipmentCollectData piece) => new EquipmentCollectId(piece.collectId).CollectId;
 
-    private static int NextId(IEnumerable<ICollectData> items) => Math.Max(0, items.Select(item => item.CollectId).DefaultIfEmpty().Max()) + 1;
+    private static int NextId(IEnumerable<ICollectData> items) =>
+        Math.Max(0, items.Select(item => item.CollectId).DefaultIfEmpty().Max()) + 1;
 
-    private static List<T> Sorted<T>(IEnumerable<T> items, ICollectDataComparer comparer) where T : ICollectData =>
-        [.. items.Order(Comparer<T>.Create((x, y) => comparer.Compare(x, y)))];
+    private static List<T> Sorted<T>(IEnumerable<T> items, ICollectDataComparer comparer)
+        where T : ICollectData => [.. items.Order(Comparer<T>.Create((x, y) => comparer.Compare(x, y)))];
 
     private static T Stack<T>(OrderedDictionary<string, T> stacks, string key, Func<T> create)
     {
-        if (!stacks.TryGetValue(key, out var stack)) stacks[key] = stack = create();
+        if (!stacks.TryGetValue(key, out var stack))
+            stacks[key] = stack = create();
         return stack;
     }
 

@@ -1,3 +1,7 @@
 namespace Vitrail.Collection;
 
-public enum PotionType { Health = 0, Resurrect = 1 }
+public enum PotionType
+{
+    Health = 0,
+    Resurrect = 1,
+}

@@ -3,9 +3,7 @@ namespace Vitrail.Collection;
 /// <summary>The look that a hero's model wears in one slot; without one it wears the default.</summary>
 public sealed class ReplaceEquipmentInfo
 {
-    public ReplaceEquipmentInfo()
-    {
-    }
+    public ReplaceEquipmentInfo() { }
 
     public ReplaceEquipmentInfo(int visualId, Rarity rarity)
     {

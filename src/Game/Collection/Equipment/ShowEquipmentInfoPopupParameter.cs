@@ -3,7 +3,8 @@ namespace Vitrail.Collection;
 /// <summary>Shows everything about a piece.</summary>
 public sealed class ShowEquipmentInfoPopupSignal : Signal<ShowEquipmentInfoPopupParameter>;
 
-public sealed class ShowEquipmentInfoPopupParameter(EquipmentCollectData piece, MainCharacterData hero, EquipmentInfoContext context) : AbsShowPopupParameter
+public sealed class ShowEquipmentInfoPopupParameter(EquipmentCollectData piece, MainCharacterData hero, EquipmentInfoContext context)
+    : AbsShowPopupParameter
 {
     public EquipmentCollectData EquipmentCollectData { get; set; } = piece;
     public MainCharacterData MainCharacterData { get; set; } = hero;

@@ -11,13 +11,12 @@ public sealed class SubStatsData
     /// <summary>-1: no stat drawn yet; 0: drawn; above: how often it was ascended.</summary>
     public int enhance = -1;
 
-    public SubStatsData()
-    {
-    }
+    public SubStatsData() { }
 
     public SubStatsData(Rarity rarity) => this.rarity = rarity;
 
-    [JsonIgnore] public bool IsValid => enhance >= 0;
+    [JsonIgnore]
+    public bool IsValid => enhance >= 0;
 
     public void UpdateStat(StatType type)
     {

@@ -1,6 +1,11 @@
 namespace Vitrail.Collection;
 
-public enum EquipmentSkillType { Active = 0, Passive = 1, Universal = 2 }
+public enum EquipmentSkillType
+{
+    Active = 0,
+    Passive = 1,
+    Universal = 2,
+}
 
 /// <summary>What the bonuses of a piece do to a skill.</summary>
 public enum SkillStatType

@@ -9,9 +9,7 @@ public sealed class PetConfigId
     public Rarity rarity;
     public int subId;
 
-    public PetConfigId()
-    {
-    }
+    public PetConfigId() { }
 
     public PetConfigId(int groupId, Rarity rarity, int subId)
     {
@@ -35,9 +33,7 @@ public sealed class PetCollectData : ICollectData
     public int enhanceLevel = 1;
     public int evolveLevel;
 
-    public PetCollectData()
-    {
-    }
+    public PetCollectData() { }
 
     public PetCollectData(PetConfigId petConfigId, int collectId)
     {
@@ -45,8 +41,11 @@ public sealed class PetCollectData : ICollectData
         this.collectId = collectId;
     }
 
-    [JsonIgnore] public int CollectId => collectId;
-    [JsonIgnore] public CollectType CollectType => CollectType.Pet;
+    [JsonIgnore]
+    public int CollectId => collectId;
+
+    [JsonIgnore]
+    public CollectType CollectType => CollectType.Pet;
 
     public void IncreaseLevel() => enhanceLevel++;
 

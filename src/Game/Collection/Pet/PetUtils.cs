@@ -15,7 +15,8 @@ public static class PetUtils
     /// <summary>Grows with every level. At a level where the pet evolves, it keeps the old strength until it has done so.</summary>
     public static float GetMainAttack(PetCollectData pet, ConfigManager configManager)
     {
-        if (GetPetStatInfo(pet.petConfigId, configManager) is not { } info) return 0;
+        if (GetPetStatInfo(pet.petConfigId, configManager) is not { } info)
+            return 0;
         var config = configManager.GetConfig<PetConfig>();
         var evolution = config.GetPetEvolveInfo(pet.enhanceLevel, out var evolvesHere);
         var step = evolvesHere && !IsCanEvolve(pet, configManager) ? evolution : config.GetPetUpgradeInfo(pet.enhanceLevel);

@@ -4,13 +4,26 @@ namespace Vitrail.Collection;
 public static class SetEquipmentUtils
 {
     /// <summary>Pieces that it takes for the first, the second and the third bonus.</summary>
-    public const int REQUIRE_EQUIPMENT_UNLOCK_STAT_1 = 2, REQUIRE_EQUIPMENT_UNLOCK_STAT_2 = 3, REQUIRE_EQUIPMENT_UNLOCK_STAT_3 = 5;
+    public const int REQUIRE_EQUIPMENT_UNLOCK_STAT_1 = 2,
+        REQUIRE_EQUIPMENT_UNLOCK_STAT_2 = 3,
+        REQUIRE_EQUIPMENT_UNLOCK_STAT_3 = 5;
 
     /// <summary>The slots that can belong to a set.</summary>
     public static readonly EquipmentType[] EQUIPMENT_DEFINE =
-        [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring, EquipmentType.Amulet];
+    [
+        EquipmentType.Helmet,
+        EquipmentType.ChestArmor,
+        EquipmentType.Pant,
+        EquipmentType.Ring,
+        EquipmentType.Amulet,
+    ];
 
-    private static readonly int[] Required = [REQUIRE_EQUIPMENT_UNLOCK_STAT_1, REQUIRE_EQUIPMENT_UNLOCK_STAT_2, REQUIRE_EQUIPMENT_UNLOCK_STAT_3];
+    private static readonly int[] Required =
+    [
+        REQUIRE_EQUIPMENT_UNLOCK_STAT_1,
+        REQUIRE_EQUIPMENT_UNLOCK_STAT_2,
+        REQUIRE_EQUIPMENT_UNLOCK_STAT_3,
+    ];
 
     public static int GetIndexOfSlot(EquipmentType type) => Array.IndexOf(EQUIPMENT_DEFINE, type);
 
@@ -27,10 +40,13 @@ public static class SetEquipmentUtils
         var sets = new OrderedDictionary<int, List<int>>();
         foreach (var collectId in hero.pvePresetData.GetAllEquipEquipment())
         {
-            if (hero.inventoryData.GetEquipment(new(collectId))?.equipmentConfigId is not { } id) continue;
+            if (hero.inventoryData.GetEquipment(new(collectId))?.equipmentConfigId is not { } id)
+                continue;
             var set = GetSetIdOfEquipment(id, configManager);
-            if (set < 0) continue;
-            if (!sets.TryGetValue(set, out var looks)) sets[set] = looks = [];
+            if (set < 0)
+                continue;
+            if (!sets.TryGetValue(set, out var looks))
+                sets[set] = looks = [];
             looks.Add(id.visualId);
         }
         return sets;
@@ -41,6 +57,10 @@ public static class SetEquipmentUtils
     {
         var config = configManager.GetConfig<SetEquipmentConfig>();
         var character = hero.groupId.ToCharacter();
-        return [.. GetAllSetEquip(hero, configManager).SelectMany(set => config.GetAllStat(character, set.Key).Take(Required.Count(pieces => set.Value.Count >= pieces)))];
+        return
+        [
+            .. GetAllSetEquip(hero, configManager)
+                .SelectMany(set => config.GetAllStat(character, set.Key).Take(Required.Count(pieces => set.Value.Count >= pieces))),
+        ];
     }
 }

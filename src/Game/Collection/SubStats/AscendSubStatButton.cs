@@ -5,22 +5,33 @@ public sealed class AscendSubStatButton : AbsButtonView
 {
     private const int PressesBeforeHint = 2;
 
-    [Child] private readonly Label lb_button = null!;
-    [Child] private readonly Label lb_price = null!;
-    [Child] private readonly Sprite sp_price = null!;
+    [Child]
+    private readonly Label lb_button = null!;
+
+    [Child]
+    private readonly Label lb_price = null!;
+
+    [Child]
+    private readonly Sprite sp_price = null!;
 
     private EquipmentCollectData piece;
     private MainCharacterData hero;
     private int presses;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private UpgradeSubStatSignal UpgradeSubStatSignal { get; set; }
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private UpgradeSubStatSignal UpgradeSubStatSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip];
 
     /// <summary>Each piece gives the hint once.</summary>
-    private string HintKey => $"double_click_ascend{piece.equipmentConfigId.equipmentType}_{piece.equipmentConfigId.visualId}_{piece.collectId}";
+    private string HintKey =>
+        $"double_click_ascend{piece.equipmentConfigId.equipmentType}_{piece.equipmentConfigId.visualId}_{piece.collectId}";
 
     private bool CanAscend => EquipmentUtils.IsCanAscend(piece, hero, ConfigManager);
 
@@ -51,25 +62,30 @@ public sealed class AscendSubStatButton : AbsButtonView
             return;
         }
         Ascend();
-        if (CanPay && ++presses >= PressesBeforeHint) GiveHint();
+        if (CanPay && ++presses >= PressesBeforeHint)
+            GiveHint();
     }
 
     protected override void OnHoldButton()
     {
-        if (PlayerPrefsX.GetBool(HintKey) && CanAscend && CanPay) Ascend();
+        if (PlayerPrefsX.GetBool(HintKey) && CanAscend && CanPay)
+            Ascend();
     }
 
     private void Ascend()
     {
         UpgradeSubStatSignal.Dispatch(piece);
         Owner.Active = CanAscend;
-        if (Owner.Active) OnInit(piece, hero);
-        else Owner.GetInParents<Table>()?.Reposition();
+        if (Owner.Active)
+            OnInit(piece, hero);
+        else
+            Owner.GetInParents<Table>()?.Reposition();
     }
 
     private void GiveHint()
     {
-        if (PlayerPrefsX.GetBool(HintKey)) return;
+        if (PlayerPrefsX.GetBool(HintKey))
+            return;
         PlayerPrefsX.SetBool(HintKey, true);
         ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("ENHANCE_HOLD")));
     }
@@ -80,8 +96,11 @@ public sealed class EquipmentButtonAscendNotify : AbsIconNotify
 {
     private EquipmentCollectData? piece;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public void SetEquipmentCollectData(EquipmentCollectData piece)
     {

@@ -5,12 +5,14 @@ public sealed class SubStatsContainer : View
 {
     private const int Count = 5;
 
-    [Child] private readonly Table table = null!;
+    [Child]
+    private readonly Table table = null!;
 
     private readonly List<SubStatsItemView> rows = [];
     private EquipmentCollectData? shown;
 
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     public void Show(EquipmentCollectData piece)
     {
@@ -25,8 +27,10 @@ public sealed class SubStatsContainer : View
     /// <summary>A sub-stat has just grown.</summary>
     public void UpdateSubStat(SubStatsData slot)
     {
-        if (shown == null) return;
-        foreach (var row in rows) row.StopHighlight();
+        if (shown == null)
+            return;
+        foreach (var row in rows)
+            row.StopHighlight();
         var grown = rows[slot.rarity - Rarity.Uncommon];
         grown.Show(slot, shown);
         grown.Highlight();
@@ -48,21 +52,36 @@ public sealed class SubStatsContainer : View
 /// <summary>Shows a rise in the frame after it happened.</summary>
 public sealed class SubStatsMediator : Mediator<SubStatsContainer>
 {
-    [Inject] private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
+    [Inject]
+    private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
 
     protected override void OnRegister() => OnUpgradeSubStatSuccessSignal.AddListener(OnUpgraded);
 
     protected override void OnRemove() => OnUpgradeSubStatSuccessSignal.RemoveListener(OnUpgraded);
 
-    private void OnUpgraded(SubStatsData slot) => MainThread.Enqueue(() =>
-    {
-        if (view.IsAlive) view.UpdateSubStat(slot);
-    });
+    private void OnUpgraded(SubStatsData slot) =>
+        MainThread.Enqueue(() =>
+        {
+            if (view.IsAlive)
+                view.UpdateSubStat(slot);
+        });
 }
 
 [Template(AssetPaths.SUB_STATS_CONTAINER)]
 internal sealed class SubStatsContainerTemplate : ITemplate
 {
-    public SceneObject Build(string path) => Kit.Group("SubStatsContainer", 270, 196).With(new SubStatsContainer()).With(
-        new SceneObject("table", new Table { Columns = 1, Pivot = Pivot.Center, Gap = new(0, 4) }));
+    public SceneObject Build(string path) =>
+        Kit.Group("SubStatsContainer", 270, 196)
+            .With(new SubStatsContainer())
+            .With(
+                new SceneObject(
+                    "table",
+                    new Table
+                    {
+                        Columns = 1,
+                        Pivot = Pivot.Center,
+                        Gap = new(0, 4),
+                    }
+                )
+            );
 }

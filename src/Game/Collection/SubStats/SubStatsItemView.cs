@@ -9,22 +9,36 @@ public sealed class SubStatsItemView : View
     private const float Dim = 0.65f;
 
     /// <summary>Units for the text beside a value, and where there is none.</summary>
-    internal const int NarrowText = 138, WideText = 196;
+    internal const int NarrowText = 138,
+        WideText = 196;
 
-    [Child] private readonly Label lb_desc = null!;
-    [Child] private readonly Label lb_stat = null!;
-    [Child] private readonly Label lb_level = null!;
-    [Child] private readonly Sprite sp_dot = null!;
-    [Child] private readonly SceneObject fx = null!;
+    [Child]
+    private readonly Label lb_desc = null!;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Child]
+    private readonly Label lb_stat = null!;
+
+    [Child]
+    private readonly Label lb_level = null!;
+
+    [Child]
+    private readonly Sprite sp_dot = null!;
+
+    [Child]
+    private readonly SceneObject fx = null!;
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     /// <summary>Says at which rarity the bonus opens.</summary>
     public void ShowLocked(Rarity rarity)
     {
         var color = rarity.ToHudTextType().HudTextInfo()?.color ?? Color.White;
         lb_stat.Text = "";
-        lb_desc.Text = string.Format(LocalizationText.UNLOCK_AT_FORMAT, $"[{color}]{LocalizationText.GetString($"{rarity}".ToUpperInvariant())}[-]");
+        lb_desc.Text = string.Format(
+            LocalizationText.UNLOCK_AT_FORMAT,
+            $"[{color}]{LocalizationText.GetString($"{rarity}".ToUpperInvariant())}[-]"
+        );
         sp_dot.Accent = color;
     }
 
@@ -35,10 +49,13 @@ public sealed class SubStatsItemView : View
             ? SubStatsUtils.GetMaximumEnhanceLevel(piece, slot, ConfigManager)
             : SubStatsUtils.GetMaximumEnhanceLevel(StatType.Atk, piece.equipmentConfigId.rarity, ConfigManager);
         lb_level.Text = $"{Math.Max(0, slot.enhance)}/{most}";
-        if (slot.enhance == 0) lb_desc.Text = LocalizationText.STAT_UNKNOW;
-        if (slot.enhance > 0) ShowValue(slot);
+        if (slot.enhance == 0)
+            lb_desc.Text = LocalizationText.STAT_UNKNOW;
+        if (slot.enhance > 0)
+            ShowValue(slot);
         lb_desc.Width = slot.enhance > 0 ? NarrowText : WideText;
-        foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot }) widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
+        foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot })
+            widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
     }
 
     /// <summary>Lights up for a moment.</summary>
@@ -69,12 +86,27 @@ public sealed class SubStatsItemView : View
 [Template(AssetPaths.SUB_STATS_ITEM_VIEW)]
 internal sealed class SubStatsItemViewTemplate : ITemplate
 {
-    private const int Width = 270, Height = 36;
+    private const int Width = 270,
+        Height = 36;
 
-    public SceneObject Build(string path) => Kit.Row("SubStatsItemView", Width, Height).With(new SubStatsItemView()).With(
-        new SceneObject("fx", new Shape(new GlowForm(Look.Growth, 4), Width, Height)).With(new TweenAlpha { From = 1, To = 0, Duration = 0.8f, PlaysOnActivation = true }).Hidden(),
-        Kit.Icon("sp_dot", "diamond", 16).At(-122, 0),
-        Kit.Text("lb_desc", "", TextLook.Small, SubStatsItemView.NarrowText, 36, Pivot.Left).At(-108, 0),
-        Kit.Text("lb_stat", "", TextLook.Value, 58, pivot: Pivot.Right).At(90, 0),
-        Kit.Text("lb_level", "", TextLook.Small, 40, pivot: Pivot.Right).At(130, 0));
+    public SceneObject Build(string path) =>
+        Kit.Row("SubStatsItemView", Width, Height)
+            .With(new SubStatsItemView())
+            .With(
+                new SceneObject("fx", new Shape(new GlowForm(Look.Growth, 4), Width, Height))
+                    .With(
+                        new TweenAlpha
+                        {
+                            From = 1,
+                            To = 0,
+                            Duration = 0.8f,
+                            PlaysOnActivation = true,
+                        }
+                    )
+                    .Hidden(),
+                Kit.Icon("sp_dot", "diamond", 16).At(-122, 0),
+                Kit.Text("lb_desc", "", TextLook.Small, SubStatsItemView.NarrowText, 36, Pivot.Left).At(-108, 0),
+                Kit.Text("lb_stat", "", TextLook.Value, 58, pivot: Pivot.Right).At(90, 0),
+                Kit.Text("lb_level", "", TextLook.Small, 40, pivot: Pivot.Right).At(130, 0)
+            );
 }

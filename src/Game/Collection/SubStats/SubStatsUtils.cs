@@ -11,14 +11,17 @@ public static class SubStatsUtils
     public static void ValidSubStats(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager)
     {
         foreach (var slot in hero.inventoryData.GetAllSubStat(piece))
-            if (!slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity) AddRandomSubStat(slot, piece.equipmentConfigId.visualId, configManager);
+            if (!slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity)
+                AddRandomSubStat(slot, piece.equipmentConfigId.visualId, configManager);
     }
 
     /// <summary>A look without stats of that rarity leaves the slot as it is.</summary>
     public static void AddRandomSubStat(SubStatsData slot, int visualId, ConfigManager configManager)
     {
-        if (configManager.GetConfig<SubStatsConfig>().FindStatPool(visualId, slot.rarity)?.StatTypes is { Count: > 0 } stats) slot.UpdateStat(stats[SharedRandom.Range(0, stats.Count)]);
-        else Log.Error($"Not found StatEquipmentInfo with VisualId: {visualId}, Enhance: {slot.enhance}");
+        if (configManager.GetConfig<SubStatsConfig>().FindStatPool(visualId, slot.rarity)?.StatTypes is { Count: > 0 } stats)
+            slot.UpdateStat(stats[SharedRandom.Range(0, stats.Count)]);
+        else
+            Log.Error($"Not found StatEquipmentInfo with VisualId: {visualId}, Enhance: {slot.enhance}");
     }
 
     public static bool IsRarityActiveSubStats(Rarity rarity) => rarity is >= Rarity.Uncommon and <= Rarity.Ultimate;
@@ -28,18 +31,29 @@ public static class SubStatsUtils
     public static float GetSubStatValue(SubStatsData slot, ConfigManager configManager, out bool isPercent)
     {
         isPercent = false;
-        if (slot.enhance <= 0 || configManager.GetConfig<SubStatsConfig>().FindUpgradeInfo(slot.statType) is not { } info) return 0;
+        if (slot.enhance <= 0 || configManager.GetConfig<SubStatsConfig>().FindUpgradeInfo(slot.statType) is not { } info)
+            return 0;
         isPercent = info.IsPercent;
         return (float)(info.BaseValue + info.UpValue * (slot.enhance - 1));
     }
 
-    public static float GetSubStatInEquipment(EquipmentCollectData? piece, StatType type, MainCharacterData hero, ConfigManager configManager) => piece == null
-        ? 0
-        : hero.inventoryData.GetAllSubStat(piece).Where(slot => slot.IsValid && slot.statType == type).Sum(slot => GetSubStatValue(slot, configManager, out _));
+    public static float GetSubStatInEquipment(
+        EquipmentCollectData? piece,
+        StatType type,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) =>
+        piece == null
+            ? 0
+            : hero
+                .inventoryData.GetAllSubStat(piece)
+                .Where(slot => slot.IsValid && slot.statType == type)
+                .Sum(slot => GetSubStatValue(slot, configManager, out _));
 
     /// <summary>The sum over all that the hero wears.</summary>
     public static float FindSubStatOfAllEquipmentEquipped(StatType type, MainCharacterData hero, ConfigManager configManager) =>
-        Enum.GetValues<EquipmentType>().Sum(slot => GetSubStatInEquipment(EquipmentUtils.GetEquippedEquipment(hero, slot), type, hero, configManager));
+        Enum.GetValues<EquipmentType>()
+            .Sum(slot => GetSubStatInEquipment(EquipmentUtils.GetEquippedEquipment(hero, slot), type, hero, configManager));
 
     /// <summary>How often a sub-stat can be ascended at the piece's rarity.</summary>
     public static int GetMaximumEnhanceLevel(EquipmentCollectData piece, SubStatsData slot, ConfigManager configManager) =>
@@ -49,12 +63,16 @@ public static class SubStatsUtils
         configManager.GetConfig<SubStatsConfig>().FindUpgradeInfo(type)?.GetMax(rarity) ?? 0;
 
     /// <summary>What ascending is paid with: the flux of the slot's main stat.</summary>
-    public static EquipmentCatalystId GetResourceUpgradeForSubStat(EquipmentConfigId id) => new(id.equipmentType switch
-    {
-        EquipmentType.Weapon or EquipmentType.Wing => EquipmentCatalystType.Atk,
-        EquipmentType.Amulet or EquipmentType.Ring => EquipmentCatalystType.Hp,
-        _ => EquipmentCatalystType.Def,
-    }, Rarity.Common);
+    public static EquipmentCatalystId GetResourceUpgradeForSubStat(EquipmentConfigId id) =>
+        new(
+            id.equipmentType switch
+            {
+                EquipmentType.Weapon or EquipmentType.Wing => EquipmentCatalystType.Atk,
+                EquipmentType.Amulet or EquipmentType.Ring => EquipmentCatalystType.Hp,
+                _ => EquipmentCatalystType.Def,
+            },
+            Rarity.Common
+        );
 
     /// <summary>-1 when the slot has no price.</summary>
     public static int GetUpgradeCost(EquipmentConfigId id, ConfigManager configManager)

@@ -8,29 +8,56 @@ public sealed class OnUpgradeSubStatSuccessSignal : Signal<SubStatsData>;
 
 public sealed class UpgradeSubStatCmd : Command
 {
-    [Inject] private EquipmentCollectData Piece { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
-    [Inject] private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
+    [Inject]
+    private EquipmentCollectData Piece { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
 
     public override void Execute()
     {
         var id = Piece.equipmentConfigId;
-        CheckAndConsumeResourcesSignal.Dispatch(new(SubStatsUtils.GetResourceUpgradeForSubStat(id), SubStatsUtils.GetUpgradeCost(id, ConfigManager),
-            ConsumeReason.SubStat, OnPaid, shouldShowLocation: true));
+        CheckAndConsumeResourcesSignal.Dispatch(
+            new(
+                SubStatsUtils.GetResourceUpgradeForSubStat(id),
+                SubStatsUtils.GetUpgradeCost(id, ConfigManager),
+                ConsumeReason.SubStat,
+                OnPaid,
+                shouldShowLocation: true
+            )
+        );
     }
 
     private void OnPaid()
     {
         var raised = Draw();
         raised?.IncreaseEnhance();
-        if (raised != null) OnUpgradeSubStatSuccessSignal.Dispatch(raised);
+        if (raised != null)
+            OnUpgradeSubStatSuccessSignal.Dispatch(raised);
         var id = Piece.equipmentConfigId;
-        Metrics.Guarded(() => InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.ASCEND_AN_EQUIPMENT, 1,
-            new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"), new Cookie(CookieName.Rarity, $"{id.rarity}"),
-            new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")));
+        Metrics.Guarded(() =>
+            InjectionBinder
+                .Find<AchievementLogic>()
+                ?.UpdateMetric(
+                    MetricName.ASCEND_AN_EQUIPMENT,
+                    1,
+                    new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
+                    new Cookie(CookieName.Rarity, $"{id.rarity}"),
+                    new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
+                )
+        );
         Metrics.Guarded(() => Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity));
     }
 
@@ -41,7 +68,8 @@ public sealed class UpgradeSubStatCmd : Command
         for (var tries = open.Count; tries > 0; tries--)
         {
             var slot = open[SharedRandom.Range(0, open.Count)];
-            if (slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(Piece, slot, ConfigManager)) return slot;
+            if (slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(Piece, slot, ConfigManager))
+                return slot;
         }
         return null;
     }

@@ -31,6 +31,7 @@ public sealed class AdsCounter
 
     public void OnWatchAds(AdRewardReason reason)
     {
-        if (mapValue.TryGetValue(reason, out var key)) Preferences.Set(key, Math.Clamp(GetCurrentAdCount(reason) + 1, 0, Most));
+        if (mapValue.TryGetValue(reason, out var key))
+            Preferences.Set(key, Math.Clamp(GetCurrentAdCount(reason) + 1, 0, Most));
     }
 }

@@ -24,9 +24,7 @@ public sealed class LogIaa
     public int currentRewardId;
     public bool hasClaimed;
 
-    public LogIaa()
-    {
-    }
+    public LogIaa() { }
 
     public LogIaa(int rewardId, bool hasClaimed)
     {

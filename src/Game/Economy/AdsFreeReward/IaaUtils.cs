@@ -11,6 +11,7 @@ public static class IaaUtils
         foreach (var step in table.GetFreeRewardsAdConfig())
             hero.iaaData.SetLogIaa($"{step.Step}", new(DrawReward(), hasClaimed: false));
 
-        int DrawReward() => table.GetTupleRewardIdWeightsOfTier(tiers.DrawByRate(tier => tier.Weight).Tier).DrawByRate(reward => reward.Weight).RewardId;
+        int DrawReward() =>
+            table.GetTupleRewardIdWeightsOfTier(tiers.DrawByRate(tier => tier.Weight).Tier).DrawByRate(reward => reward.Weight).RewardId;
     }
 }

@@ -2,5 +2,9 @@ namespace Vitrail.Economy;
 
 public class ShowFirstPurchaseParameter
 {
-    public enum Source { MainScene = 0, Shop = 1 }
+    public enum Source
+    {
+        MainScene = 0,
+        Shop = 1,
+    }
 }

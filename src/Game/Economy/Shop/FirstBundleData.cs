@@ -6,7 +6,8 @@ namespace Vitrail.Economy;
 public sealed class FirstBundleData
 {
     /// <summary>By the id of the bundle.</summary>
-    [JsonInclude] private Dictionary<string, int> purchaseLogData = [];
+    [JsonInclude]
+    private Dictionary<string, int> purchaseLogData = [];
 
     public void AddLogBuyFirstBundle(int bundleId) => purchaseLogData[$"{bundleId}"] = GetPurchasedCount(bundleId) + 1;
 

@@ -5,25 +5,32 @@ namespace Vitrail.Economy;
 /// <summary>The level pass of a hero: three tiers, each with a normal and a premium pass.</summary>
 public sealed class LevelPassData
 {
-    private const int Levels = 100, Tiers = 3;
+    private const int Levels = 100,
+        Tiers = 3;
 
     /// <summary>What was claimed, by level.</summary>
-    [JsonInclude] private Dictionary<string, Pack> packs = [];
+    [JsonInclude]
+    private Dictionary<string, Pack> packs = [];
 
     /// <summary>What was bought, by tier; absent until <see cref="Init"/>.</summary>
-    [JsonInclude] private bool[]? levelPassNormal;
-    [JsonInclude] private bool[]? levelPassPremium;
+    [JsonInclude]
+    private bool[]? levelPassNormal;
+
+    [JsonInclude]
+    private bool[]? levelPassPremium;
 
     public bool FirstUnlockFeature;
 
     /// <summary>The highest level for which the pass was announced.</summary>
     public int LevelNotify;
 
-    [JsonIgnore] public int TotalItem => packs.Count;
+    [JsonIgnore]
+    public int TotalItem => packs.Count;
 
     public void Init()
     {
-        for (var level = 1; level <= Levels; level++) packs.TryAdd($"{level}", new());
+        for (var level = 1; level <= Levels; level++)
+            packs.TryAdd($"{level}", new());
         levelPassNormal = new bool[Tiers];
         levelPassPremium = new bool[Tiers];
     }
@@ -40,7 +47,8 @@ public sealed class LevelPassData
 
     public void Purchase(int tier, bool isNormal)
     {
-        if (Bought(isNormal) == null) Init();
+        if (Bought(isNormal) == null)
+            Init();
         Bought(isNormal)![tier] = true;
     }
 

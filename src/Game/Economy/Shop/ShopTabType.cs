@@ -18,4 +18,11 @@ public enum ShopTabType
 }
 
 /// <summary>How an offer is paid.</summary>
-public enum ShopItemType { Free = 0, Ad = 1, Soul = 2, Money = 3, Blood = 4 }
+public enum ShopItemType
+{
+    Free = 0,
+    Ad = 1,
+    Soul = 2,
+    Money = 3,
+    Blood = 4,
+}

@@ -17,13 +17,15 @@ public sealed class DailyLoginData
     /// <summary>When the lobby stops offering the calendar.</summary>
     public int timeToClose;
 
-    [JsonIgnore] public int HighestDayClaimedReward => dayClaimReward.DefaultIfEmpty().Max();
+    [JsonIgnore]
+    public int HighestDayClaimedReward => dayClaimReward.DefaultIfEmpty().Max();
 
     public bool HasClaimedReward(int day) => dayClaimReward.Exists(claimed => claimed >= day);
 
     public void ClaimReward(int day)
     {
-        if (HasClaimedReward(day)) return;
+        if (HasClaimedReward(day))
+            return;
         dayClaimReward.Add(day);
         hasClaimTodayReward = true;
     }

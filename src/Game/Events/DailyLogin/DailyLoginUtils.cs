@@ -6,6 +6,7 @@ public static class DailyLoginUtils
     /// <summary>Begins the hero's calendar, if there are any gifts.</summary>
     public static void GenerateDayLoginReward(MainCharacterData hero, ConfigManager configManager)
     {
-        if (configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0) hero.dailyLoginData2.GenerateNewGift(TimeUtils.CurrentTimeInSecond());
+        if (configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0)
+            hero.dailyLoginData2.GenerateNewGift(TimeUtils.CurrentTimeInSecond());
     }
 }

@@ -26,9 +26,21 @@ public enum RecurringEventTabType
     CHECK_IN = 8,
 }
 
-public enum RewardSpinTier { UNCOMMON = 1, MAGIC = 2, RARE = 3, EPIC = 4 }
+public enum RewardSpinTier
+{
+    UNCOMMON = 1,
+    MAGIC = 2,
+    RARE = 3,
+    EPIC = 4,
+}
 
-public enum SPIN_X1_BUTTON_STATUS { CAN_NOT_REQUEST = 0, DAILY_FREE = 1, DAILY_ADS = 2, NORMAL = 3 }
+public enum SPIN_X1_BUTTON_STATUS
+{
+    CAN_NOT_REQUEST = 0,
+    DAILY_FREE = 1,
+    DAILY_ADS = 2,
+    NORMAL = 3,
+}
 
 public enum EVENT_ASSET_LAYOUT_ID
 {
@@ -45,4 +57,8 @@ public enum EVENT_ASSET_LAYOUT_ID
     shop_itemview_border = 10,
 }
 
-public enum LEADERBOARD_TYPE { DAILY = 0, TOTAL = 1 }
+public enum LEADERBOARD_TYPE
+{
+    DAILY = 0,
+    TOTAL = 1,
+}

@@ -11,21 +11,25 @@ public sealed class RecurringEventProgressLocal
     public Dictionary<string, RecurringEventTempResourcesAdded> rewardCache = [];
     public Dictionary<string, EventSaleOffCache> listEventSaleOffCache = [];
 
-    [JsonIgnore] public bool HasEvent => listEventProgressData.Count > 0;
+    [JsonIgnore]
+    public bool HasEvent => listEventProgressData.Count > 0;
 
     public void UpdateEventTokenFromServer(string eventId, int value)
     {
-        if (value >= 0) listEventProgressData[eventId].eventToken = value;
+        if (value >= 0)
+            listEventProgressData[eventId].eventToken = value;
     }
 
     public void UpdateSpinTicketFromServer(string eventId, int value)
     {
-        if (value >= 0) listEventProgressData[eventId].spinTicket = value;
+        if (value >= 0)
+            listEventProgressData[eventId].spinTicket = value;
     }
 
     public void UpdateSpinCountFromServer(string eventId, int value)
     {
-        if (value >= 0) listEventProgressData[eventId].spinCount = value;
+        if (value >= 0)
+            listEventProgressData[eventId].spinCount = value;
     }
 
     public int GetLocalEventToken(string eventId) => listEventProgressData.GetValueOrDefault(eventId)?.eventToken ?? 0;
@@ -39,7 +43,8 @@ public sealed class RecurringEventProgressLocal
 
     public void ResetLocalChangeToken(string eventId)
     {
-        if (!listEventProgressData.TryGetValue(eventId, out var progress)) return;
+        if (!listEventProgressData.TryGetValue(eventId, out var progress))
+            return;
         progress.localChangeTokenEventToken = 0;
         progress.localChangeSpinTicket = 0;
     }
@@ -96,11 +101,18 @@ public sealed class RecurringEventTempResourcesAdded
     /// <summary>Entries of one key are added up.</summary>
     public string key;
 
-    public RecurringEventTempResourcesAdded()
-    {
-    }
+    public RecurringEventTempResourcesAdded() { }
 
-    public RecurringEventTempResourcesAdded(int value, ItemType itemType, string? iconName, string? eventId, string? eventName, int eventStartAt, string path, string challengeType)
+    public RecurringEventTempResourcesAdded(
+        int value,
+        ItemType itemType,
+        string? iconName,
+        string? eventId,
+        string? eventName,
+        int eventStartAt,
+        string path,
+        string challengeType
+    )
     {
         this.value = value;
         this.itemType = itemType;
@@ -121,17 +133,20 @@ public sealed class EventSaleOffCache
     public HiddenStatusData[] saleOffItemHiddenStatusCache = [];
     public int lastTimeLogin;
 
-    public bool GetItemHiddenStatus(int itemId) => Array.Find(saleOffItemHiddenStatusCache, item => item.itemId == itemId)?.isHidden ?? false;
+    public bool GetItemHiddenStatus(int itemId) =>
+        Array.Find(saleOffItemHiddenStatusCache, item => item.itemId == itemId)?.isHidden ?? false;
 
     public void SetItemHiddenStatus(int itemId, bool hidden)
     {
         foreach (var item in saleOffItemHiddenStatusCache)
-            if (item.itemId == itemId) item.isHidden = hidden;
+            if (item.itemId == itemId)
+                item.isHidden = hidden;
     }
 
     public void ResetCacheHiddenStatus()
     {
-        foreach (var item in saleOffItemHiddenStatusCache) item.isHidden = true;
+        foreach (var item in saleOffItemHiddenStatusCache)
+            item.isHidden = true;
     }
 
     public override string ToString() => Json.Write(this);

@@ -12,5 +12,6 @@ public sealed class RecurringEventAllRerwardParameter(List<AbsRewardLogic> listR
 public sealed class RecurringEventShowAllRewardCmd : AbsShowPopupCmd<AllRewardPopup, RecurringEventAllRerwardParameter>
 {
     protected override string GetAssetPath() => AssetPaths.RECURRING_EVENT_SHOW_ALL_REWARD_POPUP;
+
     protected override CameraGroup GetCamera() => parameter.cameraGroup;
 }

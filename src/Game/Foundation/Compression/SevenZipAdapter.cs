@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Text;
-
 using SharpCompress.Compressors.LZMA;
 
 namespace Vitrail.Foundation;
@@ -33,15 +32,19 @@ public sealed class SevenZipAdapter : IZip
 
     public string Decompress(byte[] bytes)
     {
-        if (bytes.Length < PropertiesLength) throw new InvalidDataException("input .lzma is too short");
-        if (bytes.Length < HeaderLength) throw new InvalidDataException("Can't Read 1");
+        if (bytes.Length < PropertiesLength)
+            throw new InvalidDataException("input .lzma is too short");
+        if (bytes.Length < HeaderLength)
+            throw new InvalidDataException("Can't Read 1");
         var length = BinaryPrimitives.ReadInt64LittleEndian(bytes.AsSpan(PropertiesLength));
-        if (length == 0) return "";
+        if (length == 0)
+            return "";
         var packed = new MemoryStream(bytes, HeaderLength, bytes.Length - HeaderLength);
         using var unpacker = LzmaStream.Create(bytes[..PropertiesLength], packed, packed.Length, length, leaveOpen: false);
         using var text = new MemoryStream();
         unpacker.CopyTo(text);
-        if (text.Length != length) throw new InvalidDataException($"{text.Length} of {length} bytes could be read");
+        if (text.Length != length)
+            throw new InvalidDataException($"{text.Length} of {length} bytes could be read");
         return Encoding.UTF8.GetString(text.ToArray());
     }
 

@@ -1,3 +1,7 @@
 namespace Vitrail.Foundation;
 
-public enum ZipLibrary { SevenZip = 0, GZip = 1 }
+public enum ZipLibrary
+{
+    SevenZip = 0,
+    GZip = 1,
+}

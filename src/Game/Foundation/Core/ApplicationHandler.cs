@@ -8,7 +8,10 @@ public sealed class ApplicationHandler : Component
 {
     private static readonly RunState<ApplicationHandler?> Current = new(() => null);
 
-    private Action? onQuit, onPause, onBack, onResume;
+    private Action? onQuit,
+        onPause,
+        onBack,
+        onResume;
     private Action<ExceptionInfo>? exception;
     private bool enableCatchException;
 
@@ -16,22 +19,27 @@ public sealed class ApplicationHandler : Component
     public static ApplicationHandler instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<ApplicationHandler>();
 
     public void ListenOnQuit(Action listener) => onQuit += listener;
+
     public void UnListenOnQuit(Action listener) => onQuit -= listener;
 
     /// <summary>The window was minimised.</summary>
     public void ListenOnPause(Action listener) => onPause += listener;
+
     public void UnListenOnPause(Action listener) => onPause -= listener;
 
     /// <summary>The window came back.</summary>
     public void ListenToResume(Action? listener) => onResume += listener;
+
     public void UnlistenToResume(Action? listener) => onResume -= listener;
 
     /// <summary>The player pressed Escape, or "back" on a gamepad.</summary>
     public void ListenOnBack(Action listener) => onBack += listener;
+
     public void UnListenOnBack(Action listener) => onBack -= listener;
 
     /// <summary>An error that nobody caught was logged. Listeners run on the thread that logged it.</summary>
     public void ListenException(Action<ExceptionInfo> listener) => exception += listener;
+
     public void UnListenException(Action<ExceptionInfo> listener) => exception -= listener;
 
     /// <summary>Listeners to errors hear nothing until this is switched on.</summary>
@@ -56,7 +64,8 @@ public sealed class ApplicationHandler : Component
 
     protected override void OnFrame()
     {
-        if (GameControls.WentBack) CallAll(onBack);
+        if (GameControls.WentBack)
+            CallAll(onBack);
     }
 
     protected override void OnDestroyed()
@@ -76,7 +85,8 @@ public sealed class ApplicationHandler : Component
 
     private void LogCallback(LogEntry line)
     {
-        if (enableCatchException && line.Level == LogLevel.Exception) exception?.Invoke(new(line.Text, line.Trace ?? ""));
+        if (enableCatchException && line.Level == LogLevel.Exception)
+            exception?.Invoke(new(line.Text, line.Trace ?? ""));
     }
 
     /// <summary>Calls every listener even if one fails: the one that saves the game may be the last.</summary>

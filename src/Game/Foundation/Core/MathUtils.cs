@@ -14,7 +14,8 @@ public static class MathUtils
     public static float WrapAngle(float angle) => FloatMod(angle, TWO_PI);
 
     /// <summary>Wraps a value into a range whose end does not belong to it.</summary>
-    public static float Normalize(float value, float start, float end) => value - (end - start) * MathF.Floor((value - start) / (end - start));
+    public static float Normalize(float value, float start, float end) =>
+        value - (end - start) * MathF.Floor((value - start) / (end - start));
 
     public static float FloatMod(float value, float end) => value - MathF.Floor(value / end) * end;
 

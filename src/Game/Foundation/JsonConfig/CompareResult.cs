@@ -1,4 +1,9 @@
 namespace Vitrail.Foundation;
 
 /// <summary>What a downloaded table may do to the one in use, by their versions.</summary>
-public enum CompareResult { Block = -1, None = 0, DownloadContinue = 1 }
+public enum CompareResult
+{
+    Block = -1,
+    None = 0,
+    DownloadContinue = 1,
+}

@@ -25,7 +25,12 @@ public sealed class ConfigManager
     /// <summary>Begins to read on another thread, before anybody waits for the tables.</summary>
     public void ReadAhead(ResourceContext context)
     {
-        var texts = Resources.PathsBelow(FOLDER).ToDictionary(path => path[FOLDER.Length..], path => ResourceLoaderPromise.Load<string>(path, context, ResourceLoadMode.Instantly));
+        var texts = Resources
+            .PathsBelow(FOLDER)
+            .ToDictionary(
+                path => path[FOLDER.Length..],
+                path => ResourceLoaderPromise.Load<string>(path, context, ResourceLoadMode.Instantly)
+            );
         reading = Task.Run(() => ReadAll(texts));
     }
 
@@ -36,10 +41,13 @@ public sealed class ConfigManager
     public Promise Init(ResourceContext context, ResourceLoadMode mode)
     {
         Log.Info($"Config Manager Init | realtimeSinceStartup = {Clock.RealTime}");
-        if (reading == null) ReadAhead(context);
+        if (reading == null)
+            ReadAhead(context);
         var loaded = new Promise();
-        if (mode == ResourceLoadMode.Instantly) IsSettled(Timeout.Infinite);
-        else ApplicationHandler.instance.Run(WaitForTables());
+        if (mode == ResourceLoadMode.Instantly)
+            IsSettled(Timeout.Infinite);
+        else
+            ApplicationHandler.instance.Run(WaitForTables());
         return loaded;
 
         IEnumerator<Wait> WaitForTables()
@@ -49,18 +57,23 @@ public sealed class ConfigManager
 
         bool IsSettled(int patience)
         {
-            if (!Task.WhenAny(reading!).Wait(patience)) return false;
-            if (reading!.Exception is { } failure) loaded.Reject(failure.InnerException!);
-            else loaded.Resolve();
+            if (!Task.WhenAny(reading!).Wait(patience))
+                return false;
+            if (reading!.Exception is { } failure)
+                loaded.Reject(failure.InnerException!);
+            else
+                loaded.Resolve();
             return true;
         }
     }
 
-    public T GetConfig<T>() where T : Config => (T)GetConfig(typeof(T));
+    public T GetConfig<T>()
+        where T : Config => (T)GetConfig(typeof(T));
 
     public Config GetConfig(Type type)
     {
-        if (configs.TryGetValue(type, out var config)) return config;
+        if (configs.TryGetValue(type, out var config))
+            return config;
         Log.Error($"Config of type '{NAMESPACE}{type.Name}' is not existed");
         throw new KeyNotFoundException($"There is no table {type.Name}");
     }
@@ -69,14 +82,16 @@ public sealed class ConfigManager
     public void OverrideConfig(string text, string name)
     {
         var config = Read(name, text);
-        if (configs.ContainsKey(config.GetType())) Store(config);
+        if (configs.ContainsKey(config.GetType()))
+            Store(config);
     }
 
     /// <summary>The same for the monsters, who keep their skills.</summary>
     public void OverrideMonsterConfig(string text)
     {
         var monsters = (MonsterConfig)Read(nameof(MonsterConfig), text);
-        foreach (var (key, skill) in GetConfig<MonsterConfig>().skills) monsters.skills.TryAdd(key, skill);
+        foreach (var (key, skill) in GetConfig<MonsterConfig>().skills)
+            monsters.skills.TryAdd(key, skill);
         Store(monsters);
         Store(new HeroAndMonsterConfig(GetConfig<HeroConfig>(), monsters));
     }
@@ -103,14 +118,26 @@ public sealed class ConfigManager
         Store(new HeroAndMonsterConfig(heroes, monsters));
         Log.Info($"All tables were read in {time.ElapsedMilliseconds} ms");
 
-        void MergeSkills(List<int> groups, Dictionary<string, HeroConfig.SkillStats> skills, Dictionary<string, SkillStatsConfig.SkillResources> resources) =>
-            ReadEach(groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)), texts, (_, text) =>
-            {
-                var table = (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!;
-                foreach (var (key, skill) in table.skills) Prepare(key, skill);
-                foreach (var (key, skill) in table.skills) skills[key] = skill;
-                foreach (var (key, costs) in table.resources) resources[key] = costs;
-            }, "ConfigManager: error while processing overrideMonsterConfig of name '{0}'");
+        void MergeSkills(
+            List<int> groups,
+            Dictionary<string, HeroConfig.SkillStats> skills,
+            Dictionary<string, SkillStatsConfig.SkillResources> resources
+        ) =>
+            ReadEach(
+                groups.Distinct().Select(group => string.Format(SKILL_CONFIG_FILE_NAME_FORMAT, group)),
+                texts,
+                (_, text) =>
+                {
+                    var table = (SkillStatsConfig)Json.ReadTable(text, typeof(SkillStatsConfig))!;
+                    foreach (var (key, skill) in table.skills)
+                        Prepare(key, skill);
+                    foreach (var (key, skill) in table.skills)
+                        skills[key] = skill;
+                    foreach (var (key, costs) in table.resources)
+                        resources[key] = costs;
+                },
+                "ConfigManager: error while processing overrideMonsterConfig of name '{0}'"
+            );
     }
 
     private static void Prepare(string key, HeroConfig.SkillStats skill)
@@ -126,15 +153,22 @@ public sealed class ConfigManager
     }
 
     /// <summary>Notes which tables are missing or broken. Missing ones end the loading, but only after all the others have had their turn.</summary>
-    private void ReadEach(IEnumerable<string> names, Dictionary<string, Promise<string?>> texts, Action<string, string> read, string failure)
+    private void ReadEach(
+        IEnumerable<string> names,
+        Dictionary<string, Promise<string?>> texts,
+        Action<string, string> read,
+        string failure
+    )
     {
         var missing = new List<string>();
         foreach (var name in names)
         {
             try
             {
-                if (texts.GetValueOrDefault(name) is { IsResolved: true, Value: { } text }) read(name, text);
-                else missing.Add(name);
+                if (texts.GetValueOrDefault(name) is { IsResolved: true, Value: { } text })
+                    read(name, text);
+                else
+                    missing.Add(name);
             }
             catch (Exception error)
             {
@@ -147,6 +181,7 @@ public sealed class ConfigManager
             failedTables[name] = "There is no such table";
             Log.Error($"{string.Format(failure, name)}: {failedTables[name]}");
         }
-        if (missing.Count > 0) throw new FileNotFoundException($"Missing tables: {string.Join(", ", missing)}");
+        if (missing.Count > 0)
+            throw new FileNotFoundException($"Missing tables: {string.Join(", ", missing)}");
     }
 }

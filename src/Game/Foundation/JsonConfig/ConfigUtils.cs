@@ -23,16 +23,19 @@ public static class ConfigUtils
     /// <summary>Takes a table over only when its version follows that of the loaded one.</summary>
     public static void OverrideConfig(ConfigManager configManager, string json, string name)
     {
-        if (ConfigTables.Find(name) is { } type && CheckCanOverrideConfig(configManager, json, type)) StartAutoOverrideConfig(configManager, json, name);
+        if (ConfigTables.Find(name) is { } type && CheckCanOverrideConfig(configManager, json, type))
+            StartAutoOverrideConfig(configManager, json, name);
     }
 
-    public static void OverrideConfig<T>(ConfigManager configManager, string json) where T : Config => OverrideConfig(configManager, json, typeof(T).Name);
+    public static void OverrideConfig<T>(ConfigManager configManager, string json)
+        where T : Config => OverrideConfig(configManager, json, typeof(T).Name);
 
     public static bool CheckCanOverrideConfig(ConfigManager configManager, string json, Type type)
     {
         try
         {
-            return configManager.GetConfig(type) is IConfigVersion current && Json.ReadTable(json, type) is IConfigVersion incoming
+            return configManager.GetConfig(type) is IConfigVersion current
+                && Json.ReadTable(json, type) is IConfigVersion incoming
                 && ConfigVersion.CompareTo(incoming.ConfigVersion, current.ConfigVersion) == CompareResult.DownloadContinue;
         }
         catch (Exception error)
@@ -50,13 +53,16 @@ public static class ConfigUtils
         SaveFile(OverridePrefix + name, json);
     }
 
-    public static void AutoOverriedConfig<T>(ConfigManager configManager, string json) where T : Config => StartAutoOverrideConfig(configManager, json, typeof(T).Name);
+    public static void AutoOverriedConfig<T>(ConfigManager configManager, string json)
+        where T : Config => StartAutoOverrideConfig(configManager, json, typeof(T).Name);
 
     /// <summary>The same for this run only.</summary>
     public static void StartAutoOverrideConfigNotSave(ConfigManager configManager, string json, string name)
     {
-        if (name == nameof(MonsterConfig)) configManager.OverrideMonsterConfig(json);
-        else configManager.OverrideConfig(json, name);
+        if (name == nameof(MonsterConfig))
+            configManager.OverrideMonsterConfig(json);
+        else
+            configManager.OverrideConfig(json, name);
         DLog.Log($"Success Override Config - {name}");
     }
 }

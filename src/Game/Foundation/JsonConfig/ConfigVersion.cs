@@ -11,21 +11,26 @@ public interface IConfigVersion
 /// <summary>The version of a table. A replacement never crosses major versions.</summary>
 public sealed class ConfigVersion
 {
-    [JsonInclude] private int bigId;
-    [JsonInclude] private int mainId;
+    [JsonInclude]
+    private int bigId;
 
-    public ConfigVersion()
-    {
-    }
+    [JsonInclude]
+    private int mainId;
+
+    public ConfigVersion() { }
 
     public ConfigVersion(int bigId, int mainId) => (this.bigId, this.mainId) = (bigId, mainId);
 
-    [JsonIgnore] public int BigId => bigId;
-    [JsonIgnore] public int MainId => mainId;
+    [JsonIgnore]
+    public int BigId => bigId;
+
+    [JsonIgnore]
+    public int MainId => mainId;
 
     public static CompareResult CompareTo(ConfigVersion incoming, ConfigVersion current)
     {
-        if (incoming.bigId > current.bigId) return CompareResult.Block;
+        if (incoming.bigId > current.bigId)
+            return CompareResult.Block;
         return incoming.bigId == current.bigId && incoming.mainId > current.mainId ? CompareResult.DownloadContinue : CompareResult.None;
     }
 }

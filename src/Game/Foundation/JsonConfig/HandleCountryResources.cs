@@ -11,7 +11,8 @@ public static class HandleCountryResources
 
     public static void ReplaceFile(string fileName, CountryResources resources)
     {
-        if (fileName != Path.GetFileName(fileName)) throw new ArgumentException($"\"{fileName}\" is no plain name");
+        if (fileName != Path.GetFileName(fileName))
+            throw new ArgumentException($"\"{fileName}\" is no plain name");
         var source = $"{Balance}/{resources}/{fileName}_{resources}.txt";
         if (!File.Exists(AssetFile.DataPath + source))
         {

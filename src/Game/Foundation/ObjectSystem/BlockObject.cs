@@ -27,8 +27,16 @@ internal sealed class CubeTemplate : ITemplate
 {
     public const string Path = "Misc/Cube";
 
-    public SceneObject Build(string path) => new("Cube", new MeshRenderer
-    {
-        SharedMesh = new() { Vertices = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)], Triangles = [0, 1, 2, 0, 2, 3] },
-    });
+    public SceneObject Build(string path) =>
+        new(
+            "Cube",
+            new MeshRenderer
+            {
+                SharedMesh = new()
+                {
+                    Vertices = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)],
+                    Triangles = [0, 1, 2, 0, 2, 3],
+                },
+            }
+        );
 }

@@ -18,9 +18,7 @@ public sealed class TheCreator
 
     private readonly List<Object> createdObjects = [];
 
-    private TheCreator()
-    {
-    }
+    private TheCreator() { }
 
     public event Action<Object>? OnCreationEvent;
 
@@ -30,16 +28,24 @@ public sealed class TheCreator
     public static TheCreator Instance() => Current.Value;
 
     /// <summary>Throws at once for a class that nobody can make.</summary>
-    public Promise<T> CreateFromType<T>() where T : Object
+    public Promise<T> CreateFromType<T>()
+        where T : Object
     {
-        if (!subCreatorsByType.TryGetValue(typeof(T), out var creator)) throw new ArgumentException($"Missing SubCreator of type {typeof(T).FullName}");
+        if (!subCreatorsByType.TryGetValue(typeof(T), out var creator))
+            throw new ArgumentException($"Missing SubCreator of type {typeof(T).FullName}");
         var result = new Promise<T>();
-        creator.Create().Then(made =>
-        {
-            createdObjects.Add(made);
-            result.Resolve((T)made);
-            OnCreationEvent?.Invoke(made);
-        }, result.Reject).Done();
+        creator
+            .Create()
+            .Then(
+                made =>
+                {
+                    createdObjects.Add(made);
+                    result.Resolve((T)made);
+                    OnCreationEvent?.Invoke(made);
+                },
+                result.Reject
+            )
+            .Done();
         return result;
     }
 
@@ -55,12 +61,14 @@ public sealed class TheCreator
         private int count;
 
         public Promise<Object> Create() =>
-            ResourceLoaderPromise.Load<SceneObject>(CubeTemplate.Path, ResourceContext.Dungeon, ResourceLoadMode.Async).Then(template =>
-            {
-                var go = Templates.Instantiate(template!);
-                var made = create(go);
-                go.Name = $"{made.GetType().Name}-{++count}";
-                return made;
-            });
+            ResourceLoaderPromise
+                .Load<SceneObject>(CubeTemplate.Path, ResourceContext.Dungeon, ResourceLoadMode.Async)
+                .Then(template =>
+                {
+                    var go = Templates.Instantiate(template!);
+                    var made = create(go);
+                    go.Name = $"{made.GetType().Name}-{++count}";
+                    return made;
+                });
     }
 }

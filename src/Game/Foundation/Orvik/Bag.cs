@@ -28,20 +28,24 @@ public sealed class Bag<T>(int capacity = 16) : IReadOnlyList<T>
     /// <summary>Writes any slot, growing as needed.</summary>
     public void Set(int index, T element)
     {
-        if (index >= elements.Length) Array.Resize(ref elements, Math.Max(index * 2, index + 1));
-        if (index >= Count) Count = index + 1;
+        if (index >= elements.Length)
+            Array.Resize(ref elements, Math.Max(index * 2, index + 1));
+        if (index >= Count)
+            Count = index + 1;
         elements[index] = element;
     }
 
     public void Add(T element)
     {
-        if (Count == elements.Length) Array.Resize(ref elements, (int)(elements.Length * 1.5) + 1);
+        if (Count == elements.Length)
+            Array.Resize(ref elements, (int)(elements.Length * 1.5) + 1);
         elements[Count++] = element;
     }
 
     public void AddRange(Bag<T> others)
     {
-        for (var i = 0; i < others.Count; i++) Add(others.elements[i]);
+        for (var i = 0; i < others.Count; i++)
+            Add(others.elements[i]);
     }
 
     /// <summary>Empties the bag; its capacity stays.</summary>
@@ -67,7 +71,8 @@ public sealed class Bag<T>(int capacity = 16) : IReadOnlyList<T>
     public bool Remove(T element)
     {
         var index = IndexOf(element);
-        if (index < 0) return false;
+        if (index < 0)
+            return false;
         elements[index] = elements[--Count];
         elements[Count] = default!;
         return true;
@@ -76,21 +81,25 @@ public sealed class Bag<T>(int capacity = 16) : IReadOnlyList<T>
     public bool RemoveAll(Bag<T> others)
     {
         var removed = false;
-        for (var i = others.Count - 1; i >= 0; i--) removed |= Remove(others.elements[i]);
+        for (var i = others.Count - 1; i >= 0; i--)
+            removed |= Remove(others.elements[i]);
         return removed;
     }
 
     /// <summary>Takes the last element, or the empty value from an empty bag.</summary>
     public T? RemoveLast()
     {
-        if (Count == 0) return default;
+        if (Count == 0)
+            return default;
         var last = elements[--Count];
         elements[Count] = default!;
         return last;
     }
 
     public BagEnumerator<T> GetEnumerator() => new(this);
+
     IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     private int IndexOf(T element) => Count == 0 ? -1 : Array.LastIndexOf(elements, element, Count - 1, Count);
@@ -105,6 +114,8 @@ public struct BagEnumerator<T>(Bag<T> bag) : IEnumerator<T>
     readonly object? IEnumerator.Current => Current;
 
     public bool MoveNext() => ++index < bag.Count;
+
     public void Reset() => index = -1;
+
     public readonly void Dispose() { }
 }

@@ -25,11 +25,16 @@ public readonly struct Bits : IEquatable<Bits>
     public Bits Without(Bits other) => new(low & ~other.low, high.IsZero ? high : high & ~other.high);
 
     public static Bits operator |(Bits a, Bits b) => new(a.low | b.low, a.high | b.high);
+
     public static Bits operator &(Bits a, Bits b) => new(a.low & b.low, a.high & b.high);
+
     public static bool operator ==(Bits a, Bits b) => a.Equals(b);
+
     public static bool operator !=(Bits a, Bits b) => !a.Equals(b);
 
     public bool Equals(Bits other) => low == other.low && high == other.high;
+
     public override bool Equals(object? obj) => obj is Bits other && Equals(other);
+
     public override int GetHashCode() => HashCode.Combine(low, high);
 }

@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>One shared object for each type, for code that nothing is injected into.</summary>
 public static class Service
 {
-    public static void Set<T>(T instance) where T : class
+    public static void Set<T>(T instance)
+        where T : class
     {
         if (Get<T>() is { } present)
             throw new InvalidOperationException($"An instance of this service class has already been set! {present.GetType().FullName}");
@@ -11,20 +12,29 @@ public static class Service
     }
 
     /// <summary>The object of a type; null when there is none, or when it was a component that has gone.</summary>
-    public static T? Get<T>() where T : class => ServiceWrapper<T>.Instance.IfAlive();
+    public static T? Get<T>()
+        where T : class => ServiceWrapper<T>.Instance.IfAlive();
 
-    public static bool IsSet<T>() where T : class => Get<T>() != null;
+    public static bool IsSet<T>()
+        where T : class => Get<T>() != null;
 
-    public static void Unset<T>() where T : class => ServiceWrapper<T>.Instance = null;
+    public static void Unset<T>()
+        where T : class => ServiceWrapper<T>.Instance = null;
 
     /// <summary>Puts an object in the place of whatever was there.</summary>
-    public static void Reset<T>(T instance) where T : class => ServiceWrapper<T>.Instance = instance;
+    public static void Reset<T>(T instance)
+        where T : class => ServiceWrapper<T>.Instance = instance;
 }
 
 /// <summary>The place of one type.</summary>
-internal static class ServiceWrapper<T> where T : class
+internal static class ServiceWrapper<T>
+    where T : class
 {
     private static readonly RunState<T?> Current = new(() => null);
 
-    public static T? Instance { get => Current.Value; set => Current.Value = value; }
+    public static T? Instance
+    {
+        get => Current.Value;
+        set => Current.Value = value;
+    }
 }

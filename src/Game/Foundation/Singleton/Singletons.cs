@@ -2,7 +2,8 @@ namespace Vitrail.Foundation;
 
 /// <summary>A component that code finds by its class. Without one in the scene, the first question makes one.</summary>
 /// <typeparam name="T">The class itself.</typeparam>
-public abstract class Singleton<T> : Component where T : Singleton<T>, new()
+public abstract class Singleton<T> : Component
+    where T : Singleton<T>, new()
 {
     private static readonly RunState<T?> Current = new(() => null);
 
@@ -17,23 +18,28 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 }
 
 /// <summary>Others of the class may stand beside the instance.</summary>
-public abstract class LocalSingleton<T> : Singleton<T> where T : LocalSingleton<T>, new()
+public abstract class LocalSingleton<T> : Singleton<T>
+    where T : LocalSingleton<T>, new()
 {
     protected override void OnCreated() => BecomeInstance();
 }
 
 /// <summary>Stays for the whole run and sends every later one away.</summary>
-public abstract class PersistentSingleton<T> : Singleton<T> where T : PersistentSingleton<T>, new()
+public abstract class PersistentSingleton<T> : Singleton<T>
+    where T : PersistentSingleton<T>, new()
 {
     protected override void OnCreated()
     {
-        if (BecomeInstance()) Owner.Survives = true;
-        else Owner.Destroy();
+        if (BecomeInstance())
+            Owner.Survives = true;
+        else
+            Owner.Destroy();
     }
 }
 
 /// <summary>Outlives scenes, but makes room for every newer one.</summary>
-public abstract class PersistentHumbleSingleton<T> : Singleton<T> where T : PersistentHumbleSingleton<T>, new()
+public abstract class PersistentHumbleSingleton<T> : Singleton<T>
+    where T : PersistentHumbleSingleton<T>, new()
 {
     /// <summary>Game seconds.</summary>
     public double InitializationTime { get; private set; }
@@ -43,7 +49,8 @@ public abstract class PersistentHumbleSingleton<T> : Singleton<T> where T : Pers
         InitializationTime = Clock.Time;
         Owner.Survives = true;
         foreach (var other in Scenes.FindAll<T>())
-            if (other.InitializationTime < InitializationTime) other.Owner.Destroy();
+            if (other.InitializationTime < InitializationTime)
+                other.Owner.Destroy();
         BecomeInstance();
     }
 }
@@ -56,10 +63,10 @@ public sealed class KeepAcrossScenesBehaviour : Component
 
 internal static class Singletons
 {
-    public static T FindOrCreate<T>() where T : Component, new() =>
-        Scenes.FindFirst<T>() ?? SceneObject.Create(typeof(T).Name, survives: true).Add<T>();
+    public static T FindOrCreate<T>()
+        where T : Component, new() => Scenes.FindFirst<T>() ?? SceneObject.Create(typeof(T).Name, survives: true).Add<T>();
 
     /// <summary>Nothing in place of a component that has been destroyed.</summary>
-    public static T? IfAlive<T>(this T? instance) where T : class =>
-        instance is Component { IsAlive: false } or SceneObject { IsAlive: false } ? null : instance;
+    public static T? IfAlive<T>(this T? instance)
+        where T : class => instance is Component { IsAlive: false } or SceneObject { IsAlive: false } ? null : instance;
 }

@@ -19,7 +19,8 @@ public static class Bezier
     }
 
     /// <summary>Way and speed at a point.</summary>
-    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, float t) => (p1 - p0) * (2 * (1 - t)) + (p2 - p1) * (2 * t);
+    public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, float t) =>
+        (p1 - p0) * (2 * (1 - t)) + (p2 - p1) * (2 * t);
 
     public static Vector3 GetFirstDerivative(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
     {

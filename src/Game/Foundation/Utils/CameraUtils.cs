@@ -12,10 +12,12 @@ public static class CameraUtils
         if (Rigs.Value.GetValueOrDefault(cameraGroup).IfAlive() is { } rig)
         {
             // One that was made between two scenes would keep every later screen for ever.
-            if (rig.Parent != scene) rig.Parent = scene;
+            if (rig.Parent != scene)
+                rig.Parent = scene;
             return rig;
         }
-        var template = Templates.Find(GetCameraPath(cameraGroup)) ?? throw new ArgumentException($"There is no interface camera {cameraGroup}");
+        var template =
+            Templates.Find(GetCameraPath(cameraGroup)) ?? throw new ArgumentException($"There is no interface camera {cameraGroup}");
         return Rigs.Value[cameraGroup] = Templates.Instantiate(template, scene);
     }
 

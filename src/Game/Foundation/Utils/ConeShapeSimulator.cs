@@ -7,7 +7,9 @@ public sealed record ConeShapeSimulator(float widthTop, float widthBottom, float
     {
         var rects = new List<Rect>();
         for (var i = 0; i < n; i++)
-            rects.Add(new(new(height / n, widthTop + (widthBottom - widthTop) / n * i), worldPosOfOrigin + right * (height / n * (i + 0.5f))));
+            rects.Add(
+                new(new(height / n, widthTop + (widthBottom - widthTop) / n * i), worldPosOfOrigin + right * (height / n * (i + 0.5f)))
+            );
         return rects;
     }
 

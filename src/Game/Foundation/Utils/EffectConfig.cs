@@ -6,7 +6,10 @@ public sealed class EffectConfig
     public List<EffectPathInfo> configs = [];
 
     /// <summary>What the card shop shows while it opens its cards.</summary>
-    public EffectByFrameInfo cardSingle = new(), cardPack = new(), cardLow = new(), cardRare = new();
+    public EffectByFrameInfo cardSingle = new(),
+        cardPack = new(),
+        cardLow = new(),
+        cardRare = new();
 
     /// <summary>The path of the effect's template; nothing for what has none.</summary>
     public string? GetPath(EffectType effectType) => configs.Find(info => info.EffectType == effectType)?.path;

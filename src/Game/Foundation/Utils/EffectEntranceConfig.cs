@@ -7,7 +7,8 @@ public sealed class EffectEntranceConfig
 {
     public List<EffectEntranceAnimInfo> effectEntranceAnimInfos = [];
 
-    public List<EffectEntranceAnimInfo> GetEffectEntranceAnimInfo(Character character) => effectEntranceAnimInfos.FindAll(info => info.character == character);
+    public List<EffectEntranceAnimInfo> GetEffectEntranceAnimInfo(Character character) =>
+        effectEntranceAnimInfos.FindAll(info => info.character == character);
 }
 
 public sealed class EffectEntranceAnimInfo

@@ -29,7 +29,11 @@ public static class Localization
     private static string? SharedKey(string key)
     {
         var afterHero = HeroMark.Length + 2;
-        return key.Length > afterHero && key.StartsWith(HeroMark, StringComparison.Ordinal) && char.IsAsciiDigit(key[HeroMark.Length]) && key[afterHero - 1] == '_'
+        return
+            key.Length > afterHero
+            && key.StartsWith(HeroMark, StringComparison.Ordinal)
+            && char.IsAsciiDigit(key[HeroMark.Length])
+            && key[afterHero - 1] == '_'
             ? key[afterHero..]
             : null;
     }
@@ -47,8 +51,11 @@ public static class Localization
         var texts = new Dictionary<string, string>();
         try
         {
-            var areas = Resources.Load<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}") ?? throw new InvalidDataException("there is no such file");
-            foreach (var (key, text) in areas.Values.SelectMany(area => area)) texts[key] = text;
+            var areas =
+                Resources.Load<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}")
+                ?? throw new InvalidDataException("there is no such file");
+            foreach (var (key, text) in areas.Values.SelectMany(area => area))
+                texts[key] = text;
         }
         catch (InvalidDataException error)
         {

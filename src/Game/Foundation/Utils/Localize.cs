@@ -6,7 +6,8 @@ public sealed class Localize(string term) : Component
     protected override void OnActivated()
     {
         var label = Get<Label>() ?? Owner.FindChild("label")?.Get<Label>();
-        if (label != null) label.Text = LocalizationText.GetString(term);
+        if (label != null)
+            label.Text = LocalizationText.GetString(term);
     }
 }
 

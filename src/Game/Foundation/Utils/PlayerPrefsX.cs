@@ -9,15 +9,19 @@ public static partial class PlayerPrefsX
     public static bool HasKey(string key) => Preferences.Has(key);
 
     public static bool SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
+
     public static bool GetBool(string key, bool defaultValue = false) => HasKey(key) ? GetInt(key) == 1 : defaultValue;
 
     public static bool SetInt(string key, int value) => Kept(() => Preferences.Set(key, value));
+
     public static int GetInt(string key, int defaultValue = 0) => Preferences.GetInt(key, defaultValue);
 
     public static bool SetFloat(string key, float value) => Kept(() => Preferences.Set(key, value));
+
     public static float GetFloat(string key, float defaultValue = 0) => Preferences.GetFloat(key, defaultValue);
 
     public static bool SetString(string key, string value) => Kept(() => Preferences.Set(key, value));
+
     public static string GetString(string key, string defaultValue = "") => Preferences.GetText(key, defaultValue);
 
     private static bool Kept(Action write)

@@ -11,7 +11,8 @@ public sealed class RarityConfig
 
     public RarityInfo? GetBorderRariryInfo(Rarity rarity) => borderRarityInfos.Find(info => info.rarity == rarity);
 
-    public Rarity GetRarityOfReward(RewardType rewardType) => rarityRewardTypes.Find(info => info.rewardType == rewardType)?.rarity ?? Rarity.Common;
+    public Rarity GetRarityOfReward(RewardType rewardType) =>
+        rarityRewardTypes.Find(info => info.rewardType == rewardType)?.rarity ?? Rarity.Common;
 
     public Rarity GetRarityOfReward(AbsRewardLogic reward) => GetRarityOfReward(reward.GetRewardType());
 }

@@ -5,7 +5,11 @@ public sealed class RectPivotPosition(RectPivotPosition.PivotType pivotType, Vec
 {
     private Vector2 center = pivotType == PivotType.Center ? pivotRelativePosition : pivotRelativePosition + rectDimension / 2;
 
-    public enum PivotType { Center = 0, BottomLeft = 1 }
+    public enum PivotType
+    {
+        Center = 0,
+        BottomLeft = 1,
+    }
 
     public Vector2 RelativePositionOfPivotAt(PivotType type) => type == PivotType.Center ? center : center - rectDimension / 2;
 

@@ -21,7 +21,8 @@ public static class ScriptableObjectData
     public static WeaponMaterialConfig WeaponMaterialConfig => Asset<WeaponMaterialConfig>.At(WEAPON_MATERIAL_CONFIG_PATH);
 
     /// <summary>The one record of a class, kept for the run. A missing one is logged once and empty.</summary>
-    private static class Asset<T> where T : class, new()
+    private static class Asset<T>
+        where T : class, new()
     {
         private static readonly RunState<T?> Read = new(() => null);
 
@@ -29,7 +30,8 @@ public static class ScriptableObjectData
 
         private static T Load(string path)
         {
-            if (Resources.Load<T>(path) is { } read) return read;
+            if (Resources.Load<T>(path) is { } read)
+                return read;
             Log.Error($"There is no {path}");
             return new();
         }

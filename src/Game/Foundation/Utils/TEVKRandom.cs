@@ -12,11 +12,12 @@ public sealed class TEVKRandom
 
     /// <summary>The values stand at 1 to 55.</summary>
     private readonly int[] _seedArray = new int[Length + 1];
-    private int _inext, _inextp, _seed;
+    private int _inext,
+        _inextp,
+        _seed;
 
-    public TEVKRandom() : this(Clock.LocalNow.Millisecond)
-    {
-    }
+    public TEVKRandom()
+        : this(Clock.LocalNow.Millisecond) { }
 
     public TEVKRandom(int seed) => Init(seed);
 
@@ -36,7 +37,8 @@ public sealed class TEVKRandom
             (last, next) = (next, Difference(last, next));
         }
         for (var round = 0; round < 4; round++)
-            for (var i = 1; i <= Length; i++) _seedArray[i] = Difference(_seedArray[i], _seedArray[1 + (i + 30) % Length]);
+        for (var i = 1; i <= Length; i++)
+            _seedArray[i] = Difference(_seedArray[i], _seedArray[1 + (i + 30) % Length]);
     }
 
     public int NextInt() => InternalSample();
@@ -61,7 +63,8 @@ public sealed class TEVKRandom
     public double GetSampleForLargeRange()
     {
         double sample = InternalSample();
-        if (InternalSample() % 2 == 0) sample = -sample;
+        if (InternalSample() % 2 == 0)
+            sample = -sample;
         return (sample + (MBIG - 1)) / (2.0 * MBIG - 1);
     }
 

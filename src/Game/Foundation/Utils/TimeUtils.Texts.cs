@@ -36,7 +36,8 @@ public static partial class TimeUtils
     public static string TimeToStringHmFormat(int seconds, bool changeToSecondFormat)
     {
         var (hours, minutes, rest) = Parts(seconds);
-        if (changeToSecondFormat && seconds <= 59) return $"{rest}s";
+        if (changeToSecondFormat && seconds <= 59)
+            return $"{rest}s";
         return seconds < 3600 ? $"{minutes}m{rest}s" : $"{hours}h{minutes}m";
     }
 
@@ -62,12 +63,16 @@ public static partial class TimeUtils
 
     private static string DayText(long seconds, bool showsNoMinutes)
     {
-        if (seconds < 60) return $"{seconds}s";
+        if (seconds < 60)
+            return $"{seconds}s";
         var time = GetTimeSpan(seconds);
         var parts = new List<string>();
-        if (time.Days > 0) parts.Add($"{time.Days}d");
-        if (time.Hours > 0 || parts.Count > 0) parts.Add($"{time.Hours}h");
-        if (time.Minutes > 0 || showsNoMinutes && parts.Count > 0) parts.Add($"{time.Minutes}m");
+        if (time.Days > 0)
+            parts.Add($"{time.Days}d");
+        if (time.Hours > 0 || parts.Count > 0)
+            parts.Add($"{time.Hours}h");
+        if (time.Minutes > 0 || showsNoMinutes && parts.Count > 0)
+            parts.Add($"{time.Minutes}m");
         return string.Join(' ', parts);
     }
 

@@ -21,7 +21,9 @@ public static partial class TimeUtils
         Known.serverTimestamp < 1 ? Clock.UtcNow.UtcDateTime : Later(Known.serverTimestamp, Known.timeGetServerTimestamp);
 
     public static int CurrentTimeInSecond() => (int)SecondsOf(CurrentTime());
+
     public static int CurrentUtcTimeInSecond() => (int)SecondsOf(CurrentUtcTime());
+
     public static int CurrentServerTimeInSeconds() => (int)SecondsOf(CurrentServerTime());
 
     /// <summary>The low half of the count, which is all that a seed needs.</summary>
@@ -41,16 +43,21 @@ public static partial class TimeUtils
     {
         const string function = "getCurrentTimestamp";
         var known = Known;
-        if (!forceCheck && (known.hasCheckedWithServer || known.isCheckingWithServer)) return CurrentServerTimeInSeconds();
-        if (!Utils.HasConnection()) throw new NotificationException(ErrorCode.NO_INTERNET, "Not connected to Internet! Please connect and retry!");
+        if (!forceCheck && (known.hasCheckedWithServer || known.isCheckingWithServer))
+            return CurrentServerTimeInSeconds();
+        if (!Utils.HasConnection())
+            throw new NotificationException(ErrorCode.NO_INTERNET, "Not connected to Internet! Please connect and retry!");
 
         known.isCheckingWithServer = true;
         try
         {
             var server = Service.Get<IServerFunctions>()!;
             DLog.Log(server.ProjectId, Magenta);
-            var reply = await server.Call(function, []) ?? throw new NotificationException(ErrorCode.NULL_EMPTY_DATA, $"function: {function} is null");
-            if (reply.Data == null) return -1;
+            var reply =
+                await server.Call(function, [])
+                ?? throw new NotificationException(ErrorCode.NULL_EMPTY_DATA, $"function: {function} is null");
+            if (reply.Data == null)
+                return -1;
             var seconds = reply.Data.GetValue<long>();
             SetServerTimeStamp(seconds);
             DLog.Log($"Synced with server time = {seconds}", Magenta);
@@ -82,6 +89,7 @@ public static partial class TimeUtils
         public double timeGetTimeStamp;
         public long serverTimestamp;
         public double timeGetServerTimestamp;
-        public bool hasCheckedWithServer, isCheckingWithServer;
+        public bool hasCheckedWithServer,
+            isCheckingWithServer;
     }
 }

@@ -8,9 +8,11 @@ public static class UtilMethod
     /// </summary>
     public static SceneObject? FindDeepChild(this SceneObject parent, string name)
     {
-        if (parent.FindChildAt(name) is { } child) return child;
+        if (parent.FindChildAt(name) is { } child)
+            return child;
         foreach (var each in parent.Children)
-            if (each.FindDeepChild(name) is { } found) return found;
+            if (each.FindDeepChild(name) is { } found)
+                return found;
         return null;
     }
 

@@ -5,10 +5,13 @@ public static partial class Utils
     private static readonly RunState<Dictionary<(string Path, Type Kind), object>> cacheAssets = new(() => []);
 
     /// <summary>What a file holds, read once a run; nothing while there is no such file.</summary>
-    public static T? LoadAssetWithCache<T>(string path) where T : class
+    public static T? LoadAssetWithCache<T>(string path)
+        where T : class
     {
-        if (cacheAssets.Value.TryGetValue((path, typeof(T)), out var known)) return (T)known;
-        if (Resources.Load<T>(path) is not { } loaded) return null;
+        if (cacheAssets.Value.TryGetValue((path, typeof(T)), out var known))
+            return (T)known;
+        if (Resources.Load<T>(path) is not { } loaded)
+            return null;
         cacheAssets.Value[(path, typeof(T))] = loaded;
         return loaded;
     }

@@ -2,7 +2,8 @@ namespace Vitrail.Foundation;
 
 public static partial class Utils
 {
-    public static string GetCharacterName(CharacterId characterId) => LocalizationText.GetString($"CHARACTER_{characterId.GroupId}_{characterId.SubId}_NAME");
+    public static string GetCharacterName(CharacterId characterId) =>
+        LocalizationText.GetString($"CHARACTER_{characterId.GroupId}_{characterId.SubId}_NAME");
 
     public static string GetDefaultCharacterName(Character character) => $"{(Enum.IsDefined(character) ? character : Character.Davoziv)}";
 
@@ -20,10 +21,12 @@ public static partial class Utils
             Character.Dazave => FeatureName.Character5,
             _ => null,
         };
-        return feature is { } needed && userData.mainCharacterDatas.Exists(hero => FeatureUtils.IsUnlockFeature(needed, hero, configManager));
+        return feature is { } needed
+            && userData.mainCharacterDatas.Exists(hero => FeatureUtils.IsUnlockFeature(needed, hero, configManager));
     }
 
     /// <summary>All but the first, who belongs to everybody.</summary>
     public static bool IsUnlockAllCharacter(UserData userData, ConfigManager configManager) =>
-        Enum.GetValues<Character>().All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));
+        Enum.GetValues<Character>()
+            .All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));
 }

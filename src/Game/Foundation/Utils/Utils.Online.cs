@@ -6,7 +6,8 @@ namespace Vitrail.Foundation;
 public static partial class Utils
 {
     /// <summary>The digest of a text in 32 small hexadecimal digits, as servers compare it. It protects nothing.</summary>
-    public static string MD5(string text) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(text)));
+    public static string MD5(string text) =>
+        Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>Battles beyond a given one, and those of other maps and difficulties, are for players with a connection.</summary>
     public static bool DoesThisDungeonRequireInternet(DungeonId dungeon, DungeonId lastWithout) =>

@@ -10,11 +10,13 @@ public static partial class Utils
     /// <summary>Brings a panel, with all panels below it, over everything else of its camera.</summary>
     public static void ShowPanelWithNextDepth(Panel? panel)
     {
-        if (panel == null) return;
+        if (panel == null)
+            return;
         var depth = CalculateNextPanelDepth(panel.Owner);
         panel.Depth = depth;
         foreach (var inner in GetChildrenPanels(panel.Owner))
-            if (inner != panel) inner.Depth = ++depth;
+            if (inner != panel)
+                inner.Depth = ++depth;
     }
 
     /// <summary>The depth at which an object lies over every other panel of its camera.</summary>
@@ -23,7 +25,8 @@ public static partial class Utils
         var own = GetChildrenPanels(go);
         var highest = -1;
         foreach (var panel in Scenes.FindAll<Panel>())
-            if (panel.Owner.Layer == go.Layer && panel.Owner.Tag != GodLayer && !own.Contains(panel)) highest = Math.Max(highest, panel.Depth);
+            if (panel.Owner.Layer == go.Layer && panel.Owner.Tag != GodLayer && !own.Contains(panel))
+                highest = Math.Max(highest, panel.Depth);
         return highest + DepthStep;
     }
 

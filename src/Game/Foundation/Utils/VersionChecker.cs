@@ -16,7 +16,8 @@ public sealed class VersionChecker(string rawString) : IComparable<VersionChecke
     public int CompareTo(VersionChecker? other)
     {
         ArgumentNullException.ThrowIfNull(other);
-        if (Length != other.Length) throw new ArgumentException("Different length, cannot compare");
+        if (Length != other.Length)
+            throw new ArgumentException("Different length, cannot compare");
         return Math.Sign(Split.AsSpan().SequenceCompareTo(other.Split));
     }
 

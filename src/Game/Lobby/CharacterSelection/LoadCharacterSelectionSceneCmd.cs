@@ -5,7 +5,8 @@ public sealed class LoadCharacterSelectionSceneSignal : Signal;
 
 public sealed class LoadCharacterSelectionSceneCmd : Command
 {
-    [Inject] private readonly SceneLoader SceneLoader = null!;
+    [Inject]
+    private readonly SceneLoader SceneLoader = null!;
 
     public override void Execute() => SceneLoader.LoadScene(new() { SceneName = nameof(SceneName.CharacterSelection) });
 }

@@ -25,7 +25,8 @@ public abstract class AbsAddExpLogic
         while (hasLevels && experience > 0 && level < last)
         {
             var need = FindExpRequire(level, out var found);
-            if (!found) return;
+            if (!found)
+                return;
             DLog.Log($"EXP: {experience}", Green);
             var remaining = 1 - RealLevel % 1;
             var step = experience < MathF.Ceiling(remaining * need) ? MathF.Min(1, (float)experience / need) : remaining;

@@ -6,17 +6,25 @@ public sealed class AddCharacterExpSignal : Signal<int, MainCharacterData>;
 /// <summary>Whoever grants the experience asks for the save.</summary>
 public sealed class AddCharacterExpCmd : Command
 {
-    [Inject] private int Experience { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private CharacterLevelUpSignal CharacterLevelUpSignal { get; set; }
+    [Inject]
+    private int Experience { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private CharacterLevelUpSignal CharacterLevelUpSignal { get; set; }
 
     public override void Execute()
     {
         var before = Numbers.ToInt(Hero.level);
         new AddCharacterExpLogic(Hero, ConfigManager).AddExp(Experience);
         var after = Numbers.ToInt(Hero.level);
-        if (before < after) CharacterLevelUpSignal.Dispatch(new(Hero, before, after));
+        if (before < after)
+            CharacterLevelUpSignal.Dispatch(new(Hero, before, after));
     }
 }
 

@@ -11,11 +11,20 @@ public sealed class CharacterLevelUpCmd : Command
     /// <summary>Here the next pass for levels is offered.</summary>
     private static readonly int[] LevelsOfPasses = [30, 60];
 
-    [Inject] private LevelUpParameter LevelUp { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private GlobalData GlobalData { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+    [Inject]
+    private LevelUpParameter LevelUp { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
     private MainCharacterData Hero => LevelUp.MainCharacterData;
     private IEnumerable<int> NewLevels => Enumerable.Range(LevelUp.LevelBefore + 1, Math.Max(0, LevelUp.LevelAfter - LevelUp.LevelBefore));
@@ -30,15 +39,18 @@ public sealed class CharacterLevelUpCmd : Command
             AddStamina();
         }
         var stats = StatUtils.GetTotalStat(Hero, ConfigManager);
-        foreach (var level in NewLevels) Metrics.Guarded(() => Metrics.General.QueueLevelUp(Hero, level, stats));
+        foreach (var level in NewLevels)
+            Metrics.Guarded(() => Metrics.General.QueueLevelUp(Hero, level, stats));
         UpdateAchievements(stats);
-        if (LevelsOfPasses.Any(level => LevelUp.LevelBefore < level && LevelUp.LevelAfter >= level)) Metrics.Guarded(ReportPass);
+        if (LevelsOfPasses.Any(level => LevelUp.LevelBefore < level && LevelUp.LevelAfter >= level))
+            Metrics.Guarded(ReportPass);
     }
 
     private void ReportPass()
     {
         var (config, pack) = (ConfigManager.GetConfig<GrowthPassConfig>(), LevelPassUtils.GetPackIndex(LevelUp.LevelAfter));
-        foreach (var normal in new[] { false, true }) Metrics.ShopAndIap.SendIAPPackUnlock(Hero, ConfigManager, config.GetPrice(pack, normal).Sku, "null");
+        foreach (var normal in new[] { false, true })
+            Metrics.ShopAndIap.SendIAPPackUnlock(Hero, ConfigManager, config.GetPrice(pack, normal).Sku, "null");
     }
 
     private void AddRewards()
@@ -46,8 +58,10 @@ public sealed class CharacterLevelUpCmd : Command
         var rows = ConfigManager.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewards(LevelUp.LevelBefore, LevelUp.LevelAfter);
         var (soul, blood) = (rows.GetTotalSoul(), rows.GetTotalBlood());
         var rewards = new List<AbsRewardLogic>();
-        if (soul > 0) rewards.Add(new SoulRewardLogic(soul));
-        if (blood > 0) rewards.Add(new BloodRewardLogic(blood));
+        if (soul > 0)
+            rewards.Add(new SoulRewardLogic(soul));
+        if (blood > 0)
+            rewards.Add(new BloodRewardLogic(blood));
         Grant(rewards);
     }
 
@@ -56,28 +70,41 @@ public sealed class CharacterLevelUpCmd : Command
     {
         var (config, id) = (ConfigManager.GetConfig<HeroConfig>(), Hero.CharacterId());
         var most = config.FindMaxStamina(id, LevelUp.LevelAfter, out var found);
-        if (found) Hero.SetMaxStaminaTicketConfig(most);
+        if (found)
+            Hero.SetMaxStaminaTicketConfig(most);
         // What has grown up to now comes first: above the maximum nothing grows.
         Hero.StaminaKeyData.CurrentKeyNow();
         foreach (var level in NewLevels)
         {
             var keys = config.FindRewardStamina(id, level, out _);
             Log.Info($"CharacterLevelUpCmd::AddStamina | rewardStamina = {keys}");
-            if (keys > 0) Grant([new StaminaKeyRewardLogic(keys)]);
+            if (keys > 0)
+                Grant([new StaminaKeyRewardLogic(keys)]);
         }
     }
 
-    private void Grant(List<AbsRewardLogic> rewards) => AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, false, AddReason.CharacterLevelUp));
+    private void Grant(List<AbsRewardLogic> rewards) =>
+        AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, false, AddReason.CharacterLevelUp));
 
     private void UpdateAchievements(CharacterStats stats)
     {
-        if (InjectionBinder.Find<AchievementLogic>() is not { } achievements) return;
+        if (InjectionBinder.Find<AchievementLogic>() is not { } achievements)
+            return;
         Reach(MetricName.REACH_ATK_LEVEL, StatsType.Atk, stats.Attack);
         Reach(MetricName.REACH_HP_LEVEL, StatsType.Hp, stats.Hp);
         Reach(MetricName.REACH_DEF_LEVEL, StatsType.Def, stats.Def);
-        Metrics.Guarded(() => achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}")));
+        Metrics.Guarded(() =>
+            achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}"))
+        );
 
-        void Reach(MetricName metric, StatsType type, CombineStat stat) => Metrics.Guarded(() => achievements.UpdateMetric(metric, 1,
-            new Cookie(CookieName.StatType, $"{type}"), new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}")));
+        void Reach(MetricName metric, StatsType type, CombineStat stat) =>
+            Metrics.Guarded(() =>
+                achievements.UpdateMetric(
+                    metric,
+                    1,
+                    new Cookie(CookieName.StatType, $"{type}"),
+                    new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}")
+                )
+            );
     }
 }

@@ -3,7 +3,9 @@ namespace Vitrail.Lobby;
 public static class ExpUtilities
 {
     /// <summary>1 for those who don't grow.</summary>
-    public static int GetMaxLevel(ConfigManager configManager, CharacterId characterId) => UserDataUtils.GetMaxLevel(characterId, configManager);
+    public static int GetMaxLevel(ConfigManager configManager, CharacterId characterId) =>
+        UserDataUtils.GetMaxLevel(characterId, configManager);
 
-    public static bool IsMaxLevel(ConfigManager configManager, CharacterId characterId, int level) => level == GetMaxLevel(configManager, characterId);
+    public static bool IsMaxLevel(ConfigManager configManager, CharacterId characterId, int level) =>
+        level == GetMaxLevel(configManager, characterId);
 }

@@ -8,24 +8,50 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 
     private const float CountingSeconds = 0.7f;
 
-    [Child] private readonly Label lb_level = null!;
-    [Child] private readonly SceneObject heroAnchor = null!;
-    [Child] private readonly SceneObject effectAnchor = null!;
-    [Child] private readonly Label lb_atkBefore = null!;
-    [Child] private readonly Label lb_atkAfter = null!;
-    [Child] private readonly Label lb_defBefore = null!;
-    [Child] private readonly Label lb_defAfter = null!;
-    [Child] private readonly Label lb_hpBefore = null!;
-    [Child] private readonly Label lb_hpAfter = null!;
-    [Child] private readonly Label lb_soul = null!;
-    [Child] private readonly Label lb_blood = null!;
-    [Child] private readonly Button btn_close = null!;
+    [Child]
+    private readonly Label lb_level = null!;
+
+    [Child]
+    private readonly SceneObject heroAnchor = null!;
+
+    [Child]
+    private readonly SceneObject effectAnchor = null!;
+
+    [Child]
+    private readonly Label lb_atkBefore = null!;
+
+    [Child]
+    private readonly Label lb_atkAfter = null!;
+
+    [Child]
+    private readonly Label lb_defBefore = null!;
+
+    [Child]
+    private readonly Label lb_defAfter = null!;
+
+    [Child]
+    private readonly Label lb_hpBefore = null!;
+
+    [Child]
+    private readonly Label lb_hpAfter = null!;
+
+    [Child]
+    private readonly Label lb_soul = null!;
+
+    [Child]
+    private readonly Label lb_blood = null!;
+
+    [Child]
+    private readonly Button btn_close = null!;
 
     private SceneObject? effect;
     private float effectSeconds;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -41,7 +67,8 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         base.OnCreated();
         ClosesBy(btn_close);
         effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
-        if (effect != null) InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
+        if (effect != null)
+            InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
         effectSeconds = effect.GetFxDuration();
         Log.Info($"Time VFX = {effectSeconds}");
     }
@@ -58,7 +85,8 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     /// <summary>From its beginning, wherever it was.</summary>
     private void PlayEffect()
     {
-        if (effect == null) return;
+        if (effect == null)
+            return;
         effect.Active = false;
         effect.Active = true;
     }
@@ -95,12 +123,18 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     /// <summary>In what the hero wears now.</summary>
     private void ShowHero()
     {
-        foreach (var old in heroAnchor.Children.ToArray()) old.DestroyNow();
-        if (Figures.PathOf(Hero.CharacterId().StringValue) is not { } path || TemplateUtils.InstantiateTemplate(heroAnchor, path) is not { } model) return;
+        foreach (var old in heroAnchor.Children.ToArray())
+            old.DestroyNow();
+        if (
+            Figures.PathOf(Hero.CharacterId().StringValue) is not { } path
+            || TemplateUtils.InstantiateTemplate(heroAnchor, path) is not { } model
+        )
+            return;
         Utils.ReplaceAllVisual(model, Hero, ConfigManager, isShowOff: false, isShowVfx: false);
         model.SetLayerOfAll(Owner.Layer);
         InPanel.Put(model, depth: LevelUpPopupTemplate.HeroDepth);
-        if (model.GetInChildren<ClipPlayer>() is not { } clips) return;
+        if (model.GetInChildren<ClipPlayer>() is not { } clips)
+            return;
         clips.Play("Victory");
         clips.Queue("Idle_Relax");
     }

@@ -20,5 +20,6 @@ public sealed class ShowLevelUpPopupCmd : AbsShowPopupCmd<LevelUpPopup, LevelUpP
     }
 
     protected override string GetAssetPath() => AssetPaths.LEVEL_UP_POPUP;
+
     protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 }

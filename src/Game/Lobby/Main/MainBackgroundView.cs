@@ -5,7 +5,8 @@ public sealed class MainBackgroundView : Component
 {
     private static readonly RunState<MainBackgroundView?> Current = new(() => null);
 
-    [Child] private readonly BackgroundPointer? pointer;
+    [Child]
+    private readonly BackgroundPointer? pointer;
 
     /// <summary>Nothing outside the lobby.</summary>
     public static MainBackgroundView? Instance => Current.Value.IfAlive();

@@ -9,6 +9,7 @@ public sealed class FeatureUnlockedData
 
     public void UnlockFeature(FeatureName feature)
     {
-        if (!HasUnlocked(feature)) featuresUnlocked.Add(feature);
+        if (!HasUnlocked(feature))
+            featuresUnlocked.Add(feature);
     }
 }

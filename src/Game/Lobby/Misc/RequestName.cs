@@ -1,3 +1,7 @@
 namespace Vitrail.Lobby;
 
-public enum RequestName { Init = 0, Request = 1 }
+public enum RequestName
+{
+    Init = 0,
+    Request = 1,
+}

@@ -1,3 +1,7 @@
 namespace Vitrail.Lobby;
 
-public enum SlotInventoryType { Pet = 0, Equipment = 1 }
+public enum SlotInventoryType
+{
+    Pet = 0,
+    Equipment = 1,
+}

@@ -3,13 +3,21 @@ namespace Vitrail.Lobby;
 /// <summary>Sells stamina keys for sapphires, or for a video.</summary>
 public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
 {
-    [Child] private readonly BuyTicketView btnAds = null!;
+    [Child]
+    private readonly BuyTicketView btnAds = null!;
 
-    private int maxBuy, buyNumberSoul, buyNumberAds;
+    private int maxBuy,
+        buyNumberSoul,
+        buyNumberAds;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private BuyStaminaKeySignal BuyStaminaKeySignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private BuyStaminaKeySignal BuyStaminaKeySignal { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -48,7 +56,8 @@ public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
 
 public sealed class BuyStaminaKeyPopupMediator : Mediator<BuyStaminaKeyPopup>
 {
-    [Inject] private OnBuyStaminaKeySuccessSignal OnBuyStaminaKeySuccessSignal { get; set; }
+    [Inject]
+    private OnBuyStaminaKeySuccessSignal OnBuyStaminaKeySuccessSignal { get; set; }
 
     protected override void OnRegister() => OnBuyStaminaKeySuccessSignal.AddListener(view.UpdateUI);
 
@@ -60,10 +69,13 @@ internal sealed class BuyStaminaKeyPopupTemplate : ITemplate
 {
     public SceneObject Build(string path)
     {
-        var popup = Kit.Popup("BuyStaminaKeyPopup", 560, 410).With(new BuyStaminaKeyPopup()).With(
-            Kit.Text("lb_desc", "", TextLook.Body, 470, 44).At(0, 112).Says("STAMINA_KEY_DESC"),
-            BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green).At(-124, -52),
-            BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, priceTerm: "WATCH").At(124, -52));
+        var popup = Kit.Popup("BuyStaminaKeyPopup", 560, 410)
+            .With(new BuyStaminaKeyPopup())
+            .With(
+                Kit.Text("lb_desc", "", TextLook.Body, 470, 44).At(0, 112).Says("STAMINA_KEY_DESC"),
+                BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green).At(-124, -52),
+                BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, priceTerm: "WATCH").At(124, -52)
+            );
         popup.FindChild("lb_title")!.Says("STAMINA_KEY");
         return popup;
     }

@@ -9,12 +9,23 @@ public sealed record ConsumeStaminaKeyParameter(int costStamina, Action finish, 
 
 public sealed class ConsumeStaminaKeyCmd : Command
 {
-    [Inject] private ConsumeStaminaKeyParameter Parameter { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private ShowBuyStaminaKeyPopupSignal ShowBuyStaminaKeyPopupSignal { get; set; }
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+    [Inject]
+    private ConsumeStaminaKeyParameter Parameter { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private ShowBuyStaminaKeyPopupSignal ShowBuyStaminaKeyPopupSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     public override void Execute()
     {
@@ -29,7 +40,11 @@ public sealed class ConsumeStaminaKeyCmd : Command
         Hero.StaminaKeyData.ConsumeKey(cost);
         Parameter.finish();
         Log.Info($"achievement consume stamina {cost}");
-        Metrics.Guarded(() => InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.CONSUME_STAMINA, cost, new Cookie(CookieName.Number, $"{cost}")));
+        Metrics.Guarded(() =>
+            InjectionBinder
+                .Find<AchievementLogic>()
+                ?.UpdateMetric(MetricName.CONSUME_STAMINA, cost, new Cookie(CookieName.Number, $"{cost}"))
+        );
         Metrics.Guarded(() => Metrics.Resource.SendStaminaOut(Hero, ConfigManager, cost, Parameter.nodeConsume));
     }
 }

@@ -12,7 +12,8 @@ public sealed class StoryboardData
 
     public void AddLogStoryboard(LoadStoryboardType type, DungeonId dungeonId)
     {
-        if (!storyBoardDatas.TryGetValue(type.ToString(), out var seen)) storyBoardDatas[type.ToString()] = seen = [];
+        if (!storyBoardDatas.TryGetValue(type.ToString(), out var seen))
+            storyBoardDatas[type.ToString()] = seen = [];
         seen.Add(dungeonId);
     }
 }

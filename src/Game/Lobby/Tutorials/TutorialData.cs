@@ -11,7 +11,8 @@ public sealed class TutorialData
 
     public void AddTutorialComplete(TutorialName name)
     {
-        if (!HasCompletedTutorial(name)) listIdsCompleted.Add(name.ToString());
+        if (!HasCompletedTutorial(name))
+            listIdsCompleted.Add(name.ToString());
     }
 
     public bool HasCompletedTutorial(TutorialName name) => listIdsCompleted.Contains(name.ToString());

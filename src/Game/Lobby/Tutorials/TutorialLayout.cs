@@ -1,6 +1,11 @@
 namespace Vitrail.Lobby;
 
-public enum ShapePointType { CIRCLE = 0, RHOMBUS = 1, RECTANGLE = 2 }
+public enum ShapePointType
+{
+    CIRCLE = 0,
+    RHOMBUS = 1,
+    RECTANGLE = 2,
+}
 
 public enum PivotTutorialText
 {

@@ -17,9 +17,7 @@ public sealed class NodeProgress
     public bool[] starCompleted = new bool[3];
     public bool isSetStarRuleStatusByWin;
 
-    public NodeProgress()
-    {
-    }
+    public NodeProgress() { }
 
     public NodeProgress(DungeonId dungeonId) => this.dungeonId = dungeonId;
 
@@ -28,7 +26,8 @@ public sealed class NodeProgress
     public void SetNodeStatus(NodeStatus status)
     {
         this.status = status;
-        if (status <= NodeStatus.Unlocked || firstTimeClear != "") return;
+        if (status <= NodeStatus.Unlocked || firstTimeClear != "")
+            return;
         var now = Clock.LocalNow;
         firstTimeClear = $"{now.Hour}_{now.Day}_{now.Month}_{now.Year}";
     }
@@ -56,7 +55,8 @@ public sealed class NodeBestRunInfo
     public void UpdateInfo(int battleTime, int damageTaken, int combo)
     {
         comboCount = Math.Max(comboCount, combo);
-        if (this.battleTime >= 0 && battleTime >= this.battleTime) return;
+        if (this.battleTime >= 0 && battleTime >= this.battleTime)
+            return;
         this.battleTime = battleTime;
         damageTakenFlat = damageTaken;
     }

@@ -6,9 +6,7 @@ public sealed class WorldMapData
     /// <summary>By the text of the dungeon id.</summary>
     public Dictionary<string, NodeProgress> nodeProgresses = [];
 
-    public WorldMapData()
-    {
-    }
+    public WorldMapData() { }
 
     /// <summary>For a new hero: the way up to its first battle counts as walked.</summary>
     public WorldMapData(ConfigManager configManager)
@@ -17,23 +15,26 @@ public sealed class WorldMapData
         var start = constant.MapUnlockWhenInit;
         var last = Math.Min(start.Order, constant.HighestMapPlayable.Order);
         for (var difficulty = Difficulty.Normal; difficulty <= start.Difficulty; difficulty++)
-            for (var map = WorldMapUtils.MAP_START; map <= start.MapId; map++)
-                for (var node = 1; node <= WorldMapUtils.NUM_OF_NODE_IN_MAP; node++)
-                {
-                    var id = new DungeonId(map, node, difficulty);
-                    if (map.IsAdventure() && id.Order <= last) GetNodeProgress(id).SetNodeStatus(id.Equals(start) ? NodeStatus.Unlocked : NodeStatus.OneStar);
-                }
+        for (var map = WorldMapUtils.MAP_START; map <= start.MapId; map++)
+        for (var node = 1; node <= WorldMapUtils.NUM_OF_NODE_IN_MAP; node++)
+        {
+            var id = new DungeonId(map, node, difficulty);
+            if (map.IsAdventure() && id.Order <= last)
+                GetNodeProgress(id).SetNodeStatus(id.Equals(start) ? NodeStatus.Unlocked : NodeStatus.OneStar);
+        }
     }
 
     /// <summary>A node without a record gets one, locked.</summary>
     public NodeProgress GetNodeProgress(DungeonId id)
     {
         var key = $"{id.MapId}_{id.NodeId}_{id.Difficulty}";
-        if (!nodeProgresses.TryGetValue(key, out var progress)) nodeProgresses[key] = progress = new(id);
+        if (!nodeProgresses.TryGetValue(key, out var progress))
+            nodeProgresses[key] = progress = new(id);
         return progress;
     }
 
-    public NodeProgress? GetHighestPlayableNode(Difficulty difficulty) => Playable().Where(node => node.dungeonId.Difficulty == difficulty).MaxBy(node => node.dungeonId.Order);
+    public NodeProgress? GetHighestPlayableNode(Difficulty difficulty) =>
+        Playable().Where(node => node.dungeonId.Difficulty == difficulty).MaxBy(node => node.dungeonId.Order);
 
     /// <summary>Of all difficulties; the difficulty counts first.</summary>
     public NodeProgress? GetHighestNodePlayable() => Playable().MaxBy(node => node.dungeonId.Order);

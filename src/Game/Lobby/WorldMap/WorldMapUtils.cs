@@ -20,16 +20,20 @@ public static class WorldMapUtils
     /// <summary>Keeps the best result.</summary>
     public static void UpdateNodeStatus(NodeProgress node, int stars)
     {
-        if (stars is >= 1 and <= 3 && (int)node.status < stars) node.SetNodeStatus((NodeStatus)stars);
+        if (stars is >= 1 and <= 3 && (int)node.status < stars)
+            node.SetNodeStatus((NodeStatus)stars);
     }
 
     /// <summary>Opens what follows a battle that has been won; nothing when it is open already.</summary>
     public static DungeonId? UnlockNext(MainCharacterData hero, ConfigManager configManager, DungeonId id)
     {
-        if (hero.worldMapData.GetNodeProgress(id).status < NodeStatus.OneStar) return null;
-        if (GetNextDungeonCanUnlock(id, hero, configManager) is not { } next) return null;
+        if (hero.worldMapData.GetNodeProgress(id).status < NodeStatus.OneStar)
+            return null;
+        if (GetNextDungeonCanUnlock(id, hero, configManager) is not { } next)
+            return null;
         var node = hero.worldMapData.GetNodeProgress(next);
-        if (node.status != NodeStatus.Lock) return null;
+        if (node.status != NodeStatus.Lock)
+            return null;
         node.SetNodeStatus(NodeStatus.Unlocked);
         return next;
     }
@@ -37,10 +41,15 @@ public static class WorldMapUtils
     /// <summary>The next battle of the way; nothing behind the last one that can be played.</summary>
     public static DungeonId? GetNextDungeonCanUnlock(DungeonId id, MainCharacterData hero, ConfigManager configManager)
     {
-        var next = id.NodeId == NUM_OF_NODE_IN_MAP ? new DungeonId(id.MapId + 1, 1, id.Difficulty) : new(id.MapId, id.NodeId + 1, id.Difficulty);
+        var next =
+            id.NodeId == NUM_OF_NODE_IN_MAP ? new DungeonId(id.MapId + 1, 1, id.Difficulty) : new(id.MapId, id.NodeId + 1, id.Difficulty);
         if (id.IsLastNodeOfDifficulty())
         {
-            if (id.Difficulty >= GetHighestDifficultyPlayable() || !FeatureUtils.IsUnlockFeature(FeatureName.HardHellMode, hero, configManager)) return null;
+            if (
+                id.Difficulty >= GetHighestDifficultyPlayable()
+                || !FeatureUtils.IsUnlockFeature(FeatureName.HardHellMode, hero, configManager)
+            )
+                return null;
             next = new(MAP_START, 1, id.Difficulty + 1);
         }
         return next.IsTrulyBiggerThan(configManager.GetConfig<GameConfigConstant>().constant.HighestMapPlayable) ? null : next;

@@ -57,7 +57,8 @@ public sealed class BloodTowerData
 
     public NodeProgress? GetNodeProgress(DungeonId id)
     {
-        if (nodeProgresses.TryGetValue(KeyOf(id), out var progress)) return progress;
+        if (nodeProgresses.TryGetValue(KeyOf(id), out var progress))
+            return progress;
         Log.Error($"Error get node progress: {id}");
         return null;
     }
@@ -69,12 +70,14 @@ public sealed class BloodTowerData
     /// <summary>The furthest room that was opened, won or not.</summary>
     public BloodTowerId GetHighestFloor()
     {
-        if (nodeProgresses.Count == 0) return new(1, 1);
+        if (nodeProgresses.Count == 0)
+            return new(1, 1);
         var highest = lastdungeonIdEnter == null ? new(1, 1) : PlaceOf(lastdungeonIdEnter);
         foreach (var progress in nodeProgresses.Values)
         {
             var place = PlaceOf(progress.dungeonId);
-            if (place > highest) highest = place;
+            if (place > highest)
+                highest = place;
         }
         return highest;
     }
@@ -83,14 +86,16 @@ public sealed class BloodTowerData
 
     public void RemoveBuffInListLastSelected()
     {
-        if (lastSelectedBuff != null) BuffData.DecreaseBuff(new(lastSelectedBuff));
+        if (lastSelectedBuff != null)
+            BuffData.DecreaseBuff(new(lastSelectedBuff));
     }
 
     public void ClearBuffInListSelected() => lastSelectedBuff = null;
 
     public void AddLogClearFloor(int floor)
     {
-        if (CanClaimRewardClearFloor(floor)) logsClaimedRewardClearFloor.Add(floor);
+        if (CanClaimRewardClearFloor(floor))
+            logsClaimedRewardClearFloor.Add(floor);
     }
 
     public bool CanClaimRewardClearFloor(int floor) => !logsClaimedRewardClearFloor.Contains(floor);
@@ -113,7 +118,8 @@ public sealed class BloodTowerData
         /// <summary>Texts of skill ids.</summary>
         public List<string> allBuff = [];
 
-        [JsonIgnore] public bool HasBuff => allBuff is { Count: > 0 };
+        [JsonIgnore]
+        public bool HasBuff => allBuff is { Count: > 0 };
 
         public List<SkillId> GetAllBuff() => ConvertStringToSkillId(allBuff);
 
@@ -127,8 +133,10 @@ public sealed class BloodTowerData
         public static void AddBuffToData(SkillId skillId, List<string> list)
         {
             var held = ConvertStringToSkillId(list).Find(skillId.CompareBuff);
-            if (held?.Level >= skillId.Level) return;
-            if (held != null) list.Remove(held.StringValue);
+            if (held?.Level >= skillId.Level)
+                return;
+            if (held != null)
+                list.Remove(held.StringValue);
             list.Add(skillId.StringValue);
         }
 
@@ -139,9 +147,11 @@ public sealed class BloodTowerData
         {
             Log.Info($"DecreaseBuff | {skillId}");
             var held = ConvertStringToSkillId(list).Find(buff => buff.CompareBuff(skillId) && buff.Level == skillId.Level);
-            if (held == null) return;
+            if (held == null)
+                return;
             list.Remove(held.StringValue);
-            if (held.Level > 1) list.Add(new SkillId(held.GroupId, held.Category, held.MinorId, held.Level - 1).StringValue);
+            if (held.Level > 1)
+                list.Add(new SkillId(held.GroupId, held.Category, held.MinorId, held.Level - 1).StringValue);
         }
 
         public void ClearAllBuff() => allBuff.Clear();
@@ -153,6 +163,7 @@ public sealed class BloodTowerData
         public int time;
         public int limitPerDay;
 
-        [JsonIgnore] public readonly bool CanRefresh => limitPerDay >= time;
+        [JsonIgnore]
+        public readonly bool CanRefresh => limitPerDay >= time;
     }
 }

@@ -5,12 +5,13 @@ namespace Vitrail.Modes;
 /// <summary>A place in the tower; floors count before rooms.</summary>
 public sealed class BloodTowerId
 {
-    [JsonInclude] private int roomId;
-    [JsonInclude] private int floorId;
+    [JsonInclude]
+    private int roomId;
 
-    public BloodTowerId()
-    {
-    }
+    [JsonInclude]
+    private int floorId;
+
+    public BloodTowerId() { }
 
     public BloodTowerId(int floorId, int roomId)
     {
@@ -18,12 +19,18 @@ public sealed class BloodTowerId
         this.roomId = roomId;
     }
 
-    [JsonIgnore] public int FloorId => floorId;
-    [JsonIgnore] public int RoomId => roomId;
+    [JsonIgnore]
+    public int FloorId => floorId;
+
+    [JsonIgnore]
+    public int RoomId => roomId;
 
     public static bool operator <(BloodTowerId left, BloodTowerId right) => left.Place.CompareTo(right.Place) < 0;
+
     public static bool operator >(BloodTowerId left, BloodTowerId right) => right < left;
+
     public static bool operator <=(BloodTowerId left, BloodTowerId right) => !(right < left);
+
     public static bool operator >=(BloodTowerId left, BloodTowerId right) => !(left < right);
 
     private (int, int) Place => (floorId, roomId);

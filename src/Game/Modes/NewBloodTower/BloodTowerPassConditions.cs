@@ -14,8 +14,10 @@ public sealed class BloodTowerPassClearFloorCondition(PassQuestConfig config) : 
 {
     public override bool Satisfy(BasePassQuestConditionParameter? parameter)
     {
-        if (Config.IsAny) return true;
-        if (int.TryParse(Config.Value, CultureInfo.InvariantCulture, out var floor)) return parameter is BloodTowerPassClearFloorParameter cleared && cleared.FloorId == floor;
+        if (Config.IsAny)
+            return true;
+        if (int.TryParse(Config.Value, CultureInfo.InvariantCulture, out var floor))
+            return parameter is BloodTowerPassClearFloorParameter cleared && cleared.FloorId == floor;
         Log.Error($"Quest {Id} of the tower's pass names no floor: {Config.Value}");
         return false;
     }
@@ -40,7 +42,11 @@ public sealed class BloodTowerPassRaidCondition(PassQuestConfig config) : BasePa
 public abstract class BloodTowerPassRoomCondition(PassQuestConfig config) : BasePassQuestCondition(config)
 {
     public override bool Satisfy(BasePassQuestConditionParameter? parameter) =>
-        Config.IsAny || (RoomOf(parameter) is { } room && Config.Value.Split('_').Any(part => int.TryParse(part, CultureInfo.InvariantCulture, out var named) && named == room));
+        Config.IsAny
+        || (
+            RoomOf(parameter) is { } room
+            && Config.Value.Split('_').Any(part => int.TryParse(part, CultureInfo.InvariantCulture, out var named) && named == room)
+        );
 
     protected abstract int? RoomOf(BasePassQuestConditionParameter? parameter);
 }

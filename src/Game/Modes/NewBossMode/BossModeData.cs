@@ -6,8 +6,11 @@ namespace Vitrail.Modes;
 public sealed class BossModeData
 {
     /// <summary>Where two records are of one level and difficulty, the first one counts.</summary>
-    [JsonInclude] private List<Progress> progresses = [];
-    [JsonInclude] private int lastTimeLogin;
+    [JsonInclude]
+    private List<Progress> progresses = [];
+
+    [JsonInclude]
+    private int lastTimeLogin;
     public int ticket;
     public int seasonId;
 
@@ -17,7 +20,8 @@ public sealed class BossModeData
     public int lastLevelEnter;
     public Difficulty lastDifficultyEnter;
 
-    [JsonIgnore] public int LastTimeLogin => lastTimeLogin;
+    [JsonIgnore]
+    public int LastTimeLogin => lastTimeLogin;
 
     public Progress? GetProgress(int level, Difficulty difficulty) =>
         progresses.Find(progress => progress.level == level && progress.diffuculty == difficulty);

@@ -7,28 +7,29 @@ public static class NewBossModeStaticDataManager
     public const string DEFAULT_DEBUFF = "Trait";
 
     /// <summary>Until the server has told of one, all trials pay double and bosses have no trait.</summary>
-    private static readonly RunState<NewBossModeJoinServerData> newBossModeJoinServerData = new(() => new()
-    {
-        seasonInfo = { randomBuffs = ["Buff1_1", "Buff1_2"], essenceBuff = { essence = [1, 2, 3] } },
-    });
+    private static readonly RunState<NewBossModeJoinServerData> newBossModeJoinServerData = new(() =>
+        new() { seasonInfo = { randomBuffs = ["Buff1_1", "Buff1_2"], essenceBuff = { essence = [1, 2, 3] } } }
+    );
 
     private static NewBossModeJoinServerData.NewBossModeSeasonInfo Season => newBossModeJoinServerData.Value.seasonInfo;
 
     /// <summary>What helps the heroes, as category and number with level.</summary>
-    public static string GetBuff() => Season switch
-    {
-        { randomBuffs: [var drawn, ..] } => drawn,
-        { buffConfig: [var first, ..] } => first,
-        _ => DEFAULT_BUFF,
-    };
+    public static string GetBuff() =>
+        Season switch
+        {
+            { randomBuffs: [var drawn, ..] } => drawn,
+            { buffConfig: [var first, ..] } => first,
+            _ => DEFAULT_BUFF,
+        };
 
     /// <summary>What helps the bosses: the name of a <see cref="Trait"/>.</summary>
-    public static string GetDebuff() => Season switch
-    {
-        { randomBuffs: [_, var drawn, ..] } => drawn,
-        { debuffConfig: [var first, ..] } => first,
-        _ => DEFAULT_DEBUFF,
-    };
+    public static string GetDebuff() =>
+        Season switch
+        {
+            { randomBuffs: [_, var drawn, ..] } => drawn,
+            { debuffConfig: [var first, ..] } => first,
+            _ => DEFAULT_DEBUFF,
+        };
 
     public static void SetBuff(string buff, string debuff) => Season.randomBuffs = [buff, debuff];
 }

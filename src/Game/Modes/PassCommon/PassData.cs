@@ -15,7 +15,8 @@ public sealed class PassData
     public Dictionary<string, List<PassQuestData>> progresses = [];
 
     /// <summary>Whether the pass was set up for this season.</summary>
-    [JsonIgnore] public bool IsExist => rewardReceived.Count > 0 && progresses.Count > 0;
+    [JsonIgnore]
+    public bool IsExist => rewardReceived.Count > 0 && progresses.Count > 0;
 
     public void InitPack(IEnumerable<string> allPacks)
     {
@@ -29,24 +30,28 @@ public sealed class PassData
 
     public void UnlockPack(string packName)
     {
-        if (rewardReceived.ContainsKey(packName) && !IsUnlockedPack(packName)) packUnlocked.Add(packName);
+        if (rewardReceived.ContainsKey(packName) && !IsUnlockedPack(packName))
+            packUnlocked.Add(packName);
     }
 
     public bool IsUnlockedPack(string packName) => packUnlocked.Contains(packName);
 
     public void ClaimReward(string packName, int id)
     {
-        if (IsUnlockedPack(packName) && rewardReceived.TryGetValue(packName, out var received) && !received.Contains(id)) received.Add(id);
+        if (IsUnlockedPack(packName) && rewardReceived.TryGetValue(packName, out var received) && !received.Contains(id))
+            received.Add(id);
     }
 
-    public bool IsReceivedReward(string packName, int id) => rewardReceived.TryGetValue(packName, out var received) && received.Contains(id);
+    public bool IsReceivedReward(string packName, int id) =>
+        rewardReceived.TryGetValue(packName, out var received) && received.Contains(id);
 
     public PassQuestData? GetQuest(PassQuestType type, int id) => GetAllQuests(type).Find(quest => quest.id == id);
 
     public void ClaimQuest(string questType, int id)
     {
         foreach (var quest in progresses.GetValueOrDefault(questType) ?? [])
-            if (quest.id == id) quest.Claim();
+            if (quest.id == id)
+                quest.Claim();
     }
 
     public List<PassQuestData> GetAllQuests(PassQuestType type) => progresses.GetValueOrDefault(type.ToString()) ?? [];
@@ -55,13 +60,13 @@ public sealed class PassData
 
     /// <summary>Quests of one type and value follow one another by id; this gives the current one of each such chain.</summary>
     public List<PassQuestData> GetCurrentQuests(IEnumerable<PassQuestType> types, bool checkHasClaim) =>
-    [
-        .. from type in types
-           from chain in GetAllQuests(type).GroupBy(quest => quest.questValue)
-           let current = chain.Where(quest => !checkHasClaim || !quest.isClaimed).MinBy(quest => quest.id)
-           where current != null
-           select current,
-    ];
+        [
+            .. from type in types
+            from chain in GetAllQuests(type).GroupBy(quest => quest.questValue)
+            let current = chain.Where(quest => !checkHasClaim || !quest.isClaimed).MinBy(quest => quest.id)
+            where current != null
+            select current,
+        ];
 }
 
 public sealed class PassQuestData
@@ -75,9 +80,7 @@ public sealed class PassQuestData
     public int count;
     public bool isClaimed;
 
-    public PassQuestData()
-    {
-    }
+    public PassQuestData() { }
 
     public PassQuestData(int id, string questType, string questValue, int count)
     {

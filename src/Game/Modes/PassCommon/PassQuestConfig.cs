@@ -5,8 +5,15 @@ namespace Vitrail.Modes;
 /// <summary>A quest that gives points for a pass.</summary>
 public sealed class PassQuestConfig
 {
-    [JsonInclude] private int id, count, exp;
-    [JsonInclude] private string questType, questValue, localize;
+    [JsonInclude]
+    private int id,
+        count,
+        exp;
+
+    [JsonInclude]
+    private string questType,
+        questValue,
+        localize;
 
     /// <summary>Quests of one type and value follow each other by id.</summary>
     public int Id => id;

@@ -8,7 +8,9 @@ public class Data
     public IReadOnlyList<Parameter> Entries => entries;
 
     public Data Add(string name, string? value) => Add(name, ParameterKind.Text, value);
+
     public Data Add(string name, long value) => Add(name, ParameterKind.Integer, value);
+
     public Data Add(string name, double value) => Add(name, ParameterKind.Real, value);
 
     /// <summary>The kind says how the value travels, whatever it is: a number may be sent as text.</summary>
@@ -19,6 +21,11 @@ public class Data
     }
 }
 
-public enum ParameterKind { Text, Integer, Real }
+public enum ParameterKind
+{
+    Text,
+    Integer,
+    Real,
+}
 
 public readonly record struct Parameter(string Name, ParameterKind Kind, object? Value);

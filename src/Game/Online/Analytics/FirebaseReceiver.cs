@@ -8,19 +8,26 @@ public sealed class FirebaseReceiver(IEventCollector collector) : Receiver
 
     public void Obtain(string key, Data data)
     {
-        if (isFirebaseAvailable) Send(key, data);
-        else queuedMetrics.Add((key, data));
+        if (isFirebaseAvailable)
+            Send(key, data);
+        else
+            queuedMetrics.Add((key, data));
     }
 
     public void OnFirebaseAvailable()
     {
         isFirebaseAvailable = true;
-        foreach (var (key, data) in queuedMetrics) Send(key, data);
+        foreach (var (key, data) in queuedMetrics)
+            Send(key, data);
         queuedMetrics.Clear();
     }
 
-    private void Send(string key, Data data) => collector.Report(nameof(FirebaseReceiver), key,
-        from entry in data.Entries
-        where entry.Value != null
-        select KeyValuePair.Create(entry.Name, entry.Kind == ParameterKind.Text ? entry.Value!.ToString() : entry.Value));
+    private void Send(string key, Data data) =>
+        collector.Report(
+            nameof(FirebaseReceiver),
+            key,
+            from entry in data.Entries
+            where entry.Value != null
+            select KeyValuePair.Create(entry.Name, entry.Kind == ParameterKind.Text ? entry.Value!.ToString() : entry.Value)
+        );
 }

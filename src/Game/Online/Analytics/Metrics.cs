@@ -44,12 +44,14 @@ public sealed class Metrics
 
     public void AddReceiver(Receiver? receiver)
     {
-        if (receiver != null) receivers.Add(receiver);
+        if (receiver != null)
+            receivers.Add(receiver);
     }
 
     public void SendMetric(string key, Data data)
     {
-        foreach (var receiver in receivers) receiver.Obtain(key, data);
+        foreach (var receiver in receivers)
+            receiver.Obtain(key, data);
     }
 
     /// <summary>Keeps an event until <see cref="SendQueuedMetrics"/>.</summary>
@@ -57,18 +59,21 @@ public sealed class Metrics
 
     public void SendQueuedMetrics()
     {
-        foreach (var (key, data) in queue) Guarded(() => SendMetric(key, data));
+        foreach (var (key, data) in queue)
+            Guarded(() => SendMetric(key, data));
         queue.Clear();
     }
 
     /// <summary>For the attribution service alone, whatever it usually takes.</summary>
     public void SendMetricOnlyAppsFlyer(string key, Data data)
     {
-        foreach (var receiver in receivers.OfType<Appsflyer>()) receiver.ForceObtain(key, data);
+        foreach (var receiver in receivers.OfType<Appsflyer>())
+            receiver.ForceObtain(key, data);
     }
 
     public void SendMetricOnlyFirebase(string key, Data data)
     {
-        foreach (var receiver in receivers.OfType<FirebaseReceiver>()) receiver.Obtain(key, data);
+        foreach (var receiver in receivers.OfType<FirebaseReceiver>())
+            receiver.Obtain(key, data);
     }
 }

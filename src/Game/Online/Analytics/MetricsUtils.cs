@@ -11,9 +11,11 @@ public static class MetricsUtils
             .Add("heroLevel", Numbers.ToInt(hero.level))
             .Add("highest_node_value", HighestNodeValue(hero))
             .Add("playTime", hero.playTime / SecondsInMinute);
-        if (type == DefaultDataType.Type1) return;
+        if (type == DefaultDataType.Type1)
+            return;
         data.Add("blood", hero.GetBlood()).Add("soul", hero.GetSoul());
-        if (type == DefaultDataType.Type2) return;
+        if (type == DefaultDataType.Type2)
+            return;
         data.Add("attack", Numbers.ToInt(StatUtils.GetFinalAtk(hero, configManager)))
             .Add("hp", Numbers.ToInt(StatUtils.GetFinalHp(hero, configManager)))
             .Add("defense", Numbers.ToInt(StatUtils.GetFinalDef(hero, configManager)));
@@ -23,5 +25,6 @@ public static class MetricsUtils
     public static string FormatNodeValue(DungeonId id) => $"{(int)id.Difficulty}_{id.MapId}_{id.NodeId}";
 
     /// <summary>Nothing for a hero who can't go anywhere yet.</summary>
-    public static string? HighestNodeValue(MainCharacterData hero) => hero.worldMapData.GetHighestNodePlayable() is { } node ? FormatNodeValue(node.dungeonId) : null;
+    public static string? HighestNodeValue(MainCharacterData hero) =>
+        hero.worldMapData.GetHighestNodePlayable() is { } node ? FormatNodeValue(node.dungeonId) : null;
 }

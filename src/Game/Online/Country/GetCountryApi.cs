@@ -17,7 +17,8 @@ public sealed class GetCountryApi
     public GetCountryApi(Action<bool, CountryInfo> callBack)
     {
         this.callBack = callBack;
-        if (Service.Get<PlatformServices>() is { } platform) ApplicationHandler.instance.Run(DetectCountry(platform.Country));
+        if (Service.Get<PlatformServices>() is { } platform)
+            ApplicationHandler.instance.Run(DetectCountry(platform.Country));
     }
 
     private IEnumerator<Wait> DetectCountry(ICountryService service)

@@ -1,3 +1,7 @@
 namespace Vitrail.Online;
 
-public enum AnnouncementStatusEnum { HIDDEN = 0, ACTIVE = 1 }
+public enum AnnouncementStatusEnum
+{
+    HIDDEN = 0,
+    ACTIVE = 1,
+}

@@ -19,16 +19,20 @@ public sealed class FacebookService : PlatformDependentService
     public Promise InitForAndroidOrIos()
     {
         InitPromise = new();
-        return (kit?.Start() ?? Promise<bool>.Resolved(false)).Then(Finish, error =>
-        {
-            DLog.LogException(error);
-            Finish(isInitialised: false);
-        });
+        return (kit?.Start() ?? Promise<bool>.Resolved(false)).Then(
+            Finish,
+            error =>
+            {
+                DLog.LogException(error);
+                Finish(isInitialised: false);
+            }
+        );
     }
 
     private void Finish(bool isInitialised)
     {
-        if (!isInitialised) DLog.Log("Failed to Initialize the Facebook SDK");
+        if (!isInitialised)
+            DLog.Log("Failed to Initialize the Facebook SDK");
         InitPromise.Resolve(isInitialised);
     }
 }

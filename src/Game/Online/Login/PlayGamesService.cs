@@ -22,7 +22,8 @@ public sealed class PlayGamesService : PlatformDependentService
 
     public Promise InitForAndroidOrIos()
     {
-        if (kit == null) return InitForEditor();
+        if (kit == null)
+            return InitForEditor();
         var init = InitPromise = new();
         try
         {

@@ -11,4 +11,9 @@ public enum NewsPopupTabType
     ResourcesCompensation = 6,
 }
 
-public enum ResourceNewsEventTabType { News = 0, DailyLogin = 1, ChangeLogs = 2 }
+public enum ResourceNewsEventTabType
+{
+    News = 0,
+    DailyLogin = 1,
+    ChangeLogs = 2,
+}

@@ -21,4 +21,12 @@ public interface INotificationCenter
 /// <param name="At">The player's own date and time.</param>
 /// <param name="Every">Comes again after so long; nothing for once.</param>
 /// <param name="Intent">Comes back to the game when the message opens it.</param>
-public sealed record DeviceNotification(string Title, string Text, DateTime At, TimeSpan? Every, string SmallIcon, string LargeIcon, string Intent);
+public sealed record DeviceNotification(
+    string Title,
+    string Text,
+    DateTime At,
+    TimeSpan? Every,
+    string SmallIcon,
+    string LargeIcon,
+    string Intent
+);

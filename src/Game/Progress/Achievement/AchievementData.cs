@@ -18,9 +18,12 @@ public sealed class AchievementData
 
     /// <summary>By achievement id.</summary>
     public Dictionary<string, AchievementItemData> achievementItemDatas = [];
-    [JsonInclude] private QuestDateTime questDateTime = new();
 
-    [JsonIgnore] public QuestDateTime QuestDateTime => questDateTime;
+    [JsonInclude]
+    private QuestDateTime questDateTime = new();
+
+    [JsonIgnore]
+    public QuestDateTime QuestDateTime => questDateTime;
 
     public void AddProgress(Progress progress) => Add(progresses, progress);
 
@@ -38,7 +41,10 @@ public sealed class AchievementData
             progress = new(id, highest.progress);
             return true;
         }
-        return Find(progresses, id, out progress) || FindDailyProgress(id, out progress) || FindWeeklyProgress(id, out progress) || FindMonthlyProgress(id, out progress);
+        return Find(progresses, id, out progress)
+            || FindDailyProgress(id, out progress)
+            || FindWeeklyProgress(id, out progress)
+            || FindMonthlyProgress(id, out progress);
     }
 
     public bool FindDailyProgress(int id, [NotNullWhen(true)] out Progress? progress) => Find(dailyProgress, id, out progress);
@@ -51,7 +57,8 @@ public sealed class AchievementData
 
     public AchievementItemData GetAchievementItemData(int achievementId)
     {
-        if (!achievementItemDatas.TryGetValue($"{achievementId}", out var item)) achievementItemDatas[$"{achievementId}"] = item = new() { achievementId = achievementId };
+        if (!achievementItemDatas.TryGetValue($"{achievementId}", out var item))
+            achievementItemDatas[$"{achievementId}"] = item = new() { achievementId = achievementId };
         return item;
     }
 
@@ -73,9 +80,12 @@ public sealed class AchievementData
 
     private static void Add(List<Progress> list, Progress progress)
     {
-        if (progress == null) throw new ArgumentException("Progress cannot be null");
-        if (Find(list, progress.PropertyId, out var known)) known.SetProgressValue(progress.GetProgressValue());
-        else list.Add(progress);
+        if (progress == null)
+            throw new ArgumentException("Progress cannot be null");
+        if (Find(list, progress.PropertyId, out var known))
+            known.SetProgressValue(progress.GetProgressValue());
+        else
+            list.Add(progress);
     }
 }
 

@@ -62,5 +62,11 @@ public class GenericCookiesMatcher
         [(int)MetricName.IAP_PURCHASE] = [Name.Number],
     };
 
-    public enum Operator { gte = 0, any = 1, lte = 2, e = 3 }
+    public enum Operator
+    {
+        gte = 0,
+        any = 1,
+        lte = 2,
+        e = 3,
+    }
 }

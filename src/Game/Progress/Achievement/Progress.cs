@@ -7,12 +7,13 @@ public class Progress
 {
     private const int NotReady = -1;
 
-    [JsonInclude] private int propertyId;
-    [JsonInclude] private int progressValue;
+    [JsonInclude]
+    private int propertyId;
 
-    public Progress()
-    {
-    }
+    [JsonInclude]
+    private int progressValue;
+
+    public Progress() { }
 
     public Progress(int propertyId, int progressValue)
     {
@@ -20,8 +21,11 @@ public class Progress
         this.progressValue = progressValue;
     }
 
-    [JsonIgnore] public int PropertyId => propertyId;
-    [JsonIgnore] public bool IsReadyToUse => progressValue >= 0;
+    [JsonIgnore]
+    public int PropertyId => propertyId;
+
+    [JsonIgnore]
+    public bool IsReadyToUse => progressValue >= 0;
 
     /// <summary>A record that still waits for its first value.</summary>
     public static Progress NotReadyProgress(int id) => new(id, NotReady);
@@ -29,8 +33,7 @@ public class Progress
     public int GetProgressValue() =>
         IsReadyToUse ? progressValue : throw new InvalidOperationException($"Progress is not ready to use {propertyId}, {progressValue}");
 
-    public void SetProgressValue(int value) =>
-        progressValue = value >= 0 ? value : throw new ArgumentException("Value < 0 is not allowed");
+    public void SetProgressValue(int value) => progressValue = value >= 0 ? value : throw new ArgumentException("Value < 0 is not allowed");
 }
 
 /// <summary>The highest value that was ever reported.</summary>
@@ -39,9 +42,7 @@ public sealed class IncrementalProgress
     public int propertyId;
     public int progress;
 
-    public IncrementalProgress()
-    {
-    }
+    public IncrementalProgress() { }
 
     public IncrementalProgress(int propertyId) => this.propertyId = propertyId;
 

@@ -5,32 +5,63 @@ namespace Vitrail.Progress;
 /// <summary>A hero's season of the battle pass. Times are seconds of the server's clock since 1970, 0 before the first season.</summary>
 public sealed class BattlePassData
 {
-    private const string Daily = "daily", Weekly = "weekly";
+    private const string Daily = "daily",
+        Weekly = "weekly";
 
     /// <summary>When the pass was last opened.</summary>
-    [JsonInclude] private int lastTimeLogin;
-    [JsonInclude] private int startEvent;
-    [JsonInclude] private int endEvent;
-    [JsonInclude] private int exp;
-    [JsonInclude] private int seasonId;
+    [JsonInclude]
+    private int lastTimeLogin;
+
+    [JsonInclude]
+    private int startEvent;
+
+    [JsonInclude]
+    private int endEvent;
+
+    [JsonInclude]
+    private int exp;
+
+    [JsonInclude]
+    private int seasonId;
 
     /// <summary>Levels whose reward was taken.</summary>
-    [JsonInclude] private List<int>? freeClaims;
-    [JsonInclude] private List<int>? premiumClaim;
-    [JsonInclude] private bool unlockPremium;
-    [JsonInclude] private Dictionary<string, List<BattlePassQuestProgress>> quest = [];
+    [JsonInclude]
+    private List<int>? freeClaims;
 
-    [JsonIgnore] public int SeasonId => seasonId;
-    [JsonIgnore] public int Exp => exp;
-    [JsonIgnore] public int LastTimeLogin => lastTimeLogin;
-    [JsonIgnore] public int StartTimeEvent => startEvent;
-    [JsonIgnore] public int EndTimeEvent => endEvent;
-    [JsonIgnore] public bool IsUnlockPremium => unlockPremium;
+    [JsonInclude]
+    private List<int>? premiumClaim;
+
+    [JsonInclude]
+    private bool unlockPremium;
+
+    [JsonInclude]
+    private Dictionary<string, List<BattlePassQuestProgress>> quest = [];
+
+    [JsonIgnore]
+    public int SeasonId => seasonId;
+
+    [JsonIgnore]
+    public int Exp => exp;
+
+    [JsonIgnore]
+    public int LastTimeLogin => lastTimeLogin;
+
+    [JsonIgnore]
+    public int StartTimeEvent => startEvent;
+
+    [JsonIgnore]
+    public int EndTimeEvent => endEvent;
+
+    [JsonIgnore]
+    public bool IsUnlockPremium => unlockPremium;
 
     /// <summary>Whether the pass was last opened during its season.</summary>
-    [JsonIgnore] public bool IsRunning => startEvent != 0 && endEvent != 0 && lastTimeLogin != 0 && startEvent <= lastTimeLogin && lastTimeLogin <= endEvent;
+    [JsonIgnore]
+    public bool IsRunning =>
+        startEvent != 0 && endEvent != 0 && lastTimeLogin != 0 && startEvent <= lastTimeLogin && lastTimeLogin <= endEvent;
 
-    public BattlePassQuestProgress? FindQuest(int id) => quest.Values.SelectMany(quests => quests).FirstOrDefault(known => known.PropertyId == id);
+    public BattlePassQuestProgress? FindQuest(int id) =>
+        quest.Values.SelectMany(quests => quests).FirstOrDefault(known => known.PropertyId == id);
 
     public List<BattlePassQuestProgress> GetDailyQuests() => quest.GetValueOrDefault(Daily) ?? [];
 
@@ -42,12 +73,14 @@ public sealed class BattlePassData
 
     public void SetClaimFree(int level)
     {
-        if (!IsClaimedFree(level)) (freeClaims ??= []).Add(level);
+        if (!IsClaimedFree(level))
+            (freeClaims ??= []).Add(level);
     }
 
     public void SetClaimPremium(int level)
     {
-        if (!IsClaimedPremium(level)) (premiumClaim ??= []).Add(level);
+        if (!IsClaimedPremium(level))
+            (premiumClaim ??= []).Add(level);
     }
 
     public void AddExp(int value) => exp += value;
@@ -57,7 +90,13 @@ public sealed class BattlePassData
     public void SetLastTimeLogin(int time) => lastTimeLogin = time;
 
     /// <summary>Starts anew; what was bought lasts one season.</summary>
-    public void NewSeason(int start, int end, int newSeasonId, List<BattlePassQuestProgress> dailyQuests, List<BattlePassQuestProgress> weeklyQuests)
+    public void NewSeason(
+        int start,
+        int end,
+        int newSeasonId,
+        List<BattlePassQuestProgress> dailyQuests,
+        List<BattlePassQuestProgress> weeklyQuests
+    )
     {
         lastTimeLogin = startEvent = start;
         endEvent = end;
@@ -73,17 +112,22 @@ public sealed class BattlePassData
 /// <summary>A quest of the battle pass.</summary>
 public sealed class BattlePassQuestProgress : Progress
 {
-    [JsonInclude] private bool isClaim;
-    [JsonInclude] private int maxValue;
+    [JsonInclude]
+    private bool isClaim;
 
-    public BattlePassQuestProgress()
-    {
-    }
+    [JsonInclude]
+    private int maxValue;
 
-    public BattlePassQuestProgress(int propertyId, int progressValue, int maxValue) : base(propertyId, Math.Max(0, progressValue)) => this.maxValue = maxValue;
+    public BattlePassQuestProgress() { }
 
-    [JsonIgnore] public bool IsClaimed => isClaim;
-    [JsonIgnore] public int MaxValue => maxValue;
+    public BattlePassQuestProgress(int propertyId, int progressValue, int maxValue)
+        : base(propertyId, Math.Max(0, progressValue)) => this.maxValue = maxValue;
+
+    [JsonIgnore]
+    public bool IsClaimed => isClaim;
+
+    [JsonIgnore]
+    public int MaxValue => maxValue;
 
     public void SetClaim() => isClaim = true;
 

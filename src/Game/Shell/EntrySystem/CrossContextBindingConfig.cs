@@ -7,13 +7,14 @@ public static class CrossContextBindingConfig
     private static readonly AbsBindingConfig[] Features =
     [
         .. from type in typeof(AbsBindingConfig).Assembly.GetTypes()
-           where type.IsSubclassOf(typeof(AbsBindingConfig)) && !type.IsAbstract
-           orderby type.FullName
-           select (AbsBindingConfig)Activator.CreateInstance(type)!
+        where type.IsSubclassOf(typeof(AbsBindingConfig)) && !type.IsAbstract
+        orderby type.FullName
+        select (AbsBindingConfig)Activator.CreateInstance(type)!,
     ];
 
     public static void MapBindings(GameContext context)
     {
-        foreach (var feature in Features) feature.MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
+        foreach (var feature in Features)
+            feature.MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
     }
 }

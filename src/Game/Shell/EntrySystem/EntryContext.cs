@@ -10,7 +10,8 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
         InjectionBinder.BindShared(new PopupManager());
         CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
         // The language comes first, because whatever fails afterwards speaks to the player.
-        CommandBinder.Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
+        CommandBinder
+            .Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
             .Then<InitLocalNotificationSystemCmd>()
             .Then<StartEntrySystemCommand>()
             .Then<InitConfigOverrideCommand>()

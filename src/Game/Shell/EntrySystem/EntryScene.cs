@@ -6,9 +6,9 @@ public static class EntryScene
     public const string SceneName = "Entry";
 
     public static IEnumerable<SceneObject> Build() =>
-    [
-        new("SoundManager", new SoundManager()),
-        new("EntryContext", new EntryContextView()),
-        LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], heroes: [], secondsForBar: 0.3f)),
-    ];
+        [
+            new("SoundManager", new SoundManager()),
+            new("EntryContext", new EntryContextView()),
+            LoadingScene.Screen(new(["Maps/Map0/Terrain/Nave"], heroes: [], secondsForBar: 0.3f)),
+        ];
 }

@@ -18,19 +18,22 @@ internal sealed class BattlePage : IGalleryPage
         shade.Get<Shape>()!.Fill = 0.65f;
         shade.FindNearest("lb_cooldown")!.Get<Label>()!.Text = "6";
 
-        return Kit.Group("battle").Fill().With(
-            Kit.Backdrop(),
-            Kit.Badge("level", "12").Dock(Pivot.TopLeft, 24, 18),
-            health.Dock(Pivot.TopLeft, 112, 28),
-            glow.Dock(Pivot.TopLeft, 108, 58),
-            Kit.BattleButton("attack", "sword", "J", Tone.Red, 108).Dock(Pivot.BottomRight, 42, 38),
-            Kit.BattleButton("jump", "arrow-up", "K", Tone.Blue).Dock(Pivot.BottomRight, 166, 20),
-            Kit.BattleButton("skill1", "flame", "U", Tone.Violet).Dock(Pivot.BottomRight, 184, 98),
-            skill.Dock(Pivot.BottomRight, 128, 164),
-            Kit.BattleButton("skill3", "shard", "O", Tone.Amber).Dock(Pivot.BottomRight, 40, 178),
-            Kit.BigNumber("damage", "1284").At(150, 40),
-            Kit.Text("critical", Markup.Colored("CRITICAL", Color.Parse("ff8a5e")), TextLook.Strong).At(220, -4),
-            Kit.BigNumber("combo", "27", 64).At(500, 230),
-            Kit.Text("lb_combo", "COMBO", TextLook.Strong).At(500, 190));
+        return Kit.Group("battle")
+            .Fill()
+            .With(
+                Kit.Backdrop(),
+                Kit.Badge("level", "12").Dock(Pivot.TopLeft, 24, 18),
+                health.Dock(Pivot.TopLeft, 112, 28),
+                glow.Dock(Pivot.TopLeft, 108, 58),
+                Kit.BattleButton("attack", "sword", "J", Tone.Red, 108).Dock(Pivot.BottomRight, 42, 38),
+                Kit.BattleButton("jump", "arrow-up", "K", Tone.Blue).Dock(Pivot.BottomRight, 166, 20),
+                Kit.BattleButton("skill1", "flame", "U", Tone.Violet).Dock(Pivot.BottomRight, 184, 98),
+                skill.Dock(Pivot.BottomRight, 128, 164),
+                Kit.BattleButton("skill3", "shard", "O", Tone.Amber).Dock(Pivot.BottomRight, 40, 178),
+                Kit.BigNumber("damage", "1284").At(150, 40),
+                Kit.Text("critical", Markup.Colored("CRITICAL", Color.Parse("ff8a5e")), TextLook.Strong).At(220, -4),
+                Kit.BigNumber("combo", "27", 64).At(500, 230),
+                Kit.Text("lb_combo", "COMBO", TextLook.Strong).At(500, 190)
+            );
     }
 }

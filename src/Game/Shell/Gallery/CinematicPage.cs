@@ -10,19 +10,21 @@ internal sealed class CinematicPage : IGalleryPage
     public SceneObject Build()
     {
         var page = Kit.Group("cinematic", 1280, 720).With(new GalleryCinematic()).With(Kit.Backdrop(), Kit.Rose("rose", 420).At(0, 60));
-        return page.With(
-            Kit.Text("lb_subtitle", "", TextLook.Heading, 900, 60).At(0, -210),
-            Kit.Button("btn_play", "PLAY").At(0, -280));
+        return page.With(Kit.Text("lb_subtitle", "", TextLook.Heading, 900, 60).At(0, -210), Kit.Button("btn_play", "PLAY").At(0, -280));
     }
 }
 
 internal sealed class GalleryCinematic : Component
 {
     private const int Lines = 4;
-    private const float LineSeconds = 3, FadeSeconds = 0.5f;
+    private const float LineSeconds = 3,
+        FadeSeconds = 0.5f;
 
-    [Child] private readonly Label lb_subtitle = null!;
-    [Child] private readonly Button btn_play = null!;
+    [Child]
+    private readonly Label lb_subtitle = null!;
+
+    [Child]
+    private readonly Button btn_play = null!;
 
     private Camera? camera;
 
@@ -39,9 +41,14 @@ internal sealed class GalleryCinematic : Component
 
     private void Play()
     {
-        var lines = Enumerable.Range(0, Lines).Select(i => new TimedClip<SubtitleClip>(new($"STORY_INTRO_{i + 1}"), i * LineSeconds, LineSeconds, FadeSeconds));
-        Owner.GetOrAdd<Cinematic>().Play(
-            new SubtitleTrack(lb_subtitle, [.. lines]),
-            new PPTrack(camera!, new TimedClip<PPClip>(new(0.5f), LineSeconds, LineSeconds * 2, LineSeconds)));
+        var lines = Enumerable
+            .Range(0, Lines)
+            .Select(i => new TimedClip<SubtitleClip>(new($"STORY_INTRO_{i + 1}"), i * LineSeconds, LineSeconds, FadeSeconds));
+        Owner
+            .GetOrAdd<Cinematic>()
+            .Play(
+                new SubtitleTrack(lb_subtitle, [.. lines]),
+                new PPTrack(camera!, new TimedClip<PPClip>(new(0.5f), LineSeconds, LineSeconds * 2, LineSeconds))
+            );
     }
 }

@@ -37,7 +37,8 @@ public static class Gallery
     public static void Register()
     {
         Scenes.Register(SceneName, () => Build(0));
-        foreach (var (index, page) in Pages.Index()) Scenes.Register($"{SceneName}/{page.GetType().Name.Replace("Page", "")}", () => Build(index));
+        foreach (var (index, page) in Pages.Index())
+            Scenes.Register($"{SceneName}/{page.GetType().Name.Replace("Page", "")}", () => Build(index));
     }
 
     private static IEnumerable<SceneObject> Build(int first)
@@ -48,10 +49,15 @@ public static class Gallery
         view.With(
             Kit.Group("page").Fill(),
             new SceneObject("pages", new Panel { Depth = 1000, TakesFocus = false }).With(
-                Kit.Row("shelf", 300, 32).Dock(Pivot.Bottom, 0, 2).With(
-                    Kit.IconButton("btn_previous", "arrow-left", Tone.Dark, 28).At(-132, 0).Keys(Key.PageUp, Key.PadLeftShoulder),
-                    Kit.Text("lb_page", "", TextLook.Small, 220),
-                    Kit.IconButton("btn_next", "arrow-right", Tone.Dark, 28).At(132, 0).Keys(Key.PageDown, Key.PadRightShoulder))));
+                Kit.Row("shelf", 300, 32)
+                    .Dock(Pivot.Bottom, 0, 2)
+                    .With(
+                        Kit.IconButton("btn_previous", "arrow-left", Tone.Dark, 28).At(-132, 0).Keys(Key.PageUp, Key.PadLeftShoulder),
+                        Kit.Text("lb_page", "", TextLook.Small, 220),
+                        Kit.IconButton("btn_next", "arrow-right", Tone.Dark, 28).At(132, 0).Keys(Key.PageDown, Key.PadRightShoulder)
+                    )
+            )
+        );
         view.SetLayerOfAll(layer);
         return [view];
     }
@@ -60,10 +66,17 @@ public static class Gallery
 /// <summary>Turns the pages.</summary>
 public sealed class GalleryView : Component
 {
-    [Child] private readonly Button btn_previous = null!;
-    [Child] private readonly Button btn_next = null!;
-    [Child] private readonly Label lb_page = null!;
-    [Child] private readonly SceneObject page = null!;
+    [Child]
+    private readonly Button btn_previous = null!;
+
+    [Child]
+    private readonly Button btn_next = null!;
+
+    [Child]
+    private readonly Label lb_page = null!;
+
+    [Child]
+    private readonly SceneObject page = null!;
 
     public int Shown { get; set; }
 
@@ -78,7 +91,8 @@ public sealed class GalleryView : Component
     private void Show(int index)
     {
         Shown = (index + Gallery.Pages.Count) % Gallery.Pages.Count;
-        foreach (var old in page.Children.ToArray()) old.DestroyNow();
+        foreach (var old in page.Children.ToArray())
+            old.DestroyNow();
         var built = Gallery.Pages[Shown].Build();
         built.SetLayerOfAll(Owner.Layer);
         built.Parent = page;

@@ -11,23 +11,30 @@ internal sealed class HeroesPage : IGalleryPage
     {
         var stage = new SceneObject("stage");
         stage.Transform.LocalScale = Vector3.One * HeroScale;
-        var page = Kit.Group("heroes", 1280, 720).With(new FittingRoom()).With(
-            Kit.Backdrop(),
-            Kit.Frame("frame", 560, 600).At(-290, -10).With(stage.At(35, -200)),
-            Kit.Frame("choices", 560, 600).At(290, -10));
+        var page = Kit.Group("heroes", 1280, 720)
+            .With(new FittingRoom())
+            .With(
+                Kit.Backdrop(),
+                Kit.Frame("frame", 560, 600).At(-290, -10).With(stage.At(35, -200)),
+                Kit.Frame("choices", 560, 600).At(290, -10)
+            );
         var choices = page.FindNearest("choices")!;
         foreach (var (i, name) in FittingRoom.Choices.Index())
         {
             var row = Kit.Row($"row_{name}", 500, 56).At(0, 240 - i * 64);
-            choices.With(row.With(
-                Kit.Text("lb_name", name, TextLook.Small, 120, pivot: Pivot.Left).At(-235, 0),
-                Kit.IconButton($"btn_{name}_back", "arrow-left", Tone.Violet, 40).At(-90, 0),
-                Kit.Text($"lb_{name}", "", TextLook.Strong, 220).At(50, 0),
-                Kit.IconButton($"btn_{name}", "arrow-right", Tone.Violet, 40).At(210, 0)));
+            choices.With(
+                row.With(
+                    Kit.Text("lb_name", name, TextLook.Small, 120, pivot: Pivot.Left).At(-235, 0),
+                    Kit.IconButton($"btn_{name}_back", "arrow-left", Tone.Violet, 40).At(-90, 0),
+                    Kit.Text($"lb_{name}", "", TextLook.Strong, 220).At(50, 0),
+                    Kit.IconButton($"btn_{name}", "arrow-right", Tone.Violet, 40).At(210, 0)
+                )
+            );
         }
         choices.With(
             Kit.Button("btn_entrance", "ENTRANCE", Tone.Green, 230).At(-125, -240),
-            Kit.Button("btn_relax", "RELAX", Tone.Blue, 230).At(125, -240));
+            Kit.Button("btn_relax", "RELAX", Tone.Blue, 230).At(125, -240)
+        );
         return page;
     }
 }
@@ -39,9 +46,14 @@ internal sealed class FittingRoom : Component
 
     private const string None = "none";
 
-    [Child] private readonly SceneObject stage = null!;
-    [Child] private readonly Button btn_entrance = null!;
-    [Child] private readonly Button btn_relax = null!;
+    [Child]
+    private readonly SceneObject stage = null!;
+
+    [Child]
+    private readonly Button btn_entrance = null!;
+
+    [Child]
+    private readonly Button btn_relax = null!;
 
     private readonly int[] chosen = new int[Choices.Length];
     private ConfigManager configManager = null!;
@@ -75,19 +87,46 @@ internal sealed class FittingRoom : Component
         var rarity = Choose(2, Enum.GetValues<Rarity>(), each => each.ToString());
         var armour = Choose(3, visuals.GetAllVisualIdForType2(EquipmentType.ChestArmor), id => NameOf(EquipmentType.ChestArmor, id));
         var costume = Choose(4, [0, .. CostumesOf(group)], set => set == 0 ? None : $"set {set}");
-        var wings = Choose(5, [0, .. visuals.GetAllVisualIdForType2(EquipmentType.Wing)], id => id == 0 ? None : NameOf(EquipmentType.Wing, id));
+        var wings = Choose(
+            5,
+            [0, .. visuals.GetAllVisualIdForType2(EquipmentType.Wing)],
+            id => id == 0 ? None : NameOf(EquipmentType.Wing, id)
+        );
 
         var hero = new MainCharacterData { groupId = group, subId = 1 };
         Wear(hero, new(EquipmentType.Weapon, rarity, weapon));
-        if (wings != 0) Wear(hero, new(EquipmentType.Wing, rarity, wings));
-        foreach (var piece in costume == 0 ? [] : configManager.GetConfig<CostumeConfig>().GetAllPack(new(group, 1)).Find(pack => pack.SetId == costume)!.Ids) WearCostume(hero, piece);
+        if (wings != 0)
+            Wear(hero, new(EquipmentType.Wing, rarity, wings));
+        foreach (
+            var piece in costume == 0
+                ? []
+                : configManager.GetConfig<CostumeConfig>().GetAllPack(new(group, 1)).Find(pack => pack.SetId == costume)!.Ids
+        )
+            WearCostume(hero, piece);
 
-        if (shownHero != group) Bring(group);
+        if (shownHero != group)
+            Bring(group);
         shownHero = group;
         preview!.UpdateMainCharacterData(hero);
         var model = preview.Owner;
-        Utils.ReplaceEquipment(model, group, EquipmentType.Helmet, new(armour - 100, rarity), configManager, isShowOff: true, isCloneVfx: true);
-        Utils.ReplaceEquipment(model, group, EquipmentType.ChestArmor, new(armour, rarity), configManager, isShowOff: true, isCloneVfx: true);
+        Utils.ReplaceEquipment(
+            model,
+            group,
+            EquipmentType.Helmet,
+            new(armour - 100, rarity),
+            configManager,
+            isShowOff: true,
+            isCloneVfx: true
+        );
+        Utils.ReplaceEquipment(
+            model,
+            group,
+            EquipmentType.ChestArmor,
+            new(armour, rarity),
+            configManager,
+            isShowOff: true,
+            isCloneVfx: true
+        );
         Utils.ReplaceAllVisual(model, hero, configManager, isShowOff: true, isShowVfx: true);
         preview.PlayAnimation(preview.RelaxAnimationCurrent);
 
@@ -117,11 +156,17 @@ internal sealed class FittingRoom : Component
         preview.InitModelPreviewAnimationEvent(group);
     }
 
-    private static void Wear(MainCharacterData hero, EquipmentConfigId id) => hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(id));
+    private static void Wear(MainCharacterData hero, EquipmentConfigId id) =>
+        hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(id));
 
     private void WearCostume(MainCharacterData hero, int visualId)
     {
-        if (configManager.GetConfig<CostumeConfig>().GetVisual(visualId) is not { } visual) return;
-        hero.pvePresetData.EquipCostume(hero.inventoryData.AddCostume(new(visual.GetCostumeType(hero.CharacterId()), visualId)), hero, configManager);
+        if (configManager.GetConfig<CostumeConfig>().GetVisual(visualId) is not { } visual)
+            return;
+        hero.pvePresetData.EquipCostume(
+            hero.inventoryData.AddCostume(new(visual.GetCostumeType(hero.CharacterId()), visualId)),
+            hero,
+            configManager
+        );
     }
 }

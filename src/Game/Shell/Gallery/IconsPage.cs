@@ -11,7 +11,9 @@ internal sealed class IconsPage : IGalleryPage
     {
         var cells = Kit.Cells("icons", PerLine, 86, 84);
         foreach (var name in Atlas.Find(Kit.IconAtlas)?.SpriteNames.Order() ?? Enumerable.Empty<string>())
-            cells.With(Kit.Group(name, 84, 82).With(Kit.Icon("sp", name, 52).At(0, 10), Kit.Text("lb", name, TextLook.Small, 82).At(0, -32)));
+            cells.With(
+                Kit.Group(name, 84, 82).With(Kit.Icon("sp", name, 52).At(0, 10), Kit.Text("lb", name, TextLook.Small, 82).At(0, -32))
+            );
         return Kit.Group("all icons", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1250, 640), Kit.List("list", 1210, 600, cells));
     }
 }

@@ -11,7 +11,15 @@ internal sealed class MotionPage : IGalleryPage
         (string Name, Tween Tween)[] tweens =
         [
             ("Alpha", new TweenAlpha { From = 0.1f }),
-            ("Position", new TweenPosition { From = new(-390, 215), To = new(-310, 215), Arc = 30 }),
+            (
+                "Position",
+                new TweenPosition
+                {
+                    From = new(-390, 215),
+                    To = new(-310, 215),
+                    Arc = 30,
+                }
+            ),
             ("Scale", new TweenScale { From = Vector3.One * 0.5f, Easing = Easing.EaseOutBack }),
             ("Rotation", new TweenRotation { To = 180 }),
         ];
@@ -22,20 +30,44 @@ internal sealed class MotionPage : IGalleryPage
             var place = new Vector2(-500 + i * 150, 220);
             page.With(
                 Kit.Icon($"icon_{name}", "star", 64).At(place.X, place.Y).With(tween),
-                Kit.Text($"lb_{name}", name, TextLook.Small, 100).At(place.X, place.Y - 60));
+                Kit.Text($"lb_{name}", name, TextLook.Small, 100).At(place.X, place.Y - 60)
+            );
         }
 
-        page.With(Kit.Group("card", 86, 86).With(new PressArea()).With(new Button()).With(
-            Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question", 48)),
-            Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))).Moves("Clips/Interface", "Covered").With(new GalleryCard()).At(60, 215));
+        page.With(
+            Kit.Group("card", 86, 86)
+                .With(new PressArea())
+                .With(new Button())
+                .With(
+                    Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question", 48)),
+                    Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))
+                )
+                .Moves("Clips/Interface", "Covered")
+                .With(new GalleryCard())
+                .At(60, 215)
+        );
 
         var carousel = Kit.Line("carousel", 16, Pivot.TopLeft).With(new CenterOnChild());
-        for (var i = 0; i < 9; i++) carousel.With(Kit.Cell($"hero_{i}", 110).With(new GalleryThing { Icon = "helmet", Rarity = 1 + i % 6, Level = i }));
+        for (var i = 0; i < 9; i++)
+            carousel.With(
+                Kit.Cell($"hero_{i}", 110)
+                    .With(
+                        new GalleryThing
+                        {
+                            Icon = "helmet",
+                            Rarity = 1 + i % 6,
+                            Level = i,
+                        }
+                    )
+            );
         return page.With(
             Kit.Button("btn_shake", "SHAKE", Tone.Red, 150).At(-480, 40).With(new GalleryShake()),
-            Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]", TextLook.Body, 320, 50, Pivot.Left).At(-380, 40).With(new GalleryWriter()),
+            Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]", TextLook.Body, 320, 50, Pivot.Left)
+                .At(-380, 40)
+                .With(new GalleryWriter()),
             Kit.List("heroes", 520, 124, carousel, ScrollAxis.Horizontal).At(-300, -120),
-            Kit.List("endless", 420, 560).At(340, 0).With(new GalleryEndless()));
+            Kit.List("endless", 420, 560).At(340, 0).With(new GalleryEndless())
+        );
     }
 }
 
@@ -53,7 +85,8 @@ internal sealed class GalleryCard : Component
 /// <summary>Writes its label letter by letter, again and again.</summary>
 internal sealed class GalleryWriter : Component
 {
-    private const int LettersPerSecond = 24, Letters = 80;
+    private const int LettersPerSecond = 24,
+        Letters = 80;
 
     protected override void OnFrame() => Get<Label>()!.VisibleCharacters = (int)(Clock.RealTime * LettersPerSecond % Letters);
 }

@@ -8,18 +8,29 @@ internal sealed class StoragePage : IGalleryPage
 {
     public string Name => "A long inventory";
 
-    public SceneObject Build() => Kit.Group("storage", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 560, 606).With(new GalleryStorage()).With(
-        Kit.Group("tabs").At(-56, 266),
-        Kit.List("scrollView", 496, 488).At(0, -2),
-        Kit.Text("lb_count", "", TextLook.Strong, 200, pivot: Pivot.Left).At(-240, -272)));
+    public SceneObject Build() =>
+        Kit.Group("storage", 1280, 720)
+            .With(
+                Kit.Backdrop(),
+                Kit.Frame("frame", 560, 606)
+                    .With(new GalleryStorage())
+                    .With(
+                        Kit.Group("tabs").At(-56, 266),
+                        Kit.List("scrollView", 496, 488).At(0, -2),
+                        Kit.Text("lb_count", "", TextLook.Strong, 200, pivot: Pivot.Left).At(-240, -272)
+                    )
+            );
 }
 
 internal sealed class GalleryStorage : AbsInventoryView
 {
     private const int MostStacks = 200;
 
-    [Child] private readonly SceneObject tabs = null!;
-    [Child] private readonly Label lb_count = null!;
+    [Child]
+    private readonly SceneObject tabs = null!;
+
+    [Child]
+    private readonly Label lb_count = null!;
 
     private readonly InventoryData inventory = new();
     private StorageInventorySubTabType tab;
@@ -31,18 +42,25 @@ internal sealed class GalleryStorage : AbsInventoryView
     {
         base.OnCreated();
         FillStore();
-        var filterView = TemplateUtils.InstantiateTemplate(Owner, AssetPaths.INVENTORY_FILTER_VIEW)!.At(150, -272).Get<InventoryFilterView>()!;
+        var filterView = TemplateUtils
+            .InstantiateTemplate(Owner, AssetPaths.INVENTORY_FILTER_VIEW)!
+            .At(150, -272)
+            .Get<InventoryFilterView>()!;
         filterView.ListenOnChange(chosen =>
         {
             filter = chosen;
             ShowChosen();
         });
-        this.WaitUntilFinshRegister(() => new StorageInventorySubTabController(tabs,
-        [
-            new(StorageInventorySubTabType.Fragment, Choose),
-            new(StorageInventorySubTabType.Essence, Choose),
-            new(StorageInventorySubTabType.All, Choose, IsLock: true),
-        ]).Show());
+        this.WaitUntilFinshRegister(() =>
+            new StorageInventorySubTabController(
+                tabs,
+                [
+                    new(StorageInventorySubTabType.Fragment, Choose),
+                    new(StorageInventorySubTabType.Essence, Choose),
+                    new(StorageInventorySubTabType.All, Choose, IsLock: true),
+                ]
+            ).Show()
+        );
     }
 
     protected override void OnShowInventory(IReadOnlyList<ICollectData> list) => lb_count.Text = $"{list.Count} / {MostStacks}";
@@ -53,18 +71,23 @@ internal sealed class GalleryStorage : AbsInventoryView
         ShowChosen();
     }
 
-    private void ShowChosen() => Show(tab == StorageInventorySubTabType.Essence
-        ? inventory.GetCollectDatas(CollectType.EquipmentEssence, new EssenceComparer(), new GetEssenceByRarityRule(filter))
-        : inventory.GetCollectDatas(CollectType.EquipmentFragment, new FragmentComparer(), new GetFragmentByRarityRule(filter)));
+    private void ShowChosen() =>
+        Show(
+            tab == StorageInventorySubTabType.Essence
+                ? inventory.GetCollectDatas(CollectType.EquipmentEssence, new EssenceComparer(), new GetEssenceByRarityRule(filter))
+                : inventory.GetCollectDatas(CollectType.EquipmentFragment, new FragmentComparer(), new GetFragmentByRarityRule(filter))
+        );
 
     private void FillStore()
     {
         var random = new RandomSource(7);
         for (var i = 0; i < MostStacks; i++)
-            inventory.GetEquipmentFragmentCollectData(new((EquipmentType)(i % 6), (Rarity)(i / 6 % 6 + 1), i / 36 + 1)).Add(random.Range(1, 60), AddReason.CharacterInit);
+            inventory
+                .GetEquipmentFragmentCollectData(new((EquipmentType)(i % 6), (Rarity)(i / 6 % 6 + 1), i / 36 + 1))
+                .Add(random.Range(1, 60), AddReason.CharacterInit);
         foreach (var rarity in Enum.GetValues<Rarity>())
-            foreach (var type in Enum.GetValues<EquipmentEssenceType>())
-                inventory.GetEquipmentEssenceCollectData(new(type, rarity)).Add(random.Range(1, 60), AddReason.CharacterInit);
+        foreach (var type in Enum.GetValues<EquipmentEssenceType>())
+            inventory.GetEquipmentEssenceCollectData(new(type, rarity)).Add(random.Range(1, 60), AddReason.CharacterInit);
     }
 }
 
@@ -78,7 +101,8 @@ internal sealed class GalleryMaterialCell : AbsInventoryItemView
 {
     private static readonly string[] Icons = ["sword", "helmet", "armour", "trousers", "amulet", "ring"];
 
-    [Child] private readonly SceneObject sp_fragment = null!;
+    [Child]
+    private readonly SceneObject sp_fragment = null!;
 
     protected override void OnShow(ICollectData data)
     {

@@ -18,11 +18,13 @@ internal sealed class GallerySubStats : Component
 
     protected override void OnStarted()
     {
-        if (GameContext.Latest?.InjectionBinder.Find<MainCharacterData>() is not { } hero) return;
+        if (GameContext.Latest?.InjectionBinder.Find<MainCharacterData>() is not { } hero)
+            return;
         var configManager = GameContext.Latest.InjectionBinder.GetInstance<ConfigManager>();
         var sword = hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, Rarity.Legendary, 101));
         SubStatsUtils.ValidSubStats(sword, hero, configManager);
-        hero.inventoryData.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(sword.equipmentConfigId)).Add(Flux, AddReason.Developer);
+        hero.inventoryData.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(sword.equipmentConfigId))
+            .Add(Flux, AddReason.Developer);
 
         var list = TemplateUtils.InstantiateTemplate(Owner, AssetPaths.SUB_STATS_CONTAINER)!.At(0, 42);
         var button = new AscendSubStatButtonLogic().InitButtonView(Owner);

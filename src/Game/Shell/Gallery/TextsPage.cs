@@ -26,12 +26,45 @@ internal sealed class TextsPage : IGalleryPage
 
         var looks = Enum.GetValues<TextLook>();
         for (var i = 0; i < looks.Length; i++)
-            page.With(Kit.Text($"look_{i}", looks[i] == TextLook.Number ? "1284" : $"{looks[i]}: Power 1 284", looks[i], 300, looks[i] == TextLook.Number ? 60 : 0, Pivot.Left).At(-220, 285 - i * 38));
+            page.With(
+                Kit.Text(
+                        $"look_{i}",
+                        looks[i] == TextLook.Number ? "1284" : $"{looks[i]}: Power 1 284",
+                        looks[i],
+                        300,
+                        looks[i] == TextLook.Number ? 60 : 0,
+                        Pivot.Left
+                    )
+                    .At(-220, 285 - i * 38)
+            );
 
-        var marks = Kit.Text("marks", "Deals [b]120 %[/b] damage, [7fe39a]heals [b]5[/b] %[-] and [ffb95e]burns [ff6a5e]everything[-] near[-]. [x] is no mark.", TextLook.Body, 300, 70, Pivot.TopLeft).At(-220, -110);
-        var justified = Kit.Text("justified", "Justified lines end where the others end, and only the last one of a paragraph may be shorter.", TextLook.Small, 220, 80, Pivot.TopLeft).At(-220, -190);
+        var marks = Kit.Text(
+                "marks",
+                "Deals [b]120 %[/b] damage, [7fe39a]heals [b]5[/b] %[-] and [ffb95e]burns [ff6a5e]everything[-] near[-]. [x] is no mark.",
+                TextLook.Body,
+                300,
+                70,
+                Pivot.TopLeft
+            )
+            .At(-220, -110);
+        var justified = Kit.Text(
+                "justified",
+                "Justified lines end where the others end, and only the last one of a paragraph may be shorter.",
+                TextLook.Small,
+                220,
+                80,
+                Pivot.TopLeft
+            )
+            .At(-220, -190);
         justified.Get<Label>()!.Alignment = TextAlignment.Justified;
-        var shrunk = Kit.Text("shrunk", "A long text in a small place gets smaller until all of it can be read, in any language", TextLook.Strong, 180, 60).At(-120, -280);
+        var shrunk = Kit.Text(
+                "shrunk",
+                "A long text in a small place gets smaller until all of it can be read, in any language",
+                TextLook.Strong,
+                180,
+                60
+            )
+            .At(-120, -280);
         page.With(marks, justified, shrunk);
 
         var golden = Kit.Text("golden", "27 COMBO", TextLook.Number, 300, 60).At(330, 270);
@@ -43,7 +76,8 @@ internal sealed class TextsPage : IGalleryPage
         var y = 220f;
         foreach (var size in sizes)
         {
-            var sized = Kit.Text($"size_{size}", $"{size}  Vitrail", TextLook.Strong, 300, size * 5 / 4, Pivot.Left).At(200, y -= size * 0.7f + 4);
+            var sized = Kit.Text($"size_{size}", $"{size}  Vitrail", TextLook.Strong, 300, size * 5 / 4, Pivot.Left)
+                .At(200, y -= size * 0.7f + 4);
             sized.Get<Label>()!.FontSize = size;
             page.With(sized);
             y -= size * 0.6f;

@@ -21,21 +21,42 @@ internal sealed class TouchPage : IGalleryPage
             Held("hold_left", "arrow-left").At(110, 200),
             Held("hold_right", "arrow-right").At(210, 200),
             Kit.Text("lb_exp", "Fills round by round", TextLook.Body, 260).At(430, 260),
-            Kit.Group("experience").At(430, 200).With(new GalleryExperience()).With(Kit.Bar("progress", 240, 26, Tone.Green), Kit.Text("lbProgress", "", TextLook.Value)));
+            Kit.Group("experience")
+                .At(430, 200)
+                .With(new GalleryExperience())
+                .With(Kit.Bar("progress", 240, 26, Tone.Green), Kit.Text("lbProgress", "", TextLook.Value))
+        );
 
-        for (var hero = 1; hero <= 5; hero++) page.With(AvatarContainer.Build($"avatar_{hero}", 72).At(-540 + hero * 84, 100).With(new GalleryFace { Hero = hero }));
-        for (var i = 0; i < Countries.Length; i++) page.With(Kit.Icon($"flag_{i}", "", 60).At(60 + i * 80, 100).With(new GalleryFlag { Country = Countries[i] }));
+        for (var hero = 1; hero <= 5; hero++)
+            page.With(AvatarContainer.Build($"avatar_{hero}", 72).At(-540 + hero * 84, 100).With(new GalleryFace { Hero = hero }));
+        for (var i = 0; i < Countries.Length; i++)
+            page.With(Kit.Icon($"flag_{i}", "", 60).At(60 + i * 80, 100).With(new GalleryFlag { Country = Countries[i] }));
 
         var heroes = Kit.Line("heroes", 12, Pivot.TopLeft);
         foreach (var hero in Enum.GetValues<Character>())
-            heroes.With(Kit.Glass($"{hero}", 180, 270).With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" }).With(Kit.Text("lb", $"{hero}", TextLook.Heading, 160).At(0, -112)));
+            heroes.With(
+                Kit.Glass($"{hero}", 180, 270)
+                    .With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" })
+                    .With(Kit.Text("lb", $"{hero}", TextLook.Heading, 160).At(0, -112))
+            );
         return page.With(Kit.List("figures", 620, 286, heroes, ScrollAxis.Horizontal).At(-240, -130), Carousel().At(320, -130));
     }
 
     private static SceneObject Carousel()
     {
         var cells = Kit.Line("carousel", 24, Pivot.TopLeft).With(new CenterOnChild()).With(new UICenterScale());
-        for (var i = 0; i < 9; i++) cells.With(Kit.Cell($"hero_{i}", 96).With(new GalleryThing { Icon = "helmet", Rarity = 1 + i % 6, Level = i }));
+        for (var i = 0; i < 9; i++)
+            cells.With(
+                Kit.Cell($"hero_{i}", 96)
+                    .With(
+                        new GalleryThing
+                        {
+                            Icon = "helmet",
+                            Rarity = 1 + i % 6,
+                            Level = i,
+                        }
+                    )
+            );
         var list = Kit.List("centred", 420, 140, cells, ScrollAxis.Horizontal);
         list.Get<ScrollView>()!.Padding = 20;
         return list;
@@ -104,7 +125,8 @@ internal sealed class GalleryFigure : Component
 
     protected override void OnCreated()
     {
-        if (TemplateUtils.InstantiateTemplate(Owner, Path) is not { } figure) return;
+        if (TemplateUtils.InstantiateTemplate(Owner, Path) is not { } figure)
+            return;
         figure.Transform.LocalPosition = new(0, Floor);
         figure.Transform.LocalScale = Vector3.One * Scale;
         InPanel.Put(figure);

@@ -8,9 +8,26 @@ public interface ILocalNotificationPlatform
     /// <summary>Takes back what is planned and what is shown.</summary>
     void PerformClearNotifications();
 
-    void PerformSendNotification(string title, string text, DateTime deliveryTime, string channelId, string smallIcon, string largeIcon, NotificationType type);
+    void PerformSendNotification(
+        string title,
+        string text,
+        DateTime deliveryTime,
+        string channelId,
+        string smallIcon,
+        string largeIcon,
+        NotificationType type
+    );
 
-    void PerformSendRepeatingNotification(string title, string text, DateTime firstDeliveryTime, TimeSpan interval, string channelId, string smallIcon, string largeIcon, NotificationType type);
+    void PerformSendRepeatingNotification(
+        string title,
+        string text,
+        DateTime firstDeliveryTime,
+        TimeSpan interval,
+        string channelId,
+        string smallIcon,
+        string largeIcon,
+        NotificationType type
+    );
 
     /// <summary>Ends when the player has answered.</summary>
     IEnumerator<Wait> RequestNotificationPermission();

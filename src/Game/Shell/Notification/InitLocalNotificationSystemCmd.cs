@@ -5,7 +5,8 @@ public sealed class InitLocalNotificationSystemCmd : Command
 {
     public override void Execute()
     {
-        if (Service.Get<PlatformServices>() is not { } platform) return;
+        if (Service.Get<PlatformServices>() is not { } platform)
+            return;
         var manager = new LocalNotificationManager(platform.Notifications);
         var application = ApplicationHandler.instance;
         application.Run(manager.Initialize());

@@ -20,7 +20,8 @@ public sealed class LocalNotificationManager(INotificationCenter center)
     /// <summary>Its first step makes the channel; the rest waits for the player's permission.</summary>
     public IEnumerator<Wait> Initialize()
     {
-        if (IsInitialized) throw new InvalidOperationException("NotificationsManager already initialized.");
+        if (IsInitialized)
+            throw new InvalidOperationException("NotificationsManager already initialized.");
         IsInitialized = true;
         _notificationPlatform = new AndroidLocalNotificationPlatform(center);
         _notificationPlatform.RegisterChannel(ChannelId, ChannelTitle, ChannelDescription);
@@ -52,9 +53,18 @@ public sealed class LocalNotificationManager(INotificationCenter center)
             DLog.Log($"Schedule {name}");
             var now = Clock.LocalNow.DateTime;
             var first = now.Date.AddHours(hour);
-            if (first <= now) first = first.AddDays(1);
+            if (first <= now)
+                first = first.AddDays(1);
             _notificationPlatform?.PerformSendRepeatingNotification(
-                LocalizationText.GetString(title), LocalizationText.GetString(text), first, TimeSpan.FromDays(1), ChannelId, SmallIcon, LargeIcon, type);
+                LocalizationText.GetString(title),
+                LocalizationText.GetString(text),
+                first,
+                TimeSpan.FromDays(1),
+                ChannelId,
+                SmallIcon,
+                LargeIcon,
+                type
+            );
         }
         catch (Exception error)
         {

@@ -1,3 +1,8 @@
 namespace Vitrail.Shell;
 
-public enum NotificationType { Test = 0, RemindOpen = 1, FreeStuff = 2 }
+public enum NotificationType
+{
+    Test = 0,
+    RemindOpen = 1,
+    FreeStuff = 2,
+}

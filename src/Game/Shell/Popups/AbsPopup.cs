@@ -20,7 +20,8 @@ public abstract class AbsPopup : View
     private Action? onHide;
     private long cameUpAt;
 
-    [Inject] protected PopupManager PopupManager { get; private set; }
+    [Inject]
+    protected PopupManager PopupManager { get; private set; }
 
     /// <summary>The popup's own panel, when it has one.</summary>
     protected Panel? panel { get; private set; }
@@ -40,15 +41,17 @@ public abstract class AbsPopup : View
     /// <summary>It lies over all others, and did before this frame: the key press that opens a popup never closes it.</summary>
     public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > cameUpAt;
 
-    public void ShowPopup(AbsShowPopupParameter parameter) => this.WaitUntilFinshRegister(() =>
-    {
-        this.parameter = parameter;
-        OnBeforeShowPopup(parameter);
-        NotifyShowPopup();
-        if (Owner.Active) ComeUp();
-        Owner.Active = true;
-        OnShowPopup(parameter);
-    });
+    public void ShowPopup(AbsShowPopupParameter parameter) =>
+        this.WaitUntilFinshRegister(() =>
+        {
+            this.parameter = parameter;
+            OnBeforeShowPopup(parameter);
+            NotifyShowPopup();
+            if (Owner.Active)
+                ComeUp();
+            Owner.Active = true;
+            OnShowPopup(parameter);
+        });
 
     /// <summary>Shows it once more as it was.</summary>
     public void ReShow() => ShowPopup(parameter!);
@@ -61,7 +64,8 @@ public abstract class AbsPopup : View
 
     public virtual void Hide()
     {
-        if (!IsAlive) return;
+        if (!IsAlive)
+            return;
         Owner.Active = false;
         onHide?.Invoke();
     }
@@ -106,7 +110,8 @@ public abstract class AbsPopup : View
     protected override void OnActivated()
     {
         ComeUp();
-        if (CheckInternet) InternetManager.CheckInternet(this);
+        if (CheckInternet)
+            InternetManager.CheckInternet(this);
     }
 
     protected override void OnDeactivated()
@@ -134,15 +139,18 @@ public abstract class AbsPopup : View
 
     private void OnListenBack()
     {
-        if (!EnableBack || !CanBack) return;
+        if (!EnableBack || !CanBack)
+            return;
         ExecuteBack();
         // It sounds like the close button, unless something else came up instead.
-        if (!IsAlive || !Owner.Active) SoundManager.instance.PlaySfx(Sfx.ClosePopup);
+        if (!IsAlive || !Owner.Active)
+            SoundManager.instance.PlaySfx(Sfx.ClosePopup);
     }
 }
 
 /// <summary>A popup that reads a record of its own kind.</summary>
-public abstract class AbsPopup<TParameter> : AbsPopup where TParameter : AbsShowPopupParameter
+public abstract class AbsPopup<TParameter> : AbsPopup
+    where TParameter : AbsShowPopupParameter
 {
     protected sealed override void OnBeforeShowPopup(AbsShowPopupParameter parameter) => OnBeforeShowPopup((TParameter)parameter);
 

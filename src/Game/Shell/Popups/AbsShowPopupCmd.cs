@@ -16,30 +16,39 @@ public abstract class AbsShowPopupCmd : Command
     protected virtual string GetInjectName() => "";
 
     /// <summary>Nothing, and a line in the log, when there is no such template.</summary>
-    protected T? GetInstance<T>() where T : AbsPopup
+    protected T? GetInstance<T>()
+        where T : AbsPopup
     {
         var name = GetInjectName() is { Length: > 0 } given ? given : null;
-        if (InjectionBinder.Find<T>(name).IfAlive() is { } popup) return popup;
-        if (Instantiate()?.Get<T>() is not { } made) return null;
+        if (InjectionBinder.Find<T>(name).IfAlive() is { } popup)
+            return popup;
+        if (Instantiate()?.Get<T>() is not { } made)
+            return null;
         InjectionBinder.BindValue(made, name);
         return made;
     }
 
     private SceneObject? Instantiate()
     {
-        if (TemplateUtils.LoadTemplate(GetAssetPath()) is not { } template) return null;
-        if (GetCamera() == CameraGroup.None) return Templates.Instantiate(template, GameContext.Latest.view.Owner);
+        if (TemplateUtils.LoadTemplate(GetAssetPath()) is not { } template)
+            return null;
+        if (GetCamera() == CameraGroup.None)
+            return Templates.Instantiate(template, GameContext.Latest.view.Owner);
         var camera = CameraUtils.GetCamera(GetCamera());
         var popup = Templates.Instantiate(template, camera);
-        if (IsSetChildLayer()) popup.SetLayerOfAll(camera.Layer);
+        if (IsSetChildLayer())
+            popup.SetLayerOfAll(camera.Layer);
         return popup;
     }
 }
 
 /// <summary>The usual case: the signal's record goes to the popup.</summary>
-public abstract class AbsShowPopupCmd<TPopup, TParameter> : AbsShowPopupCmd where TPopup : AbsPopup where TParameter : AbsShowPopupParameter
+public abstract class AbsShowPopupCmd<TPopup, TParameter> : AbsShowPopupCmd
+    where TPopup : AbsPopup
+    where TParameter : AbsShowPopupParameter
 {
-    [Inject] protected TParameter parameter { get; private set; }
+    [Inject]
+    protected TParameter parameter { get; private set; }
 
     public override void Execute() => GetInstance<TPopup>()?.ShowPopup(parameter);
 }

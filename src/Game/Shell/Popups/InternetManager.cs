@@ -41,16 +41,19 @@ public static class InternetManager
 
     public static void UnCheckInternet()
     {
-        if (Current.Value.Others > 0) Current.Value.Others--;
+        if (Current.Value.Others > 0)
+            Current.Value.Others--;
     }
 
     /// <summary>Tells the player, closes what was watched and opens the lobby's main screen.</summary>
     public static void ExitMode()
     {
         var state = Current.Value;
-        if (state.Inject == null) return;
+        if (state.Inject == null)
+            return;
         state.Inject.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET, isBottom: false));
-        foreach (var popup in state.Popups.ToArray()) popup.Hide();
+        foreach (var popup in state.Popups.ToArray())
+            popup.Hide();
         state.Popups.Clear();
         state.Others = 0;
         state.Inject.GetInstance<ShowMainScenePopupSignal>().Dispatch();
@@ -70,7 +73,8 @@ public static class InternetManager
         while (state.IsWatching)
         {
             // A pending request reports the loss itself.
-            if (!Utils.HasConnection() && state.Inject?.Find<WaitResponseManager>() is not { AnyActive: true }) MainThread.Enqueue(ExitMode);
+            if (!Utils.HasConnection() && state.Inject?.Find<WaitResponseManager>() is not { AnyActive: true })
+                MainThread.Enqueue(ExitMode);
             yield return Wait.RealSeconds(DURATION);
         }
     }

@@ -23,11 +23,14 @@ public sealed class PopupManager
     /// <summary>Whether the back key belongs to a popup: it is the last one shown, or it is not on the list and nobody else is.</summary>
     public bool IsLastestPopup(AbsPopup? popup) => listPopupShow.LastOrDefault() == popup || !HasPopupShow;
 
-    public bool IsShowPopup<T>() where T : AbsPopup => GetPopupShow<T>() != null;
+    public bool IsShowPopup<T>()
+        where T : AbsPopup => GetPopupShow<T>() != null;
 
-    public bool IsShowPopup<T>(out T? popup) where T : AbsPopup => (popup = GetPopupShow<T>()) != null;
+    public bool IsShowPopup<T>(out T? popup)
+        where T : AbsPopup => (popup = GetPopupShow<T>()) != null;
 
-    public T? GetPopupShow<T>() where T : AbsPopup => (T?)listPopupShow.Find(popup => popup.GetType() == typeof(T));
+    public T? GetPopupShow<T>()
+        where T : AbsPopup => (T?)listPopupShow.Find(popup => popup.GetType() == typeof(T));
 
     /// <summary>Hears of popups that leave the list; the flag says whether another one takes the place.</summary>
     public void ListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup += listener;
@@ -37,9 +40,12 @@ public sealed class PopupManager
     /// <summary>A popup comes up.</summary>
     public void ShowPopup(AbsPopup popup, bool addToListShow)
     {
-        if (IsMarked<FullScreenAttribute>(popup)) ShowFullScreen(popup);
-        else SoundManager.instance.PlaySfx(popup.Get<CustomSound>()?.sfx ?? Sfx.ShowPopup);
-        if (!addToListShow) return;
+        if (IsMarked<FullScreenAttribute>(popup))
+            ShowFullScreen(popup);
+        else
+            SoundManager.instance.PlaySfx(popup.Get<CustomSound>()?.sfx ?? Sfx.ShowPopup);
+        if (!addToListShow)
+            return;
         listPopupShow.Remove(popup);
         listPopupShow.Add(popup);
     }
@@ -47,7 +53,8 @@ public sealed class PopupManager
     /// <summary>A popup was switched off.</summary>
     public void DisablePopup(AbsPopup popup, bool showAnotherPopup)
     {
-        if (listPopupShow.Remove(popup)) onHidePopup?.Invoke(popup, showAnotherPopup);
+        if (listPopupShow.Remove(popup))
+            onHidePopup?.Invoke(popup, showAnotherPopup);
         currentBackData.Remove(popup.GetType());
     }
 
@@ -62,8 +69,10 @@ public sealed class PopupManager
     public void BackPopup(AbsPopup popup)
     {
         var type = popup.GetType();
-        if (!currentBackData.Remove(type, out var signal)) signal = BackSignal(type, from: null);
-        if (signal != null) ((Signal)GameContext.Latest.InjectionBinder.GetInstance(signal)!).Dispatch();
+        if (!currentBackData.Remove(type, out var signal))
+            signal = BackSignal(type, from: null);
+        if (signal != null)
+            ((Signal)GameContext.Latest.InjectionBinder.GetInstance(signal)!).Dispatch();
     }
 
     private void ShowFullScreen(AbsPopup popup)
@@ -72,9 +81,11 @@ public sealed class PopupManager
         var back = curPopup == null ? null : BackSignal(type, curPopup);
         curPopup = type;
         foreach (var shown in listPopupShow.ToArray().Reverse())
-            if (!IsMarked<StaysOverScreensAttribute>(shown)) HideGuarded(shown);
+            if (!IsMarked<StaysOverScreensAttribute>(shown))
+                HideGuarded(shown);
         listPopupShow.Clear();
-        if (back != null) currentBackData[type] = back;
+        if (back != null)
+            currentBackData[type] = back;
     }
 
     private static void HideGuarded(AbsPopup popup)
@@ -89,7 +100,8 @@ public sealed class PopupManager
         }
     }
 
-    private static bool IsMarked<T>(AbsPopup popup) where T : Attribute => popup.GetType().IsDefined(typeof(T), inherit: false);
+    private static bool IsMarked<T>(AbsPopup popup)
+        where T : Attribute => popup.GetType().IsDefined(typeof(T), inherit: false);
 
     private static Type? BackSignal(Type popup, Type? from) =>
         popup.GetCustomAttributes<BackToAttribute>(inherit: false).FirstOrDefault(back => back.From == from)?.Signal;

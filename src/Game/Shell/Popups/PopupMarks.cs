@@ -19,7 +19,8 @@ public abstract class BackToAttribute : Attribute
 
 /// <inheritdoc/>
 [AttributeUsage(AttributeTargets.Class, Inherited = false, AllowMultiple = true)]
-public sealed class BackToAttribute<TSignal> : BackToAttribute where TSignal : Signal
+public sealed class BackToAttribute<TSignal> : BackToAttribute
+    where TSignal : Signal
 {
     internal override Type Signal => typeof(TSignal);
 }

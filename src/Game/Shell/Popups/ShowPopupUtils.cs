@@ -6,24 +6,31 @@ public static class ShowPopupUtils
     private static readonly RunState<Dictionary<string, AbsPopup>> Cache = new(() => []);
 
     /// <summary>Hands over the popup of a path, made first when there is none.</summary>
-    public static void GetPopup<T>(string assetPath, CameraGroup cameraGroup, Action<T> callback) where T : AbsPopup
+    public static void GetPopup<T>(string assetPath, CameraGroup cameraGroup, Action<T> callback)
+        where T : AbsPopup
     {
         if (Find<T>(assetPath) is { } popup)
         {
             callback(popup);
             return;
         }
-        ResourceLoaderPromise.Load<SceneObject>(assetPath, ResourceContext.Dungeon, ResourceLoadMode.Async).Then(template =>
-        {
-            // Another request may have been faster.
-            if (Find<T>(assetPath) is not { } made) Cache.Value[assetPath] = made = Make<T>(template!, cameraGroup);
-            callback(made);
-        }).Done();
+        ResourceLoaderPromise
+            .Load<SceneObject>(assetPath, ResourceContext.Dungeon, ResourceLoadMode.Async)
+            .Then(template =>
+            {
+                // Another request may have been faster.
+                if (Find<T>(assetPath) is not { } made)
+                    Cache.Value[assetPath] = made = Make<T>(template!, cameraGroup);
+                callback(made);
+            })
+            .Done();
     }
 
-    private static T? Find<T>(string assetPath) where T : AbsPopup => Cache.Value.GetValueOrDefault(assetPath).IfAlive() as T;
+    private static T? Find<T>(string assetPath)
+        where T : AbsPopup => Cache.Value.GetValueOrDefault(assetPath).IfAlive() as T;
 
-    private static T Make<T>(SceneObject template, CameraGroup cameraGroup) where T : AbsPopup
+    private static T Make<T>(SceneObject template, CameraGroup cameraGroup)
+        where T : AbsPopup
     {
         var camera = CameraUtils.GetCamera(cameraGroup);
         var made = Templates.Instantiate(template, camera);

@@ -24,5 +24,6 @@ public sealed class HideWaitingResponsePopupSignal : Signal;
 public sealed class ShowWaitingResponsePopupCmd : AbsShowPopupCmd<WaitingResponsePopup, ShowWaitingResponsePopupParameter>
 {
     protected override string GetAssetPath() => AssetPaths.WAITING_RESPONSE_POPUP;
+
     protected override CameraGroup GetCamera() => CameraGroup.UI_5;
 }

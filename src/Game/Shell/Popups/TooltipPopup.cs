@@ -10,9 +10,14 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     /// <summary>Units of glass around the text.</summary>
     private const int Margin = 30;
 
-    [Child] private readonly Widget widget = null!;
-    [Child] private readonly Widget anchor = null!;
-    [Child] private readonly Label lb_text = null!;
+    [Child]
+    private readonly Widget widget = null!;
+
+    [Child]
+    private readonly Widget anchor = null!;
+
+    [Child]
+    private readonly Label lb_text = null!;
 
     private CustomSound customSound;
     private TweenPlayer PlayTween;

@@ -19,7 +19,8 @@ public sealed class WaitResponseManager
 
     public WaitResponseManager()
     {
-        foreach (var id in new[] { LEADER_BOARD, GIFT_CODE, LOGIN, REQUEST, SAVE, LOAD }) AddCmdID(id, new(Instantly: true));
+        foreach (var id in new[] { LEADER_BOARD, GIFT_CODE, LOGIN, REQUEST, SAVE, LOAD })
+            AddCmdID(id, new(Instantly: true));
     }
 
     public bool AnyActive => queue.Count > 0;
@@ -35,35 +36,44 @@ public sealed class WaitResponseManager
     /// <summary>Shows the seconds that are left and reports when they are over; the caller then answers the request itself.</summary>
     public void OnSendRequestWithTimeOut(string id, Action<bool, string> callback)
     {
-        if (!Send(id, showTimeout: true)) return;
+        if (!Send(id, showTimeout: true))
+            return;
         IsTimeOut = false;
         timeoutTasks[id] = ApplicationHandler.instance.Run(WaitForTimeOut(id, callback));
     }
 
     public void OnServerResponse(string id)
     {
-        if (!extensionResponseSignals.ContainsKey(id)) return;
+        if (!extensionResponseSignals.ContainsKey(id))
+            return;
         queue.Remove(id);
-        if (!AnyActive) GameContext.Latest.InjectionBinder.GetInstance<HideWaitingResponsePopupSignal>().Dispatch();
+        if (!AnyActive)
+            GameContext.Latest.InjectionBinder.GetInstance<HideWaitingResponsePopupSignal>().Dispatch();
     }
 
     public void OnServerResponseWithTimeout(string id)
     {
         OnServerResponse(id);
-        if (timeoutTasks.Remove(id, out var task)) task.Stop();
+        if (timeoutTasks.Remove(id, out var task))
+            task.Stop();
     }
 
     private bool Send(string id, bool showTimeout)
     {
-        if (!extensionResponseSignals.TryGetValue(id, out var parameter) || queue.Contains(id)) return false;
+        if (!extensionResponseSignals.TryGetValue(id, out var parameter) || queue.Contains(id))
+            return false;
         queue.Add(id);
-        GameContext.Latest.InjectionBinder.GetInstance<ShowWaitingResponsePopupSignal>().Dispatch(new()
-        {
-            Instance = parameter.Instantly,
-            MinTimeToShow = parameter.minTimeToShow,
-            ShowTimeout = showTimeout,
-            Timeout = TIMEOUT,
-        });
+        GameContext
+            .Latest.InjectionBinder.GetInstance<ShowWaitingResponsePopupSignal>()
+            .Dispatch(
+                new()
+                {
+                    Instance = parameter.Instantly,
+                    MinTimeToShow = parameter.minTimeToShow,
+                    ShowTimeout = showTimeout,
+                    Timeout = TIMEOUT,
+                }
+            );
         return true;
     }
 

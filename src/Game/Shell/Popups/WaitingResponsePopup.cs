@@ -9,11 +9,16 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
     /// <summary>Seconds of the countdown that pass before it can be seen.</summary>
     private const float minTimeToShowTimeout = 2;
 
-    [Child] private readonly SceneObject container = null!;
-    [Child] private readonly Label timeoutLabel = null!;
+    [Child]
+    private readonly SceneObject container = null!;
+
+    [Child]
+    private readonly Label timeoutLabel = null!;
 
     private ShowWaitingResponsePopupParameter shown = new();
-    private float delay, visibleFor, timeoutTimer;
+    private float delay,
+        visibleFor,
+        timeoutTimer;
     private bool severResponse;
 
     protected override bool EnableBack => false;
@@ -40,10 +45,14 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
 
     protected override void OnFrame()
     {
-        if (!container.Active && (delay -= Clock.RealDelta) <= 0) container.Active = true;
-        else if (container.Active) visibleFor += Clock.RealDelta;
-        if (shown.ShowTimeout) CountDown();
-        if (severResponse) CheckHide();
+        if (!container.Active && (delay -= Clock.RealDelta) <= 0)
+            container.Active = true;
+        else if (container.Active)
+            visibleFor += Clock.RealDelta;
+        if (shown.ShowTimeout)
+            CountDown();
+        if (severResponse)
+            CheckHide();
     }
 
     private void CountDown()
@@ -55,13 +64,15 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
 
     private void CheckHide()
     {
-        if (IsOver) Hide();
+        if (IsOver)
+            Hide();
     }
 }
 
 public sealed class WaitingResponsePopupMediator : Mediator<WaitingResponsePopup>
 {
-    [Inject] private HideWaitingResponsePopupSignal HideWaitingResponsePopupSignal { get; set; }
+    [Inject]
+    private HideWaitingResponsePopupSignal HideWaitingResponsePopupSignal { get; set; }
 
     protected override void OnRegister() => HideWaitingResponsePopupSignal.AddListener(OnResponse);
 
@@ -69,6 +80,7 @@ public sealed class WaitingResponsePopupMediator : Mediator<WaitingResponsePopup
 
     private void OnResponse()
     {
-        if (view.IsActive) view.OnReceiveResponse();
+        if (view.IsActive)
+            view.OnReceiveResponse();
     }
 }

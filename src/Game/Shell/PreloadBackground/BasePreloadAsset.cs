@@ -12,15 +12,18 @@ public abstract class BasePreloadAsset
 
     public void Add(string item)
     {
-        if (finish.Contains(item)) return;
+        if (finish.Contains(item))
+            return;
         queue.Enqueue(item);
     }
 
     public void Step(float dt)
     {
-        if ((elapsed += dt) <= Delay) return;
+        if ((elapsed += dt) <= Delay)
+            return;
         elapsed = 0;
-        if (!queue.TryDequeue(out var item)) return;
+        if (!queue.TryDequeue(out var item))
+            return;
         finish.Add(item);
         Execute(item);
     }
@@ -36,7 +39,8 @@ public sealed class AssetsPathPreLoadAssets : BasePreloadAsset
 {
     protected override float Delay => 0.025f;
 
-    protected override void Execute(string path) => Load(ResourceLoaderPromise.Load<SceneObject>(path, ResourceContext.Dungeon, ResourceLoadMode.Async));
+    protected override void Execute(string path) =>
+        Load(ResourceLoaderPromise.Load<SceneObject>(path, ResourceContext.Dungeon, ResourceLoadMode.Async));
 }
 
 /// <summary>Behaviour trees, by their tags.</summary>

@@ -2,8 +2,11 @@ namespace Vitrail.Shell;
 
 public sealed class InitPreloadBackgroundManagerCmd : Command
 {
-    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject(EntryContextInjectionName.GameLoop)]
+    private GameLoop GameLoop { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {

@@ -14,7 +14,8 @@ public sealed class PreLoadBackgroundManager(ConfigManager configManager) : SimT
     /// <summary>Characters that don't think have an empty tag or "NULL".</summary>
     public void LoadAITag(string? tag)
     {
-        if (!string.IsNullOrEmpty(tag) && tag is not ("NULL" or "null")) aiPreLoadAssets.Add(tag);
+        if (!string.IsNullOrEmpty(tag) && tag is not ("NULL" or "null"))
+            aiPreLoadAssets.Add(tag);
     }
 
     public void OnSimTime(float dt)

@@ -37,31 +37,48 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
     public Promise InitForAndroidOrIos()
     {
         SetMaxAdsPerDay();
-        if (backend == null || settings == null) return Promise.Resolved();
-        return backend.Start().Then(isAvailable => isAvailable ? settings.Fetch() : Promise.Rejected(new IOException("Firebase not avaiable")))
+        if (backend == null || settings == null)
+            return Promise.Resolved();
+        return backend
+            .Start()
+            .Then(isAvailable => isAvailable ? settings.Fetch() : Promise.Rejected(new IOException("Firebase not avaiable")))
             .Then(() =>
             {
                 SetMaxAdsPerDay();
                 DLog.Log("Remote configuration ready");
-            }).Catch(error => DLog.LogException(error));
+            })
+            .Catch(error => DLog.LogException(error));
     }
 
-    public int GetIntValue(string key) => long.TryParse(GetStringValue(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? (int)value : 0;
+    public int GetIntValue(string key) =>
+        long.TryParse(GetStringValue(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? (int)value : 0;
+
     public string GetStringValue(string key) => settings?.Find(key) ?? Defaults.GetValueOrDefault(key, "");
+
     public bool GetBoolValue(string key) => bool.TryParse(GetStringValue(key), out var value) && value;
 
     public bool GetAllTutorialRemoteConfig() => IsOn(key_config_all_tut);
+
     public bool GetTutorial1RemoteConfig() => IsOn(key_config_tut_1);
+
     public bool GetDailyLoginRemoteConfig() => IsOn(key_enable_dailylogin);
+
     public bool IsCharacterDurudEnable() => IsOn(key_enable_character_durud);
+
     public bool IsShopCardEnable() => IsOn(key_enable_shopcard);
+
     public bool IsFreeAdsButtonEnable() => IsOn(key_enable_free_ads_button);
+
     public bool IsGiftCodeEnable() => IsOn(key_enable_giftcode);
+
     public bool IsDailyQuestEnable() => IsOn(key_enable_daily_quest);
+
     public bool IsWeeklyQuestEnable() => IsOn(key_enable_weekly_quest);
+
     public bool IsMonthlyQuestEnable() => IsOn(key_enable_monthly_quest);
 
     public int CaseShowFirstBundle() => GetIntValue(key_case_show_first_bundle);
+
     public int TryCountToShowFirstBundleCase1() => GetIntValue(key_try_count_first_bundle);
 
     /// <summary>Seconds.</summary>
@@ -74,7 +91,9 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
     public int GetTimeCountdownRaidBloodTower() => GetIntValue(key_time_countdown_raid_bloodtower);
 
     public string MapFirstBundleEnableCase1() => GetStringValue(key_dungeon_first_bundle_case_1);
+
     public string MapFirstBundleEnableCase2() => GetStringValue(key_dungeon_first_bundle_case_2);
+
     public string GetCommunityEventLink() => GetStringValue(key_community_event_link);
 
     /// <summary>The battle from which on a connection is needed.</summary>
@@ -84,6 +103,7 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
     public string GetAdsInterUnlockCondition() => GetStringValue(key_add_ad_inter_unlock);
 
     public bool IsEnableBuyCharacter5() => GetBoolValue(key_enable_buy_character_5);
+
     public bool GetFreeDailyAdsCondition() => GetBoolValue(key_enable_free_daily_ads);
 
     /// <summary>Whether the player's country matters to the game.</summary>
@@ -101,12 +121,13 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
     }
 
     /// <summary>Table, context and version of the download that is wanted: "PackConfig_A_4".</summary>
-    public string GetConfigName(CONFIG_TYPE type) => type switch
-    {
-        CONFIG_TYPE.PACK_CONFIG => GetStringValue(offer_system_packconfig),
-        CONFIG_TYPE.FEATURE_UNLOCK_CONFIG => GetStringValue(feature_unlockconfig),
-        _ => "",
-    };
+    public string GetConfigName(CONFIG_TYPE type) =>
+        type switch
+        {
+            CONFIG_TYPE.PACK_CONFIG => GetStringValue(offer_system_packconfig),
+            CONFIG_TYPE.FEATURE_UNLOCK_CONFIG => GetStringValue(feature_unlockconfig),
+            _ => "",
+        };
 
     private void SetMaxAdsPerDay() => StaticDataRunTime.SetMaxAdsPerDay(CappedAds.ToDictionary(ad => ad.Key, ad => GetIntValue(ad.Value)));
 

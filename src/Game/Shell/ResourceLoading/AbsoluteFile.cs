@@ -7,7 +7,8 @@ public sealed class AbsoluteFile
 
     public AbsoluteFile(string path)
     {
-        if (!IsFullPath(path)) throw new ArgumentException("Not an absolute path");
+        if (!IsFullPath(path))
+            throw new ArgumentException("Not an absolute path");
         this.path = path.Replace('\\', '/');
     }
 

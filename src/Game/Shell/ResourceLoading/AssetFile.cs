@@ -10,7 +10,8 @@ public sealed class AssetFile
 
     public AssetFile(string assetPath)
     {
-        if (!assetPath.Contains(ASSETS)) throw new ArgumentException($"Invalid asset path. Proper path must be start with {ASSETS}");
+        if (!assetPath.Contains(ASSETS))
+            throw new ArgumentException($"Invalid asset path. Proper path must be start with {ASSETS}");
         this.assetPath = assetPath;
     }
 
@@ -18,10 +19,15 @@ public sealed class AssetFile
     internal static string DataPath => EngineRun.Settings.ContentFolder;
 
     public string ShowResourcePath() => Before(assetPath.Replace(ASSETS, "").Replace(RESOURCES, ""), '.');
+
     public string ShowResourceName() => ShowResourcePath().Split('/')[^1];
+
     public string ShowExtension() => assetPath[assetPath.LastIndexOf('.')..];
+
     public string ShowAbsolutePath() => $"{DataPath}/{assetPath.Replace(ASSETS, "")}";
+
     public string ShowAbsolutePathOfParentFolder() => $"{DataPath}/{Before(assetPath, '/').Replace(ASSETS, "")}";
+
     public void CreateContainerFolder() => Directory.CreateDirectory(ShowAbsolutePathOfParentFolder());
 
     private static string Before(string text, char last) => text[..text.LastIndexOf(last)];

@@ -3,20 +3,25 @@ namespace Vitrail.Shell;
 /// <summary>A way to read an asset.</summary>
 public interface ILoad
 {
-    Promise<object?> Load<T>(string path) where T : class;
+    Promise<object?> Load<T>(string path)
+        where T : class;
 }
 
 /// <summary>Reads in a later frame; a path that doesn't exist rejects.</summary>
 public sealed class AsyncLoad : ILoad
 {
-    public Promise<object?> Load<T>(string path) where T : class => Resources.LoadLater<T>(path).Then<object?>(asset =>
-        asset ?? throw new FileNotFoundException($"Resource with path '{path}' does not exist"));
+    public Promise<object?> Load<T>(string path)
+        where T : class =>
+        Resources
+            .LoadLater<T>(path)
+            .Then<object?>(asset => asset ?? throw new FileNotFoundException($"Resource with path '{path}' does not exist"));
 }
 
 /// <summary>Reads inside the call; a path that doesn't exist gives nothing.</summary>
 public sealed class InstantlyLoad : ILoad
 {
-    public Promise<object?> Load<T>(string path) where T : class
+    public Promise<object?> Load<T>(string path)
+        where T : class
     {
         try
         {

@@ -7,7 +7,8 @@ public static class TemplateUtils
     public static SceneObject? LoadTemplate(string path)
     {
         var template = Templates.Find(path);
-        if (template == null) Log.Error($"Not found prefab: {path}");
+        if (template == null)
+            Log.Error($"Not found prefab: {path}");
         return template;
     }
 
@@ -21,9 +22,11 @@ public static class TemplateUtils
     public static SceneObject InstantiateTemplate(SceneObject? parent, SceneObject template, bool setActive = true)
     {
         var copy = Templates.Instantiate(template, parent);
-        if (parent == null) return copy;
+        if (parent == null)
+            return copy;
         PlaceAtParent(copy);
-        if (setActive) copy.Transform.LocalScale = template.Transform.LocalScale;
+        if (setActive)
+            copy.Transform.LocalScale = template.Transform.LocalScale;
         copy.SetLayerOfAll(parent.Layer);
         return copy;
     }
@@ -31,9 +34,11 @@ public static class TemplateUtils
     /// <summary>The same with a scale of one; what lies below the copy stays on its own layers.</summary>
     public static SceneObject? InstantiateTemplateNotSetLayer(SceneObject? parent, string path)
     {
-        if (LoadTemplate(path) is not { } template) return null;
+        if (LoadTemplate(path) is not { } template)
+            return null;
         var copy = Templates.Instantiate(template, parent);
-        if (parent == null) return copy;
+        if (parent == null)
+            return copy;
         PlaceAtParent(copy);
         copy.Layer = parent.Layer;
         return copy;
@@ -43,11 +48,17 @@ public static class TemplateUtils
     public static void LoadTemplateAsync(string path, Action<float> progress, Action<SceneObject?> finish)
     {
         progress(0);
-        Resources.LoadLater<SceneObject>(path).Then(Finish, error =>
-        {
-            Log.Error(error);
-            Finish(null);
-        }).Done();
+        Resources
+            .LoadLater<SceneObject>(path)
+            .Then(
+                Finish,
+                error =>
+                {
+                    Log.Error(error);
+                    Finish(null);
+                }
+            )
+            .Done();
 
         void Finish(SceneObject? template)
         {

@@ -25,7 +25,8 @@ public sealed class Curtain : Component
     {
         left -= MathF.Min(Clock.RealDelta, LongestStep);
         darkness.Alpha = Easing.EaseInQuad.At(left / Seconds);
-        if (left <= 0) Owner.Destroy();
+        if (left <= 0)
+            Owner.Destroy();
     }
 
     private static Curtain Hang()

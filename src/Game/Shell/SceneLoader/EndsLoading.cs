@@ -5,6 +5,7 @@ public sealed class EndsLoading : Component
 {
     protected override void OnStarted()
     {
-        if (GameContext.Active.Count > 0) GameContext.First.InjectionBinder.Find<SceneLoader>()?.FinishLoadingScene();
+        if (GameContext.Active.Count > 0)
+            GameContext.First.InjectionBinder.Find<SceneLoader>()?.FinishLoadingScene();
     }
 }

@@ -5,7 +5,8 @@ public sealed class LoadMainSceneSignal : Signal;
 
 public sealed class LoadMainSceneCmd : Command
 {
-    [Inject] private SceneLoader SceneLoader { get; set; }
+    [Inject]
+    private SceneLoader SceneLoader { get; set; }
 
     public override void Execute()
     {

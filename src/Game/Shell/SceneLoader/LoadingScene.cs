@@ -7,7 +7,12 @@ public static class LoadingScene
     private const int CameraOrder = 100;
 
     private static readonly string[] Places =
-        ["Maps/Map4/Terrain/KilnStreet", "Maps/Map5/Terrain/SunkenChoir", "Maps/Map6/Terrain/UnderTheBoughs", "Maps/Map7/Terrain/Petals"];
+    [
+        "Maps/Map4/Terrain/KilnStreet",
+        "Maps/Map5/Terrain/SunkenChoir",
+        "Maps/Map6/Terrain/UnderTheBoughs",
+        "Maps/Map7/Terrain/Petals",
+    ];
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -19,20 +24,41 @@ public static class LoadingScene
     public static SceneObject Screen(LoadingSceneView view)
     {
         var layer = Layers.Index(GameLayers.Loading);
-        var screen = InterfaceView.Create("LoadingScreen", layer, CameraOrder + 1).With(view).With(
-            new SceneObject("bg", new Camera { LayerMask = Layers.Mask(GameLayers.LoadingPicture), Order = CameraOrder, Size = 3.9f, Background = Color.Black }),
-            Kit.Group("container").Fill().Hidden().With(
-                Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
-                Kit.Glass("tip", 860, 48).With(Kit.Text("lb_tip", "", TextLook.Strong, 820, 40)).Dock(Pivot.Bottom, 0, 28).Hidden(),
-                Problem().Hidden()));
+        var screen = InterfaceView
+            .Create("LoadingScreen", layer, CameraOrder + 1)
+            .With(view)
+            .With(
+                new SceneObject(
+                    "bg",
+                    new Camera
+                    {
+                        LayerMask = Layers.Mask(GameLayers.LoadingPicture),
+                        Order = CameraOrder,
+                        Size = 3.9f,
+                        Background = Color.Black,
+                    }
+                ),
+                Kit.Group("container")
+                    .Fill()
+                    .Hidden()
+                    .With(
+                        Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
+                        Kit.Glass("tip", 860, 48).With(Kit.Text("lb_tip", "", TextLook.Strong, 820, 40)).Dock(Pivot.Bottom, 0, 28).Hidden(),
+                        Problem().Hidden()
+                    )
+            );
         screen.SetLayerOfAll(layer);
         return screen;
     }
 
-    private static SceneObject Problem() => Kit.Group("problem").Fill().With(
-        Kit.Mask(),
-        Kit.Frame("frame", 620, 250),
-        Kit.Text("lb_problem", "", TextLook.Strong, 540, 120).At(0, 38),
-        Kit.Button("btn_other", "", Tone.Violet, 220).At(-125, -72),
-        Kit.Button("btn_retry", "", Tone.Green, 220).At(125, -72));
+    private static SceneObject Problem() =>
+        Kit.Group("problem")
+            .Fill()
+            .With(
+                Kit.Mask(),
+                Kit.Frame("frame", 620, 250),
+                Kit.Text("lb_problem", "", TextLook.Strong, 540, 120).At(0, 38),
+                Kit.Button("btn_other", "", Tone.Violet, 220).At(-125, -72),
+                Kit.Button("btn_retry", "", Tone.Green, 220).At(125, -72)
+            );
 }

@@ -10,20 +10,39 @@ namespace Vitrail.Shell;
 public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroes, float secondsForBar = 1) : View
 {
     private const int maxNumTip = 7;
-    private const float DriftPerSecond = 0.25f, EyeHeight = 1.9f;
+    private const float DriftPerSecond = 0.25f,
+        EyeHeight = 1.9f;
 
     /// <summary>Units a second that go with the clip, and how near the runner comes to the end of the place.</summary>
-    private const float RunPerSecond = 6, LastSteps = 10;
+    private const float RunPerSecond = 6,
+        LastSteps = 10;
 
-    [Child] private readonly SceneObject tip = null!;
-    [Child] private readonly Label lb_tip = null!;
-    [Child] private readonly ProgressBar ProgressBar = null!;
-    [Child] private readonly SceneObject container = null!;
-    [Child] private readonly Camera bg = null!;
-    [Child] private readonly SceneObject problem = null!;
-    [Child] private readonly Label lb_problem = null!;
-    [Child] private readonly Button btn_retry = null!;
-    [Child] private readonly Button btn_other = null!;
+    [Child]
+    private readonly SceneObject tip = null!;
+
+    [Child]
+    private readonly Label lb_tip = null!;
+
+    [Child]
+    private readonly ProgressBar ProgressBar = null!;
+
+    [Child]
+    private readonly SceneObject container = null!;
+
+    [Child]
+    private readonly Camera bg = null!;
+
+    [Child]
+    private readonly SceneObject problem = null!;
+
+    [Child]
+    private readonly Label lb_problem = null!;
+
+    [Child]
+    private readonly Button btn_retry = null!;
+
+    [Child]
+    private readonly Button btn_other = null!;
 
     private readonly RandomSource random = new((int)Clock.UtcNow.Ticks);
     private ClipPlayer? runner;
@@ -36,7 +55,8 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
 
     public void EnableTip()
     {
-        if (FilterTip() is not { Length: > 0 } tips) return;
+        if (FilterTip() is not { Length: > 0 } tips)
+            return;
         tip.Active = true;
         lb_tip.Text = tips[random.Range(0, tips.Length)];
     }
@@ -45,13 +65,20 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
     public void UpdateProgressBar(float amount, Action<float>? onChange = null, Action? onFinish = null)
     {
         var from = ProgressBar.Value;
-        var tween = TweenValue.Begin(ProgressBar.Owner, amount * secondsForBar, from, from + amount, value =>
-        {
-            ProgressBar.Value = value;
-            onChange?.Invoke(ProgressBar.Value);
-        });
+        var tween = TweenValue.Begin(
+            ProgressBar.Owner,
+            amount * secondsForBar,
+            from,
+            from + amount,
+            value =>
+            {
+                ProgressBar.Value = value;
+                onChange?.Invoke(ProgressBar.Value);
+            }
+        );
         tween.Easing = Easing.Linear;
-        if (onFinish != null) tween.Finished += _ => onFinish();
+        if (onFinish != null)
+            tween.Finished += _ => onFinish();
     }
 
     /// <summary>Two ways on, each with the key of its text.</summary>
@@ -84,14 +111,17 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
         var isRunning = runner != null && runner.Transform.LocalPosition.X < goal;
         var step = Vector3.Right * ((isRunning ? RunPerSecond : DriftPerSecond) * Clock.RealDelta);
         bg.Transform.LocalPosition += step;
-        if (isRunning) runner!.Transform.LocalPosition += step;
-        else runner?.CrossFade("Idle", 0.2f);
+        if (isRunning)
+            runner!.Transform.LocalPosition += step;
+        else
+            runner?.CrossFade("Idle", 0.2f);
     }
 
     private void InitBg()
     {
         var path = backgroundTextures[random.Range(0, backgroundTextures.Length)];
-        if (TemplateUtils.InstantiateTemplate(null, path) is not { } place) return;
+        if (TemplateUtils.InstantiateTemplate(null, path) is not { } place)
+            return;
         if (place.Get<Place>() is { } walkable)
         {
             bg.Transform.LocalPosition = new((walkable.Left + walkable.Right) / 2, EyeHeight);
@@ -101,12 +131,14 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
         }
         place.Parent = Owner;
         place.SetLayerOfAll(Layers.Index(GameLayers.LoadingPicture));
-        if (heroes.Length > 0) Send(heroes[random.Range(0, heroes.Length)]);
+        if (heroes.Length > 0)
+            Send(heroes[random.Range(0, heroes.Length)]);
     }
 
     private void Send(string path)
     {
-        if (TemplateUtils.InstantiateTemplate(null, path) is not { } hero) return;
+        if (TemplateUtils.InstantiateTemplate(null, path) is not { } hero)
+            return;
         hero.Parent = Owner;
         hero.SetLayerOfAll(Layers.Index(GameLayers.LoadingPicture));
         hero.Transform.LocalPosition = new(bg.Transform.LocalPosition.X, 0);
@@ -115,7 +147,12 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
     }
 
     private static string[] FilterTip() =>
-        [.. Enumerable.Range(1, maxNumTip).Select(number => LocalizationText.GetString($"LOADING_TIP_{number}", false)).Where(tip => tip != "")];
+        [
+            .. Enumerable
+                .Range(1, maxNumTip)
+                .Select(number => LocalizationText.GetString($"LOADING_TIP_{number}", false))
+                .Where(tip => tip != ""),
+        ];
 
     private void ShowPercentage(float share) => ProgressBar.Owner.GetInChildren<Label>()!.Text = $"{(int)(share * 100)}%";
 

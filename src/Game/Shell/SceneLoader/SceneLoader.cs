@@ -7,7 +7,8 @@ namespace Vitrail.Shell;
 public sealed class SceneLoader
 {
     /// <summary>What the scene itself, and what it needs, take of the bar.</summary>
-    public const float SCENE_PERCENTAGE = 0.4f, ASSETS_PERCENTAGE = 0.6f;
+    public const float SCENE_PERCENTAGE = 0.4f,
+        ASSETS_PERCENTAGE = 0.6f;
 
     /// <summary>Real seconds without any progress after which something must have gone wrong.</summary>
     public const float Patience = 20;
@@ -16,16 +17,22 @@ public sealed class SceneLoader
     private LoadingSceneView? loadingSceneView;
     private LoadSceneRequest currentRequest;
     private bool inLoadingScene;
-    private double startLoadingTime, lastProgressTime;
-    private string previousScene = PromiseSceneManager.SPLASH_SCENE, currentScene = "";
+    private double startLoadingTime,
+        lastProgressTime;
+    private string previousScene = PromiseSceneManager.SPLASH_SCENE,
+        currentScene = "";
 
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject(EntryContextInjectionName.GameLoop)]
+    private GameLoop GameLoop { get; set; }
 
     /// <summary>Ignored while another scene is on its way.</summary>
     public void LoadScene(LoadSceneRequest request)
     {
-        if (inLoadingScene) return;
+        if (inLoadingScene)
+            return;
         SoundManager.instance.StopBgm();
         SoundManager.instance.StopSfx();
         inLoadingScene = true;
@@ -40,7 +47,8 @@ public sealed class SceneLoader
     /// <param name="amount">Of the whole bar.</param>
     public void AddProgress(float amount, Action? onFinish = null)
     {
-        if (amount == 0 || !inLoadingScene) return;
+        if (amount == 0 || !inLoadingScene)
+            return;
         lastProgressTime = Clock.RealTime;
         loadingSceneView?.UpdateProgressBar(amount, shown => curProgress = shown, onFinish);
     }
@@ -50,8 +58,10 @@ public sealed class SceneLoader
 
     public void AfterFinishLoadingScene(Action? action)
     {
-        if (inLoadingScene && loadingSceneView != null && curProgress < 1) AddProgress(1 - curProgress, Finish);
-        else Finish();
+        if (inLoadingScene && loadingSceneView != null && curProgress < 1)
+            AddProgress(1 - curProgress, Finish);
+        else
+            Finish();
 
         void Finish()
         {
@@ -69,7 +79,8 @@ public sealed class SceneLoader
 
     public void ForceDestroyLoadingScreen()
     {
-        if (loadingSceneView == null) return;
+        if (loadingSceneView == null)
+            return;
         loadingSceneView.ForceDestroy();
         loadingSceneView = null;
         var seconds = Clock.RealTime - startLoadingTime;
@@ -83,7 +94,8 @@ public sealed class SceneLoader
         yield return Wait.For(Scenes.Load(PromiseSceneManager.LOADING_SCENE));
         loadingSceneView = Scenes.FindFirst<LoadingSceneView>(includeInactive: true)!;
         loadingSceneView.Active();
-        if (currentRequest.enableTip) loadingSceneView.EnableTip();
+        if (currentRequest.enableTip)
+            loadingSceneView.EnableTip();
         currentScene = currentRequest.SceneName;
         startLoadingTime = lastProgressTime = Clock.RealTime;
         Metrics.Guarded(() => Metrics.System.SendLoadingStart(previousScene, currentScene));
@@ -94,11 +106,16 @@ public sealed class SceneLoader
     private void DoLoadSceneRequire(LoadingSceneView view)
     {
         var before = 0f;
-        GameLoop.Timing!.Run(PreloadScene(view, progress =>
-        {
-            AddProgress((progress - before) * SCENE_PERCENTAGE);
-            before = progress;
-        }));
+        GameLoop.Timing!.Run(
+            PreloadScene(
+                view,
+                progress =>
+                {
+                    AddProgress((progress - before) * SCENE_PERCENTAGE);
+                    before = progress;
+                }
+            )
+        );
     }
 
     private IEnumerator<Wait> PreloadScene(LoadingSceneView view, Action<float> showProgress)
@@ -119,15 +136,18 @@ public sealed class SceneLoader
         }
         // From here on the scene has the word; it must not keep it for ever.
         yield return Wait.Until(() => view != loadingSceneView || loading.Done.IsRejected || Clock.RealTime - lastProgressTime > Patience);
-        if (view == loadingSceneView) AskPlayer(view);
+        if (view == loadingSceneView)
+            AskPlayer(view);
     }
 
     private void AskPlayer(LoadingSceneView view)
     {
         DLog.LogError($"Scene \"{currentScene}\" can't be entered");
-        view.ShowProblem(LocalizationText.GetString("LOADING_SCENE_FAILED"),
+        view.ShowProblem(
+            LocalizationText.GetString("LOADING_SCENE_FAILED"),
             ("RETRY", () => StartAgain(currentScene)),
-            ("BACK", () => StartAgain(previousScene)));
+            ("BACK", () => StartAgain(previousScene))
+        );
     }
 
     private void StartAgain(string sceneName)
@@ -136,7 +156,9 @@ public sealed class SceneLoader
         loadingSceneView = null;
         inLoadingScene = false;
         // The title needs no loading screen, and would not close one.
-        if (sceneName == PromiseSceneManager.SPLASH_SCENE) Scenes.Load(sceneName).Done();
-        else LoadScene(new() { SceneName = sceneName, enableTip = currentRequest.enableTip });
+        if (sceneName == PromiseSceneManager.SPLASH_SCENE)
+            Scenes.Load(sceneName).Done();
+        else
+            LoadScene(new() { SceneName = sceneName, enableTip = currentRequest.enableTip });
     }
 }

@@ -3,7 +3,8 @@ namespace Vitrail.Shell;
 /// <summary>A source of music whose volume moves smoothly.</summary>
 internal sealed class MusicVoice(SoundSource source)
 {
-    private float target, unitsPerSecond;
+    private float target,
+        unitsPerSecond;
     private bool isLeaving;
 
     public SoundSource Source { get; } = source;
@@ -25,7 +26,8 @@ internal sealed class MusicVoice(SoundSource source)
         isLeaving = false;
         target = volume;
         unitsPerSecond = MathF.Abs(volume - Source.Volume) / MathF.Max(seconds, 0.001f);
-        if (seconds <= 0) Source.Volume = volume;
+        if (seconds <= 0)
+            Source.Volume = volume;
     }
 
     /// <summary>Fades and then stops.</summary>
@@ -39,6 +41,7 @@ internal sealed class MusicVoice(SoundSource source)
     {
         var (step, left) = (unitsPerSecond * realSeconds, target - Source.Volume);
         Source.Volume += Math.Clamp(left, -step, step);
-        if (isLeaving && Source.Volume <= 0) Source.Stop();
+        if (isLeaving && Source.Volume <= 0)
+            Source.Stop();
     }
 }

@@ -17,7 +17,8 @@ public sealed class SoundManager : Component
 
     /// <summary>How often a clip may sound at once, by its name.</summary>
     private readonly Dictionary<string, int> sfxCap = [];
-    private MusicVoice music, otherMusic;
+    private MusicVoice music,
+        otherMusic;
     private Bgm curMusicScene;
 
     public static SoundManager instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<SoundManager>();
@@ -43,7 +44,8 @@ public sealed class SoundManager : Component
     /// <summary>Goes over to the music of a battle's story, if it has any.</summary>
     public void PlayStoryboard(DungeonId dungeonId, float fadeTime = fadeTime)
     {
-        if (!Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm)) return;
+        if (!Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm))
+            return;
         DLog.Log($"Play:Storyboard: {bgm}_{dungeonId.NodeId}");
         PlayBgm(Config.GetStoryboardPath(bgm, dungeonId.NodeId), Config.storyBoardVolume, fadeTime);
     }
@@ -68,7 +70,8 @@ public sealed class SoundManager : Component
     {
         muteMusic = mute;
         otherMusic.FadeTo(0, 0);
-        if (music.Source.IsPlaying) music.Source.Play();
+        if (music.Source.IsPlaying)
+            music.Source.Play();
         music.FadeTo(MusicVolume, 0);
     }
 
@@ -80,28 +83,40 @@ public sealed class SoundManager : Component
 
     public void PlaySfx(Sfx sfx, bool loop = false, bool checkInterrupt = false, Action<string, SoundClip>? callback = null)
     {
-        if (sfx != Sfx.None) PlaySfx(Config.GetPath(sfx), Config.sfxVolume, loop, checkInterrupt, callback: callback);
+        if (sfx != Sfx.None)
+            PlaySfx(Config.GetPath(sfx), Config.sfxVolume, loop, checkInterrupt, callback: callback);
     }
 
     /// <summary>Plays a file of sound.</summary>
     /// <param name="checkInterrupt">Not while it still sounds.</param>
     /// <param name="speed">Its height, too.</param>
     /// <param name="callback">Hears of the clip, also when effects are switched off.</param>
-    public void PlaySfx(string path, float volume, bool loop = false, bool checkInterrupt = false, float speed = 1, Action<string, SoundClip>? callback = null)
+    public void PlaySfx(
+        string path,
+        float volume,
+        bool loop = false,
+        bool checkInterrupt = false,
+        float speed = 1,
+        Action<string, SoundClip>? callback = null
+    )
     {
-        if (LoadSound(path) is not { } clip) return;
-        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip)) && !IsAtCap(clip)) Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
+        if (LoadSound(path) is not { } clip)
+            return;
+        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip)) && !IsAtCap(clip))
+            Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
         callback?.Invoke(path, clip);
     }
 
     public void StopSfx(Sfx sfx)
     {
-        if (LoadSound(Config.GetPath(sfx)) is { } clip) StopSfx(clip);
+        if (LoadSound(Config.GetPath(sfx)) is { } clip)
+            StopSfx(clip);
     }
 
     public void StopSfx(SoundClip clip)
     {
-        foreach (var source in GetAudioSourcesPlayClip(clip)) source.Stop();
+        foreach (var source in GetAudioSourcesPlayClip(clip))
+            source.Stop();
     }
 
     /// <summary>Stops all effects but those of presses.</summary>
@@ -109,7 +124,8 @@ public sealed class SoundManager : Component
     {
         var spared = Array.ConvertAll(exceptList, Config.GetPath);
         foreach (var source in audioSourcePool)
-            if (!spared.Any(path => path.EndsWith($"/{source.Clip?.Name}", StringComparison.Ordinal))) source.Stop();
+            if (!spared.Any(path => path.EndsWith($"/{source.Clip?.Name}", StringComparison.Ordinal)))
+                source.Stop();
     }
 
     public bool SfxIsPlaying(SoundClip clip) => audioSourcePool.Exists(source => source.IsPlaying && source.Clip == clip);
@@ -138,7 +154,8 @@ public sealed class SoundManager : Component
         InitConfigCapSfx();
         music = new(AddSource(loop: true));
         otherMusic = new(AddSource(loop: true));
-        for (var i = 0; i < audioPoolSize; i++) audioSourcePool.Add(AddSource(loop: false));
+        for (var i = 0; i < audioPoolSize; i++)
+            audioSourcePool.Add(AddSource(loop: false));
         MuteMusic(!PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
         MuteSound(!PlayerPrefsX.GetBool(PlayerPrefsX.SOUND_CONFIG, true));
         Interface.Sounded += PlayPress;
@@ -155,17 +172,20 @@ public sealed class SoundManager : Component
     private void InitConfigCapSfx()
     {
         foreach (var cap in Config.sfxCaps)
-            foreach (var clip in cap.clips) sfxCap[clip] = cap.count;
+        foreach (var clip in cap.clips)
+            sfxCap[clip] = cap.count;
     }
 
     private bool IsAtCap(SoundClip clip) =>
-        sfxCap.TryGetValue(clip.Name, out var cap) && audioSourcePool.Count(source => source.IsPlaying && source.Clip?.Name == clip.Name) >= cap;
+        sfxCap.TryGetValue(clip.Name, out var cap)
+        && audioSourcePool.Count(source => source.IsPlaying && source.Clip?.Name == clip.Name) >= cap;
 
     private void PlayPress(SceneObject control) => PlaySfx(control.Get<CustomSound>()?.sfx ?? Sfx.BtnClick);
 
     private void PlayBgm(string path, float volume, float seconds)
     {
-        if (path == "") return;
+        if (path == "")
+            return;
         if (LoadSound(path.Replace(".wav", "").Replace(".mp3", "")) is not { } clip)
         {
             DLog.Log($"Tried to play music : {path} but soundManager could not find it!");
@@ -184,9 +204,11 @@ public sealed class SoundManager : Component
     /// <summary>Only the head of the file is read here, so there is no need to wait for it.</summary>
     private static SoundClip? LoadSound(string path)
     {
-        if (path == "") return null;
+        if (path == "")
+            return null;
         var loaded = ResourceLoaderPromise.Load<SoundClip>(path, ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
-        if (loaded.IsResolved && loaded.Value is { } clip) return clip;
+        if (loaded.IsResolved && loaded.Value is { } clip)
+            return clip;
         DLog.LogError(loaded.Reason?.Message ?? $"There is no sound {path}");
         return null;
     }
@@ -202,8 +224,10 @@ public sealed class SoundManager : Component
 
     private SoundSource getSourceFromPool(SoundClip? clip)
     {
-        if (clip != null && audioSourcePool.Find(source => source.Clip?.Name == clip.Name) is { } own) return own;
-        if (audioSourcePool.Find(source => !source.IsPlaying) is { } free) return free;
+        if (clip != null && audioSourcePool.Find(source => source.Clip?.Name == clip.Name) is { } own)
+            return own;
+        if (audioSourcePool.Find(source => !source.IsPlaying) is { } free)
+            return free;
         DLog.LogWarning($"Audio Source Pool passed limit of {audioPoolSize}, stealing sound from first source");
         return audioSourcePool[0];
     }
@@ -212,6 +236,7 @@ public sealed class SoundManager : Component
 
     private void SetMuted(bool muted)
     {
-        foreach (var source in ListAllAudioSources()) source.IsMuted = muted;
+        foreach (var source in ListAllAudioSources())
+            source.IsMuted = muted;
     }
 }

@@ -3,8 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Leaves the title for the game.</summary>
 public sealed class FinishContinueGameCmd : Command
 {
-    [Inject] private SceneLoader SceneLoader { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
+    [Inject]
+    private SceneLoader SceneLoader { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
 
     public override void Execute()
     {

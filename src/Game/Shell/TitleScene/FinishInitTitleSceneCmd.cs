@@ -3,8 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Saves what a player brings back from the game, since the next start reads the file again, and asks for the backend meanwhile.</summary>
 public sealed class FinishInitTitleSceneCmd : Command
 {
-    [Inject] private FirebaseAvailability FirebaseAvailability { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private FirebaseAvailability FirebaseAvailability { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {

@@ -3,8 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Gives the hero's tickets and keys the limits of the tables; what the hero holds stays.</summary>
 public sealed class FinishValidateCharacterCmd : Command
 {
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {
@@ -23,6 +26,7 @@ public sealed class FinishValidateCharacterCmd : Command
     private void TopUpGoldenCards(MainCharacterData hero)
     {
         var atLeast = ConfigManager.GetConfig<CharacterInitConfig>().GetCharacterInitInfo(hero.groupId)?.GoldenCard ?? 0;
-        if (hero.GetGoldenCard() < atLeast) hero.goldenCardData.AddKey(atLeast);
+        if (hero.GetGoldenCard() < atLeast)
+            hero.goldenCardData.AddKey(atLeast);
     }
 }

@@ -5,13 +5,17 @@ public sealed class InitMainCharacterDataCmd : Command
 {
     private const int FirstVariant = 1;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {
         var userData = SaveAndLoadController.HasUserData() ? SaveAndLoadController.LoadUserData() : CreateNewData();
-        if (userData.GetCurrentCharacter() == null) userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
+        if (userData.GetCurrentCharacter() == null)
+            userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
         SaveAndLoadController.SetTarget(userData);
         InjectionBinder.BindPlayer(userData);
         SaveOnLeaving();

@@ -4,8 +4,5 @@ namespace Vitrail.Shell;
 public static class TitleScene
 {
     public static IEnumerable<SceneObject> Build() =>
-    [
-        new(nameof(SceneName.Title), new TitleSceneContextView()),
-        new("Stage", new TitleStage()),
-    ];
+        [new(nameof(SceneName.Title), new TitleSceneContextView()), new("Stage", new TitleStage())];
 }

@@ -26,8 +26,10 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
     protected override void OnRemove() => GlobalData.RemoveLastestContext(this);
 
     /// <summary>Whether there is a save decides what happens, not which button was pressed: no game is ever overwritten.</summary>
-    private void BindGameStart<TSignal>() where TSignal : Signal, new() =>
-        CommandBinder.Bind<TSignal, InitMainCharacterDataCmd>()
+    private void BindGameStart<TSignal>()
+        where TSignal : Signal, new() =>
+        CommandBinder
+            .Bind<TSignal, InitMainCharacterDataCmd>()
             .Then<ValidateUserDataCmd>()
             .Then<ValidateConfigCmd>()
             .Then<InitPlayTimeManagerCmd>()

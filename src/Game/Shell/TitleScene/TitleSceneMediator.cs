@@ -2,7 +2,8 @@ namespace Vitrail.Shell;
 
 public sealed class TitleSceneMediator : Mediator<TitleSceneView>
 {
-    [Inject] private UpdateTitleSceneSignal UpdateTitleSceneSignal { get; set; }
+    [Inject]
+    private UpdateTitleSceneSignal UpdateTitleSceneSignal { get; set; }
 
     protected override void OnRegister() => UpdateTitleSceneSignal.AddListener(view.UpdateData);
 

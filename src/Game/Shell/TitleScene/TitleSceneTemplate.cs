@@ -3,18 +3,24 @@ namespace Vitrail.Shell;
 [Template(AssetPaths.TITLE_SCENE_POPUP)]
 internal sealed class TitleSceneTemplate : ITemplate
 {
-    private const string Name = "vitrail", Atlas = "Title";
-    private const int Gap = 12, NameHeight = 268;
+    private const string Name = "vitrail",
+        Atlas = "Title";
+    private const int Gap = 12,
+        NameHeight = 268;
 
-    public SceneObject Build(string path) => new SceneObject("TitleScenePopup", new Widget(), new Panel(), new TitleSceneView()).Fill().With(
-        BuildName().At(0, NameHeight),
-        Start("btn_newGame", "labelNewGame", "NEW_GAME"),
-        Start("btn_continue", "labelContinue", "BTN_CONTINUE"),
-        Kit.IconButton("btn_setting", "gear", Tone.Violet, 54).Dock(Pivot.TopRight, 22, 18),
-        Kit.IconButton("btn_Link", "globe", Tone.Violet, 54).Dock(Pivot.TopRight, 88, 18),
-        Line("lb_version", 50),
-        Line("lb_configVersion", 32),
-        Line("lb_dBversion", 14));
+    public SceneObject Build(string path) =>
+        new SceneObject("TitleScenePopup", new Widget(), new Panel(), new TitleSceneView())
+            .Fill()
+            .With(
+                BuildName().At(0, NameHeight),
+                Start("btn_newGame", "labelNewGame", "NEW_GAME"),
+                Start("btn_continue", "labelContinue", "BTN_CONTINUE"),
+                Kit.IconButton("btn_setting", "gear", Tone.Violet, 54).Dock(Pivot.TopRight, 22, 18),
+                Kit.IconButton("btn_Link", "globe", Tone.Violet, 54).Dock(Pivot.TopRight, 88, 18),
+                Line("lb_version", 50),
+                Line("lb_configVersion", 32),
+                Line("lb_dBversion", 14)
+            );
 
     private static SceneObject BuildName()
     {
@@ -34,7 +40,13 @@ internal sealed class TitleSceneTemplate : ITemplate
         var button = Kit.Button(name, "", Tone.Green, 300, 64).At(0, -282);
         var text = button.FindChild("label")!.Says(term).Get<Label>()!;
         // What pulses lies over a text that stays, so that it can be read at any moment.
-        var light = new Label { FontSize = text.FontSize, Weight = text.Weight, Wraps = text.Wraps, Color = Look.Gold };
+        var light = new Label
+        {
+            FontSize = text.FontSize,
+            Weight = text.Weight,
+            Wraps = text.Wraps,
+            Color = Look.Gold,
+        };
         light.SetSize(text.Width, text.Height);
         return button.With(new SceneObject(label, light).Says(term));
     }

@@ -5,34 +5,72 @@ namespace Vitrail.Shell;
 public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
 {
     /// <summary>How faint the text of the button gets, and how many seconds it takes to come back.</summary>
-    private const float minAlpha = 0.25f, period = 2;
+    private const float minAlpha = 0.25f,
+        period = 2;
 
-    [Child] private readonly Button btn_newGame = null!;
-    [Child] private readonly Button btn_continue = null!;
-    [Child] private readonly Button btn_setting = null!;
-    [Child] private readonly Button btn_Link = null!;
-    [Child] private readonly Label labelNewGame = null!;
-    [Child] private readonly Label labelContinue = null!;
-    [Child] private readonly Label lb_version = null!;
-    [Child] private readonly Label lb_configVersion = null!;
-    [Child] private readonly Label lb_dBversion = null!;
+    [Child]
+    private readonly Button btn_newGame = null!;
+
+    [Child]
+    private readonly Button btn_continue = null!;
+
+    [Child]
+    private readonly Button btn_setting = null!;
+
+    [Child]
+    private readonly Button btn_Link = null!;
+
+    [Child]
+    private readonly Label labelNewGame = null!;
+
+    [Child]
+    private readonly Label labelContinue = null!;
+
+    [Child]
+    private readonly Label lb_version = null!;
+
+    [Child]
+    private readonly Label lb_configVersion = null!;
+
+    [Child]
+    private readonly Label lb_dBversion = null!;
 
     private Label highlightLabel = null!;
     private float elapsed;
 
-    [Inject] private CreateNewGameSignal CreateNewGameSignal { get; set; }
-    [Inject] private ContinueGameSignal ContinueGameSignal { get; set; }
-    [Inject] private ShowSettingPopupSignal ShowSettingPopupSignal { get; set; }
-    [Inject] private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
-    [Inject] private ShowSimpleMessagePopupSignal ShowSimpleMessagePopupSignal { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
+    [Inject]
+    private CreateNewGameSignal CreateNewGameSignal { get; set; }
+
+    [Inject]
+    private ContinueGameSignal ContinueGameSignal { get; set; }
+
+    [Inject]
+    private ShowSettingPopupSignal ShowSettingPopupSignal { get; set; }
+
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    [Inject]
+    private ShowSimpleMessagePopupSignal ShowSimpleMessagePopupSignal { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
 
     protected override bool EnableBack => true;
 
     /// <summary>Nothing lies behind the title, so going back ends the game, if the player means it.</summary>
-    public override void ExecuteBack() => ShowConfirmPopupSignal.Dispatch(new(
-        LocalizationText.GetString("CLOSE_APP_CONFIRM_TEXT"), LocalizationText.GetString("BTN_OK"), LocalizationText.GetString("CANCEL"), Application.Quit));
+    public override void ExecuteBack() =>
+        ShowConfirmPopupSignal.Dispatch(
+            new(
+                LocalizationText.GetString("CLOSE_APP_CONFIRM_TEXT"),
+                LocalizationText.GetString("BTN_OK"),
+                LocalizationText.GetString("CANCEL"),
+                Application.Quit
+            )
+        );
 
     /// <summary>Offers a new game only where there is none to go on with.</summary>
     public void UpdateData()

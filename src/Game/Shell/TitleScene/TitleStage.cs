@@ -5,13 +5,16 @@ namespace Vitrail.Shell;
 /// <summary>The picture behind the title: five figures in front of the window that they stepped out of, and its slow light.</summary>
 public sealed class TitleStage : Component
 {
-    private const string Window = "Maps/Map0/Terrain/WestWindow", Light = "Effect/Effect_UI/Prefab/Title/WindowLight";
+    private const string Window = "Maps/Map0/Terrain/WestWindow",
+        Light = "Effect/Effect_UI/Prefab/Title/WindowLight";
 
     /// <summary>Half the height that is seen in a window of the usual shape, and how high its middle lies.</summary>
-    private const float HalfView = 2.75f, EyeHeight = 1.6f;
+    private const float HalfView = 2.75f,
+        EyeHeight = 1.6f;
 
     /// <summary>The eye swings to each side, so that near things pass before distant ones.</summary>
-    private const float Swing = 0.22f, SwingSeconds = 24;
+    private const float Swing = 0.22f,
+        SwingSeconds = 24;
 
     private const float WindowHeight = 2.1f;
 
@@ -41,7 +44,8 @@ public sealed class TitleStage : Component
         foreach (var path in paths)
         {
             Templates.Find(path);
-            if (time.ElapsedMilliseconds < MillisecondsOfFrame) continue;
+            if (time.ElapsedMilliseconds < MillisecondsOfFrame)
+                continue;
             yield return Wait.Frame;
             time.Restart();
         }
@@ -55,8 +59,10 @@ public sealed class TitleStage : Component
         Make(Window);
         var light = Make(Light);
         light.Transform.LocalPosition = new(0, WindowHeight);
-        foreach (var glow in light.GetAllInChildren<Renderer>()) glow.SortOrder = WorldOrder.Ground - 1;
-        for (var i = 0; i < Heroes.Length; i++) Place(Heroes[i], i);
+        foreach (var glow in light.GetAllInChildren<Renderer>())
+            glow.SortOrder = WorldOrder.Ground - 1;
+        for (var i = 0; i < Heroes.Length; i++)
+            Place(Heroes[i], i);
         Curtain.Rise();
     }
 
@@ -73,8 +79,10 @@ public sealed class TitleStage : Component
     {
         var hero = Make(PathOf(place.Hero));
         hero.Transform.LocalPosition = new(place.X, 0);
-        if (place.LooksLeft) hero.Transform.LocalEuler = new(0, 180, 0);
-        foreach (var part in hero.GetAllInChildren<Renderer>()) part.SortOrder += order;
+        if (place.LooksLeft)
+            hero.Transform.LocalEuler = new(0, 180, 0);
+        foreach (var part in hero.GetAllInChildren<Renderer>())
+            part.SortOrder += order;
     }
 
     private static string PathOf(Character hero) => $"Figures/Heroes/{hero}";

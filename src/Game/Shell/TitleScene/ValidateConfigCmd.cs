@@ -6,13 +6,19 @@ public sealed class ValidateConfigCmd : Command
     /// <summary>Before saves knew them, unlocked heroes were kept on the device, each under its name.</summary>
     private const string OldUnlock = "CharacterUnlockData_";
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {
-        foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave }) ValidateUnlockCharacter(character);
+        foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave })
+            ValidateUnlockCharacter(character);
         foreach (var hero in UserData.mainCharacterDatas)
         {
             ValidateSubStat(hero);
@@ -23,7 +29,8 @@ public sealed class ValidateConfigCmd : Command
 
     private void ValidateUnlockCharacter(Character character)
     {
-        if (PlayerPrefsX.GetInt(OldUnlock + character) != 1) return;
+        if (PlayerPrefsX.GetInt(OldUnlock + character) != 1)
+            return;
         UserData.SetUnlockCharacter(character);
         PlayerPrefsX.SetInt(OldUnlock + character, 0);
     }

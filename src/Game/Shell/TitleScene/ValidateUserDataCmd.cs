@@ -9,15 +9,19 @@ public sealed class ValidateUserDataCmd : Command
     private const string UnlockedFirstHero = "#2023.01.05_validate_unlock_hero1";
     private const string SkippedFirstTutorial = "#2023.01.06_validate_first_tut";
     private const string LimitedPets = "2023_10_17_validate_limit_level_pet";
-    private const string Event7Day = "VALIDATE_EVENT_7DAY", EventTime = "VALIDATE_EVENT_TIME";
+    private const string Event7Day = "VALIDATE_EVENT_7DAY",
+        EventTime = "VALIDATE_EVENT_TIME";
 
     /// <summary>The layout of today's <see cref="UserData"/>.</summary>
     private const int DataVersion = 5;
 
     private static readonly DungeonId FirstNode = new(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
 
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {
@@ -31,12 +35,14 @@ public sealed class ValidateUserDataCmd : Command
         foreach (var hero in UserData.mainCharacterDatas)
         {
             DateEvents(hero);
-            if (hero.levelPass.TotalItem == 0) hero.levelPass.Init();
+            if (hero.levelPass.TotalItem == 0)
+                hero.levelPass.Init();
         }
         Once(UserData.keyValues, LimitedPets, LimitPets);
         var current = UserData.GetCurrentCharacter()!;
         FindCountry(current);
-        if (current.iaaData.logIaas.Count == 0) IaaUtils.GenerateIaaRewardDatas(ConfigManager, current);
+        if (current.iaaData.logIaas.Count == 0)
+            IaaUtils.GenerateIaaRewardDatas(ConfigManager, current);
     }
 
     /// <summary>Maps that came after the player's last win would stay locked behind it.</summary>
@@ -44,8 +50,11 @@ public sealed class ValidateUserDataCmd : Command
     {
         hero.worldMapData ??= new(ConfigManager);
         var map = hero.worldMapData;
-        if (map.GetHighestNodePlayable() is not { } highest) map.GetNodeProgress(ConfigManager.GetConfig<GameConfigConstant>().constant.MapUnlockWhenInit).SetNodeStatus(NodeStatus.Unlocked);
-        else if (highest.status >= NodeStatus.OneStar) WorldMapUtils.UpdateNodeProgress(hero, ConfigManager, highest.dungeonId, (int)highest.status);
+        if (map.GetHighestNodePlayable() is not { } highest)
+            map.GetNodeProgress(ConfigManager.GetConfig<GameConfigConstant>().constant.MapUnlockWhenInit)
+                .SetNodeStatus(NodeStatus.Unlocked);
+        else if (highest.status >= NodeStatus.OneStar)
+            WorldMapUtils.UpdateNodeProgress(hero, ConfigManager, highest.dungeonId, (int)highest.status);
 
         foreach (var difficulty in Enum.GetValues<Difficulty>())
             WorldMapUtils.UnlockNext(hero, ConfigManager, new(WorldMapUtils.MAP_HIGHEST - 1, WorldMapUtils.NUM_OF_NODE_IN_MAP, difficulty));
@@ -60,37 +69,44 @@ public sealed class ValidateUserDataCmd : Command
 
     private void UnlockIfPlayed(MainCharacterData hero)
     {
-        if (hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.tryCount >= 1) UserData.SetUnlockCharacter(Character.Davoziv);
+        if (hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.tryCount >= 1)
+            UserData.SetUnlockCharacter(Character.Davoziv);
     }
 
     private void SkipTutorialIfWon(MainCharacterData hero)
     {
-        if (hero.worldMapData.GetNodeProgress(FirstNode).status > NodeStatus.Unlocked) UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
+        if (hero.worldMapData.GetNodeProgress(FirstNode).status > NodeStatus.Unlocked)
+            UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
     }
 
     private static void DateEvents(MainCharacterData hero)
     {
-        if (!hero.FindByKey(Event7Day, out _)) hero.SetKeyValue(new(Event7Day, $"{Clock.UtcNow.ToUnixTimeSeconds()}"));
-        if (!hero.FindByKey(EventTime, out _)) hero.SetKeyValue(new(EventTime, TimeUtils.CurrentTimeInSecond()));
+        if (!hero.FindByKey(Event7Day, out _))
+            hero.SetKeyValue(new(Event7Day, $"{Clock.UtcNow.ToUnixTimeSeconds()}"));
+        if (!hero.FindByKey(EventTime, out _))
+            hero.SetKeyValue(new(EventTime, TimeUtils.CurrentTimeInSecond()));
     }
 
     private void LimitPets()
     {
         var limit = ConfigManager.GetConfig<PetConfig>().FindLimitLevel();
         foreach (var pet in UserData.mainCharacterDatas.SelectMany(hero => hero.inventoryData.GetAllPetCollectData()))
-            if (pet.enhanceLevel >= limit) pet.ForceSetLevel(limit);
+            if (pet.enhanceLevel >= limit)
+                pet.ForceSetLevel(limit);
     }
 
     /// <summary>The answer may come long after the title has gone.</summary>
     private static void FindCountry(MainCharacterData hero)
     {
         hero.countryInfo ??= new();
-        if (!hero.countryInfo.hasFound) _ = new GetCountryApi((_, country) => hero.countryInfo = country);
+        if (!hero.countryInfo.hasFound)
+            _ = new GetCountryApi((_, country) => hero.countryInfo = country);
     }
 
     private static void Once(List<KeyValue> marks, string mark, Action step)
     {
-        if (marks.FindByKey(mark, out _)) return;
+        if (marks.FindByKey(mark, out _))
+            return;
         step();
         marks.SetKeyValue(new(mark, true));
     }

@@ -6,6 +6,7 @@ public class CastingRequirementTests
     {
         public bool IsMeet => false;
         public string Reason => "Never";
+
         public void Update(float dt) { }
     }
 
@@ -13,7 +14,10 @@ public class CastingRequirementTests
     public void Resources_are_paid_by_name_and_give_the_first_reason()
     {
         var free = SkillCastingRequirement.None;
-        Assert.Equal((true, "Unknown", -1, -1f), (free.IsCastable, free.Reasons, free.GetCurrentCharge(), free.GetCurrentChargeRemainingPercentage()));
+        Assert.Equal(
+            (true, "Unknown", -1, -1f),
+            (free.IsCastable, free.Reasons, free.GetCurrentCharge(), free.GetCurrentChargeRemainingPercentage())
+        );
 
         var charges = new NonRecoverableChargeResource(1);
         var skill = new SkillCastingRequirement([new TimeCooldownResource(2), charges], [new Never()]);
@@ -31,7 +35,8 @@ public class CastingRequirementTests
     {
         var charges = new RecoverableChargeResource(2, 3);
         var skill = new SkillCastingRequirement([new TimeCooldownResource(9), charges], []);
-        for (var i = 0; i < 3; i++) skill.Consume(Resource.Name.Charge);
+        for (var i = 0; i < 3; i++)
+            skill.Consume(Resource.Name.Charge);
         Assert.False(charges.IsAvailable);
         var counts = new List<int>();
         for (var i = 0; i < 9; i++)

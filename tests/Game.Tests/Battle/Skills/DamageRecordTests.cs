@@ -23,6 +23,21 @@ public class DamageRecordTests
         Assert.Equal("null buffStats", Assert.Throws<NullReferenceException>(() => Hit(new(), null!)).Message);
 
         DamageFromAttack Hit(BakedStatsContainer characterStats, BakedStatsContainer buffStats) =>
-            new(history, 1, false, 1, 1, 0, default, default, characterStats, buffStats, false, CastProjectileAction.DeathBehavior.Neutral, true, false);
+            new(
+                history,
+                1,
+                false,
+                1,
+                1,
+                0,
+                default,
+                default,
+                characterStats,
+                buffStats,
+                false,
+                CastProjectileAction.DeathBehavior.Neutral,
+                true,
+                false
+            );
     }
 }

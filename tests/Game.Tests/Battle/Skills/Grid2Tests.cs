@@ -10,15 +10,19 @@ public sealed class Grid2Tests : ScriptedBattle
         Enemy.SetPosition(new(0, 0));
         var grid = new Grid2(3, 6, new(6, 3), Vector2.Zero, (-2, 3), 1.1f, Enemy, new(4, 1, Difficulty.Normal), side, targetRadius: 2.6f);
         var numbers = new List<int>();
-        grid.SetValidator((number, _) =>
-        {
-            numbers.Add(number);
-            return true;
-        });
+        grid.SetValidator(
+            (number, _) =>
+            {
+                numbers.Add(number);
+                return true;
+            }
+        );
         List<Vector2> picks = [grid.ObtainFirstTime(Vector2.Zero, new(sign * 0.5f, 0))];
-        for (var i = 0; i < 30; i++) picks.Add(grid.Obtain(Vector2.Zero));
+        for (var i = 0; i < 30; i++)
+            picks.Add(grid.Obtain(Vector2.Zero));
         Assert.All(picks, pick => Assert.True(pick.X * sign > 0 && pick.Length <= 2.6f && pick.X is > -3 and < 3));
-        foreach (var (before, after) in picks.Zip(picks.Skip(1))) Assert.True(Vector2.Distance(before, after) >= 1.1f);
+        foreach (var (before, after) in picks.Zip(picks.Skip(1)))
+            Assert.True(Vector2.Distance(before, after) >= 1.1f);
         Assert.Equal([.. numbers.Order()], numbers);
         Assert.Equal((1, 31), (numbers[0], numbers[^1]));
 

@@ -24,23 +24,83 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         movement = hero.GetComponent<MovementComponent>()!;
         movement.FacingDirection = Direction.Right;
         Environment = new Surroundings(Map, second.Value.GetComponent<SkillComponent>()!.Character!);
-        host = new(hero, this, hero.GetComponent<AnimationComponent>()!.Animation!, hero.GetComponent<HeroStateMachineComponent>()!.UserInput, new("1_1"));
+        host = new(
+            hero,
+            this,
+            hero.GetComponent<AnimationComponent>()!.Animation!,
+            hero.GetComponent<HeroStateMachineComponent>()!.UserInput,
+            new("1_1")
+        );
         host.AddSkillCastingRequirement(Slash, SkillCastingRequirement.None);
     }
 
     public Vitrail.Battle.Skills.Environment Environment { get; }
 
-    public static TheoryData<BaseAction, float> Ways => new()
-    {
-        { new DashAction { distance = 2, endFrame = 15 }, 2 },
-        { new DashAction { distance = -2, endFrame = 15, uniform = true }, -2 },
-        { new DashAction { distance = 9, endFrame = 15, ignoreObstacles = true }, 9 },
-        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 2 }, 4 },
-        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 2, maxDistance = 1 }, 1 },
-        { new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 7 }, 0 },
-        { new JumpTowardTargetAction { height = 2, timeToPeak = 0.2f, timeToGround = 0.2f, distanceToKeep = 2 }, 4 },
-        { new TeleportAction { mode = new TeleportAction.KeepDistanceMode { distanceRange = [1, 2], teleportOffset = 5, notiEventId = 1 } }, 4 },
-    };
+    public static TheoryData<BaseAction, float> Ways =>
+        new()
+        {
+            {
+                new DashAction { distance = 2, endFrame = 15 },
+                2
+            },
+            {
+                new DashAction
+                {
+                    distance = -2,
+                    endFrame = 15,
+                    uniform = true,
+                },
+                -2
+            },
+            {
+                new DashAction
+                {
+                    distance = 9,
+                    endFrame = 15,
+                    ignoreObstacles = true,
+                },
+                9
+            },
+            {
+                new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 2 },
+                4
+            },
+            {
+                new DashTowardTargetAction
+                {
+                    durationInFrames = 15,
+                    distanceToKeep = 2,
+                    maxDistance = 1,
+                },
+                1
+            },
+            {
+                new DashTowardTargetAction { durationInFrames = 15, distanceToKeep = 7 },
+                0
+            },
+            {
+                new JumpTowardTargetAction
+                {
+                    height = 2,
+                    timeToPeak = 0.2f,
+                    timeToGround = 0.2f,
+                    distanceToKeep = 2,
+                },
+                4
+            },
+            {
+                new TeleportAction
+                {
+                    mode = new TeleportAction.KeepDistanceMode
+                    {
+                        distanceRange = [1, 2],
+                        teleportOffset = 5,
+                        notiEventId = 1,
+                    },
+                },
+                4
+            },
+        };
 
     [Theory]
     [MemberData(nameof(Ways))]
@@ -59,8 +119,13 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     public void Only_who_was_thrown_can_recover(ModifierType control, MainModifierState? place, bool canRecover)
     {
         var (stats, loadout) = (host.Entity.GetComponent<StatsComponent>()!, host.Entity.GetComponent<EquippedSkillsComponent>()!);
-        var recovery = new CastingCosts(host, stats, loadout, ConfigManager.GetConfig<HeroAndMonsterConfig>()).RequirementOf(new("1_PassiveRecovery1_1"));
-        Assert.Equal((false, "There isn't any state found in list Launcher, Blast, Knockdown, Ragdoll"), (recovery.IsCastable, recovery.Reasons));
+        var recovery = new CastingCosts(host, stats, loadout, ConfigManager.GetConfig<HeroAndMonsterConfig>()).RequirementOf(
+            new("1_PassiveRecovery1_1")
+        );
+        Assert.Equal(
+            (false, "There isn't any state found in list Launcher, Blast, Knockdown, Ragdoll"),
+            (recovery.IsCastable, recovery.Reasons)
+        );
 
         host.AddModifier(new ScriptedModifier(this, control) { Place = place });
 
@@ -70,7 +135,16 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     [Fact]
     public void A_dash_that_hits_ends_at_the_enemy()
     {
-        Play(40, new DashAction { distance = 12, endFrame = 15, collision = true, eventId = 1 });
+        Play(
+            40,
+            new DashAction
+            {
+                distance = 12,
+                endFrame = 15,
+                collision = true,
+                eventId = 1,
+            }
+        );
         Assert.Equal(["#1"], log);
         Assert.InRange(movement.Position.X, Start + 4, Start + 7);
     }
@@ -78,7 +152,18 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     [Fact]
     public void A_jump_tells_of_its_landing()
     {
-        Play(15, new JumpAction { height = 2, jumpChargeToConsume = 1, preciseHeight = true, timeToPeak = 0.25f, timeToGround = 0.25f, events = [new JumpAction.IdEvent { id = 1 }, new JumpAction.IdEvent { id = 1, enable = false }] });
+        Play(
+            15,
+            new JumpAction
+            {
+                height = 2,
+                jumpChargeToConsume = 1,
+                preciseHeight = true,
+                timeToPeak = 0.25f,
+                timeToGround = 0.25f,
+                events = [new JumpAction.IdEvent { id = 1 }, new JumpAction.IdEvent { id = 1, enable = false }],
+            }
+        );
         Assert.Equal(2, movement.Position.Y, 0.2f);
         Assert.Empty(log);
         Play(25);
@@ -92,7 +177,15 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         var skill = ConfigManager.GetConfig<HeroAndMonsterConfig>().ListAllSkillOf(new("1_1")).First(each => each.powerScale > 0).SkillId;
         var strength = host.Entity.GetComponent<EquippedSkillsComponent>()!;
         var before = strength.GetFinalValueOfPowerScale(skill);
-        Play(2, new ScaleStatSkillAction { skillId = skill.StringValue, value = 0.2f, scaleType = ScaleStatSkillAction.ScaleType.Addition });
+        Play(
+            2,
+            new ScaleStatSkillAction
+            {
+                skillId = skill.StringValue,
+                value = 0.2f,
+                scaleType = ScaleStatSkillAction.ScaleType.Addition,
+            }
+        );
         Assert.Equal(before * 1.2f, strength.GetFinalValueOfPowerScale(skill), 1e-4f);
         Play(70);
         Assert.Equal(before, strength.GetFinalValueOfPowerScale(skill));
@@ -104,7 +197,15 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         movement.FacingDirection = Direction.Left;
         Play(2, new FacingDirectionAction { direction = "Enemy" });
         Assert.Equal(Direction.Right, movement.FacingDirection);
-        Play(32, new RotationAction { duration = 15, direction = "Left", mode = new RotationAction.DeltaRotationMode { axis = Vector3.Forward, angle = 90 } });
+        Play(
+            32,
+            new RotationAction
+            {
+                duration = 15,
+                direction = "Left",
+                mode = new RotationAction.DeltaRotationMode { axis = Vector3.Forward, angle = 90 },
+            }
+        );
         Assert.Equal(90, Quaternion.Angle(Quaternion.Identity, movement.Orientation), 0.5f);
         Assert.Equal(Vector2.Left, movement.MovingDirection);
     }
@@ -134,7 +235,8 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     Skill SkillFactory.Create(Character caster, SkillId skillId, SkillCastingSource castingSource)
     {
         var skill = new ScriptedSkill(this, caster, skillId);
-        foreach (var each in events) skill.AddEventFrame(0, each);
+        foreach (var each in events)
+            skill.AddEventFrame(0, each);
         return skill;
     }
 
@@ -143,7 +245,16 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     {
         if (action != null)
         {
-            events = [new() { trigger = new TimelineTrigger(), action = action }, new() { tag = "#1", trigger = new EventBasedTrigger { id = 1 }, action = new Call() }];
+            events =
+            [
+                new() { trigger = new TimelineTrigger(), action = action },
+                new()
+                {
+                    tag = "#1",
+                    trigger = new EventBasedTrigger { id = 1 },
+                    action = new Call(),
+                },
+            ];
             host.CastSkill(Slash, SkillCastingSource.FromUserInput());
         }
         for (; frames > 0; frames--)
@@ -159,6 +270,12 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     private sealed class Surroundings(MapColliderBoundariesConfig map, Character enemy) : QuietEnvironment
     {
         public override MapColliderBoundariesConfig MapColliders => map;
-        public override List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) => [enemy];
+
+        public override List<Character> FindNearbyCharacters(
+            Character subject,
+            Vector3 relativePosition,
+            float distance,
+            params ReadOnlySpan<FindingFilter> filters
+        ) => [enemy];
     }
 }

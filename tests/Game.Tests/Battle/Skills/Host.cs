@@ -23,37 +23,88 @@ public sealed class Host(SkillFactory skillFactory, Entity entity) : Character(s
     public override UserInput UserInput => throw new NotSupportedException();
 
     public override void ChangeToState(CharacterState newState) => state = newState;
+
     public override void SetPosition(Vector3 newPosition) => position = newPosition;
+
     public override void DisplaceBy(Vector3 displacement) => position += displacement;
 
     public override void LeaveSkillState() { }
+
     public override void TurnCollider(bool on) { }
+
     public override void TurnVisibility(bool on) { }
+
     public override void SetFacingDirectionToLeft() { }
+
     public override void SetFacingDirectionToRight() { }
+
     public override void SetMovingDirectionToLeft() { }
+
     public override void SetMovingDirectionToRight() { }
+
     public override void StopDash() { }
+
     public override void InterruptJump() { }
+
     public override void ConsumeJumpCharge(int value) { }
+
     public override void ConsumeJumpAttackCharge(int value) { }
+
     public override void PlayAnimation(string name, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false) { }
+
     public override void QueueAnimation(string name) { }
+
     public override void StopAnimation() { }
+
     public override void PauseAnimation() { }
+
     public override void FreezeAnimation(int frame) { }
+
     public override void JumpToFrame(int frame) { }
+
     public override void SkipFramesOfCurrentPlayingAnimation(int frames) { }
+
     public override float AnimationDuration(string animationName) => 0;
+
     public override void AddAnimationSpeed(string animationName, float bonus) { }
+
     public override void AdjustCurrentAnimationSpeed(float speed) { }
+
     public override float GetAnimationSpeed() => 1;
+
     public override void SetAnimationSpeed(float speed) { }
+
     public override void ReceiveDamage(DamageFromAttack damage) { }
 
     public override Request Dash(float distance, float duration, float blendTime, bool constantSpeed) => throw new NotSupportedException();
-    public override Request Jump(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration, bool preciseHeight) => throw new NotSupportedException();
-    public override Request JumpOverDistance(float height, float durationReachMaxHeight, float distance, float durationLandGround, float floatingDuration,
-        bool stopHorizontalMovementWhenMeet, bool preciseHeight, bool followFacingDirection) => throw new NotSupportedException();
-    public override Request Blast(float height, float timeToPeak, float timeToGround, float flightDistance, float flightMinSpeed, float rollDistance, float timeToRoll) => throw new NotSupportedException();
+
+    public override Request Jump(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool preciseHeight
+    ) => throw new NotSupportedException();
+
+    public override Request JumpOverDistance(
+        float height,
+        float durationReachMaxHeight,
+        float distance,
+        float durationLandGround,
+        float floatingDuration,
+        bool stopHorizontalMovementWhenMeet,
+        bool preciseHeight,
+        bool followFacingDirection
+    ) => throw new NotSupportedException();
+
+    public override Request Blast(
+        float height,
+        float timeToPeak,
+        float timeToGround,
+        float flightDistance,
+        float flightMinSpeed,
+        float rollDistance,
+        float timeToRoll
+    ) => throw new NotSupportedException();
 }

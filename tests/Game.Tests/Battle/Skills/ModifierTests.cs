@@ -16,7 +16,8 @@ public sealed class ModifierTests : ScriptedBattle
     [InlineData("Stun", "Burn", true, "Stun", "+Burn")]
     public void The_stronger_control_takes_over(string running, string newcomer, bool isMain, string state, string seen)
     {
-        if (running != "Default") Caster.AddModifier(Control(running));
+        if (running != "Default")
+            Caster.AddModifier(Control(running));
         Take();
         Assert.Equal(isMain, Caster.AddModifier(Control(newcomer)));
         Assert.Equal(state, Caster.State.ToString());
@@ -61,7 +62,13 @@ public sealed class ModifierTests : ScriptedBattle
         Assert.Equal(5, detached.Count);
         Assert.Throws<InvalidOperationException>(Caster.FindModifierOfHighestRank);
 
-        ScriptedModifier Buff(int subType = 0, bool stacks = false) => new(this, ModifierType.Stats) { IsBuff = true, SubType = subType, Stacks = stacks };
+        ScriptedModifier Buff(int subType = 0, bool stacks = false) =>
+            new(this, ModifierType.Stats)
+            {
+                IsBuff = true,
+                SubType = subType,
+                Stacks = stacks,
+            };
     }
 
     [Fact]
@@ -69,9 +76,13 @@ public sealed class ModifierTests : ScriptedBattle
     {
         var third = AddHost("B");
         var stun = new StunModifierConfig { duration = 5 };
-        var skill = Cast(At(1, new ModifierAction { modifierConfig = new StatsModifierConfig() }), At(1, new AddModifierToTargetAction { modifierConfig = stun }),
-            On(1, new AddModifierToTargetAction { modifierConfig = stun }), On(2, new ModifierAction { modifierConfig = new StunModifierConfig { successRate = 0 } }),
-            At(3, new CastEnemySkillAction { skillCategory = "Skill", skillSubId = 2 }));
+        var skill = Cast(
+            At(1, new ModifierAction { modifierConfig = new StatsModifierConfig() }),
+            At(1, new AddModifierToTargetAction { modifierConfig = stun }),
+            On(1, new AddModifierToTargetAction { modifierConfig = stun }),
+            On(2, new ModifierAction { modifierConfig = new StunModifierConfig { successRate = 0 } }),
+            At(3, new CastEnemySkillAction { skillCategory = "Skill", skillSubId = 2 })
+        );
         Step();
         Assert.Equal(CharacterState.Stun, Enemy.State);
         Assert.Equal(ModifierType.Stats, Assert.Single(skill.Modifiers).Type);
@@ -92,10 +103,14 @@ public sealed class ModifierTests : ScriptedBattle
     [Fact]
     public void Every_kind_of_configuration_becomes_an_info()
     {
-        var configs = typeof(BaseModifierConfig).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BaseModifierConfig)) && !type.IsAbstract)
-            .Select(type => (BaseModifierConfig)Activator.CreateInstance(type)!).ToList();
+        var configs = typeof(BaseModifierConfig)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(BaseModifierConfig)) && !type.IsAbstract)
+            .Select(type => (BaseModifierConfig)Activator.CreateInstance(type)!)
+            .ToList();
         Assert.Equal(Enum.GetValues<Kind>().Order(), configs.Select(config => config.ShowModifierType()).Order());
-        foreach (var config in configs) Assert.Equal((int)config.ShowModifierType(), (int)ModifierInfoFactory.CreateFrom(null, config).ShowType());
+        foreach (var config in configs)
+            Assert.Equal((int)config.ShowModifierType(), (int)ModifierInfoFactory.CreateFrom(null, config).ShowType());
     }
 
     [Fact]
@@ -105,14 +120,21 @@ public sealed class ModifierTests : ScriptedBattle
         var freeze = Info<FreezeInfo>(new FreezeModifierConfig { durationInFramesForCaster = 7.5f, durationInFramesForTarget = 15 });
         freeze.SetPowerScale(2);
         Assert.Equal((0.25f, 1f), (freeze.DurationForCaster, freeze.DurationForTarget));
-        Assert.Equal(("", 0.1f), (Info<DashInfo>(new DashModifierConfig { loopAnimation = "Stun", crossfade = 3 }).LoopAnimation, Info<DashInfo>(new DashModifierConfig { crossfade = 3 }).CrossfadeLength));
+        Assert.Equal(
+            ("", 0.1f),
+            (
+                Info<DashInfo>(new DashModifierConfig { loopAnimation = "Stun", crossfade = 3 }).LoopAnimation,
+                Info<DashInfo>(new DashModifierConfig { crossfade = 3 }).CrossfadeLength
+            )
+        );
         Assert.Equal(0.1f, Info<KnockdownInfo>(new KnockdownModifierConfig()).FindAnimMixing(AnimationMix.UpperToFallLoop).CrossfadeLength);
 
         var dependent = new StatsModifierConfig { isDependentOnParentSkill = true };
         Assert.Same(Cast(), ModifierInfoFactory.CreateFrom(Caster.FindOngoingSkill(Slash), dependent).ShowParentSkill());
         Assert.True(ModifierInfoFactory.CreateFrom(Caster.FindOngoingSkill(Slash), dependent).IsDependentOnSkill);
 
-        static T Info<T>(BaseModifierConfig config) where T : ModifierInfo => (T)ModifierInfoFactory.CreateFrom(null, config);
+        static T Info<T>(BaseModifierConfig config)
+            where T : ModifierInfo => (T)ModifierInfoFactory.CreateFrom(null, config);
     }
 
     private ScriptedModifier Control(string type) => new(this, Enum.Parse<ModifierType>(type));

@@ -52,7 +52,8 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
         SkillFactory = (caster, skillId) =>
         {
             var skill = previous(caster, skillId);
-            foreach (var each in events) skill.AddEventFrame(0, each);
+            foreach (var each in events)
+                skill.AddEventFrame(0, each);
             return skill;
         };
         var cast = (ScriptedSkill)Caster.CastSkill(id, SkillCastingSource.FromUserInput());
@@ -80,9 +81,20 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
     }
 
     protected static BaseEvent At(float frame, BaseAction action, bool relative = false) =>
-        new() { tag = $"{frame}", trigger = new TimelineTrigger { frame = frame, relative = relative }, action = action };
+        new()
+        {
+            tag = $"{frame}",
+            trigger = new TimelineTrigger { frame = frame, relative = relative },
+            action = action,
+        };
 
-    protected static BaseEvent On(int id, BaseAction action) => new() { tag = $"#{id}", trigger = new EventBasedTrigger { id = id }, action = action };
+    protected static BaseEvent On(int id, BaseAction action) =>
+        new()
+        {
+            tag = $"#{id}",
+            trigger = new EventBasedTrigger { id = id },
+            action = action,
+        };
 
     /// <summary>An action that only the log sees.</summary>
     protected static BaseAction Shot => new Projectile();
@@ -91,15 +103,32 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
 
     private sealed class Surroundings(ScriptedBattle battle) : QuietEnvironment
     {
-        public override List<Character> FindNearbyCharacters(Character subject, Vector3 relativePosition, float distance, params ReadOnlySpan<FindingFilter> filters) =>
-            subject == battle.Caster ? [battle.Enemy] : [battle.Caster];
+        public override List<Character> FindNearbyCharacters(
+            Character subject,
+            Vector3 relativePosition,
+            float distance,
+            params ReadOnlySpan<FindingFilter> filters
+        ) => subject == battle.Caster ? [battle.Enemy] : [battle.Caster];
 
-        public override Modifier? CreateModifier(ModifierInfo info, Entity caster, Entity target, Vector2 projectilePosition, Vector2 impactPosition,
-            Skill? skill, SkillId? skillId, float damageScale) =>
-            info.ShowSuccessRate() > 0 ? new ScriptedModifier(battle, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 } : null;
+        public override Modifier? CreateModifier(
+            ModifierInfo info,
+            Entity caster,
+            Entity target,
+            Vector2 projectilePosition,
+            Vector2 impactPosition,
+            Skill? skill,
+            SkillId? skillId,
+            float damageScale
+        ) =>
+            info.ShowSuccessRate() > 0
+                ? new ScriptedModifier(battle, info.ShowType()) { Duration = (info as StunInfo)?.Config.duration ?? 1 }
+                : null;
 
         public override void ShakeCamera(CameraAction.ShakeFx shake) => battle.Note("shake");
-        public override void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) => callback(new(path, 1));
+
+        public override void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) =>
+            callback(new(path, 1));
+
         public override void StopSfx(SoundClip clip) => battle.Note($"{clip} stops");
     }
 
@@ -115,8 +144,10 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
         protected override void OnProcess(Entity entity, float deltaTime) => entity.GetComponent<HostComponent>()!.Host.Update(deltaTime);
     }
 
-    private sealed class LateHostSystem() : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(HostComponent)), subscribeSimTime: true)
+    private sealed class LateHostSystem()
+        : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(HostComponent)), subscribeSimTime: true)
     {
-        protected override void OnProcess(Entity entity, float deltaTime) => entity.GetComponent<HostComponent>()!.Host.LateUpdate(deltaTime);
+        protected override void OnProcess(Entity entity, float deltaTime) =>
+            entity.GetComponent<HostComponent>()!.Host.LateUpdate(deltaTime);
     }
 }

@@ -23,14 +23,21 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public ModifierType Type => type;
 
     public void Update(float dt) => IsFinish |= (age += dt) >= Duration;
+
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => IsFinish = true;
 
     public void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others) => attachType = ModifierAttachType.Main;
+
     public void OnBeReplaced(Character target) => battle.Note($"-{type}");
+
     public void OnAttachAsMain(Character target) => battle.Note($"+{type}");
+
     public void OnDetach(Character target) => battle.Note($"{type} ends");
+
     public void OnOtherModifierInterrupt(Modifier other) => battle.Note($"{type} yields");
+
     public bool ShouldStackingBy(Modifier other) => Stacks;
 
     public bool TryQueryingState(out MainModifierState state)
@@ -42,14 +49,20 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public bool OnAttachAsSub(Character target)
     {
         attachType = ModifierAttachType.Sub;
-        if (!RefusesSub) battle.Note($"+{type} below");
+        if (!RefusesSub)
+            battle.Note($"+{type} below");
         return !RefusesSub;
     }
 
     public ModifierAttachType ShowAttachType() => attachType;
+
     public IReadOnlyList<Lifetime> ShowLifetimes() => [];
+
     public float ShowAge() => (float)age;
+
     public string ShowIcon() => "";
+
     public float ShowSuccessRate() => 1;
+
     public void SetPowerScaleFromEquipmentSkill(float scale) { }
 }

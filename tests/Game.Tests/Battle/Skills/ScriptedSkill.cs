@@ -32,13 +32,21 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
         DeathOfCaster?.Invoke();
     }
 
-    public override bool OnReceiveFatalDamage(Character dealer, int damage, int healthBefore, int healthAfter, out int damageOut, out int healthAfterOut)
+    public override bool OnReceiveFatalDamage(
+        Character dealer,
+        int damage,
+        int healthBefore,
+        int healthAfter,
+        out int damageOut,
+        out int healthAfterOut
+    )
     {
         base.OnReceiveFatalDamage(dealer, damage, healthBefore, healthAfter, out damageOut, out healthAfterOut);
         return SavesLife;
     }
 
     public override void OnDamageToEntity(DamageTarget target) => battle.Note("crit");
+
     public override void OnProjectileHitObstacles(ProjectileComponent projectile, IReadOnlyList<SceneObject> obstacles) { }
 
     protected override void OnUpdate(float dt) => Updating?.Invoke();
@@ -57,6 +65,7 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
         public AttackStateWindow AttackStateWindow { get; } = new(0, 0);
 
         public SkillCastingSource ShowSkillCastingSource() => SkillCastingSource.FromUserInput();
+
         public SkillId ShowSkillId() => Id;
     }
 }

@@ -58,14 +58,16 @@ public sealed class SkillHostTests : ScriptedBattle
     [Fact]
     public void A_skill_channels_to_its_very_end_and_what_it_casts_last_goes_on()
     {
-        SkillFactory = (caster, id) => new(this, caster, id)
-        {
-            Finishing = () =>
+        SkillFactory = (caster, id) =>
+            new(this, caster, id)
             {
-                Note($"{Caster.IsChanneling}");
-                if (id.Equals(Slash)) Cast(Guard);
-            },
-        };
+                Finishing = () =>
+                {
+                    Note($"{Caster.IsChanneling}");
+                    if (id.Equals(Slash))
+                        Cast(Guard);
+                },
+            };
         Cast();
         Caster.InterruptChannelingSkill();
         Assert.Equal([Guard], Caster.OngoingSkills());
@@ -108,17 +110,19 @@ public sealed class SkillHostTests : ScriptedBattle
         SkillFactory = (caster, id) => new(this, caster, id) { Updating = () => updates.Add("guard") };
         Cast(Guard);
         Cast(Guard);
-        SkillFactory = (caster, id) => new(this, caster, id)
-        {
-            Updating = () =>
+        SkillFactory = (caster, id) =>
+            new(this, caster, id)
             {
-                updates.Add("slash");
-                if (!isFirst) return;
-                isFirst = false;
-                Caster.InterruptSkill(Guard);
-                Cast(Slash);
-            },
-        };
+                Updating = () =>
+                {
+                    updates.Add("slash");
+                    if (!isFirst)
+                        return;
+                    isFirst = false;
+                    Caster.InterruptSkill(Guard);
+                    Cast(Slash);
+                },
+            };
         Cast();
         Step();
         Assert.Equal(["slash", "guard"], updates);
@@ -130,7 +134,12 @@ public sealed class SkillHostTests : ScriptedBattle
     [Fact]
     public void A_death_reaches_what_it_sets_going_and_only_one_skill_saves_a_life()
     {
-        SkillFactory = (caster, id) => new(this, caster, id) { SavesLife = true, DeathOfCaster = id.Equals(Slash) ? () => Caster.CastSkill(Guard, SkillCastingSource.FromDiePrepare()) : null };
+        SkillFactory = (caster, id) =>
+            new(this, caster, id)
+            {
+                SavesLife = true,
+                DeathOfCaster = id.Equals(Slash) ? () => Caster.CastSkill(Guard, SkillCastingSource.FromDiePrepare()) : null,
+            };
         Cast();
         Assert.True(Caster.OnReceiveFatalDamage(Enemy, 50, 20, 0, out var damage, out var health));
         Assert.Equal((50, 1), (damage, health));

@@ -9,7 +9,8 @@ public sealed class SkillTimelineTests : ScriptedBattle
         for (var step = 1; step <= frames; step++)
         {
             Step();
-            if (Take() is { Length: > 0 } fired) seen.Add($"{step}: {fired}");
+            if (Take() is { Length: > 0 } fired)
+                seen.Add($"{step}: {fired}");
         }
         return string.Join("; ", seen);
     }
@@ -24,7 +25,8 @@ public sealed class SkillTimelineTests : ScriptedBattle
         SkillFactory = (caster, id) => new(this, caster, id, attackSpeed: attackSpeed);
         var late = At(15, Shot);
         BaseEvent[] events = [At(0, Shot), At(10, Shot), late];
-        foreach (var each in events) ((TimelineTrigger)each.trigger).scaleTime = scaleTime;
+        foreach (var each in events)
+            ((TimelineTrigger)each.trigger).scaleTime = scaleTime;
         var skill = Cast(events);
         Assert.Equal("0", Take());
         skill.OffsetEvent(late, offset);
@@ -92,9 +94,15 @@ public sealed class SkillTimelineTests : ScriptedBattle
     [Fact]
     public void An_interrupted_skill_fires_nothing_more()
     {
-        SkillFactory = (caster, id) => new(this, caster, id) { Updating = () => Note("update"), Launching = () => Caster.InterruptSkill(Slash) };
+        SkillFactory = (caster, id) =>
+            new(this, caster, id) { Updating = () => Note("update"), Launching = () => Caster.InterruptSkill(Slash) };
         // Events of one frame fire from the last to the first.
-        var skill = Cast(At(3, Shot), At(3, Shot), At(3, new PassiveSkillOnOffAction { id = Slash.StringValue, state = true }), At(4, Shot));
+        var skill = Cast(
+            At(3, Shot),
+            At(3, Shot),
+            At(3, new PassiveSkillOnOffAction { id = Slash.StringValue, state = true }),
+            At(4, Shot)
+        );
         Step(5);
         Assert.Equal("update, update, 3, finish Skill1", Take());
         Assert.True(skill.IsActive && skill.IsFinish && skill.IsChannelingFinish && skill.IsStateBindingFinish);
@@ -104,9 +112,32 @@ public sealed class SkillTimelineTests : ScriptedBattle
     public void Elements_run_with_their_skill()
     {
         SkillFactory = (caster, id) => new(this, caster, id, duration: 9);
-        Cast(At(1, new TimerAction { frame = 3, eventId = 1, repeat = true, interval = 2, count = 2 }),
-            At(1, new DistanceTrackerAction { endFrame = 30, distance = 3, eventId = 2 }),
-            At(1, new EventRandomAction { eventList = [3] }), On(1, Shot), On(2, Shot), On(3, Shot));
+        Cast(
+            At(
+                1,
+                new TimerAction
+                {
+                    frame = 3,
+                    eventId = 1,
+                    repeat = true,
+                    interval = 2,
+                    count = 2,
+                }
+            ),
+            At(
+                1,
+                new DistanceTrackerAction
+                {
+                    endFrame = 30,
+                    distance = 3,
+                    eventId = 2,
+                }
+            ),
+            At(1, new EventRandomAction { eventList = [3] }),
+            On(1, Shot),
+            On(2, Shot),
+            On(3, Shot)
+        );
         Step();
         Assert.Equal("#3", Take());
         Caster.SetPosition(new(7, 0));

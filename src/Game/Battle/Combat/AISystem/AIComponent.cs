@@ -7,8 +7,15 @@ public sealed class AIComponent : PromiseComponent
 
     /// <param name="aiTag">Names the tree.</param>
     /// <param name="aggressiveValue">0 is patient, 1 attacks whenever it can.</param>
-    public AIComponent(Entity entity, string aiTag, float aggressiveValue, PromiseWorld promiseWorld, EquippedSkillsComponent equippedSkillsComponent,
-        SceneObjectComponent sceneObjectComponent, BehaviourTreePool behaviourTreePool)
+    public AIComponent(
+        Entity entity,
+        string aiTag,
+        float aggressiveValue,
+        PromiseWorld promiseWorld,
+        EquippedSkillsComponent equippedSkillsComponent,
+        SceneObjectComponent sceneObjectComponent,
+        BehaviourTreePool behaviourTreePool
+    )
     {
         AITag = aiTag;
         AggressiveValue = aggressiveValue;

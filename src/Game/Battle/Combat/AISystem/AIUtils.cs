@@ -9,5 +9,7 @@ public static class AIUtils
 
     /// <summary>The tree of a tag, or nothing for those who have none.</summary>
     public static Promise<AIAsset?> LoadAI(string tag) =>
-        tag == NO_AI ? Promise<AIAsset?>.Resolved(null) : ResourceLoaderPromise.Load<AIAsset>(FOLDER + tag, ResourceContext.Dungeon, ResourceLoadMode.Async);
+        tag == NO_AI
+            ? Promise<AIAsset?>.Resolved(null)
+            : ResourceLoaderPromise.Load<AIAsset>(FOLDER + tag, ResourceContext.Dungeon, ResourceLoadMode.Async);
 }

@@ -5,17 +5,22 @@ namespace Vitrail.Battle.AI;
 /// <summary>Whom a creature looks for.</summary>
 public sealed class TargetInfo
 {
-    [JsonInclude] private TargetGroup _group = TargetGroup.OPPONENT_TEAM;
-    [JsonInclude] private TargetTag _tag = TargetTag.None;
+    [JsonInclude]
+    private TargetGroup _group = TargetGroup.OPPONENT_TEAM;
 
-    public TargetInfo()
-    {
-    }
+    [JsonInclude]
+    private TargetTag _tag = TargetTag.None;
+
+    public TargetInfo() { }
 
     public TargetInfo(TargetGroup group) => _group = group;
 
     public TargetGroup GetTargetGroup() => _group;
+
     public TargetTag GetTargetTag() => _tag;
 }
 
-public enum TargetTag { None = 0 }
+public enum TargetTag
+{
+    None = 0,
+}

@@ -39,7 +39,14 @@ public interface Animation
     /// <param name="fadeLength">Seconds.</param>
     /// <param name="atFrame">Where to begin, at 30 frames a second.</param>
     /// <param name="reverseNormalizedTime">Begins at the end, for clips that run backwards.</param>
-    Tracker PlayAnimation(string name, float speed, PlayMethod playMethod, float fadeLength, int atFrame = 0, bool reverseNormalizedTime = false);
+    Tracker PlayAnimation(
+        string name,
+        float speed,
+        PlayMethod playMethod,
+        float fadeLength,
+        int atFrame = 0,
+        bool reverseNormalizedTime = false
+    );
 
     /// <summary>Changes the speed of every clip that was ever tracked.</summary>
     void SetTimeScale(float speed);

@@ -8,12 +8,14 @@ public sealed class AnimationComponent : PromiseComponent
     public AnimationComponent(SceneObjectComponent sceneObjectComponent, Debugable debugable)
     {
         Debugable = debugable;
-        creationPromise = sceneObjectComponent.GetCreationPromise().Then(() =>
-        {
-            var body = sceneObjectComponent.SceneObject!;
-            var player = body.GetInChildren<ClipPlayer>(includeInactive: true);
-            Animation = new ClipAnimation(player ?? throw new EntityCreationException($"{body.Name} has no clip-animation player"));
-        });
+        creationPromise = sceneObjectComponent
+            .GetCreationPromise()
+            .Then(() =>
+            {
+                var body = sceneObjectComponent.SceneObject!;
+                var player = body.GetInChildren<ClipPlayer>(includeInactive: true);
+                Animation = new ClipAnimation(player ?? throw new EntityCreationException($"{body.Name} has no clip-animation player"));
+            });
     }
 
     public Debugable Debugable { get; }

@@ -52,19 +52,22 @@ public sealed class ClipAnimation : Animation
     {
         if (Player.Find(Run) is { } run)
         {
-            if (!Player.IsPlaying(Run)) run.NormalizedTime = 1;
+            if (!Player.IsPlaying(Run))
+                run.NormalizedTime = 1;
             run.Speed = reverseAnimation ? -1 : 1;
         }
         Player.CrossFade(Run, Fade);
     }
 
     public void PlayStaggerGround() => PlayAnimation("Stagger_Soft", stopIfBeingPlayed: true);
+
     public void PlayStaggerAir() => PlayAnimation("Stagger_Hard", stopIfBeingPlayed: true);
 
     public void PlayDash(float speed = 1)
     {
         Player.Stop(Dash);
-        if (Player.Find(Dash) is { } dash) dash.Speed = speed;
+        if (Player.Find(Dash) is { } dash)
+            dash.Speed = speed;
         Player.CrossFade(Dash, Fade);
     }
 
@@ -75,13 +78,21 @@ public sealed class ClipAnimation : Animation
     }
 
     public void PlayJump2() => Play("Jump2", 1, JumpAnimationEndHandler, PlayMethod.Crossfade, Fade);
+
     public Tracker PlayJumpFall() => Play("JumpUpper2Fall", 1, JumpFallAnimationEndHandler, PlayMethod.Crossfade, Fade);
+
     public void PlayFallLoop() => Player.CrossFade("JumpFallLoop", Fade);
+
     public void PlayFallIdle() => Player.Play("JumpFall2Idle");
+
     public void PlayDashAttack1() => PlayAnimation("DashAttack", stopIfBeingPlayed: true);
+
     public void PlayJumpAttack1() => PlayAnimation("JumpAttack1", stopIfBeingPlayed: true);
+
     public void PlayComboAttack1(float speed = 1) => PlayComboAttack("Attack1", speed);
+
     public void PlayComboAttack2(float speed = 1) => PlayComboAttack("Attack2", speed);
+
     public void PlayComboAttack3(float speed = 1) => PlayComboAttack("Attack3", speed);
 
     public void PlayStun()
@@ -101,69 +112,92 @@ public sealed class ClipAnimation : Animation
             DLog.LogError($"Animation with name '{aniName}' does not exist");
             return;
         }
-        if (stopIfBeingPlayed) StopIfCurrent(aniName);
-        if (stopCurrent) Player.StopAll();
+        if (stopIfBeingPlayed)
+            StopIfCurrent(aniName);
+        if (stopCurrent)
+            Player.StopAll();
         Play(aniName, speed, null, PlayMethod.Play);
     }
 
-    public Tracker PlayAnimation(string name, float speed, PlayMethod playMethod, float fadeLength, int atFrame = 0, bool reverseNormalizedTime = false) =>
-        Play(name, speed, null, playMethod, fadeLength, atFrame, reverseNormalizedTime);
+    public Tracker PlayAnimation(
+        string name,
+        float speed,
+        PlayMethod playMethod,
+        float fadeLength,
+        int atFrame = 0,
+        bool reverseNormalizedTime = false
+    ) => Play(name, speed, null, playMethod, fadeLength, atFrame, reverseNormalizedTime);
 
     public void SetTimeScale(float speed)
     {
         foreach (var name in trackers.Keys)
-            if (Player.Find(name) is { } state) state.Speed = speed;
+            if (Player.Find(name) is { } state)
+                state.Speed = speed;
     }
 
     public void JumpToFrame(int frame)
     {
         foreach (var state in Player.States)
-            if (state.Enabled) state.Time = FrameAndSecondsConverter._30Fps.FramesToSeconds(frame);
+            if (state.Enabled)
+                state.Time = FrameAndSecondsConverter._30Fps.FramesToSeconds(frame);
     }
 
     public void PauseAnimation()
     {
-        if (pauseCounter++ > 0) return;
+        if (pauseCounter++ > 0)
+            return;
         foreach (var state in Player.States)
         {
             pausedStates.Add((state, state.Speed));
             state.Speed = 0;
         }
-        foreach (var wait in endWaits.Values) wait.Pause();
+        foreach (var wait in endWaits.Values)
+            wait.Pause();
     }
 
     public void UnpauseAnimation()
     {
-        if (pauseCounter == 0 || --pauseCounter > 0) return;
-        foreach (var (state, speed) in pausedStates) state.Speed = speed;
+        if (pauseCounter == 0 || --pauseCounter > 0)
+            return;
+        foreach (var (state, speed) in pausedStates)
+            state.Speed = speed;
         pausedStates.Clear();
-        foreach (var wait in endWaits.Values) wait.Resume();
+        foreach (var wait in endWaits.Values)
+            wait.Resume();
     }
 
     public List<string> CurrentAnimationNames() => [.. Player.PlayingNames];
+
     public void QueueAnimation(string animationName) => Player.Queue(animationName);
+
     public void QueueAnimation(string animationName, float fadeLength) => Player.QueueCrossFade(animationName, fadeLength);
 
     /// <summary>Nothing to do: the player moves on by itself.</summary>
     public void Update(float deltaTime) { }
 
     public void Stop() => Player.StopAll();
+
     public bool IsPlaying(string animation) => Player.IsPlaying(animation);
+
     public bool IsIdlePlaying() => Player.IsPlaying(Idle) || overridingIdle != null && Player.IsPlaying(overridingIdle);
 
     public void QueueIdle()
     {
         var idle = FindIdleAnimationName();
-        if (!IsQueued(idle)) Player.Queue(idle);
+        if (!IsQueued(idle))
+            Player.Queue(idle);
     }
 
     /// <summary>What the character does while it stands, for a stance or a pose.</summary>
     public void OverrideIdleAnimation(string value) => overridingIdle = value;
+
     public void RemoveOverriddenIdleAnimation() => overridingIdle = null;
 
     /// <param name="value">Seconds; counts for the next fade to idle.</param>
     public void OverrideIdleCrossfadeLengthOnce(float value) => idleFadeOnce = value;
+
     public string FindIdleAnimationName() => overridingIdle ?? Idle;
+
     public static bool IsAnimationExisted(string name, ClipPlayer player) => player.Has(name);
 
     private void PlayComboAttack(string name, float speed)
@@ -174,14 +208,23 @@ public sealed class ClipAnimation : Animation
 
     private void StopIfCurrent(string name)
     {
-        if (Player.PlayingNames.Contains(name)) Player.Stop(name);
+        if (Player.PlayingNames.Contains(name))
+            Player.Stop(name);
     }
 
     /// <summary>A copy waits for the clips that play now.</summary>
-    private bool IsQueued(string name) => Player.States.Any(state =>
-        !state.Enabled && state.Clip.Name == name && state.Name.Contains(ClipPlayer.QueuedEnding));
+    private bool IsQueued(string name) =>
+        Player.States.Any(state => !state.Enabled && state.Clip.Name == name && state.Name.Contains(ClipPlayer.QueuedEnding));
 
-    private Tracker Play(string name, float speed, EventHandler<AnimationEndEventArgs>? ended, PlayMethod method, float fade = 0, int atFrame = 0, bool fromEnd = false)
+    private Tracker Play(
+        string name,
+        float speed,
+        EventHandler<AnimationEndEventArgs>? ended,
+        PlayMethod method,
+        float fade = 0,
+        int atFrame = 0,
+        bool fromEnd = false
+    )
     {
         var tracker = new Tracker(++playCounter);
         if (Player.Find(name) is not { } state)
@@ -190,7 +233,8 @@ public sealed class ClipAnimation : Animation
             return tracker;
         }
         WaitForEnd(state, speed, ended, tracker);
-        if (speed < 0 && fromEnd) state.NormalizedTime = 1;
+        if (speed < 0 && fromEnd)
+            state.NormalizedTime = 1;
         var start = FrameAndSecondsConverter._30Fps.FramesToSeconds(atFrame);
         if (method == PlayMethod.CrossfadeQueued)
         {
@@ -199,17 +243,22 @@ public sealed class ClipAnimation : Animation
             copy.Speed = speed;
         }
         Begin(name, method, fade);
-        if (start > 0) state.Time = start;
+        if (start > 0)
+            state.Time = start;
         state.Speed = speed;
         return tracker;
     }
 
     private void Begin(string name, PlayMethod method, float fade)
     {
-        if (method == PlayMethod.ForcePlay) Player.StopAll();
-        if (method is PlayMethod.Play or PlayMethod.ForcePlay) Player.Play(name);
-        if (method == PlayMethod.Crossfade) Player.CrossFade(name, fade);
-        if (method == PlayMethod.Queue) Player.Queue(name);
+        if (method == PlayMethod.ForcePlay)
+            Player.StopAll();
+        if (method is PlayMethod.Play or PlayMethod.ForcePlay)
+            Player.Play(name);
+        if (method == PlayMethod.Crossfade)
+            Player.CrossFade(name, fade);
+        if (method == PlayMethod.Queue)
+            Player.Queue(name);
     }
 
     private void WaitForEnd(ClipState state, float speed, EventHandler<AnimationEndEventArgs>? ended, Tracker tracker)
@@ -217,7 +266,8 @@ public sealed class ClipAnimation : Animation
         if (endWaits.TryGetValue(state.Name, out var before) && before.IsRunning)
         {
             before.Stop();
-            if (trackers.TryGetValue(state.Name, out var cutShort)) Raise(ended, AnimationEndReason.ForceStop, cutShort);
+            if (trackers.TryGetValue(state.Name, out var cutShort))
+                Raise(ended, AnimationEndReason.ForceStop, cutShort);
         }
         trackers[state.Name] = tracker;
         var length = speed == 0 ? double.PositiveInfinity : state.Length / Math.Abs(speed);

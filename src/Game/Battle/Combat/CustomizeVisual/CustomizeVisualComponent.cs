@@ -8,14 +8,27 @@ public sealed class CustomizeVisualComponent : PromiseComponent
     private readonly Promise creationPromise;
 
     /// <remarks>A hero whose clothes fail fights as it is.</remarks>
-    public CustomizeVisualComponent(MainCharacterData mainCharacterData, ConfigManager configManager, SceneObjectComponent sceneObjectComponent)
+    public CustomizeVisualComponent(
+        MainCharacterData mainCharacterData,
+        ConfigManager configManager,
+        SceneObjectComponent sceneObjectComponent
+    )
     {
         this.mainCharacterData = mainCharacterData;
         this.sceneObjectComponent = sceneObjectComponent;
         ConfigManager = configManager;
         ShownWeapon = EquipmentCollectData = EquipmentUtils.GetMainWeapon(mainCharacterData);
-        creationPromise = sceneObjectComponent.GetCreationPromise()
-            .Then(() => Utils.ReplaceAllVisual(sceneObjectComponent.SceneObject!, mainCharacterData, configManager, isShowOff: false, isShowVfx: true))
+        creationPromise = sceneObjectComponent
+            .GetCreationPromise()
+            .Then(() =>
+                Utils.ReplaceAllVisual(
+                    sceneObjectComponent.SceneObject!,
+                    mainCharacterData,
+                    configManager,
+                    isShowOff: false,
+                    isShowVfx: true
+                )
+            )
             .Catch(error => DLog.LogException(error));
     }
 
@@ -32,7 +45,15 @@ public sealed class CustomizeVisualComponent : PromiseComponent
     public void ReplaceWeapon(int playStyle, EquipmentCollectData equipmentCollectData)
     {
         ShownWeapon = equipmentCollectData;
-        Utils.ReplaceWeapon(sceneObjectComponent.SceneObject!, playStyle, equipmentCollectData, mainCharacterData, ConfigManager, isShowOff: false, isShowVfx: true);
+        Utils.ReplaceWeapon(
+            sceneObjectComponent.SceneObject!,
+            playStyle,
+            equipmentCollectData,
+            mainCharacterData,
+            ConfigManager,
+            isShowOff: false,
+            isShowVfx: true
+        );
     }
 
     /// <summary>That of the main weapon, or the hero's own without one.</summary>

@@ -23,7 +23,9 @@ public sealed class AetherComponent : IComponent
     public static bool Create(StatsComponent statsComponent, [NotNullWhen(true)] out AetherComponent? component)
     {
         var stats = statsComponent.CharacterStats;
-        component = stats.FindStats(StatsType.Aether) is { } capacity ? new(capacity.BakedIntValue, stats.FindStats(StatsType.AetherGainUpScale)) : null;
+        component = stats.FindStats(StatsType.Aether) is { } capacity
+            ? new(capacity.BakedIntValue, stats.FindStats(StatsType.AetherGainUpScale))
+            : null;
         return component != null;
     }
 
@@ -32,7 +34,8 @@ public sealed class AetherComponent : IComponent
     /// <summary>False, and nothing spent, when there isn't enough.</summary>
     public bool Consume(int amount)
     {
-        if (!IsAetherAvailable(amount)) return false;
+        if (!IsAetherAvailable(amount))
+            return false;
         aether = Math.Max(0, aether - amount);
         OnConsume?.Invoke(amount);
         return true;
@@ -46,12 +49,18 @@ public sealed class AetherComponent : IComponent
     }
 
     public int ShowValue() => aether;
+
     public int ShowMaxValue() => maxAether;
+
     public void IncreaseMaxValueBy(int increment) => maxAether += increment;
+
     public void UpdateAether(int capacity) => maxAether = capacity;
 
     public void ListenOnAdd(Action<int> listener) => OnAdd += listener;
+
     public void ListenOnConsume(Action<int> listener) => OnConsume += listener;
+
     public void UnListenOnAdd(Action<int> listener) => OnAdd -= listener;
+
     public void UnListenOnConsume(Action<int> listener) => OnConsume -= listener;
 }

@@ -12,8 +12,12 @@ public sealed class HealthComponent : IComponent
     /// <param name="mainCharacterData">A player's hero; in a try-out it can hardly be beaten.</param>
     public HealthComponent(StatsComponent statsComponent, MainCharacterData? mainCharacterData, bool enableModifyHp)
     {
-        var hp = statsComponent.CharacterStats.FindStats(StatsType.Hp) ?? throw new EntityCreationException("HealthComponent: cannot find Hp stats");
-        hpScale = statsComponent.BuffStats.FindStats(StatsType.HpScale) ?? throw new EntityCreationException("HealthComponent: cannot find HpScale stats");
+        var hp =
+            statsComponent.CharacterStats.FindStats(StatsType.Hp)
+            ?? throw new EntityCreationException("HealthComponent: cannot find Hp stats");
+        hpScale =
+            statsComponent.BuffStats.FindStats(StatsType.HpScale)
+            ?? throw new EntityCreationException("HealthComponent: cannot find HpScale stats");
         SetHealthTo(mainCharacterData != null && IsTryOut ? HealthInTryOut : Numbers.ToInt(hp.BakedFloatValue));
         Percent = CalculatePercent(Health, MaxHealth);
     }
@@ -55,8 +59,11 @@ public sealed class HealthComponent : IComponent
     public bool IsFullHealth => Health >= MaxHealth;
     public bool IsBeatable => true;
 
-    private static bool IsTryOut => GameContext.Active is [var shared, ..]
-        && shared.InjectionBinder.Find<GlobalData>()?.GetEnterDungeonFrom() is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
+    private static bool IsTryOut =>
+        GameContext.Active is [var shared, ..]
+        && shared.InjectionBinder.Find<GlobalData>()?.GetEnterDungeonFrom()
+            is EnterDungeonFrom.CharacterSelectionTry
+                or EnterDungeonFrom.CostumeSelectionTry;
 
     public static float CalculatePercent(int health, int maxHealth) => health < 1 || maxHealth < 1 ? 0 : (float)health / maxHealth;
 
@@ -66,7 +73,8 @@ public sealed class HealthComponent : IComponent
         MaxHealth = originalMaxHealth = value;
     }
 
-    public void ReceiveDamage(DamageFromAttack damage) => ReceivedDamages.Add(damage ?? throw new ArgumentNullException(nameof(damage), "Damage is null"));
+    public void ReceiveDamage(DamageFromAttack damage) =>
+        ReceivedDamages.Add(damage ?? throw new ArgumentNullException(nameof(damage), "Damage is null"));
 
     public void NotifyDeath() => DeathHandler?.Invoke(this, EventArgs.Empty);
 

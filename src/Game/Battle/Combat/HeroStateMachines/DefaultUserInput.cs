@@ -6,7 +6,12 @@ namespace Vitrail.Battle;
 /// </summary>
 /// <param name="inputJumpLifetime">Seconds for which a jump is remembered.</param>
 /// <param name="inputDashLifetime">The same for a dash.</param>
-public sealed class DefaultUserInput(MovementComponent movementComponent, float inputJumpLifetime, float inputDashLifetime, Direction runDirection) : UserInput
+public sealed class DefaultUserInput(
+    MovementComponent movementComponent,
+    float inputJumpLifetime,
+    float inputDashLifetime,
+    Direction runDirection
+) : UserInput
 {
     private bool isInputSkill;
     private bool isInputRun;
@@ -32,7 +37,8 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
         set
         {
             enableInput = value;
-            if (value) disableInputIgnoreMove = false;
+            if (value)
+                disableInputIgnoreMove = false;
         }
     }
 
@@ -41,19 +47,31 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
     private bool TakesActions => enableInput && !disableInputIgnoreMove;
 
     public bool IsInputRun() => isInputRun;
+
     public bool IsInputDash() => isInputDash;
+
     public bool IsInputJump() => isInputJump;
+
     public bool IsInputAttack() => isInputAttack;
+
     public bool IsInputSkill() => isInputSkill;
+
     public SkillId? SkillId() => skillId;
+
     public bool IsInputRunInOppositeDirection() => runDirection != movementComponent.FacingDirection;
+
     public Direction RunDirection() => runDirection;
+
     public bool IsBackward() => isBackWard;
+
     public bool IsAttackJustPressed() => attackButtonPressCounter >= 1 && attackButtonPressCounter == recognizedAttackButtonPressCounter;
+
     public bool IsJoyStickDirectionJustChanged() => isJoyStickDirectionJustChanged;
 
     public void DisableInputIgnoreMove() => disableInputIgnoreMove = true;
+
     public void OnSkillCastingRequestConsumed() => StopSkill();
+
     public void OnDashInputConsumed() => isInputDash = false;
 
     public void OnJumpInputConsumed()
@@ -70,17 +88,20 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
 
     public void StartRun()
     {
-        if (enableInput) isInputRun = true;
+        if (enableInput)
+            isInputRun = true;
     }
 
     public void StopRun()
     {
-        if (!disableInputIgnoreMove) isInputRun = false;
+        if (!disableInputIgnoreMove)
+            isInputRun = false;
     }
 
     public void SetRunDirection(Direction direction, bool isBackward)
     {
-        if (!enableInput) return;
+        if (!enableInput)
+            return;
         runDirection = direction;
         isBackWard = isBackward;
     }
@@ -89,7 +110,8 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
 
     public void StartDash()
     {
-        if (!TakesActions) return;
+        if (!TakesActions)
+            return;
         isInputDash = true;
         inputDashElapsed = 0;
     }
@@ -98,7 +120,8 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
 
     public void StartJump()
     {
-        if (!TakesActions) return;
+        if (!TakesActions)
+            return;
         isInputJump = true;
         inputJumpElapsed = 0;
     }
@@ -108,7 +131,8 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
 
     public void StartComboAttack()
     {
-        if (TakesActions) isInputAttack = true;
+        if (TakesActions)
+            isInputAttack = true;
     }
 
     public void StopComboAttack() => isInputAttack = false;
@@ -116,7 +140,8 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
     public void StartSkill(SkillId skill)
     {
         ArgumentNullException.ThrowIfNull(skill);
-        if (!TakesActions) return;
+        if (!TakesActions)
+            return;
         skillId = skill;
         isInputSkill = true;
     }
@@ -153,9 +178,11 @@ public sealed class DefaultUserInput(MovementComponent movementComponent, float 
 
     private static void Age(ref bool isInput, ref float elapsed, float lifetime, float dt)
     {
-        if (!isInput) return;
+        if (!isInput)
+            return;
         elapsed += dt;
-        if (elapsed < lifetime) return;
+        if (elapsed < lifetime)
+            return;
         isInput = false;
         elapsed = 0;
     }

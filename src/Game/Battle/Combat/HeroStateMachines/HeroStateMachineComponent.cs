@@ -5,12 +5,24 @@ public class HeroStateMachineComponent : PromiseComponent
 {
     private readonly Promise p;
 
-    public HeroStateMachineComponent(Entity entity, UserInput userInput, AnimationComponent animationComponent, MovementComponent movementComponent,
-        SkillComponent skillComponent, EquippedSkillsComponent equippedSkillsComponent, HealthComponent healthComponent, ConfigManager configManager)
+    public HeroStateMachineComponent(
+        Entity entity,
+        UserInput userInput,
+        AnimationComponent animationComponent,
+        MovementComponent movementComponent,
+        SkillComponent skillComponent,
+        EquippedSkillsComponent equippedSkillsComponent,
+        HealthComponent healthComponent,
+        ConfigManager configManager
+    )
     {
         UserInput = userInput;
-        p = Promise.All(animationComponent.GetCreationPromise(), movementComponent.GetCreationPromise(), skillComponent.GetCreationPromise(),
-            equippedSkillsComponent.GetCreationPromise());
+        p = Promise.All(
+            animationComponent.GetCreationPromise(),
+            movementComponent.GetCreationPromise(),
+            skillComponent.GetCreationPromise(),
+            equippedSkillsComponent.GetCreationPromise()
+        );
     }
 
     public UserInput UserInput { get; }

@@ -8,7 +8,8 @@ public sealed class BakedStatsContainer
     /// <summary>False, and nothing added, when there is one of that type already.</summary>
     public bool AddStats(Stats stats)
     {
-        if (FindStats(stats.Type) != null) return false;
+        if (FindStats(stats.Type) != null)
+            return false;
         statsList.Add(stats);
         return true;
     }
@@ -23,7 +24,8 @@ public sealed class BakedStatsContainer
     public Stats? FindStats(StatsType type)
     {
         foreach (var stats in statsList)
-            if (stats.Type == type) return stats;
+            if (stats.Type == type)
+                return stats;
         return null;
     }
 }

@@ -5,11 +5,14 @@ public static class Oven
 {
     public static float BakeFloatValue(float baseValue, List<ValueModifier> modifiers)
     {
-        float addition = 0, percentage = 0;
+        float addition = 0,
+            percentage = 0;
         foreach (var modifier in modifiers)
         {
-            if (IsAddition(modifier)) addition += modifier.Value;
-            else percentage += modifier.Value;
+            if (IsAddition(modifier))
+                addition += modifier.Value;
+            else
+                percentage += modifier.Value;
         }
         return percentage * baseValue + (addition + baseValue);
     }
@@ -21,16 +24,19 @@ public static class Oven
         var percentage = 0f;
         foreach (var modifier in modifiers)
         {
-            if (IsAddition(modifier)) addition += Numbers.ToInt(modifier.Value);
-            else percentage += modifier.Value;
+            if (IsAddition(modifier))
+                addition += Numbers.ToInt(modifier.Value);
+            else
+                percentage += modifier.Value;
         }
         return baseValue + addition + Numbers.ToInt(percentage * baseValue);
     }
 
-    private static bool IsAddition(ValueModifier modifier) => modifier.Operator switch
-    {
-        StatsModifierOperator.Addition => true,
-        StatsModifierOperator.Percentage => false,
-        _ => throw new InvalidOperationException($"Missing logic to handle operator of {modifier.Operator}"),
-    };
+    private static bool IsAddition(ValueModifier modifier) =>
+        modifier.Operator switch
+        {
+            StatsModifierOperator.Addition => true,
+            StatsModifierOperator.Percentage => false,
+            _ => throw new InvalidOperationException($"Missing logic to handle operator of {modifier.Operator}"),
+        };
 }

@@ -6,11 +6,19 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class Stats
 {
-    public enum Mode_ { Undefined = 0, Float = 1, Bool = 2, Int = 3 }
+    public enum Mode_
+    {
+        Undefined = 0,
+        Float = 1,
+        Bool = 2,
+        Int = 3,
+    }
 
     private readonly List<ValueModifier> modifiers = [];
-    private float baseFloatValue, bakedFloatValue;
-    private int baseIntValue, bakedIntValue;
+    private float baseFloatValue,
+        bakedFloatValue;
+    private int baseIntValue,
+        bakedIntValue;
     private bool boolValue;
 
     private Stats(StatsType type, Mode_ mode) => (Type, Mode) = (type, mode);
@@ -24,26 +32,70 @@ public sealed class Stats
     /// <summary>The baked value reads as no more than this.</summary>
     public int Max { get; private init; } = int.MaxValue;
 
-    public float BaseFloatValue { get { CheckIfFloatMode(); return baseFloatValue; } }
-    public int BaseIntValue { get { CheckIfIntMode(); return baseIntValue; } }
-    public bool BoolValue { get { CheckIfBooleanMode(); return boolValue; } }
-    public float BakedFloatValue { get { CheckIfFloatMode(); return MathF.Min(bakedFloatValue, Max); } }
-    public int BakedIntValue { get { CheckIfIntMode(); return Math.Min(bakedIntValue, Max); } }
+    public float BaseFloatValue
+    {
+        get
+        {
+            CheckIfFloatMode();
+            return baseFloatValue;
+        }
+    }
+    public int BaseIntValue
+    {
+        get
+        {
+            CheckIfIntMode();
+            return baseIntValue;
+        }
+    }
+    public bool BoolValue
+    {
+        get
+        {
+            CheckIfBooleanMode();
+            return boolValue;
+        }
+    }
+    public float BakedFloatValue
+    {
+        get
+        {
+            CheckIfFloatMode();
+            return MathF.Min(bakedFloatValue, Max);
+        }
+    }
+    public int BakedIntValue
+    {
+        get
+        {
+            CheckIfIntMode();
+            return Math.Min(bakedIntValue, Max);
+        }
+    }
     public float BakedFloatValueToBaseFloatValueRatio => BakedFloatValue / baseFloatValue;
 
     public static Stats FloatStats(StatsType type, float value) =>
         new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value };
 
     public static Stats FloatStats(StatsType type, float value, float min) =>
-        new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value, Min = Numbers.ToInt(min) };
+        new(type, Mode_.Float)
+        {
+            baseFloatValue = value,
+            bakedFloatValue = value,
+            Min = Numbers.ToInt(min),
+        };
 
     public static Stats FloatStatsWithMaxValue(StatsType type, float value, float max) =>
-        new(type, Mode_.Float) { baseFloatValue = value, bakedFloatValue = value, Max = Numbers.ToInt(max) };
+        new(type, Mode_.Float)
+        {
+            baseFloatValue = value,
+            bakedFloatValue = value,
+            Max = Numbers.ToInt(max),
+        };
 
     public static Stats BoolStats(StatsType type, bool value) => new(type, Mode_.Bool) { boolValue = value };
 
-    public static Stats IntStats(StatsType type, int value) =>
-        new(type, Mode_.Int) { baseIntValue = value, bakedIntValue = value };
+    public static Stats IntStats(StatsType type, int value) => new(type, Mode_.Int) { baseIntValue = value, bakedIntValue = value };
 
     public void SetBoolValue(bool value)
     {
@@ -66,6 +118,7 @@ public sealed class Stats
     }
 
     public float BakeFloatValue() => Oven.BakeFloatValue(baseFloatValue, modifiers);
+
     public int BakeIntValue() => Oven.BakeIntValue(baseIntValue, modifiers);
 
     /// <summary>Changes the value until the modifier that is returned is removed.</summary>
@@ -90,18 +143,23 @@ public sealed class Stats
     public int ShowModifierCount() => modifiers.Count;
 
     public void CheckIfFloatMode() => Check(Mode_.Float);
+
     public void CheckIfIntMode() => Check(Mode_.Int);
+
     public void CheckIfBooleanMode() => Check(Mode_.Bool);
 
     private void Check(Mode_ wanted)
     {
-        if (Mode != wanted) throw new InvalidOperationException($"{Mode} mode");
+        if (Mode != wanted)
+            throw new InvalidOperationException($"{Mode} mode");
     }
 
     private void Bake()
     {
-        if (Mode == Mode_.Float) bakedFloatValue = BakeFloatValue();
-        else if (Mode == Mode_.Int) bakedIntValue = BakeIntValue();
+        if (Mode == Mode_.Float)
+            bakedFloatValue = BakeFloatValue();
+        else if (Mode == Mode_.Int)
+            bakedIntValue = BakeIntValue();
     }
 }
 

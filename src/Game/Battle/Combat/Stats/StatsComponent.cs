@@ -30,7 +30,9 @@ public sealed class StatsComponent : IComponent
         Float(StatsType.KnockbackWeight, config.ShowKnockbackWeight().ToFloat());
         Float(StatsType.KnockdownWeight, config.ShowKnockdownWeight().ToFloat());
         Float(StatsType.ShackleWeight, config.ShowShackleWeight().ToFloat());
-        CharacterStats.AddStats(Stats.FloatStats(StatsType.MoveSpeed, (float)config.moveSpeed, (float)(config.moveSpeed * config.minMoveSpeedScale)));
+        CharacterStats.AddStats(
+            Stats.FloatStats(StatsType.MoveSpeed, (float)config.moveSpeed, (float)(config.moveSpeed * config.minMoveSpeedScale))
+        );
         Bool(StatsType.Fallable, config.IsFallable());
         Float(StatsType.RagdollWeight, config.ShowRagdollWeight().ToFloat());
         Bool(StatsType.Vanish, false);
@@ -90,10 +92,18 @@ public sealed class StatsComponent : IComponent
     {
         ReadOnlySpan<StatsType> neutral =
         [
-            StatsType.AtkScale, StatsType.Atk, StatsType.CriticalDmgScale, StatsType.CriticalChanceScale, StatsType.DefScale, StatsType.Def,
-            StatsType.SkillResistScale, StatsType.CriticalDmgResistScale, StatsType.HpScale,
+            StatsType.AtkScale,
+            StatsType.Atk,
+            StatsType.CriticalDmgScale,
+            StatsType.CriticalChanceScale,
+            StatsType.DefScale,
+            StatsType.Def,
+            StatsType.SkillResistScale,
+            StatsType.CriticalDmgResistScale,
+            StatsType.HpScale,
         ];
-        foreach (var type in neutral) BuffStats.AddStats(Stats.FloatStats(type, 0));
+        foreach (var type in neutral)
+            BuffStats.AddStats(Stats.FloatStats(type, 0));
         BuffStats.AddStats(Stats.FloatStats(StatsType.SkillScale, stats.SkillScale.GetFinalValue()));
         BuffStats.AddStats(Stats.FloatStatsWithMaxValue(StatsType.AtkSpeed, 1, MaxAttackSpeed));
     }
@@ -101,7 +111,8 @@ public sealed class StatsComponent : IComponent
     /// <summary>The place of the battle makes its monsters stronger.</summary>
     private void ConfigStatScaleNode()
     {
-        if (BasicStatsFromConfig.templateName is not (nameof(TemplateName.Boss) or nameof(TemplateName.Monster))) return;
+        if (BasicStatsFromConfig.templateName is not (nameof(TemplateName.Boss) or nameof(TemplateName.Monster)))
+            return;
         var scales = configManager.GetConfig<DungeonConfig>().FindNode(dungeonId).StatsScale();
         Scale(StatsType.Hp, scales[0]);
         Scale(StatsType.Def, scales[1]);
@@ -115,6 +126,8 @@ public sealed class StatsComponent : IComponent
     }
 
     private void Float(StatsType type, float value) => CharacterStats.AddStats(Stats.FloatStats(type, value));
+
     private void Int(StatsType type, int value) => CharacterStats.AddStats(Stats.IntStats(type, value));
+
     private void Bool(StatsType type, bool value) => CharacterStats.AddStats(Stats.BoolStats(type, value));
 }

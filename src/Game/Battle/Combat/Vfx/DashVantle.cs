@@ -13,8 +13,12 @@ public sealed class DashVantle : Component
     private SceneObject? template;
     private Material? material;
     private ClipPlayer? animation;
-    private float instanceLiveTime, reservedTime, countCD, countReservedTime;
-    private Vector3 lastPos, lastRot;
+    private float instanceLiveTime,
+        reservedTime,
+        countCD,
+        countReservedTime;
+    private Vector3 lastPos,
+        lastRot;
 
     public int Count => illus.Count;
 
@@ -23,48 +27,63 @@ public sealed class DashVantle : Component
     {
         RecycleAll();
         (settings, animation, material) = (newSettings, clips, newSettings.mat);
-        if (template != newSettings.vantle) Forget();
+        if (template != newSettings.vantle)
+            Forget();
         template = newSettings.vantle;
         instanceLiveTime = FrameAndSecondsConverter._30Fps.FramesToSeconds(newSettings.vantleTtl);
         reservedTime = FrameAndSecondsConverter._30Fps.FramesToSeconds(newSettings.reservedTime);
         mapFrameData.Clear();
-        foreach (var data in newSettings.frameDatas) mapFrameData[data.anim] = (data.start / Clip.FramesPerSecond, data.end / Clip.FramesPerSecond);
+        foreach (var data in newSettings.frameDatas)
+            mapFrameData[data.anim] = (data.start / Clip.FramesPerSecond, data.end / Clip.FramesPerSecond);
     }
 
     protected override void OnFrame()
     {
-        if (settings == null) return;
+        if (settings == null)
+            return;
         Remember();
         countCD -= Clock.Delta;
         if (countCD < 0 && FindState() is { } state)
         {
-            if (illus.Count > settings.maxVantle) Recycle(illus[0]);
+            if (illus.Count > settings.maxVantle)
+                Recycle(illus[0]);
             Make(state);
             countCD = 1f / settings.spawnRate;
         }
-        for (var i = illus.Count - 1; i >= 0; i--) Fade(illus[i]);
+        for (var i = illus.Count - 1; i >= 0; i--)
+            Fade(illus[i]);
     }
 
     protected override void OnDeactivated() => RecycleAll();
+
     protected override void OnDestroyed() => Forget();
 
     /// <summary>New images lag behind by as much as the place is kept.</summary>
     private void Remember()
     {
         countReservedTime -= Clock.Delta;
-        if (countReservedTime >= 0) return;
+        if (countReservedTime >= 0)
+            return;
         (lastPos, lastRot) = (Transform.Position, Transform.Euler);
         countReservedTime = reservedTime;
     }
 
-    private ClipState? FindState() => template == null ? null : animation!.States.FirstOrDefault(state =>
-        state.Enabled && mapFrameData.TryGetValue(BaseName(state), out var window) && state.Time > window.Start && state.Time < window.End);
+    private ClipState? FindState() =>
+        template == null
+            ? null
+            : animation!.States.FirstOrDefault(state =>
+                state.Enabled
+                && mapFrameData.TryGetValue(BaseName(state), out var window)
+                && state.Time > window.Start
+                && state.Time < window.End
+            );
 
     private static string BaseName(ClipState state) => state.Name.Split(NameEnd)[0].Trim();
 
     private void Make(ClipState state)
     {
-        if (!pool.TryPop(out var image)) image = new(template!, Owner.Layer);
+        if (!pool.TryPop(out var image))
+            image = new(template!, Owner.Layer);
         image.Duration = instanceLiveTime;
         image.Object.Transform.Position = lastPos;
         image.Object.Transform.Euler = lastRot;
@@ -77,26 +96,31 @@ public sealed class DashVantle : Component
     private void Fade(Illusion image)
     {
         image.Duration -= Clock.Delta;
-        if (settings!.alphaOverLifetime.Over(instanceLiveTime - image.Duration, instanceLiveTime) is { } alpha) image.SetFloat(settings.alphaName, alpha);
-        if (image.Duration < 0) Recycle(image);
+        if (settings!.alphaOverLifetime.Over(instanceLiveTime - image.Duration, instanceLiveTime) is { } alpha)
+            image.SetFloat(settings.alphaName, alpha);
+        if (image.Duration < 0)
+            Recycle(image);
     }
 
     private void Recycle(Illusion image)
     {
         illus.Remove(image);
-        if (!image.Object.IsAlive) return;
+        if (!image.Object.IsAlive)
+            return;
         image.Object.Active = false;
         pool.Push(image);
     }
 
     private void RecycleAll()
     {
-        while (illus.Count > 0) Recycle(illus[0]);
+        while (illus.Count > 0)
+            Recycle(illus[0]);
     }
 
     private void Forget()
     {
-        foreach (var image in pool) image.Object.Destroy();
+        foreach (var image in pool)
+            image.Object.Destroy();
         pool.Clear();
     }
 
@@ -111,7 +135,8 @@ public sealed class DashVantle : Component
             Object = Templates.Instantiate(template);
             Object.SetLayerOfAll(layer);
             player = Object.GetInChildren<ClipPlayer>(includeInactive: true);
-            foreach (var figure in Object.GetAllInChildren<Figure>(includeInactive: true)) (figure.SortOrder, figure.Shadow) = (WorldOrder.Figures - 1, 0);
+            foreach (var figure in Object.GetAllInChildren<Figure>(includeInactive: true))
+                (figure.SortOrder, figure.Shadow) = (WorldOrder.Figures - 1, 0);
         }
 
         public SceneObject Object { get; }
@@ -123,28 +148,36 @@ public sealed class DashVantle : Component
         public void Dress(SceneObject character, Material? material, VfxAction.DashVantleVfx settings)
         {
             mats.Clear();
-            if (material == null) return;
-            if (settings.bodyMat) Dress(character, settings.bodyRendererName, material);
-            if (settings.headMat) Dress(character, settings.headRendererName, material);
-            if (settings.weaponMat) Dress(character, settings.weaponRendererName, material);
+            if (material == null)
+                return;
+            if (settings.bodyMat)
+                Dress(character, settings.bodyRendererName, material);
+            if (settings.headMat)
+                Dress(character, settings.headRendererName, material);
+            if (settings.weaponMat)
+                Dress(character, settings.weaponRendererName, material);
         }
 
         public void Pose(string clip, float normalizedTime)
         {
-            if (player?.Find(clip) is not { } state) return;
+            if (player?.Find(clip) is not { } state)
+                return;
             player.Play(clip);
             (state.NormalizedTime, state.Speed) = (normalizedTime, 0);
         }
 
         public void SetFloat(string property, float value)
         {
-            foreach (var material in mats) material.SetFloat(property, value);
+            foreach (var material in mats)
+                material.SetFloat(property, value);
         }
 
         private void Dress(SceneObject character, string name, Material material)
         {
-            if (Object.FindDeepChild(name)?.Get<Surface>() is not { } part) return;
-            if (character.FindDeepChild(name)?.Get<Surface>() is { } worn && worn.Mesh != part.Mesh) part.Wear(worn, Object);
+            if (Object.FindDeepChild(name)?.Get<Surface>() is not { } part)
+                return;
+            if (character.FindDeepChild(name)?.Get<Surface>() is { } worn && worn.Mesh != part.Mesh)
+                part.Wear(worn, Object);
             part.SharedMaterials = [material];
             mats.AddRange(part.Materials);
         }

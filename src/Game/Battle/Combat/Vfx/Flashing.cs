@@ -27,7 +27,8 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
     public void ChangeMaterials()
     {
         Reset();
-        if (task != null) Collect();
+        if (task != null)
+            Collect();
     }
 
     private IEnumerator<Wait> Flash()
@@ -48,13 +49,13 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
         Reset();
     }
 
-    private void Collect() => originals =
-    [
-        .. from renderer in body.GetAllInChildren<Renderer>(includeInactive: true)
-           from material in renderer.Materials
-           where material.Has(info.alphaKey) && material.Has(info.colorKey)
-           select (material, material.GetFloat(info.alphaKey), material.GetColor(info.colorKey)),
-    ];
+    private void Collect() =>
+        originals = [
+            .. from renderer in body.GetAllInChildren<Renderer>(includeInactive: true)
+            from material in renderer.Materials
+            where material.Has(info.alphaKey) && material.Has(info.colorKey)
+            select (material, material.GetFloat(info.alphaKey), material.GetColor(info.colorKey)),
+        ];
 
     private void Reset()
     {

@@ -6,15 +6,19 @@ public sealed class FlashingColorComponent : PromiseComponent
     private readonly Promise creationPromise;
     private Flashing? flashing;
 
-    public FlashingColorComponent(SceneObjectComponent sceneObjectComponent) => creationPromise = sceneObjectComponent.GetCreationPromise().Then(() =>
-    {
-        if (ScriptableObjectData.FlashingColorConfig.FindConfig(FlashingColorConfig.FlashType.OnHit) is { } info)
-            flashing = new(sceneObjectComponent.SceneObject!, info);
-    });
+    public FlashingColorComponent(SceneObjectComponent sceneObjectComponent) =>
+        creationPromise = sceneObjectComponent
+            .GetCreationPromise()
+            .Then(() =>
+            {
+                if (ScriptableObjectData.FlashingColorConfig.FindConfig(FlashingColorConfig.FlashType.OnHit) is { } info)
+                    flashing = new(sceneObjectComponent.SceneObject!, info);
+            });
 
     public Promise GetCreationPromise() => creationPromise;
 
     public void StartFlashing() => flashing?.Start();
+
     public void StopFlashing() => flashing?.Stop();
 
     /// <summary>A flash that runs goes on with whatever the fighter is drawn with now.</summary>

@@ -5,7 +5,10 @@ public sealed class FlashingColorConfig
 {
     public List<FlashInfo> configs = [];
 
-    public enum FlashType { OnHit = 0 }
+    public enum FlashType
+    {
+        OnHit = 0,
+    }
 
     /// <summary>The last one that is in use.</summary>
     public FlashInfo? FindConfig(FlashType type) => configs.FindLast(info => info.enable && info.flashType == type.ToString());

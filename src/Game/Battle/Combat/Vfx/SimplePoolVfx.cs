@@ -8,7 +8,8 @@ public sealed class SimplePoolVfx : Component
     private readonly Dictionary<SceneObject, Stack<SceneObject>> freeByTemplate = [];
     private readonly Dictionary<SceneObject, SceneObject> templateByLent = [];
 
-    public static SimplePoolVfx Instance => Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create(nameof(SimplePoolVfx)).Add<SimplePoolVfx>());
+    public static SimplePoolVfx Instance =>
+        Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create(nameof(SimplePoolVfx)).Add<SimplePoolVfx>());
 
     /// <summary>An effect that begins now. Whoever asked puts it into its place.</summary>
     public SceneObject InstantiateObject(SceneObject template)
@@ -33,10 +34,12 @@ public sealed class SimplePoolVfx : Component
     /// <summary>The effect looks again as it was made.</summary>
     public void ReturnPool(SceneObject? effect)
     {
-        if (effect is not { IsAlive: true }) return;
+        if (effect is not { IsAlive: true })
+            return;
         if (!templateByLent.Remove(effect, out var template))
         {
-            if (effect.Parent == Owner) return;
+            if (effect.Parent == Owner)
+                return;
             DLog.Log($"Pool not container {effect.Name}");
             effect.Destroy();
             return;

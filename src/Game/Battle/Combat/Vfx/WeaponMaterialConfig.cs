@@ -10,6 +10,7 @@ public sealed class WeaponMaterialConfig
 
     /// <summary>A new list, with repetitions.</summary>
     public List<string> ListAllMaterialPaths() => [.. All.Select(info => info.path).Where(path => path.Length > 0)];
+
     public List<string> ListAllTemplatePaths() => [.. All.Select(info => info.templatePath).Where(path => path.Length > 0)];
 
     /// <summary>The material itself; nothing when the weapon has none of that name.</summary>
@@ -19,17 +20,20 @@ public sealed class WeaponMaterialConfig
     public SceneObject? FindTemplate(CharacterId id, int visualId, string name) =>
         Find(id, visualId, name) is { templatePath.Length: > 0 } info ? TemplateUtils.LoadTemplate(info.templatePath) : null;
 
-    private IEnumerable<WeaponAndMaterial.MaterialInfo> All => characterWeapons.SelectMany(character => character.weaponsAndMaterials).SelectMany(weapon => weapon.materialInfos);
+    private IEnumerable<WeaponAndMaterial.MaterialInfo> All =>
+        characterWeapons.SelectMany(character => character.weaponsAndMaterials).SelectMany(weapon => weapon.materialInfos);
 
     /// <summary>A weapon may be listed several times; the first entry of the name counts.</summary>
     private WeaponAndMaterial.MaterialInfo? Find(CharacterId id, int visualId, string name) =>
-        (from character in characterWeapons
-         where character.characterGroupId == id.GroupId
-         from weapon in character.weaponsAndMaterials
-         where weapon.weaponVisualId == visualId
-         from info in weapon.materialInfos
-         where info.name == name
-         select info).FirstOrDefault();
+        (
+            from character in characterWeapons
+            where character.characterGroupId == id.GroupId
+            from weapon in character.weaponsAndMaterials
+            where weapon.weaponVisualId == visualId
+            from info in weapon.materialInfos
+            where info.name == name
+            select info
+        ).FirstOrDefault();
 }
 
 public sealed class CharacterWeapons
@@ -48,6 +52,7 @@ public sealed class WeaponAndMaterial
         public string name;
 
         /// <summary>Of the material and of the effect; empty for none.</summary>
-        public string path = "", templatePath = "";
+        public string path = "",
+            templatePath = "";
     }
 }

@@ -14,6 +14,7 @@ public sealed class EntityTagComponent : IComponent
     /// <summary>Takes the flags away if all of them are set.</summary>
     public void RemoveTag(EntityTag tag)
     {
-        if (EntityTag.HasFlag(tag)) EntityTag &= ~tag;
+        if (EntityTag.HasFlag(tag))
+            EntityTag &= ~tag;
     }
 }

@@ -40,7 +40,8 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
 
     public override void Destroy()
     {
-        if (isReleased) return;
+        if (isReleased)
+            return;
         isReleased = true;
         creationPromise.Reject(new EntityCreationException($"The entity of {characterId} went before its body was there"));
         if (sceneObjectSource == SceneObjectSource.Pooled)
@@ -54,28 +55,36 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
     }
 
     public void DisableRendererObject() => ShowRendererObject(false);
+
     public void EnableRendererObject() => ShowRendererObject(true);
+
     public void DisableRendererComponent() => EnableRenderers(false);
+
     public void EnableRendererComponent() => EnableRenderers(true);
+
     public void DisableRendererComponent(string name) => EnableRenderers(false, name);
+
     public void EnableRendererComponent(string name) => EnableRenderers(true, name);
 
     public void SetScale(Vector3 scale)
     {
-        if (creationPromise.IsResolved) sceneObject!.Transform.LocalScale = scale;
+        if (creationPromise.IsResolved)
+            sceneObject!.Transform.LocalScale = scale;
     }
 
     public Vector3 GetScale() => creationPromise.IsResolved ? sceneObject!.Transform.LocalScale : Vector3.Zero;
 
     public void IncreaseScaleBy(Vector3 scale) => SetScale(GetScale() + scale);
 
-    private Promise<SceneObject> LoadThenInstantiateSceneObject() => Obtain().Then(body =>
-    {
-        body.Transform.Position = position;
-        body.Active = false;
-        sceneObject = body;
-        return body;
-    });
+    private Promise<SceneObject> LoadThenInstantiateSceneObject() =>
+        Obtain()
+            .Then(body =>
+            {
+                body.Transform.Position = position;
+                body.Active = false;
+                sceneObject = body;
+                return body;
+            });
 
     private Promise<SceneObject> Obtain()
     {
@@ -96,7 +105,8 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
 
     private SceneObject Instantiate(SceneObject? template)
     {
-        if (isReleased) throw new OperationCanceledException($"Nobody waits for the body of {characterId} any more");
+        if (isReleased)
+            throw new OperationCanceledException($"Nobody waits for the body of {characterId} any more");
         return Templates.Instantiate(template!);
     }
 
@@ -110,20 +120,24 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
         foreach (var each in rendererComponents)
         {
             each.Enabled = true;
-            if (each.Owner.Name == Weapon) WeaponRenderer = each;
+            if (each.Owner.Name == Weapon)
+                WeaponRenderer = each;
         }
         Collider = body.Get<Collider>();
     }
 
     private void ShowRendererObject(bool isShown)
     {
-        if (creationPromise.IsResolved) renderer!.Active = isShown;
+        if (creationPromise.IsResolved)
+            renderer!.Active = isShown;
     }
 
     private void EnableRenderers(bool isEnabled, string? name = null)
     {
-        if (!creationPromise.IsResolved) return;
+        if (!creationPromise.IsResolved)
+            return;
         foreach (var each in rendererComponents)
-            if (name == null || each.Owner.Name == name) each.Enabled = isEnabled;
+            if (name == null || each.Owner.Name == name)
+                each.Enabled = isEnabled;
     }
 }

@@ -14,7 +14,10 @@ public sealed class TimeScaleComponent(float timeScale) : IComponent
     public bool IsFirstPause => pauseCount == 1;
 
     public void Pause() => pauseCount++;
+
     public void Unpause() => pauseCount = Math.Max(0, pauseCount - 1);
+
     public void ChangeTimeScaleTo(float value) => TimeScale = value;
+
     public void ReturnToOriginalTimeScale() => TimeScale = originalTimeScale;
 }

@@ -7,9 +7,11 @@ public abstract class BaseTemplate : IEntityTemplate
     {
         var templateArgs = (TemplateArgs)args[0];
         var type = templateArgs.GetEntry<EntityType>(TemplateArgsName.EntityType);
-        if (type == EntityType.Undefined) throw new EntityCreationException("Null or Undefined entity type");
+        if (type == EntityType.Undefined)
+            throw new EntityCreationException("Null or Undefined entity type");
         var group = templateArgs.GetEntry<string>(TemplateArgsName.Group);
-        if (group.Length == 0) throw new EntityCreationException("Null or empty group");
+        if (group.Length == 0)
+            throw new EntityCreationException("Null or empty group");
         entity.Group = group;
         entity.AddComponent(new EntityTypeComponent(type));
         entity.AddComponent(new EntityCreationPromiseComponent(entity));

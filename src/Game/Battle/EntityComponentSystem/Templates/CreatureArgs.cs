@@ -21,7 +21,9 @@ public sealed class CreatureArgs
         LevelBasedStats = FindLevelBasedStats(DungeonMode, CharacterId, DungeonId.Difficulty, Level, config);
         EntitySpawner = args.GetEntry<EntitySpawner>(TemplateArgsName.EntitySpawner);
         PlayStyle = args.GetEntry<HashSet<int>>(TemplateArgsName.PlayStyle);
-        SkillsStatsFromEquipments = args.GetEntry<List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>>(TemplateArgsName.SkillsStatsFromEquipments);
+        SkillsStatsFromEquipments = args.GetEntry<List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>>(
+            TemplateArgsName.SkillsStatsFromEquipments
+        );
         MainCharacterData = Optional<MainCharacterData>(TemplateArgsName.MainCharacterData);
         CharacterSceneObjectPool = args.GetEntry<SimplePool>(TemplateArgsName.CharacterSceneObjectPool);
         BehaviourTreePool = args.GetEntry<BehaviourTreePool>(TemplateArgsName.BehaviourTreePool);
@@ -66,13 +68,24 @@ public sealed class CreatureArgs
     /// <summary>A behaviour tree controls the creature.</summary>
     public bool IsAi { get; }
 
-    public static HeroConfig.BasicStats FindStats(CharacterId id, HeroAndMonsterConfig config) => config.FindBasicStats(id, out var stats)
-        ? stats
-        : throw new EntityCreationException($"HeroTemplate: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
+    public static HeroConfig.BasicStats FindStats(CharacterId id, HeroAndMonsterConfig config) =>
+        config.FindBasicStats(id, out var stats)
+            ? stats
+            : throw new EntityCreationException($"HeroTemplate: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
 
-    public static HeroConfig.LevelBasedStats FindLevelBasedStats(DungeonMode mode, CharacterId id, Difficulty difficulty, int level, HeroAndMonsterConfig config) =>
-        config.FindLevelBasedStats(mode, difficulty, id, level, out var stats) ? stats : throw new EntityCreationException(
-            $"HeroTemplate: Cannot find Level Based stats for character id '{id}' level '{level}' in difficulty '{difficulty} dungeon mode {mode}' from HeroAndMonsterConfig");
+    public static HeroConfig.LevelBasedStats FindLevelBasedStats(
+        DungeonMode mode,
+        CharacterId id,
+        Difficulty difficulty,
+        int level,
+        HeroAndMonsterConfig config
+    ) =>
+        config.FindLevelBasedStats(mode, difficulty, id, level, out var stats)
+            ? stats
+            : throw new EntityCreationException(
+                $"HeroTemplate: Cannot find Level Based stats for character id '{id}' level '{level}' in difficulty '{difficulty} dungeon mode {mode}' from HeroAndMonsterConfig"
+            );
 
-    private T? Optional<T>(TemplateArgsName name) where T : class => Bag.Contains(name) ? Bag.GetEntry<T>(name) : null;
+    private T? Optional<T>(TemplateArgsName name)
+        where T : class => Bag.Contains(name) ? Bag.GetEntry<T>(name) : null;
 }

@@ -9,13 +9,20 @@ public class MonsterTemplate : HeroTemplate
     {
         base.OnBuildComponent(entity, creature);
         entity.AddComponent(new MonsterNavigatorComponent(disableWhenClearStage: true));
-        if (creature.DungeonMode != DungeonMode.BloodTowerMode) return;
-        if (!IsBloodTowerBoss(creature)) return;
+        if (creature.DungeonMode != DungeonMode.BloodTowerMode)
+            return;
+        if (!IsBloodTowerBoss(creature))
+            return;
         DLog.Log($"OnBuildComponent Set Boss {creature.CharacterId}", yellow);
         creature.Bag.SetEntry(TemplateArgsName.IsBloodTowerBoss, true);
     }
 
-    protected override AIComponent CreateAIComponent(Entity entity, CreatureArgs creature, EquippedSkillsComponent equippedSkills, SceneObjectComponent body)
+    protected override AIComponent CreateAIComponent(
+        Entity entity,
+        CreatureArgs creature,
+        EquippedSkillsComponent equippedSkills,
+        SceneObjectComponent body
+    )
     {
         var aggressiveValue = creature.Bag.Contains(TemplateArgsName.AggressiveValue)
             ? creature.Bag.GetEntry<float>(TemplateArgsName.AggressiveValue)
@@ -32,14 +39,22 @@ public class MonsterTemplate : HeroTemplate
         return creature.LevelBasedStats.ai;
     }
 
-    protected override HeroStateMachineComponent CreateHeroStateMachineComponent(Entity entity, UserInput input, AnimationComponent animation,
-        MovementComponent movement, SkillComponent skills, EquippedSkillsComponent equippedSkills, HealthComponent health, ConfigManager configManager) =>
-        new MonsterStateMachineComponent(entity, input, animation, movement, skills, equippedSkills, health, configManager);
+    protected override HeroStateMachineComponent CreateHeroStateMachineComponent(
+        Entity entity,
+        UserInput input,
+        AnimationComponent animation,
+        MovementComponent movement,
+        SkillComponent skills,
+        EquippedSkillsComponent equippedSkills,
+        HealthComponent health,
+        ConfigManager configManager
+    ) => new MonsterStateMachineComponent(entity, input, animation, movement, skills, equippedSkills, health, configManager);
 
     protected override bool IsEnableCustomizeVisual() => false;
 
     protected override EquippedSkillsComponent.Filter ConstructSkillFilter(CreatureArgs creature) =>
         new PassiveTraitFilter(creature.DungeonId, creature.CharacterId, creature.ConfigManager);
 
-    private static bool IsBloodTowerBoss(CreatureArgs creature) => creature.ConfigManager.GetConfig<NewBloodTowerConfig>().MonsterIsBoss(creature.CharacterId.StringValue);
+    private static bool IsBloodTowerBoss(CreatureArgs creature) =>
+        creature.ConfigManager.GetConfig<NewBloodTowerConfig>().MonsterIsBoss(creature.CharacterId.StringValue);
 }

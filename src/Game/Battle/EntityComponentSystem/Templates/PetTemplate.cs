@@ -8,7 +8,8 @@ public sealed class PetTemplate : MonsterTemplate
         AdjustLevelOfSpawnSkill(args);
         base.BuildEntity(entity, entityWorld, args);
         entity.GetComponent<EntityTagComponent>()!.AddTag(EntityTag.Pet);
-        if (args.Contains(TemplateArgsName.PetOwner)) entity.AddComponent(new PetOwnerComponent(args.GetEntry<Entity>(TemplateArgsName.PetOwner)));
+        if (args.Contains(TemplateArgsName.PetOwner))
+            entity.AddComponent(new PetOwnerComponent(args.GetEntry<Entity>(TemplateArgsName.PetOwner)));
     }
 
     protected override string AITag(CreatureArgs creature) =>
@@ -23,19 +24,34 @@ public sealed class PetTemplate : MonsterTemplate
     }
 
     protected override EquippedSkillsComponent.Filter ConstructSkillFilter(CreatureArgs creature) =>
-        new LevelBasedSkillFilter(GetSkillUnlocked(creature.CharacterId, EquippedPetOf(creature.MainCharacterData!).petConfigId.rarity, creature.ConfigManager));
+        new LevelBasedSkillFilter(
+            GetSkillUnlocked(creature.CharacterId, EquippedPetOf(creature.MainCharacterData!).petConfigId.rarity, creature.ConfigManager)
+        );
 
     /// <summary>The companion enters as the last entrance that its rarity has unlocked.</summary>
     private static void AdjustLevelOfSpawnSkill(TemplateArgs args)
     {
         var pet = EquippedPetOf(args.GetEntry<MainCharacterData>(TemplateArgsName.MainCharacterData));
-        var unlocked = GetSkillUnlocked(args.GetEntry<CharacterId>(TemplateArgsName.CharacterId), pet.petConfigId.rarity,
-            args.GetEntry<ConfigManager>(TemplateArgsName.ConfigManager));
-        args.SetEntry<int[]>(TemplateArgsName.SpawnSkillLevelPool, [unlocked.FindLast(id => id.Category == SkillCategory.Spawn)?.Level ?? 0]);
+        var unlocked = GetSkillUnlocked(
+            args.GetEntry<CharacterId>(TemplateArgsName.CharacterId),
+            pet.petConfigId.rarity,
+            args.GetEntry<ConfigManager>(TemplateArgsName.ConfigManager)
+        );
+        args.SetEntry<int[]>(
+            TemplateArgsName.SpawnSkillLevelPool,
+            [unlocked.FindLast(id => id.Category == SkillCategory.Spawn)?.Level ?? 0]
+        );
     }
 
     private static List<SkillId> GetSkillUnlocked(CharacterId id, Rarity rarity, ConfigManager configManager) =>
-        configManager.GetConfig<PetConfig>().GetPetStatInfo(id)?.GetSkillIds().Where(skill => skill.Rarity <= rarity).Select(skill => skill.SkillId).ToList() ?? [];
+        configManager
+            .GetConfig<PetConfig>()
+            .GetPetStatInfo(id)
+            ?.GetSkillIds()
+            .Where(skill => skill.Rarity <= rarity)
+            .Select(skill => skill.SkillId)
+            .ToList()
+        ?? [];
 
     private static void AddStatFromEquipment(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
     {

@@ -8,13 +8,16 @@ public sealed class CachingComponent : PromiseComponent
     private readonly Promise promise;
     private Renderer? renderer;
 
-    public CachingComponent(SceneObjectComponent sceneObjectComponent) => promise = sceneObjectComponent.GetCreationPromise().Then(() =>
-    {
-        var body = sceneObjectComponent.SceneObject!;
-        Head = SceneObject.Create(HeadPivot, body);
-        Head.Transform.Position = GetHeadPivotPosition(body, body.Get<ColliderConfigData>());
-        renderer = body.GetInChildren<Renderer>(includeInactive: true);
-    });
+    public CachingComponent(SceneObjectComponent sceneObjectComponent) =>
+        promise = sceneObjectComponent
+            .GetCreationPromise()
+            .Then(() =>
+            {
+                var body = sceneObjectComponent.SceneObject!;
+                Head = SceneObject.Create(HeadPivot, body);
+                Head.Transform.Position = GetHeadPivotPosition(body, body.Get<ColliderConfigData>());
+                renderer = body.GetInChildren<Renderer>(includeInactive: true);
+            });
 
     /// <summary>What is shown over the fighter follows it.</summary>
     public SceneObject? Head { get; private set; }
@@ -23,12 +26,16 @@ public sealed class CachingComponent : PromiseComponent
     public int NumResurrected { get; private set; }
 
     public Promise GetCreationPromise() => promise;
+
     public Renderer? GetRenderer() => renderer;
+
     public void SetResurrected() => IsResurrected = true;
+
     public void SetNumResurrected() => NumResurrected++;
 
     /// <summary>The top of the head, or the feet of a body that has none.</summary>
-    public static Vector3 GetHeadPivotPosition(SceneObject body, ColliderConfigData? colliderConfigData) => colliderConfigData?.head is { } head
-        ? BattleUtils.SpherePosition(body.Transform, head) + Vector3.Up * colliderConfigData.radius
-        : body.Transform.Position;
+    public static Vector3 GetHeadPivotPosition(SceneObject body, ColliderConfigData? colliderConfigData) =>
+        colliderConfigData?.head is { } head
+            ? BattleUtils.SpherePosition(body.Transform, head) + Vector3.Up * colliderConfigData.radius
+            : body.Transform.Position;
 }

@@ -5,7 +5,14 @@ public sealed class HUDMediatorComponent : PromiseComponent
 {
     private readonly Promise p;
 
-    public HUDMediatorComponent(Entity entity, DungeonMode dungeonMode, int maxHealth, int health, CachingComponent cachingComponent, HUDType type)
+    public HUDMediatorComponent(
+        Entity entity,
+        DungeonMode dungeonMode,
+        int maxHealth,
+        int health,
+        CachingComponent cachingComponent,
+        HUDType type
+    )
     {
         Type = type;
         p = cachingComponent.GetCreationPromise();

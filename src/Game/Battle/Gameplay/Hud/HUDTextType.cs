@@ -32,7 +32,17 @@ public enum HUDTextType
     TextTraitDark = 26,
 }
 
-public enum HUDTextGroupType { DMG = 0, Text = 1, TextColor = 2 }
+public enum HUDTextGroupType
+{
+    DMG = 0,
+    Text = 1,
+    TextColor = 2,
+}
 
 /// <summary>What the battle interface shows for a character.</summary>
-public enum HUDType { None = 0, TextDamage = 1, All = 2 }
+public enum HUDType
+{
+    None = 0,
+    TextDamage = 1,
+    All = 2,
+}

@@ -1,8 +1,16 @@
 namespace Vitrail.Battle;
 
 /// <summary>Brings characters into a battle.</summary>
-public class EntitySpawner(PromiseWorld world, ConfigManager configManager, MapColliderBoundariesConfig mapCollider, Skills.Environment environment,
-    SimplePool characterSceneObjectPool, BehaviourTreePool behaviourTreePool, DungeonId dungeonId, SkillId[] buffSkillIds)
+public class EntitySpawner(
+    PromiseWorld world,
+    ConfigManager configManager,
+    MapColliderBoundariesConfig mapCollider,
+    Skills.Environment environment,
+    SimplePool characterSceneObjectPool,
+    BehaviourTreePool behaviourTreePool,
+    DungeonId dungeonId,
+    SkillId[] buffSkillIds
+)
 {
     /// <summary>Groups whose skills alone say where they look.</summary>
     private static readonly int[] facingControlledBySkill = [50000];
@@ -14,7 +22,16 @@ public class EntitySpawner(PromiseWorld world, ConfigManager configManager, MapC
 
     /// <param name="pool">The levels of entrance that the character may use.</param>
     /// <returns>The entity, once it is ready.</returns>
-    public Promise<Entity> SpawnEntity(CharacterId id, int level, float spawnX, float spawnY, SpawnSource source, Direction facing, int[] pool, string entityGroup)
+    public Promise<Entity> SpawnEntity(
+        CharacterId id,
+        int level,
+        float spawnX,
+        float spawnY,
+        SpawnSource source,
+        Direction facing,
+        int[] pool,
+        string entityGroup
+    )
     {
         if (!ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id, out var stats))
             throw new KeyNotFoundException($"EntitySpawner: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
@@ -54,7 +71,8 @@ public class EntitySpawner(PromiseWorld world, ConfigManager configManager, MapC
     {
         var entity = world.CreateEntity(ShowEntityUniqueId(), stats.ShowTemplateName(), args);
         var ready = entity.GetComponent<EntityCreationPromiseComponent>()!.Promise;
-        if (!facingControlledBySkill.Contains(stats.groupId)) ready.Then(created => Face(created, facing), _ => { });
+        if (!facingControlledBySkill.Contains(stats.groupId))
+            ready.Then(created => Face(created, facing), _ => { });
         EntitySpawnEventHandler?.Invoke(this, new(entity, ready, stats));
         return ready;
     }

@@ -1,9 +1,16 @@
 namespace Vitrail.Battle;
 
 /// <summary>Brings a hero's companion into a battle.</summary>
-public sealed class PetSpawner(PromiseWorld world, ConfigManager configManager, MapColliderBoundariesConfig mapCollider, Skills.Environment environment,
-    SimplePool characterSceneObjectPool, BehaviourTreePool behaviourTreePool, DungeonId dungeonId, MainCharacterData mainCharacterData)
-    : EntitySpawner(world, configManager, mapCollider, environment, characterSceneObjectPool, behaviourTreePool, dungeonId, buffSkillIds: [])
+public sealed class PetSpawner(
+    PromiseWorld world,
+    ConfigManager configManager,
+    MapColliderBoundariesConfig mapCollider,
+    Skills.Environment environment,
+    SimplePool characterSceneObjectPool,
+    BehaviourTreePool behaviourTreePool,
+    DungeonId dungeonId,
+    MainCharacterData mainCharacterData
+) : EntitySpawner(world, configManager, mapCollider, environment, characterSceneObjectPool, behaviourTreePool, dungeonId, buffSkillIds: [])
 {
     private Entity? owner;
 
@@ -14,6 +21,7 @@ public sealed class PetSpawner(PromiseWorld world, ConfigManager configManager, 
     {
         args.SetEntry(TemplateArgsName.MainCharacterData, mainCharacterData);
         args.SetEntry(TemplateArgsName.EntityTag, EntityTag.Pet);
-        if (owner != null) args.SetEntry(TemplateArgsName.PetOwner, owner);
+        if (owner != null)
+            args.SetEntry(TemplateArgsName.PetOwner, owner);
     }
 }

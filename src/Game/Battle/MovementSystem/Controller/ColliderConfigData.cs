@@ -4,11 +4,7 @@ namespace Vitrail.Battle;
 public sealed class ColliderConfigData : Component
 {
     public CollisionSphere[] spheres { get; init; } =
-    [
-        new() { offset = new(0, 0.5f), isFeet = true },
-        new() { offset = new(0, 1) },
-        new() { offset = new(0, 1.5f), isHead = true },
-    ];
+    [new() { offset = new(0, 0.5f), isFeet = true }, new() { offset = new(0, 1) }, new() { offset = new(0, 1.5f), isHead = true }];
 
     /// <summary>Where the body itself is hit; it never gets in its own way.</summary>
     public Collider? ownCollider { get; set; }
@@ -21,7 +17,9 @@ public sealed class ColliderConfigData : Component
     public CollisionSphere? feet { get; private set; }
 
     public CollisionSphere? GetHeadSphere() => head;
+
     public CollisionSphere? GetBodySphere() => body;
+
     public CollisionSphere? GetFeetSphere() => feet;
 
     /// <summary>Puts spheres around a body, a little larger than it; one that is wider than high gets a single ball.</summary>
@@ -49,9 +47,12 @@ public sealed class ColliderConfigData : Component
     {
         foreach (var sphere in spheres)
         {
-            if (sphere.isFeet) feet = sphere;
-            if (sphere.isHead) head = sphere;
-            if (sphere is { isFeet: false, isHead: false }) body = sphere;
+            if (sphere.isFeet)
+                feet = sphere;
+            if (sphere.isHead)
+                head = sphere;
+            if (sphere is { isFeet: false, isHead: false })
+                body = sphere;
         }
     }
 }

@@ -17,12 +17,21 @@ public sealed class GavethCharacterController
     private const int MaxPushbackIterations = 2;
 
     private static readonly string[] walkableLayersOfCreatureEntity =
-        [nameof(EntityLayerName.HardBlock), nameof(EntityLayerName.SoftBlock), nameof(EntityLayerName.Gate)];
+    [
+        nameof(EntityLayerName.HardBlock),
+        nameof(EntityLayerName.SoftBlock),
+        nameof(EntityLayerName.Gate),
+    ];
 
-    private static readonly string[] walkableLayersOfPetCreatureEntity = [nameof(EntityLayerName.HardBlock), nameof(EntityLayerName.SoftBlock)];
+    private static readonly string[] walkableLayersOfPetCreatureEntity =
+    [
+        nameof(EntityLayerName.HardBlock),
+        nameof(EntityLayerName.SoftBlock),
+    ];
 
-    private static readonly RunState<GavethCollisionType> defaultCollisionType =
-        new(() => new SceneObject("DefaultGavethCollisionType").Add<GavethCollisionType>());
+    private static readonly RunState<GavethCollisionType> defaultCollisionType = new(() =>
+        new SceneObject("DefaultGavethCollisionType").Add<GavethCollisionType>()
+    );
 
     private readonly Transform transform;
     private readonly ColliderConfigData colliderConfigData;
@@ -31,16 +40,25 @@ public sealed class GavethCharacterController
     private readonly List<GavethCollision> firstCollisionData = [];
     private readonly List<Collider> touched = [];
 
-    public GavethCharacterController(SceneObject sceneObject, ColliderConfigData config, WeightColliders? weightColliders, MapColliderBoundariesConfig mapCollider)
+    public GavethCharacterController(
+        SceneObject sceneObject,
+        ColliderConfigData config,
+        WeightColliders? weightColliders,
+        MapColliderBoundariesConfig mapCollider
+    )
     {
         transform = sceneObject.Transform;
         colliderConfigData = config;
         this.mapCollider = mapCollider;
-        if (config.ownCollider != null) IgnoreCollider(config.ownCollider);
+        if (config.ownCollider != null)
+            IgnoreCollider(config.ownCollider);
         foreach (var part in weightColliders?.colliders ?? [])
-            if (part.collider != null && !ignoredColliders.Contains(part.collider)) IgnoreCollider(part.collider);
-        if (config.feet == null) DLog.LogError("[GavethCharacterController] Feet not found on controller");
-        if (config.head == null) DLog.LogError("[GavethCharacterController] Head not found on controller");
+            if (part.collider != null && !ignoredColliders.Contains(part.collider))
+                IgnoreCollider(part.collider);
+        if (config.feet == null)
+            DLog.LogError("[GavethCharacterController] Feet not found on controller");
+        if (config.head == null)
+            DLog.LogError("[GavethCharacterController] Head not found on controller");
         feet = config.feet ?? new() { isFeet = true };
         body = config.body ?? new();
         head = config.head ?? new() { isHead = true };
@@ -81,7 +99,8 @@ public sealed class GavethCharacterController
     /// <summary>Chooses what the body collides with. Only creatures collide with anything.</summary>
     public void UpdateLayer(string[] layers, EntityLayerName entityLayer)
     {
-        if (entityLayer != EntityLayerName.CreatureEntity) throw new ArgumentException($"Walkable layers config not found for entity of layer {entityLayer}");
+        if (entityLayer != EntityLayerName.CreatureEntity)
+            throw new ArgumentException($"Walkable layers config not found for entity of layer {entityLayer}");
         Walkable = Layers.Mask(layers);
         currentGround = new(Walkable, this);
     }
@@ -90,13 +109,16 @@ public sealed class GavethCharacterController
     public void UpdateLayerForPet(EntityLayerName entityLayer) => UpdateLayer(walkableLayersOfPetCreatureEntity, entityLayer);
 
     public void IgnoreCollider(Collider collider) => ignoredColliders.Add(collider);
+
     public void RemoveIgnoredCollider(Collider collider) => ignoredColliders.Remove(collider);
+
     public void ClearIgnoredColliders() => ignoredColliders.Clear();
 
     /// <summary>The middle of a sphere in the world.</summary>
     public Vector3 SpherePosition(CollisionSphere sphere) => BattleUtils.SpherePosition(transform, sphere);
 
     public bool PointBelowHead(Vector3 point) => Vector3.Angle(point - SpherePosition(head), up) > 89;
+
     public bool PointAboveFeet(Vector3 point) => Vector3.Angle(point - SpherePosition(feet), down) > 89;
 
     /// <summary>Moves as far as the map allows.</summary>
@@ -104,11 +126,14 @@ public sealed class GavethCharacterController
     public List<GavethCollision> Move(Vector3 delta)
     {
         firstCollisionData.Clear();
-        if (delta.X != 0) delta.X = CheckAndValidateMaxX(delta.X);
+        if (delta.X != 0)
+            delta.X = CheckAndValidateMaxX(delta.X);
         transform.Position += delta;
-        if (delta.Y != 0) CheckAndValidateMaxY(delta.Y);
+        if (delta.Y != 0)
+            CheckAndValidateMaxY(delta.Y);
         for (var i = 0; i <= MaxPushbackIterations && Pushback(); i++) { }
-        if (delta.Y != 0) ProbeGround(MaxPushbackIterations);
+        if (delta.Y != 0)
+            ProbeGround(MaxPushbackIterations);
         return firstCollisionData;
     }
 
@@ -123,7 +148,8 @@ public sealed class GavethCharacterController
         var allowed = way;
         foreach (var sphere in colliderConfigData.spheres)
         {
-            if (!Collisions.CastRay((Vector2)transform.Position + sphere.offset, new(side, 0), reach, Walkable, out var hit)) continue;
+            if (!Collisions.CastRay((Vector2)transform.Position + sphere.offset, new(side, 0), reach, Walkable, out var hit))
+                continue;
             allowed = MathF.Max(0, hit.Distance - radius) * side;
             firstCollisionData.Add(new(sphere, hit.Collider.Get<GavethCollisionType>(), hit.Collider.Owner, hit.Point, hit.Normal));
         }
@@ -136,7 +162,8 @@ public sealed class GavethCharacterController
         var position = transform.Position;
         var edge = (way < 0 ? feet : head).offset.Y - radius;
         var limit = (way < 0 ? mapCollider.ClampPositionToGround(position) : mapCollider.ClampPositionToCeil(position)).Y - edge;
-        if (way < 0 ? position.Y < limit : position.Y > limit) transform.Position = new(position.X, limit, position.Z);
+        if (way < 0 ? position.Y < limit : position.Y > limit)
+            transform.Position = new(position.X, limit, position.Z);
     }
 
     /// <summary>Pushes every sphere out of what it got into; false when none had to be.</summary>
@@ -148,7 +175,8 @@ public sealed class GavethCharacterController
             touched.Clear();
             Collisions.FindInCircle(SpherePosition(sphere), radius, Walkable, touched, ignoredColliders);
             foreach (var collider in touched)
-                if (!collider.IsTrigger) PushOut(sphere, collider);
+                if (!collider.IsTrigger)
+                    PushOut(sphere, collider);
         }
         return collisionData.Count > 0;
     }
@@ -159,15 +187,24 @@ public sealed class GavethCharacterController
         Vector2 middle = SpherePosition(sphere);
         var surface = collider.ClosestPoint(middle);
         var way = surface - middle;
-        if (way == Vector2.Zero) return;
+        if (way == Vector2.Zero)
+            return;
         var isOutside = !collider.Contains(middle);
-        if (isOutside && way.Length >= radius) return;
+        if (isOutside && way.Length >= radius)
+            return;
         var push = way.Normalized * (isOutside ? way.Length - radius : way.Length + radius);
         transform.Position += (Vector3)push;
 
         collider.CastCircle(middle + push, TinyTolerance, surface - (middle + push), float.PositiveInfinity, out var hit);
-        var contact = new GavethCollision(sphere, collider.Get<GavethCollisionType>() ?? DefaultCollisionType, collider.Owner, surface, hit.Normal);
+        var contact = new GavethCollision(
+            sphere,
+            collider.Get<GavethCollisionType>() ?? DefaultCollisionType,
+            collider.Owner,
+            surface,
+            hit.Normal
+        );
         collisionData.Add(contact);
-        if (firstCollisionData.Count == 0) firstCollisionData.Add(contact);
+        if (firstCollisionData.Count == 0)
+            firstCollisionData.Add(contact);
     }
 }

@@ -51,11 +51,22 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     {
         primaryGround = nearGround = farGround = stepGround = flushGround = null;
         Vector2 start = origin + controller.up * Lift;
-        if (Collisions.CastCircle(start, controller.radius - Slack, Vector2.Down, float.PositiveInfinity, walkable, out var hit, controller.IgnoredColliders))
+        if (
+            Collisions.CastCircle(
+                start,
+                controller.radius - Slack,
+                Vector2.Down,
+                float.PositiveInfinity,
+                walkable,
+                out var hit,
+                controller.IgnoredColliders
+            )
+        )
         {
             Stand(hit);
             primaryGround = Of(hit);
-            if (FromCenter(hit.Point) >= TinyTolerance) LookAround(hit);
+            if (FromCenter(hit.Point) >= TinyTolerance)
+                LookAround(hit);
         }
         else if (Cast(start, Vector2.Down, out hit))
         {
@@ -76,12 +87,23 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     public bool IsGrounded(float distance, out Vector3 groundNormal)
     {
         groundNormal = Vector3.Zero;
-        if (primaryGround is not { } primary || primary.distance > distance) return false;
-        if (farGround is not { } far) return StandsOn(primary, out groundNormal);
+        if (primaryGround is not { } primary || primary.distance > distance)
+            return false;
+        if (farGround is not { } far)
+            return StandsOn(primary, out groundNormal);
         if (Slope(far.normal) > StandAngle)
-            return flushGround is { } flush && Slope(flush.normal) < StandAngle && flush.distance < distance && StandsOn(flush, out groundNormal);
-        if (OnSteadyGround(far.normal, primary.point)) return StandsOn(far, out groundNormal);
-        if (nearGround is { } near && near.distance < distance && Slope(near.normal) < StandAngle && !OnSteadyGround(near.normal, near.point))
+            return flushGround is { } flush
+                && Slope(flush.normal) < StandAngle
+                && flush.distance < distance
+                && StandsOn(flush, out groundNormal);
+        if (OnSteadyGround(far.normal, primary.point))
+            return StandsOn(far, out groundNormal);
+        if (
+            nearGround is { } near
+            && near.distance < distance
+            && Slope(near.normal) < StandAngle
+            && !OnSteadyGround(near.normal, near.point)
+        )
             return StandsOn(near, out groundNormal);
         return stepGround is { } step && step.distance < distance && Slope(step.normal) < StandAngle && StandsOn(step, out groundNormal);
     }
@@ -104,7 +126,8 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
 
         static void Show(bool isWanted, GroundHit? hit, Color color)
         {
-            if (isWanted && hit is { } ground) DebugDraw.DrawVector(ground.point, ground.normal, rayLength: 2, markerSize: 0.1f, color);
+            if (isWanted && hit is { } ground)
+                DebugDraw.DrawVector(ground.point, ground.normal, rayLength: 2, markerSize: 0.1f, color);
         }
     }
 
@@ -131,13 +154,18 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
         nearGround = Of(near);
         farGround = Of(far);
 
-        if (Slope(contact.Normal) > StandAngle && Cast(contact.Point + contact.Normal * TinyTolerance, DownTheSlope(contact.Normal), out var foot))
+        if (
+            Slope(contact.Normal) > StandAngle
+            && Cast(contact.Point + contact.Normal * TinyTolerance, DownTheSlope(contact.Normal), out var foot)
+        )
             flushGround = SimulateSphereCast(foot.Normal);
 
         if (Slope(near.Normal) > StandAngle)
         {
-            if (Cast(nearPoint, DownTheSlope(near.Normal), out var step)) stepGround = Of(step);
-            else stepGround = Of(near);
+            if (Cast(nearPoint, DownTheSlope(near.Normal), out var step))
+                stepGround = Of(step);
+            else
+                stepGround = Of(near);
         }
         else if (near.Distance > Lift)
         {

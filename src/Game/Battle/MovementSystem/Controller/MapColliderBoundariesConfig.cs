@@ -38,7 +38,8 @@ public sealed class MapColliderBoundariesConfig : Component
     private static BoxCollider? Find(BoxCollider[] boxes, Vector3 position)
     {
         foreach (var box in boxes)
-            if (MathF.Abs(box.Transform.Position.X - position.X) <= box.Size.X / 2) return box;
+            if (MathF.Abs(box.Transform.Position.X - position.X) <= box.Size.X / 2)
+                return box;
         return null;
     }
 

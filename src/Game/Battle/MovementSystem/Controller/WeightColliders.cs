@@ -19,7 +19,8 @@ public sealed class WeightColliders : Component
 
     public WeightCollider[] Obtain()
     {
-        for (var i = 0; i < colliders.Length; i++) colliders[i].priority = i;
+        for (var i = 0; i < colliders.Length; i++)
+            colliders[i].priority = i;
         return colliders;
     }
 }

@@ -8,7 +8,8 @@ public sealed class PracticeFeet
 
     private readonly SceneObject body;
     private readonly Transform hips;
-    private readonly (Transform Foot, Limb Leg) right, left;
+    private readonly (Transform Foot, Limb Leg) right,
+        left;
 
     public PracticeFeet(SceneObject body)
     {
@@ -21,7 +22,8 @@ public sealed class PracticeFeet
     public void Stand()
     {
         var (atRight, atLeft) = (Rise(right.Foot), Rise(left.Foot));
-        if (atRight == 0 && atLeft == 0) return;
+        if (atRight == 0 && atLeft == 0)
+            return;
         // The lower leg is too short for the slope unless the hips follow it.
         hips.Position += Vector3.Up * MathF.Min(atRight, atLeft);
         Put(right, atRight);

@@ -3,7 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>A gate of glass bars that shuts the way until the player lifts it.</summary>
 public sealed class PracticeGate : Component
 {
-    private const float Height = 3.4f, LiftSeconds = 0.35f;
+    private const float Height = 3.4f,
+        LiftSeconds = 0.35f;
 
     private SceneObject bars = null!;
     private BoxCollider collider = null!;
@@ -31,7 +32,8 @@ public sealed class PracticeGate : Component
 
     protected override void OnFrame()
     {
-        if (Controls.WentDown(GameControls.Skill2)) Turn();
+        if (Controls.WentDown(GameControls.Skill2))
+            Turn();
         lifted = Math.Clamp(lifted + (IsOpen ? 1 : -1) * Clock.Delta / LiftSeconds, 0, 1);
         bars.Transform.LocalPosition = new(0, Easing.EaseInOutSine.At(lifted) * Height);
     }
@@ -42,7 +44,8 @@ public sealed class PracticeGate : Component
         collider.Enabled = !IsOpen;
         SoundManager.instance.PlaySfx(IsOpen ? "Audio/Battle/GateOpen" : "Audio/Battle/GateClose", 0.7f);
         var flash = TemplateUtils.InstantiateTemplate(null, "Effect/Effect Common/gateEffect_" + (IsOpen ? "Open" : "Close"));
-        if (flash == null) return;
+        if (flash == null)
+            return;
         flash.Transform.Position = Transform.Position;
         flash.Destroy(flash.GetFxDuration());
     }
@@ -53,9 +56,19 @@ public sealed class PracticeGate : Component
         for (var i = 0; i < 3; i++)
         {
             var x = (i - 1) * 0.22f;
-            yield return new() { Points = [x - 0.08f, 0.12f, x, 0, x + 0.08f, 0.12f, x + 0.08f, Height, x - 0.08f, Height], Color = glass[i], Lead = 0.035f };
+            yield return new()
+            {
+                Points = [x - 0.08f, 0.12f, x, 0, x + 0.08f, 0.12f, x + 0.08f, Height, x - 0.08f, Height],
+                Color = glass[i],
+                Lead = 0.035f,
+            };
         }
         foreach (var y in new[] { 0.5f, 1.7f, 2.9f })
-            yield return new() { Points = [-0.38f, y - 0.08f, 0.38f, y - 0.08f, 0.38f, y + 0.08f, -0.38f, y + 0.08f], Color = "c99a4a", Lead = 0.035f };
+            yield return new()
+            {
+                Points = [-0.38f, y - 0.08f, 0.38f, y - 0.08f, 0.38f, y + 0.08f, -0.38f, y + 0.08f],
+                Color = "c99a4a",
+                Lead = 0.035f,
+            };
     }
 }

@@ -1,7 +1,18 @@
 namespace Vitrail.Battle;
 
 /// <summary>What the hero is doing, for those who show it.</summary>
-public enum PracticeMove { Stand, Run, Jump, SecondJump, Fall, Dash, Blow, Lie, GetUp }
+public enum PracticeMove
+{
+    Stand,
+    Run,
+    Jump,
+    SecondJump,
+    Fall,
+    Dash,
+    Blow,
+    Lie,
+    GetUp,
+}
 
 /// <summary>Turns the player's controls into movement requests, step by step.</summary>
 public sealed class PracticeHero
@@ -13,8 +24,14 @@ public sealed class PracticeHero
     private const float ShortestStep = 0.001f;
 
     private readonly PracticeMoves moves;
-    private float jumpWanted, dashWanted, sinceGround, sinceDash, downTime;
-    private bool isBlowWanted, hasSecondJump, hasAirDash;
+    private float jumpWanted,
+        dashWanted,
+        sinceGround,
+        sinceDash,
+        downTime;
+    private bool isBlowWanted,
+        hasSecondJump,
+        hasAirDash;
     private StationaryJumpRequest? jump;
     private DashRequest? dash;
     private BlastRequest? blast;
@@ -45,22 +62,30 @@ public sealed class PracticeHero
     public void Listen()
     {
         side = (Controls.IsHeld(GameControls.Right) ? 1 : 0) - (Controls.IsHeld(GameControls.Left) ? 1 : 0);
-        if (side == 0 && MathF.Abs(Input.Stick.X) > StickPushed) side = MathF.Sign(Input.Stick.X);
-        if (Controls.WentDown(GameControls.Jump)) jumpWanted = moves.Memory;
-        if (Controls.WentDown(GameControls.Dash)) dashWanted = moves.Memory;
-        if (Controls.WentDown(GameControls.Skill1)) isBlowWanted = true;
+        if (side == 0 && MathF.Abs(Input.Stick.X) > StickPushed)
+            side = MathF.Sign(Input.Stick.X);
+        if (Controls.WentDown(GameControls.Jump))
+            jumpWanted = moves.Memory;
+        if (Controls.WentDown(GameControls.Dash))
+            dashWanted = moves.Memory;
+        if (Controls.WentDown(GameControls.Skill1))
+            isBlowWanted = true;
     }
 
     public void Step(float dt)
     {
         // A gate may have come down on a hero who stands still; this pushes him out of it.
-        if (Movement.MovementRequests.Count == 0) Movement.Move(Vector2.Zero);
+        if (Movement.MovementRequests.Count == 0)
+            Movement.Move(Vector2.Zero);
         hasMoved = MathF.Abs(Movement.Position.X - lastX) > ShortestStep;
         lastX = Movement.Position.X;
         FeelGround(dt);
-        if (isBlowWanted && !IsDown) TakeBlow();
-        else if (IsDown) Recover(dt);
-        else Act();
+        if (isBlowWanted && !IsDown)
+            TakeBlow();
+        else if (IsDown)
+            Recover(dt);
+        else
+            Act();
         jumpWanted -= dt;
         dashWanted -= dt;
         isBlowWanted = false;
@@ -76,7 +101,8 @@ public sealed class PracticeHero
             sinceGround += dt;
             return;
         }
-        if (sinceGround > moves.EdgeTime) Landed?.Invoke();
+        if (sinceGround > moves.EdgeTime)
+            Landed?.Invoke();
         sinceGround = 0;
         hasSecondJump = hasAirDash = true;
     }
@@ -84,11 +110,15 @@ public sealed class PracticeHero
     private void Act()
     {
         // A dash ends at a wall, and in a run once it has become slower than one.
-        if (IsOngoing(dash) && (!hasMoved || side != 0 && MathF.Abs(Movement.Velocity.X) < moves.RunSpeed)) dash!.Abort();
+        if (IsOngoing(dash) && (!hasMoved || side != 0 && MathF.Abs(Movement.Velocity.X) < moves.RunSpeed))
+            dash!.Abort();
         Follow();
-        if (side != 0) Run(side < 0 ? Direction.Left : Direction.Right);
-        if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash)) Dash();
-        if (jumpWanted > 0 && (sinceGround <= moves.EdgeTime || hasSecondJump)) Jump();
+        if (side != 0)
+            Run(side < 0 ? Direction.Left : Direction.Right);
+        if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash))
+            Dash();
+        if (jumpWanted > 0 && (sinceGround <= moves.EdgeTime || hasSecondJump))
+            Jump();
     }
 
     /// <summary>What comes by itself when a move is over.</summary>
@@ -103,7 +133,12 @@ public sealed class PracticeHero
         {
             return;
         }
-        Begin(sinceGround > 0 ? PracticeMove.Fall : side != 0 && hasMoved ? PracticeMove.Run : PracticeMove.Stand, again: false);
+        Begin(
+            sinceGround > 0 ? PracticeMove.Fall
+                : side != 0 && hasMoved ? PracticeMove.Run
+                : PracticeMove.Stand,
+            again: false
+        );
     }
 
     private void Run(Direction direction)
@@ -116,7 +151,8 @@ public sealed class PracticeHero
     private void Dash()
     {
         dashWanted = 0;
-        if (!Movement.IsGrounded) hasAirDash = false;
+        if (!Movement.IsGrounded)
+            hasAirDash = false;
         Movement.MovingDirection = Movement.FacingDirection.ToNormalizedVector2();
         Movement.AddMovementRequest(dash = new(moves.DashDistance, moves.DashTime, blendTime: 0, constantSpeed: false));
         Begin(PracticeMove.Dash);
@@ -125,32 +161,55 @@ public sealed class PracticeHero
     private void Jump()
     {
         var isFirst = sinceGround <= moves.EdgeTime;
-        if (!isFirst) hasSecondJump = false;
+        if (!isFirst)
+            hasSecondJump = false;
         jumpWanted = 0;
         sinceGround = moves.EdgeTime * 2;
-        Movement.AddMovementRequest(jump = new(isFirst ? moves.JumpHeight : moves.SecondJumpHeight, moves.TimeToPeak, moves.TimeToGround, timeToFloat: 0, preciseHeight: false));
+        Movement.AddMovementRequest(
+            jump = new(
+                isFirst ? moves.JumpHeight : moves.SecondJumpHeight,
+                moves.TimeToPeak,
+                moves.TimeToGround,
+                timeToFloat: 0,
+                preciseHeight: false
+            )
+        );
         Begin(isFirst ? PracticeMove.Jump : PracticeMove.SecondJump);
     }
 
     private void TakeBlow()
     {
         Movement.MovingDirection = Movement.FacingDirection.Opposite().ToNormalizedVector2();
-        Movement.AddMovementRequest(blast = new(height: 1.7f, timeToPeak: 0.3f, timeToGround: 0.3f, flightDistance: 3.6f, flightMinSpeed: 2, rollDistance: 1, timeToRoll: 0.4f));
+        Movement.AddMovementRequest(
+            blast = new(
+                height: 1.7f,
+                timeToPeak: 0.3f,
+                timeToGround: 0.3f,
+                flightDistance: 3.6f,
+                flightMinSpeed: 2,
+                rollDistance: 1,
+                timeToRoll: 0.4f
+            )
+        );
         downTime = 0;
         Begin(PracticeMove.Blow);
     }
 
     private void Recover(float dt)
     {
-        if (IsOngoing(blast) && blast!.ShowStage() == BlastRequest.Stage.Flight) return;
+        if (IsOngoing(blast) && blast!.ShowStage() == BlastRequest.Stage.Flight)
+            return;
         downTime += dt;
-        if (downTime > moves.LyingTime + moves.GetUpTime) Begin(PracticeMove.Stand);
-        else Begin(downTime > moves.LyingTime ? PracticeMove.GetUp : PracticeMove.Lie, again: false);
+        if (downTime > moves.LyingTime + moves.GetUpTime)
+            Begin(PracticeMove.Stand);
+        else
+            Begin(downTime > moves.LyingTime ? PracticeMove.GetUp : PracticeMove.Lie, again: false);
     }
 
     private void Begin(PracticeMove move, bool again = true)
     {
-        if (move == Move && !again) return;
+        if (move == Move && !again)
+            return;
         Move = move;
         Began?.Invoke(move);
     }

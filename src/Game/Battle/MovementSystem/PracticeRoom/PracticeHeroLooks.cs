@@ -9,9 +9,12 @@ public sealed class PracticeHeroLooks : Component
     private const float SpeedOfRunClip = 6;
 
     private const int StepSounds = 4;
-    private const float StepVolume = 0.3f, MoveVolume = 0.6f;
+    private const float StepVolume = 0.3f,
+        MoveVolume = 0.6f;
 
-    private const string Running = "Move", Landing = "JumpFall2Idle", Somersault = "Jump2";
+    private const string Running = "Move",
+        Landing = "JumpFall2Idle",
+        Somersault = "Jump2";
 
     /// <summary>The clip of each move, the seconds in which it takes over, what follows it, and what is to be seen and heard besides.</summary>
     private static readonly Dictionary<PracticeMove, (string Clip, float Fade, string? Then, string? Effect, string? Sound)> Looks = new()
@@ -51,15 +54,19 @@ public sealed class PracticeHeroLooks : Component
 
     protected override void OnLateFrame()
     {
-        if (next != null && !player.IsPlaying(shown)) Play(next, 0.08f, null);
-        if (hero.Movement.IsGrounded && hero.Move is PracticeMove.Stand or PracticeMove.Run or PracticeMove.Dash) feet.Stand();
-        if (GizmosDrawer.IsShown) hero.Movement.GavethCharacterController.currentGround.DebugGround();
+        if (next != null && !player.IsPlaying(shown))
+            Play(next, 0.08f, null);
+        if (hero.Movement.IsGrounded && hero.Move is PracticeMove.Stand or PracticeMove.Run or PracticeMove.Dash)
+            feet.Stand();
+        if (GizmosDrawer.IsShown)
+            hero.Movement.GavethCharacterController.currentGround.DebugGround();
     }
 
     /// <summary>A foot comes down.</summary>
     private void TakeStep()
     {
-        if (hero.Move != PracticeMove.Run) return;
+        if (hero.Move != PracticeMove.Run)
+            return;
         Puff("DustRun");
         Sound($"Step{1 + steps++ % StepSounds}", StepVolume);
     }
@@ -70,16 +77,21 @@ public sealed class PracticeHeroLooks : Component
         var (clip, fade, then, effect, sound) = Looks[move];
         // A landing and a somersault are played to their end when nothing else is to be seen.
         var goesOn = move == PracticeMove.Stand && shown == Landing || move == PracticeMove.Fall && shown == Somersault;
-        if (goesOn) next = then ?? clip;
-        else Play(clip, fade, then);
-        if (effect != null) Puff(effect, move == PracticeMove.Blow ? 1 : 0);
-        if (sound != null) Sound(sound);
+        if (goesOn)
+            next = then ?? clip;
+        else
+            Play(clip, fade, then);
+        if (effect != null)
+            Puff(effect, move == PracticeMove.Blow ? 1 : 0);
+        if (sound != null)
+            Sound(sound);
     }
 
     private void Land()
     {
         // Who was struck down falls, with a sound of its own.
-        if (hero.Move >= PracticeMove.Blow) return;
+        if (hero.Move >= PracticeMove.Blow)
+            return;
         Puff("DustLand");
         Sound("Land1");
         Play(Landing, 0.04f, "Idle");
@@ -88,7 +100,8 @@ public sealed class PracticeHeroLooks : Component
     private void Play(string clip, float fade, string? then)
     {
         (shown, next) = (clip, then);
-        if (then != null) player.Stop(clip);
+        if (then != null)
+            player.Stop(clip);
         player.CrossFade(clip, fade);
     }
 
@@ -97,7 +110,8 @@ public sealed class PracticeHeroLooks : Component
     private void Puff(string effect, float height = 0)
     {
         var made = TemplateUtils.InstantiateTemplate(null, $"Effect/Effect Common/{effect}");
-        if (made == null) return;
+        if (made == null)
+            return;
         made.Transform.Position = Transform.Position + Vector3.Up * height;
         made.Transform.LocalEuler = Transform.LocalEuler;
         made.Destroy(made.GetFxDuration());

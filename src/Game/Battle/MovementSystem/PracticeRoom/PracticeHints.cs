@@ -3,7 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>Says at the upper edge which key does what, for the device that the player uses.</summary>
 public sealed class PracticeHints : Component
 {
-    private const int Width = 176, Height = 30;
+    private const int Width = 176,
+        Height = 30;
 
     private static readonly (string Text, string[] Controls)[] Hints =
     [
@@ -31,13 +32,15 @@ public sealed class PracticeHints : Component
 
     protected override void OnCreated()
     {
-        for (var i = 0; i < Hints.Length; i++) labels.Add(Owner.FindChild($"hint_{i}")!.Get<Label>()!);
+        for (var i = 0; i < Hints.Length; i++)
+            labels.Add(Owner.FindChild($"hint_{i}")!.Get<Label>()!);
         Write();
     }
 
     protected override void OnFrame()
     {
-        if (showsPad != Input.UsesPad) Write();
+        if (showsPad != Input.UsesPad)
+            Write();
     }
 
     private void Write()

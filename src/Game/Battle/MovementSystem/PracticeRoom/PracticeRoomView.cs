@@ -31,22 +31,35 @@ public sealed class PracticeRoomView : Component
         sight = SceneObject.Create("Sight").Transform;
         sight.Position = movement.PositionV3;
         follower.AddTarget(sight);
-        var shake = eye.Add(new CameraShake { Strength = new(0.16f, 0.08f), Duration = 0.25f, Vibrato = 28 });
-        hero.Began += move => { if (move == PracticeMove.Blow) shake.Shake(); };
+        var shake = eye.Add(
+            new CameraShake
+            {
+                Strength = new(0.16f, 0.08f),
+                Duration = 0.25f,
+                Vibrato = 28,
+            }
+        );
+        hero.Began += move =>
+        {
+            if (move == PracticeMove.Blow)
+                shake.Shake();
+        };
         SoundManager.instance.PlayBgm(Bgm.CharacterSelection);
     }
 
     protected override void OnFrame()
     {
         // The gamepad goes back and dashes with one button; here it dashes.
-        if (GameControls.WentBack && !Controls.WentDown(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title))) Scenes.Load(nameof(SceneName.Title));
+        if (GameControls.WentBack && !Controls.WentDown(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title)))
+            Scenes.Load(nameof(SceneName.Title));
         hero.Listen();
     }
 
     protected override void OnLateFrame()
     {
         var place = hero.Movement.PositionV3;
-        if (!hero.Movement.IsGrounded) place.Y = Math.Clamp(sight.Position.Y, place.Y - QuietJump, place.Y);
+        if (!hero.Movement.IsGrounded)
+            place.Y = Math.Clamp(sight.Position.Y, place.Y - QuietJump, place.Y);
         sight.Position = place;
     }
 }

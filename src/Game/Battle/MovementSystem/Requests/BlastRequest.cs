@@ -3,10 +3,20 @@ namespace Vitrail.Battle;
 /// <summary>Knocks a creature up and away; where it lands it rolls on.</summary>
 /// <param name="flightMinSpeed">Units a second to the side that the flight never falls below.</param>
 public sealed class BlastRequest(
-    float height, float timeToPeak, float timeToGround, float flightDistance, float flightMinSpeed, float rollDistance, float timeToRoll)
-    : MovementRequest
+    float height,
+    float timeToPeak,
+    float timeToGround,
+    float flightDistance,
+    float flightMinSpeed,
+    float rollDistance,
+    float timeToRoll
+) : MovementRequest
 {
-    public enum Stage { Flight = 0, Roll = 1 }
+    public enum Stage
+    {
+        Flight = 0,
+        Roll = 1,
+    }
 
     private readonly StationaryJumpRequest jumpForFlightStage = new(height, timeToPeak, timeToGround, timeToFloat: 0, preciseHeight: false);
     private readonly DashRequest dashForFlightStage = new(flightDistance, timeToPeak + timeToGround, blendTime: 0, constantSpeed: false);
@@ -41,7 +51,8 @@ public sealed class BlastRequest(
     public override Vector2 Displacement(MovementComponent movementComponent, float dt)
     {
         var step = stage == Stage.Roll ? dashForRollStage.Displacement(movementComponent, dt) : Fly(movementComponent, dt);
-        if (elapsed >= timeToPeak && movementComponent.IsGrounded) stage = Stage.Roll;
+        if (elapsed >= timeToPeak && movementComponent.IsGrounded)
+            stage = Stage.Roll;
         return step;
     }
 
@@ -50,7 +61,8 @@ public sealed class BlastRequest(
     private Vector2 Fly(MovementComponent movementComponent, float dt)
     {
         var step = dashForFlightStage.Displacement(movementComponent, dt) + jumpForFlightStage.Displacement(movementComponent, dt);
-        if (flightMinSpeed * dt > MathF.Abs(step.X)) step.X = flightMinSpeed * movementComponent.MovingDirection.X * dt;
+        if (flightMinSpeed * dt > MathF.Abs(step.X))
+            step.X = flightMinSpeed * movementComponent.MovingDirection.X * dt;
         return step;
     }
 }

@@ -5,7 +5,8 @@ public sealed class ChangeMovingDirection(Vector2 direction) : MovementRequest
 {
     private bool isOver;
 
-    public ChangeMovingDirection(Direction direction) : this(direction.ToNormalizedVector2()) { }
+    public ChangeMovingDirection(Direction direction)
+        : this(direction.ToNormalizedVector2()) { }
 
     protected override bool IsOver => isOver;
 

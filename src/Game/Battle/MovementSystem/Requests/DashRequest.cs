@@ -15,7 +15,8 @@ public class DashRequest(float dashDistance, float dashDuration, float blendTime
 
     public override void Update(float dt)
     {
-        if (elapsed == 0) direction = Component.MovingDirection.ToLeftOrRightDirection();
+        if (elapsed == 0)
+            direction = Component.MovingDirection.ToLeftOrRightDirection();
         elapsed += dt;
     }
 
@@ -29,12 +30,14 @@ public class DashRequest(float dashDistance, float dashDuration, float blendTime
     }
 
     public override RequestType ShowRequestType() => RequestType.Dash;
+
     public Direction ShowDirection() => direction == Vector2.Left ? Direction.Left : Direction.Right;
 
     /// <summary>Lets another request go on beside this one.</summary>
     public void AddCorunningRequest(Request? request)
     {
-        if (request != null) (corunningRequests ??= []).Add(request);
+        if (request != null)
+            (corunningRequests ??= []).Add(request);
     }
 
     public override IReadOnlyList<Request> CorunningRequests() => corunningRequests ?? base.CorunningRequests();

@@ -12,7 +12,8 @@ public sealed class DashWithRespectToMinSpeed(float dashDistance, float dashDura
 
     public override void Update(float dt)
     {
-        if (elapsed == 0) direction = Component.MovingDirection.ToLeftOrRightDirection();
+        if (elapsed == 0)
+            direction = Component.MovingDirection.ToLeftOrRightDirection();
         elapsed += dt;
     }
 
@@ -31,7 +32,8 @@ public sealed class DashWithRespectToMinSpeed(float dashDistance, float dashDura
 
     public override void OnOtherRequestAction(Request other, MovementSystem_.Action action)
     {
-        if (other.ShowRequestType() == RequestType.Run) isRunRequestAdded = true;
+        if (other.ShowRequestType() == RequestType.Run)
+            isRunRequestAdded = true;
     }
 
     public override RequestType ShowRequestType() => RequestType.Dash;

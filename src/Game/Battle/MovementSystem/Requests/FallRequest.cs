@@ -11,8 +11,8 @@ public class FallRequest(float gravity, float initSpeed = 0) : MovementRequest
     protected override bool IsOver => Component.IsGrounded;
 
     public override void Update(float dt) => elapsed += dt;
+
     public override RequestType ShowRequestType() => RequestType.Fall;
 
-    public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt) =>
-        new(0, -(initSpeed + gravity * elapsed));
+    public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt) => new(0, -(initSpeed + gravity * elapsed));
 }

@@ -14,6 +14,7 @@ public sealed class MoveRequest(Vector2 direction) : MovementRequest
     }
 
     public override void Update(float dt) => isOver = true;
+
     public override RequestType ShowRequestType() => RequestType.Move;
 
     public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt) =>

@@ -17,14 +17,24 @@ public abstract class MovementRequest : Request
     public (RequestType Type, MovementSystem_.Action Action)[]? GetRule() => MovementSystem_.RuleOf(ShowRequestType());
 
     public virtual void OnAddToMovementComponent(MovementComponent movementComponent) => Component = movementComponent;
+
     public virtual void Update(float dt) { }
+
     public virtual void LateUpdate() { }
+
     public abstract RequestType ShowRequestType();
+
     public virtual bool IsCompleted() => Aborted || IsOver;
+
     public virtual Vector2 VelocityModifier(MovementComponent movementComponent, float dt) => Vector2.Zero;
+
     public virtual Vector2 Displacement(MovementComponent movementComponent, float dt) => Vector2.Zero;
+
     public void Abort() => Aborted = true;
+
     public virtual void OnOtherRequestAction(Request other, MovementSystem_.Action action) { }
+
     public virtual Reason CompleteReason() => Aborted ? Reason.Abort : Reason.EndOfLifeCycle;
+
     public virtual IReadOnlyList<Request> CorunningRequests() => Nobody;
 }

@@ -3,8 +3,14 @@ namespace Vitrail.Battle;
 /// <summary>Jumps up and to the side at an even speed, which would take it over a distance by the time it is back at its height.</summary>
 /// <param name="stopHorizontalMovementWhenMeet">Goes no further than the distance, however long it falls.</param>
 public sealed class MovingJumpRequest(
-    float height, float timeToPeak, float timeToGround, float timeToFloat, float distance, bool stopHorizontalMovementWhenMeet, bool preciseHeight)
-    : StationaryJumpRequest(height, timeToPeak, timeToGround, timeToFloat, preciseHeight)
+    float height,
+    float timeToPeak,
+    float timeToGround,
+    float timeToFloat,
+    float distance,
+    bool stopHorizontalMovementWhenMeet,
+    bool preciseHeight
+) : StationaryJumpRequest(height, timeToPeak, timeToGround, timeToFloat, preciseHeight)
 {
     private readonly float horizontalSpeed = distance / (timeToPeak + timeToGround);
     private float totalHorizontalDisplacement;

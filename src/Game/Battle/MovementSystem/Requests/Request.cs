@@ -1,7 +1,11 @@
 namespace Vitrail.Battle;
 
 /// <summary>How a request ended.</summary>
-public enum Reason { EndOfLifeCycle = 0, Abort = 1 }
+public enum Reason
+{
+    EndOfLifeCycle = 0,
+    Abort = 1,
+}
 
 /// <summary>
 /// One kind of motion over time. It never moves anybody: the movement system asks it in every step how far it wants to

@@ -23,7 +23,9 @@ public sealed class RunRequest : MovementRequest, DirectionalRequest
     }
 
     public override void Update(float dt) => isOver = true;
+
     public override RequestType ShowRequestType() => RequestType.Run;
+
     public Direction ShowDirection() => runDirection;
 
     public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt) =>

@@ -5,9 +5,15 @@ namespace Vitrail.Battle;
 /// of their own.
 /// </summary>
 /// <param name="preciseHeight">Reaches the exact height before it floats, however the steps fall.</param>
-public class StationaryJumpRequest(float height, float timeToPeak, float timeToGround, float timeToFloat, bool preciseHeight) : MovementRequest
+public class StationaryJumpRequest(float height, float timeToPeak, float timeToGround, float timeToFloat, bool preciseHeight)
+    : MovementRequest
 {
-    public enum State { Peaking = 0, Floating = 1, Grounding = 2 }
+    public enum State
+    {
+        Peaking = 0,
+        Floating = 1,
+        Grounding = 2,
+    }
 
     private readonly Curve peaking = new(height, timeToPeak);
 
@@ -34,7 +40,8 @@ public class StationaryJumpRequest(float height, float timeToPeak, float timeToG
 
     public override void LateUpdate()
     {
-        if (!IsCompleted() && elapsed >= timeToPeak && Component.IsGrounded) isOver = true;
+        if (!IsCompleted() && elapsed >= timeToPeak && Component.IsGrounded)
+            isOver = true;
     }
 
     public override RequestType ShowRequestType() => RequestType.StationaryJump;

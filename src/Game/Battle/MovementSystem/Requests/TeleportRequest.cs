@@ -9,6 +9,7 @@ public sealed class TeleportRequest(Vector2 direction, float distance) : Movemen
     protected override bool IsOver => updateCount >= 2;
 
     public override void Update(float dt) => updateCount++;
+
     public override RequestType ShowRequestType() => RequestType.Teleport;
 
     public override Vector2 Displacement(MovementComponent movementComponent, float dt) =>

@@ -39,11 +39,14 @@ public sealed class Vibration
     public void Update(float dt)
     {
         LocalPosition = Vector2.Zero;
-        if (isStopped) return;
+        if (isStopped)
+            return;
         elapsed += dt;
         elapsedSinceLastVibration += dt;
-        if (!Completed && elapsed >= duration) Completed = true;
-        else if (elapsed == 0 || elapsedSinceLastVibration >= durationBetweenVibration) Jump();
+        if (!Completed && elapsed >= duration)
+            Completed = true;
+        else if (elapsed == 0 || elapsedSinceLastVibration >= durationBetweenVibration)
+            Jump();
         pos.Set(LocalPosition);
     }
 

@@ -1,7 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>Shakes the creature itself: every jump of the vibration pushes it to the side.</summary>
-public sealed class VibrationRequest(float xAmplitude, float duration, int frequency, bool shouldDecay, float decayConstant) : MovementRequest
+public sealed class VibrationRequest(float xAmplitude, float duration, int frequency, bool shouldDecay, float decayConstant)
+    : MovementRequest
 {
     private Vibration? vibration;
 
@@ -14,14 +15,18 @@ public sealed class VibrationRequest(float xAmplitude, float duration, int frequ
     }
 
     public override void Update(float dt) => vibration!.Update(dt);
+
     public override RequestType ShowRequestType() => RequestType.Vibration;
+
     public override Vector2 Displacement(MovementComponent movementComponent, float dt) => vibration!.LocalPosition;
+
     public override Reason CompleteReason() => IsOver ? Reason.EndOfLifeCycle : Reason.Abort;
 
     /// <summary>The movement system moves the creature; the vibration only says how far.</summary>
     private sealed class Pos(MovementComponent component) : LocalPosition
     {
         public Vector2 Get() => component.Position;
+
         public void Set(Vector2 position) { }
     }
 }

@@ -1,7 +1,12 @@
 namespace Vitrail.Battle;
 
 /// <summary>Says what each skill of a combatant asks for: the configured costs, as potions, equipment and shorter cooldowns change them.</summary>
-public sealed class CastingCosts(Skills.Character caster, StatsComponent stats, EquippedSkillsComponent equippedSkills, HeroAndMonsterConfig config)
+public sealed class CastingCosts(
+    Skills.Character caster,
+    StatsComponent stats,
+    EquippedSkillsComponent equippedSkills,
+    HeroAndMonsterConfig config
+)
 {
     /// <summary>The pause between two changes of weapon passes so many times slower than others.</summary>
     private const float SwapScale = 6;
@@ -9,23 +14,35 @@ public sealed class CastingCosts(Skills.Character caster, StatsComponent stats, 
     private readonly bool isHero = stats.BasicStatsFromConfig.ShowRole() == EntityRole.Hero;
 
     /// <summary>Recovery waits for it. Nobody gets out of a grip that way.</summary>
-    private readonly CharacterIsInModifierState isThrown = new(caster,
-        [ModifierType.Launcher, ModifierType.Blast, ModifierType.Knockdown, ModifierType.Ragdoll], age: 0, [MainModifierState.Air, MainModifierState.Ground]);
+    private readonly CharacterIsInModifierState isThrown = new(
+        caster,
+        [ModifierType.Launcher, ModifierType.Blast, ModifierType.Knockdown, ModifierType.Ragdoll],
+        age: 0,
+        [MainModifierState.Air, MainModifierState.Ground]
+    );
 
     /// <summary>One for all ways to change weapons.</summary>
     private TimeCooldownResource? swap;
 
     public SkillCastingRequirement RequirementOf(SkillId id) =>
-        id.Category.ShowParentSkillCategory() is ParentSkillCategory.Combo or ParentSkillCategory.Move ? SkillCastingRequirement.None : new([.. ResourcesOf(id)], id.Category == SkillCategory.PassiveRecovery ? [isThrown] : []);
+        id.Category.ShowParentSkillCategory() is ParentSkillCategory.Combo or ParentSkillCategory.Move
+            ? SkillCastingRequirement.None
+            : new([.. ResourcesOf(id)], id.Category == SkillCategory.PassiveRecovery ? [isThrown] : []);
 
     private List<Resource> ResourcesOf(SkillId id)
     {
         if (!config.FindSkillResources(id, out var costs))
         {
-            if (isHero && id.Category is SkillCategory.Skill or SkillCategory.Healing) DLog.LogError($"Missing SkillResources config for skill of id: {id}");
+            if (isHero && id.Category is SkillCategory.Skill or SkillCategory.Healing)
+                DLog.LogError($"Missing SkillResources config for skill of id: {id}");
             return [];
         }
-        var (cooldown, reloadTime, chargeCount, aetherRequired) = (costs.cooldown, costs.chargeReloadTime, costs.chargeCount + PotionsFor(id), costs.aetherRequired);
+        var (cooldown, reloadTime, chargeCount, aetherRequired) = (
+            costs.cooldown,
+            costs.chargeReloadTime,
+            costs.chargeCount + PotionsFor(id),
+            costs.aetherRequired
+        );
         if (equippedSkills.SkillsStatsFromEquipments.Find(each => each.Skill.SkillId.Equals(id)).Bonus is { } bonus)
         {
             var left = 1 - stats.CharacterStats.FindStats(StatsType.CDReductionScale)!.BakedFloatValue;
@@ -37,9 +54,18 @@ public sealed class CastingCosts(Skills.Character caster, StatsComponent stats, 
 
         // What is below 0 isn't asked for.
         var resources = new List<Resource>();
-        if (cooldown >= 0) resources.Add(id.Category is SkillCategory.Swap or SkillCategory.AirSwap ? swap ??= new(cooldown, SwapScale) : new TimeCooldownResource(cooldown));
-        if (chargeCount >= 0) resources.Add(reloadTime >= 0 ? new RecoverableChargeResource(reloadTime, chargeCount) : new NonRecoverableChargeResource(chargeCount));
-        if (aetherRequired >= 0 && caster.Entity.GetComponent<AetherComponent>() is { } aether) resources.Add(new AetherResource(aether, aetherRequired));
+        if (cooldown >= 0)
+            resources.Add(
+                id.Category is SkillCategory.Swap or SkillCategory.AirSwap
+                    ? swap ??= new(cooldown, SwapScale)
+                    : new TimeCooldownResource(cooldown)
+            );
+        if (chargeCount >= 0)
+            resources.Add(
+                reloadTime >= 0 ? new RecoverableChargeResource(reloadTime, chargeCount) : new NonRecoverableChargeResource(chargeCount)
+            );
+        if (aetherRequired >= 0 && caster.Entity.GetComponent<AetherComponent>() is { } aether)
+            resources.Add(new AetherResource(aether, aetherRequired));
         return resources;
     }
 
@@ -47,7 +73,8 @@ public sealed class CastingCosts(Skills.Character caster, StatsComponent stats, 
     private int PotionsFor(SkillId id)
     {
         var args = caster.Entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs;
-        if (!isHero || !args.Contains(TemplateArgsName.Potion)) return 0;
+        if (!isHero || !args.Contains(TemplateArgsName.Potion))
+            return 0;
         var (skill, count) = args.GetEntry<(SkillId, int)>(TemplateArgsName.Potion);
         return skill.Equals(id) ? count : 0;
     }

@@ -3,14 +3,20 @@ namespace Vitrail.Battle;
 /// <summary>Holds while the combatant suffers control of certain kinds.</summary>
 /// <param name="age">Seconds that the control must have lasted.</param>
 /// <param name="ragdollStates">Where a ragdoll must have the combatant; its age doesn't count.</param>
-public sealed class CharacterIsInModifierState(Skills.Character character, ModifierType[] interested, float age, MainModifierState[] ragdollStates) : Condition
+public sealed class CharacterIsInModifierState(
+    Skills.Character character,
+    ModifierType[] interested,
+    float age,
+    MainModifierState[] ragdollStates
+) : Condition
 {
     public bool IsMeet
     {
         get
         {
             foreach (var modifier in character.GetListModifiers())
-                if (interested.Contains(modifier.Type) && Counts(modifier)) return true;
+                if (interested.Contains(modifier.Type) && Counts(modifier))
+                    return true;
             return false;
         }
     }
@@ -19,7 +25,8 @@ public sealed class CharacterIsInModifierState(Skills.Character character, Modif
 
     public void Update(float dt) { }
 
-    private bool Counts(Modifier modifier) => modifier.Type == ModifierType.Ragdoll
-        ? modifier.TryQueryingState(out var state) && ragdollStates.Contains(state)
-        : modifier.ShowAge() >= age;
+    private bool Counts(Modifier modifier) =>
+        modifier.Type == ModifierType.Ragdoll
+            ? modifier.TryQueryingState(out var state) && ragdollStates.Contains(state)
+            : modifier.ShowAge() >= age;
 }

@@ -9,8 +9,11 @@ public sealed class NonRecoverableChargeResource(int maxCharge) : Resource
     public override bool IsAvailable => currentCharge > 0;
 
     public override Name ShowName() => Name.Charge;
+
     public override string ShowReasonForUnavailability() => "Not yet cooldown";
+
     public override void Update(float dt) { }
+
     public int GetCurrentCharge() => currentCharge;
 
     /// <summary>Adds so many charges, which are there at once.</summary>

@@ -15,14 +15,18 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
     public override bool IsAvailable => currentCharge > 0;
 
     public override Name ShowName() => Name.Charge;
+
     public override string ShowReasonForUnavailability() => "Not yet cooldown";
+
     public int GetCurrentCharge() => currentCharge;
 
     public override void Update(float dt)
     {
-        if (running == null && !waiting.TryDequeue(out running)) return;
+        if (running == null && !waiting.TryDequeue(out running))
+            return;
         running.Update(dt);
-        if (!running.IsComplete) return;
+        if (!running.IsComplete)
+            return;
         currentCharge++;
         running = null;
     }

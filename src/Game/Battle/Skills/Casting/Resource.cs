@@ -3,7 +3,12 @@ namespace Vitrail.Battle;
 /// <summary>Something that casting a skill costs.</summary>
 public abstract class Resource
 {
-    public enum Name { Aether = 0, Cooldown = 1, Charge = 2 }
+    public enum Name
+    {
+        Aether = 0,
+        Cooldown = 1,
+        Charge = 2,
+    }
 
     public abstract bool IsAvailable { get; }
     public abstract Name ShowName();
@@ -12,7 +17,8 @@ public abstract class Resource
 
     public void Consume()
     {
-        if (!IsAvailable) throw new InvalidOperationException($"Resource is unavailable. Reason: {ShowReasonForUnavailability()}");
+        if (!IsAvailable)
+            throw new InvalidOperationException($"Resource is unavailable. Reason: {ShowReasonForUnavailability()}");
         DoConsume();
     }
 

@@ -26,21 +26,25 @@ public sealed class SkillCastingRequirement
 
     public void Update(float dt)
     {
-        foreach (var condition in Conditions) condition.Update(dt);
-        foreach (var resource in Resources) resource.Update(dt);
+        foreach (var condition in Conditions)
+            condition.Update(dt);
+        foreach (var resource in Resources)
+            resource.Update(dt);
     }
 
     /// <summary>Spends the resources of these names; one that is short is an error.</summary>
     public void Consume(params ReadOnlySpan<Resource.Name> names)
     {
         foreach (var resource in Resources)
-            if (names.Contains(resource.ShowName())) resource.Consume();
+            if (names.Contains(resource.ShowName()))
+                resource.Consume();
     }
 
     /// <summary>Spends everything.</summary>
     public void Consume()
     {
-        foreach (var resource in Resources) resource.Consume();
+        foreach (var resource in Resources)
+            resource.Consume();
     }
 
     /// <summary>-1 for a skill without charges.</summary>
@@ -48,8 +52,10 @@ public sealed class SkillCastingRequirement
     {
         foreach (var resource in Resources)
         {
-            if (resource is RecoverableChargeResource recoverable) return recoverable.GetCurrentCharge();
-            if (resource is NonRecoverableChargeResource lasting) return lasting.GetCurrentCharge();
+            if (resource is RecoverableChargeResource recoverable)
+                return recoverable.GetCurrentCharge();
+            if (resource is NonRecoverableChargeResource lasting)
+                return lasting.GetCurrentCharge();
         }
         return -1;
     }
@@ -58,13 +64,15 @@ public sealed class SkillCastingRequirement
     public void SetMaxCharge(int amount)
     {
         foreach (var resource in Resources)
-            if (resource is NonRecoverableChargeResource charges) charges.SetMaxCharge(amount);
+            if (resource is NonRecoverableChargeResource charges)
+                charges.SetMaxCharge(amount);
     }
 
     /// <summary>How far the next charge is from coming back, from 1 to 0; -1 for a skill whose charges don't.</summary>
     public float GetCurrentChargeRemainingPercentage() => Find<RecoverableChargeResource>()?.RemainingPercentage ?? -1;
 
     public TimeCooldownResource? GetTimeCooldownResource() => Find<TimeCooldownResource>();
+
     public AetherResource? GetAetherResource() => Find<AetherResource>();
 
     /// <summary>What the button of the skill shows. Charges go before a cooldown.</summary>
@@ -91,10 +99,12 @@ public sealed class SkillCastingRequirement
     private static (bool HasCooldown, float RemainingPercentage, float Duration) Info(float duration, float remainingPercentage) =>
         duration > 0 ? (true, remainingPercentage, duration) : (false, 0, duration);
 
-    private T? Find<T>() where T : Resource
+    private T? Find<T>()
+        where T : Resource
     {
         foreach (var resource in Resources)
-            if (resource is T found) return found;
+            if (resource is T found)
+                return found;
         return null;
     }
 }

@@ -18,11 +18,14 @@ public sealed class TimeCooldown(float duration, float scale = 1)
 
     public void Update(float dt)
     {
-        if (Remaining > 0) Remaining -= dt / scale;
+        if (Remaining > 0)
+            Remaining -= dt / scale;
     }
 
     /// <summary>Counts from the next start on.</summary>
     public void AdjustDurationWithRatio(float value) => ratio = Math.Max(0, value);
+
     public void AdjustRemainingWithRatio(float value) => Remaining *= Math.Clamp(value, 0, 1);
+
     public void ReduceRemainingTimeBy(float value) => Remaining -= value;
 }

@@ -11,9 +11,13 @@ public sealed class TimeCooldownResource(float duration, float scale = 1) : Reso
     public override bool IsAvailable => cooldown.IsComplete;
 
     public override Name ShowName() => Name.Cooldown;
+
     public override string ShowReasonForUnavailability() => "Not yet cooldown";
+
     public override void Update(float dt) => cooldown.Update(dt);
+
     public void AdjustDurationWithRatio(float value) => cooldown.AdjustDurationWithRatio(value);
+
     public void ReduceRemainingTimeBy(float value) => cooldown.ReduceRemainingTimeBy(value);
 
     protected override void DoConsume() => cooldown.Start();

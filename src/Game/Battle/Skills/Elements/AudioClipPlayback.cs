@@ -17,17 +17,20 @@ public sealed class AudioClipPlayback : Loopable
     public bool IsFinished => clip != null && elapsed >= clip.Length;
 
     public void Update(float dt) => elapsed += dt;
+
     public void LateUpdate(float dt) { }
 
     public void Interrupt()
     {
         isInterrupted = true;
-        if (clip != null) environment.StopSfx(clip);
+        if (clip != null)
+            environment.StopSfx(clip);
     }
 
     private void OnLoaded(SoundClip loaded)
     {
         clip = loaded;
-        if (isInterrupted) environment.StopSfx(loaded);
+        if (isInterrupted)
+            environment.StopSfx(loaded);
     }
 }

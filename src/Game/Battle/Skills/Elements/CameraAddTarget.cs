@@ -14,7 +14,9 @@ public sealed class CameraAddTarget : Loopable
     public CameraAddTarget(CameraAction.AddTargetFx fx, Skills.Environment environment, Skills.Character caster)
     {
         var enemy = environment.FindEnemy(caster) ?? throw new InvalidOperationException("There is no enemy to show");
-        joint = enemy.SceneObject.FindNearest(fx.joint)?.Transform ?? throw new InvalidOperationException($"\"{enemy.SceneObject}\" has no joint \"{fx.joint}\"");
+        joint =
+            enemy.SceneObject.FindNearest(fx.joint)?.Transform
+            ?? throw new InvalidOperationException($"\"{enemy.SceneObject}\" has no joint \"{fx.joint}\"");
         this.fx = fx;
         camera = environment.Camera;
         first = camera.Targets[0];
@@ -33,12 +35,14 @@ public sealed class CameraAddTarget : Loopable
 
     public void LateUpdate(float dt)
     {
-        if (elapsed >= fx.duration) Interrupt();
+        if (elapsed >= fx.duration)
+            Interrupt();
     }
 
     public void Interrupt()
     {
-        if (isRemoved) return;
+        if (isRemoved)
+            return;
         isRemoved = true;
         camera.RemoveTarget(joint);
         (first.InfluenceX, first.InfluenceY) = influence;

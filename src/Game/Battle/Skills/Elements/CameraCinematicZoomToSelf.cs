@@ -21,9 +21,11 @@ public sealed class CameraCinematicZoomToSelf : Loopable
 
     public void Update(float dt)
     {
-        if (target.Transform is { Owner.IsAlive: true } place) place.Position = Place;
+        if (target.Transform is { Owner.IsAlive: true } place)
+            place.Position = Place;
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() { }
 }

@@ -18,7 +18,8 @@ public sealed class Dash : Loopable
     private readonly float duration;
     private readonly BoxCollider? body;
     private readonly List<Collider> found = [];
-    private Vector2 previousHitbox, previousPosition;
+    private Vector2 previousHitbox,
+        previousPosition;
     private double elapsed;
 
     public Dash(DashAction action, float scaleTime, Character caster, Skill skill, Environment environment)
@@ -29,8 +30,10 @@ public sealed class Dash : Loopable
         this.environment = environment;
         movement = caster.Entity.GetComponent<MovementComponent>()!;
         duration = action.ShowEndFrameInSeconds(scaleTime);
-        if (caster.FacingDirection == Direction.Right == action.distance >= 0) caster.SetMovingDirectionToRight();
-        else caster.SetMovingDirectionToLeft();
+        if (caster.FacingDirection == Direction.Right == action.distance >= 0)
+            caster.SetMovingDirectionToRight();
+        else
+            caster.SetMovingDirectionToLeft();
 
         var distance = MathF.Abs(action.distance);
         if (!action.ignoreObstacles && !action.collision)
@@ -40,7 +43,8 @@ public sealed class Dash : Loopable
         }
         request = own = new(distance, duration, action.blendTime, action.uniform);
         movement.AddMovementRequest(own);
-        if (!action.collision) return;
+        if (!action.collision)
+            return;
         body = caster.SceneObject.Get<BoxCollider>();
         Remember();
     }
@@ -53,16 +57,22 @@ public sealed class Dash : Loopable
     {
         var isFirstStep = elapsed == 0;
         elapsed += dt;
-        if (own == null) return;
+        if (own == null)
+            return;
         var step = own.Step(movement, dt);
-        if (action.ignoreObstacles) movement.ForceSetPosition((Vector2)caster.Position + step);
-        else movement.Move(step);
-        if (body == null) return;
-        if (FindHit() is { } hit) StopAt(hit, isFirstStep);
+        if (action.ignoreObstacles)
+            movement.ForceSetPosition((Vector2)caster.Position + step);
+        else
+            movement.Move(step);
+        if (body == null)
+            return;
+        if (FindHit() is { } hit)
+            StopAt(hit, isFirstStep);
         Remember();
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => request.Abort();
 
     private void Remember() => (previousHitbox, previousPosition) = (Hitbox, caster.Position);
@@ -74,12 +84,14 @@ public sealed class Dash : Loopable
         var halfSize = new Vector2(MathF.Abs(hitbox.X - previousHitbox.X) / 2, body!.Size.Y / 2);
         Collisions.FindInBox((hitbox + previousHitbox) / 2, halfSize, 0, Layers.Mask(Obstacles), Cleared());
         foreach (var obstacle in found)
-            if (!IsEndOfMap(obstacle.Owner)) return obstacle;
+            if (!IsEndOfMap(obstacle.Owner))
+                return obstacle;
 
         Collisions.FindInBox((hitbox + previousHitbox) / 2, halfSize, 0, Layers.Mask(nameof(EntityLayerName.CreatureEntity)), Cleared());
         Collider? nearest = null;
         foreach (var creature in found)
-            if (IsEnemy(creature) && (nearest == null || Distance(creature) < Distance(nearest))) nearest = creature;
+            if (IsEnemy(creature) && (nearest == null || Distance(creature) < Distance(nearest)))
+                nearest = creature;
         return nearest;
     }
 
@@ -88,9 +100,12 @@ public sealed class Dash : Loopable
         var position = caster.Position;
         var offset = caster.Mirrored(action.offset).X;
         var (from, to) = (previousHitbox.X - offset, Hitbox.X - offset);
-        if (!isFirstStep) position.X = Math.Clamp(hit.Bounds.Center.X - offset, MathF.Min(from, to), MathF.Max(from, to));
-        else if (WasInside(hit)) position = previousPosition;
-        else position.X = (caster.FacingDirection == Direction.Right ? hit.Bounds.Left : hit.Bounds.Right) - offset;
+        if (!isFirstStep)
+            position.X = Math.Clamp(hit.Bounds.Center.X - offset, MathF.Min(from, to), MathF.Max(from, to));
+        else if (WasInside(hit))
+            position = previousPosition;
+        else
+            position.X = (caster.FacingDirection == Direction.Right ? hit.Bounds.Left : hit.Bounds.Right) - offset;
         movement.ForceSetPosition(position);
         skill.TriggerEventWithId(action.eventId);
         request.Abort();
@@ -122,9 +137,11 @@ public sealed class Dash : Loopable
     }
 
     /// <summary>Tells the movement system that the caster dashes, but leaves clock and motion to the element.</summary>
-    private sealed class OwnPace(float distance, float duration, float blendTime, bool constantSpeed) : DashRequest(distance, duration, blendTime, constantSpeed)
+    private sealed class OwnPace(float distance, float duration, float blendTime, bool constantSpeed)
+        : DashRequest(distance, duration, blendTime, constantSpeed)
     {
         public override void Update(float dt) { }
+
         public override Vector2 Displacement(MovementComponent movementComponent, float dt) => Vector2.Zero;
 
         public Vector2 Step(MovementComponent component, float dt)

@@ -10,17 +10,26 @@ public sealed class DashTowardTarget : Loopable
     public DashTowardTarget(DashTowardTargetAction action, float scaleTime, Skills.Character caster, Skills.Environment environment)
     {
         duration = action.ShowDurationInSeconds(scaleTime);
-        if (environment.FindEnemyOrBody(caster) is not { } enemy) return;
+        if (environment.FindEnemyOrBody(caster) is not { } enemy)
+            return;
         var gap = enemy.Position.X - caster.Position.X;
         var distance = MathF.Abs(gap) - action.distanceToKeep;
-        if (distance <= 0) return;
+        if (distance <= 0)
+            return;
         caster.TurnToward(gap);
-        request = caster.Dash(action.maxDistance >= 0 ? MathF.Min(distance, action.maxDistance) : distance, duration, blendTime: 0, action.uniform);
+        request = caster.Dash(
+            action.maxDistance >= 0 ? MathF.Min(distance, action.maxDistance) : distance,
+            duration,
+            blendTime: 0,
+            action.uniform
+        );
     }
 
     public bool IsFinished => request == null || elapsed >= duration;
 
     public void Update(float dt) => elapsed += dt;
+
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => request?.Abort();
 }

@@ -24,5 +24,6 @@ public sealed class DistanceTracker(DistanceTrackerAction action, Skill skill, S
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => IsFinished = true;
 }

@@ -24,28 +24,40 @@ public sealed class FacingDirection : Loopable
     public void Update(float dt)
     {
         elapsed += dt;
-        if (elapsed < action.interval) return;
+        if (elapsed < action.interval)
+            return;
         elapsed = 0;
         Face();
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => isInterrupted = true;
 
     private void Face()
     {
         switch (action.ShowDirection())
         {
-            case Side.Left: caster.SetFacingDirectionToLeft(); break;
-            case Side.Right: caster.SetFacingDirectionToRight(); break;
-            case Side.Opposite: Face(caster.FacingDirection == Direction.Left); break;
-            case Side.Enemy when environment.FindEnemy(caster) is { } enemy: Face(enemy.Position.X >= caster.Position.X); break;
+            case Side.Left:
+                caster.SetFacingDirectionToLeft();
+                break;
+            case Side.Right:
+                caster.SetFacingDirectionToRight();
+                break;
+            case Side.Opposite:
+                Face(caster.FacingDirection == Direction.Left);
+                break;
+            case Side.Enemy when environment.FindEnemy(caster) is { } enemy:
+                Face(enemy.Position.X >= caster.Position.X);
+                break;
         }
     }
 
     private void Face(bool toRight)
     {
-        if (toRight) caster.SetFacingDirectionToRight();
-        else caster.SetFacingDirectionToLeft();
+        if (toRight)
+            caster.SetFacingDirectionToRight();
+        else
+            caster.SetFacingDirectionToLeft();
     }
 }

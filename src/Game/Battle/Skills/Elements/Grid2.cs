@@ -7,12 +7,23 @@ namespace Vitrail.Battle;
 /// <param name="blacklistRadius">How far a place at least lies from earlier ones.</param>
 /// <param name="target">The character of whose side <paramref name="preferredSide"/> speaks.</param>
 /// <param name="targetRadius">The farthest from the target.</param>
-public sealed class Grid2(int rowCount, int columnCount, Vector2 size, Vector2 relativePosOfCenter, (float Left, float Right) stage, float blacklistRadius,
-    Skills.Character target, DungeonId dungeonId, TeleportAction.PreferredSide preferredSide, float targetRadius)
+public sealed class Grid2(
+    int rowCount,
+    int columnCount,
+    Vector2 size,
+    Vector2 relativePosOfCenter,
+    (float Left, float Right) stage,
+    float blacklistRadius,
+    Skills.Character target,
+    DungeonId dungeonId,
+    TeleportAction.PreferredSide preferredSide,
+    float targetRadius
+)
 {
     private readonly Queue<Vector2> lastNPickedCells = [];
     private readonly bool isRelaxed = dungeonId.IsBloodTowerMode();
-    private int n = 2, obtainCount;
+    private int n = 2,
+        obtainCount;
     private Vector2 startPosition;
     private Func<int, Cell2, bool>? validator;
 
@@ -34,7 +45,8 @@ public sealed class Grid2(int rowCount, int columnCount, Vector2 size, Vector2 r
     public Vector2 Obtain(Vector2 pivot)
     {
         var picked = Pick(pivot);
-        if (lastNPickedCells.Count > n) lastNPickedCells.Dequeue();
+        if (lastNPickedCells.Count > n)
+            lastNPickedCells.Dequeue();
         return picked;
     }
 
@@ -42,8 +54,13 @@ public sealed class Grid2(int rowCount, int columnCount, Vector2 size, Vector2 r
     private Vector2 Pick(Vector2 pivot)
     {
         obtainCount++;
-        var candidates = Cells(pivot).Where(cell => IsFresh(cell.WorldPosOfCenter) && IsOnSide(cell.WorldPosOfCenter) && validator?.Invoke(obtainCount, cell) != false).ToList();
-        if (candidates.Count == 0) return lastNPickedCells.LastOrDefault(startPosition);
+        var candidates = Cells(pivot)
+            .Where(cell =>
+                IsFresh(cell.WorldPosOfCenter) && IsOnSide(cell.WorldPosOfCenter) && validator?.Invoke(obtainCount, cell) != false
+            )
+            .ToList();
+        if (candidates.Count == 0)
+            return lastNPickedCells.LastOrDefault(startPosition);
         var picked = candidates[BattleUtils.RandomRange(0, candidates.Count)].WorldPosOfCenter;
         lastNPickedCells.Enqueue(picked);
         return picked;
@@ -56,24 +73,27 @@ public sealed class Grid2(int rowCount, int columnCount, Vector2 size, Vector2 r
         corner.X = MathF.Min(MathF.Max(corner.X, stage.Left), stage.Right - size.X);
         var cell = new Vector2(size.X / columnCount, size.Y / rowCount);
         for (var row = 1; row <= rowCount; row++)
-            for (var column = 1; column <= columnCount; column++)
-                yield return new(row, column, corner + cell * new Vector2(column - 0.5f, row - 0.5f));
+        for (var column = 1; column <= columnCount; column++)
+            yield return new(row, column, corner + cell * new Vector2(column - 0.5f, row - 0.5f));
     }
 
-    private bool IsFresh(Vector2 place) => obtainCount switch
-    {
-        1 => isRelaxed || !IsNear(place, startPosition),
-        2 => !lastNPickedCells.Take(1).Any(picked => IsNear(place, picked)) && (isRelaxed || !IsNear(place, startPosition)),
-        _ => isRelaxed || !lastNPickedCells.Any(picked => IsNear(place, picked)),
-    };
+    private bool IsFresh(Vector2 place) =>
+        obtainCount switch
+        {
+            1 => isRelaxed || !IsNear(place, startPosition),
+            2 => !lastNPickedCells.Take(1).Any(picked => IsNear(place, picked)) && (isRelaxed || !IsNear(place, startPosition)),
+            _ => isRelaxed || !lastNPickedCells.Any(picked => IsNear(place, picked)),
+        };
 
     private bool IsNear(Vector2 place, Vector2 other) => (place - other).LengthSquared < blacklistRadius * blacklistRadius;
 
     private bool IsOnSide(Vector2 place)
     {
-        if (isRelaxed) return true;
+        if (isRelaxed)
+            return true;
         var away = place - (Vector2)target.Position;
-        if (away.Length > targetRadius) return false;
+        if (away.Length > targetRadius)
+            return false;
         var isInFront = away.X >= 0 == target.FacingDirection.ToNormalizedVector2().X >= 0;
         return preferredSide == TeleportAction.PreferredSide.Any || isInFront == (preferredSide == TeleportAction.PreferredSide.Front);
     }

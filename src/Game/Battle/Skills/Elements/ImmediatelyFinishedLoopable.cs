@@ -6,6 +6,8 @@ public class ImmediatelyFinishedLoopable : Loopable
     public bool IsFinished => true;
 
     public void Update(float dt) { }
+
     public void LateUpdate(float dt) { }
+
     public void Interrupt() { }
 }

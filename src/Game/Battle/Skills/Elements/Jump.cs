@@ -16,7 +16,8 @@ public sealed class Jump : Loopable
         this.skill = skill;
         this.character = character;
         this.environment = environment;
-        if (startsAfter == 0) Start();
+        if (startsAfter == 0)
+            Start();
     }
 
     /// <summary>Covers its distance even when the player doesn't run.</summary>
@@ -27,10 +28,13 @@ public sealed class Jump : Loopable
 
     public void Update(float dt)
     {
-        if (request == null) Start();
-        if (hasLanded || request is not { } jump || !jump.IsCompleted() || jump.CompleteReason() != Reason.EndOfLifeCycle) return;
+        if (request == null)
+            Start();
+        if (hasLanded || request is not { } jump || !jump.IsCompleted() || jump.CompleteReason() != Reason.EndOfLifeCycle)
+            return;
         hasLanded = true;
-        foreach (var landing in action.FindEvents(JumpAction.Event.TriggerType.OnGroundLanding)) Fire(landing);
+        foreach (var landing in action.FindEvents(JumpAction.Event.TriggerType.OnGroundLanding))
+            Fire(landing);
     }
 
     public void LateUpdate(float dt) { }
@@ -48,29 +52,62 @@ public sealed class Jump : Loopable
             IsFinished = true;
             return;
         }
-        if (action.jumpChargeToConsume > 0) character.ConsumeJumpCharge(action.jumpChargeToConsume);
+        if (action.jumpChargeToConsume > 0)
+            character.ConsumeJumpCharge(action.jumpChargeToConsume);
         request = JumpOverDistance
-            ? character.JumpOverDistance(action.height, action.timeToPeak, action.ShowDistance(), action.timeToGround, action.timeToFloat,
-                stopHorizontalMovementWhenMeet: false, action.preciseHeight, followFacingDirection: true)
-            : character.Jump(action.height, action.timeToPeak, action.ShowDistance(), action.timeToGround, action.timeToFloat, action.preciseHeight);
+            ? character.JumpOverDistance(
+                action.height,
+                action.timeToPeak,
+                action.ShowDistance(),
+                action.timeToGround,
+                action.timeToFloat,
+                stopHorizontalMovementWhenMeet: false,
+                action.preciseHeight,
+                followFacingDirection: true
+            )
+            : character.Jump(
+                action.height,
+                action.timeToPeak,
+                action.ShowDistance(),
+                action.timeToGround,
+                action.timeToFloat,
+                action.preciseHeight
+            );
     }
 
     private void Fire(JumpAction.Event landing)
     {
         switch (landing)
         {
-            case JumpAction.IdEvent id: skill.TriggerEventWithId(id.id); break;
-            case JumpAction.CameraFxEvent { fx: CameraAction.ShakeFx shake }: environment.ShakeCamera(shake); break;
-            case JumpAction.CameraFxEvent { fx: var other }: throw new InvalidOperationException($"Missing logic to handle camera fx of type {other.fxType}");
-            case JumpAction.VfxEvent { fx: VfxAction.SpawnTemplateVfx fx }: Tasks.Run(Show(fx)); break;
+            case JumpAction.IdEvent id:
+                skill.TriggerEventWithId(id.id);
+                break;
+            case JumpAction.CameraFxEvent { fx: CameraAction.ShakeFx shake }:
+                environment.ShakeCamera(shake);
+                break;
+            case JumpAction.CameraFxEvent { fx: var other }:
+                throw new InvalidOperationException($"Missing logic to handle camera fx of type {other.fxType}");
+            case JumpAction.VfxEvent { fx: VfxAction.SpawnTemplateVfx fx }:
+                Tasks.Run(Show(fx));
+                break;
         }
     }
 
     /// <summary>The effect belongs to the landing and doesn't end with the skill.</summary>
     private IEnumerator<Wait> Show(VfxAction.SpawnTemplateVfx fx)
     {
-        const float timeToLive = 5, longest = 15, step = 0.1f;
-        var vfx = new Vfx.SpawnTemplate(fx, timeToLive, environment, character, SkillCastingSource.FromUserInput(), skill, templateArgs: null);
+        const float timeToLive = 5,
+            longest = 15,
+            step = 0.1f;
+        var vfx = new Vfx.SpawnTemplate(
+            fx,
+            timeToLive,
+            environment,
+            character,
+            SkillCastingSource.FromUserInput(),
+            skill,
+            templateArgs: null
+        );
         for (var elapsed = 0f; !vfx.IsFinish && elapsed < longest; elapsed += step)
         {
             vfx.Update(step);

@@ -7,8 +7,10 @@ public sealed class PassiveSkillOnOff : ImmediatelyFinishedLoopable
     {
         foreach (var skill in caster.FindOngoingSkills(new SkillId(action.id)))
         {
-            if (action.state) skill.Activate();
-            else skill.Deactivate();
+            if (action.state)
+                skill.Activate();
+            else
+                skill.Deactivate();
         }
     }
 }

@@ -34,18 +34,23 @@ public sealed class Rotation : Loopable
         var next = angle * easing.At((float)(elapsed / duration));
         movement.SetOrientation(movement.Orientation * Quaternion.AngleAxis(next - turned, axis));
         turned = next;
-        if (!IsFinished) return;
-        if (IsToTheRight(action.ShowMovingDirection())) caster.SetMovingDirectionToRight();
-        else caster.SetMovingDirectionToLeft();
+        if (!IsFinished)
+            return;
+        if (IsToTheRight(action.ShowMovingDirection()))
+            caster.SetMovingDirectionToRight();
+        else
+            caster.SetMovingDirectionToLeft();
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() { }
 
     /// <summary>Degrees about an axis of the body.</summary>
     private (Vector3 Axis, float Angle) FindTurn()
     {
-        if (action.mode is RotationAction.DeltaRotationMode delta) return (delta.axis, delta.angle);
+        if (action.mode is RotationAction.DeltaRotationMode delta)
+            return (delta.axis, delta.angle);
         var destination = (RotationAction.DestinationRotationMode)action.mode;
         var from = movement.Orientation * Vector3.Right;
         var to = IsToTheRight(destination.ShowFacingDirection()) ? Vector3.Right : Vector3.Left;
@@ -54,11 +59,12 @@ public sealed class Rotation : Loopable
         return (axis.Length > 0.001f ? axis : Vector3.Up, MathF.Min(angle, destination.maxAngle));
     }
 
-    private bool IsToTheRight(Side side) => side switch
-    {
-        Side.Left => false,
-        Side.Enemy when environment.FindEnemy(caster) is { } enemy => enemy.Position.X >= caster.Position.X,
-        Side.Enemy => caster.FacingDirection == Direction.Right,
-        _ => true,
-    };
+    private bool IsToTheRight(Side side) =>
+        side switch
+        {
+            Side.Left => false,
+            Side.Enemy when environment.FindEnemy(caster) is { } enemy => enemy.Position.X >= caster.Position.X,
+            Side.Enemy => caster.FacingDirection == Direction.Right,
+            _ => true,
+        };
 }

@@ -19,6 +19,7 @@ public sealed class ScaleStatSkill : Loopable
     public bool EndsWithSkill => true;
 
     public void Update(float dt) { }
+
     public void LateUpdate(float dt) { }
 
     public void Interrupt()

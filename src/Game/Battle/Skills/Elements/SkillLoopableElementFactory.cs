@@ -8,7 +8,14 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
 {
     /// <param name="templateArgs">What the event was fired with.</param>
     /// <returns>Nothing for an action that leaves no trace.</returns>
-    public Loopable? Produce(Character caster, Skill skill, SkillId skillId, BaseEvent skillEvent, SkillCastingSource castingSource, TemplateArgs? templateArgs)
+    public Loopable? Produce(
+        Character caster,
+        Skill skill,
+        SkillId skillId,
+        BaseEvent skillEvent,
+        SkillCastingSource castingSource,
+        TemplateArgs? templateArgs
+    )
     {
         var trigger = skillEvent.trigger as TimelineTrigger;
         var scaleTime = trigger?.scaleTime ?? 1;
@@ -53,49 +60,76 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
     {
         switch (mode)
         {
-            case TeleportAction.KeepDistanceMode keepDistance: return new TeleportKeepDistanceLogic(keepDistance, skill, environment, caster);
+            case TeleportAction.KeepDistanceMode keepDistance:
+                return new TeleportKeepDistanceLogic(keepDistance, skill, environment, caster);
             case TeleportAction.PredefinedPositionOnMapMode onMap:
                 caster.SetPosition(environment.GetPositionOnMap(onMap.positionName));
                 return new ImmediatelyFinishedLoopable();
-            case TeleportAction.AroundTeamMateMode around: return new TeleportAroundTeamMate(around, skill, environment, caster);
-            case TeleportAction.AroundTargetMode around: return new TeleportAroundTargetLogic(around, skill, environment, caster);
-            default: throw new InvalidOperationException($"Cannot create teleport of type {mode.modeName}");
+            case TeleportAction.AroundTeamMateMode around:
+                return new TeleportAroundTeamMate(around, skill, environment, caster);
+            case TeleportAction.AroundTargetMode around:
+                return new TeleportAroundTargetLogic(around, skill, environment, caster);
+            default:
+                throw new InvalidOperationException($"Cannot create teleport of type {mode.modeName}");
         }
     }
 
-    private Loopable Camera(CameraAction.BaseFx fx, Character caster) => fx switch
-    {
-        CameraAction.ShakeFx shake => new Skills.CameraShake(shake, environment),
-        CameraAction.FadeFx fade => new CameraFade(fade, environment),
-        CameraAction.CinematicZoomToSelfFx zoom => new CameraCinematicZoomToSelf(zoom, environment, caster),
-        CameraAction.SlowMotionFx slow => new CameraSlowMotion(slow, environment),
-        CameraAction.AddTargetFx target => new CameraAddTarget(target, environment, caster),
-        _ => throw new InvalidOperationException($"Missing logic to handle camera fx of type {fx.fxType}"),
-    };
+    private Loopable Camera(CameraAction.BaseFx fx, Character caster) =>
+        fx switch
+        {
+            CameraAction.ShakeFx shake => new Skills.CameraShake(shake, environment),
+            CameraAction.FadeFx fade => new CameraFade(fade, environment),
+            CameraAction.CinematicZoomToSelfFx zoom => new CameraCinematicZoomToSelf(zoom, environment, caster),
+            CameraAction.SlowMotionFx slow => new CameraSlowMotion(slow, environment),
+            CameraAction.AddTargetFx target => new CameraAddTarget(target, environment, caster),
+            _ => throw new InvalidOperationException($"Missing logic to handle camera fx of type {fx.fxType}"),
+        };
 
     private ImmediatelyFinishedLoopable CastEnemySkill(CastEnemySkillAction action, Character caster)
     {
         var enemy = environment.FindEnemy(caster);
-        enemy?.CastSkill(new(enemy.CharacterId.GroupId, action.ShowSkillCategory(), action.skillSubId, 1), SkillCastingSource.FromEnemyDeath());
+        enemy?.CastSkill(
+            new(enemy.CharacterId.GroupId, action.ShowSkillCategory(), action.skillSubId, 1),
+            SkillCastingSource.FromEnemyDeath()
+        );
         return new();
     }
 
     /// <summary>One enemy, unless the event was fired for certain ones.</summary>
-    private ModifierAndTargetLoopable AddModifierToTargets(AddModifierToTargetAction action, Character caster, Skill skill, SkillId skillId, TemplateArgs? templateArgs)
+    private ModifierAndTargetLoopable AddModifierToTargets(
+        AddModifierToTargetAction action,
+        Character caster,
+        Skill skill,
+        SkillId skillId,
+        TemplateArgs? templateArgs
+    )
     {
-        List<Character> targets = templateArgs?.Contains(TemplateArgsName.Enemies) == true ? templateArgs.GetEntry<List<Character>>(TemplateArgsName.Enemies)
-            : environment.FindEnemyOrBody(caster) is { } enemy ? [enemy] : [];
+        List<Character> targets =
+            templateArgs?.Contains(TemplateArgsName.Enemies) == true ? templateArgs.GetEntry<List<Character>>(TemplateArgsName.Enemies)
+            : environment.FindEnemyOrBody(caster) is { } enemy ? [enemy]
+            : [];
         var added = new List<(Character, Modifier)>();
         foreach (var target in targets)
-            if (AddModifier(action.modifierConfig, caster, target, skill, skillId) is { } modifier) added.Add((target, modifier));
+            if (AddModifier(action.modifierConfig, caster, target, skill, skillId) is { } modifier)
+                added.Add((target, modifier));
         return new(added);
     }
 
     private Modifier? AddModifier(BaseModifierConfig config, Character caster, Character target, Skill skill, SkillId skillId)
     {
         var info = ModifierInfoFactory.CreateFrom(skill, config);
-        var modifier = environment.CreateModifier(info, caster.Entity, target.Entity, target.Position, target.Position, skill, skillId, damageScale: 0);
-        if (modifier != null) target.AddModifier(modifier);
+        var modifier = environment.CreateModifier(
+            info,
+            caster.Entity,
+            target.Entity,
+            target.Position,
+            target.Position,
+            skill,
+            skillId,
+            damageScale: 0
+        );
+        if (modifier != null)
+            target.AddModifier(modifier);
         return modifier;
     }
 }

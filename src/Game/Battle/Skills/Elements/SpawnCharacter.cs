@@ -16,7 +16,8 @@ public sealed class SpawnCharacter : Loopable
         this.entitySpawner = entitySpawner;
         this.caster = caster;
         this.templateArgs = templateArgs;
-        if (action.spawnCount > 0) Spawn();
+        if (action.spawnCount > 0)
+            Spawn();
     }
 
     public bool IsFinished { get; private set; }
@@ -24,22 +25,35 @@ public sealed class SpawnCharacter : Loopable
     public void Update(float dt)
     {
         elapsed += dt;
-        if (elapsed < action.spawnInterval) return;
+        if (elapsed < action.spawnInterval)
+            return;
         elapsed = 0;
         Spawn();
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => IsFinished = true;
 
     private void Spawn()
     {
         IsFinished = ++count >= action.spawnCount;
-        var group = action.useMultipleSpawn ? action.multipleGroupIds[SharedRandom.Range(0, action.multipleGroupIds.Length)] : action.groupId;
-        var place = templateArgs?.Contains(TemplateArgsName.Position) == true
-            ? templateArgs.GetEntry<Vector2>(TemplateArgsName.Position)
-            : (Vector2)caster.Position + caster.Mirrored(action.relativeSpawnPosition);
-        entitySpawner.SpawnEntity(new(group, action.subId), level: 1, place.X, place.Y, SpawnSource.Skill, caster.FacingDirection,
-            action.spawnSkillLevels.SplitToIntArray(','), caster.Group);
+        var group = action.useMultipleSpawn
+            ? action.multipleGroupIds[SharedRandom.Range(0, action.multipleGroupIds.Length)]
+            : action.groupId;
+        var place =
+            templateArgs?.Contains(TemplateArgsName.Position) == true
+                ? templateArgs.GetEntry<Vector2>(TemplateArgsName.Position)
+                : (Vector2)caster.Position + caster.Mirrored(action.relativeSpawnPosition);
+        entitySpawner.SpawnEntity(
+            new(group, action.subId),
+            level: 1,
+            place.X,
+            place.Y,
+            SpawnSource.Skill,
+            caster.FacingDirection,
+            action.spawnSkillLevels.SplitToIntArray(','),
+            caster.Group
+        );
     }
 }

@@ -6,27 +6,48 @@ public class TeleportAroundTargetLogic : Loopable
     private readonly TeleportAction.AroundTargetMode mode;
     private readonly Skill skill;
     private readonly Skills.Environment environment;
-    private readonly Skills.Character caster, target;
+    private readonly Skills.Character caster,
+        target;
     private readonly Grid2 grid;
     private readonly MovementComponent movement;
     private readonly SceneObjectComponent? body;
     private readonly Stats? invisible;
     private int count;
     private float elapsed;
-    private bool isEndFired, isHidden;
+    private bool isEndFired,
+        isHidden;
 
-    public TeleportAroundTargetLogic(TeleportAction.AroundTargetMode mode, Skill skill, Skills.Environment environment, Skills.Character caster,
-        FindingFilter others = FindingFilter.ExcludeAllies)
+    public TeleportAroundTargetLogic(
+        TeleportAction.AroundTargetMode mode,
+        Skill skill,
+        Skills.Environment environment,
+        Skills.Character caster,
+        FindingFilter others = FindingFilter.ExcludeAllies
+    )
     {
         (this.mode, this.skill, this.environment, this.caster) = (mode, skill, environment, caster);
-        target = environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe)
+        target =
+            environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe)
             ?? throw new InvalidOperationException($"{caster.CharacterId} finds nobody to teleport to");
-        var dungeonId = caster.Entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);
-        grid = new(mode.row, mode.column, mode.size, mode.relativePos, environment.MostLeftAndMostRightOfCurrentStage, mode.blacklistRadius,
-            target, dungeonId, mode.ShowPreferedSide(), mode.targetRadius);
+        var dungeonId = caster
+            .Entity.GetComponent<CacheTemplateArgsComponent>()!
+            .TemplateArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);
+        grid = new(
+            mode.row,
+            mode.column,
+            mode.size,
+            mode.relativePos,
+            environment.MostLeftAndMostRightOfCurrentStage,
+            mode.blacklistRadius,
+            target,
+            dungeonId,
+            mode.ShowPreferedSide(),
+            mode.targetRadius
+        );
         movement = caster.Entity.GetComponent<MovementComponent>()!;
         body = caster.Entity.GetComponent<EntitySceneObjectComponent>() as SceneObjectComponent;
-        if (mode.invisible) invisible = caster.Entity.GetComponent<StatsComponent>()?.CharacterStats.FindStats(StatsType.Invisible);
+        if (mode.invisible)
+            invisible = caster.Entity.GetComponent<StatsComponent>()?.CharacterStats.FindStats(StatsType.Invisible);
         Teleport();
     }
 
@@ -35,10 +56,13 @@ public class TeleportAroundTargetLogic : Loopable
 
     public void Update(float dt)
     {
-        if (IsFinished) return;
+        if (IsFinished)
+            return;
         elapsed += dt;
-        if (elapsed >= mode.duration && !isEndFired) End();
-        if (elapsed < mode.interval || count >= mode.count) return;
+        if (elapsed >= mode.duration && !isEndFired)
+            End();
+        if (elapsed < mode.interval || count >= mode.count)
+            return;
         elapsed -= mode.interval;
         Teleport();
     }
@@ -55,12 +79,18 @@ public class TeleportAroundTargetLogic : Loopable
         var (before, place) = (caster.Position, FindPlace());
         skill.TriggerEventWithId(mode.beginEventId);
         Show(mode.dTemplate);
-        if (mode.ignoreGate) movement.ForceSetPosition(place with { Z = 0 });
-        else caster.DisplaceBy((Vector2)place - (Vector2)caster.Position);
-        if (mode.resetRoration) movement.SetOrientation(Quaternion.Identity);
-        if (mode.duration == 0) End();
-        if (mode.cTemplate.Length > 0) skill.AddLoopable(new TeleportChaining(mode, before, caster.Position));
-        if (mode.duration > 0) Hide(true);
+        if (mode.ignoreGate)
+            movement.ForceSetPosition(place with { Z = 0 });
+        else
+            caster.DisplaceBy((Vector2)place - (Vector2)caster.Position);
+        if (mode.resetRoration)
+            movement.SetOrientation(Quaternion.Identity);
+        if (mode.duration == 0)
+            End();
+        if (mode.cTemplate.Length > 0)
+            skill.AddLoopable(new TeleportChaining(mode, before, caster.Position));
+        if (mode.duration > 0)
+            Hide(true);
     }
 
     private Vector3 FindPlace()
@@ -79,15 +109,19 @@ public class TeleportAroundTargetLogic : Loopable
 
     private void Show(string effect)
     {
-        if (effect.Length > 0 && TemplateUtils.LoadTemplate(effect) is { } template) SimplePoolVfx.Instance.PlayOnce(template, caster.Position);
+        if (effect.Length > 0 && TemplateUtils.LoadTemplate(effect) is { } template)
+            SimplePoolVfx.Instance.PlayOnce(template, caster.Position);
     }
 
     private void Hide(bool hides)
     {
-        if (invisible == null || isHidden == hides) return;
+        if (invisible == null || isHidden == hides)
+            return;
         isHidden = hides;
         invisible.SetBoolValue(isHidden);
-        if (isHidden) body?.DisableRendererComponent();
-        else body?.EnableRendererComponent();
+        if (isHidden)
+            body?.DisableRendererComponent();
+        else
+            body?.EnableRendererComponent();
     }
 }

@@ -7,7 +7,8 @@ public sealed class TeleportChaining : Loopable
     private static readonly Vector2 Middle = new(0, 1);
 
     private readonly TeleportAction.AroundTargetMode mode;
-    private readonly Vector3 from, to;
+    private readonly Vector3 from,
+        to;
     private readonly SceneObject? lightning;
     private readonly LightningBolt? bolt;
     private float elapsed;
@@ -16,7 +17,8 @@ public sealed class TeleportChaining : Loopable
     public TeleportChaining(TeleportAction.AroundTargetMode mode, Vector2 from, Vector2 to)
     {
         (this.mode, this.from, this.to) = (mode, from + Middle, to + Middle);
-        if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template) return;
+        if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template)
+            return;
         lightning = SimplePoolVfx.Instance.InstantiateObject(template);
         bolt = lightning.GetInChildren<LightningBolt>();
         Place();
@@ -29,10 +31,12 @@ public sealed class TeleportChaining : Loopable
     {
         elapsed += dt;
         Place();
-        if (IsFinished) Return();
+        if (IsFinished)
+            Return();
     }
 
     public void LateUpdate(float dt) { }
+
     public void Interrupt() => Return();
 
     private void Place()
@@ -41,11 +45,19 @@ public sealed class TeleportChaining : Loopable
         bolt?.Destination.Transform.Position = At(elapsed, mode.cExpandDuration);
     }
 
-    private Vector3 At(float seconds, float duration) => Vector3.Lerp(from, to, duration > 0 ? seconds / duration : seconds >= 0 ? 1 : 0);
+    private Vector3 At(float seconds, float duration) =>
+        Vector3.Lerp(
+            from,
+            to,
+            duration > 0 ? seconds / duration
+                : seconds >= 0 ? 1
+                : 0
+        );
 
     private void Return()
     {
-        if (isReturned) return;
+        if (isReturned)
+            return;
         isReturned = true;
         SimplePoolVfx.Instance.ReturnPool(lightning);
     }

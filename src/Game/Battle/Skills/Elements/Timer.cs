@@ -5,8 +5,10 @@ public sealed class Timer(TimerAction action, Skill skill) : Loopable
 {
     private readonly float waitTime = FrameAndSecondsConverter._30Fps.FramesToSeconds(action.frame);
     private readonly float interval = FrameAndSecondsConverter._30Fps.FramesToSeconds(action.interval);
-    private double elapsed, intervalElapsed;
-    private bool hasFired, isInterrupted;
+    private double elapsed,
+        intervalElapsed;
+    private bool hasFired,
+        isInterrupted;
     private int repeatCount;
 
     public bool IsFinished => isInterrupted || (action.repeat ? repeatCount >= action.count : IsDue);
@@ -16,18 +18,21 @@ public sealed class Timer(TimerAction action, Skill skill) : Loopable
     public void Update(float dt)
     {
         elapsed += dt;
-        if (IsDue) intervalElapsed += dt;
+        if (IsDue)
+            intervalElapsed += dt;
     }
 
     public void LateUpdate(float dt)
     {
-        if (!IsDue) return;
+        if (!IsDue)
+            return;
         if (!hasFired)
         {
             hasFired = true;
             skill.TriggerEventWithId(action.eventId);
         }
-        if (!action.repeat || intervalElapsed < interval) return;
+        if (!action.repeat || intervalElapsed < interval)
+            return;
         intervalElapsed -= interval;
         repeatCount++;
         skill.TriggerEventWithId(action.eventId);

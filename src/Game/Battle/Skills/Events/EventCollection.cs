@@ -8,5 +8,7 @@ public class EventCollection
     public List<BaseEvent> FindEvents(ActionType type) => events.FindAll(each => each.action.ShowActionType() == type);
 
     public List<BaseEvent> FindEvents(TriggerType type, int eventId) =>
-        events.FindAll(each => each.trigger.ShowTriggerType() == type && each.trigger is EventBasedTrigger trigger && trigger.id == eventId);
+        events.FindAll(each =>
+            each.trigger.ShowTriggerType() == type && each.trigger is EventBasedTrigger trigger && trigger.id == eventId
+        );
 }

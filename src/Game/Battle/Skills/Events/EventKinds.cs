@@ -1,7 +1,12 @@
 namespace Vitrail.Battle;
 
 /// <summary>What fires an event of a skill.</summary>
-public enum TriggerType { Frame = 0, Event = 1, Manual = 2 }
+public enum TriggerType
+{
+    Frame = 0,
+    Event = 1,
+    Manual = 2,
+}
 
 /// <summary>What an event of a skill does.</summary>
 public enum ActionType

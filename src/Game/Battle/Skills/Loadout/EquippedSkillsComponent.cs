@@ -17,17 +17,28 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     /// <param name="spawnSkillLevelPool">The levels of entrance that the combatant may use.</param>
     /// <param name="playStyles">The weapon styles that the combatant fights with.</param>
     /// <param name="buffSkillIds">What was chosen before the battle; other skills of that kind stay out.</param>
-    public EquippedSkillsComponent(bool isPvpBoss, MainCharacterData? mainCharacterData, CharacterId characterId, ConfigManager configManager,
-        int[] spawnSkillLevelPool, HashSet<int> playStyles, List<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> skillsStatsFromEquipments,
-        Filter filter, StatsComponent statsComponent, SkillId[] buffSkillIds)
+    public EquippedSkillsComponent(
+        bool isPvpBoss,
+        MainCharacterData? mainCharacterData,
+        CharacterId characterId,
+        ConfigManager configManager,
+        int[] spawnSkillLevelPool,
+        HashSet<int> playStyles,
+        List<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> skillsStatsFromEquipments,
+        Filter filter,
+        StatsComponent statsComponent,
+        SkillId[] buffSkillIds
+    )
     {
         this.characterId = characterId;
         hamc = configManager.GetConfig<HeroAndMonsterConfig>();
         PlayStyles = playStyles;
         SkillsStatsFromEquipments = skillsStatsFromEquipments;
-        if (mainCharacterData != null) AddPotionSkills(mainCharacterData, configManager.GetConfig<PotionConfig>());
+        if (mainCharacterData != null)
+            AddPotionSkills(mainCharacterData, configManager.GetConfig<PotionConfig>());
         AddConfiguredSkills(filter, buffSkillIds);
-        if (isPvpBoss && mainCharacterData != null) FilterIgnoreSkillPassiveInPvPMode();
+        if (isPvpBoss && mainCharacterData != null)
+            FilterIgnoreSkillPassiveInPvPMode();
         EquippedSkills = new(characterId);
     }
 
@@ -65,26 +76,35 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     public void AddBonusStatAction(SkillId id, ScaleStatSkillAction action)
     {
         var actions = scaleStatsBonus.GetOrAdd(id);
-        if (!actions.Contains(action)) actions.Add(action);
+        if (!actions.Contains(action))
+            actions.Add(action);
     }
 
     public void RemoveBonusStatAction(SkillId id, ScaleStatSkillAction action) => scaleStatsBonus.GetOrAdd(id).Remove(action);
 
     private void AddPotionSkills(MainCharacterData hero, PotionConfig potions)
     {
-        if (characterId.GroupId > LastGroupWithItems || hero.potionData.GetPotionEquipped(PotionType.Health).Id is not { } equipped) return;
-        SkillsToEquip.AddRange(potions.GetAllSkills(PotionType.Health, characterId.GroupId).Where(potion => potion.Id.Equals(equipped)).Select(potion => potion.Skill));
+        if (characterId.GroupId > LastGroupWithItems || hero.potionData.GetPotionEquipped(PotionType.Health).Id is not { } equipped)
+            return;
+        SkillsToEquip.AddRange(
+            potions
+                .GetAllSkills(PotionType.Health, characterId.GroupId)
+                .Where(potion => potion.Id.Equals(equipped))
+                .Select(potion => potion.Skill)
+        );
     }
 
     private void AddConfiguredSkills(Filter filter, SkillId[] buffSkillIds)
     {
         foreach (var skill in hamc.ListAllSortedSkillStatsOf(characterId))
         {
-            if (skill.ShowCategory() == SkillCategory.Buff && !buffSkillIds.Contains(skill.SkillId)) continue;
+            if (skill.ShowCategory() == SkillCategory.Buff && !buffSkillIds.Contains(skill.SkillId))
+                continue;
             if (skill.playStyle == -1)
             {
                 // The resurrection that a break earns is always there.
-                if (filter.Check(skill) || skill is { MinorId: 0 } && skill.ShowCategory() == SkillCategory.Resurrect) SkillsToEquip.Add(skill.SkillId);
+                if (filter.Check(skill) || skill is { MinorId: 0 } && skill.ShowCategory() == SkillCategory.Resurrect)
+                    SkillsToEquip.Add(skill.SkillId);
             }
             else if (PlayStyles.Contains(skill.playStyle))
             {
@@ -98,6 +118,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     {
         var level = characterId.GroupId == 5 ? 4 : 1;
         var index = SkillsToEquip.FindIndex(id => id is { Category: SkillCategory.Passive, MinorId: 1 } && id.Level == level);
-        if (index >= 0) SkillsToEquip.RemoveAt(index);
+        if (index >= 0)
+            SkillsToEquip.RemoveAt(index);
     }
 }

@@ -17,6 +17,8 @@ public abstract class BaseModifierConfig(ModifierType type)
     public string ico = NO_ICON;
 
     public ModifierType ShowModifierType() => modifierType.Parse<ModifierType>();
+
     public List<VfxConfig> ListEnabledVfx() => vfx.FindAll(each => each.enable);
+
     public virtual string ShowIcon() => ico == NO_ICON ? "" : ico;
 }

@@ -9,7 +9,12 @@ public class BlastModifierConfig() : ThrowModifierConfig(ModifierType.Blast)
     public float rollDuration;
     public string animationProfile = nameof(AnimationProfile.Far);
 
-    public enum AnimationProfile { Medium = 0, High = 1, Far = 2 }
+    public enum AnimationProfile
+    {
+        Medium = 0,
+        High = 1,
+        Far = 2,
+    }
 
     public AnimationProfile ShowAnimationProfile() => animationProfile.Parse<AnimationProfile>();
 }

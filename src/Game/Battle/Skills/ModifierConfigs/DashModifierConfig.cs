@@ -5,5 +5,6 @@ public class DashModifierConfig : StaggerModifierConfig
 {
     public bool enableAnim = true;
 
-    public DashModifierConfig() : base(ModifierType.Dash) { }
+    public DashModifierConfig()
+        : base(ModifierType.Dash) { }
 }

@@ -6,5 +6,6 @@ public class FreezeModifierConfig : LockFrameModifierConfig
     /// <summary>A hit ends it early.</summary>
     public bool cancelByHitTarget;
 
-    public FreezeModifierConfig() : base(ModifierType.Freeze) { }
+    public FreezeModifierConfig()
+        : base(ModifierType.Freeze) { }
 }

@@ -16,7 +16,10 @@ public class InvisibleModifierConfig() : BaseModifierConfig(ModifierType.Invisib
     public bool invisibleStats = true;
 
     public bool IsAllRendererMode() => renderersName == ALL;
+
     public bool AreAnySceneObjectShouldBeDisabled() => sceneObjectsName != NONE;
+
     public string[] ListAffectedRenderersName() => renderersName.Split(' ');
+
     public string[] ListAffectedSceneObjectsName() => sceneObjectsName.Split(' ');
 }

@@ -8,6 +8,9 @@ public class KnockdownModifierConfig : ThrowModifierConfig
     /// <summary>Seconds at the top.</summary>
     public float floatingDuration;
 
-    public KnockdownModifierConfig() : this(ModifierType.Knockdown) { }
-    protected KnockdownModifierConfig(ModifierType type) : base(type) { }
+    public KnockdownModifierConfig()
+        : this(ModifierType.Knockdown) { }
+
+    protected KnockdownModifierConfig(ModifierType type)
+        : base(type) { }
 }

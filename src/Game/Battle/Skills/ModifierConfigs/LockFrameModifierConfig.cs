@@ -13,6 +13,9 @@ public class LockFrameModifierConfig : BaseModifierConfig
     public int delayInFramesForGlobal;
     public int durationInFramesForGlobal;
 
-    public LockFrameModifierConfig() : this(ModifierType.LockFrame) { }
-    protected LockFrameModifierConfig(ModifierType type) : base(type) { }
+    public LockFrameModifierConfig()
+        : this(ModifierType.LockFrame) { }
+
+    protected LockFrameModifierConfig(ModifierType type)
+        : base(type) { }
 }

@@ -11,13 +11,19 @@ public sealed class ModifierPresetCollectionConfig
     /// <summary>The collection as lines of text.</summary>
     public List<string> presets = [];
 
-    [JsonIgnore] public PresetCollection presetCollection = new();
-    [JsonIgnore] public bool shouldDrawPickingButton;
-    [JsonIgnore] public string searchKeyword = "";
+    [JsonIgnore]
+    public PresetCollection presetCollection = new();
+
+    [JsonIgnore]
+    public bool shouldDrawPickingButton;
+
+    [JsonIgnore]
+    public string searchKeyword = "";
 
     public PresetCollection ShowPresetCollection() => presetCollection;
 
-    public void SerializePresetCollection() => presets = [.. Json.Parse(Json.Write(presetCollection))!.ToJsonString(Indented).ReplaceLineEndings("\n").Split('\n')];
+    public void SerializePresetCollection() =>
+        presets = [.. Json.Parse(Json.Write(presetCollection))!.ToJsonString(Indented).ReplaceLineEndings("\n").Split('\n')];
 
     public void DeserializePresetCollection() => presetCollection = Json.Read<PresetCollection>(string.Concat(presets))!;
 
@@ -46,7 +52,8 @@ public sealed class PresetCollection
     /// <summary>Gives the preset its id; no id comes twice.</summary>
     public void Add(Preset? preset)
     {
-        if (preset == null) return;
+        if (preset == null)
+            return;
         preset.name.id = ++counter;
         presets.Add(preset);
     }

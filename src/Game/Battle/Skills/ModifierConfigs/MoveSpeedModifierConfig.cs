@@ -8,6 +8,9 @@ public class MoveSpeedModifierConfig : BaseModifierConfig
     /// <summary>0.3 is 30 % faster, -0.5 half as fast.</summary>
     public float percentage;
 
-    public MoveSpeedModifierConfig() : this(ModifierType.MovementSpeed) { }
-    protected MoveSpeedModifierConfig(ModifierType type) : base(type) { }
+    public MoveSpeedModifierConfig()
+        : this(ModifierType.MovementSpeed) { }
+
+    protected MoveSpeedModifierConfig(ModifierType type)
+        : base(type) { }
 }

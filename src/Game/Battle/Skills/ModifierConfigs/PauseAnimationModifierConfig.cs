@@ -3,5 +3,6 @@ namespace Vitrail.Battle.ModifierConfigs;
 /// <summary>The carrier's clip stands still.</summary>
 public class PauseAnimationModifierConfig : PauseMovementModifierConfig
 {
-    public PauseAnimationModifierConfig() : base(ModifierType.PauseAnimation) { }
+    public PauseAnimationModifierConfig()
+        : base(ModifierType.PauseAnimation) { }
 }

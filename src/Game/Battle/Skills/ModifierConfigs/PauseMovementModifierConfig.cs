@@ -5,6 +5,9 @@ public class PauseMovementModifierConfig : BaseModifierConfig
 {
     public float durationInSeconds;
 
-    public PauseMovementModifierConfig() : this(ModifierType.PauseMovement) { }
-    protected PauseMovementModifierConfig(ModifierType type) : base(type) { }
+    public PauseMovementModifierConfig()
+        : this(ModifierType.PauseMovement) { }
+
+    protected PauseMovementModifierConfig(ModifierType type)
+        : base(type) { }
 }

@@ -32,6 +32,8 @@ public class RagdollModifierConfig() : BaseModifierConfig(ModifierType.Ragdoll)
     public bool enableWallHit;
 
     public WeightLevel ShowLevel() => weightLevel.Parse<WeightLevel>();
+
     public BlastModifierConfig.AnimationProfile ShowAnimationProfile() => animationProfile.Parse<BlastModifierConfig.AnimationProfile>();
+
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
 }

@@ -7,7 +7,11 @@ public class ScaleModifierConfig() : BaseModifierConfig(ModifierType.Scale)
     public string mode = nameof(Mode.Assignment);
     public Vector3 scaleValue;
 
-    public enum Mode { Assignment = 0, Increment = 1 }
+    public enum Mode
+    {
+        Assignment = 0,
+        Increment = 1,
+    }
 
     public Mode ShowMode() => mode.Parse<Mode>();
 }

@@ -24,8 +24,11 @@ public class StaggerModifierConfig : BaseModifierConfig
     public string movement = nameof(MovementBehavior.FollowCasterFacing);
     public string facing = nameof(FacingBehavior.Current);
 
-    public StaggerModifierConfig() : this(ModifierType.Stagger) { }
-    protected StaggerModifierConfig(ModifierType type) : base(type) { }
+    public StaggerModifierConfig()
+        : this(ModifierType.Stagger) { }
+
+    protected StaggerModifierConfig(ModifierType type)
+        : base(type) { }
 
     /// <summary>Where the target is pushed.</summary>
     public enum MovementBehavior
@@ -49,6 +52,8 @@ public class StaggerModifierConfig : BaseModifierConfig
     }
 
     public WeightLevel ShowLevel() => weightLevel.Parse<WeightLevel>();
+
     public MovementBehavior ShowMovementBehavior() => movement.Parse<MovementBehavior>();
+
     public FacingBehavior ShowFacingBehavior() => facing.Parse<FacingBehavior>();
 }

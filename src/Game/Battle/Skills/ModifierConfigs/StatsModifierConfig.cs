@@ -22,6 +22,8 @@ public class StatsModifierConfig() : BaseModifierConfig(ModifierType.Stats)
     public int compatibleStyle = -1;
 
     public StatsType ShowStatsType() => statsType.Parse<StatsType>();
+
     public StatsModifierOperator ShowStatsModifierOperator() => statsModifierOperator.Parse<StatsModifierOperator>();
+
     public override string ShowIcon() => icon == NO_ICON ? "" : icon;
 }

@@ -8,5 +8,6 @@ public class StunModifierConfig : StaggerModifierConfig
     /// <summary>A hit by another skill ends it early.</summary>
     public bool cancelByHitTarget;
 
-    public StunModifierConfig() : base(ModifierType.Stun) => loopAnimation = "Stun";
+    public StunModifierConfig()
+        : base(ModifierType.Stun) => loopAnimation = "Stun";
 }

@@ -23,8 +23,12 @@ public abstract class ThrowModifierConfig(ModifierType type) : BaseModifierConfi
     public string facing = nameof(StaggerModifierConfig.FacingBehavior.TowardCaster);
 
     public WeightLevel ShowLevel() => weightLevel.Parse<WeightLevel>();
+
     public StaggerModifierConfig.MovementBehavior ShowMovementBehavior() => movement.Parse<StaggerModifierConfig.MovementBehavior>();
+
     public StaggerModifierConfig.FacingBehavior ShowFacingBehavior() => facing.Parse<StaggerModifierConfig.FacingBehavior>();
+
     public AnimationMixing[] ShowAnimationMixingTable() => AnimationMixing.ParseTable(animationMixingTable);
+
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
 }

@@ -13,4 +13,9 @@ public enum InteractionActionType
 }
 
 /// <summary>Where control has its carrier.</summary>
-public enum MainModifierState { Air = 0, Ground = 1, Grab = 2 }
+public enum MainModifierState
+{
+    Air = 0,
+    Ground = 1,
+    Grab = 2,
+}

@@ -74,6 +74,7 @@ public static class ModifierInfoFactory
 
     private readonly record struct Params(BaseModifierConfig BaseModifierConfig, float ProjectileAge, Skill? ParentSkill)
     {
-        public T Config<T>() where T : BaseModifierConfig => (T)BaseModifierConfig;
+        public T Config<T>()
+            where T : BaseModifierConfig => (T)BaseModifierConfig;
     }
 }

@@ -9,9 +9,14 @@ public abstract class MaterialCollectData : ICollectData
     public Rarity rarity;
     public ResourceData data = new();
 
-    [JsonIgnore] public abstract int CollectId { get; }
-    [JsonIgnore] public abstract CollectType CollectType { get; }
-    [JsonIgnore] public int Quantity => data.Count;
+    [JsonIgnore]
+    public abstract int CollectId { get; }
+
+    [JsonIgnore]
+    public abstract CollectType CollectType { get; }
+
+    [JsonIgnore]
+    public int Quantity => data.Count;
 
     public MaterialCollectData Add(int count, AddReason reason)
     {
@@ -26,40 +31,43 @@ public sealed class EquipmentEssenceCollectData : MaterialCollectData
 {
     public EquipmentEssenceId essenceId;
 
-    public EquipmentEssenceCollectData()
-    {
-    }
+    public EquipmentEssenceCollectData() { }
 
     public EquipmentEssenceCollectData(EquipmentEssenceId essenceId) => this.essenceId = essenceId;
 
-    [JsonIgnore] public override int CollectId => essenceId.CollectId;
-    [JsonIgnore] public override CollectType CollectType => CollectType.EquipmentEssence;
+    [JsonIgnore]
+    public override int CollectId => essenceId.CollectId;
+
+    [JsonIgnore]
+    public override CollectType CollectType => CollectType.EquipmentEssence;
 }
 
 public sealed class EquipmentCatalystCollectData : MaterialCollectData
 {
     public EquipmentCatalystId catalystId;
 
-    public EquipmentCatalystCollectData()
-    {
-    }
+    public EquipmentCatalystCollectData() { }
 
     public EquipmentCatalystCollectData(EquipmentCatalystId catalystId) => this.catalystId = catalystId;
 
-    [JsonIgnore] public override int CollectId => catalystId.CollectId;
-    [JsonIgnore] public override CollectType CollectType => CollectType.EquipmentCatalyst;
+    [JsonIgnore]
+    public override int CollectId => catalystId.CollectId;
+
+    [JsonIgnore]
+    public override CollectType CollectType => CollectType.EquipmentCatalyst;
 }
 
 public sealed class EquipmentFragmentCollectData : MaterialCollectData
 {
     public EquipmentFragmentID fragmentId;
 
-    public EquipmentFragmentCollectData()
-    {
-    }
+    public EquipmentFragmentCollectData() { }
 
     public EquipmentFragmentCollectData(EquipmentFragmentID fragmentId) => this.fragmentId = fragmentId;
 
-    [JsonIgnore] public override int CollectId => fragmentId.CollectId;
-    [JsonIgnore] public override CollectType CollectType => CollectType.EquipmentFragment;
+    [JsonIgnore]
+    public override int CollectId => fragmentId.CollectId;
+
+    [JsonIgnore]
+    public override CollectType CollectType => CollectType.EquipmentFragment;
 }

@@ -16,9 +16,7 @@ public sealed class EquipmentEssenceId : IMaterialId
     public Rarity rarity;
     public EquipmentEssenceType essenceType;
 
-    public EquipmentEssenceId()
-    {
-    }
+    public EquipmentEssenceId() { }
 
     public EquipmentEssenceId(EquipmentEssenceType essenceType, Rarity rarity)
     {
@@ -26,8 +24,11 @@ public sealed class EquipmentEssenceId : IMaterialId
         this.rarity = rarity;
     }
 
-    [JsonIgnore] public MaterialType MaterialType => MaterialType.EquipmentEssence;
-    [JsonIgnore] public int CollectId => (int)essenceType + (int)rarity * 1000;
+    [JsonIgnore]
+    public MaterialType MaterialType => MaterialType.EquipmentEssence;
+
+    [JsonIgnore]
+    public int CollectId => (int)essenceType + (int)rarity * 1000;
 }
 
 public sealed class EquipmentCatalystId : IMaterialId
@@ -35,9 +36,7 @@ public sealed class EquipmentCatalystId : IMaterialId
     public Rarity rarity;
     public EquipmentCatalystType catalystType;
 
-    public EquipmentCatalystId()
-    {
-    }
+    public EquipmentCatalystId() { }
 
     public EquipmentCatalystId(EquipmentCatalystType catalystType, Rarity rarity)
     {
@@ -45,8 +44,11 @@ public sealed class EquipmentCatalystId : IMaterialId
         this.rarity = rarity;
     }
 
-    [JsonIgnore] public MaterialType MaterialType => MaterialType.EquipmentCatalyst;
-    [JsonIgnore] public int CollectId => (int)catalystType + (int)rarity * 1997;
+    [JsonIgnore]
+    public MaterialType MaterialType => MaterialType.EquipmentCatalyst;
+
+    [JsonIgnore]
+    public int CollectId => (int)catalystType + (int)rarity * 1997;
 }
 
 public sealed class EquipmentFragmentID : IMaterialId
@@ -55,9 +57,7 @@ public sealed class EquipmentFragmentID : IMaterialId
     public int visualId;
     public EquipmentType equipmentType;
 
-    public EquipmentFragmentID()
-    {
-    }
+    public EquipmentFragmentID() { }
 
     public EquipmentFragmentID(EquipmentType equipmentType, Rarity rarity, int visualId = 0)
     {
@@ -66,6 +66,9 @@ public sealed class EquipmentFragmentID : IMaterialId
         this.visualId = visualId;
     }
 
-    [JsonIgnore] public MaterialType MaterialType => MaterialType.EquipmentFragment;
-    [JsonIgnore] public int CollectId => (int)rarity * 1000 + (int)equipmentType * 10000 + visualId + 10000;
+    [JsonIgnore]
+    public MaterialType MaterialType => MaterialType.EquipmentFragment;
+
+    [JsonIgnore]
+    public int CollectId => (int)rarity * 1000 + (int)equipmentType * 10000 + visualId + 10000;
 }

@@ -5,12 +5,13 @@ namespace Vitrail.Collection;
 /// <summary>A material that an upgrade asks for or gives.</summary>
 public sealed class MaterialInfo
 {
-    [JsonInclude] private string type;
-    [JsonInclude] private string rarity;
+    [JsonInclude]
+    private string type;
 
-    public MaterialInfo()
-    {
-    }
+    [JsonInclude]
+    private string rarity;
+
+    public MaterialInfo() { }
 
     public MaterialInfo(MaterialType type, Rarity rarity, int quantity)
     {
@@ -19,19 +20,25 @@ public sealed class MaterialInfo
         Quantity = quantity;
     }
 
-    [JsonPropertyName("quantity")] public int Quantity { get; set; }
-    [JsonIgnore] public MaterialType Type => Enum.Parse<MaterialType>(type);
-    [JsonIgnore] public Rarity Rarity => Enum.Parse<Rarity>(rarity);
+    [JsonPropertyName("quantity")]
+    public int Quantity { get; set; }
+
+    [JsonIgnore]
+    public MaterialType Type => Enum.Parse<MaterialType>(type);
+
+    [JsonIgnore]
+    public Rarity Rarity => Enum.Parse<Rarity>(rarity);
 }
 
 public sealed class PriceInfo
 {
-    [JsonInclude] private string type;
-    [JsonInclude] private double value;
+    [JsonInclude]
+    private string type;
 
-    public PriceInfo()
-    {
-    }
+    [JsonInclude]
+    private double value;
+
+    public PriceInfo() { }
 
     public PriceInfo(ResourcesType resourcesType, double value)
     {
@@ -39,6 +46,9 @@ public sealed class PriceInfo
         this.value = value;
     }
 
-    [JsonIgnore] public ResourcesType ResourcesType => Enum.Parse<ResourcesType>(type);
-    [JsonIgnore] public int Price => Numbers.Round(value);
+    [JsonIgnore]
+    public ResourcesType ResourcesType => Enum.Parse<ResourcesType>(type);
+
+    [JsonIgnore]
+    public int Price => Numbers.Round(value);
 }

@@ -3,9 +3,12 @@ namespace Vitrail.Foundation;
 public static class DictionaryExtension
 {
     /// <summary>The value of a key, made when it is asked for the first time.</summary>
-    public static TValue GetOrAdd<TKey, TValue>(this Dictionary<TKey, TValue> values, TKey key) where TKey : notnull where TValue : class, new()
+    public static TValue GetOrAdd<TKey, TValue>(this Dictionary<TKey, TValue> values, TKey key)
+        where TKey : notnull
+        where TValue : class, new()
     {
-        if (!values.TryGetValue(key, out var value)) values[key] = value = new();
+        if (!values.TryGetValue(key, out var value))
+            values[key] = value = new();
         return value;
     }
 }

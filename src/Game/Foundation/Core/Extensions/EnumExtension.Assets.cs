@@ -8,7 +8,9 @@ public static partial class EnumExtension
     public static HUDTextInfo? GetHudTextInfo(this HUDTextType type) => type.HudTextInfo();
 
     public static SceneObject? Template(this EffectType effectType) =>
-        effectType != EffectType.None && ScriptableObjectData.EffectConfig.GetPath(effectType) is { } path ? TemplateUtils.LoadTemplate(path) : null;
+        effectType != EffectType.None && ScriptableObjectData.EffectConfig.GetPath(effectType) is { } path
+            ? TemplateUtils.LoadTemplate(path)
+            : null;
 
     /// <summary>
     /// A copy of the effect below a parent, switched off until the caller shows it. It can be drawn among the widgets of
@@ -16,12 +18,14 @@ public static partial class EnumExtension
     /// </summary>
     public static SceneObject? Instantiate(this EffectType effectType, SceneObject parent, int panelDepthOffset, bool updateRenderqueue)
     {
-        if (effectType.Template() is not { } template) return null;
+        if (effectType.Template() is not { } template)
+            return null;
         var copy = Templates.Instantiate(template, parent);
         copy.Active = false;
         copy.Transform.LocalScale = template.Transform.LocalScale;
         copy.SetLayerOfAll(parent.Layer);
-        if (updateRenderqueue && copy.Get<InPanel>() == null) InPanel.Put(copy, panelDepthOffset);
+        if (updateRenderqueue && copy.Get<InPanel>() == null)
+            InPanel.Put(copy, panelDepthOffset);
         return copy;
     }
 }

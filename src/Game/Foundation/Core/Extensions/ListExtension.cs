@@ -9,6 +9,7 @@ public static class ListExtension
 
     public static void Shuffle<T>(this IList<T> list)
     {
-        for (var i = list.Count - 1; i > 0; i--) list.Swap(rand.Value.Range(0, i + 1), i);
+        for (var i = list.Count - 1; i > 0; i--)
+            list.Swap(rand.Value.Range(0, i + 1), i);
     }
 }

@@ -6,14 +6,17 @@ public static partial class MiscExtension
     /// <summary>Shows an effect from its start, even while it plays.</summary>
     public static void PlayFx(this SceneObject? fx)
     {
-        if (fx == null) return;
+        if (fx == null)
+            return;
         fx.Active = true;
-        foreach (var part in fx.GetAllInChildren<EffectPart>()) part.Restart(withChildren: false);
+        foreach (var part in fx.GetAllInChildren<EffectPart>())
+            part.Restart(withChildren: false);
     }
 
     public static void StopFx(this SceneObject? fx)
     {
-        if (fx != null) fx.Active = false;
+        if (fx != null)
+            fx.Active = false;
     }
 
     /// <summary>Lets a popup open in silence.</summary>
@@ -25,8 +28,10 @@ public static partial class MiscExtension
         sprite.Aspect = Engine.Aspect.Free;
         sprite.TakeNaturalSize();
         sprite.Aspect = ratio;
-        if (ratio == Engine.Aspect.ByHeight) sprite.Height = size;
-        if (ratio == Engine.Aspect.ByWidth) sprite.Width = size;
+        if (ratio == Engine.Aspect.ByHeight)
+            sprite.Height = size;
+        if (ratio == Engine.Aspect.ByWidth)
+            sprite.Width = size;
     }
 
     /// <summary>Any size, whatever the picture's own shape.</summary>

@@ -4,14 +4,18 @@ namespace Vitrail.Foundation;
 public static partial class MiscExtension
 {
     public static Dictionary<EquipmentType, int> ToDict(this EquipmentTypeRate[] rates) => Sums(rates, rate => rate.EquipmentType);
+
     public static Dictionary<Rarity, int> ToDict(this RarityRate[] rates) => Sums(rates, rate => rate.Rarity);
+
     public static Dictionary<Grade, int> ToDict(this GradeRate[] rates) => Sums(rates, rate => rate.Grade);
 
     public static int TotalRate(this IRate[] rates) => rates.Sum(rate => rate.Rate);
 
     /// <summary>Something is listed twice.</summary>
     public static bool HasDuplicate(this EquipmentTypeRate[] rates) => rates.ToDict().Count < rates.Length;
+
     public static bool HasDuplicate(this RarityRate[] rates) => rates.ToDict().Count < rates.Length;
+
     public static bool HasDuplicate(this GradeRate[] rates) => rates.ToDict().Count < rates.Length;
 
     /// <summary>One of the items; the higher its rate, the likelier. Where none has a rate it is the first.</summary>
@@ -19,10 +23,12 @@ public static partial class MiscExtension
     {
         var drawn = SharedRandom.Range(0, items.Sum(rateOf));
         foreach (var item in items)
-            if ((drawn -= rateOf(item)) < 0) return item;
+            if ((drawn -= rateOf(item)) < 0)
+                return item;
         return items[0];
     }
 
-    private static Dictionary<TKey, int> Sums<TRate, TKey>(TRate[] rates, Func<TRate, TKey> key) where TRate : IRate where TKey : notnull =>
-        rates.GroupBy(key).ToDictionary(group => group.Key, group => group.Sum(rate => rate.Rate));
+    private static Dictionary<TKey, int> Sums<TRate, TKey>(TRate[] rates, Func<TRate, TKey> key)
+        where TRate : IRate
+        where TKey : notnull => rates.GroupBy(key).ToDictionary(group => group.Key, group => group.Sum(rate => rate.Rate));
 }

@@ -5,8 +5,10 @@ public static partial class MiscExtension
     /// <summary>Calls when the view's context has taken it in: at once, or in the first frame in which that is so.</summary>
     public static void WaitUntilFinshRegister(this View view, Action onFinish)
     {
-        if (view.registeredWithContext) onFinish();
-        else Tasks.Run(Routine(), owner: view);
+        if (view.registeredWithContext)
+            onFinish();
+        else
+            Tasks.Run(Routine(), owner: view);
 
         IEnumerator<Wait> Routine()
         {

@@ -29,21 +29,23 @@ public static partial class MiscExtension
 
     public static bool IsContains(this EquipmentInfoContext[] contexts, EquipmentInfoContext context) => contexts.Contains(context);
 
-    public static HUDTextType ToHudTextType(this Rarity rarity) => rarity switch
-    {
-        Rarity.Uncommon => HUDTextType.EquipmentUncommon,
-        Rarity.Magic => HUDTextType.EquipmentMagic,
-        Rarity.Rare => HUDTextType.EquipmentRare,
-        Rarity.Legendary => HUDTextType.EquipmentLegendary,
-        Rarity.Ultimate => HUDTextType.EquipmentUltimate,
-        _ => HUDTextType.EquipmentCommon,
-    };
+    public static HUDTextType ToHudTextType(this Rarity rarity) =>
+        rarity switch
+        {
+            Rarity.Uncommon => HUDTextType.EquipmentUncommon,
+            Rarity.Magic => HUDTextType.EquipmentMagic,
+            Rarity.Rare => HUDTextType.EquipmentRare,
+            Rarity.Legendary => HUDTextType.EquipmentLegendary,
+            Rarity.Ultimate => HUDTextType.EquipmentUltimate,
+            _ => HUDTextType.EquipmentCommon,
+        };
 
     public static int GetTotalSoul(this List<CharacterLevelUpRewardInfo> rewards) => rewards.Sum(reward => reward.Soul);
 
     public static int GetTotalBlood(this List<CharacterLevelUpRewardInfo> rewards) => rewards.Sum(reward => reward.Blood);
 
-    public static ShowRewardPopupParameter ToShowRewardPopupParameter(this AbsRewardLogic reward, Action? onHide = null) => new(reward, onHide);
+    public static ShowRewardPopupParameter ToShowRewardPopupParameter(this AbsRewardLogic reward, Action? onHide = null) =>
+        new(reward, onHide);
 
     /// <summary>Where the events of a skill are written.</summary>
     public static string ToSkillPath(this HeroConfig.SkillStats skill, CharacterId characterId) =>

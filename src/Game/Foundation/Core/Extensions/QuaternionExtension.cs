@@ -25,7 +25,8 @@ public static class QuaternionExtension
     /// <summary>Blends the four numbers one by one; the result keeps no length of 1.</summary>
     public static Quaternion Interpolate(this Quaternion from, Quaternion to, Easing easing, float t, bool shortWay)
     {
-        if (shortWay && Dot(from, to) < 0) from = from.ScalarMultiply(-1);
+        if (shortWay && Dot(from, to) < 0)
+            from = from.ScalarMultiply(-1);
         var share = easing.At(t);
         var (a, b) = (from.ScalarMultiply(1 - share), to.ScalarMultiply(share));
         return new(a.X + b.X, a.Y + b.Y, a.Z + b.Z, a.W + b.W);

@@ -10,68 +10,106 @@ namespace Vitrail.Foundation;
 public static class StringExtension
 {
     /// <summary>The value of that exact name; a number in decimal digits stands for itself, any other text throws.</summary>
-    public static T Parse<T>(this string text) where T : struct, Enum
+    public static T Parse<T>(this string text)
+        where T : struct, Enum
     {
-        if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known)) return (T)known;
+        if (text != null && Parsed<T>.Cache.TryGetValue(text, out var known))
+            return (T)known;
         var value = (T)Enum.Parse(typeof(T), text!);
         Parsed<T>.Cache[text!] = value;
         return value;
     }
 
     /// <summary>The same into a variable, which stays as it is when the text throws.</summary>
-    public static bool Parse<T>(this string text, ref T value) where T : struct, Enum
+    public static bool Parse<T>(this string text, ref T value)
+        where T : struct, Enum
     {
         value = text.Parse<T>();
         return true;
     }
 
     public static StatType ToStatType(this string text) => text.Parse<StatType>();
+
     public static StatType[] ToStatTypes(this string[] texts) => Array.ConvertAll(texts, ToStatType);
+
     public static EquipmentType ToEquipmentType(this string text) => text.Parse<EquipmentType>();
+
     public static EquipmentType[] ToEquipmentTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentType);
+
     public static Rarity ToRarity(this string text) => text.Parse<Rarity>();
+
     public static Rarity[] ToRarities(this string[] texts) => Array.ConvertAll(texts, ToRarity);
+
     public static Grade ToGrade(this string text) => text.Parse<Grade>();
+
     public static Grade[] ToGrades(this string[] texts) => Array.ConvertAll(texts, ToGrade);
+
     public static EquipmentEssenceType ToEquipmentEssenceType(this string text) => text.Parse<EquipmentEssenceType>();
+
     public static EquipmentEssenceType[] ToEquipmentEssenceTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentEssenceType);
+
     public static EquipmentCatalystType ToEquipmentCatalystType(this string text) => text.Parse<EquipmentCatalystType>();
+
     public static EquipmentCatalystType[] ToEquipmentCatalystTypes(this string[] texts) => Array.ConvertAll(texts, ToEquipmentCatalystType);
+
     public static RewardType ToRewardType(this string text) => text.Parse<RewardType>();
+
     public static ItemType ToItemType(this string text) => text.Parse<ItemType>();
+
     public static ItemType[] ToItemType(this string[] texts) => Array.ConvertAll(texts, text => text.ToItemType());
+
     public static MaterialType ToMaterialType(this string text) => text.Parse<MaterialType>();
+
     public static EssenceRewardType ToEssenceRewardType(this string text) => text.Parse<EssenceRewardType>();
+
     public static CatalystRewardType ToCatalystRewardType(this string text) => text.Parse<CatalystRewardType>();
+
     public static EquipmentRewardType ToFragmentRewardType(this string text) => text.Parse<EquipmentRewardType>();
+
     public static CostumeRewardType ToCostumeRewardType(this string text) => text.Parse<CostumeRewardType>();
+
     public static ResourcesType ToResourceType(this string text) => text.Parse<ResourcesType>();
+
     public static AchievementTabType ToAchievementTabType(this string text) => text.Parse<AchievementTabType>();
+
     public static AchievementTabType[] ToAchievementTabTypes(this string[] texts) => Array.ConvertAll(texts, ToAchievementTabType);
+
     public static PivotTutorialText ToPivotType(this string text) => text.Parse<PivotTutorialText>();
+
     public static ShopCardPackType ToPackType(this string text) => text.Parse<ShopCardPackType>();
+
     public static List<ShopCardPackType> ToPackTypes(this string[] texts) => [.. texts.Select(ToPackType)];
+
     public static SignatureStyle ToSignatureStyle(this string text) => text.Parse<SignatureStyle>();
+
     public static StatsType ToCombatStatType(this string text) => text.Parse<StatsType>();
 
     /// <summary>Reads "Helmet=25".</summary>
-    public static EquipmentTypeRate ToEquipmentTypeRate(this string text) => ReadRate(text, (name, rate) => new EquipmentTypeRate(name.ToEquipmentType(), rate));
+    public static EquipmentTypeRate ToEquipmentTypeRate(this string text) =>
+        ReadRate(text, (name, rate) => new EquipmentTypeRate(name.ToEquipmentType(), rate));
+
     public static EquipmentTypeRate[] ToEquipmentTypeRates(this string[] texts) => Array.ConvertAll(texts, ToEquipmentTypeRate);
+
     public static RarityRate ToRarityRate(this string text) => ReadRate(text, (name, rate) => new RarityRate(name.ToRarity(), rate));
+
     public static RarityRate[] ToRarityRates(this string[] texts) => Array.ConvertAll(texts, ToRarityRate);
+
     public static GradeRate ToGradeRate(this string text) => ReadRate(text, (name, rate) => new GradeRate(name.ToGrade(), rate));
+
     public static GradeRate[] ToGradeRates(this string[] texts) => Array.ConvertAll(texts, ToGradeRate);
 
     public static int ToInt(this string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
     /// <summary>Blanks don't count; an empty piece throws.</summary>
-    public static int[] SplitToIntArray(this string text, char separator) => Array.ConvertAll(text.Replace(" ", "").Split(separator), ToInt);
+    public static int[] SplitToIntArray(this string text, char separator) =>
+        Array.ConvertAll(text.Replace(" ", "").Split(separator), ToInt);
 
     /// <summary>The ids that a table joins by ";". Whatever isn't a number is left out.</summary>
     public static IEnumerable<int> SplitToIds(this string text)
     {
         foreach (var piece in text.Split(';'))
-            if (int.TryParse(piece, CultureInfo.InvariantCulture, out var id)) yield return id;
+            if (int.TryParse(piece, CultureInfo.InvariantCulture, out var id))
+                yield return id;
     }
 
     public static bool IsNullOrEmpty(this string[]? texts) => texts is null or [];
@@ -83,7 +121,8 @@ public static class StringExtension
         for (var found = 0; found < n; found++)
         {
             index = text.IndexOf(character, index + 1);
-            if (index < 0) return -1;
+            if (index < 0)
+                return -1;
         }
         return index;
     }
@@ -100,7 +139,8 @@ public static class StringExtension
     {
         var letters = text.ToLowerInvariant().ToCharArray();
         for (var i = 0; i < letters.Length; i++)
-            if (i == 0 || letters[i - 1] == ' ') letters[i] = char.ToUpperInvariant(letters[i]);
+            if (i == 0 || letters[i - 1] == ' ')
+                letters[i] = char.ToUpperInvariant(letters[i]);
         return new(letters);
     }
 
@@ -113,33 +153,44 @@ public static class StringExtension
 
     /// <summary>"Assets" stands for the content folder in paths that tools write.</summary>
     public static string IOPathToAssetDatabasePath(this string path) => path.Replace(EngineRun.Settings.ContentFolder, "Assets");
+
     public static string AssetDatabasePathToIOPath(this string path) => EngineRun.Settings.ContentFolder + path.Replace("Assets", "");
+
     public static string AssetDatabasePathGetName(this string path) => path.Split('/')[^1].Split('.')[0];
 
     /// <summary>
     /// Reads a text of sheets, each an object of rows. A row fills the non-public fields and properties that bear its
     /// columns' names: texts as texts, everything else as integers. Rows keep their order.
     /// </summary>
-    public static Dictionary<string, List<T>> MapSheetToDictionary<T>(this string content, ICollection<string> ignores, IItemValidator? itemValidator = null) where T : new()
+    public static Dictionary<string, List<T>> MapSheetToDictionary<T>(
+        this string content,
+        ICollection<string> ignores,
+        IItemValidator? itemValidator = null
+    )
+        where T : new()
     {
         itemValidator ??= new DefaultItemValidator();
         var sheets = new Dictionary<string, List<T>>();
         foreach (var (name, sheet) in Json.Parse(content)!.AsObject())
         {
-            if (ignores.Contains(name)) continue;
+            if (ignores.Contains(name))
+                continue;
             sheets[name] = [.. sheet!.AsObject().Select(row => MapData<T>(row.Value!.AsObject())).Where(itemValidator.IsValid)];
         }
         return sheets;
     }
 
-    public static T MapData<T>(JsonObject row) where T : new()
+    public static T MapData<T>(JsonObject row)
+        where T : new()
     {
         var record = new T();
         foreach (var (column, value) in row)
         {
             const BindingFlags hidden = BindingFlags.Instance | BindingFlags.NonPublic;
-            if (typeof(T).GetField(column, hidden) is { } field) field.SetValue(record, Cell(value, field.FieldType));
-            else if (typeof(T).GetProperty(column, hidden) is { } property) property.SetValue(record, Cell(value, property.PropertyType));
+            if (typeof(T).GetField(column, hidden) is { } field)
+                field.SetValue(record, Cell(value, field.FieldType));
+            else if (typeof(T).GetProperty(column, hidden) is { } property)
+                property.SetValue(record, Cell(value, property.PropertyType));
         }
         return record;
     }
@@ -157,7 +208,8 @@ public static class StringExtension
         var spaced = new StringBuilder();
         for (var i = 0; i < text.Length; i++)
         {
-            if (i > 0 && isBoundary(text[i - 1], text[i])) spaced.Append(' ');
+            if (i > 0 && isBoundary(text[i - 1], text[i]))
+                spaced.Append(' ');
             spaced.Append(text[i]);
         }
         return spaced.ToString().Split(' ');

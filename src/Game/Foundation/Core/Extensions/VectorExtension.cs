@@ -6,8 +6,11 @@ public static class VectorExtension
     public static Vector2 Clone(this Vector2 vector) => vector;
 
     public static Vector2 CloneWithNewX(this Vector2 vector, float x) => new(x, vector.Y);
+
     public static Vector2 CloneWithNewY(this Vector2 vector, float y) => new(vector.X, y);
+
     public static Vector3 CloneWithNewX(this Vector3 vector, float x) => new(x, vector.Y, vector.Z);
+
     public static Vector3 CloneWithNewY(this Vector3 vector, float y) => new(vector.X, y, vector.Z);
 
     /// <summary>What looks to neither side looks right.</summary>
@@ -23,5 +26,6 @@ public static class VectorExtension
         newDirection == currentDirection ? vector : vector.CloneWithNewX(-vector.X);
 
     public static string ToPreciseString(this Vector2 vector) => $"x: {vector.X:0.###} y: {vector.Y:0.###}";
+
     public static string ToPreciseString(this Vector3 vector) => $"x: {vector.X:0.###} y: {vector.Y:0.###} z: {vector.Z:0.###}";
 }

@@ -58,7 +58,8 @@ public sealed class StateMachine
     {
         CheckStateIsDefined(stateName);
         var newState = definedStates[stateName];
-        if (currentState.Name == newState.Name) return newState;
+        if (currentState.Name == newState.Name)
+            return newState;
         CheckStateTransitionLegal(newState.Name);
 
         var previous = FindStateByName(statesStack[^1]);
@@ -73,7 +74,8 @@ public sealed class StateMachine
     {
         CheckStateIsDefined(stateName);
         CheckStateTransitionLegal(stateName);
-        if (statesStack.Count == 0) throw new NotSupportedException("There is no current state to replace (StateStack is empty)");
+        if (statesStack.Count == 0)
+            throw new NotSupportedException("There is no current state to replace (StateStack is empty)");
 
         var replaced = statesStack[^1];
         var state = FindStateByName(replaced);
@@ -86,7 +88,8 @@ public sealed class StateMachine
     /// <summary>Ends the current state and enters the one below it, whatever the transitions say.</summary>
     public void GoBackToPreviousState()
     {
-        if (statesStack.Count < 2) throw new NotSupportedException("There isn't any state left to go back");
+        if (statesStack.Count < 2)
+            throw new NotSupportedException("There isn't any state left to go back");
         var (left, state) = (statesStack[^1], FindStateByName(statesStack[^2]));
         statesStack.RemoveAt(statesStack.Count - 1);
         currentState.Exit();
@@ -115,6 +118,8 @@ public sealed class StateMachine
         if (!stateTransitionTable.TryGetValue(currentState.Name, out var destinations))
             throw new KeyNotFoundException($"Transition table of state '{currentState.Name}' is not defined");
         if (!destinations.Contains(newStateName))
-            throw new NotSupportedException($"Illegal state transition from {currentState.Name} to {newStateName} in character: {character.SceneObject?.Name}");
+            throw new NotSupportedException(
+                $"Illegal state transition from {currentState.Name} to {newStateName} in character: {character.SceneObject?.Name}"
+            );
     }
 }

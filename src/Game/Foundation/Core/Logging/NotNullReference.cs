@@ -5,6 +5,7 @@ public sealed class NotNullReference
 {
     public void Check(object? reference, string name)
     {
-        if (reference == null) throw new NullReferenceException($"{name} is null");
+        if (reference == null)
+            throw new NullReferenceException($"{name} is null");
     }
 }

@@ -6,7 +6,8 @@ public sealed class Pipeline(string name, bool debug) : PipelineRun<Stage>(name,
     public Promise<Pipeline> Start()
     {
         var stages = Begin(out var refusal);
-        if (refusal != null) return Promise<Pipeline>.Rejected(refusal);
+        if (refusal != null)
+            return Promise<Pipeline>.Rejected(refusal);
         var link = stages[0].Start();
         foreach (var stage in stages[1..])
         {
@@ -30,7 +31,8 @@ public sealed class Pipeline<TProduct>(string name, bool debug) : PipelineRun<St
     public Promise<TProduct> Start(TProduct product)
     {
         var stages = Begin(out var refusal);
-        if (refusal != null) return Promise<TProduct>.Rejected(refusal);
+        if (refusal != null)
+            return Promise<TProduct>.Rejected(refusal);
         var link = stages[0].Start(product);
         foreach (var (before, stage) in stages.Zip(stages.Skip(1)))
         {

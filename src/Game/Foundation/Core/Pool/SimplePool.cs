@@ -13,9 +13,12 @@ public sealed class SimplePool(string? name = null)
 
     public void AddDefinition(Definition definition)
     {
-        if (definition.Template == null) throw new ArgumentException($"Definition with path {definition.Path} has null prefab");
-        if (string.IsNullOrEmpty(definition.Path)) throw new ArgumentException("Null or empty path");
-        if (definitionByPath.TryAdd(definition.Path, definition) || definitionByPath[definition.Path].Template == definition.Template) return;
+        if (definition.Template == null)
+            throw new ArgumentException($"Definition with path {definition.Path} has null prefab");
+        if (string.IsNullOrEmpty(definition.Path))
+            throw new ArgumentException("Null or empty path");
+        if (definitionByPath.TryAdd(definition.Path, definition) || definitionByPath[definition.Path].Template == definition.Template)
+            return;
         throw new ArgumentException($"Definition with path {definition.Path} is duplicated with different prefab");
     }
 
@@ -24,10 +27,13 @@ public sealed class SimplePool(string? name = null)
     {
         if (path == null || !definitionByPath.TryGetValue(path, out var definition))
             throw new KeyNotFoundException($"{name}: Cannot find definition for path: '{path}'");
-        if (!cacheByPath.TryGetValue(path, out var items)) cacheByPath.Add(path, items = []);
+        if (!cacheByPath.TryGetValue(path, out var items))
+            cacheByPath.Add(path, items = []);
         var item = items.Find(each => !each.IsInUse && each.IsAlive);
-        if (item != null) item.Owner.Active = true;
-        else items.Add(item = InstantiateItem(definition.Template!));
+        if (item != null)
+            item.Owner.Active = true;
+        else
+            items.Add(item = InstantiateItem(definition.Template!));
         item.IsInUse = true;
         return item;
     }
@@ -53,13 +59,17 @@ public sealed class SimplePool(string? name = null)
     {
         var item = Templates.Instantiate(template).Add<SimplePoolItem>();
         var (rotation, scale) = (item.Transform.Rotation, item.Transform.LocalScale);
-        var materials = item.Owner.GetAllInChildren<Renderer>(includeInactive: true).Select(renderer => (renderer, renderer.SharedMaterials)).ToArray();
+        var materials = item
+            .Owner.GetAllInChildren<Renderer>(includeInactive: true)
+            .Select(renderer => (renderer, renderer.SharedMaterials))
+            .ToArray();
         item.AddDefaultCleanupProcedures(() =>
         {
             item.Transform.Rotation = rotation;
             item.Transform.LocalScale = scale;
             // Somebody may have died in the colours of its death.
-            foreach (var (renderer, shared) in materials) renderer.SharedMaterials = shared;
+            foreach (var (renderer, shared) in materials)
+                renderer.SharedMaterials = shared;
         });
         return item;
     }

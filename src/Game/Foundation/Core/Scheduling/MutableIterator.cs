@@ -11,7 +11,11 @@ public sealed class MutableIterator
     public int Index
     {
         get => index;
-        set { if (index == 0) index = value; }
+        set
+        {
+            if (index == 0)
+                index = value;
+        }
     }
 
     /// <summary>How many elements this pass visits; 0 between passes.</summary>
@@ -30,8 +34,10 @@ public sealed class MutableIterator
     /// <summary>Tells of the element that has just left the list.</summary>
     public void OnRemove(int removed)
     {
-        if (Count == 0) return;
+        if (Count == 0)
+            return;
         Count--;
-        if (index >= removed) index--;
+        if (index >= removed)
+            index--;
     }
 }

@@ -1,20 +1,23 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Observers in the order in which they came; they may come and go while they are being called.</summary>
-internal sealed class ObserverList<T>(Action<T, float> call) where T : class
+internal sealed class ObserverList<T>(Action<T, float> call)
+    where T : class
 {
     private readonly List<T> observers = [];
     private readonly MutableIterator cursor = new();
 
     public void Add(T? observer)
     {
-        if (observer != null && !observers.Contains(observer)) observers.Add(observer);
+        if (observer != null && !observers.Contains(observer))
+            observers.Add(observer);
     }
 
     public void Remove(T? observer)
     {
         var index = observer == null ? -1 : observers.IndexOf(observer);
-        if (index < 0) return;
+        if (index < 0)
+            return;
         observers.RemoveAt(index);
         cursor.OnRemove(index);
     }

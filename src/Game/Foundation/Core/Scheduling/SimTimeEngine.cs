@@ -23,14 +23,17 @@ public sealed class SimTimeEngine(float timePerFrame)
     /// <summary>Makes each step longer or shorter. Time that passed during a pause is not caught up.</summary>
     public void ScaleTime(float newScale)
     {
-        if (newScale > 0 && IsPaused) timeLast = Now;
+        if (newScale > 0 && IsPaused)
+            timeLast = Now;
         scale = newScale;
     }
 
     public void OnUpdate()
     {
         var step = timePerFrame * scale;
-        if (step <= 0) return;
-        for (var now = Now; timeLast < now; timeLast += step) observers.CallAll(step);
+        if (step <= 0)
+            return;
+        for (var now = Now; timeLast < now; timeLast += step)
+            observers.CallAll(step);
     }
 }

@@ -14,16 +14,19 @@ public sealed class ViewTimeEngine(float timePerFrame)
     public double Now => Clock.Time;
 
     public void RegisterPhysicsTimeObserver(ViewPhysicsTimeObserver? observer) => physTimeObservers.Add(observer);
+
     public void UnregisterPhysicsTimeObserver(ViewPhysicsTimeObserver? observer) => physTimeObservers.Remove(observer);
 
     public void RegisterFrameTimeObserver(ViewFrameTimeObserver? observer) => frameTimeObservers.Add(observer);
+
     public void UnregisterFrameTimeObserver(ViewFrameTimeObserver? observer) => frameTimeObservers.Remove(observer);
 
     /// <summary>Observers of one tick size tick together, the first one at whole multiples of the size.</summary>
     public void RegisterClockTimeObserver(ClockTimeObserver? observer, float tickSize)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(tickSize);
-        if (observer == null || RecordOf(observer) != null) return;
+        if (observer == null || RecordOf(observer) != null)
+            return;
         var accumulator = clockTimeObservers.Find(record => record.TickSize == tickSize)?.Accumulator ?? (float)(timeLast % tickSize);
         clockTimeObservers.Add(new(observer, tickSize, accumulator));
     }

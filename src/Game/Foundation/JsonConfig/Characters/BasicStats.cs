@@ -47,14 +47,23 @@ public sealed partial class HeroConfig
         public string dieSkillId = NO_OVERRIDE_SKILL_ID;
 
         public WeightLevel ShowKnockbackWeight() => knockbackWeight.Parse<WeightLevel>();
+
         public WeightLevel ShowKnockdownWeight() => knockdownWeight.Parse<WeightLevel>();
+
         public WeightLevel ShowShackleWeight() => shackleWeight.Parse<WeightLevel>();
+
         public WeightLevel ShowRagdollWeight() => ragdollWeight.Parse<WeightLevel>();
+
         public TemplateName ShowTemplateName() => templateName.Parse<TemplateName>();
+
         public HUDType ShowHUDType() => HUD.Parse<HUDType>();
+
         public EntityRole ShowRole() => role.Parse<EntityRole>();
+
         public RotationMode ShowRotationMode() => rotationMode.Parse<RotationMode>();
+
         public bool IsFallable() => !flying;
+
         public bool IsDieSkillIdOverridden() => dieSkillId != NO_OVERRIDE_SKILL_ID;
     }
 }

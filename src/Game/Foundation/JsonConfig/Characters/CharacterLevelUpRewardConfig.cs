@@ -5,12 +5,14 @@ namespace Vitrail.Foundation;
 /// <summary>What a hero is paid on reaching a level.</summary>
 public sealed class CharacterLevelUpRewardConfig : Config
 {
-    [JsonInclude] private Dictionary<string, CharacterLevelUpRewardInfo> rewards = [];
+    [JsonInclude]
+    private Dictionary<string, CharacterLevelUpRewardInfo> rewards = [];
     private readonly Dictionary<int, CharacterLevelUpRewardInfo> cache = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var info in rewards.Values) cache.TryAdd(info.Level, info);
+        foreach (var info in rewards.Values)
+            cache.TryAdd(info.Level, info);
     }
 
     public CharacterLevelUpRewardInfo? GetLevelUpRewardInfo(int level) => cache.GetValueOrDefault(level);
@@ -20,14 +22,19 @@ public sealed class CharacterLevelUpRewardConfig : Config
     {
         var infos = new List<CharacterLevelUpRewardInfo>();
         for (var level = fromLevel + 1; level <= toLevel; level++)
-            if (cache.TryGetValue(level, out var info)) infos.Add(info);
+            if (cache.TryGetValue(level, out var info))
+                infos.Add(info);
         return infos;
     }
 }
 
 public sealed class CharacterLevelUpRewardInfo
 {
-    [JsonInclude] private int level, soul, blood, skillPoint;
+    [JsonInclude]
+    private int level,
+        soul,
+        blood,
+        skillPoint;
 
     public int Level => level;
     public int Soul => soul;

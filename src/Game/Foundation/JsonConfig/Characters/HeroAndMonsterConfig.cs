@@ -11,7 +11,8 @@ public sealed class HeroAndMonsterConfig : Config
     {
         HeroConfig = heroConfig;
         MonsterConfig = monsterConfig;
-        foreach (var skill in heroConfig.skills.Values.Concat(monsterConfig.skills.Values)) skill.Prepare();
+        foreach (var skill in heroConfig.skills.Values.Concat(monsterConfig.skills.Values))
+            skill.Prepare();
     }
 
     public HeroConfig HeroConfig { get; }
@@ -31,14 +32,20 @@ public sealed class HeroAndMonsterConfig : Config
             : throw new KeyNotFoundException($"Cannot find stats of character id {id} {level} {difficulty}");
 
     /// <summary>Mode and difficulty don't count for heroes.</summary>
-    public bool FindLevelBasedStats(DungeonMode mode, Difficulty difficulty, CharacterId id, int level, [NotNullWhen(true)] out HeroConfig.LevelBasedStats? stats) =>
-        HeroConfig.FindLevelBasedStats(id, level, out stats) || MonsterConfig.FindLevelBasedStats(mode, difficulty, id, level, out stats);
+    public bool FindLevelBasedStats(
+        DungeonMode mode,
+        Difficulty difficulty,
+        CharacterId id,
+        int level,
+        [NotNullWhen(true)] out HeroConfig.LevelBasedStats? stats
+    ) => HeroConfig.FindLevelBasedStats(id, level, out stats) || MonsterConfig.FindLevelBasedStats(mode, difficulty, id, level, out stats);
 
     public bool FindSkillStats(SkillId id, [NotNullWhen(true)] out HeroConfig.SkillStats? stats) =>
         HeroConfig.FindSkillStats(id, out stats) || MonsterConfig.FindSkillStats(id, out stats);
 
     /// <summary>Only heroes pay for their skills.</summary>
-    public bool FindSkillResources(SkillId id, [NotNullWhen(true)] out SkillStatsConfig.SkillResources? costs) => HeroConfig.FindSkillResources(id, out costs);
+    public bool FindSkillResources(SkillId id, [NotNullWhen(true)] out SkillStatsConfig.SkillResources? costs) =>
+        HeroConfig.FindSkillResources(id, out costs);
 
     public List<HeroConfig.SkillStats> ListAllSkillOf(CharacterId id) =>
         HeroConfig.ListAllSkillOf(id) is { Count: > 0 } skills ? skills : MonsterConfig.ListAllSkillOf(id);
@@ -46,7 +53,8 @@ public sealed class HeroAndMonsterConfig : Config
     /// <summary>By category, level and number; the same list on every call.</summary>
     public List<HeroConfig.SkillStats> ListAllSortedSkillStatsOf(CharacterId id)
     {
-        if (skillStatsByCharId.TryGetValue(id, out var sorted)) return sorted;
+        if (skillStatsByCharId.TryGetValue(id, out var sorted))
+            return sorted;
         sorted = ListAllSkillOf(id);
         sorted.Sort(SkillStatsComparison);
         return skillStatsByCharId[id] = sorted;

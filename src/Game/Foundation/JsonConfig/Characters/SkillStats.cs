@@ -30,7 +30,8 @@ public sealed partial class HeroConfig
         /// <summary>Reads who the skill is from its name.</summary>
         public void Prepare()
         {
-            if (skillCategory != SkillCategory.Undefined) return;
+            if (skillCategory != SkillCategory.Undefined)
+                return;
             var parts = name.SplitOnDigitOrLetter();
             var category = parts[0].Parse<SkillCategory>();
             if (category == SkillCategory.Undefined || parts.Length < 2)

@@ -5,15 +5,22 @@ namespace Vitrail.Foundation;
 /// <summary>What the store sells and the bonus that whoever owns it has.</summary>
 public abstract class CostumeProductInfo
 {
-    [JsonInclude] private int id;
-    [JsonInclude] private string statType;
-    [JsonInclude] private float statValue;
+    [JsonInclude]
+    private int id;
+
+    [JsonInclude]
+    private string statType;
+
+    [JsonInclude]
+    private float statValue;
 
     /// <summary>Without the prefix of the store.</summary>
-    [JsonInclude] private string sku;
+    [JsonInclude]
+    private string sku;
 
     /// <summary>For when the store doesn't know one.</summary>
-    [JsonInclude] private double price;
+    [JsonInclude]
+    private double price;
 
     public int ID => id;
     public StatType StatType => statType.ToStatType();
@@ -24,7 +31,8 @@ public abstract class CostumeProductInfo
 
 public sealed class CostumeInfo : CostumeProductInfo
 {
-    [JsonInclude] private double discount;
+    [JsonInclude]
+    private double discount;
 
     /// <summary>Per cent.</summary>
     public double Discount => discount;
@@ -33,7 +41,8 @@ public sealed class CostumeInfo : CostumeProductInfo
 /// <summary>A whole costume in one purchase; its bonus comes on top of those of the pieces.</summary>
 public sealed class SetCostumeInfo : CostumeProductInfo
 {
-    [JsonInclude] private float discount;
+    [JsonInclude]
+    private float discount;
 
     /// <summary>Per cent.</summary>
     public float Discount => discount;
@@ -42,11 +51,27 @@ public sealed class SetCostumeInfo : CostumeProductInfo
 /// <summary>Costumes that the shop shows together.</summary>
 public sealed class PackCostumeInfo
 {
-    [JsonInclude] private int remoteId;
-    [JsonInclude] private bool character1, character2, character3, character4, character5;
-    [JsonInclude] private string packIds;
-    [JsonInclude] private int setId;
-    [JsonInclude] private string tab, descriptionName, localizationName, icon;
+    [JsonInclude]
+    private int remoteId;
+
+    [JsonInclude]
+    private bool character1,
+        character2,
+        character3,
+        character4,
+        character5;
+
+    [JsonInclude]
+    private string packIds;
+
+    [JsonInclude]
+    private int setId;
+
+    [JsonInclude]
+    private string tab,
+        descriptionName,
+        localizationName,
+        icon;
 
     /// <summary>The number by which a remote setting takes the pack off sale.</summary>
     public int RemoteId => remoteId;
@@ -62,13 +87,14 @@ public sealed class PackCostumeInfo
     public List<int> Ids => [.. packIds.SplitToIds()];
 
     /// <summary>Whether the pack is for the hero.</summary>
-    public bool Enable(CharacterId hero) => hero.GroupId switch
-    {
-        1 => character1,
-        2 => character2,
-        3 => character3,
-        4 => character4,
-        5 => character5,
-        _ => false,
-    };
+    public bool Enable(CharacterId hero) =>
+        hero.GroupId switch
+        {
+            1 => character1,
+            2 => character2,
+            3 => character3,
+            4 => character4,
+            5 => character5,
+            _ => false,
+        };
 }

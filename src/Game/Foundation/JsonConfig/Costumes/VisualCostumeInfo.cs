@@ -5,12 +5,21 @@ namespace Vitrail.Foundation;
 /// <summary>What a costume looks like on each hero.</summary>
 public sealed class VisualCostumeInfo
 {
-    [JsonInclude] private int id;
-    [JsonInclude] private string rarity;
-    [JsonInclude] private ConfigWithCharacter costumeType, localizeDesc, localizeName, icon;
+    [JsonInclude]
+    private int id;
+
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private ConfigWithCharacter costumeType,
+        localizeDesc,
+        localizeName,
+        icon;
 
     /// <summary>The outfit in the hero's folder.</summary>
-    [JsonInclude] private ConfigWithCharacter templateName;
+    [JsonInclude]
+    private ConfigWithCharacter templateName;
 
     public int ID => id;
     public Rarity Rarity => rarity.ToRarity();
@@ -30,7 +39,9 @@ public sealed class VisualCostumeInfo
     public bool IsAvailable(CharacterId hero) => !IsNone(localizeName.GetInfo(hero)) && !IsNone(templateName.GetInfo(hero));
 
     public string LocalizeName(CharacterId hero) => localizeName.GetInfo(hero);
+
     public string LocalizeDesc(CharacterId hero) => localizeDesc.GetInfo(hero);
+
     public string IconName(CharacterId hero) => icon.GetInfo(hero);
 
     private static bool IsNone(string text) => text is "null" or "Null";

@@ -15,8 +15,10 @@ public sealed class DungeonConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var node in dungeons.Values) nodesById.TryAdd($"{node.mapId}_{node.nodeId}_{node.difficulty}", node);
-        foreach (var objective in dungeonObjectives.Values) objectivesById.TryAdd($"{objective.mapId}_{objective.nodeId}_{objective.difficulty}", objective);
+        foreach (var node in dungeons.Values)
+            nodesById.TryAdd($"{node.mapId}_{node.nodeId}_{node.difficulty}", node);
+        foreach (var objective in dungeonObjectives.Values)
+            objectivesById.TryAdd($"{objective.mapId}_{objective.nodeId}_{objective.difficulty}", objective);
         cacheNodes.AddRange(dungeons.Values);
         cacheNodes.Sort(Comparer);
     }
@@ -92,7 +94,8 @@ public sealed class DungeonConfig : Config
 
         public Difficulty ShowDifficulty() => difficulty.Parse<Difficulty>();
 
-        public double[] StatsScale() => Array.ConvertAll(statsScale.Split(';'), part => double.Parse(part, NumberStyles.Any, CultureInfo.InvariantCulture));
+        public double[] StatsScale() =>
+            Array.ConvertAll(statsScale.Split(';'), part => double.Parse(part, NumberStyles.Any, CultureInfo.InvariantCulture));
 
         public override string ToString() => $"{difficulty}_{mapId}_{nodeId}";
     }

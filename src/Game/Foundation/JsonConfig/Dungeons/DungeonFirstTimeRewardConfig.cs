@@ -5,29 +5,46 @@ namespace Vitrail.Foundation;
 /// <summary>What the first win of a battle pays on top.</summary>
 public sealed class DungeonFirstTimeRewardConfig : Config
 {
-    [JsonInclude] private Dictionary<string, DungeonFirstTimeRewardInfo> rewards = [];
+    [JsonInclude]
+    private Dictionary<string, DungeonFirstTimeRewardInfo> rewards = [];
     private readonly Dictionary<string, DungeonFirstTimeRewardInfo> cache = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var info in rewards.Values) cache.TryAdd($"{info.MapId}_{info.NodeId}_{info.Difficulty}", info);
+        foreach (var info in rewards.Values)
+            cache.TryAdd($"{info.MapId}_{info.NodeId}_{info.Difficulty}", info);
     }
 
     public List<DungeonFirstTimeRewardInfo> GetAllRewards() => [.. rewards.Values];
 
-    public DungeonFirstTimeRewardInfo? GetFirstTimeReward(DungeonId id) => cache.GetValueOrDefault($"{id.MapId}_{id.NodeId}_{id.Difficulty}");
+    public DungeonFirstTimeRewardInfo? GetFirstTimeReward(DungeonId id) =>
+        cache.GetValueOrDefault($"{id.MapId}_{id.NodeId}_{id.Difficulty}");
 }
 
 /// <summary>Kind, value and quantity of a reward stand at the same place of their lists.</summary>
 public sealed class DungeonFirstTimeRewardInfo
 {
-    [JsonInclude] private int mapId, nodeId;
-    [JsonInclude] private List<string> rewardType = [];
-    [JsonInclude] private List<int> value = [];
-    [JsonInclude] private List<int> quantity = [];
-    [JsonInclude] private string difficulty;
-    [JsonInclude] private int previewReward;
-    [JsonInclude] private double adsMultiple;
+    [JsonInclude]
+    private int mapId,
+        nodeId;
+
+    [JsonInclude]
+    private List<string> rewardType = [];
+
+    [JsonInclude]
+    private List<int> value = [];
+
+    [JsonInclude]
+    private List<int> quantity = [];
+
+    [JsonInclude]
+    private string difficulty;
+
+    [JsonInclude]
+    private int previewReward;
+
+    [JsonInclude]
+    private double adsMultiple;
 
     public int MapId => mapId;
     public int NodeId => nodeId;

@@ -5,7 +5,8 @@ namespace Vitrail.Foundation;
 /// <summary>What it takes to lift a piece to the next rarity.</summary>
 public sealed class EquipmentAscendConfig : Config
 {
-    [JsonInclude] private Dictionary<string, AscendInfo> ascendInfos = [];
+    [JsonInclude]
+    private Dictionary<string, AscendInfo> ascendInfos = [];
 
     public void OnMapValue(string text) { }
 

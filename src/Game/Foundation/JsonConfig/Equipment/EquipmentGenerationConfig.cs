@@ -25,31 +25,37 @@ public class EquipmentGenerationConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var info in equipments.Values) cache.GetOrAdd((int)info.EquipmentType).TryAdd(info.VisualId, info);
-        foreach (var info in signatureStats.Values) dictSignatureStatInfo.GetOrAdd((int)info.SignatureStyle).Add(info);
+        foreach (var info in equipments.Values)
+            cache.GetOrAdd((int)info.EquipmentType).TryAdd(info.VisualId, info);
+        foreach (var info in signatureStats.Values)
+            dictSignatureStatInfo.GetOrAdd((int)info.SignatureStyle).Add(info);
     }
 
     public EquipmentStatInfo GetEquipmentStatInfo(EquipmentType type, int visualId) =>
-        cache.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId) ?? throw new KeyNotFoundException($"Not found config for {type} {visualId}");
+        cache.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId)
+        ?? throw new KeyNotFoundException($"Not found config for {type} {visualId}");
 
-    public List<EquipmentSignatureStatInfo> GetEquipmentSignatureStatInfo(SignatureStyle style) => dictSignatureStatInfo.GetValueOrDefault((int)style) ?? [];
+    public List<EquipmentSignatureStatInfo> GetEquipmentSignatureStatInfo(SignatureStyle style) =>
+        dictSignatureStatInfo.GetValueOrDefault((int)style) ?? [];
 
-    public Dictionary<string, EquipmentSkillBonusValue> GetDict(SkillCategory category) => category switch
-    {
-        SkillCategory.Skill => activeSkills,
-        SkillCategory.Resurrect => resurrectSkills,
-        SkillCategory.Healing => healingSkills,
-        SkillCategory.Passive or SkillCategory.PassiveStat => passiveStatSkills,
-        SkillCategory.PassiveEvent => passiveEventSkills,
-        SkillCategory.PassiveRecovery => passiveRecoverySkills,
-        _ => [],
-    };
+    public Dictionary<string, EquipmentSkillBonusValue> GetDict(SkillCategory category) =>
+        category switch
+        {
+            SkillCategory.Skill => activeSkills,
+            SkillCategory.Resurrect => resurrectSkills,
+            SkillCategory.Healing => healingSkills,
+            SkillCategory.Passive or SkillCategory.PassiveStat => passiveStatSkills,
+            SkillCategory.PassiveEvent => passiveEventSkills,
+            SkillCategory.PassiveRecovery => passiveRecoverySkills,
+            _ => [],
+        };
 
     /// <summary>A copy, to which the caller may add.</summary>
     public EquipmentSkillBonusValue? GetEquipmentSkillValue(SkillCategory category, int skillId, int level, int weaponStyle)
     {
         foreach (var bonus in GetDict(category).Values)
-            if (bonus.SkillId == skillId && bonus.Level == level && bonus.PlayStyle == weaponStyle) return bonus.Clone();
+            if (bonus.SkillId == skillId && bonus.Level == level && bonus.PlayStyle == weaponStyle)
+                return bonus.Clone();
         return null;
     }
 
@@ -57,16 +63,17 @@ public class EquipmentGenerationConfig : Config
         buffSkills.TryGetValue($"{id.Category}{id.MinorId}_{id.Level}", out bonus);
 
     /// <summary>The weapon that a hero begins with in each style; 0 for strangers.</summary>
-    public static int FindBasicWeaponVisualIdOfStyle(Character character, PlayStyle playStyle) => (character, playStyle) switch
-    {
-        (< Character.Davoziv or > Character.Dazave, _) => 0,
-        (Character.Zoriv or Character.Durud, PlayStyle.WeaponStyle1) => 102,
-        (Character.Zoriv or Character.Durud, PlayStyle.WeaponStyle2) => 101,
-        (_, PlayStyle.WeaponStyle1) => 101,
-        (_, PlayStyle.WeaponStyle2) => 102,
-        (_, PlayStyle.WeaponStyle3) => 103,
-        _ => 0,
-    };
+    public static int FindBasicWeaponVisualIdOfStyle(Character character, PlayStyle playStyle) =>
+        (character, playStyle) switch
+        {
+            (< Character.Davoziv or > Character.Dazave, _) => 0,
+            (Character.Zoriv or Character.Durud, PlayStyle.WeaponStyle1) => 102,
+            (Character.Zoriv or Character.Durud, PlayStyle.WeaponStyle2) => 101,
+            (_, PlayStyle.WeaponStyle1) => 101,
+            (_, PlayStyle.WeaponStyle2) => 102,
+            (_, PlayStyle.WeaponStyle3) => 103,
+            _ => 0,
+        };
 
     public EquipmentStatInfo? FindEquipmentStatInfo(PlayStyle playStyle) => WeaponsOf(playStyle).FirstOrDefault();
 

@@ -5,16 +5,34 @@ namespace Vitrail.Foundation;
 /// <summary>What a skill has gained by a level, all levels before included.</summary>
 public sealed class EquipmentSkillBonusValue
 {
-    [JsonInclude] private int skillId, level, playStyle;
-    [JsonInclude] private double damageScaleBonus, chargeCountBonus, aetherReduce, cooldownReduce, chargeReloadTime;
-    [JsonInclude] private string descLocalizeKey = "";
+    [JsonInclude]
+    private int skillId,
+        level,
+        playStyle;
 
-    public EquipmentSkillBonusValue()
-    {
-    }
+    [JsonInclude]
+    private double damageScaleBonus,
+        chargeCountBonus,
+        aetherReduce,
+        cooldownReduce,
+        chargeReloadTime;
 
-    public EquipmentSkillBonusValue(int skillId, int level, int playStyle, double damageScaleBonus, double chargeCountBonus,
-        double aetherReduce, double cooldownReduce, double chargeReloadTime, string descLocalizeKey)
+    [JsonInclude]
+    private string descLocalizeKey = "";
+
+    public EquipmentSkillBonusValue() { }
+
+    public EquipmentSkillBonusValue(
+        int skillId,
+        int level,
+        int playStyle,
+        double damageScaleBonus,
+        double chargeCountBonus,
+        double aetherReduce,
+        double cooldownReduce,
+        double chargeReloadTime,
+        string descLocalizeKey
+    )
     {
         (this.skillId, this.level, this.playStyle, this.descLocalizeKey) = (skillId, level, playStyle, descLocalizeKey);
         (this.damageScaleBonus, this.chargeCountBonus, this.aetherReduce) = (damageScaleBonus, chargeCountBonus, aetherReduce);
@@ -38,14 +56,15 @@ public sealed class EquipmentSkillBonusValue
     public string DescLocalizeKey => descLocalizeKey;
 
     /// <summary>In the order in which screens look for what is new.</summary>
-    public OrderedDictionary<SkillStatType, double> Stats => new()
-    {
-        [SkillStatType.DamageScaleBonus] = damageScaleBonus,
-        [SkillStatType.ChargeCountBonus] = chargeCountBonus,
-        [SkillStatType.AetherRequireReduce] = aetherReduce,
-        [SkillStatType.CooldownReduce] = cooldownReduce,
-        [SkillStatType.ChargeReloadTime] = chargeReloadTime,
-    };
+    public OrderedDictionary<SkillStatType, double> Stats =>
+        new()
+        {
+            [SkillStatType.DamageScaleBonus] = damageScaleBonus,
+            [SkillStatType.ChargeCountBonus] = chargeCountBonus,
+            [SkillStatType.AetherRequireReduce] = aetherReduce,
+            [SkillStatType.CooldownReduce] = cooldownReduce,
+            [SkillStatType.ChargeReloadTime] = chargeReloadTime,
+        };
 
     public EquipmentSkillBonusValue Clone() => (EquipmentSkillBonusValue)MemberwiseClone();
 

@@ -5,12 +5,14 @@ namespace Vitrail.Foundation;
 /// <summary>What it costs to improve the skills of a piece.</summary>
 public sealed class EquipmentSkillConfig : Config
 {
-    [JsonInclude] private Dictionary<string, EquipmentSkillUpgradeConfig> dataUpgrade = [];
+    [JsonInclude]
+    private Dictionary<string, EquipmentSkillUpgradeConfig> dataUpgrade = [];
     private readonly Dictionary<int, List<EquipmentSkillUpgradeConfig>> cache = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var row in dataUpgrade.Values) cache.GetOrAdd(row.VisualId).Add(row);
+        foreach (var row in dataUpgrade.Values)
+            cache.GetOrAdd(row.VisualId).Add(row);
     }
 
     public EquipmentSkillUpgradeConfig? GetUpgradeConfig(EquipmentConfigId piece, int skillLevel)
@@ -28,8 +30,13 @@ public sealed class EquipmentSkillConfig : Config
 /// <summary>The price of one step; the rarity stands for the skill's level.</summary>
 public sealed class EquipmentSkillUpgradeConfig
 {
-    [JsonInclude] private string rarity;
-    [JsonInclude] private int visualId, soul, point;
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private int visualId,
+        soul,
+        point;
 
     public Rarity Rarity => rarity.ToRarity();
     public int VisualId => visualId;

@@ -5,13 +5,16 @@ namespace Vitrail.Foundation;
 /// <summary>A skill that a piece lends to its wearer.</summary>
 public sealed class EquipmentSkillInfo
 {
-    [JsonInclude] private int skillId;
-    [JsonInclude] private int weaponPlayStyle;
-    [JsonInclude] private string equipmentSkillType;
+    [JsonInclude]
+    private int skillId;
 
-    public EquipmentSkillInfo()
-    {
-    }
+    [JsonInclude]
+    private int weaponPlayStyle;
+
+    [JsonInclude]
+    private string equipmentSkillType;
+
+    public EquipmentSkillInfo() { }
 
     public EquipmentSkillInfo(int skillId, int level, int weaponPlayStyle, EquipmentType equipmentType, int skillTypeVisual = 0)
     {
@@ -38,7 +41,8 @@ public sealed class EquipmentSkillTotalValue
     public EquipmentSkillTotalValue(HeroConfig.SkillStats skill, SkillStatsConfig.SkillResources? costs, EquipmentSkillBonusValue bonus)
     {
         DamageScale = skill.powerScale + bonus.DamageScaleBonus;
-        if (costs == null) return;
+        if (costs == null)
+            return;
         ChargeCount = costs.chargeCount + bonus.ChargeCountBonus;
         AetherRequire = costs.aetherRequired - bonus.AetherReduce;
         Cooldown = costs.cooldown - bonus.CooldownReduce;

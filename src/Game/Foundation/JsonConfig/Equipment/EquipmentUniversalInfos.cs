@@ -4,8 +4,11 @@ namespace Vitrail.Foundation;
 
 public sealed class EquipmentMaxEnhanceInfo
 {
-    [JsonInclude] private string rarity;
-    [JsonInclude] private int maxEnhance;
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private int maxEnhance;
 
     public Rarity Rarity => rarity.ToRarity();
     public int MaxEnhance => maxEnhance;
@@ -14,7 +17,9 @@ public sealed class EquipmentMaxEnhanceInfo
 /// <summary>What the pieces of a slot are for: attack, defence or health. Their essence and flux are of the same kind.</summary>
 public sealed class MainStatType
 {
-    [JsonInclude] private string equipmentType, mainStatType;
+    [JsonInclude]
+    private string equipmentType,
+        mainStatType;
 
     public EquipmentType EquipmentType => equipmentType.ToEquipmentType();
     public StatType StatType => mainStatType.ToStatType();
@@ -23,8 +28,12 @@ public sealed class MainStatType
 /// <summary>Ruby Dust for each point of main stat.</summary>
 public sealed class EquipmentSellInfo
 {
-    [JsonInclude] private string equipmentType;
-    [JsonInclude] private int mainStatPrice, sellPriceHandicap;
+    [JsonInclude]
+    private string equipmentType;
+
+    [JsonInclude]
+    private int mainStatPrice,
+        sellPriceHandicap;
 
     public EquipmentType EquipmentType => equipmentType.ToEquipmentType();
 
@@ -37,7 +46,9 @@ public sealed class EquipmentSellInfo
 
 public sealed class EquipmentConstantInfo
 {
-    [JsonInclude] private string maxRarity, rarityCanDissemble;
+    [JsonInclude]
+    private string maxRarity,
+        rarityCanDissemble;
 
     public Rarity MaxRarity => maxRarity.ToRarity();
 
@@ -47,8 +58,11 @@ public sealed class EquipmentConstantInfo
 
 public sealed class EquipmentSlotUnlockInfo
 {
-    [JsonInclude] private string rarity;
-    [JsonInclude] private List<int> slots = [];
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private List<int> slots = [];
 
     public Rarity Rarity => rarity.ToRarity();
     public List<int> Slot => slots;
@@ -57,7 +71,9 @@ public sealed class EquipmentSlotUnlockInfo
 /// <summary>The kind of skills that the pieces of a slot carry.</summary>
 public sealed class EquipmentSkillCategoryInfo
 {
-    [JsonInclude] private string equipmentType, skillCategory;
+    [JsonInclude]
+    private string equipmentType,
+        skillCategory;
 
     public EquipmentType EquipmentType => equipmentType.ToEquipmentType();
     public SkillCategory SkillCategory => skillCategory.Parse<SkillCategory>();
@@ -66,8 +82,17 @@ public sealed class EquipmentSkillCategoryInfo
 /// <summary>What one unit of a material sells for: a base price times the scale of its rarity.</summary>
 public abstract class MaterialSellInfo
 {
-    [JsonInclude] protected string type;
-    [JsonInclude] private double basePrice, commonScale, uncommonScale, magicScale, rareScale, legendaryScale, ultimateScale;
+    [JsonInclude]
+    protected string type;
+
+    [JsonInclude]
+    private double basePrice,
+        commonScale,
+        uncommonScale,
+        magicScale,
+        rareScale,
+        legendaryScale,
+        ultimateScale;
 
     public double BasePrice => basePrice;
 
@@ -87,7 +112,9 @@ public sealed class EssenceSellInfo : MaterialSellInfo
 
 public sealed class DissembleInfo
 {
-    [JsonInclude] private float scaleFragment, scaleEssence;
+    [JsonInclude]
+    private float scaleFragment,
+        scaleEssence;
 
     public float ScaleFragment => scaleFragment;
     public float ScaleEssence => scaleEssence;

@@ -5,9 +5,17 @@ namespace Vitrail.Foundation;
 /// <summary>What a step of a piece costs besides Ruby Dust: up to four materials.</summary>
 public abstract class EquipmentUpgradeInfo
 {
-    [JsonInclude] private MaterialInfo material1, material2, material3, material4;
-    [JsonInclude] private string rarity;
-    [JsonInclude] private double statScale;
+    [JsonInclude]
+    private MaterialInfo material1,
+        material2,
+        material3,
+        material4;
+
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private double statScale;
 
     public Rarity Rarity => rarity.ToRarity();
 
@@ -16,7 +24,9 @@ public abstract class EquipmentUpgradeInfo
 
     /// <summary>In the order of the table, without the empty ones.</summary>
     protected IEnumerable<MaterialInfo> Materials =>
-        new[] { material1, material2, material3, material4 }.Where(material => material is { Quantity: > 0 } && material.Type != MaterialType.None);
+        new[] { material1, material2, material3, material4 }.Where(material =>
+            material is { Quantity: > 0 } && material.Type != MaterialType.None
+        );
 
     protected static List<MaterialInfo> Sorted(IEnumerable<MaterialInfo> materials) =>
         [.. materials.OrderBy(material => material.Type).ThenBy(material => material.Rarity)];
@@ -25,8 +35,11 @@ public abstract class EquipmentUpgradeInfo
 /// <summary>The step to one enhance level.</summary>
 public sealed class EquipmentEnhanceInfo : EquipmentUpgradeInfo
 {
-    [JsonInclude] private int levelEnhance;
-    [JsonInclude] private double priceScale;
+    [JsonInclude]
+    private int levelEnhance;
+
+    [JsonInclude]
+    private double priceScale;
 
     public int LevelEnhance => levelEnhance;
     public double PriceScale => priceScale;
@@ -37,7 +50,10 @@ public sealed class EquipmentEnhanceInfo : EquipmentUpgradeInfo
 /// <summary>A gate on the way: a piece of that enhance level can evolve before it goes on.</summary>
 public sealed class EquipmentEvolveInfo : EquipmentUpgradeInfo
 {
-    [JsonInclude] private int enhance, evolve, levelHero;
+    [JsonInclude]
+    private int enhance,
+        evolve,
+        levelHero;
 
     public int Enhance => enhance;
 
@@ -51,7 +67,8 @@ public sealed class EquipmentEvolveInfo : EquipmentUpgradeInfo
 /// <summary>The step to the next rarity.</summary>
 public sealed class AscendInfo : EquipmentUpgradeInfo
 {
-    [JsonInclude] private double priceScale;
+    [JsonInclude]
+    private double priceScale;
 
     public double PriceScale => priceScale;
 
@@ -61,10 +78,17 @@ public sealed class AscendInfo : EquipmentUpgradeInfo
 /// <summary>The skill levels that a piece has at one enhance level.</summary>
 public sealed class EquipmentUnlockSkillInfo
 {
-    [JsonInclude] private ActiveSkill activeskill = new();
-    [JsonInclude] private PassiveSkill passiveSkill = new();
-    [JsonInclude] private int levelEnhance;
-    [JsonInclude] private string rarity;
+    [JsonInclude]
+    private ActiveSkill activeskill = new();
+
+    [JsonInclude]
+    private PassiveSkill passiveSkill = new();
+
+    [JsonInclude]
+    private int levelEnhance;
+
+    [JsonInclude]
+    private string rarity;
 
     public Rarity Rarity => rarity.ToRarity();
     public int LevelEnhance => levelEnhance;
@@ -75,7 +99,11 @@ public sealed class EquipmentUnlockSkillInfo
 /// <summary>Of weapons.</summary>
 public sealed class ActiveSkill
 {
-    [JsonInclude] private int skill1, skill2, skill3, skill4;
+    [JsonInclude]
+    private int skill1,
+        skill2,
+        skill3,
+        skill4;
 
     public int Skill1 => skill1;
     public int Skill2 => skill2;
@@ -86,7 +114,9 @@ public sealed class ActiveSkill
 /// <summary>Of everything else.</summary>
 public sealed class PassiveSkill
 {
-    [JsonInclude] private int skill1, skill2;
+    [JsonInclude]
+    private int skill1,
+        skill2;
 
     public int Skill1 => skill1;
     public int Skill2 => skill2;

@@ -5,12 +5,23 @@ namespace Vitrail.Foundation;
 /// <summary>Which pieces belong together, and what each hero gains from wearing them.</summary>
 public sealed class SetEquipmentConfig : Config
 {
-    [JsonInclude] private Dictionary<string, SetDefineInfo> define = [];
-    [JsonInclude] private Dictionary<string, SetStatInfo> davozivStats = [];
-    [JsonInclude] private Dictionary<string, SetStatInfo> zorivStats = [];
-    [JsonInclude] private Dictionary<string, SetStatInfo> morvakStats = [];
-    [JsonInclude] private Dictionary<string, SetStatInfo> durudStats = [];
-    [JsonInclude] private Dictionary<string, SetStatInfo> dazaveStats = [];
+    [JsonInclude]
+    private Dictionary<string, SetDefineInfo> define = [];
+
+    [JsonInclude]
+    private Dictionary<string, SetStatInfo> davozivStats = [];
+
+    [JsonInclude]
+    private Dictionary<string, SetStatInfo> zorivStats = [];
+
+    [JsonInclude]
+    private Dictionary<string, SetStatInfo> morvakStats = [];
+
+    [JsonInclude]
+    private Dictionary<string, SetStatInfo> durudStats = [];
+
+    [JsonInclude]
+    private Dictionary<string, SetStatInfo> dazaveStats = [];
     private readonly Dictionary<int, SetDefineInfo> cacheOfDefine = [];
     private readonly Dictionary<int, Dictionary<int, SetStatInfo>> allCharStats = [];
 
@@ -31,9 +42,11 @@ public sealed class SetEquipmentConfig : Config
     /// <summary>The set that has a look in a slot, counted as helmet, breastplate, greaves, ring and amulet; -1 for none.</summary>
     public int FindSet(int visualId, int slotIndex)
     {
-        if (slotIndex > 4) return -1;
+        if (slotIndex > 4)
+            return -1;
         foreach (var set in define.Values)
-            if (set.all[slotIndex] == visualId) return set.id;
+            if (set.all[slotIndex] == visualId)
+                return set.id;
         return -1;
     }
 
@@ -61,11 +74,16 @@ public sealed class SetEquipmentConfig : Config
     {
         public int id;
         public string name;
-        public int ring, amulet, helmet, armor;
+        public int ring,
+            amulet,
+            helmet,
+            armor;
 
         /// <summary>The greaves; tables have always written it so.</summary>
         public int paint;
-        [JsonIgnore] public List<int> all = [];
+
+        [JsonIgnore]
+        public List<int> all = [];
     }
 
     public sealed class SetStatInfo
@@ -73,10 +91,15 @@ public sealed class SetEquipmentConfig : Config
         public int id;
 
         /// <summary>A stat with its amount, or "Passive" with the id of a skill; "-1" for none.</summary>
-        public string type1, value1;
-        public string type2, value2;
-        public string type3, value3;
-        [JsonIgnore] public List<SetEquipmentStatData> stats = [];
+        public string type1,
+            value1;
+        public string type2,
+            value2;
+        public string type3,
+            value3;
+
+        [JsonIgnore]
+        public List<SetEquipmentStatData> stats = [];
 
         internal void Prepare()
         {
@@ -88,7 +111,8 @@ public sealed class SetEquipmentConfig : Config
 
         private void Add(string type, string value)
         {
-            if (value is not (null or "" or "-1")) stats.Add(new(type, value));
+            if (value is not (null or "" or "-1"))
+                stats.Add(new(type, value));
         }
     }
 }

@@ -5,12 +5,19 @@ namespace Vitrail.Foundation;
 /// <summary>How a bonus grows each time it is raised.</summary>
 public sealed class StatUpgradeInfo
 {
-    [JsonInclude] private string stat;
-    [JsonInclude] private bool isPercent;
-    [JsonInclude] private double baseValue, upValue;
+    [JsonInclude]
+    private string stat;
+
+    [JsonInclude]
+    private bool isPercent;
+
+    [JsonInclude]
+    private double baseValue,
+        upValue;
 
     /// <summary>How often it can be raised on Uncommon, Magic, Rare, Legendary and Ultimate pieces, as in "3;5;7;10;15".</summary>
-    [JsonInclude] private string maxEnhance;
+    [JsonInclude]
+    private string maxEnhance;
     private List<int> maximum = [];
 
     public StatType StatType => stat.ToStatType();
@@ -30,8 +37,12 @@ public sealed class StatUpgradeInfo
 /// <summary>The bonuses that a look can draw when its piece reaches a rarity.</summary>
 public sealed class StatEquipmentInfo
 {
-    [JsonInclude] private int equipmentId;
-    [JsonInclude] private string rarity, poolStat;
+    [JsonInclude]
+    private int equipmentId;
+
+    [JsonInclude]
+    private string rarity,
+        poolStat;
     private StatType[] statTypes = [];
 
     /// <summary>The look.</summary>
@@ -59,19 +70,23 @@ public sealed class StatEquipmentInfo
 /// <summary>Flux for the bonuses of a slot's pieces, by rarity.</summary>
 public sealed class StatUpgradeCostInfo
 {
-    [JsonInclude] private string equipmentType;
+    [JsonInclude]
+    private string equipmentType;
 
     /// <summary>Six numbers from Common on: what a piece gives back when it is sold.</summary>
-    [JsonInclude] private string baseCosts;
+    [JsonInclude]
+    private string baseCosts;
 
     /// <summary>Five numbers from Uncommon on: what raising a bonus costs.</summary>
-    [JsonInclude] private string costs;
+    [JsonInclude]
+    private string costs;
     private List<int> intCosts = [];
     private List<int> intBaseCosts = [];
 
     public EquipmentType EquipmentType => equipmentType.ToEquipmentType();
 
-    public int GetUpgradeCost(Rarity rarity) => rarity is >= Rarity.Uncommon and <= Rarity.Ultimate ? intCosts[rarity - Rarity.Uncommon] : 0;
+    public int GetUpgradeCost(Rarity rarity) =>
+        rarity is >= Rarity.Uncommon and <= Rarity.Ultimate ? intCosts[rarity - Rarity.Uncommon] : 0;
 
     public int GetBaseCost(Rarity rarity) => intBaseCosts[rarity - Rarity.Common];
 

@@ -7,9 +7,11 @@ public sealed class DailyLoginConfig : Config
 {
     private const int DaysOfWeek = 7;
 
-    [JsonInclude] private Dictionary<string, DailyLoginGift> item = [];
+    [JsonInclude]
+    private Dictionary<string, DailyLoginGift> item = [];
     private readonly List<DailyLoginGift> cache = [];
-    private int numDailyLoginAllow, numWeekAllow;
+    private int numDailyLoginAllow,
+        numWeekAllow;
 
     public void OnMapValue(string text)
     {
@@ -21,6 +23,7 @@ public sealed class DailyLoginConfig : Config
 
     /// <summary>By day, the first one first; shared by all callers.</summary>
     public List<DailyLoginGift> GetDailyLoginGifts() => cache;
+
     public int GetNumDailyLoginAllow() => numDailyLoginAllow;
 
     /// <summary>The last week, counted from 0.</summary>
@@ -32,9 +35,20 @@ public sealed class DailyLoginConfig : Config
 /// <summary>The second reward takes the place of a companion or a hero whom the player already has.</summary>
 public sealed class DailyLoginGift
 {
-    [JsonInclude] private int day, value, value2, quantity, quantity2;
-    [JsonInclude] private string rewardType, rewardType2, rarity;
-    [JsonInclude] private bool enableAds;
+    [JsonInclude]
+    private int day,
+        value,
+        value2,
+        quantity,
+        quantity2;
+
+    [JsonInclude]
+    private string rewardType,
+        rewardType2,
+        rarity;
+
+    [JsonInclude]
+    private bool enableAds;
 
     /// <summary>From 1.</summary>
     public int Day => day;

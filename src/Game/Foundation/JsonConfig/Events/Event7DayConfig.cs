@@ -5,11 +5,20 @@ namespace Vitrail.Foundation;
 /// <summary>The event of a hero's first seven days: quests that give points, chests that points open, and deals.</summary>
 public sealed class Event7DayConfig : Config, IConfigVersion
 {
-    [JsonInclude] private Dictionary<string, ConfigVersion> info = [];
-    [JsonInclude] private Dictionary<string, EventReward> rewards = [];
-    [JsonInclude] private Dictionary<string, TreasureData> treasures = [];
-    [JsonInclude] private Dictionary<string, EventDailyDeal> deals = [];
-    [JsonInclude] private Dictionary<string, EventDependency> dependencies = [];
+    [JsonInclude]
+    private Dictionary<string, ConfigVersion> info = [];
+
+    [JsonInclude]
+    private Dictionary<string, EventReward> rewards = [];
+
+    [JsonInclude]
+    private Dictionary<string, TreasureData> treasures = [];
+
+    [JsonInclude]
+    private Dictionary<string, EventDailyDeal> deals = [];
+
+    [JsonInclude]
+    private Dictionary<string, EventDependency> dependencies = [];
     private readonly Dictionary<int, List<EventDailyDeal>> cacheOfDeal = [];
     private readonly Dictionary<int, List<EventData>> cache = [];
 
@@ -17,26 +26,42 @@ public sealed class Event7DayConfig : Config, IConfigVersion
     {
         foreach (var quest in dependencies.Values)
         {
-            var reward = rewards.Values.LastOrDefault(reward => reward.Id == quest.RewardId)
-                ?? throw new NullReferenceException($"Not found reward at EventDependency with Day: {quest.Day}, RewardId: {quest.RewardId}");
+            var reward =
+                rewards.Values.LastOrDefault(reward => reward.Id == quest.RewardId)
+                ?? throw new NullReferenceException(
+                    $"Not found reward at EventDependency with Day: {quest.Day}, RewardId: {quest.RewardId}"
+                );
             cache.GetOrAdd(quest.Day).Add(new(quest.Day, quest.QuestId, reward, quest.QuickPathName));
         }
-        foreach (var deal in deals.Values) cacheOfDeal.GetOrAdd(deal.Day).Add(deal);
+        foreach (var deal in deals.Values)
+            cacheOfDeal.GetOrAdd(deal.Day).Add(deal);
     }
 
     public ConfigVersion ConfigVersion => info["a"];
 
     public List<EventData> GetEventsInDay(int day) => cache.GetValueOrDefault(day) ?? [];
+
     public EventData? GetEventInDayByQuestId(int day, int questId) => GetEventsInDay(day).Find(quest => quest.QuestId == questId);
+
     public List<EventDailyDeal> GetEventDeals(int day) => cacheOfDeal.GetValueOrDefault(day) ?? [];
-    public List<EventReward> GetAllRewards(List<int> ids) => [.. ids.Select(id => rewards.GetValueOrDefault($"{id}")).OfType<EventReward>()];
+
+    public List<EventReward> GetAllRewards(List<int> ids) =>
+        [.. ids.Select(id => rewards.GetValueOrDefault($"{id}")).OfType<EventReward>()];
+
     public List<TreasureData> GetAllTreasure() => [.. treasures.Values];
+
     public TreasureData? GetBigTreasure() => treasures.Values.FirstOrDefault(chest => chest.IsBigTreasure);
 
     public sealed class EventReward
     {
-        [JsonInclude] private int id, exp, value, quantity;
-        [JsonInclude] private string rewardType;
+        [JsonInclude]
+        private int id,
+            exp,
+            value,
+            quantity;
+
+        [JsonInclude]
+        private string rewardType;
 
         public int Id => id;
 
@@ -50,8 +75,13 @@ public sealed class Event7DayConfig : Config, IConfigVersion
     /// <summary>A quest of one day, as the table writes it.</summary>
     public sealed class EventDependency
     {
-        [JsonInclude] private int day, questId, rewardId;
-        [JsonInclude] private string path;
+        [JsonInclude]
+        private int day,
+            questId,
+            rewardId;
+
+        [JsonInclude]
+        private string path;
 
         public int Day => day;
 
@@ -74,9 +104,15 @@ public sealed class Event7DayConfig : Config, IConfigVersion
 
     public sealed class TreasureData
     {
-        [JsonInclude] private int point;
-        [JsonInclude] private bool bigTreause;
-        [JsonInclude] private string rewards = "", icon;
+        [JsonInclude]
+        private int point;
+
+        [JsonInclude]
+        private bool bigTreause;
+
+        [JsonInclude]
+        private string rewards = "",
+            icon;
 
         /// <summary>What opens the chest; chests are also told apart by it.</summary>
         public int Point => point;
@@ -90,8 +126,10 @@ public sealed class Event7DayConfig : Config, IConfigVersion
                 var ids = new List<int>();
                 foreach (var piece in rewards.Split(';', StringSplitOptions.RemoveEmptyEntries))
                 {
-                    if (int.TryParse(piece, out var id)) ids.Add(id);
-                    else Log.Error($"Error parse Reward => {rewards}", new FormatException($"\"{piece}\" is no number"));
+                    if (int.TryParse(piece, out var id))
+                        ids.Add(id);
+                    else
+                        Log.Error($"Error parse Reward => {rewards}", new FormatException($"\"{piece}\" is no number"));
                 }
                 return ids;
             }
@@ -100,8 +138,16 @@ public sealed class Event7DayConfig : Config, IConfigVersion
 
     public sealed class EventDailyDeal
     {
-        [JsonInclude] private int id, day, expBonus, soulPrice, hotDeal;
-        [JsonInclude] private string bundleId = "", name;
+        [JsonInclude]
+        private int id,
+            day,
+            expBonus,
+            soulPrice,
+            hotDeal;
+
+        [JsonInclude]
+        private string bundleId = "",
+            name;
 
         public int ID => id;
         public int Day => day;

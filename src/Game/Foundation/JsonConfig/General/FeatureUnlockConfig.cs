@@ -5,8 +5,11 @@ namespace Vitrail.Foundation;
 /// <summary>What has to be won before a feature of the lobby opens.</summary>
 public sealed class FeatureUnlockConfig : Config, IConfigVersion
 {
-    [JsonInclude] private Dictionary<string, ConfigVersion> info = [];
-    [JsonInclude] private Dictionary<string, FeatureUnlockInfo> features = [];
+    [JsonInclude]
+    private Dictionary<string, ConfigVersion> info = [];
+
+    [JsonInclude]
+    private Dictionary<string, FeatureUnlockInfo> features = [];
 
     public ConfigVersion ConfigVersion => info["a"];
 

@@ -11,9 +11,20 @@ public sealed class GameConfigConstant : Config
 
 public sealed class GameConstant
 {
-    [JsonInclude] private string mapUnlockWhenInit, highestMapPlayable;
-    [JsonInclude] private int characterInit;
-    [JsonInclude] private string feedbackUrl, fbFanpageUrl, fbGroupUrl, discordUrl, reportUrl, xUrl;
+    [JsonInclude]
+    private string mapUnlockWhenInit,
+        highestMapPlayable;
+
+    [JsonInclude]
+    private int characterInit;
+
+    [JsonInclude]
+    private string feedbackUrl,
+        fbFanpageUrl,
+        fbGroupUrl,
+        discordUrl,
+        reportUrl,
+        xUrl;
 
     /// <summary>Where a new hero begins.</summary>
     public DungeonId MapUnlockWhenInit => new(mapUnlockWhenInit);

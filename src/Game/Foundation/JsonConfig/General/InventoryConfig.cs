@@ -6,9 +6,14 @@ namespace Vitrail.Foundation;
 /// <summary>How much a hero can carry, and what more room costs.</summary>
 public sealed class InventoryConfig : Config
 {
-    [JsonInclude] private Dictionary<string, BuySlot> equipmentBuySlots = [];
-    [JsonInclude] private Dictionary<string, BuySlot> petBuySlots = [];
-    [JsonInclude] private Dictionary<string, SlotInfo> info = [];
+    [JsonInclude]
+    private Dictionary<string, BuySlot> equipmentBuySlots = [];
+
+    [JsonInclude]
+    private Dictionary<string, BuySlot> petBuySlots = [];
+
+    [JsonInclude]
+    private Dictionary<string, SlotInfo> info = [];
     private readonly Dictionary<int, BuySlot> cacheEquipmentBuySlot = [];
     private readonly Dictionary<int, BuySlot> cachePetBuySlot = [];
 
@@ -17,8 +22,10 @@ public sealed class InventoryConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var slot in equipmentBuySlots.Values) cacheEquipmentBuySlot[slot.index] = slot;
-        foreach (var slot in petBuySlots.Values) cachePetBuySlot[slot.index] = slot;
+        foreach (var slot in equipmentBuySlots.Values)
+            cacheEquipmentBuySlot[slot.index] = slot;
+        foreach (var slot in petBuySlots.Values)
+            cachePetBuySlot[slot.index] = slot;
     }
 
     /// <summary>What the n-th purchase, counted from 1, costs and gives.</summary>

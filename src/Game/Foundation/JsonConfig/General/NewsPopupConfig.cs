@@ -13,7 +13,8 @@ public sealed class NewsPopupConfig : Config
     /// <summary>Pages that have no number of their own count as the first.</summary>
     public List<NewsPopupTabType> GetListTab(int day)
     {
-        if (GetNewsInfo(day) is { } info) return [.. info.OrderValue.Select(page => Enum.TryParse<NewsPopupTabType>(page, out var tab) ? tab : NewsPopupTabType.Blood)];
+        if (GetNewsInfo(day) is { } info)
+            return [.. info.OrderValue.Select(page => Enum.TryParse<NewsPopupTabType>(page, out var tab) ? tab : NewsPopupTabType.Blood)];
         Log.Error("config null!");
         return [];
     }

@@ -4,8 +4,11 @@ namespace Vitrail.Foundation;
 
 public sealed class NewsProductInfo
 {
-    [JsonInclude] private int id;
-    [JsonInclude] private string order;
+    [JsonInclude]
+    private int id;
+
+    [JsonInclude]
+    private string order;
 
     /// <summary>The day.</summary>
     public int Id => id;

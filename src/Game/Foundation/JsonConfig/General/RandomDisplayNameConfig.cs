@@ -12,7 +12,8 @@ public sealed class RandomDisplayNameConfig : Config
         m_firstName = [];
         try
         {
-            foreach (var (_, name) in Json.Parse(text)!["firstNames"]!.AsObject()) m_firstName.Add(new() { firstName = name!["firstName"]!.GetValue<string>() });
+            foreach (var (_, name) in Json.Parse(text)!["firstNames"]!.AsObject())
+                m_firstName.Add(new() { firstName = name!["firstName"]!.GetValue<string>() });
         }
         catch (Exception error)
         {

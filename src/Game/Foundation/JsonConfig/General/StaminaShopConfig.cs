@@ -5,7 +5,8 @@ namespace Vitrail.Foundation;
 /// <summary>The steps in which stamina can be bought, one after the other.</summary>
 public sealed class StaminaShopConfig : Config
 {
-    [JsonInclude] private Dictionary<string, StaminaShopElement> staminaShop = [];
+    [JsonInclude]
+    private Dictionary<string, StaminaShopElement> staminaShop = [];
     private StaminaShopElement[] steps = [];
 
     public int GetMaxBuy => steps.Length;
@@ -21,7 +22,10 @@ public sealed class StaminaShopConfig : Config
 
     /// <summary>Tens that make up a part of what the hero can hold.</summary>
     public int GetBuyStaminaValueAtNum(int bought, int maxStamina) =>
-        10 * Numbers.ToInt(Math.Round(maxStamina / 10f / GetStaminaShopConfigAtNum(bought).BuyStaminaValueConst, MidpointRounding.AwayFromZero));
+        10
+        * Numbers.ToInt(
+            Math.Round(maxStamina / 10f / GetStaminaShopConfigAtNum(bought).BuyStaminaValueConst, MidpointRounding.AwayFromZero)
+        );
 
     public int GetBuyStaminaPriceAtNum(int bought, int maxStamina) =>
         Numbers.ToInt(GetStaminaShopConfigAtNum(bought).BuyStaminaPriceRate * (GetBuyStaminaValueAtNum(bought, maxStamina) * 5));
@@ -29,8 +33,13 @@ public sealed class StaminaShopConfig : Config
 
 public sealed class StaminaShopElement
 {
-    [JsonInclude] private int id, adStaminaValue;
-    [JsonInclude] private float buyStaminaValueConst, buyStaminaPriceRate;
+    [JsonInclude]
+    private int id,
+        adStaminaValue;
+
+    [JsonInclude]
+    private float buyStaminaValueConst,
+        buyStaminaPriceRate;
 
     public int Id => id;
 

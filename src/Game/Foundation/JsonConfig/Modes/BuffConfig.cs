@@ -5,7 +5,8 @@ namespace Vitrail.Foundation;
 /// <summary>The buffs that each hero can get in the tower and in the boss trial, in a sheet for each hero.</summary>
 public sealed class BuffConfig : Config
 {
-    [JsonInclude] private Dictionary<string, BuffSheetDefine> define = [];
+    [JsonInclude]
+    private Dictionary<string, BuffSheetDefine> define = [];
 
     /// <summary>By the hero's group.</summary>
     private readonly Dictionary<int, List<BuffCharacterDetail>> cache = [];
@@ -13,15 +14,18 @@ public sealed class BuffConfig : Config
     public void OnMapValue(string text)
     {
         var sheets = Json.ReadTable<Dictionary<string, Dictionary<string, BuffCharacterDetail>>>(text)!;
-        foreach (var hero in define.Values) cache.Add(hero.Character, [.. sheets[hero.SheetName].Values]);
+        foreach (var hero in define.Values)
+            cache.Add(hero.Character, [.. sheets[hero.SheetName].Values]);
     }
 
-    public BuffCharacterDetail[] GetArrayBuffByCharacter(CharacterId character) => cache.TryGetValue(character.GroupId, out var buffs)
-        ? [.. buffs]
-        : throw new NullReferenceException($"Not exist buff data of character: {character.GroupId}");
+    public BuffCharacterDetail[] GetArrayBuffByCharacter(CharacterId character) =>
+        cache.TryGetValue(character.GroupId, out var buffs)
+            ? [.. buffs]
+            : throw new NullReferenceException($"Not exist buff data of character: {character.GroupId}");
 
     public BuffCharacterDetail GetBuffBy(CharacterId character, SkillId skill) =>
-        Array.Find(GetArrayBuffByCharacter(character), buff => buff.SkillId.Equals(skill)) ?? throw new NullReferenceException($"Not exist buff data with skill: {skill}");
+        Array.Find(GetArrayBuffByCharacter(character), buff => buff.SkillId.Equals(skill))
+        ?? throw new NullReferenceException($"Not exist buff data with skill: {skill}");
 
     /// <summary>The buff one level higher; the first buff of the hero when there is no higher one.</summary>
     public BuffCharacterDetail GetNextBuffLevelByCharacter(CharacterId character, BuffCharacterDetail buff)
@@ -35,8 +39,11 @@ public sealed class BuffConfig : Config
 /// <summary>Which sheet holds the buffs of a hero.</summary>
 public sealed class BuffSheetDefine
 {
-    [JsonInclude] private string sheetName;
-    [JsonInclude] private int character;
+    [JsonInclude]
+    private string sheetName;
+
+    [JsonInclude]
+    private int character;
 
     public string SheetName => sheetName;
     public int Character => character;
@@ -45,8 +52,17 @@ public sealed class BuffSheetDefine
 /// <summary>One buff at one level.</summary>
 public sealed class BuffCharacterDetail
 {
-    [JsonInclude] private string name, icon, buffType, description, skillId, unitString, levelString;
-    [JsonInclude] private double amount;
+    [JsonInclude]
+    private string name,
+        icon,
+        buffType,
+        description,
+        skillId,
+        unitString,
+        levelString;
+
+    [JsonInclude]
+    private double amount;
 
     /// <summary>A term whose text has a place for the level.</summary>
     public string Name => name;

@@ -7,13 +7,28 @@ public sealed class NewArenaConfig : Config
 {
     private const int HighestTier = 5;
 
-    [JsonInclude] private Dictionary<string, ArenaBasicReward> rewards = [];
-    [JsonInclude] private Dictionary<string, ArenaQuest> quests = [];
-    [JsonInclude] private Dictionary<string, ArenaItem> items = [];
-    [JsonInclude] private Dictionary<string, Common> commons = [];
-    [JsonInclude] private Dictionary<string, PriceInfo> ticketPrice = [];
-    [JsonInclude] private Dictionary<string, ArenaReward> seasons = [], tiers = [], daily = [];
-    [JsonInclude] private Dictionary<string, ArenaPoint> points = [];
+    [JsonInclude]
+    private Dictionary<string, ArenaBasicReward> rewards = [];
+
+    [JsonInclude]
+    private Dictionary<string, ArenaQuest> quests = [];
+
+    [JsonInclude]
+    private Dictionary<string, ArenaItem> items = [];
+
+    [JsonInclude]
+    private Dictionary<string, Common> commons = [];
+
+    [JsonInclude]
+    private Dictionary<string, PriceInfo> ticketPrice = [];
+
+    [JsonInclude]
+    private Dictionary<string, ArenaReward> seasons = [],
+        tiers = [],
+        daily = [];
+
+    [JsonInclude]
+    private Dictionary<string, ArenaPoint> points = [];
     private readonly Dictionary<int, ArenaBasicReward> cacheOfRewards = [];
 
     /// <summary>By the number of the <see cref="ArenaRewardType"/>, then by rank and tier.</summary>
@@ -22,29 +37,38 @@ public sealed class NewArenaConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var reward in rewards.Values) cacheOfRewards[reward.id] = reward;
+        foreach (var reward in rewards.Values)
+            cacheOfRewards[reward.id] = reward;
         cacheOfArenaReward = [ByRank(seasons), ByRank(tiers), ByRank(daily)];
-        foreach (var row in points.Values) cacheOfArenaPoint[KeyOf(row.RankName, row.tier)] = row;
+        foreach (var row in points.Values)
+            cacheOfArenaPoint[KeyOf(row.RankName, row.tier)] = row;
     }
 
-    public ArenaReward GetArenaReward(ArenaRewardType type, ArenaRankName rank, int tier) => cacheOfArenaReward[(int)type][KeyOf(rank, tier)];
+    public ArenaReward GetArenaReward(ArenaRewardType type, ArenaRankName rank, int tier) =>
+        cacheOfArenaReward[(int)type][KeyOf(rank, tier)];
 
     /// <summary>The last rank has but one tier.</summary>
-    public ArenaPoint GetArenaPoint(ArenaRankName rank, int tier) => cacheOfArenaPoint[KeyOf(rank, rank == ArenaRankName.GrandChampion ? HighestTier : tier)];
+    public ArenaPoint GetArenaPoint(ArenaRankName rank, int tier) =>
+        cacheOfArenaPoint[KeyOf(rank, rank == ArenaRankName.GrandChampion ? HighestTier : tier)];
 
     public ArenaBasicReward GetReward(int id) => cacheOfRewards[id];
+
     public List<ArenaItem> TotalItems() => [.. items.Values.Where(item => item.enable)];
+
     public List<ArenaQuest> TotalQuest() => [.. quests.Values.Where(quest => quest.enable)];
 
     /// <summary>Of the n-th purchase, from 1.</summary>
     public int GetPriceBuyTicketAtEntry(int purchase) => ticketPrice[$"{Math.Min(purchase, GetBuyLimitedTicket())}"].price;
+
     public int GetBuyLimitedTicket() => commons["buyLimitedTicket"].value;
+
     public int GetTicketMaxStore() => commons["maxStoreTicket"].value;
 
     private static Dictionary<string, ArenaReward> ByRank(Dictionary<string, ArenaReward> rows)
     {
         var byRank = new Dictionary<string, ArenaReward>();
-        foreach (var row in rows.Values) byRank.Add(KeyOf(row.RankName, row.tier), row);
+        foreach (var row in rows.Values)
+            byRank.Add(KeyOf(row.RankName, row.tier), row);
         return byRank;
     }
 

@@ -8,15 +8,33 @@ public sealed class NewBloodTowerConfig : Config
     private const int RoomsOfFloor = 10;
     private const float RankOfStrangers = 999;
 
-    [JsonInclude] private Dictionary<string, FloorRoomSpawnInfo> spawnInfos = [];
-    [JsonInclude] private Dictionary<string, FloorRewardInfo> floorRewardInfos = [];
-    [JsonInclude] private Dictionary<string, RoomRewardInfo> roomRewardInfos = [];
-    [JsonInclude] private Dictionary<string, RewardInfo> rewardInfos = [];
-    [JsonInclude] private Dictionary<string, MonsterRankInfo> rankInfos = [];
-    [JsonInclude] private Dictionary<string, RefreshBuffInfo> refreshInfos = [];
-    [JsonInclude] private Dictionary<string, PriceInfo> refreshPrice = [], ticketPrice = [];
-    [JsonInclude] private Dictionary<string, BuffInfo> buffInfos = [];
-    [JsonInclude] private Dictionary<string, CommonInfo> commonInfos = [];
+    [JsonInclude]
+    private Dictionary<string, FloorRoomSpawnInfo> spawnInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, FloorRewardInfo> floorRewardInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, RoomRewardInfo> roomRewardInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, RewardInfo> rewardInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, MonsterRankInfo> rankInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, RefreshBuffInfo> refreshInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, PriceInfo> refreshPrice = [],
+        ticketPrice = [];
+
+    [JsonInclude]
+    private Dictionary<string, BuffInfo> buffInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, CommonInfo> commonInfos = [];
     private readonly Dictionary<string, List<FloorRoomSpawnInfo>> cacheSpawn = [];
     private readonly Dictionary<int, FloorRewardInfo> cacheFloorReward = [];
     private readonly Dictionary<string, RoomRewardInfo> cacheRoomReward = [];
@@ -24,10 +42,14 @@ public sealed class NewBloodTowerConfig : Config
 
     public void OnMapValue(string text)
     {
-        foreach (var wave in spawnInfos.Values) cacheSpawn.GetOrAdd(KeyOf(wave.floorId, wave.roomId)).Add(wave);
-        foreach (var floor in floorRewardInfos.Values) cacheFloorReward.Add(floor.floorId, floor);
-        foreach (var room in roomRewardInfos.Values) cacheRoomReward.Add(KeyOf(room.floorId, room.roomId), room);
-        foreach (var reward in rewardInfos.Values) cacheReward.Add(reward.rewardId, reward);
+        foreach (var wave in spawnInfos.Values)
+            cacheSpawn.GetOrAdd(KeyOf(wave.floorId, wave.roomId)).Add(wave);
+        foreach (var floor in floorRewardInfos.Values)
+            cacheFloorReward.Add(floor.floorId, floor);
+        foreach (var room in roomRewardInfos.Values)
+            cacheRoomReward.Add(KeyOf(room.floorId, room.roomId), room);
+        foreach (var reward in rewardInfos.Values)
+            cacheReward.Add(reward.rewardId, reward);
     }
 
     public int TotalFloor() => cacheFloorReward.Count;
@@ -36,34 +58,47 @@ public sealed class NewBloodTowerConfig : Config
     public List<FloorRoomSpawnInfo>? GetSpawnInfo(int floor, int room) => cacheSpawn.GetValueOrDefault(KeyOf(floor, room));
 
     public RewardInfo? GetRewardInfo(int id) => cacheReward.GetValueOrDefault(id);
+
     public RewardInfo[] GetFirstRewardInfoRoom(int floor, int room) => Resolve(FindRoom(floor, room)?.firstRewards);
 
     /// <summary>Of the whole floor, room by room.</summary>
-    public RewardInfo[] GetAllFirstRewardInfoRoom(int floor) => [.. Enumerable.Range(1, RoomsOfFloor).SelectMany(room => GetFirstRewardInfoRoom(floor, room))];
+    public RewardInfo[] GetAllFirstRewardInfoRoom(int floor) =>
+        [.. Enumerable.Range(1, RoomsOfFloor).SelectMany(room => GetFirstRewardInfoRoom(floor, room))];
 
     /// <summary>What a win may bring, each with the chance that stands at its place among the rates.</summary>
     public RewardInfo[] GetObtainRewardInfoRoom(int floor, int room) => Resolve(FindRoom(floor, room)?.obtainRewards);
+
     public float[] GetObtainRate(int floor, int room) => FindRoom(floor, room)?.obtainRate ?? [];
 
     public RewardInfo[] GetClearRewardFloor(int floor) => Resolve(cacheFloorReward.GetValueOrDefault(floor)?.firstRewards);
+
     public RewardInfo[] GetSweepRewardFloor(int floor) => Resolve(cacheFloorReward.GetValueOrDefault(floor)?.sweepRewards);
+
     public int GetRecommnededCP(int floor) => cacheFloorReward[floor].recommendedCP;
 
     /// <summary>The part of a wave's points that a monster takes.</summary>
     public float GetMonsterRank(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.rank ?? RankOfStrangers;
+
     public int GetMonsterType(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.type ?? 1;
+
     public bool MonsterIsBoss(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.isBoss ?? false;
 
     /// <summary>As category and number, without hero and level.</summary>
     public string[] AllBuff() => [.. buffInfos.Values.Select(buff => buff.buff)];
+
     public int GetRefreshBuffByAd() => refreshInfos["ads"].refreshPerFloor;
+
     public int GetRefreshBuffBySoul() => refreshInfos["soul"].refreshPerFloor;
 
     /// <summary>Of the n-th refresh or purchase, from 1.</summary>
     public int GetPriceRefreshBuffAtEntry(int refresh) => refreshPrice[$"{Math.Min(refresh, GetRefreshBuffBySoul())}"].price;
+
     public int GetPriceBuyTicketAtEntry(int purchase) => ticketPrice[$"{Math.Min(purchase, GetBuyLimitedTicket())}"].price;
+
     public int GetBuyLimitedTicket() => commonInfos["buyLimitedTicket"].value;
+
     public int GetTicketMaxStore() => commonInfos["maxStoreTicket"].value;
+
     public int GetTicketDefaultReset() => commonInfos["defaultReset"].value;
 
     private static string KeyOf(int floor, int room) => $"{floor}_{room}";
@@ -94,11 +129,14 @@ public sealed class NewBloodTowerConfig : Config
         /// <summary>How many kinds of buffs a run may hold on this floor; that of its first room counts.</summary>
         public int maxBuffType;
 
-        public List<string> GetEnemies() => [.. new[] { enemies.enemy1, enemies.enemy2, enemies.enemy3 }.Where(enemy => !string.IsNullOrEmpty(enemy))];
+        public List<string> GetEnemies() =>
+            [.. new[] { enemies.enemy1, enemies.enemy2, enemies.enemy3 }.Where(enemy => !string.IsNullOrEmpty(enemy))];
 
         /// <summary>Place by place those of the enemies.</summary>
         public List<int> LimitSpawnPerEnemy() => [.. new[] { limit.enemy1, limit.enemy2, limit.enemy3 }.Where(most => most > 0)];
+
         public Vector2 WorldSpawn() => mapInfo.WorldSpace;
+
         public Difficulty GetDifficulty() => difficulty.Parse<Difficulty>();
     }
 

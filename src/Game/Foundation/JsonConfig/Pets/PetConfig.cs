@@ -5,30 +5,44 @@ namespace Vitrail.Foundation;
 /// <summary>The companions, how they grow, and what their skills gain.</summary>
 public sealed class PetConfig : Config
 {
-    [JsonInclude] private Dictionary<string, PetStatInfo> pets = [];
+    [JsonInclude]
+    private Dictionary<string, PetStatInfo> pets = [];
 
     /// <summary>By the level that the step leads to.</summary>
-    [JsonInclude] private Dictionary<string, PetEvolveUpgradeInfo> petUpgrades = [];
+    [JsonInclude]
+    private Dictionary<string, PetEvolveUpgradeInfo> petUpgrades = [];
 
     /// <summary>By the level at which the pet evolves.</summary>
-    [JsonInclude] private Dictionary<string, PetEvolveUpgradeInfo> petEvolves = [];
-    [JsonInclude] private Dictionary<string, PetSkillBonusValue> activeSkills = [];
-    [JsonInclude] private Dictionary<string, PetSkillBonusValue> buffSkills = [];
-    [JsonInclude] private Dictionary<string, PetSkillBonusValue> traitSkills = [];
-    [JsonInclude] private Dictionary<string, Common> commons = [];
+    [JsonInclude]
+    private Dictionary<string, PetEvolveUpgradeInfo> petEvolves = [];
+
+    [JsonInclude]
+    private Dictionary<string, PetSkillBonusValue> activeSkills = [];
+
+    [JsonInclude]
+    private Dictionary<string, PetSkillBonusValue> buffSkills = [];
+
+    [JsonInclude]
+    private Dictionary<string, PetSkillBonusValue> traitSkills = [];
+
+    [JsonInclude]
+    private Dictionary<string, Common> commons = [];
     private readonly Dictionary<string, PetStatInfo> petsStatContainer = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var pet in pets.Values) petsStatContainer.Add(CharacterId.ToStringValue(pet.GroupId, pet.SubId), pet);
+        foreach (var pet in pets.Values)
+            petsStatContainer.Add(CharacterId.ToStringValue(pet.GroupId, pet.SubId), pet);
     }
 
-    public PetStatInfo? GetPetStatInfo(int groupId, int subId) => petsStatContainer.GetValueOrDefault(CharacterId.ToStringValue(groupId, subId));
+    public PetStatInfo? GetPetStatInfo(int groupId, int subId) =>
+        petsStatContainer.GetValueOrDefault(CharacterId.ToStringValue(groupId, subId));
 
     public PetStatInfo? GetPetStatInfo(CharacterId id) => GetPetStatInfo(id.GroupId, id.SubId);
 
     /// <summary>By the name that players read.</summary>
-    public PetStatInfo? GetPetStatInfo(string name) => pets.Values.FirstOrDefault(pet => LocalizationText.GetString(pet.LocalizeName) == name);
+    public PetStatInfo? GetPetStatInfo(string name) =>
+        pets.Values.FirstOrDefault(pet => LocalizationText.GetString(pet.LocalizeName) == name);
 
     public PetCategory GetFamilyCategory(int groupId, int subId) => GetPetStatInfo(groupId, subId)?.Family ?? PetCategory.All;
 
@@ -47,16 +61,20 @@ public sealed class PetConfig : Config
 
     /// <summary>Pets of one group share what their skills gain; without a row they gain nothing.</summary>
     public PetSkillBonusValue GetPetSkillBonusValue(PetSkillBaseInfo skill, int level) =>
-        GetDictSkillBonusValue(skill.PetSkillCategory).Values.FirstOrDefault(bonus =>
-            bonus.GroupId == skill.SkillId.GroupId && bonus.SkillId == skill.SkillId.MinorId && bonus.Level == level) ?? new();
+        GetDictSkillBonusValue(skill.PetSkillCategory)
+            .Values.FirstOrDefault(bonus =>
+                bonus.GroupId == skill.SkillId.GroupId && bonus.SkillId == skill.SkillId.MinorId && bonus.Level == level
+            )
+        ?? new();
 
-    public Dictionary<string, PetSkillBonusValue> GetDictSkillBonusValue(PetSkillCategory category) => category switch
-    {
-        PetSkillCategory.Active => activeSkills,
-        PetSkillCategory.Trait => traitSkills,
-        PetSkillCategory.Buff => buffSkills,
-        _ => [],
-    };
+    public Dictionary<string, PetSkillBonusValue> GetDictSkillBonusValue(PetSkillCategory category) =>
+        category switch
+        {
+            PetSkillCategory.Active => activeSkills,
+            PetSkillCategory.Trait => traitSkills,
+            PetSkillCategory.Buff => buffSkills,
+            _ => [],
+        };
 
     public sealed class Common
     {

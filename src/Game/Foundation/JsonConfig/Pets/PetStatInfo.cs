@@ -5,17 +5,38 @@ namespace Vitrail.Foundation;
 /// <summary>One companion.</summary>
 public sealed class PetStatInfo
 {
-    [JsonInclude] private int groupId, subId, mainAttack;
-    [JsonInclude] private string localizeName, ai, family, localizeDesc;
+    [JsonInclude]
+    private int groupId,
+        subId,
+        mainAttack;
+
+    [JsonInclude]
+    private string localizeName,
+        ai,
+        family,
+        localizeDesc;
 
     /// <summary>The rarity from which the pet knows a skill. Tables have always written the keys so.</summary>
-    [JsonInclude] private string rarityUnlockActiveSKill, raritylUnlockTraitSkill, rarityUnlockBuffSkill;
+    [JsonInclude]
+    private string rarityUnlockActiveSKill,
+        raritylUnlockTraitSkill,
+        rarityUnlockBuffSkill;
 
     /// <summary>The level under which the skill stands in the group's table; 0 for none.</summary>
-    [JsonInclude] private int activeSkillId, traitSkillId, buffSkillId;
-    [JsonInclude] private float scaleMultiplier, uiScaleMultiplier;
-    [JsonInclude] private int rotationY;
-    [JsonInclude] private bool enableRotatePetPopup;
+    [JsonInclude]
+    private int activeSkillId,
+        traitSkillId,
+        buffSkillId;
+
+    [JsonInclude]
+    private float scaleMultiplier,
+        uiScaleMultiplier;
+
+    [JsonInclude]
+    private int rotationY;
+
+    [JsonInclude]
+    private bool enableRotatePetPopup;
 
     public int GroupId => groupId;
     public int SubId => subId;
@@ -46,7 +67,8 @@ public sealed class PetStatInfo
 
         void Add(int number, string category, Rarity rarity, PetSkillCategory petCategory)
         {
-            if (ConvertToSkillId(number, category) is { } id) skills.Add(new(id, rarity, petCategory));
+            if (ConvertToSkillId(number, category) is { } id)
+                skills.Add(new(id, rarity, petCategory));
         }
     }
 
@@ -59,8 +81,12 @@ public sealed record PetSkillBaseInfo(SkillId SkillId, Rarity Rarity, PetSkillCa
 /// <summary>A step of a pet's growth.</summary>
 public sealed class PetEvolveUpgradeInfo
 {
-    [JsonInclude] private int source, level;
-    [JsonInclude] private float statScale;
+    [JsonInclude]
+    private int source,
+        level;
+
+    [JsonInclude]
+    private float statScale;
 
     /// <summary>Amber Honey for a level, Oculi for an evolution.</summary>
     public int Source => source;
@@ -75,8 +101,15 @@ public sealed class PetEvolveUpgradeInfo
 /// <summary>What a pet's skill has gained at one rarity of the pet.</summary>
 public sealed class PetSkillBonusValue
 {
-    [JsonInclude] private int groupId, subId, skillId, level;
-    [JsonInclude] private double powerScale, powerScaleView;
+    [JsonInclude]
+    private int groupId,
+        subId,
+        skillId,
+        level;
+
+    [JsonInclude]
+    private double powerScale,
+        powerScaleView;
 
     public int GroupId => groupId;
     public int SubId => subId;

@@ -5,11 +5,37 @@ namespace Vitrail.Foundation;
 /// <summary>An achievement, a challenge or a quest: how often something has to happen, and what it is worth.</summary>
 public class AchievementItem
 {
-    [JsonInclude] private int id, group, metricId, count, initialValue, rewardValue, rewardQuantity;
-    [JsonInclude] private bool display, enable;
-    [JsonInclude] private string name, desc, icon, rewardType = nameof(ItemType.Undefinied);
-    [JsonInclude] private string cookie1, cookie2, cookie3, cookie4;
-    [JsonInclude] private string value1, value2, value3, value4, value5;
+    [JsonInclude]
+    private int id,
+        group,
+        metricId,
+        count,
+        initialValue,
+        rewardValue,
+        rewardQuantity;
+
+    [JsonInclude]
+    private bool display,
+        enable;
+
+    [JsonInclude]
+    private string name,
+        desc,
+        icon,
+        rewardType = nameof(ItemType.Undefinied);
+
+    [JsonInclude]
+    private string cookie1,
+        cookie2,
+        cookie3,
+        cookie4;
+
+    [JsonInclude]
+    private string value1,
+        value2,
+        value3,
+        value4,
+        value5;
 
     public int Id => id;
 
@@ -43,7 +69,8 @@ public class AchievementItem
         var names = GenericCookiesMatcher.cookieNamesByMetricName[metricId];
         string?[] texts = [cookie1, cookie2, cookie3, cookie4];
         for (var i = 0; i < Math.Min(names.Length, texts.Length); i++)
-            if (!string.IsNullOrEmpty(texts[i])) required.Add(new(names[i], texts[i]!));
+            if (!string.IsNullOrEmpty(texts[i]))
+                required.Add(new(names[i], texts[i]!));
         return [.. required];
     }
 
@@ -51,7 +78,14 @@ public class AchievementItem
 
     internal AchievementConfig.PropertyItem BuildProperty()
     {
-        var property = new AchievementConfig.PropertyItem { id = id, cookies = RequiredCookies(), activationValue = count, initValue = initialValue, metricId = metricId };
+        var property = new AchievementConfig.PropertyItem
+        {
+            id = id,
+            cookies = RequiredCookies(),
+            activationValue = count,
+            initValue = initialValue,
+            metricId = metricId,
+        };
         PropertyIds = [id];
         PropertyItems = [property];
         return property;

@@ -5,30 +5,40 @@ namespace Vitrail.Foundation;
 /// <summary>The pass that the shop sells for the hero's own levels.</summary>
 public sealed class GrowthPassConfig : Config
 {
-    [JsonInclude] private Dictionary<string, Reward> rewards = [];
-    [JsonInclude] private Dictionary<string, Progress> progress = [];
+    [JsonInclude]
+    private Dictionary<string, Reward> rewards = [];
+
+    [JsonInclude]
+    private Dictionary<string, Progress> progress = [];
 
     /// <summary>Under the track's name and the number of the pack.</summary>
-    [JsonInclude] private Dictionary<string, Price> prices = [];
+    [JsonInclude]
+    private Dictionary<string, Price> prices = [];
     private readonly Dictionary<int, Reward> cacheOfReward = [];
     private readonly Dictionary<int, Progress> cacheOfProgress = [];
 
     public void OnMapValue(string text)
     {
-        foreach (var reward in rewards.Values) cacheOfReward.Add(reward.id, reward);
-        foreach (var level in progress.Values) cacheOfProgress.Add(level.level, level);
+        foreach (var reward in rewards.Values)
+            cacheOfReward.Add(reward.id, reward);
+        foreach (var level in progress.Values)
+            cacheOfProgress.Add(level.level, level);
     }
 
     public List<int> GetLevels(int from, int to)
     {
         var levels = new List<int>();
         for (var level = from; level <= to; level++)
-            if (cacheOfProgress.ContainsKey(level)) levels.Add(level);
+            if (cacheOfProgress.ContainsKey(level))
+                levels.Add(level);
         return levels;
     }
 
-    public Reward GetRewardNormal(int level) => Find($"Error get reward at level {level}", () => cacheOfReward[cacheOfProgress[level].normalReward]);
-    public Reward GetRewardPremium(int level) => Find($"Error get reward at level {level}", () => cacheOfReward[cacheOfProgress[level].premiumReward]);
+    public Reward GetRewardNormal(int level) =>
+        Find($"Error get reward at level {level}", () => cacheOfReward[cacheOfProgress[level].normalReward]);
+
+    public Reward GetRewardPremium(int level) =>
+        Find($"Error get reward at level {level}", () => cacheOfReward[cacheOfProgress[level].premiumReward]);
 
     public Price GetPrice(int pack, bool normal) =>
         Find($"Error get price: {pack}, {normal}", () => prices[$"{(normal ? PassType.Normal : PassType.Premium)}{pack}"]);

@@ -6,9 +6,11 @@ public sealed class BasicReward(RewardType rewardType, int[] values, int[] quant
     public RewardType RewardType { get; } = rewardType;
 
     public int GetRandomValue() => values[SharedRandom.Range(0, values.Length)];
+
     public int GetRandomQuantity() => quantity[SharedRandom.Range(0, quantity.Length)];
 
     /// <summary>0 beyond the end, like <see cref="GetQuantity"/>.</summary>
     public int GetVale(int index) => values.ElementAtOrDefault(index);
+
     public int GetQuantity(int index) => quantity.ElementAtOrDefault(index);
 }

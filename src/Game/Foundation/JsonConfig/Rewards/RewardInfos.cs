@@ -5,8 +5,13 @@ namespace Vitrail.Foundation;
 /// <summary>Parts of a piece of equipment.</summary>
 public sealed class FragmentRewardInfo
 {
-    [JsonInclude] private string id, type, rarity;
-    [JsonInclude] private int visualId;
+    [JsonInclude]
+    private string id,
+        type,
+        rarity;
+
+    [JsonInclude]
+    private int visualId;
 
     public string Id => id;
     public EquipmentRewardType RewardType => type.ToFragmentRewardType();
@@ -16,8 +21,14 @@ public sealed class FragmentRewardInfo
 
 public sealed class EquipmentRewardInfo
 {
-    [JsonInclude] private string id, type, rarity;
-    [JsonInclude] private int subType, visualId;
+    [JsonInclude]
+    private string id,
+        type,
+        rarity;
+
+    [JsonInclude]
+    private int subType,
+        visualId;
 
     public string Id => id;
     public EquipmentRewardType RewardType => type.ToFragmentRewardType();
@@ -30,11 +41,12 @@ public sealed class EquipmentRewardInfo
 
 public sealed class EssenceRewardInfo
 {
-    [JsonInclude] private string id, type, rarity;
+    [JsonInclude]
+    private string id,
+        type,
+        rarity;
 
-    public EssenceRewardInfo()
-    {
-    }
+    public EssenceRewardInfo() { }
 
     public EssenceRewardInfo(string id, EssenceRewardType type, Rarity rarity) =>
         (this.id, this.type, this.rarity) = (id, type.ToString(), rarity.ToString());
@@ -46,7 +58,10 @@ public sealed class EssenceRewardInfo
 
 public sealed class CatalystRewardInfo
 {
-    [JsonInclude] private string id, type, rarity;
+    [JsonInclude]
+    private string id,
+        type,
+        rarity;
 
     public string Id => id;
     public CatalystRewardType RewardType => type.ToCatalystRewardType();
@@ -55,8 +70,12 @@ public sealed class CatalystRewardInfo
 
 public sealed class PotionRewardInfo
 {
-    [JsonInclude] private string id, potionType;
-    [JsonInclude] private int potionId;
+    [JsonInclude]
+    private string id,
+        potionType;
+
+    [JsonInclude]
+    private int potionId;
 
     public string Id => id;
     public PotionType PotionType => potionType.Parse<PotionType>();
@@ -65,15 +84,20 @@ public sealed class PotionRewardInfo
 
 public sealed class PackRewardInfo
 {
-    [JsonInclude] private int packId;
+    [JsonInclude]
+    private int packId;
 
     public int PackId => packId;
 }
 
 public sealed class PetRewardInfo
 {
-    [JsonInclude] private string rarity;
-    [JsonInclude] private int groupId, subId;
+    [JsonInclude]
+    private string rarity;
+
+    [JsonInclude]
+    private int groupId,
+        subId;
 
     public PetConfigId PetConfigId => new(groupId, rarity.ToRarity(), subId);
 }

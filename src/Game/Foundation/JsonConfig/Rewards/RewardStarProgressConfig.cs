@@ -5,26 +5,34 @@ namespace Vitrail.Foundation;
 /// <summary>What 10, 20 and 30 stars of one chapter and difficulty are worth.</summary>
 public sealed class RewardStarProgressConfig : Config
 {
-    [JsonInclude] private Dictionary<string, Reward> rewards = [];
+    [JsonInclude]
+    private Dictionary<string, Reward> rewards = [];
 
     public void OnMapValue(string text) { }
 
     public Reward? GetReward(int mapId, int chapter, Difficulty difficulty)
     {
         var key = $"{mapId}_{chapter}_{difficulty}";
-        if (rewards.TryGetValue(key, out var reward)) return reward;
+        if (rewards.TryGetValue(key, out var reward))
+            return reward;
         Log.Error($"Not found reward: {key}");
         return null;
     }
 
     public sealed class Reward
     {
-        [JsonInclude] private RewardData trigger10, trigger20, trigger30;
+        [JsonInclude]
+        private RewardData trigger10,
+            trigger20,
+            trigger30;
         private AbsRewardLogic?[]? rewards;
 
         /// <summary>The three rewards, made once and shared from then on.</summary>
-        public AbsRewardLogic?[] OnMapValue(ConfigManager configManager) => rewards ??=
-            Array.ConvertAll([trigger10, trigger20, trigger30], data => RewardUtils.ParseRewardLogic(data.itemType.ToItemType(), data.id, data.value, configManager));
+        public AbsRewardLogic?[] OnMapValue(ConfigManager configManager) =>
+            rewards ??= Array.ConvertAll(
+                [trigger10, trigger20, trigger30],
+                data => RewardUtils.ParseRewardLogic(data.itemType.ToItemType(), data.id, data.value, configManager)
+            );
     }
 
     public sealed class RewardData

@@ -10,10 +10,18 @@ public sealed class RuneConfig : Config
     public DropRule? FindDropRule(GameMode mode, Unit unit) =>
         dropRule.Values.FirstOrDefault(rule => rule.ShowGameMode() == mode && rule.ShowUnit() == unit);
 
-    public enum GameMode { Undefined = 0, Adventure = 1 }
+    public enum GameMode
+    {
+        Undefined = 0,
+        Adventure = 1,
+    }
 
     /// <summary>The span in which drops are counted.</summary>
-    public enum Unit { Undefined = 0, Dungeon = 1 }
+    public enum Unit
+    {
+        Undefined = 0,
+        Dungeon = 1,
+    }
 
     public sealed class DropRule
     {
@@ -28,6 +36,7 @@ public sealed class RuneConfig : Config
         public int dropMaxPerUnit;
 
         public GameMode ShowGameMode() => gameMode.Parse<GameMode>();
+
         public Unit ShowUnit() => unit.Parse<Unit>();
     }
 }

@@ -7,9 +7,19 @@ namespace Vitrail.Foundation;
 /// </summary>
 public sealed class BundleGroupInfo
 {
-    [JsonInclude] private int groupId, priority;
-    [JsonInclude] private bool canBuyMore;
-    [JsonInclude] private string category, packIds, onCondition, offCondition, showCondition;
+    [JsonInclude]
+    private int groupId,
+        priority;
+
+    [JsonInclude]
+    private bool canBuyMore;
+
+    [JsonInclude]
+    private string category,
+        packIds,
+        onCondition,
+        offCondition,
+        showCondition;
 
     public int GroupId => groupId;
 
@@ -27,11 +37,20 @@ public sealed class BundleGroupInfo
 
 public sealed class BundleCondition
 {
-    [JsonInclude] private int id;
-    [JsonInclude] private string type, value;
+    [JsonInclude]
+    private int id;
+
+    [JsonInclude]
+    private string type,
+        value;
 
     /// <summary>The three conditions of a group.</summary>
-    public enum Condition { On = 0, Off = 1, Show = 2 }
+    public enum Condition
+    {
+        On = 0,
+        Off = 1,
+        Show = 2,
+    }
 
     public int ID => id;
 

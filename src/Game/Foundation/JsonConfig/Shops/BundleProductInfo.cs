@@ -11,11 +11,34 @@ public interface IShopItemBuyType
 /// <summary>A bundle on offer. Popups take it as it is.</summary>
 public class BundleProductInfo : AbsShowPopupParameter, IShopItemBuyType
 {
-    [JsonInclude] private int id, vfxId, extraValue, sale, limit, fakeSale;
-    [JsonInclude] private string localizationNamePack, cookie, localizationDescPack, iconReward, buttonIconInScene, sku, buyType;
-    [JsonInclude] private bool bestTag, extraTag, shopFilter, isRandom;
-    [JsonInclude] private double realPrice;
-    [JsonInclude] private string bgSprite;
+    [JsonInclude]
+    private int id,
+        vfxId,
+        extraValue,
+        sale,
+        limit,
+        fakeSale;
+
+    [JsonInclude]
+    private string localizationNamePack,
+        cookie,
+        localizationDescPack,
+        iconReward,
+        buttonIconInScene,
+        sku,
+        buyType;
+
+    [JsonInclude]
+    private bool bestTag,
+        extraTag,
+        shopFilter,
+        isRandom;
+
+    [JsonInclude]
+    private double realPrice;
+
+    [JsonInclude]
+    private string bgSprite;
 
     public int Id => id;
 

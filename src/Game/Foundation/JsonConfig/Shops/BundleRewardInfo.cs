@@ -5,9 +5,17 @@ namespace Vitrail.Foundation;
 /// <summary>One thing that is in a bundle.</summary>
 public sealed class BundleRewardInfo
 {
-    [JsonInclude] private int id, bundleId, enableVfx;
-    [JsonInclude] private string rewardType;
-    [JsonInclude] private List<double>? value, quantity;
+    [JsonInclude]
+    private int id,
+        bundleId,
+        enableVfx;
+
+    [JsonInclude]
+    private string rewardType;
+
+    [JsonInclude]
+    private List<double>? value,
+        quantity;
 
     public int RewardId => id;
     public int BundleId => bundleId;
@@ -24,7 +32,8 @@ public sealed class BundleRewardInfo
 
     private int[] Whole(List<double>? numbers, string place)
     {
-        if (numbers != null) return [.. numbers.Select(number => (int)number)];
+        if (numbers != null)
+            return [.. numbers.Select(number => (int)number)];
         var error = new FormatException("Numbers are missing");
         Log.Error($"{error}\n{place}{id}");
         throw error;

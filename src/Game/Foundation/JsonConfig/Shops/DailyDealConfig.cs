@@ -7,11 +7,13 @@ public sealed class DailyDealConfig : Config
 
     private Dictionary<string, List<ItemShopDailyDealConfig>> itemsCache = [];
 
-    public void OnMapValue(string text) => itemsCache = text.MapSheetToDictionary<ItemShopDailyDealConfig>(NoSheets, new ValidatorItemShopDailyDeal());
+    public void OnMapValue(string text) =>
+        itemsCache = text.MapSheetToDictionary<ItemShopDailyDealConfig>(NoSheets, new ValidatorItemShopDailyDeal());
 
     public List<ItemShopDailyDealConfig> GetItemShopDailyDeal(string key) => itemsCache.GetValueOrDefault(key) ?? [];
 
-    public ItemShopDailyDealConfig? GetProductInfo(string keySeason, int productId) => GetItemShopDailyDeal(keySeason).Find(offer => offer.Id == productId);
+    public ItemShopDailyDealConfig? GetProductInfo(string keySeason, int productId) =>
+        GetItemShopDailyDeal(keySeason).Find(offer => offer.Id == productId);
 
     /// <summary>Draws one offer of the season; the first when none has a chance.</summary>
     public ItemShopDailyDealConfig RandomItemByRate(string keySeason) => GetItemShopDailyDeal(keySeason).DrawByRate(offer => offer.Rate);
@@ -19,8 +21,16 @@ public sealed class DailyDealConfig : Config
 
 public sealed class ItemShopDailyDealConfig
 {
-    private int id, itemid, rate, quantity, price, time, sale;
-    private string itemtype, currency, sku;
+    private int id,
+        itemid,
+        rate,
+        quantity,
+        price,
+        time,
+        sale;
+    private string itemtype,
+        currency,
+        sku;
 
     public int Id => id;
     public ItemType ItemType => itemtype.ToItemType();

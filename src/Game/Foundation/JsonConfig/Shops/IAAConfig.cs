@@ -7,10 +7,17 @@ namespace Vitrail.Foundation;
 /// </summary>
 public sealed class IAAConfig : Config
 {
-    [JsonInclude] private Dictionary<string, FreeRewardsAdConfig> freeRewards = [];
-    [JsonInclude] private Dictionary<string, RewardInfo> rewardInfos = [];
-    [JsonInclude] private Dictionary<string, RewardPool> rewardPools = [];
-    [JsonInclude] private Dictionary<string, Milestone> milestones = [];
+    [JsonInclude]
+    private Dictionary<string, FreeRewardsAdConfig> freeRewards = [];
+
+    [JsonInclude]
+    private Dictionary<string, RewardInfo> rewardInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, RewardPool> rewardPools = [];
+
+    [JsonInclude]
+    private Dictionary<string, Milestone> milestones = [];
     private List<FreeRewardsAdConfig> freeRewardsCache = [];
     private readonly Dictionary<int, RewardInfo> cacheRewardInfos = [];
     private readonly Dictionary<int, RewardPool> cacheRewardPools = [];
@@ -19,28 +26,44 @@ public sealed class IAAConfig : Config
     public void OnMapValue(string text)
     {
         freeRewardsCache = [.. freeRewards.Values];
-        foreach (var reward in rewardInfos.Values) cacheRewardInfos.Add(reward.RewardId, reward);
-        foreach (var pool in rewardPools.Values) cacheRewardPools.Add(pool.Level, pool);
-        foreach (var milestone in milestones.Values) cacheMilestones.Add(milestone.MilestoneId, milestone);
+        foreach (var reward in rewardInfos.Values)
+            cacheRewardInfos.Add(reward.RewardId, reward);
+        foreach (var pool in rewardPools.Values)
+            cacheRewardPools.Add(pool.Level, pool);
+        foreach (var milestone in milestones.Values)
+            cacheMilestones.Add(milestone.MilestoneId, milestone);
     }
 
     public List<FreeRewardsAdConfig> GetFreeRewardsAdConfig() => freeRewardsCache;
+
     public FreeRewardsAdConfig? GetConfigAtStep(int step) => freeRewardsCache.Find(reward => reward.Step == step);
+
     public RewardPool GetRewardPool(int level) => cacheRewardPools[level];
+
     public RewardInfo GetRewardInfo(int rewardId) => cacheRewardInfos[rewardId];
+
     public Milestone GetMilestone(int milestoneId) => cacheMilestones[milestoneId];
+
     public int GetTierOfRewardId(int rewardId) => GetRewardInfo(rewardId).TierId;
+
     public int GetMaxLevelPool() => cacheRewardPools.Count;
 
-    public List<(int RewardId, int Weight)> GetTupleRewardIdWeightsOfTier(int tier) => [.. GetRewardsInfosOfTier(tier).Select(reward => (reward.RewardId, reward.Weight))];
+    public List<(int RewardId, int Weight)> GetTupleRewardIdWeightsOfTier(int tier) =>
+        [.. GetRewardsInfosOfTier(tier).Select(reward => (reward.RewardId, reward.Weight))];
+
     public List<RewardInfo> GetRewardsInfosOfTier(int tier) => [.. rewardInfos.Values.Where(reward => reward.TierId == tier)];
+
     public List<int> GetRewardIdsOfTier(int tier) => [.. GetRewardsInfosOfTier(tier).Select(reward => reward.RewardId)];
 
     /// <summary>One step of the board. It holds one reward at a time.</summary>
     public sealed class FreeRewardsAdConfig
     {
-        [JsonInclude] private int step, intervalInSeconds;
-        [JsonInclude] private ResourcesType currency;
+        [JsonInclude]
+        private int step,
+            intervalInSeconds;
+
+        [JsonInclude]
+        private ResourcesType currency;
 
         public int Step => step;
 
@@ -53,8 +76,15 @@ public sealed class IAAConfig : Config
 
     public sealed class RewardInfo
     {
-        [JsonInclude] private int tierId, rewardId, value, quantity, weight;
-        [JsonInclude] private string rewardType;
+        [JsonInclude]
+        private int tierId,
+            rewardId,
+            value,
+            quantity,
+            weight;
+
+        [JsonInclude]
+        private string rewardType;
 
         /// <summary>1 to 5.</summary>
         public int TierId => tierId;
@@ -70,7 +100,15 @@ public sealed class IAAConfig : Config
     /// <summary>One level of the board.</summary>
     public sealed class RewardPool
     {
-        [JsonInclude] private int level, pointToNextLevel, tier1, tier2, tier3, tier4, tier5, milestoneId;
+        [JsonInclude]
+        private int level,
+            pointToNextLevel,
+            tier1,
+            tier2,
+            tier3,
+            tier4,
+            tier5,
+            milestoneId;
 
         public int Level => level;
 
@@ -86,8 +124,13 @@ public sealed class IAAConfig : Config
 
     public sealed class Milestone
     {
-        [JsonInclude] private int milestoneId, value, quantity;
-        [JsonInclude] private string rewardType;
+        [JsonInclude]
+        private int milestoneId,
+            value,
+            quantity;
+
+        [JsonInclude]
+        private string rewardType;
 
         public int MilestoneId => milestoneId;
         public ItemType RewardType => rewardType.ToItemType();

@@ -7,11 +7,20 @@ public sealed class PackConfig : Config, IConfigVersion
 {
     private const int NoCondition = -1;
 
-    [JsonInclude] private Dictionary<string, ConfigVersion> info = [];
-    [JsonInclude] private Dictionary<string, BundleCondition> conditions = [];
-    [JsonInclude] private Dictionary<string, BundleProductInfo> packs = [];
-    [JsonInclude] private Dictionary<string, BundleGroupInfo> groups = [];
-    [JsonInclude] private Dictionary<string, BundleRewardInfo> rewards = [];
+    [JsonInclude]
+    private Dictionary<string, ConfigVersion> info = [];
+
+    [JsonInclude]
+    private Dictionary<string, BundleCondition> conditions = [];
+
+    [JsonInclude]
+    private Dictionary<string, BundleProductInfo> packs = [];
+
+    [JsonInclude]
+    private Dictionary<string, BundleGroupInfo> groups = [];
+
+    [JsonInclude]
+    private Dictionary<string, BundleRewardInfo> rewards = [];
     private List<BundleProductInfo> productCache = [];
     private List<BundleGroupInfo> groupCache = [];
     private readonly Dictionary<int, List<BundleRewardInfo>> bundleRewardById = [];
@@ -22,20 +31,26 @@ public sealed class PackConfig : Config, IConfigVersion
     {
         productCache = [.. packs.Values.OrderBy(bundle => bundle.Id)];
         groupCache = [.. groups.Values.OrderBy(group => group.GroupId)];
-        foreach (var bundle in productCache) bundleRewardById.Add(bundle.Id, []);
+        foreach (var bundle in productCache)
+            bundleRewardById.Add(bundle.Id, []);
         foreach (var reward in rewards.Values.OrderBy(reward => reward.RewardId))
         {
             reward.ParseReward();
-            if (bundleRewardById.TryGetValue(reward.BundleId, out var ofBundle)) ofBundle.Add(reward);
+            if (bundleRewardById.TryGetValue(reward.BundleId, out var ofBundle))
+                ofBundle.Add(reward);
         }
     }
 
     public List<BundleProductInfo> GetAllProductBundle() => productCache;
+
     public List<BundleGroupInfo> GetAllGroupBundle() => groupCache;
+
     public BundleProductInfo? GetBundleProductBy(int bundleId) => productCache.Find(bundle => bundle.Id == bundleId);
 
     public BundleGroupInfo? GetBundleGroupBy(BundleProductInfo info) => groupCache.Find(group => group.PackIds.Contains(info.Id));
+
     public BundleGroupInfo? GetBundleGroupBy(int groupId) => groupCache.Find(group => group.GroupId == groupId);
+
     public List<BundleGroupInfo> GetBundleGroupBy(PackCategory category) => groupCache.FindAll(group => group.PackCategory == category);
 
     /// <summary>The groups of all these bundles, each once.</summary>
@@ -44,12 +59,20 @@ public sealed class PackConfig : Config, IConfigVersion
 
     /// <summary>In the order of the groups and of the bundles in them, each once.</summary>
     public List<BundleProductInfo> GetAllProductBundleBy(PackCategory category) =>
-        [.. GetBundleGroupBy(category).SelectMany(group => group.PackIds).Select(GetBundleProductBy).OfType<BundleProductInfo>().Distinct()];
+        [
+            .. GetBundleGroupBy(category)
+                .SelectMany(group => group.PackIds)
+                .Select(GetBundleProductBy)
+                .OfType<BundleProductInfo>()
+                .Distinct(),
+        ];
 
     public BundleCondition? GetCondition(int id)
     {
-        if (conditions.TryGetValue($"{id}", out var condition)) return condition;
-        if (id != NoCondition) Log.Error($"Not found condition id {id}");
+        if (conditions.TryGetValue($"{id}", out var condition))
+            return condition;
+        if (id != NoCondition)
+            Log.Error($"Not found condition id {id}");
         return null;
     }
 

@@ -5,15 +5,41 @@ namespace Vitrail.Foundation;
 /// <summary>Heroes, equipment and currencies in one purchase.</summary>
 public sealed class PackItemProductInfo : BaseItemProduct, IProductInfo, IPackItem
 {
-    [JsonInclude] private int id, count;
-    [JsonInclude] private string pack = "";
-    [JsonInclude] private string packType, namePack, descriptionPack, iconOnTop, sku;
-    [JsonInclude] private ConfigWithCharacter? icon = new();
-    [JsonInclude] private ConfigWithCharacterBool? enable = new();
-    [JsonInclude] private double discount, realPrice;
-    [JsonInclude] private bool buyEnable, exist;
+    [JsonInclude]
+    private int id,
+        count;
 
-    public enum PackType { Character = 0, Set = 1, Weapon = 2, AllCharacter = 3 }
+    [JsonInclude]
+    private string pack = "";
+
+    [JsonInclude]
+    private string packType,
+        namePack,
+        descriptionPack,
+        iconOnTop,
+        sku;
+
+    [JsonInclude]
+    private ConfigWithCharacter? icon = new();
+
+    [JsonInclude]
+    private ConfigWithCharacterBool? enable = new();
+
+    [JsonInclude]
+    private double discount,
+        realPrice;
+
+    [JsonInclude]
+    private bool buyEnable,
+        exist;
+
+    public enum PackType
+    {
+        Character = 0,
+        Set = 1,
+        Weapon = 2,
+        AllCharacter = 3,
+    }
 
     public override int Id => id;
     public override ItemType ItemType => ItemType.PackItem;
@@ -40,12 +66,15 @@ public sealed class PackItemProductInfo : BaseItemProduct, IProductInfo, IPackIt
     /// <summary>The picture behind the offer.</summary>
     public string Icon(CharacterId hero)
     {
-        if (icon != null) return icon.GetInfo(hero);
+        if (icon != null)
+            return icon.GetInfo(hero);
         Log.Error("icon null");
         return "";
     }
 
     public string Sku() => Foundation.Sku.GetFinalSku(sku);
+
     public override string Name(CharacterId hero) => namePack;
+
     public override string Describe(CharacterId hero) => descriptionPack;
 }

@@ -5,22 +5,27 @@ namespace Vitrail.Foundation;
 /// <summary>Packs that do away with the breaks before rewards for some days.</summary>
 public sealed class RemoveAdsPackConfig : Config
 {
-    [JsonInclude] private Dictionary<string, RemoveAdsPackInfo> packs = [];
-    [JsonInclude] private Dictionary<string, RemoveAdsPackRewardInfo> rewards = [];
+    [JsonInclude]
+    private Dictionary<string, RemoveAdsPackInfo> packs = [];
+
+    [JsonInclude]
+    private Dictionary<string, RemoveAdsPackRewardInfo> rewards = [];
     private List<RemoveAdsPackInfo> packInfosCache = [];
     private readonly Dictionary<int, List<RemoveAdsPackRewardInfo>> packRewardById = [];
 
     public void OnMapValue(string text)
     {
         packInfosCache = [.. packs.Values];
-        foreach (var pack in packInfosCache) packRewardById.Add(pack.Id, [.. rewards.Values.Where(reward => reward.BundleId == pack.Id)]);
+        foreach (var pack in packInfosCache)
+            packRewardById.Add(pack.Id, [.. rewards.Values.Where(reward => reward.BundleId == pack.Id)]);
     }
 
     public List<RemoveAdsPackInfo> GetRemoveAdsPack() => packInfosCache;
 
     public List<RemoveAdsPackRewardInfo>? GetRewardInfoByPackId(int id)
     {
-        if (packRewardById.TryGetValue(id, out var ofPack)) return ofPack;
+        if (packRewardById.TryGetValue(id, out var ofPack))
+            return ofPack;
         DLog.Log("Not have reward for this pack Id", new(1, 0, 0));
         return null;
     }
@@ -28,10 +33,23 @@ public sealed class RemoveAdsPackConfig : Config
 
 public sealed class RemoveAdsPackInfo
 {
-    [JsonInclude] private int id, time;
-    [JsonInclude] private string localizationNamePack, localizationDescPack, sku;
-    [JsonInclude] private bool bestTag, extraTag, isActive, isUnlockOnExpire;
-    [JsonInclude] private double price;
+    [JsonInclude]
+    private int id,
+        time;
+
+    [JsonInclude]
+    private string localizationNamePack,
+        localizationDescPack,
+        sku;
+
+    [JsonInclude]
+    private bool bestTag,
+        extraTag,
+        isActive,
+        isUnlockOnExpire;
+
+    [JsonInclude]
+    private double price;
 
     public int Id => id;
     public string LocalizationNamePack => localizationNamePack;
@@ -53,9 +71,16 @@ public sealed class RemoveAdsPackInfo
 
 public sealed class RemoveAdsPackRewardInfo
 {
-    [JsonInclude] private int id, bundleId;
-    [JsonInclude] private string rewardType;
-    [JsonInclude] private List<double> value = [], quantity = [];
+    [JsonInclude]
+    private int id,
+        bundleId;
+
+    [JsonInclude]
+    private string rewardType;
+
+    [JsonInclude]
+    private List<double> value = [],
+        quantity = [];
 
     public int RewardId => id;
 

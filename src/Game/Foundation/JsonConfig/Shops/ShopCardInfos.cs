@@ -6,9 +6,16 @@ namespace Vitrail.Foundation;
 /// <summary>A pack on sale.</summary>
 public sealed class ShopCardPackageInfo
 {
-    [JsonInclude] private int id, price, quantity;
-    [JsonInclude] private string packageCategory;
-    [JsonInclude] private ResourcesType currency;
+    [JsonInclude]
+    private int id,
+        price,
+        quantity;
+
+    [JsonInclude]
+    private string packageCategory;
+
+    [JsonInclude]
+    private ResourcesType currency;
 
     public int Id => id;
     public ShopCardPackType PackType => packageCategory.ToPackType();
@@ -24,8 +31,13 @@ public sealed class ShopCardPackageInfo
 /// <summary>How many draws of a pack a rarity keeps waiting, and for how many at most.</summary>
 public sealed class EquipmentDrawCountConfig
 {
-    [JsonInclude] private string packageCategory, rarity;
-    [JsonInclude] private int guarantee, threshold;
+    [JsonInclude]
+    private string packageCategory,
+        rarity;
+
+    [JsonInclude]
+    private int guarantee,
+        threshold;
 
     public ShopCardPackType PackType => packageCategory.ToPackType();
     public Rarity Rarity => rarity.ToRarity();
@@ -39,8 +51,12 @@ public sealed class EquipmentDrawCountConfig
 /// <summary>How often a rarity comes, against the others.</summary>
 public sealed class EquipmentRairityRateConfig
 {
-    [JsonInclude] private int rate, rateFree;
-    [JsonInclude] private string rarity;
+    [JsonInclude]
+    private int rate,
+        rateFree;
+
+    [JsonInclude]
+    private string rarity;
 
     public int Rate => rate;
 
@@ -52,8 +68,13 @@ public sealed class EquipmentRairityRateConfig
 /// <summary>How often the cards of a pack are for a slot, and which looks they have.</summary>
 public sealed class EquipmentTypeRateConfig
 {
-    [JsonInclude] private int rateType;
-    [JsonInclude] private string equipmentType, itemAvailable, rateItem;
+    [JsonInclude]
+    private int rateType;
+
+    [JsonInclude]
+    private string equipmentType,
+        itemAvailable,
+        rateItem;
 
     public int Rate => rateType;
     public EquipmentType EquipmentType => equipmentType.ToEquipmentType();
@@ -63,14 +84,21 @@ public sealed class EquipmentTypeRateConfig
     public List<int> RateVisualID => Numbers(rateItem);
 
     private static List<int> Numbers(string text) =>
-        [.. text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(piece => int.Parse(piece, CultureInfo.InvariantCulture))];
+        [
+            .. text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+                .Select(piece => int.Parse(piece, CultureInfo.InvariantCulture)),
+        ];
 }
 
 /// <summary>What one of the tokens that pay for draws costs.</summary>
 public sealed class ShopCardPurchaseInfo
 {
-    [JsonInclude] private int price;
-    [JsonInclude] private ResourcesType resource, currency;
+    [JsonInclude]
+    private int price;
+
+    [JsonInclude]
+    private ResourcesType resource,
+        currency;
 
     public ResourcesType Resource => resource;
     public int Price => price;
@@ -80,7 +108,9 @@ public sealed class ShopCardPurchaseInfo
 /// <summary>A row of a reward sheet.</summary>
 public sealed class ShopCardRewardInfo
 {
-    private int weight, value, quantity;
+    private int weight,
+        value,
+        quantity;
     private string itemType;
 
     public ItemType ItemType => itemType.ToItemType();

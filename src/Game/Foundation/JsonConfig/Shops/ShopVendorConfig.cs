@@ -7,9 +7,14 @@ public sealed class ShopVendorConfig : Config
 {
     private static readonly string[] NoSheets = ["rewards", "itemUnlockInfos"];
 
-    [JsonInclude] private Dictionary<string, ShopVendorRefreshInfo> refreshInfo = [];
-    [JsonInclude] private Dictionary<string, ShopVendorItemUnlockInfo> itemUnlockInfos = [];
-    [JsonInclude] private Dictionary<string, ShopVendorFreeToken> freeTokenRefresh = [];
+    [JsonInclude]
+    private Dictionary<string, ShopVendorRefreshInfo> refreshInfo = [];
+
+    [JsonInclude]
+    private Dictionary<string, ShopVendorItemUnlockInfo> itemUnlockInfos = [];
+
+    [JsonInclude]
+    private Dictionary<string, ShopVendorFreeToken> freeTokenRefresh = [];
     private Dictionary<string, List<ShopVendorProductInfo>> cache = [];
     private ShopVendorRefreshInfo refresh = new();
     private ShopVendorFreeToken? freeTokenRefreshinfo;
@@ -24,7 +29,8 @@ public sealed class ShopVendorConfig : Config
     public ShopVendorRefreshInfo GetShopVendorRefreshInfo() => refresh;
 
     /// <summary>Seconds between two free tickets.</summary>
-    public int GetFreeTokenCoolDown() => freeTokenRefreshinfo?.Cooldown ?? throw new KeyNotFoundException("Nothing says how often the free ticket comes");
+    public int GetFreeTokenCoolDown() =>
+        freeTokenRefreshinfo?.Cooldown ?? throw new KeyNotFoundException("Nothing says how often the free ticket comes");
 
     public List<ShopVendorItemUnlockInfo> GetShopVendorItemUnlockInfos() => [.. itemUnlockInfos.Values];
 

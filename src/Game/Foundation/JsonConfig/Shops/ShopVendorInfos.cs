@@ -4,7 +4,10 @@ namespace Vitrail.Foundation;
 
 public sealed class ShopVendorRefreshInfo
 {
-    [JsonInclude] private int maxShopVenderRefresh, soul = 999, cooldown = 999_999;
+    [JsonInclude]
+    private int maxShopVenderRefresh,
+        soul = 999,
+        cooldown = 999_999;
 
     /// <summary>Early refreshes on one day.</summary>
     public int MaxShopVendorRefresh => maxShopVenderRefresh;
@@ -18,7 +21,8 @@ public sealed class ShopVendorRefreshInfo
 
 public sealed class ShopVendorFreeToken
 {
-    [JsonInclude] private int cooldown;
+    [JsonInclude]
+    private int cooldown;
 
     public int Cooldown => cooldown;
 }
@@ -26,8 +30,13 @@ public sealed class ShopVendorFreeToken
 /// <summary>From a battle on, the goods come from another sheet.</summary>
 public sealed class ShopVendorItemUnlockInfo
 {
-    [JsonInclude] private int mapId, nodeId;
-    [JsonInclude] private string difficulty, itemSheet;
+    [JsonInclude]
+    private int mapId,
+        nodeId;
+
+    [JsonInclude]
+    private string difficulty,
+        itemSheet;
 
     public DungeonId DungeonId => new(mapId, nodeId, difficulty.Parse<Difficulty>());
     public string ItemSheet => itemSheet;
@@ -36,16 +45,36 @@ public sealed class ShopVendorItemUnlockInfo
 /// <summary>Something that the vendor may offer. The hero's stock keeps it as it was when it was drawn.</summary>
 public sealed class ShopVendorProductInfo
 {
-    [JsonInclude] private int productId, weight, value, quantity, price;
-    [JsonInclude] private string itemType, currency;
+    [JsonInclude]
+    private int productId,
+        weight,
+        value,
+        quantity,
+        price;
 
-    [JsonIgnore] public int ProductId => productId;
+    [JsonInclude]
+    private string itemType,
+        currency;
+
+    [JsonIgnore]
+    public int ProductId => productId;
 
     /// <summary>How often it is drawn, against the others.</summary>
-    [JsonIgnore] public int Weight => weight;
-    [JsonIgnore] public int Value => value;
-    [JsonIgnore] public int Quantity => quantity;
-    [JsonIgnore] public int Price => price;
-    [JsonIgnore] public ItemType ItemType => itemType.ToItemType();
-    [JsonIgnore] public ResourcesType ResourcesType => currency.ToResourceType();
+    [JsonIgnore]
+    public int Weight => weight;
+
+    [JsonIgnore]
+    public int Value => value;
+
+    [JsonIgnore]
+    public int Quantity => quantity;
+
+    [JsonIgnore]
+    public int Price => price;
+
+    [JsonIgnore]
+    public ItemType ItemType => itemType.ToItemType();
+
+    [JsonIgnore]
+    public ResourcesType ResourcesType => currency.ToResourceType();
 }

@@ -5,10 +5,22 @@ namespace Vitrail.Foundation;
 /// <summary>Rewards at once, and more on every day until it ends.</summary>
 public sealed class SubscriptionItemProduct : BaseItemProduct, IProductInfo
 {
-    [JsonInclude] private int id, duration, receiveImmediately;
-    [JsonInclude] private string icon, sku, name, description;
-    [JsonInclude] private double price;
-    [JsonInclude] private RewardEachDay receiveEachDay = new();
+    [JsonInclude]
+    private int id,
+        duration,
+        receiveImmediately;
+
+    [JsonInclude]
+    private string icon,
+        sku,
+        name,
+        description;
+
+    [JsonInclude]
+    private double price;
+
+    [JsonInclude]
+    private RewardEachDay receiveEachDay = new();
 
     public override int Id => id;
     public override ItemType ItemType => ItemType.PackItem;
@@ -22,13 +34,19 @@ public sealed class SubscriptionItemProduct : BaseItemProduct, IProductInfo
 
     /// <summary>Complete, unlike the ids of packs.</summary>
     public string Sku() => sku;
+
     public override string Name(CharacterId hero) => name;
+
     public override string Describe(CharacterId hero) => description;
 
     public AbsRewardLogic RewardReceiveImmediately() => new StaminaKeyRewardLogic(receiveImmediately);
 
     public List<AbsRewardLogic> RewardReceiveEachDay() =>
-        [new BossEntryKeyRewardLogic(receiveEachDay.ticket1), new BloodTowerKeyRewardLogic(receiveEachDay.ticket3), new StaminaKeyRewardLogic(receiveEachDay.ticket2)];
+        [
+            new BossEntryKeyRewardLogic(receiveEachDay.ticket1),
+            new BloodTowerKeyRewardLogic(receiveEachDay.ticket3),
+            new StaminaKeyRewardLogic(receiveEachDay.ticket2),
+        ];
 
     public sealed class RewardEachDay
     {

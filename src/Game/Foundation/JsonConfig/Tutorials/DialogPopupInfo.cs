@@ -5,11 +5,26 @@ namespace Vitrail.Foundation;
 /// <summary>One line of a conversation.</summary>
 public sealed class DialogPopupInfo
 {
-    [JsonInclude] private string localizedDialog, characterName, position, iconName;
-    [JsonInclude] private List<int> itemReward = [], quantity = [];
-    [JsonInclude] private int id, iconSize;
-    [JsonInclude] private bool hasReward;
-    [JsonInclude] private List<int> positionLeft = [], positionRight = [];
+    [JsonInclude]
+    private string localizedDialog,
+        characterName,
+        position,
+        iconName;
+
+    [JsonInclude]
+    private List<int> itemReward = [],
+        quantity = [];
+
+    [JsonInclude]
+    private int id,
+        iconSize;
+
+    [JsonInclude]
+    private bool hasReward;
+
+    [JsonInclude]
+    private List<int> positionLeft = [],
+        positionRight = [];
 
     /// <summary>The step that it belongs to.</summary>
     public int ID => id;
@@ -31,7 +46,10 @@ public sealed class DialogPopupInfo
 
     /// <summary>The speaker's side: left or right.</summary>
     public PivotTutorialText GetPosition() => position.ToPivotType();
+
     public List<int> GetAllReward() => itemReward;
+
     public List<int> GetAllQuantity() => quantity;
+
     public int ItemQuantity(int index) => index < itemReward.Count ? quantity[index] : -1;
 }

@@ -6,16 +6,28 @@ namespace Orvik;
 public static class AttributesProcessor
 {
     public static IReadOnlyList<Type> SupportedAttributes { get; } =
-        [typeof(OrvikEntitySystemAttribute), typeof(OrvikEntityTemplateAttribute), typeof(OrvikComponentPoolAttribute), typeof(OrvikComponentCreateAttribute)];
+    [
+        typeof(OrvikEntitySystemAttribute),
+        typeof(OrvikEntityTemplateAttribute),
+        typeof(OrvikComponentPoolAttribute),
+        typeof(OrvikComponentCreateAttribute),
+    ];
 
     /// <summary>The marked classes with their marks, in the order in which the assemblies list them.</summary>
-    public static OrderedDictionary<Type, List<Attribute>> Process(IReadOnlyList<Type> supportedAttributes, IEnumerable<Assembly>? assembliesToScan)
+    public static OrderedDictionary<Type, List<Attribute>> Process(
+        IReadOnlyList<Type> supportedAttributes,
+        IEnumerable<Assembly>? assembliesToScan
+    )
     {
         var found = new OrderedDictionary<Type, List<Attribute>>();
         foreach (var type in (assembliesToScan ?? []).SelectMany(assembly => assembly.GetTypes()))
         {
-            var marks = type.GetCustomAttributes(inherit: false).OfType<Attribute>().Where(mark => supportedAttributes.Contains(mark.GetType())).ToList();
-            if (marks.Count > 0) found.Add(type, marks);
+            var marks = type.GetCustomAttributes(inherit: false)
+                .OfType<Attribute>()
+                .Where(mark => supportedAttributes.Contains(mark.GetType()))
+                .ToList();
+            if (marks.Count > 0)
+                found.Add(type, marks);
         }
         return found;
     }
@@ -27,7 +39,12 @@ public static class AttributesProcessor
             if (typeof(EntitySystem).IsAssignableFrom(type))
             {
                 var mark = (OrvikEntitySystemAttribute)marks[0];
-                world.SystemManager.SetSystem((EntitySystem)Activator.CreateInstance(type)!, mark.GameLoopType, mark.Layer, mark.ExecutionType);
+                world.SystemManager.SetSystem(
+                    (EntitySystem)Activator.CreateInstance(type)!,
+                    mark.GameLoopType,
+                    mark.Layer,
+                    mark.ExecutionType
+                );
             }
             else if (typeof(IEntityTemplate).IsAssignableFrom(type))
             {
@@ -46,7 +63,13 @@ public static class AttributesProcessor
             .LastOrDefault(method => method.IsDefined(typeof(OrvikComponentCreateAttribute)));
         var allocate = maker?.CreateDelegate<Func<Type, ComponentPoolable>>() ?? CreateInstance;
         return settings.IsSupportMultiThread
-            ? new ComponentPoolMultiThread<ComponentPoolable>(settings.InitialSize, settings.ResizeSize, settings.IsResizable, allocate, type)
+            ? new ComponentPoolMultiThread<ComponentPoolable>(
+                settings.InitialSize,
+                settings.ResizeSize,
+                settings.IsResizable,
+                allocate,
+                type
+            )
             : new ComponentPool<ComponentPoolable>(settings.InitialSize, settings.ResizeSize, settings.IsResizable, allocate, type);
     }
 

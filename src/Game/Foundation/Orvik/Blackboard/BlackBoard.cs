@@ -40,23 +40,27 @@ public sealed class BlackBoard
             trigger.BlackBoard = this;
             foreach (var name in trigger.WorldPropertiesMonitored)
             {
-                if (!triggers.TryGetValue(name, out var watching)) triggers.Add(name, watching = []);
+                if (!triggers.TryGetValue(name, out var watching))
+                    triggers.Add(name, watching = []);
                 watching.Add(trigger);
             }
-            if (evaluateNow && !trigger.IsFired) trigger.Fire(TriggerStateType.TriggerAdded);
+            if (evaluateNow && !trigger.IsFired)
+                trigger.Fire(TriggerStateType.TriggerAdded);
         }
     }
 
     public void RemoveTrigger(Trigger trigger)
     {
         lock (entryLock)
-            foreach (var name in trigger.WorldPropertiesMonitored) triggers[name].Remove(trigger);
+            foreach (var name in trigger.WorldPropertiesMonitored)
+                triggers[name].Remove(trigger);
     }
 
     /// <summary>Makes several reads and writes one step for other threads.</summary>
     public void AtomicOperateOnEntry(Action<BlackBoard> operation)
     {
-        lock (entryLock) operation(this);
+        lock (entryLock)
+            operation(this);
     }
 
     /// <summary>Forgets all values and triggers.</summary>
@@ -74,9 +78,11 @@ public sealed class BlackBoard
 
     private void Fire(string name, TriggerStateType cause)
     {
-        if (!triggers.TryGetValue(name, out var watching)) return;
+        if (!triggers.TryGetValue(name, out var watching))
+            return;
         // A copy, because triggers may leave when they have fired. One that writes what it watches isn't fired again.
         foreach (var trigger in watching.ToArray())
-            if (!trigger.IsFired) trigger.Fire(cause);
+            if (!trigger.IsFired)
+                trigger.Fire(cause);
     }
 }

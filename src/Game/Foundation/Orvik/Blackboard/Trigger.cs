@@ -32,14 +32,19 @@ public class Trigger(params string[] propertyNames)
     }
 
     protected virtual void CalledOnFire(TriggerStateType cause) { }
+
     protected virtual bool CheckConditionToFire() => true;
 }
 
 /// <summary>A trigger put together from two functions.</summary>
-public class TriggerMultiCondition(Func<BlackBoard, TriggerStateType, bool> condition, Action<TriggerStateType>? onFire = null, params string[] names)
-    : Trigger(names)
+public class TriggerMultiCondition(
+    Func<BlackBoard, TriggerStateType, bool> condition,
+    Action<TriggerStateType>? onFire = null,
+    params string[] names
+) : Trigger(names)
 {
     protected override bool CheckConditionToFire() => condition(BlackBoard!, TriggerStateType);
+
     protected override void CalledOnFire(TriggerStateType cause) => onFire?.Invoke(cause);
 }
 

@@ -13,7 +13,9 @@ public class Aspect
     public static Aspect Empty() => new();
 
     public static Aspect All(params ReadOnlySpan<Type> types) => new Aspect().GetAll(types);
+
     public static Aspect One(params ReadOnlySpan<Type> types) => new Aspect().GetOne(types);
+
     public static Aspect Exclude(params ReadOnlySpan<Type> types) => new Aspect().GetExclude(types);
 
     /// <summary>Asks for each of these components as well.</summary>
@@ -39,9 +41,12 @@ public class Aspect
 
     public virtual bool Interests(Entity entity)
     {
-        if (ContainsTypesMap.IsEmpty && ExcludeTypesMap.IsEmpty && OneTypesMap.IsEmpty) return false;
+        if (ContainsTypesMap.IsEmpty && ExcludeTypesMap.IsEmpty && OneTypesMap.IsEmpty)
+            return false;
         var types = entity.TypeBits;
-        return (OneTypesMap.IsEmpty || types.Intersects(OneTypesMap)) && types.ContainsAll(ContainsTypesMap) && !types.Intersects(ExcludeTypesMap);
+        return (OneTypesMap.IsEmpty || types.Intersects(OneTypesMap))
+            && types.ContainsAll(ContainsTypesMap)
+            && !types.Intersects(ExcludeTypesMap);
     }
 
     public override string ToString()
@@ -54,16 +59,19 @@ public class Aspect
 
         void Add(string heading, Bits types)
         {
-            if (types.IsEmpty) return;
+            if (types.IsEmpty)
+                return;
             text.AppendLine(heading);
-            foreach (var type in ComponentTypeManager.GetTypesFromBits(types)) text.Append(", ").AppendLine(type.Name);
+            foreach (var type in ComponentTypeManager.GetTypesFromBits(types))
+                text.Append(", ").AppendLine(type.Name);
         }
     }
 
     private static Bits BitsOf(ReadOnlySpan<Type> types)
     {
         var bits = new Bits();
-        foreach (var type in types) bits |= ComponentTypeManager.GetTypeFor(type).Bit;
+        foreach (var type in types)
+            bits |= ComponentTypeManager.GetTypeFor(type).Bit;
         return bits;
     }
 }

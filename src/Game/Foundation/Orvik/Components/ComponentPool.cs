@@ -12,7 +12,8 @@ public interface IComponentPool<T>
 }
 
 /// <summary>Components of one class that are used again and again. Free slots stand before those in use.</summary>
-public sealed class ComponentPool<T> : IComponentPool<T> where T : ComponentPoolable
+public sealed class ComponentPool<T> : IComponentPool<T>
+    where T : ComponentPoolable
 {
     private readonly Func<Type, T> allocate;
     private readonly bool isResizeAllowed;
@@ -22,8 +23,10 @@ public sealed class ComponentPool<T> : IComponentPool<T> where T : ComponentPool
 
     public ComponentPool(int initialSize, int resizePool, bool resizes, Func<Type, T> allocateFunc, Type innerType)
     {
-        if (initialSize < 1) throw new ArgumentOutOfRangeException(nameof(initialSize), "initialSize must be at least 1.");
-        if (resizePool < 1) throw new ArgumentOutOfRangeException(nameof(resizePool), "resizePool must be at least 1.");
+        if (initialSize < 1)
+            throw new ArgumentOutOfRangeException(nameof(initialSize), "initialSize must be at least 1.");
+        if (resizePool < 1)
+            throw new ArgumentOutOfRangeException(nameof(resizePool), "resizePool must be at least 1.");
         ArgumentNullException.ThrowIfNull(allocateFunc);
         ArgumentNullException.ThrowIfNull(innerType);
         this.innerType = innerType;
@@ -49,10 +52,11 @@ public sealed class ComponentPool<T> : IComponentPool<T> where T : ComponentPool
 
     public T New()
     {
-        if (InvalidCount == 0) Grow();
+        if (InvalidCount == 0)
+            Grow();
         var slot = InvalidCount - 1;
-        var component = components[slot] ??= allocate(innerType)
-            ?? throw new InvalidOperationException("The pool's allocate method returned a null object reference.");
+        var component = components[slot] ??=
+            allocate(innerType) ?? throw new InvalidOperationException("The pool's allocate method returned a null object reference.");
         InvalidCount = slot;
         component.PoolId = slot;
         component.Initialize();
@@ -66,7 +70,8 @@ public sealed class ComponentPool<T> : IComponentPool<T> where T : ComponentPool
         foreach (var component in invalidComponents)
         {
             // Returned twice, or never taken from here.
-            if (!IsInUse(component)) continue;
+            if (!IsInUse(component))
+                continue;
             var slot = component.PoolId;
             var lowest = components[InvalidCount]!;
             components[slot] = lowest;
@@ -84,17 +89,20 @@ public sealed class ComponentPool<T> : IComponentPool<T> where T : ComponentPool
 
     private void Grow()
     {
-        if (!isResizeAllowed) throw new InvalidOperationException($"Limit Exceeded {components.Length}, and the pool was set to not resize.");
+        if (!isResizeAllowed)
+            throw new InvalidOperationException($"Limit Exceeded {components.Length}, and the pool was set to not resize.");
         var grown = new T?[components.Length + ResizeAmount];
         components.CopyTo(grown, ResizeAmount);
         components = grown;
         InvalidCount = ResizeAmount;
-        for (var slot = InvalidCount; slot < components.Length; slot++) components[slot]!.PoolId = slot;
+        for (var slot = InvalidCount; slot < components.Length; slot++)
+            components[slot]!.PoolId = slot;
     }
 }
 
 /// <summary>A pool that several threads may use at once.</summary>
-public sealed class ComponentPoolMultiThread<T>(int initialSize, int resizePool, bool resizes, Func<Type, T> allocateFunc, Type innerType) : IComponentPool<T>
+public sealed class ComponentPoolMultiThread<T>(int initialSize, int resizePool, bool resizes, Func<Type, T> allocateFunc, Type innerType)
+    : IComponentPool<T>
     where T : ComponentPoolable
 {
     private readonly ComponentPool<T> pool = new(initialSize, resizePool, resizes, allocateFunc, innerType);
@@ -106,21 +114,28 @@ public sealed class ComponentPoolMultiThread<T>(int initialSize, int resizePool,
 
     public T this[int index]
     {
-        get { lock (sync) return pool[index]; }
+        get
+        {
+            lock (sync)
+                return pool[index];
+        }
     }
 
     public T New()
     {
-        lock (sync) return pool.New();
+        lock (sync)
+            return pool.New();
     }
 
     public void ReturnObject(T component)
     {
-        lock (sync) pool.ReturnObject(component);
+        lock (sync)
+            pool.ReturnObject(component);
     }
 
     public void CleanUp()
     {
-        lock (sync) pool.CleanUp();
+        lock (sync)
+            pool.CleanUp();
     }
 }

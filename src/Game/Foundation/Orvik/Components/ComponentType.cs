@@ -16,7 +16,8 @@ public sealed class ComponentType
 }
 
 /// <summary>The type of a component class, without a search.</summary>
-public static class ComponentType<T> where T : IComponent
+public static class ComponentType<T>
+    where T : IComponent
 {
     public static readonly ComponentType CType = ComponentTypeManager.GetTypeFor(typeof(T));
 }

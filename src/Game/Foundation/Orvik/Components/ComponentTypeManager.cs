@@ -9,18 +9,25 @@ public static class ComponentTypeManager
 
     public static ComponentType GetTypeFor(Type component)
     {
-        if (!ComponentTypes.TryGetValue(component, out var type)) ComponentTypes.Add(component, type = new());
+        if (!ComponentTypes.TryGetValue(component, out var type))
+            ComponentTypes.Add(component, type = new());
         return type;
     }
 
-    public static ComponentType GetTypeFor<T>() where T : IComponent => ComponentType<T>.CType;
-    public static Bits GetBit<T>() where T : IComponent => GetTypeFor<T>().Bit;
-    public static int GetId<T>() where T : IComponent => GetTypeFor<T>().Id;
+    public static ComponentType GetTypeFor<T>()
+        where T : IComponent => ComponentType<T>.CType;
+
+    public static Bits GetBit<T>()
+        where T : IComponent => GetTypeFor<T>().Bit;
+
+    public static int GetId<T>()
+        where T : IComponent => GetTypeFor<T>().Id;
 
     /// <summary>Fixes the ids of all component classes of some assemblies at once.</summary>
     public static void Initialize(params IEnumerable<Assembly> assemblies)
     {
-        foreach (var assembly in assemblies) Initialize(assembly.GetTypes(), ignoreInvalidTypes: true);
+        foreach (var assembly in assemblies)
+            Initialize(assembly.GetTypes(), ignoreInvalidTypes: true);
     }
 
     public static void Initialize(IEnumerable<Type> types, bool ignoreInvalidTypes = false)
@@ -29,7 +36,8 @@ public static class ComponentTypeManager
         {
             if (typeof(IComponent).IsAssignableFrom(type))
             {
-                if (!type.IsInterface && type != typeof(ComponentPoolable)) GetTypeFor(type);
+                if (!type.IsInterface && type != typeof(ComponentPoolable))
+                    GetTypeFor(type);
             }
             else if (!ignoreInvalidTypes)
             {
@@ -42,6 +50,7 @@ public static class ComponentTypeManager
     internal static IEnumerable<Type> GetTypesFromBits(Bits bits)
     {
         foreach (var (component, type) in ComponentTypes)
-            if (bits.Intersects(type.Bit)) yield return component;
+            if (bits.Intersects(type.Bit))
+                yield return component;
     }
 }

@@ -52,9 +52,11 @@ public sealed class Entity
         get => entityWorld.TagManager.GetTagOfEntity(this);
         set
         {
-            if (value == Tag) return;
+            if (value == Tag)
+                return;
             entityWorld.TagManager.Unregister(this);
-            if (value != null) entityWorld.TagManager.Register(value, this);
+            if (value != null)
+                entityWorld.TagManager.Register(value, this);
         }
     }
 
@@ -65,10 +67,12 @@ public sealed class Entity
     public void AddComponent(IComponent component) => entityManager.AddComponent(this, component);
 
     /// <summary>Adds a component under a class named by the caller, which may be a base class of its own.</summary>
-    public void AddComponent<T>(T component) where T : IComponent => entityManager.AddComponent(this, component, ComponentType<T>.CType);
+    public void AddComponent<T>(T component)
+        where T : IComponent => entityManager.AddComponent(this, component, ComponentType<T>.CType);
 
     /// <summary>Takes a component from the world's pool of its class, lets the caller fill it and adds it.</summary>
-    public T AddComponentFromPool<T>(Action<T>? initialize = null) where T : ComponentPoolable
+    public T AddComponentFromPool<T>(Action<T>? initialize = null)
+        where T : ComponentPoolable
     {
         var component = entityWorld.GetComponentFromPool<T>();
         initialize?.Invoke(component);
@@ -77,14 +81,17 @@ public sealed class Entity
     }
 
     /// <summary>The component of a class, or none.</summary>
-    public T? GetComponent<T>() where T : class, IComponent => (T?)entityManager.GetComponent(this, ComponentType<T>.CType);
+    public T? GetComponent<T>()
+        where T : class, IComponent => (T?)entityManager.GetComponent(this, ComponentType<T>.CType);
 
     public IComponent? GetComponent(ComponentType type) => entityManager.GetComponent(this, type);
 
-    public bool HasComponent<T>() where T : class, IComponent => GetComponent<T>() != null;
+    public bool HasComponent<T>()
+        where T : class, IComponent => GetComponent<T>() != null;
 
     /// <summary>The component goes in the next step and can be read until then.</summary>
-    public void RemoveComponent<T>() where T : IComponent => RemoveComponent(ComponentType<T>.CType);
+    public void RemoveComponent<T>()
+        where T : IComponent => RemoveComponent(ComponentType<T>.CType);
 
     public void RemoveComponent(ComponentType type) => entityManager.RemoveComponent(this, type);
 
@@ -104,7 +111,10 @@ public sealed class Entity
     public override string ToString() => $"Entity{{{Id}}}";
 
     internal void AddSystemBit(Bits bit) => SystemBits |= bit;
+
     internal void RemoveSystemBit(Bits bit) => SystemBits = SystemBits.Without(bit);
+
     internal void AddTypeBit(Bits bit) => TypeBits |= bit;
+
     internal void RemoveTypeBit(Bits bit) => TypeBits = TypeBits.Without(bit);
 }

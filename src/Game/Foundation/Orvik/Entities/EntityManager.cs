@@ -48,8 +48,10 @@ public sealed class EntityManager
     public Entity Create(long? uniqueId = null)
     {
         var entity = removedAndAvailable.RemoveLast();
-        if (entity != null) entity.Reset();
-        else entity = new(entityWorld, identifierPool.IsEmpty ? nextAvailableId++ : identifierPool.RemoveLast());
+        if (entity != null)
+            entity.Reset();
+        else
+            entity = new(entityWorld, identifierPool.IsEmpty ? nextAvailableId++ : identifierPool.RemoveLast());
         entity.UniqueId = uniqueId ?? RandomId();
         uniqueIdToEntities[entity.UniqueId] = entity;
         ActiveEntities.Set(entity.Id, entity);
@@ -69,7 +71,8 @@ public sealed class EntityManager
     {
         var found = new Bag<Entity>();
         foreach (var entity in ActiveEntities)
-            if (entity != null && aspect.Interests(entity)) found.Add(entity);
+            if (entity != null && aspect.Interests(entity))
+                found.Add(entity);
         return found;
     }
 
@@ -78,7 +81,8 @@ public sealed class EntityManager
     {
         var found = new Bag<IComponent>();
         foreach (var components in componentsByType)
-            if (Stored(components, entity) is { } component) found.Add(component);
+            if (Stored(components, entity) is { } component)
+                found.Add(component);
         return found;
     }
 
@@ -88,10 +92,13 @@ public sealed class EntityManager
     internal void AddComponent(Entity entity, IComponent component, ComponentType type)
     {
         // Loads that end after their entity has gone; the next owner of the id must not inherit the component.
-        if (!entity.IsActive) return;
-        if (type.Id >= componentsByType.Capacity) componentsByType.Set(type.Id, null);
+        if (!entity.IsActive)
+            return;
+        if (type.Id >= componentsByType.Capacity)
+            componentsByType.Set(type.Id, null);
         var components = componentsByType.Get(type.Id);
-        if (components == null) componentsByType.Set(type.Id, components = new());
+        if (components == null)
+            componentsByType.Set(type.Id, components = new());
         components.Set(entity.Id, component);
         entity.AddTypeBit(type.Bit);
         AddedComponentEvent?.Invoke(entity, component);
@@ -104,7 +111,8 @@ public sealed class EntityManager
     /// <summary>Marks a component; it goes in the next step.</summary>
     internal void RemoveComponent(Entity entity, ComponentType type)
     {
-        if (entity.IsActive && !componentsToBeRemoved.Contains((entity, type))) componentsToBeRemoved.Enqueue((entity, type));
+        if (entity.IsActive && !componentsToBeRemoved.Contains((entity, type)))
+            componentsToBeRemoved.Enqueue((entity, type));
     }
 
     /// <summary>Takes away what was marked since the last step. What handlers mark meanwhile waits for the next.</summary>
@@ -113,10 +121,12 @@ public sealed class EntityManager
         for (var left = componentsToBeRemoved.Count; left > 0; left--)
         {
             var (entity, type) = componentsToBeRemoved.Dequeue();
-            if (type.Id >= componentsByType.Count || componentsByType[type.Id] is not { } components || entity.Id >= components.Count) continue;
+            if (type.Id >= componentsByType.Count || componentsByType[type.Id] is not { } components || entity.Id >= components.Count)
+                continue;
             try
             {
-                if (components[entity.Id] is { } component) RemovedComponentEvent?.Invoke(entity, component);
+                if (components[entity.Id] is { } component)
+                    RemovedComponentEvent?.Invoke(entity, component);
             }
             finally
             {
@@ -142,8 +152,10 @@ public sealed class EntityManager
         foreach (var entity in removed)
         {
             entity.DeletingState = false;
-            if (removedAndAvailable.Count < RemovedEntitiesRetention) removedAndAvailable.Add(entity);
-            else identifierPool.Add(entity.Id);
+            if (removedAndAvailable.Count < RemovedEntitiesRetention)
+                removedAndAvailable.Add(entity);
+            else
+                identifierPool.Add(entity.Id);
         }
         removed.Clear();
     }
@@ -152,7 +164,8 @@ public sealed class EntityManager
     internal void Refresh(Entity entity)
     {
         var systems = entityWorld.SystemManager.Systems;
-        for (var i = 0; i < systems.Count; i++) systems[i].OnChange(entity);
+        for (var i = 0; i < systems.Count; i++)
+            systems[i].OnChange(entity);
     }
 
     private static IComponent? Stored(Bag<IComponent?>? components, Entity entity) =>
@@ -172,7 +185,8 @@ public sealed class EntityManager
         for (var id = componentsByType.Count - 1; id >= 0; id--)
         {
             var components = componentsByType[id];
-            if (Stored(components, entity) is not { } component) continue;
+            if (Stored(components, entity) is not { } component)
+                continue;
             RemovedComponentEvent?.Invoke(entity, component);
             components![entity.Id] = null;
         }
@@ -180,6 +194,7 @@ public sealed class EntityManager
 
     private void ReturnToPool(Entity entity, IComponent component)
     {
-        if (component is ComponentPoolable { PoolId: >= 0 } poolable) entityWorld.GetPool(component.GetType())?.ReturnObject(poolable);
+        if (component is ComponentPoolable { PoolId: >= 0 } poolable)
+            entityWorld.GetPool(component.GetType())?.ReturnObject(poolable);
     }
 }

@@ -21,7 +21,8 @@ public sealed class EntityWorld
         IsSortedEntities = isSortedEntities;
         EntityManager = new(this);
         SystemManager = new(this);
-        if (initializeAll) InitializeAll(processAttributes);
+        if (initializeAll)
+            InitializeAll(processAttributes);
     }
 
     public EntityManager EntityManager { get; }
@@ -54,7 +55,8 @@ public sealed class EntityWorld
         {
             var state = new Dictionary<Entity, Bag<IComponent>>();
             foreach (var entity in EntityManager.ActiveEntities)
-                if (entity != null) state.Add(entity, entity.Components);
+                if (entity != null)
+                    state.Add(entity, entity.Components);
             return state;
         }
     }
@@ -84,7 +86,8 @@ public sealed class EntityWorld
 
     public void Update(long deltaTicks)
     {
-        if (!enableUpdate) return;
+        if (!enableUpdate)
+            return;
         Delta = deltaTicks;
         EntityManager.RemoveMarkedComponents();
         CleanPools();
@@ -117,7 +120,8 @@ public sealed class EntityWorld
     /// <summary>Marks an entity; a second mark, or one for an entity that has gone, does nothing.</summary>
     public void DeleteEntity(Entity entity)
     {
-        if (entity.DeletingState || !entity.IsActive) return;
+        if (entity.DeletingState || !entity.IsActive)
+            return;
         entity.DeletingState = true;
         deleted.Add(entity);
     }
@@ -126,15 +130,18 @@ public sealed class EntityWorld
     public Entity LoadEntityState(string? templateTag, string? groupName, IEnumerable<IComponent> components, params object[] templateArgs)
     {
         var entity = string.IsNullOrEmpty(templateTag) ? CreateEntity() : CreateEntityFromTemplate(templateTag, -1, templateArgs);
-        if (!string.IsNullOrEmpty(groupName)) entity.Group = groupName;
-        foreach (var component in components) entity.AddComponent(component);
+        if (!string.IsNullOrEmpty(groupName))
+            entity.Group = groupName;
+        foreach (var component in components)
+            entity.AddComponent(component);
         return entity;
     }
 
     /// <summary>Deletes all entities and plays a step.</summary>
     public void Clear()
     {
-        foreach (var entity in EntityManager.ActiveEntities) entity?.Delete();
+        foreach (var entity in EntityManager.ActiveEntities)
+            entity?.Delete();
         Update();
     }
 
@@ -147,18 +154,21 @@ public sealed class EntityWorld
     public ComponentPoolable GetComponentFromPool(Type type) =>
         GetPool(type)?.New() ?? throw new InvalidOperationException($"There is no pool for the specified type {type.FullName}");
 
-    public T GetComponentFromPool<T>() where T : ComponentPoolable => (T)GetComponentFromPool(typeof(T));
+    public T GetComponentFromPool<T>()
+        where T : ComponentPoolable => (T)GetComponentFromPool(typeof(T));
 
     internal void RefreshEntity(Entity entity)
     {
-        if (entity.RefreshingState) return;
+        if (entity.RefreshingState)
+            return;
         entity.RefreshingState = true;
         refreshed.Enqueue(entity);
     }
 
     private void Initialize(bool processAttributes, Assembly[]? assembliesToScan)
     {
-        if (isInitialized) return;
+        if (isInitialized)
+            return;
         SystemManager.InitializeAll(processAttributes, assembliesToScan);
         isInitialized = true;
     }
@@ -166,7 +176,8 @@ public sealed class EntityWorld
     private Entity CreateFromTemplate(long? uniqueId, string tag, object[] templateArgs)
     {
         var entity = CreateEntity(uniqueId);
-        if (!entityTemplates.TryGetValue(tag, out var template)) throw new MissingEntityTemplateException(tag);
+        if (!entityTemplates.TryGetValue(tag, out var template))
+            throw new MissingEntityTemplateException(tag);
         entity = template.BuildEntity(entity, this, templateArgs);
         RefreshEntity(entity);
         return entity;
@@ -174,9 +185,11 @@ public sealed class EntityWorld
 
     private void CleanPools()
     {
-        if (++poolCleanupDelayCounter <= PoolCleanupDelay) return;
+        if (++poolCleanupDelayCounter <= PoolCleanupDelay)
+            return;
         poolCleanupDelayCounter = 0;
-        foreach (var (_, pool) in pools) pool.CleanUp();
+        foreach (var (_, pool) in pools)
+            pool.CleanUp();
     }
 
     /// <summary>Removes what was deleted before this step, the last one first.</summary>

@@ -18,15 +18,18 @@ public sealed class GroupManager
     internal void Set(string? group, Entity entity)
     {
         Remove(entity);
-        if (group == null) return;
-        if (!entitiesByGroup.TryGetValue(group, out var members)) entitiesByGroup.Add(group, members = new());
+        if (group == null)
+            return;
+        if (!entitiesByGroup.TryGetValue(group, out var members))
+            entitiesByGroup.Add(group, members = new());
         members.Add(entity);
         groupByEntity.Set(entity.Id, group);
     }
 
     internal void Remove(Entity entity)
     {
-        if (GetGroupOf(entity) is not { } group) return;
+        if (GetGroupOf(entity) is not { } group)
+            return;
         groupByEntity.Set(entity.Id, null);
         entitiesByGroup[group].Remove(entity);
     }

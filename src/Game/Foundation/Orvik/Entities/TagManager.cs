@@ -10,7 +10,8 @@ public sealed class TagManager
     /// <summary>The entity of a tag. The tag of one that has gone is forgotten.</summary>
     public Entity? GetEntity(string tag)
     {
-        if (entityByTag.TryGetValue(tag, out var entity) && entity.IsActive) return entity;
+        if (entityByTag.TryGetValue(tag, out var entity) && entity.IsActive)
+            return entity;
         Unregister(tag);
         return null;
     }
@@ -18,7 +19,8 @@ public sealed class TagManager
     public string? GetTagOfEntity(Entity entity)
     {
         foreach (var (tag, each) in entityByTag)
-            if (each == entity) return tag;
+            if (each == entity)
+                return tag;
         return null;
     }
 
@@ -28,6 +30,7 @@ public sealed class TagManager
 
     internal void Unregister(Entity entity)
     {
-        if (GetTagOfEntity(entity) is { Length: > 0 } tag) Unregister(tag);
+        if (GetTagOfEntity(entity) is { Length: > 0 } tag)
+            Unregister(tag);
     }
 }

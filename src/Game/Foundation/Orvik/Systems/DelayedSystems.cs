@@ -18,7 +18,8 @@ public abstract class DelayedEntitySystem(Aspect aspect) : EntitySystem(aspect)
 
     public void Stop()
     {
-        if (timer == null) throw new NullReferenceException("Call StartDelayRun before Stop.");
+        if (timer == null)
+            throw new NullReferenceException("Call StartDelayRun before Stop.");
         IsRunning = false;
         timer.Reset();
     }
@@ -44,6 +45,7 @@ public abstract class DelayedEntityProcessingSystem(Aspect aspect) : DelayedEnti
 
     public override void ProcessEntities(EntityMap entities, TimeSpan accumulatedDelta)
     {
-        foreach (var entity in entities) Process(entity, accumulatedDelta);
+        foreach (var entity in entities)
+            Process(entity, accumulatedDelta);
     }
 }

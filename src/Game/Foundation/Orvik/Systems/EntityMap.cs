@@ -20,7 +20,10 @@ public sealed class EntityMap(bool isSorted) : IReadOnlyCollection<Entity>
 
     internal void Add(Entity entity)
     {
-        var place = isSorted ? entity.Id : freePlaces.IsEmpty ? places.Count : freePlaces.RemoveLast();
+        var place =
+            isSorted ? entity.Id
+            : freePlaces.IsEmpty ? places.Count
+            : freePlaces.RemoveLast();
         places.Set(place, entity);
         placeOf.Set(entity.Id, place + 1);
         Count++;
@@ -31,12 +34,15 @@ public sealed class EntityMap(bool isSorted) : IReadOnlyCollection<Entity>
         var place = placeOf.Get(entity.Id) - 1;
         places.Set(place, null);
         placeOf.Set(entity.Id, 0);
-        if (!isSorted) freePlaces.Add(place);
+        if (!isSorted)
+            freePlaces.Add(place);
         Count--;
     }
 
     public Enumerator GetEnumerator() => new(places);
+
     IEnumerator<Entity> IEnumerable<Entity>.GetEnumerator() => GetEnumerator();
+
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     public struct Enumerator : IEnumerator<Entity>
@@ -52,11 +58,13 @@ public sealed class EntityMap(bool isSorted) : IReadOnlyCollection<Entity>
         public bool MoveNext()
         {
             while (++index < places.Count)
-                if (places.Get(index) != null) return true;
+                if (places.Get(index) != null)
+                    return true;
             return false;
         }
 
         public void Reset() => index = -1;
+
         public readonly void Dispose() { }
     }
 }

@@ -7,6 +7,7 @@ public abstract class EntityProcessingSystem(Aspect aspect) : EntitySystem(aspec
 
     protected override void ProcessEntities(EntityMap entities)
     {
-        foreach (var entity in entities) Process(entity);
+        foreach (var entity in entities)
+            Process(entity);
     }
 }

@@ -13,7 +13,8 @@ public abstract class EntityProcessingSystemWithTime(Aspect aspect, bool subscri
     {
         deltaTime = subscribeSimTime ? EntityWorld.SimTimeDelta : EntityWorld.ViewTimeDelta;
         foreach (var entity in entities)
-            if (!entity.DeletingState) Process(entity, deltaTime);
+            if (!entity.DeletingState)
+                Process(entity, deltaTime);
     }
 }
 

@@ -12,12 +12,17 @@ public abstract class EntitySystem
 
     private EntityMap actives = new(isSorted: false);
 
-    protected EntitySystem() : this(Aspect.Empty()) { }
+    protected EntitySystem()
+        : this(Aspect.Empty()) { }
 
     protected EntitySystem(Aspect aspect) => Aspect = aspect;
 
     /// <summary>One for all systems.</summary>
-    public static BlackBoard BlackBoard { get => Shared.Value; protected set => Shared.Value = value; }
+    public static BlackBoard BlackBoard
+    {
+        get => Shared.Value;
+        protected set => Shared.Value = value;
+    }
 
     public Aspect Aspect { get; }
 
@@ -39,6 +44,7 @@ public abstract class EntitySystem
     } = null!;
 
     public virtual void LoadContent() { }
+
     public virtual void UnloadContent() { }
 
     /// <summary>The entity became a member.</summary>
@@ -58,16 +64,21 @@ public abstract class EntitySystem
     {
         var isMember = entity.SystemBits.ContainsAll(Bit);
         var isWanted = entity.IsActive && Aspect.Interests(entity);
-        if (isWanted && !isMember) Add(entity);
-        else if (isMember && !isWanted) Remove(entity);
-        else if (isMember && entity.IsEnabled) Enable(entity);
-        else if (isMember) Disable(entity);
+        if (isWanted && !isMember)
+            Add(entity);
+        else if (isMember && !isWanted)
+            Remove(entity);
+        else if (isMember && entity.IsEnabled)
+            Enable(entity);
+        else if (isMember)
+            Disable(entity);
     }
 
     /// <summary>One pass of the system's layer.</summary>
     public virtual void Process()
     {
-        if (!CheckProcessing()) return;
+        if (!CheckProcessing())
+            return;
         Begin();
         ProcessEntities(actives);
         End();
@@ -76,8 +87,11 @@ public abstract class EntitySystem
     public void Toggle() => IsEnabled = !IsEnabled;
 
     protected virtual bool CheckProcessing() => IsEnabled;
+
     protected virtual void Begin() { }
+
     protected virtual void ProcessEntities(EntityMap entities) { }
+
     protected virtual void End() { }
 
     protected virtual bool Interests(Entity entity) => Aspect.Interests(entity);
@@ -85,7 +99,8 @@ public abstract class EntitySystem
     protected void Add(Entity entity)
     {
         entity.AddSystemBit(Bit);
-        if (entity.IsEnabled) Enable(entity);
+        if (entity.IsEnabled)
+            Enable(entity);
         OnAdded(entity);
     }
 
@@ -98,14 +113,16 @@ public abstract class EntitySystem
 
     private void Enable(Entity entity)
     {
-        if (actives.Contains(entity)) return;
+        if (actives.Contains(entity))
+            return;
         actives.Add(entity);
         OnEnabled(entity);
     }
 
     private void Disable(Entity entity)
     {
-        if (!actives.Contains(entity)) return;
+        if (!actives.Contains(entity))
+            return;
         actives.Remove(entity);
         OnDisabled(entity);
     }

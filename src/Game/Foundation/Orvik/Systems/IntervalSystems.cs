@@ -15,7 +15,8 @@ public abstract class IntervalEntityProcessingSystem(TimeSpan interval, Aspect a
 
     protected override void ProcessEntities(EntityMap entities)
     {
-        foreach (var entity in entities) Process(entity);
+        foreach (var entity in entities)
+            Process(entity);
     }
 }
 

@@ -19,6 +19,7 @@ public abstract class TagSystem(string tag) : ProcessingSystem
 
     public override void ProcessSystem()
     {
-        if (EntityWorld.TagManager.GetEntity(Tag) is { } entity) Process(entity);
+        if (EntityWorld.TagManager.GetEntity(Tag) is { } entity)
+            Process(entity);
     }
 }

@@ -20,7 +20,8 @@ public abstract class QueueProcessingSystem : ProcessingSystem
         for (var left = Math.Min(EntitiesToProcessEachFrame, queue.Count); left > 0; left--)
         {
             var (entity, uniqueId) = queue.Dequeue();
-            if (entity.IsActive && entity.UniqueId == uniqueId) Process(entity);
+            if (entity.IsActive && entity.UniqueId == uniqueId)
+                Process(entity);
         }
     }
 }

@@ -25,8 +25,10 @@ public abstract class QueueSystemProcessingThreadSafe<T> : EntitySystem, IDispos
         Id = GetType();
         lock (QueuesManager)
         {
-            if (QueuesManager.TryGetValue(Id, out var shared)) shared.RefCount++;
-            else QueuesManager.Add(Id, new());
+            if (QueuesManager.TryGetValue(Id, out var shared))
+                shared.RefCount++;
+            else
+                QueuesManager.Add(Id, new());
         }
     }
 
@@ -36,26 +38,30 @@ public abstract class QueueSystemProcessingThreadSafe<T> : EntitySystem, IDispos
     public static void AddToQueue(T item, Type systemType)
     {
         var shared = Of(systemType);
-        lock (shared.LockObject) shared.Queue.Enqueue(item);
+        lock (shared.LockObject)
+            shared.Queue.Enqueue(item);
     }
 
     public static int QueueCount(Type systemType)
     {
         var shared = Of(systemType);
-        lock (shared.LockObject) return shared.Queue.Count;
+        lock (shared.LockObject)
+            return shared.Queue.Count;
     }
 
     public static int GetQueueProcessingLimit(Type systemType)
     {
         var shared = Of(systemType);
-        lock (shared.LockObject) return shared.EntitiesToProcessEachFrame;
+        lock (shared.LockObject)
+            return shared.EntitiesToProcessEachFrame;
     }
 
     public static void SetQueueProcessingLimit(int limit, Type systemType)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(limit);
         var shared = Of(systemType);
-        lock (shared.LockObject) shared.EntitiesToProcessEachFrame = limit;
+        lock (shared.LockObject)
+            shared.EntitiesToProcessEachFrame = limit;
     }
 
     public virtual void Process(T item) { }
@@ -69,23 +75,28 @@ public abstract class QueueSystemProcessingThreadSafe<T> : EntitySystem, IDispos
         lock (shared.LockObject)
         {
             batch = new T[Math.Min(shared.EntitiesToProcessEachFrame, shared.Queue.Count)];
-            for (var i = 0; i < batch.Length; i++) batch[i] = shared.Queue.Dequeue();
+            for (var i = 0; i < batch.Length; i++)
+                batch[i] = shared.Queue.Dequeue();
         }
-        foreach (var item in batch) Process(item);
+        foreach (var item in batch)
+            Process(item);
     }
 
     public void Dispose()
     {
-        if (isDisposed) return;
+        if (isDisposed)
+            return;
         isDisposed = true;
         lock (QueuesManager)
-            if (--QueuesManager[Id].RefCount == 0) QueuesManager.Remove(Id);
+            if (--QueuesManager[Id].RefCount == 0)
+                QueuesManager.Remove(Id);
         GC.SuppressFinalize(this);
     }
 
     private static QueueManager<T> Of(Type systemType)
     {
-        lock (QueuesManager) return QueuesManager[systemType];
+        lock (QueuesManager)
+            return QueuesManager[systemType];
     }
 }
 

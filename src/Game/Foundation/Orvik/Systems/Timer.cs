@@ -13,7 +13,8 @@ public sealed class Timer(TimeSpan delay)
     public bool IsReached(long deltaTicks)
     {
         AccumulatedTicks += deltaTicks;
-        if (AccumulatedTicks < delayTicks) return false;
+        if (AccumulatedTicks < delayTicks)
+            return false;
         AccumulatedTicks -= delayTicks;
         return true;
     }
@@ -37,5 +38,6 @@ public static class FastDateTime
     public static new string ToString() => Now.ToString("HH:mm:ss.ffffff", CultureInfo.InvariantCulture);
 
     public static double GetMicroSeconds(long ticks) => ticks * 0.1;
+
     public static double GetNanoSeconds(long ticks) => ticks * 100.0;
 }

@@ -12,9 +12,12 @@ public sealed class Cinematic : Component
 
     protected override void OnFrame()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         time += Clock.Delta;
-        foreach (var track in tracks) track.ProcessFrame(time);
-        if (time >= tracks.Max(track => track.Duration)) tracks = [];
+        foreach (var track in tracks)
+            track.ProcessFrame(time);
+        if (time >= tracks.Max(track => track.Duration))
+            tracks = [];
     }
 }

@@ -10,6 +10,7 @@ public sealed class PPTrackmixer
     public void ProcessFrame(ColorGrading? grading, IEnumerable<(PPClip Clip, float Weight)> inputs)
     {
         foreach (var (clip, weight) in inputs)
-            if (weight > 0) grading?.Hue = weight * clip.hueValue;
+            if (weight > 0)
+                grading?.Hue = weight * clip.hueValue;
     }
 }

@@ -9,7 +9,8 @@ public sealed class SubtitleTrackMixer
     /// <param name="inputs">All clips of the track with their present weights; of several the last one counts.</param>
     public void ProcessFrame(Label? label, IEnumerable<(SubtitleClip Clip, float Weight)> inputs)
     {
-        if (label == null) return;
+        if (label == null)
+            return;
         var (clip, weight) = inputs.LastOrDefault(input => input.Weight > 0);
         label.Text = clip == null ? "" : LocalizationText.GetString(clip.subtitleText);
         label.Color = Color.White.WithAlpha(weight);

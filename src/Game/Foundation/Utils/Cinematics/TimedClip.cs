@@ -10,6 +10,8 @@ public sealed record TimedClip<T>(T Clip, float Start, float Duration, float Fad
     public float WeightAt(float time)
     {
         var fromEdge = MathF.Min(time - Start, End - time);
-        return fromEdge <= 0 ? 0 : Fade <= 0 ? 1 : MathF.Min(1, fromEdge / Fade);
+        return fromEdge <= 0 ? 0
+            : Fade <= 0 ? 1
+            : MathF.Min(1, fromEdge / Fade);
     }
 }

@@ -4,7 +4,9 @@ namespace Vitrail.Foundation;
 public sealed class FPSCounter : Component
 {
     private readonly List<int> listFPS = [];
-    private float fpsIntervalTimeTracking, finalValueTimeTracking, accum;
+    private float fpsIntervalTimeTracking,
+        finalValueTimeTracking,
+        accum;
     private int frames;
 
     public int AverageFPS { get; private set; }
@@ -24,10 +26,12 @@ public sealed class FPSCounter : Component
     protected override void OnFrame()
     {
         // A paused game has no frame rate.
-        if (Clock.Delta <= 0) return;
+        if (Clock.Delta <= 0)
+            return;
         Count();
         finalValueTimeTracking -= Clock.Delta;
-        if (finalValueTimeTracking > 0 || listFPS.Count == 0) return;
+        if (finalValueTimeTracking > 0 || listFPS.Count == 0)
+            return;
         finalValueTimeTracking = updateFinalValueInterval;
         (LowestFPS, HighestFPS, AverageFPS) = (listFPS.Min(), listFPS.Max(), (int)listFPS.Average());
     }
@@ -37,7 +41,8 @@ public sealed class FPSCounter : Component
         fpsIntervalTimeTracking -= Clock.Delta;
         accum += Clock.Scale / Clock.Delta;
         frames++;
-        if (fpsIntervalTimeTracking > 0) return;
+        if (fpsIntervalTimeTracking > 0)
+            return;
         listFPS.Add(Numbers.ToInt(accum / frames));
         (fpsIntervalTimeTracking, accum, frames) = (updateFPSInterval, 0, 0);
     }

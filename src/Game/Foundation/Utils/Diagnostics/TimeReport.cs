@@ -41,7 +41,8 @@ public sealed class TimeReport
         internal void Stop()
         {
             elapsed ??= Watch.GetElapsedTime(started);
-            foreach (var step in Steps) step.Stop();
+            foreach (var step in Steps)
+                step.Stop();
         }
     }
 
@@ -60,9 +61,11 @@ public sealed class TimeReport
         private static void Write(StringBuilder content, Tracker tracker, int level, long? total)
         {
             content.Append('\t', level).Append($"'{tracker.Name}': {tracker.Milliseconds} millis");
-            if (total != null) content.Append($" ({100f * tracker.Milliseconds / total:0.##}%)");
+            if (total != null)
+                content.Append($" ({100f * tracker.Milliseconds / total:0.##}%)");
             content.Append('\n');
-            foreach (var step in tracker.Steps) Write(content, step, level + 1, tracker.Milliseconds);
+            foreach (var step in tracker.Steps)
+                Write(content, step, level + 1, tracker.Milliseconds);
         }
     }
 }

@@ -7,6 +7,7 @@ public sealed class WorldPositionDisplay : Component
 
     protected override void OnLateFrame()
     {
-        if (target is { Owner.IsAlive: true }) Transform.Position = target.Position;
+        if (target is { Owner.IsAlive: true })
+            Transform.Position = target.Position;
     }
 }

@@ -7,8 +7,11 @@ public sealed class AnimationSpeed : Component
 
     public void AdjustSpeed()
     {
-        if (Get<ClipPlayer>() is { } player) foreach (var state in player.States) state.Speed = speed;
-        else Enabled = false;
+        if (Get<ClipPlayer>() is { } player)
+            foreach (var state in player.States)
+                state.Speed = speed;
+        else
+            Enabled = false;
     }
 
     protected override void OnStarted() => AdjustSpeed();

@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>Makes a flat grid of triangles with cells of one unit, in an object of its own.</summary>
 public sealed class CreateMesh : Component
 {
-    public int rows, columns;
+    public int rows,
+        columns;
     public Material? MyMaterial;
 
     public MeshRenderer? mr { get; private set; }
@@ -12,8 +13,14 @@ public sealed class CreateMesh : Component
     {
         var made = SceneObject.Create($"_WeaponTrailMesh: {Owner.Name}");
         made.Layer = Owner.Layer;
-        mr = made.Add(new MeshRenderer { Mesh = new() { Vertices = [.. Vertices()], Triangles = [.. Triangles()] } });
-        if (MyMaterial != null) mr.SharedMaterials = [MyMaterial];
+        mr = made.Add(
+            new MeshRenderer
+            {
+                Mesh = new() { Vertices = [.. Vertices()], Triangles = [.. Triangles()] },
+            }
+        );
+        if (MyMaterial != null)
+            mr.SharedMaterials = [MyMaterial];
     }
 
     private IEnumerable<Vector3> Vertices() =>
@@ -29,7 +36,8 @@ public sealed class CreateMesh : Component
             {
                 var low = column + row * (columns + 1);
                 var high = low + columns + 1;
-                foreach (var corner in (int[])[low, high, low + 1, low + 1, high, high + 1]) yield return corner;
+                foreach (var corner in (int[])[low, high, low + 1, low + 1, high, high + 1])
+                    yield return corner;
             }
         }
     }

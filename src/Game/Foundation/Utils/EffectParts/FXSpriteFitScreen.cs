@@ -16,6 +16,7 @@ public sealed class FXSpriteFitScreen : Component
 
     protected override void OnLateFrame()
     {
-        if (lockedZeroPos) Transform.Position = Vector3.Zero;
+        if (lockedZeroPos)
+            Transform.Position = Vector3.Zero;
     }
 }

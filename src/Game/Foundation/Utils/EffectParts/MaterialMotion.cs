@@ -22,7 +22,8 @@ public sealed class MaterialMotion : Component
 
     public void RemoveLayer(int index)
     {
-        if (index >= 0 && index < mLayers.Count) RemoveLayer(mLayers[index]);
+        if (index >= 0 && index < mLayers.Count)
+            RemoveLayer(mLayers[index]);
     }
 
     public static Vector2 WrapVector2(Vector2 value) => new(value.X % 1, value.Y % 1);
@@ -37,15 +38,18 @@ public sealed class MaterialMotion : Component
         }
         renderer = Get<Renderer>();
         // What all unchanged things are drawn with must not move.
-        if (renderer?.SharedMaterials is [var material] && material == Material.Plain) renderer.SharedMaterials = [material.Copy()];
+        if (renderer?.SharedMaterials is [var material] && material == Material.Plain)
+            renderer.SharedMaterials = [material.Copy()];
         UpdateMapping();
         ValidateMaterialIndices();
     }
 
     protected override void OnFrame()
     {
-        if (renderer == null || mLayers.Count == 0) return;
-        if (renderer.SharedMaterials.Count != mMaterialCount && !ValidateMaterialIndices()) return;
+        if (renderer == null || mLayers.Count == 0)
+            return;
+        if (renderer.SharedMaterials.Count != mMaterialCount && !ValidateMaterialIndices())
+            return;
         UpdateMaterials((float)Clock.Time);
     }
 
@@ -54,16 +58,19 @@ public sealed class MaterialMotion : Component
 
     private bool ValidateMaterialIndices()
     {
-        if (renderer?.SharedMaterials.Count is null or 0) return false;
+        if (renderer?.SharedMaterials.Count is null or 0)
+            return false;
         mMaterialCount = renderer.SharedMaterials.Count;
-        foreach (var layers in mMapping) layers[0].mMaterialID = Math.Clamp(layers[0].mMaterialID, 0, mMaterialCount - 1);
+        foreach (var layers in mMapping)
+            layers[0].mMaterialID = Math.Clamp(layers[0].mMaterialID, 0, mMaterialCount - 1);
         return true;
     }
 
     private void UpdateMaterials(float time)
     {
         foreach (var layers in mMapping)
-            if (renderer!.SharedMaterials.ElementAtOrDefault(layers[0].mMaterialID) is { } material) Move(material, layers, time);
+            if (renderer!.SharedMaterials.ElementAtOrDefault(layers[0].mMaterialID) is { } material)
+                Move(material, layers, time);
     }
 
     private static void Move(Material material, MotionLayer[] layers, float time)
@@ -76,13 +83,24 @@ public sealed class MaterialMotion : Component
                 break;
             case MotionPropertyType.Color:
                 var colors = layers.Select(layer => layer.EvaluateColor(time)).ToArray();
-                material.SetColor(name, new(colors.Average(color => color.R), colors.Average(color => color.G), colors.Average(color => color.B), colors.Average(color => color.A)));
+                material.SetColor(
+                    name,
+                    new(
+                        colors.Average(color => color.R),
+                        colors.Average(color => color.G),
+                        colors.Average(color => color.B),
+                        colors.Average(color => color.A)
+                    )
+                );
                 break;
             case MotionPropertyType.TexEnv:
                 var sum = Vector2.Zero;
-                foreach (var layer in layers) sum += layer.EvaluateVector2(time);
-                if (layers[0].mTextureMotionType == TextureMotionType.scale) material.SetTextureScale(name, sum);
-                else material.SetTextureOffset(name, WrapVector2(sum));
+                foreach (var layer in layers)
+                    sum += layer.EvaluateVector2(time);
+                if (layers[0].mTextureMotionType == TextureMotionType.scale)
+                    material.SetTextureScale(name, sum);
+                else
+                    material.SetTextureOffset(name, WrapVector2(sum));
                 break;
         }
     }

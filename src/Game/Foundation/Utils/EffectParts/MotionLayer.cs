@@ -11,7 +11,12 @@ public enum MotionPropertyType
     TexEnv = 4,
 }
 
-public enum TextureMotionType { scroll = 0, scale = 1, flipbook = 2 }
+public enum TextureMotionType
+{
+    scroll = 0,
+    scale = 1,
+    flipbook = 2,
+}
 
 /// <summary>Moves one property of a material with the time.</summary>
 public sealed class MotionLayer
@@ -29,11 +34,14 @@ public sealed class MotionLayer
     public Gradient mGradient = new();
 
     public Vector2 EvaluateVector2(float pTime) => new(mAnimCurveX.At(mSpeed * pTime), mAnimCurveY.At(mSpeed * pTime));
+
     public float EvaluateFloat(float pTime) => mAnimCurveX.At(mSpeed * pTime);
+
     public Color EvaluateColor(float pTime) => mGradient.At(mSpeed * pTime % 1);
 
     /// <summary>What is driven; layers that agree in it work together.</summary>
-    internal (int, MotionPropertyType, string, TextureMotionType) Target => (mMaterialID, mMotionProperty, mShaderProperty, mTextureMotionType);
+    internal (int, MotionPropertyType, string, TextureMotionType) Target =>
+        (mMaterialID, mMotionProperty, mShaderProperty, mTextureMotionType);
 
     private static Curve Endless()
     {

@@ -21,12 +21,14 @@ public sealed class ParticleMoveEffect : Component
 
     public void Play()
     {
-        if (point.Length > 1) Tasks.WaitNextFrameThenInvoke(Begin, this);
+        if (point.Length > 1)
+            Tasks.WaitNextFrameThenInvoke(Begin, this);
     }
 
     public void Stop()
     {
-        if (tweenPosition == null) return;
+        if (tweenPosition == null)
+            return;
         isPlay = false;
         tweenPosition.Stop();
         particle?.Active = false;
@@ -63,5 +65,6 @@ public sealed class ParticleMoveEffect : Component
     }
 
     private Vector3 Way(int leg) => PlaceOf(leg + 1) - PlaceOf(leg);
+
     private Vector3 PlaceOf(int index) => point[index % point.Length].Transform.LocalPosition;
 }

@@ -6,8 +6,11 @@ public sealed class ParticleRotation : Component
     private const int EffectLayer = 15;
     private const float HalfTurn = 180;
 
-    private Vector3 scale, angles;
-    private FloatRange? savedRotation, savedRotationY, savedSpeed;
+    private Vector3 scale,
+        angles;
+    private FloatRange? savedRotation,
+        savedRotationY,
+        savedSpeed;
 
     public enum FLIP_MODE
     {
@@ -31,8 +34,12 @@ public sealed class ParticleRotation : Component
     {
         switch (mode)
         {
-            case FLIP_MODE.FLIP: Transform.LocalScale *= new Vector3(-1, 1, 1); break;
-            case FLIP_MODE.ROTATION_TRANSFORM: Transform.LocalEuler += new Vector3(0, HalfTurn, 0); break;
+            case FLIP_MODE.FLIP:
+                Transform.LocalScale *= new Vector3(-1, 1, 1);
+                break;
+            case FLIP_MODE.ROTATION_TRANSFORM:
+                Transform.LocalEuler += new Vector3(0, HalfTurn, 0);
+                break;
             case FLIP_MODE.ROTATION_PARTICLE when Emitter is { StartRotationY: { } upright } emitter:
                 savedRotationY ??= upright;
                 emitter.StartRotationY = HalfTurn;
@@ -52,7 +59,8 @@ public sealed class ParticleRotation : Component
 
     public void ResetAllFlips()
     {
-        foreach (var each in Enum.GetValues<FLIP_MODE>()) Undo(each);
+        foreach (var each in Enum.GetValues<FLIP_MODE>())
+            Undo(each);
     }
 
     /// <summary>Turns the effect along a way.</summary>
@@ -64,7 +72,8 @@ public sealed class ParticleRotation : Component
         // Streaks point along their way whatever side they fly to; everything else has to be mirrored.
         var isMirrored = velocity.X > 0 && Emitter?.Settings.Shape != ParticleShape.Spark;
         Transform.Rotate(isMirrored ? -turn : turn, Vector3.Forward);
-        if (!isMirrored) return;
+        if (!isMirrored)
+            return;
         var first = Owner.Children.Count > 0 ? Owner.Children[0].Transform : null;
         var place = first?.LocalPosition ?? default;
         Flip();
@@ -75,22 +84,30 @@ public sealed class ParticleRotation : Component
 
     protected override void OnLateFrame()
     {
-        if (Owner.Layer != layerId) Owner.SetLayerOfAll(layerId);
+        if (Owner.Layer != layerId)
+            Owner.SetLayerOfAll(layerId);
     }
 
     private void Undo(FLIP_MODE undone)
     {
         switch (undone)
         {
-            case FLIP_MODE.FLIP: Transform.LocalScale = scale; break;
-            case FLIP_MODE.ROTATION_TRANSFORM: Transform.LocalEuler = angles; break;
+            case FLIP_MODE.FLIP:
+                Transform.LocalScale = scale;
+                break;
+            case FLIP_MODE.ROTATION_TRANSFORM:
+                Transform.LocalEuler = angles;
+                break;
             case FLIP_MODE.ROTATION_PARTICLE:
-                if (savedRotationY is { } upright) Emitter?.StartRotationY = upright;
-                if (savedRotation is { } rotation) Emitter?.StartRotation = rotation;
+                if (savedRotationY is { } upright)
+                    Emitter?.StartRotationY = upright;
+                if (savedRotation is { } rotation)
+                    Emitter?.StartRotation = rotation;
                 savedRotation = savedRotationY = null;
                 break;
             case FLIP_MODE.ROTATION_WITH_STARTSPEED:
-                if (savedSpeed is { } speed) Emitter?.StartSpeed = speed;
+                if (savedSpeed is { } speed)
+                    Emitter?.StartSpeed = speed;
                 savedSpeed = null;
                 break;
         }

@@ -17,49 +17,65 @@ public sealed class PlayEffectByFrameLogic : Component
 
     public void Play()
     {
-        if (effectByFrameInfo == null) return;
+        if (effectByFrameInfo == null)
+            return;
         ani = Get<ClipPlayer>();
         Stop();
         foreach (var info in effectByFrameInfo.effects)
-            foreach (var frame in info.frames)
-                if (!string.IsNullOrEmpty(frame.fxObj))
-                    queue.Add(new(info.clip, frame.frame / Clip.FramesPerSecond, frame.fxObj, frame.parentName.Length > 0 ? Owner.FindDeepChild(frame.parentName) ?? Owner : Owner, frame.removeOnFinishClip));
+        foreach (var frame in info.frames)
+            if (!string.IsNullOrEmpty(frame.fxObj))
+                queue.Add(
+                    new(
+                        info.clip,
+                        frame.frame / Clip.FramesPerSecond,
+                        frame.fxObj,
+                        frame.parentName.Length > 0 ? Owner.FindDeepChild(frame.parentName) ?? Owner : Owner,
+                        frame.removeOnFinishClip
+                    )
+                );
     }
 
     public void Stop()
     {
         queue.Clear();
-        foreach (var effect in playingEffects.Keys) effect.Destroy();
+        foreach (var effect in playingEffects.Keys)
+            effect.Destroy();
         playingEffects.Clear();
     }
 
     protected override void OnActivated()
     {
-        if (effectByFrameInfo?.playOnEnable == true) Play();
+        if (effectByFrameInfo?.playOnEnable == true)
+            Play();
     }
 
     protected override void OnDeactivated()
     {
-        if (effectByFrameInfo?.disableAllFxWhenParentDisable == true) Stop();
+        if (effectByFrameInfo?.disableAllFxWhenParentDisable == true)
+            Stop();
     }
 
     protected override void OnLateFrame()
     {
-        if (ani == null || !IsPlayEffect) return;
+        if (ani == null || !IsPlayEffect)
+            return;
         foreach (var action in queue.Where(IsDue).ToArray())
         {
             queue.Remove(action);
             Spawn(action);
         }
-        foreach (var (effect, data) in playingEffects.ToArray()) Follow(effect, data);
+        foreach (var (effect, data) in playingEffects.ToArray())
+            Follow(effect, data);
     }
 
     private bool IsDue(QueueAction action) => ani!.IsPlaying(action.Clip) && ani.Find(action.Clip)!.Time >= action.Time;
 
     private void Spawn(QueueAction action)
     {
-        if (TemplateUtils.InstantiateTemplate(null, action.Effect) is not { } effect) return;
-        if (effectByFrameInfo!.changeLayer) effect.SetLayerOfAll(Owner.Layer);
+        if (TemplateUtils.InstantiateTemplate(null, action.Effect) is not { } effect)
+            return;
+        if (effectByFrameInfo!.changeLayer)
+            effect.SetLayerOfAll(Owner.Layer);
         On_Spawn?.Invoke(effect);
         playingEffects.Add(effect, new(action.Parent, action.RemoveOnFinishClip ? action.Clip : null));
         effect.Active = true;
@@ -74,7 +90,8 @@ public sealed class PlayEffectByFrameLogic : Component
             return;
         }
         (effect.Transform.Position, effect.Transform.Rotation) = (data.Parent.Transform.Position, data.Parent.Transform.Rotation);
-        if (data.ClipName != null && !ani!.IsPlaying(data.ClipName)) effect.Active = false;
+        if (data.ClipName != null && !ani!.IsPlaying(data.ClipName))
+            effect.Active = false;
     }
 
     private sealed record QueueAction(string Clip, float Time, string Effect, SceneObject Parent, bool RemoveOnFinishClip);

@@ -5,8 +5,10 @@ public sealed class ShiftUV : Component
 {
     private static readonly RunState<RandomSource> Random = new(() => new((int)Clock.UtcNow.Ticks));
 
-    public bool random_U, random_V;
-    public float U_Offset, V_Offset;
+    public bool random_U,
+        random_V;
+    public float U_Offset,
+        V_Offset;
 
     protected override void OnCreated()
     {

@@ -5,7 +5,8 @@ public sealed class ShockwaveScript : Component
 {
     /// <summary>A second.</summary>
     public float scaleSpeed;
-    public float startScale, endScale;
+    public float startScale,
+        endScale;
     public bool autoDestroy;
 
     protected override void OnStarted() => Transform.LocalScale = Vector3.One * startScale;
@@ -13,8 +14,10 @@ public sealed class ShockwaveScript : Component
     protected override void OnFrame()
     {
         Transform.LocalScale += Vector3.One * (scaleSpeed * Clock.Delta);
-        if (Transform.LocalScale.X <= endScale) return;
-        if (autoDestroy) Owner.Destroy();
+        if (Transform.LocalScale.X <= endScale)
+            return;
+        if (autoDestroy)
+            Owner.Destroy();
         Transform.LocalScale = Vector3.One * startScale;
     }
 }

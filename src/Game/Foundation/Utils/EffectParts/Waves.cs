@@ -3,8 +3,12 @@ namespace Vitrail.Foundation;
 /// <summary>Lets the mesh of its object swell like water, each corner a little in its own way.</summary>
 public sealed class Waves : Component
 {
-    public float waveHeight = 0.31f, speed = 1.18f, waveLength = 2;
-    public float randomHeight = 0.01f, randomSpeed = 9, noiseOffset = 20;
+    public float waveHeight = 0.31f,
+        speed = 1.18f,
+        waveLength = 2;
+    public float randomHeight = 0.01f,
+        randomSpeed = 9,
+        noiseOffset = 20;
     public int orderInLayer;
     public Texture[] Sprites = [];
 
@@ -31,7 +35,8 @@ public sealed class Waves : Component
             var ripple = MathF.Sin(MathF.Cos(first) * randomHeight * MathF.Cos(time * randomSpeed * MathF.Sin(second)));
             vertices[i] = rest with { Y = rest.Y + wave + ripple };
         }
-        if (Sprites.Length > 0) meshRenderer.Material.SetTexture(Material.MainTexture, Sprites[(int)(time / SpriteFPS) % Sprites.Length]);
+        if (Sprites.Length > 0)
+            meshRenderer.Material.SetTexture(Material.MainTexture, Sprites[(int)(time / SpriteFPS) % Sprites.Length]);
     }
 
     /// <summary>The same place always has the same chances.</summary>

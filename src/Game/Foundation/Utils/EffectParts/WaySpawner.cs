@@ -21,8 +21,10 @@ public sealed class WaySpawner : Component
 
     /// <summary>Seconds of each run in which craters appear.</summary>
     public float spawnDuration = 1;
-    private Vector3 start, stepPosition;
-    private float startSpeed, spawnDur;
+    private Vector3 start,
+        stepPosition;
+    private float startSpeed,
+        spawnDur;
 
     protected override void OnStarted()
     {
@@ -50,7 +52,8 @@ public sealed class WaySpawner : Component
             spawnDur -= step;
             startSpeed *= drug;
             Transform.Position += Transform.Right * (startSpeed * step);
-            if (spawnDur > 0 && Vector3.Distance(Transform.Position, stepPosition) >= spawnRate) LeaveCrater();
+            if (spawnDur > 0 && Vector3.Distance(Transform.Position, stepPosition) >= spawnRate)
+                LeaveCrater();
             yield return Wait.Frame;
         }
     }
@@ -58,7 +61,8 @@ public sealed class WaySpawner : Component
     private void LeaveCrater()
     {
         stepPosition = Transform.Position;
-        if (craterTemplate.Length == 0 || TemplateUtils.InstantiateTemplate(null, craterTemplate) is not { } crater) return;
+        if (craterTemplate.Length == 0 || TemplateUtils.InstantiateTemplate(null, craterTemplate) is not { } crater)
+            return;
         crater.Transform.Position = stepPosition with { Y = Place.GroundBelow(stepPosition) ?? stepPosition.Y };
         crater.Destroy(crater.GetInChildren<EffectPart>()?.Length ?? 0);
     }

@@ -5,7 +5,9 @@ public sealed class ConePrototype : Component
 {
     private const float Seconds = 0.1f;
 
-    public float lengthTop = 1, lengthBottom = 3, length = 4;
+    public float lengthTop = 1,
+        lengthBottom = 3,
+        length = 4;
     public int n = 4;
     public bool switchColor;
 

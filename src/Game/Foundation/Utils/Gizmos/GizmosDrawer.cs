@@ -17,13 +17,18 @@ public sealed class GizmosDrawer : Renderer
 
     public static GizmosDrawer Instance => Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create("Gizmos").Add<GizmosDrawer>());
 
-    public static bool IsShown { get => Shown.Value; set => Shown.Value = value; }
+    public static bool IsShown
+    {
+        get => Shown.Value;
+        set => Shown.Value = value;
+    }
 
     public IReadOnlyList<DrawRequest> Requests => requests;
 
     public void AddRequest(DrawRequest? request)
     {
-        if (request != null) requests.Add(request);
+        if (request != null)
+            requests.Add(request);
     }
 
     public void RemoveRequest(DrawRequest request) => requests.Remove(request);
@@ -36,8 +41,10 @@ public sealed class GizmosDrawer : Renderer
 
     protected override void Draw(DrawList list, Camera camera)
     {
-        if (!IsShown) return;
-        foreach (var request in requests) request.Shape.Draw(Pen(list, camera, request.Shape.Color));
+        if (!IsShown)
+            return;
+        foreach (var request in requests)
+            request.Shape.Draw(Pen(list, camera, request.Shape.Color));
     }
 }
 

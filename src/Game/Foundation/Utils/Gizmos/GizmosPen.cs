@@ -14,7 +14,8 @@ public readonly struct GizmosPen(DrawList list, Color color, float width)
 
     public void Circle(Vector2 middle, float radius)
     {
-        for (var side = 0; side < CircleSides; side++) Line(At(side), At(side + 1));
+        for (var side = 0; side < CircleSides; side++)
+            Line(At(side), At(side + 1));
 
         Vector2 At(int side) => middle + new Vector2(radius, 0).Rotated(360f / CircleSides * side);
     }

@@ -32,7 +32,8 @@ public sealed class Handles : Renderer
 
     protected override void Draw(DrawList list, Camera camera)
     {
-        if (!GizmosDrawer.IsShown) return;
+        if (!GizmosDrawer.IsShown)
+            return;
         var arm = camera.Size * CrossSize;
         var pen = GizmosDrawer.Pen(list, camera, Color.White);
         foreach (var place in Positions.Value.Select(handle => handle.position).Concat(Texts.Value.Select(label => label.position)))

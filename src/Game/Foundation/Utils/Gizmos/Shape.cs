@@ -14,7 +14,8 @@ public abstract class Shape(Vector3 position, Color color = default)
 
     public void Elapse(float elapsed)
     {
-        if (!isColorOverridden && ColorOverTime.FirstOrDefault(step => step.Element2 >= elapsed) is { } step) Color = step.Element1;
+        if (!isColorOverridden && ColorOverTime.FirstOrDefault(step => step.Element2 >= elapsed) is { } step)
+            Color = step.Element1;
     }
 
     /// <summary>Keeps one colour from now on.</summary>

@@ -7,7 +7,8 @@ public sealed class CubeShape(Vector3 position, Vector3 size) : Shape(position)
         // The three bits of a corner say on which side it lies; an edge changes one of them.
         for (var corner = 0; corner < 8; corner++)
             foreach (var side in (int[])[1, 2, 4])
-                if ((corner & side) == 0) pen.Line(Corner(corner), Corner(corner | side));
+                if ((corner & side) == 0)
+                    pen.Line(Corner(corner), Corner(corner | side));
     }
 
     private Vector3 Corner(int bits) => ToWorld(Side(bits & 1) * size.X, Side(bits & 2) * size.Y, Side(bits & 4) * size.Z);
@@ -17,7 +18,8 @@ public sealed class CubeShape(Vector3 position, Vector3 size) : Shape(position)
 
 public sealed class SphereShape(float radius, Vector3 position) : Shape(position)
 {
-    public SphereShape(float radius, Vector3 position, Color color, float duration) : this(radius, position) => ColorOverTime = [new(color, duration)];
+    public SphereShape(float radius, Vector3 position, Color color, float duration)
+        : this(radius, position) => ColorOverTime = [new(color, duration)];
 
     public override void Draw(GizmosPen pen) => pen.Circle(Position, radius);
 }
@@ -35,7 +37,8 @@ public sealed class CapsuleShape(float radius, float height, Vector2 position, C
 }
 
 /// <summary>A cone as battles test it: in so many slices.</summary>
-public sealed class ConeShape(float widthTop, float widthBottom, float height, int n, Vector2 position, Color color) : Shape(position, color)
+public sealed class ConeShape(float widthTop, float widthBottom, float height, int n, Vector2 position, Color color)
+    : Shape(position, color)
 {
     public override void Draw(GizmosPen pen)
     {
@@ -48,8 +51,10 @@ public sealed class GridShape(Color color, Vector3 bottomLeft, Vector2 size, int
 {
     public override void Draw(GizmosPen pen)
     {
-        for (var row = 0; row <= rows; row++) pen.Line(ToWorld(0, size.Y / rows * row), ToWorld(size.X, size.Y / rows * row));
-        for (var column = 0; column <= columns; column++) pen.Line(ToWorld(size.X / columns * column, 0), ToWorld(size.X / columns * column, size.Y));
+        for (var row = 0; row <= rows; row++)
+            pen.Line(ToWorld(0, size.Y / rows * row), ToWorld(size.X, size.Y / rows * row));
+        for (var column = 0; column <= columns; column++)
+            pen.Line(ToWorld(size.X / columns * column, 0), ToWorld(size.X / columns * column, size.Y));
     }
 }
 

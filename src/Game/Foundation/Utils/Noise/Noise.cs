@@ -6,7 +6,8 @@ namespace Vitrail.Foundation;
 /// </summary>
 public static partial class Noise
 {
-    private const float ByteRange = 2 / 255f, SimplexByteRange = 16 / 255f;
+    private const float ByteRange = 2 / 255f,
+        SimplexByteRange = 16 / 255f;
 
     /// <summary>By kind, then by the number of dimensions less one.</summary>
     public static readonly NoiseMethod[][] methods =
@@ -18,20 +19,29 @@ public static partial class Noise
     ];
 
     public static NoiseSample Value1D(Vector3 point, float frequency) => Lattice(point, frequency, 1, null) * ByteRange - 1;
+
     public static NoiseSample Value2D(Vector3 point, float frequency) => Lattice(point, frequency, 2, null) * ByteRange - 1;
+
     public static NoiseSample Value3D(Vector3 point, float frequency) => Lattice(point, frequency, 3, null) * ByteRange - 1;
 
     public static NoiseSample Perlin1D(Vector3 point, float frequency) => Lattice(point, frequency, 1, gradients1D) * 2;
+
     public static NoiseSample Perlin2D(Vector3 point, float frequency) => Lattice(point, frequency, 2, gradients2D) * sqr2;
+
     public static NoiseSample Perlin3D(Vector3 point, float frequency) => Lattice(point, frequency, 3, gradients3D);
 
     public static NoiseSample SimplexValue1D(Vector3 point, float frequency) => Simplex(point, frequency, 1, null) * ByteRange - 1;
+
     public static NoiseSample SimplexValue2D(Vector3 point, float frequency) => Simplex(point, frequency, 2, null) * SimplexByteRange - 1;
+
     public static NoiseSample SimplexValue3D(Vector3 point, float frequency) => Simplex(point, frequency, 3, null) * SimplexByteRange - 1;
 
     public static NoiseSample Simplex1D(Vector3 point, float frequency) => Simplex(point, frequency, 1, gradients1D) * simplexScale1D;
+
     public static NoiseSample Simplex2D(Vector3 point, float frequency) => Simplex(point, frequency, 2, gradients2D) * simplexScale2D;
-    public static NoiseSample Simplex3D(Vector3 point, float frequency) => Simplex(point, frequency, 3, simplexGradients3D) * simplexScale3D;
+
+    public static NoiseSample Simplex3D(Vector3 point, float frequency) =>
+        Simplex(point, frequency, 3, simplexGradients3D) * simplexScale3D;
 
     /// <summary>Lays finer and fainter noise over coarse noise.</summary>
     /// <param name="lacunarity">How much finer each octave is than the one before.</param>
@@ -61,8 +71,10 @@ public static partial class Noise
         {
             var corner = new Vector3(i & 1, i >> 1 & 1, i >> 2);
             var (x, y, z) = (Share(inside.X, corner.X), Share(inside.Y, corner.Y), Share(inside.Z, corner.Z));
-            var weight = new NoiseSample(x.Share * y.Share * z.Share,
-                new(x.Slope * y.Share * z.Share, x.Share * y.Slope * z.Share, x.Share * y.Share * z.Slope));
+            var weight = new NoiseSample(
+                x.Share * y.Share * z.Share,
+                new(x.Slope * y.Share * z.Share, x.Share * y.Slope * z.Share, x.Share * y.Share * z.Slope)
+            );
             sum += weight * At(cell + corner, inside - corner, dimensions, gradients);
         }
         return sum with { derivative = sum.derivative * frequency };
@@ -72,7 +84,12 @@ public static partial class Noise
     private static NoiseSample Simplex(Vector3 point, float frequency, int dimensions, Vector3[]? gradients)
     {
         point = Flatten(point * frequency, dimensions);
-        var (skew, unskew) = dimensions switch { 1 => (0, 0), 2 => (trianglesToSquares, squaresToTriangles), _ => (1 / 3f, 1 / 6f) };
+        var (skew, unskew) = dimensions switch
+        {
+            1 => (0, 0),
+            2 => (trianglesToSquares, squaresToTriangles),
+            _ => (1 / 3f, 1 / 6f),
+        };
         var skewed = point + Flatten(Vector3.One * ((point.X + point.Y + point.Z) * skew), dimensions);
         var corner = Floor(skewed);
         var left = skewed - corner;
@@ -80,7 +97,10 @@ public static partial class Noise
         for (var i = 0; i < dimensions; i++)
         {
             // From corner to corner along the axis on which the point lies farthest.
-            var axis = left.X >= left.Y && left.X >= left.Z ? Vector3.Right : left.Y >= left.Z ? Vector3.Up : Vector3.Forward;
+            var axis =
+                left.X >= left.Y && left.X >= left.Z ? Vector3.Right
+                : left.Y >= left.Z ? Vector3.Up
+                : Vector3.Forward;
             corner += axis;
             left -= axis * 2;
             sum += Around(corner);
@@ -91,7 +111,8 @@ public static partial class Noise
         {
             var away = point - place + Flatten(Vector3.One * ((place.X + place.Y + place.Z) * unskew), dimensions);
             var reach = (dimensions == 1 ? 1 : 0.5f) - away.LengthSquared;
-            if (reach <= 0) return default;
+            if (reach <= 0)
+                return default;
             return At(place, away, dimensions, gradients) * new NoiseSample(reach * reach * reach, away * (-6 * reach * reach));
         }
     }
@@ -99,19 +120,25 @@ public static partial class Noise
     private static NoiseSample At(Vector3 corner, Vector3 away, int dimensions, Vector3[]? gradients)
     {
         var number = hash[(int)corner.X & hashMask];
-        if (dimensions > 1) number = hash[number + (int)corner.Y & hashMask];
-        if (dimensions > 2) number = hash[number + (int)corner.Z & hashMask];
-        if (gradients == null) return new(number, Vector3.Zero);
+        if (dimensions > 1)
+            number = hash[number + (int)corner.Y & hashMask];
+        if (dimensions > 2)
+            number = hash[number + (int)corner.Z & hashMask];
+        if (gradients == null)
+            return new(number, Vector3.Zero);
         var gradient = gradients[number & gradients.Length - 1];
         return new(Vector3.Dot(gradient, away), gradient);
     }
 
     private static float Smooth(float t) => t * t * t * (t * (t * 6 - 15) + 10);
+
     private static float SmoothDerivative(float t) => 30 * t * t * (t * (t - 2) + 1);
 
     private static (float Share, float Slope) Share(float inside, float corner) =>
         corner > 0 ? (Smooth(inside), SmoothDerivative(inside)) : (1 - Smooth(inside), -SmoothDerivative(inside));
 
-    private static Vector3 Flatten(Vector3 point, int dimensions) => new(point.X, dimensions > 1 ? point.Y : 0, dimensions > 2 ? point.Z : 0);
+    private static Vector3 Flatten(Vector3 point, int dimensions) =>
+        new(point.X, dimensions > 1 ? point.Y : 0, dimensions > 2 ? point.Z : 0);
+
     private static Vector3 Floor(Vector3 point) => new(MathF.Floor(point.X), MathF.Floor(point.Y), MathF.Floor(point.Z));
 }

@@ -7,7 +7,8 @@ public sealed class CameraFollower : Component
 
     private readonly List<Transform> tiles = [];
     private Camera camera = null!;
-    private Vector3 lastPositionOfCamera, cachedOffset;
+    private Vector3 lastPositionOfCamera,
+        cachedOffset;
 
     /// <summary>From the camera to the backdrop. A change counts at once.</summary>
     public Vector3 offset { get; set; }
@@ -28,8 +29,10 @@ public sealed class CameraFollower : Component
         lastPositionOfCamera = camera.Transform.Position;
         cachedOffset = offset;
         Transform.Position = lastPositionOfCamera + offset;
-        if (tileWidth == -1) tileWidth = camera.ViewArea.Width;
-        if (infiniteScrolling) LayTiles(tileTemplate!);
+        if (tileWidth == -1)
+            tileWidth = camera.ViewArea.Width;
+        if (infiniteScrolling)
+            LayTiles(tileTemplate!);
     }
 
     protected override void OnLateFrame()
@@ -38,7 +41,8 @@ public sealed class CameraFollower : Component
         var way = ((position - lastPositionOfCamera) * rate) with { Y = 0 };
         Transform.Position += way + offset - cachedOffset;
         (lastPositionOfCamera, cachedOffset) = (position, offset);
-        foreach (var tile in tiles) Scroll(tile, way);
+        foreach (var tile in tiles)
+            Scroll(tile, way);
     }
 
     private void LayTiles(SceneObject template)
@@ -57,7 +61,9 @@ public sealed class CameraFollower : Component
     {
         tile.Position += way;
         var view = camera.ViewArea;
-        if (tile.Position.X + tileWidth / 2 < view.Left) tile.Position += new Vector3(tileWidth * Tiles, 0);
-        if (tile.Position.X - tileWidth / 2 > view.Right) tile.Position -= new Vector3(tileWidth * Tiles, 0);
+        if (tile.Position.X + tileWidth / 2 < view.Left)
+            tile.Position += new Vector3(tileWidth * Tiles, 0);
+        if (tile.Position.X - tileWidth / 2 > view.Right)
+            tile.Position -= new Vector3(tileWidth * Tiles, 0);
     }
 }

@@ -16,9 +16,12 @@ public sealed class Move : Component
 
     protected override void OnFrame()
     {
-        if (V3Equal(Transform.Position, points[target])) target = (target + 1) % points.Length;
+        if (V3Equal(Transform.Position, points[target]))
+            target = (target + 1) % points.Length;
         Transform.Position += (points[target] - Transform.Position) * Share;
-        Transform.Rotation = Transform.Rotation.Interpolate(Quaternion.FromEuler(orients[target]), Easing.Linear, Share, shortWay: true).Normalized;
+        Transform.Rotation = Transform
+            .Rotation.Interpolate(Quaternion.FromEuler(orients[target]), Easing.Linear, Share, shortWay: true)
+            .Normalized;
     }
 
     public bool V3Equal(Vector3 a, Vector3 b) => (a - b).LengthSquared < accuracy;

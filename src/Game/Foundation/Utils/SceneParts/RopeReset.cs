@@ -3,7 +3,8 @@ namespace Vitrail.Foundation.SceneParts;
 /// <summary>Puts a weapon's chain and spike back to its handle, as they hung at first.</summary>
 public sealed class RopeReset : Component
 {
-    private Vector3 diffFromChainToHandle, diffFromSpikeToHandle;
+    private Vector3 diffFromChainToHandle,
+        diffFromSpikeToHandle;
 
     public Rope rope { get; set; }
     public Transform chain { get; set; }

@@ -3,8 +3,11 @@ namespace Vitrail.Foundation;
 /// <summary>"12/60", and a button for more room.</summary>
 public abstract class AbsCapacityView : View
 {
-    [Child] private readonly Button btnBuyMore = null!;
-    [Child] private readonly Label lbQuantity = null!;
+    [Child]
+    private readonly Button btnBuyMore = null!;
+
+    [Child]
+    private readonly Label lbQuantity = null!;
 
     protected abstract int CurrentValue { get; }
     protected abstract int MaxValue { get; }
@@ -19,6 +22,7 @@ public abstract class AbsCapacityView : View
 
     protected override void OnFrame()
     {
-        if (registeredWithContext) lbQuantity.Text = $"{CurrentValue}/{MaxValue}";
+        if (registeredWithContext)
+            lbQuantity.Text = $"{CurrentValue}/{MaxValue}";
     }
 }

@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>A red dot that looks every now and then whether there is something to tell.</summary>
 public abstract class AbsIconNotify : View
 {
-    [Child] private SceneObject? icon_notify;
+    [Child]
+    private SceneObject? icon_notify;
 
     private float time;
 
@@ -14,7 +15,8 @@ public abstract class AbsIconNotify : View
 
     public void CheckIconNotify()
     {
-        if (icon_notify != null) icon_notify.Active = IsNotify();
+        if (icon_notify != null)
+            icon_notify.Active = IsNotify();
     }
 
     /// <summary>For dots that are made later; a dot that is there already stays.</summary>
@@ -29,8 +31,10 @@ public abstract class AbsIconNotify : View
     protected override void OnFrame()
     {
         time += Clock.RealDelta;
-        if (time < delay) return;
+        if (time < delay)
+            return;
         time = 0;
-        if (registeredWithContext) CheckIconNotify();
+        if (registeredWithContext)
+            CheckIconNotify();
     }
 }

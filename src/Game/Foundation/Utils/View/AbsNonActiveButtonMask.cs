@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>A mask over a button whose feature is not open yet. Whoever opens the feature asks for another look.</summary>
 public abstract class AbsNonActiveButtonMask : View
 {
-    [Child] private readonly SceneObject buttonNonActiveMask = null!;
+    [Child]
+    private readonly SceneObject buttonNonActiveMask = null!;
 
     protected abstract bool IsFeatureRelateActive();
 

@@ -11,9 +11,11 @@ public sealed class AutoHideView : Component
 
     protected override void OnFrame()
     {
-        if (!started) return;
+        if (!started)
+            return;
         delay -= Clock.Delta;
-        if (delay >= 0) return;
+        if (delay >= 0)
+            return;
         started = false;
         Owner.Active = false;
     }

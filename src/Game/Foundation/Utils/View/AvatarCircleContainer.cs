@@ -3,8 +3,11 @@ namespace Vitrail.Foundation;
 /// <summary>A face that asks, when it is pressed, whether another hero should be called.</summary>
 public sealed class AvatarCircleContainer : View
 {
-    [Inject] private readonly LoadCharacterSelectionSceneSignal LoadCharacterSelectionSceneSignal = null!;
-    [Inject] private readonly ShowConfirmPopupSignal ShowConfirmPopupSignal = null!;
+    [Inject]
+    private readonly LoadCharacterSelectionSceneSignal LoadCharacterSelectionSceneSignal = null!;
+
+    [Inject]
+    private readonly ShowConfirmPopupSignal ShowConfirmPopupSignal = null!;
 
     protected override void OnCreated()
     {
@@ -12,6 +15,8 @@ public sealed class AvatarCircleContainer : View
         Owner.GetOrAdd<PressArea>().Clicked += ShowCharacter;
     }
 
-    private void ShowCharacter() => ShowConfirmPopupSignal.Dispatch(new(
-        LocalizationText.CONFIRM_CHANGE_CHAR, LocalizationText.YES, LocalizationText.NO, LoadCharacterSelectionSceneSignal.Dispatch));
+    private void ShowCharacter() =>
+        ShowConfirmPopupSignal.Dispatch(
+            new(LocalizationText.CONFIRM_CHANGE_CHAR, LocalizationText.YES, LocalizationText.NO, LoadCharacterSelectionSceneSignal.Dispatch)
+        );
 }

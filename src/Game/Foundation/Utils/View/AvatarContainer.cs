@@ -3,11 +3,12 @@ namespace Vitrail.Foundation;
 /// <summary>A hero's face in a frame.</summary>
 public sealed class AvatarContainer : Component
 {
-    [Child] private readonly Sprite sp_avatar = null!;
+    [Child]
+    private readonly Sprite sp_avatar = null!;
 
     /// <summary>Dormant, for templates.</summary>
-    public static SceneObject Build(string name, int size) => Kit.Medal(name, size).With(new AvatarContainer()).With(
-        Kit.Icon("sp_avatar", "", size * 7 / 8));
+    public static SceneObject Build(string name, int size) =>
+        Kit.Medal(name, size).With(new AvatarContainer()).With(Kit.Icon("sp_avatar", "", size * 7 / 8));
 
     public void UpdateAvatar(int groupId) => Utils.SetAvatarCharacter(sp_avatar, groupId);
 

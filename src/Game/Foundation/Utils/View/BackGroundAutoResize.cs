@@ -9,16 +9,20 @@ public sealed class BackGroundAutoResize : Component
 
     protected override void OnFrame()
     {
-        if (Screen.Aspect != fittedTo) Fit();
+        if (Screen.Aspect != fittedTo)
+            Fit();
     }
 
     private void Fit()
     {
         fittedTo = Screen.Aspect;
-        if (Get<TextureWidget>() is not { Picture: { } picture } widget) return;
+        if (Get<TextureWidget>() is not { Picture: { } picture } widget)
+            return;
         widget.AspectRatio = (float)picture.Width / picture.Height;
         widget.Aspect = fittedTo >= widget.AspectRatio ? Engine.Aspect.ByWidth : Engine.Aspect.ByHeight;
-        if (widget.Aspect == Engine.Aspect.ByWidth) widget.Width = Interface.Width;
-        else widget.Height = Interface.Height;
+        if (widget.Aspect == Engine.Aspect.ByWidth)
+            widget.Width = Interface.Width;
+        else
+            widget.Height = Interface.Height;
     }
 }

@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>The place behind the menus where a hero and a companion stand. Dragging it turns what stands there.</summary>
 public sealed class BackgroundPointer : Component
 {
-    [Child] private readonly Transform? petPosition;
+    [Child]
+    private readonly Transform? petPosition;
 
     /// <summary>Degrees for ten units.</summary>
     public float speed { get; init; } = 3;
@@ -23,7 +24,8 @@ public sealed class BackgroundPointer : Component
 
     protected override void OnCreated()
     {
-        if (Get<PressArea>() is not { } area) return;
+        if (Get<PressArea>() is not { } area)
+            return;
         area.DragStarted += () => OnDragStartEvt?.Invoke();
         area.DragEnded += () => OnStopStartEvt?.Invoke();
     }

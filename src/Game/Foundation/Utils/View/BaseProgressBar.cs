@@ -4,10 +4,14 @@ namespace Vitrail.Foundation;
 public sealed class BaseProgressBar : Component
 {
     /// <summary>Frames for a whole bar, and the fewest that a bonus leaves.</summary>
-    private const float DELTA = 100, FewestFrames = 7.5f;
+    private const float DELTA = 100,
+        FewestFrames = 7.5f;
 
-    [Child("progress")] private readonly ProgressBar progress = null!;
-    [Child] private readonly Label lbProgress = null!;
+    [Child("progress")]
+    private readonly ProgressBar progress = null!;
+
+    [Child]
+    private readonly Label lbProgress = null!;
 
     private TaskHandle? process;
     private float bonusSpeed;
@@ -42,12 +46,12 @@ public sealed class BaseProgressBar : Component
                 current = MathF.Min(current + 1 / MathF.Max(DELTA - bonusSpeed, FewestFrames), cycles > 0 ? 1 : target);
                 progress.Value = current;
                 frame?.Invoke();
-                if (cycles == 0 || current < 1) continue;
+                if (cycles == 0 || current < 1)
+                    continue;
                 cycles--;
                 current = 0;
                 cycle?.Invoke();
-            }
-            while (cycles > 0 || current < target);
+            } while (cycles > 0 || current < target);
             finish?.Invoke();
         }
     }

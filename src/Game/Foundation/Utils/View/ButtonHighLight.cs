@@ -3,8 +3,11 @@ namespace Vitrail.Foundation;
 /// <summary>Marks a button as the chosen one of several.</summary>
 public sealed class ButtonHighLight : Component
 {
-    [Child("label")] private readonly Label lb_text = null!;
-    [Child] private readonly SceneObject? wg_highlight;
+    [Child("label")]
+    private readonly Label lb_text = null!;
+
+    [Child]
+    private readonly SceneObject? wg_highlight;
 
     private bool isHighlight;
 
@@ -13,7 +16,8 @@ public sealed class ButtonHighLight : Component
         isHighlight = highlight;
         var style = highlight ? HUDTextType.TextButtonHighlightColor : HUDTextType.TextDefaultColor;
         lb_text.Color = style.HudTextInfo()?.color ?? lb_text.Color;
-        if (wg_highlight != null) wg_highlight.Active = highlight;
+        if (wg_highlight != null)
+            wg_highlight.Active = highlight;
     }
 
     protected override void OnActivated() => SetHighLight(isHighlight);

@@ -21,9 +21,11 @@ public sealed class ButtonWithDelayInterval : Component
 
     protected override void OnFrame()
     {
-        if (!isCooldown) return;
+        if (!isCooldown)
+            return;
         timeTracking += Clock.RealDelta;
-        if (timeTracking >= timeInterval) OnCooldownDone();
+        if (timeTracking >= timeInterval)
+            OnCooldownDone();
     }
 
     private void Rest()

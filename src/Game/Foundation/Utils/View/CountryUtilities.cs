@@ -9,7 +9,8 @@ public static class CountryUtilities
     /// <summary>By the two letters of a country; one without a flag gets that of the world.</summary>
     public static void GetCountryFlag(string countryCode, Sprite sp_icon)
     {
-        if (Atlas.Find(Flags) is not { } atlas) return;
+        if (Atlas.Find(Flags) is not { } atlas)
+            return;
         var flag = $"flag-{countryCode.ToLowerInvariant()}";
         sp_icon.Atlas = atlas;
         sp_icon.SpriteName = atlas.Contains(flag) ? flag : $"flag-{Global}";

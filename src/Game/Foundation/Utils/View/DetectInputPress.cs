@@ -10,7 +10,13 @@ public sealed class DetectInputPress : Component
     private Vector3 mScale;
     private bool isHovered;
 
-    public enum State { Normal = 0, Hover = 1, Pressed = 2, Disabled = 3 }
+    public enum State
+    {
+        Normal = 0,
+        Hover = 1,
+        Pressed = 2,
+        Disabled = 3,
+    }
 
     /// <summary>What swells; the own object unless it is set.</summary>
     public Transform? tweenTarget { get; set; }
@@ -26,16 +32,24 @@ public sealed class DetectInputPress : Component
     /// <summary>Hears of every change with whether the control is held now.</summary>
     public Action<SceneObject, bool>? onPress { get; set; }
 
-    public State state { get => mState; set => SetState(value); }
+    public State state
+    {
+        get => mState;
+        set => SetState(value);
+    }
 
     /// <summary>The object's own, made when it is missing.</summary>
     public static DetectInputPress Get(SceneObject control) => control.GetOrAdd<DetectInputPress>();
 
     public void SetState(State state)
     {
-        if (state == mState) return;
+        if (state == mState)
+            return;
         mState = state;
-        var scale = state == State.Pressed ? mScale * pressed : isHovered ? mScale * hover : mScale;
+        var scale =
+            state == State.Pressed ? mScale * pressed
+            : isHovered ? mScale * hover
+            : mScale;
         TweenScale.Begin(tweenTarget!.Owner, duration, scale);
         onPress?.Invoke(Owner, state == State.Pressed);
     }
@@ -59,6 +73,7 @@ public sealed class DetectInputPress : Component
 
     private void Enter(bool enters, State state)
     {
-        if (Enabled) SetState(enters ? state : State.Normal);
+        if (Enabled)
+            SetState(enters ? state : State.Normal);
     }
 }

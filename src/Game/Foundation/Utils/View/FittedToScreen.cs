@@ -8,7 +8,15 @@ public abstract class FittedToScreen<T> : Component
 {
     private float fittedTo;
 
-    public T screen5_3, screen16_10, screen3_2, screen4_3, screen16_9, screen17_10, screen37_18, screen39_18, screen20_9;
+    public T screen5_3,
+        screen16_10,
+        screen3_2,
+        screen4_3,
+        screen16_9,
+        screen17_10,
+        screen37_18,
+        screen39_18,
+        screen20_9;
 
     protected FittedToScreen(T usual) =>
         screen5_3 = screen16_10 = screen3_2 = screen4_3 = screen16_9 = screen17_10 = screen37_18 = screen39_18 = screen20_9 = usual;
@@ -18,8 +26,15 @@ public abstract class FittedToScreen<T> : Component
         fittedTo = Screen.Aspect;
         (float Aspect, T Value)[] values =
         [
-            (5f / 3, screen5_3), (16f / 10, screen16_10), (3f / 2, screen3_2), (4f / 3, screen4_3), (16f / 9, screen16_9),
-            (17f / 10, screen17_10), (37f / 18, screen37_18), (39f / 18, screen39_18), (20f / 9, screen20_9),
+            (5f / 3, screen5_3),
+            (16f / 10, screen16_10),
+            (3f / 2, screen3_2),
+            (4f / 3, screen4_3),
+            (16f / 9, screen16_9),
+            (17f / 10, screen17_10),
+            (37f / 18, screen37_18),
+            (39f / 18, screen39_18),
+            (20f / 9, screen20_9),
         ];
         Apply(values.MinBy(each => MathF.Abs(each.Aspect - fittedTo)).Value);
     }
@@ -30,7 +45,8 @@ public abstract class FittedToScreen<T> : Component
 
     protected override void OnFrame()
     {
-        if (Screen.Aspect != fittedTo) ExecuteScale();
+        if (Screen.Aspect != fittedTo)
+            ExecuteScale();
     }
 }
 

@@ -29,7 +29,8 @@ public sealed class FontColor : Component
     /// <summary>A role without a style leaves the label as it is.</summary>
     public void UpdateColor()
     {
-        if (Get<Label>() is { } label && Styles.TryGetValue(textType, out var style) && style.HudTextInfo() is { } info) label.Color = info.color;
+        if (Get<Label>() is { } label && Styles.TryGetValue(textType, out var style) && style.HudTextInfo() is { } info)
+            label.Color = info.color;
     }
 
     protected override void OnStarted() => UpdateColor();

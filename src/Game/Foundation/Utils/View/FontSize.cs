@@ -1,7 +1,16 @@
 namespace Vitrail.Foundation;
 
 /// <summary>What a text is for. Its size follows from that.</summary>
-public enum TextType { None = 0, Info = 1, Default = 2, Title = 3, BackButton = 4, MainStat = 5, InventoryItemName = 6 }
+public enum TextType
+{
+    None = 0,
+    Info = 1,
+    Default = 2,
+    Title = 3,
+    BackButton = 4,
+    MainStat = 5,
+    InventoryItemName = 6,
+}
 
 /// <summary>Gives a label the size of its role.</summary>
 public sealed class FontSize : Component
@@ -24,8 +33,10 @@ public sealed class FontSize : Component
 
     public void Resize()
     {
-        if (Get<Label>() is { } label && Sizes.TryGetValue(textType, out var size)) label.FontSize = size;
-        if (ignoreParentScale) Transform.LocalScale = Vector3.One / (Transform.Parent?.Scale.X ?? 1);
+        if (Get<Label>() is { } label && Sizes.TryGetValue(textType, out var size))
+            label.FontSize = size;
+        if (ignoreParentScale)
+            Transform.LocalScale = Vector3.One / (Transform.Parent?.Scale.X ?? 1);
     }
 
     protected override void OnStarted() => Resize();

@@ -18,7 +18,8 @@ public sealed class SimpleWrapContent : RecycledList
     /// <summary>Shows a list from its start. Rows are made once, or stand in the template.</summary>
     public void Setup(IReadOnlyList<WrapContentData> data, WraptContentInstantiateChild? rows = null)
     {
-        if (!instantiate && rows != null) MakeRows(rows);
+        if (!instantiate && rows != null)
+            MakeRows(rows);
         this.data = data;
         Fill(data.Count);
     }
@@ -34,7 +35,8 @@ public sealed class SimpleWrapContent : RecycledList
             return;
         }
         // Fewer rows than the view has room for would leave holes.
-        for (var i = 0; i < Math.Max(rows.count, NeededRows); i++) TemplateUtils.InstantiateTemplate(Owner, template).Name = $"{i}";
+        for (var i = 0; i < Math.Max(rows.count, NeededRows); i++)
+            TemplateUtils.InstantiateTemplate(Owner, template).Name = $"{i}";
     }
 }
 

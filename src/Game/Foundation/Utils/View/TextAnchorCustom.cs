@@ -9,6 +9,7 @@ public sealed class TextAnchorCustom : Component
 
     protected override void OnActivated()
     {
-        if (Get<Label>() is { } label) Tasks.WaitThenInvoke(Delay, () => label.Alignment = anchor, this);
+        if (Get<Label>() is { } label)
+            Tasks.WaitThenInvoke(Delay, () => label.Alignment = anchor, this);
     }
 }

@@ -10,15 +10,18 @@ public sealed class TouchEffects : Component
     protected override void OnFrame()
     {
         foreach (var pointer in Input.Pointers)
-            if (pointer.WentDown) Strike(pointer.Position);
+            if (pointer.WentDown)
+                Strike(pointer.Position);
     }
 
     private void Strike(Vector2 pixels)
     {
         var rig = CameraUtils.GetCamera(CameraGroup.UI_5);
         // The last one went with its scene.
-        if (_particle is not { IsAlive: true }) _particle = EffectType.Tap.Instantiate(rig, PanelsHigher, true);
-        if (_particle == null || rig.GetInChildren<Camera>() is not { } camera) return;
+        if (_particle is not { IsAlive: true })
+            _particle = EffectType.Tap.Instantiate(rig, PanelsHigher, true);
+        if (_particle == null || rig.GetInChildren<Camera>() is not { } camera)
+            return;
         _particle.Transform.Position = camera.FromPixels(pixels);
         _particle.PlayFx();
     }

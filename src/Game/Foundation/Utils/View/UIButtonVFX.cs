@@ -3,7 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>Shows an effect for a while after each click.</summary>
 public sealed class UIButtonVFX : Component
 {
-    [Child] private readonly SceneObject vfx = null!;
+    [Child]
+    private readonly SceneObject vfx = null!;
 
     private float elapsed;
 
@@ -24,8 +25,10 @@ public sealed class UIButtonVFX : Component
 
     protected override void OnFrame()
     {
-        if (elapsed <= 0) return;
+        if (elapsed <= 0)
+            return;
         elapsed -= Clock.Delta;
-        if (elapsed <= 0) vfx.Active = false;
+        if (elapsed <= 0)
+            vfx.Active = false;
     }
 }

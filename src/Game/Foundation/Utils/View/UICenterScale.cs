@@ -15,8 +15,10 @@ public sealed class UICenterScale : Component
         centeredObject = Get<CenterOnChild>()!.CenteredObject;
         var items = Owner.Children;
         var index = centeredObject?.SiblingIndex ?? 0;
-        foreach (var item in items) SetLevel(item, 0);
-        if (!uiScale || items.Count == 0) return;
+        foreach (var item in items)
+            SetLevel(item, 0);
+        if (!uiScale || items.Count == 0)
+            return;
         SetLevel(items[(index + items.Count - 1) % items.Count], 1);
         SetLevel(items[(index + 1) % items.Count], 1);
         SetLevel(items[index], 2);
@@ -24,12 +26,14 @@ public sealed class UICenterScale : Component
 
     protected override void OnFrame()
     {
-        if (Get<CenterOnChild>()?.CenteredObject is { IsAlive: true } centered && centered != centeredObject) SoftScale();
+        if (Get<CenterOnChild>()?.CenteredObject is { IsAlive: true } centered && centered != centeredObject)
+            SoftScale();
     }
 
     private static void SetLevel(SceneObject item, int level)
     {
-        if (item.Get<Widget>() is { } widget) item.Depth(Levels[level].Depth - widget.Depth);
+        if (item.Get<Widget>() is { } widget)
+            item.Depth(Levels[level].Depth - widget.Depth);
         item.Transform.LocalScale = Vector3.One * Levels[level].Scale;
     }
 }

@@ -5,9 +5,8 @@ public class AttackStateWindow
 {
     private readonly AcceptWindow window;
 
-    public AttackStateWindow(float start, float end) : this(new AcceptWindow(start, end))
-    {
-    }
+    public AttackStateWindow(float start, float end)
+        : this(new AcceptWindow(start, end)) { }
 
     protected AttackStateWindow(AcceptWindow window) => this.window = window;
 
@@ -21,4 +20,5 @@ public class AttackStateWindow
 }
 
 /// <summary>The same for the attacks of a combo, at the combatant's attack speed.</summary>
-public sealed class ComboAttackStateWindow(float start, float end, Stats attackSpeed) : AttackStateWindow(new ComboAttackAcceptWindow(start, end, attackSpeed));
+public sealed class ComboAttackStateWindow(float start, float end, Stats attackSpeed)
+    : AttackStateWindow(new ComboAttackAcceptWindow(start, end, attackSpeed));

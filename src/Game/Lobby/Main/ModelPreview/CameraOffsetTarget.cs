@@ -3,10 +3,15 @@ namespace Vitrail.Lobby;
 /// <summary>How the lobby's camera frames what stands below, screen by screen.</summary>
 public sealed class CameraOffsetTarget : Component
 {
-    private const float Beside = 1.2f, InTheMiddle = 0.1f;
+    private const float Beside = 1.2f,
+        InTheMiddle = 0.1f;
 
     public UIContext context;
-    public Data mainSceneOffset = new(), inventoryOffset = new(), characterSelectionOffset = new(), petOffset = new(), costumeOffset = new();
+    public Data mainSceneOffset = new(),
+        inventoryOffset = new(),
+        characterSelectionOffset = new(),
+        petOffset = new(),
+        costumeOffset = new();
 
     /// <summary>The framing of the screen that is open.</summary>
     public Data Offset { get; private set; } = new();
@@ -26,6 +31,7 @@ public sealed class CameraOffsetTarget : Component
 
     /// <summary>The hero stands in the middle while one is chosen, and beside the buttons otherwise.</summary>
     public void CopyOffsetCharacterSelect() => MoveMainScene(InTheMiddle);
+
     public void ResetOffsetCharacterSelect() => MoveMainScene(Beside);
 
     protected override void OnCreated() => Offset = mainSceneOffset;
@@ -40,6 +46,7 @@ public sealed class CameraOffsetTarget : Component
     [Owned]
     public sealed class Data
     {
-        public Vector2 maximum, minimum;
+        public Vector2 maximum,
+            minimum;
     }
 }

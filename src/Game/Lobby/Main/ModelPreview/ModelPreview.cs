@@ -3,46 +3,63 @@ namespace Vitrail.Lobby;
 /// <summary>A hero or companion in a menu: it idles, grows restless now and then, makes an entrance, and can be turned by dragging.</summary>
 public sealed class ModelPreview : View
 {
-    public const float MIN_IDLE_AFK_TIME = 5, MAX_IDLE_AFK_TIME = 8;
+    public const float MIN_IDLE_AFK_TIME = 5,
+        MAX_IDLE_AFK_TIME = 8;
 
-    private const string Idle = "Idle", Relax = "Idle_Relax", Afk = "Idle_AFK", Entrance = "Entrance";
+    private const string Idle = "Idle",
+        Relax = "Idle_Relax",
+        Afk = "Idle_AFK",
+        Entrance = "Entrance";
     private const int NoStyle = -1;
 
     /// <summary>What is followed by idling.</summary>
     public static readonly string[] ANIM_CAN_PLAY_IDLE_AFK =
-        [Relax, "Idle_Relax_1", "Idle_Relax_2", "Idle_Relax_3", "Entrance_1", "Entrance_2", "Entrance_3"];
+    [
+        Relax,
+        "Idle_Relax_1",
+        "Idle_Relax_2",
+        "Idle_Relax_3",
+        "Entrance_1",
+        "Entrance_2",
+        "Entrance_3",
+    ];
 
     /// <summary>Where it can be dragged, unless the template says so.</summary>
     private static readonly Rect Body = new(-1, -0.1f, 1, 2.3f);
 
-    [Inject] private readonly ConfigManager? configManager;
+    [Inject]
+    private readonly ConfigManager? configManager;
     private ClipPlayer? modelAnimation;
     private ModelPreviewEffect modelPreviewEffect = null!;
     private MainCharacterData? mainCharacterData;
     private TaskHandle? cycleHandle;
     private int playStyleForPlay = 1;
-    private bool forcePlayAnimationWithPlayStyle, enablePreviewEffect = true;
+    private bool forcePlayAnimationWithPlayStyle,
+        enablePreviewEffect = true;
 
     public string RelaxAnimationCurrent => RelaxAnimation(StyleToPlay);
     public string AfkAnimationCurrent => AfkAnimation(StyleToPlay);
 
     /// <summary>That of the hero's main weapon; -1 without one.</summary>
-    public int PlayStyle => EquipmentUtils.GetMainWeapon(mainCharacterData) is { } weapon && configManager != null
-        ? EquipmentUtils.GetWeaponStyle(weapon.equipmentConfigId, new(mainCharacterData!.groupId, 1), configManager)
-        : NoStyle;
+    public int PlayStyle =>
+        EquipmentUtils.GetMainWeapon(mainCharacterData) is { } weapon && configManager != null
+            ? EquipmentUtils.GetWeaponStyle(weapon.equipmentConfigId, new(mainCharacterData!.groupId, 1), configManager)
+            : NoStyle;
 
     private int StyleToPlay => forcePlayAnimationWithPlayStyle ? playStyleForPlay : PlayStyle;
 
     public void PlayAnimation(string name)
     {
-        if (modelAnimation == null) return;
+        if (modelAnimation == null)
+            return;
         modelAnimation.Play(name);
         if (ANIM_CAN_PLAY_IDLE_AFK.Contains(name))
         {
             cycleHandle?.Stop();
             cycleHandle = Tasks.Run(Cycle(name), owner: this);
         }
-        if (name.StartsWith(Entrance)) enablePreviewEffect = false;
+        if (name.StartsWith(Entrance))
+            enablePreviewEffect = false;
     }
 
     /// <summary>Shows a style whatever the hero has in its hand.</summary>
@@ -59,22 +76,27 @@ public sealed class ModelPreview : View
 
     /// <summary>Gives the entrances of a hero their effects.</summary>
     public void InitModelPreviewAnimationEvent(int groupId) =>
-        modelAnimation?.Owner.GetOrAdd<ModelPreviewAnimationEvent>().Init(ScriptableObjectData.EffectEntranceConfig.GetEffectEntranceAnimInfo(groupId.ToCharacter()));
+        modelAnimation
+            ?.Owner.GetOrAdd<ModelPreviewAnimationEvent>()
+            .Init(ScriptableObjectData.EffectEntranceConfig.GetEffectEntranceAnimInfo(groupId.ToCharacter()));
 
     public string RelaxAnimation(int playStyle) => OfStyle(Relax, playStyle);
+
     public string AfkAnimation(int playStyle) => OfStyle(Afk, playStyle);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         modelAnimation = Owner.GetInChildren<ClipPlayer>(includeInactive: true);
-        if (GameContext.Active.Count > 0) mainCharacterData ??= GameContext.First.InjectionBinder.Find<MainCharacterData>();
+        if (GameContext.Active.Count > 0)
+            mainCharacterData ??= GameContext.First.InjectionBinder.Find<MainCharacterData>();
         PlayAnimation(modelAnimation?.Has(Relax) == true ? Relax : Idle);
         modelPreviewEffect = new(Transform, modelAnimation?.Transform, MainBackgroundView.Instance);
         ListenToDrags(Owner.Get<PressArea>() ?? Owner.Add(new PressArea { Region = Body }));
     }
 
     protected override void OnActivated() => modelPreviewEffect.Enable();
+
     protected override void OnDeactivated() => modelPreviewEffect.Disable();
 
     protected override void OnDestroyed()
@@ -91,7 +113,8 @@ public sealed class ModelPreview : View
 
         void IfEnabled(Action react)
         {
-            if (enablePreviewEffect) react();
+            if (enablePreviewEffect)
+                react();
         }
     }
 
@@ -105,9 +128,12 @@ public sealed class ModelPreview : View
     private IEnumerator<Wait> Cycle(string name)
     {
         var isIdling = name.StartsWith(Idle);
-        yield return Wait.Seconds(isIdling ? Utils.Random.RandomRange(MIN_IDLE_AFK_TIME, MAX_IDLE_AFK_TIME) : modelAnimation!.Find(name)?.Length ?? 0);
+        yield return Wait.Seconds(
+            isIdling ? Utils.Random.RandomRange(MIN_IDLE_AFK_TIME, MAX_IDLE_AFK_TIME) : modelAnimation!.Find(name)?.Length ?? 0
+        );
         enablePreviewEffect = true;
-        if (modelAnimation!.Find(AfkAnimationCurrent) is not { } restless) yield break;
+        if (modelAnimation!.Find(AfkAnimationCurrent) is not { } restless)
+            yield break;
         PlayAnimation(restless.Name);
         yield return Wait.Seconds(restless.Length);
         PlayAnimation(isIdling ? name : RelaxAnimationCurrent);

@@ -11,10 +11,12 @@ public sealed class ModelPreviewAnimationEvent : Component
         var player = Get<ClipPlayer>()!;
         foreach (var info in infos)
         {
-            if (info.entranceClip is not { } name || player.Find(name) is not { } clip) continue;
+            if (info.entranceClip is not { } name || player.Find(name) is not { } clip)
+                continue;
             foreach (var effect in info.effectEntranceAnimEventInfo)
             {
-                if (string.IsNullOrEmpty(effect.fxObj)) continue;
+                if (string.IsNullOrEmpty(effect.fxObj))
+                    continue;
                 var happening = new ClipEvent(effect.seconds, () => InitEffectEvent(effect.fxObj, effect.parentName));
                 clip.Events.Add(happening);
                 events.Add((clip, happening));
@@ -27,15 +29,20 @@ public sealed class ModelPreviewAnimationEvent : Component
     private void InitEffectEvent(string path, string parentName)
     {
         var parent = parentName.Length > 0 ? Owner.FindDeepChild(parentName) ?? Owner : Owner;
-        if (TemplateUtils.InstantiateTemplate(parent, path) is not { } effect) return;
-        foreach (var rotation in effect.GetAllInChildren<ParticleRotation>(includeInactive: true)) rotation.layerId = parent.Layer;
-        if (Owner.GetInParents<InPanel>() is { } placed) InPanel.Put(effect, placed.Offset, placed.Depth + 1);
-        if (effect.GetFxDuration() is > 0 and var seconds) effect.Destroy(seconds);
+        if (TemplateUtils.InstantiateTemplate(parent, path) is not { } effect)
+            return;
+        foreach (var rotation in effect.GetAllInChildren<ParticleRotation>(includeInactive: true))
+            rotation.layerId = parent.Layer;
+        if (Owner.GetInParents<InPanel>() is { } placed)
+            InPanel.Put(effect, placed.Offset, placed.Depth + 1);
+        if (effect.GetFxDuration() is > 0 and var seconds)
+            effect.Destroy(seconds);
     }
 
     private void Forget()
     {
-        foreach (var (clip, happening) in events) clip.Events.Remove(happening);
+        foreach (var (clip, happening) in events)
+            clip.Events.Remove(happening);
         events.Clear();
     }
 }

@@ -18,8 +18,10 @@ public sealed class ModelPreviewEffect
     {
         this.character = character;
         this.animation = animation;
-        if (character.Owner.GetInParents<CameraOffsetTarget>() is not { } target) return;
-        if (mainBackgroundView is not { background: { } pointer, cameraPro2d: { } camera }) return;
+        if (character.Owner.GetInParents<CameraOffsetTarget>() is not { } target)
+            return;
+        if (mainBackgroundView is not { background: { } pointer, cameraPro2d: { } camera })
+            return;
         (offsetTarget, backgroundPointer, camera2D) = (target, pointer, camera);
         pointer.OnShowPopupContext += OnShowPopupContext;
         Init(target.context);
@@ -30,21 +32,27 @@ public sealed class ModelPreviewEffect
     public void Init(UIContext context)
     {
         ResetPetPosition(context);
-        if (offsetTarget == null) return;
-        if (context is UIContext.PetPopup or UIContext.CharacterSelection) offsetTarget.OnShow(context);
-        if (!camera2D!.Targets.Exists(target => target.Transform == offsetTarget.Transform)) camera2D.AddTarget(offsetTarget.Transform, offset: offsetTarget.Offset.minimum);
+        if (offsetTarget == null)
+            return;
+        if (context is UIContext.PetPopup or UIContext.CharacterSelection)
+            offsetTarget.OnShow(context);
+        if (!camera2D!.Targets.Exists(target => target.Transform == offsetTarget.Transform))
+            camera2D.AddTarget(offsetTarget.Transform, offset: offsetTarget.Offset.minimum);
     }
 
     public void Enable()
     {
-        if (offsetTarget == null) return;
-        if (FirstTarget == null) Init(offsetTarget.context);
+        if (offsetTarget == null)
+            return;
+        if (FirstTarget == null)
+            Init(offsetTarget.context);
         FirstTarget!.Offset = offsetTarget.Offset.minimum;
     }
 
     public void Disable()
     {
-        if (FirstTarget is { } target) camera2D!.RemoveTarget(target.Transform);
+        if (FirstTarget is { } target)
+            camera2D!.RemoveTarget(target.Transform);
     }
 
     /// <summary>The model goes.</summary>
@@ -59,12 +67,15 @@ public sealed class ModelPreviewEffect
     }
 
     public void OnDragStart() => backgroundPointer?.OnDragStartEvt?.Invoke();
+
     public void OnDragStop() => backgroundPointer?.OnStopStartEvt?.Invoke();
+
     public void OnDrag(float dx, float dy) => Rotate(dx);
 
     public void Rotate(float delta)
     {
-        if (animation == null) return;
+        if (animation == null)
+            return;
         animation.RotateAround(animation.Position, delta * ROTATE_SPEED, Vector3.Down);
         backgroundPointer?.OnRotate(animation.Position, delta);
     }
@@ -72,19 +83,23 @@ public sealed class ModelPreviewEffect
     /// <summary>Within what the screen allows.</summary>
     public void Zoom(float delta)
     {
-        if (FirstTarget is not { } target) return;
+        if (FirstTarget is not { } target)
+            return;
         var (height, limits) = (target.Offset.Y, offsetTarget!.Offset);
-        if (delta < 0 && height <= limits.minimum.Y || delta > 0 && height >= limits.maximum.Y) return;
+        if (delta < 0 && height <= limits.minimum.Y || delta > 0 && height >= limits.maximum.Y)
+            return;
         target.Offset += new Vector2(0, delta * ZoomSpeed);
     }
 
     public void MoveCamera(float delta)
     {
-        if (FirstTarget is { } target) target.Offset += new Vector2(delta, 0);
+        if (FirstTarget is { } target)
+            target.Offset += new Vector2(delta, 0);
     }
 
     public void ResetPetPosition(UIContext context)
     {
-        if (context == UIContext.PetPopup) character.Owner.Get<PetPreviewEffect>()?.MoveToDefault();
+        if (context == UIContext.PetPopup)
+            character.Owner.Get<PetPreviewEffect>()?.MoveToDefault();
     }
 }

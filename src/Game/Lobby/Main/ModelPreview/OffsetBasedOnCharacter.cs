@@ -8,7 +8,8 @@ public sealed class OffsetBasedOnCharacter : Component
     public void SetPosition(int groupId)
     {
         DLog.Log($"Offset Group Id {groupId}");
-        if (characterOffsets.Find(each => each.character.ToInt() == groupId) is { } found) Transform.LocalPosition = found.offset;
+        if (characterOffsets.Find(each => each.character.ToInt() == groupId) is { } found)
+            Transform.LocalPosition = found.offset;
     }
 
     public sealed record CharacterOffset(Character character, Vector3 offset);

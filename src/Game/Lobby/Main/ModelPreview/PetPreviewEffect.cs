@@ -9,7 +9,8 @@ public sealed class PetPreviewEffect : Component
 
     public void MoveToDefault()
     {
-        if (parent == null) return;
+        if (parent == null)
+            return;
         SetParent(parent);
         Transform.LocalPosition = localPosition;
     }
@@ -18,12 +19,14 @@ public sealed class PetPreviewEffect : Component
 
     public void SetParent(SceneObject? newParent)
     {
-        if (newParent is { IsAlive: true }) Owner.SetParent(newParent, keepWorldPlace: true);
+        if (newParent is { IsAlive: true })
+            Owner.SetParent(newParent, keepWorldPlace: true);
     }
 
     protected override void OnActivated()
     {
-        if (parent == null) (parent, localPosition) = (Owner.Parent, Transform.LocalPosition);
+        if (parent == null)
+            (parent, localPosition) = (Owner.Parent, Transform.LocalPosition);
         pointer ??= MainBackgroundView.Instance?.background;
         pointer?.OnDragStartEvt += MoveToEnvironment;
     }

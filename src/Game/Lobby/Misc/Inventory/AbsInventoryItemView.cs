@@ -14,7 +14,8 @@ public abstract class AbsInventoryItemView : View
     {
         collectData = data;
         Owner.Active = data != null;
-        if (data == null) return;
+        if (data == null)
+            return;
         OnShow(data);
         ShowOverlay();
     }
@@ -25,9 +26,11 @@ public abstract class AbsInventoryItemView : View
 
     private void ShowOverlay()
     {
-        foreach (var old in overLayConfig) old.OnDisable();
+        foreach (var old in overLayConfig)
+            old.OnDisable();
         overLayConfig = [.. Overlay().OrderBy(overlay => overlay.Priority)];
-        foreach (var overlay in overLayConfig) overlay.OnDisable();
+        foreach (var overlay in overLayConfig)
+            overlay.OnDisable();
         overLayConfig.FindLast(overlay => overlay.IsEnable)?.OnEnable();
     }
 }

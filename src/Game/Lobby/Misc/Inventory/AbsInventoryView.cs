@@ -3,7 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>A scrolling inventory. A screen derives one for each kind of thing, and hands it the filtered and sorted list.</summary>
 public abstract class AbsInventoryView : View
 {
-    [Child] protected readonly ScrollView scrollView = null!;
+    [Child]
+    protected readonly ScrollView scrollView = null!;
 
     private ShortcutFindItem shortcutFindItem;
     private ShortcutFindItem.FindItemType shortcutType = ShortcutFindItem.FindItemType.INVENTORY;
@@ -17,15 +18,20 @@ public abstract class AbsInventoryView : View
     /// <summary>An empty inventory says so.</summary>
     protected virtual bool IsShowShortCut => true;
 
-    public void Show(IReadOnlyList<ICollectData> list, ShortcutFindItem.FindItemType shortcutType = ShortcutFindItem.FindItemType.INVENTORY) =>
+    public void Show(
+        IReadOnlyList<ICollectData> list,
+        ShortcutFindItem.FindItemType shortcutType = ShortcutFindItem.FindItemType.INVENTORY
+    ) =>
         this.WaitUntilFinshRegister(() =>
         {
             Owner.Active = true;
             (collectdata, this.shortcutType) = (list, shortcutType);
             OnShowInventory(list);
             wraptContent.Setup(GetRowLogic, list);
-            if (list.Count == 0 && IsShowShortCut) shortcutFindItem.Show(shortcutType);
-            else shortcutFindItem.Hide();
+            if (list.Count == 0 && IsShowShortCut)
+                shortcutFindItem.Show(shortcutType);
+            else
+                shortcutFindItem.Hide();
         });
 
     /// <summary>Shows the same list anew, after its things have changed.</summary>

@@ -3,10 +3,14 @@ namespace Vitrail.Lobby;
 /// <summary>Chooses the rarity that an inventory is narrowed down to.</summary>
 public sealed class InventoryFilterView : View
 {
-    [Inject] private readonly ConfigManager ConfigManager = null!;
+    [Inject]
+    private readonly ConfigManager ConfigManager = null!;
 
-    [Child] private readonly DropDown popupList_sort = null!;
-    [Child] private readonly Sprite? spriteFilter;
+    [Child]
+    private readonly DropDown popupList_sort = null!;
+
+    [Child]
+    private readonly Sprite? spriteFilter;
 
     private IReadOnlyList<EquipmentRarityFilter> filters = [];
     private Action<EquipmentRarityFilter>? onChangeValue;
@@ -36,14 +40,16 @@ public sealed class InventoryFilterView : View
 
     private void UpdateFilterIcon(EquipmentRarityFilter filter)
     {
-        if (spriteFilter != null) spriteFilter.Accent = filter == EquipmentRarityFilter.All ? Color.White : filter.ToRarity().ToColor();
+        if (spriteFilter != null)
+            spriteFilter.Accent = filter == EquipmentRarityFilter.All ? Color.White : filter.ToRarity().ToColor();
     }
 }
 
 [Template(AssetPaths.INVENTORY_FILTER_VIEW)]
 internal sealed class InventoryFilterTemplate : ITemplate
 {
-    public SceneObject Build(string path) => Kit.Group("InventoryFilterView", 210, 42).With(new InventoryFilterView()).With(
-        Kit.Icon("spriteFilter", "gem", 30).At(-92, 0),
-        Kit.DropDown("popupList_sort", 170).At(20, 0));
+    public SceneObject Build(string path) =>
+        Kit.Group("InventoryFilterView", 210, 42)
+            .With(new InventoryFilterView())
+            .With(Kit.Icon("spriteFilter", "gem", 30).At(-92, 0), Kit.DropDown("popupList_sort", 170).At(20, 0));
 }

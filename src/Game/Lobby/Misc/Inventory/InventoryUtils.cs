@@ -7,31 +7,44 @@ public static class InventoryUtils
     private const string KEY_BUY_SLOT_PET = "buy_slot_pet";
 
     /// <summary>How often more room was bought.</summary>
-    public static int GetCountBuy(SlotInventoryType type, MainCharacterData hero) => hero.FindByKey(KeyOf(type), out var count) ? count.IntValue : 0;
+    public static int GetCountBuy(SlotInventoryType type, MainCharacterData hero) =>
+        hero.FindByKey(KeyOf(type), out var count) ? count.IntValue : 0;
 
-    public static void SaveLogBuySlot(SlotInventoryType type, MainCharacterData hero) => hero.SetKeyValue(new(KeyOf(type), GetCountBuy(type, hero) + 1));
+    public static void SaveLogBuySlot(SlotInventoryType type, MainCharacterData hero) =>
+        hero.SetKeyValue(new(KeyOf(type), GetCountBuy(type, hero) + 1));
 
     /// <summary>
     /// Goes on when there is room for more equipment. Otherwise offers some: the player has made room, or gives up and
     /// is told why it doesn't go on.
     /// </summary>
-    public static void CheckInventoryIsFull(InjectionBinder binder, MainCharacterData hero, Action onSuccess, Action? onBuySuccess = null, Action<bool>? onBuyFailed = null)
+    public static void CheckInventoryIsFull(
+        InjectionBinder binder,
+        MainCharacterData hero,
+        Action onSuccess,
+        Action? onBuySuccess = null,
+        Action<bool>? onBuyFailed = null
+    )
     {
         if (!hero.inventoryData.IsFullEquipment())
         {
             onSuccess();
             return;
         }
-        binder.GetInstance<ShowBuySlotInventorySignal>().Dispatch(SlotInventoryType.Equipment, hasBought =>
-        {
-            if (hasBought && !hero.inventoryData.IsFullEquipment())
-            {
-                onBuySuccess?.Invoke();
-                return;
-            }
-            onBuyFailed?.Invoke(hasBought);
-            binder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.INVENTORY_FULL));
-        });
+        binder
+            .GetInstance<ShowBuySlotInventorySignal>()
+            .Dispatch(
+                SlotInventoryType.Equipment,
+                hasBought =>
+                {
+                    if (hasBought && !hero.inventoryData.IsFullEquipment())
+                    {
+                        onBuySuccess?.Invoke();
+                        return;
+                    }
+                    onBuyFailed?.Invoke(hasBought);
+                    binder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.INVENTORY_FULL));
+                }
+            );
     }
 
     private static string KeyOf(SlotInventoryType type) => type == SlotInventoryType.Pet ? KEY_BUY_SLOT_PET : KEY_BUY_SLOT_INVENTORY;

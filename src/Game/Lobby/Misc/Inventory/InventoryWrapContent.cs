@@ -8,14 +8,18 @@ public sealed class InventoryWrapContent : RecycledList
 
     public void Setup(AbsRowLogic logic, IReadOnlyList<ICollectData> data)
     {
-        if (rowViews.Count == 0) MakeRows(logic);
+        if (rowViews.Count == 0)
+            MakeRows(logic);
         this.data = data;
         Fill((data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow);
     }
 
     /// <summary>The cell at a place of the inventory; nothing while it is out of view.</summary>
     public SceneObject? GetItemInRow(int rowIndex, int itemIndex) =>
-        rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex) is { collectData: not null } cell ? cell.Owner : null;
+        rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex)
+            is { collectData: not null } cell
+            ? cell.Owner
+            : null;
 
     protected override void ShowItem(SceneObject row, int index) => row.Get<InventoryRowView>()!.Show(data, index);
 

@@ -3,19 +3,28 @@ namespace Vitrail.Lobby;
 /// <summary>Stands in an empty inventory and says what is missing.</summary>
 public sealed class ShortcutFindItem : Component
 {
-    [Child] private readonly Label lb_shortCut = null!;
+    [Child]
+    private readonly Label lb_shortCut = null!;
 
-    public enum FindItemType { PET = 0, INVENTORY = 1, PICK_ITEM_EVOLVE = 2, COSTUME = 3 }
+    public enum FindItemType
+    {
+        PET = 0,
+        INVENTORY = 1,
+        PICK_ITEM_EVOLVE = 2,
+        COSTUME = 3,
+    }
 
     public void Show(FindItemType findItemType)
     {
-        lb_shortCut.Text = LocalizationText.GetString(findItemType switch
-        {
-            FindItemType.PET => "NO_PET_IN_INVENTORY",
-            FindItemType.PICK_ITEM_EVOLVE => "NO_EQUIPMENT_RARITY_IN_INVENTORY",
-            FindItemType.COSTUME => "NO_COSTUME",
-            _ => "NO_EQUIPMENT_IN_INVENTORY",
-        });
+        lb_shortCut.Text = LocalizationText.GetString(
+            findItemType switch
+            {
+                FindItemType.PET => "NO_PET_IN_INVENTORY",
+                FindItemType.PICK_ITEM_EVOLVE => "NO_EQUIPMENT_RARITY_IN_INVENTORY",
+                FindItemType.COSTUME => "NO_COSTUME",
+                _ => "NO_EQUIPMENT_IN_INVENTORY",
+            }
+        );
         Owner.Active = true;
     }
 
@@ -25,7 +34,8 @@ public sealed class ShortcutFindItem : Component
 [Template(AssetPaths.SHORTCUT_FIND_ITEM)]
 internal sealed class ShortcutFindItemTemplate : ITemplate
 {
-    public SceneObject Build(string path) => Kit.Group("ShortcutFindItem", 400, 120).With(new ShortcutFindItem()).With(
-        Kit.Icon("sp_icon", "chest", 72).At(0, 34),
-        Kit.Text("lb_shortCut", "", TextLook.Heading, 400, 60).At(0, -38));
+    public SceneObject Build(string path) =>
+        Kit.Group("ShortcutFindItem", 400, 120)
+            .With(new ShortcutFindItem())
+            .With(Kit.Icon("sp_icon", "chest", 72).At(0, 34), Kit.Text("lb_shortCut", "", TextLook.Heading, 400, 60).At(0, -38));
 }

@@ -10,14 +10,29 @@ public sealed class ShowBuySlotInventoryCmd : Command
 {
     private bool isAnswered;
 
-    [Inject] private SlotInventoryType Type { get; set; }
-    [Inject] private Action<bool> Answer { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
-    [Inject] private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
-    [Inject] private OnBuySlotInventorySuccessSignal OnBuySlotInventorySuccessSignal { get; set; }
+    [Inject]
+    private SlotInventoryType Type { get; set; }
+
+    [Inject]
+    private Action<bool> Answer { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private OnBuySlotInventorySuccessSignal OnBuySlotInventorySuccessSignal { get; set; }
 
     public override void Execute()
     {
@@ -29,7 +44,15 @@ public sealed class ShowBuySlotInventoryCmd : Command
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
         var question = new ShowConfirmPopupParameter(
-            LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC"), LocalizationText.BTN_BUY, LocalizationText.CANCEL, () => Buy(offer), () => Tell(false), offer.cost, true, title);
+            LocalizationText.GetString("BUY_SLOT_INVENTORY_DESC"),
+            LocalizationText.BTN_BUY,
+            LocalizationText.CANCEL,
+            () => Buy(offer),
+            () => Tell(false),
+            offer.cost,
+            true,
+            title
+        );
         question.SetSource(offer.ResourcesType);
         // Closed without a choice, or with too little of what only the player is told of.
         question.ListenOnHideEvent(() => MainThread.Enqueue(() => Tell(false)));
@@ -38,20 +61,26 @@ public sealed class ShowBuySlotInventoryCmd : Command
 
     private void Buy(InventoryConfig.BuySlot offer)
     {
-        var price = new CheckAndConsumeResourcesParameter(offer.ResourcesType, offer.cost, ConsumeReason.BuySlotInventory, () =>
-        {
-            InventoryUtils.SaveLogBuySlot(Type, Hero);
-            Hero.inventoryData.AddSlot(Type, offer.slot, AddReason.BuySlotInventory);
-            Tell(true);
-            OnBuySlotInventorySuccessSignal.Dispatch();
-        });
+        var price = new CheckAndConsumeResourcesParameter(
+            offer.ResourcesType,
+            offer.cost,
+            ConsumeReason.BuySlotInventory,
+            () =>
+            {
+                InventoryUtils.SaveLogBuySlot(Type, Hero);
+                Hero.inventoryData.AddSlot(Type, offer.slot, AddReason.BuySlotInventory);
+                Tell(true);
+                OnBuySlotInventorySuccessSignal.Dispatch();
+            }
+        );
         CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Tell(false)));
     }
 
     /// <summary>Only the first answer counts.</summary>
     private void Tell(bool hasBought)
     {
-        if (isAnswered) return;
+        if (isAnswered)
+            return;
         isAnswered = true;
         Answer(hasBought);
     }

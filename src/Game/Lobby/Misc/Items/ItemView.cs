@@ -6,11 +6,20 @@ public sealed class ItemView : View
     /// <summary>How much of the frame an icon fills.</summary>
     private const float IconShare = 0.74f;
 
-    [Child] public Label lb_quantity = null!;
-    [Child] public Sprite sp_icon = null!;
-    [Child] public Sprite sp_border = null!;
-    [Child] public Sprite sp_bg = null!;
-    [Child] public Sprite sp_fragment = null!;
+    [Child]
+    public Label lb_quantity = null!;
+
+    [Child]
+    public Sprite sp_icon = null!;
+
+    [Child]
+    public Sprite sp_border = null!;
+
+    [Child]
+    public Sprite sp_bg = null!;
+
+    [Child]
+    public Sprite sp_fragment = null!;
 
     /// <param name="changeBgRarity">Gives the background the colour of the rarity too.</param>
     public void Show(AbsRewardLogic reward, CharacterId characterId, ConfigManager configManager, bool changeBgRarity = true)
@@ -21,7 +30,8 @@ public sealed class ItemView : View
         sp_icon.TakeNaturalSize();
         sp_icon.FitInto(size, size);
         sp_icon.Transform.LocalScale = Vector3.One * reward.IconScale();
-        if (changeBgRarity) EquipmentUtils.ShowBgRarity(sp_bg, reward.Rarity());
+        if (changeBgRarity)
+            EquipmentUtils.ShowBgRarity(sp_bg, reward.Rarity());
         EquipmentUtils.ShowBorderRarity(sp_border, reward.Rarity());
         RewardUtils.ShowFragmentIcon(sp_fragment, RewardUtils.GetFragmentIcon(reward));
         ShowQuantity(reward, reward.Quantity());
@@ -31,13 +41,20 @@ public sealed class ItemView : View
     /// <param name="delay">Seconds before it begins.</param>
     public void CountUp(AbsRewardLogic reward, float seconds, float delay = 0)
     {
-        var count = TweenValue.Begin(lb_quantity.Owner, seconds, 0, 1, share => ShowQuantity(reward, Numbers.Round(share * (double)reward.Quantity())));
+        var count = TweenValue.Begin(
+            lb_quantity.Owner,
+            seconds,
+            0,
+            1,
+            share => ShowQuantity(reward, Numbers.Round(share * (double)reward.Quantity()))
+        );
         (count.Delay, count.Easing) = (delay, Easing.EaseOutCubic);
     }
 
     public void Hide() => Owner.Active = false;
 
-    private void ShowQuantity(AbsRewardLogic reward, int quantity) => lb_quantity.Text = reward.ShowQuantity() ? quantity.ToNumberQuantityFormat() : "";
+    private void ShowQuantity(AbsRewardLogic reward, int quantity) =>
+        lb_quantity.Text = reward.ShowQuantity() ? quantity.ToNumberQuantityFormat() : "";
 }
 
 [Template(AssetPaths.ITEM_VIEW)]
@@ -46,12 +63,17 @@ internal sealed class ItemViewTemplate : ITemplate
     public SceneObject Build(string path) => Make("ItemView");
 
     /// <summary>For templates that hold some.</summary>
-    public static SceneObject Make(string name, int size = Look.CellSize) => Kit.Group(name, size, size).With(new ItemView()).With(
-        Frame("sp_bg", "bg_rarity_base", size),
-        new SceneObject("sp_icon", new Sprite()).At(0, size * 0.04f),
-        Frame("sp_border", "border_rarity_base", size),
-        new SceneObject("sp_fragment", new Sprite { Width = size / 4, Height = size / 4 }).At(size * 0.31f, size * 0.31f),
-        Kit.Text("lb_quantity", "", size > Look.CellSize * 1.3f ? TextLook.Heading : TextLook.Value, size - 14, pivot: Pivot.Right).At(size / 2f - 9, 15 - size / 2f));
+    public static SceneObject Make(string name, int size = Look.CellSize) =>
+        Kit.Group(name, size, size)
+            .With(new ItemView())
+            .With(
+                Frame("sp_bg", "bg_rarity_base", size),
+                new SceneObject("sp_icon", new Sprite()).At(0, size * 0.04f),
+                Frame("sp_border", "border_rarity_base", size),
+                new SceneObject("sp_fragment", new Sprite { Width = size / 4, Height = size / 4 }).At(size * 0.31f, size * 0.31f),
+                Kit.Text("lb_quantity", "", size > Look.CellSize * 1.3f ? TextLook.Heading : TextLook.Value, size - 14, pivot: Pivot.Right)
+                    .At(size / 2f - 9, 15 - size / 2f)
+            );
 
     private static SceneObject Frame(string name, string picture, int size)
     {

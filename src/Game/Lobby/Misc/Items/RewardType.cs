@@ -35,7 +35,11 @@ public enum RewardType
 }
 
 /// <summary>One popup for each reward, or one that lists them all.</summary>
-public enum ShowRewardType { EachItem = 0, AllItem = 1 }
+public enum ShowRewardType
+{
+    EachItem = 0,
+    AllItem = 1,
+}
 
 /// <summary>All and AllNew are tied to no slot.</summary>
 public enum EquipmentRewardType
@@ -51,10 +55,34 @@ public enum EquipmentRewardType
     Wing = 8,
 }
 
-public enum EssenceRewardType { Atk = 0, Hp = 1, Def = 2, All = 3, AllNew = 4 }
+public enum EssenceRewardType
+{
+    Atk = 0,
+    Hp = 1,
+    Def = 2,
+    All = 3,
+    AllNew = 4,
+}
 
-public enum CatalystRewardType { Atk = 0, Hp = 1, Def = 2, All = 3, AllNew = 4 }
+public enum CatalystRewardType
+{
+    Atk = 0,
+    Hp = 1,
+    Def = 2,
+    All = 3,
+    AllNew = 4,
+}
 
-public enum CostumeRewardType { Weapon = 0, Body = 1, Head = 2 }
+public enum CostumeRewardType
+{
+    Weapon = 0,
+    Body = 1,
+    Head = 2,
+}
 
-public enum FragmentType { None = 0, Equipment = 1, Pet = 2 }
+public enum FragmentType
+{
+    None = 0,
+    Equipment = 1,
+    Pet = 2,
+}

@@ -3,8 +3,11 @@ namespace Vitrail.Lobby;
 /// <summary>A window that sells keys or tickets, a few times a day.</summary>
 public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
 {
-    [Child] protected readonly BuyTicketView buy = null!;
-    [Child] private readonly Button btn_close = null!;
+    [Child]
+    protected readonly BuyTicketView buy = null!;
+
+    [Child]
+    private readonly Button btn_close = null!;
 
     protected override bool EnableBack => false;
     protected override bool CheckInternet => true;

@@ -3,7 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>Darkens everything below and takes its presses, while other popups come and go over it.</summary>
 public sealed class BlackMaskPopup : AbsPopup
 {
-    [Child] private readonly Shape spriteMask = null!;
+    [Child]
+    private readonly Shape spriteMask = null!;
 
     protected override bool EnableBack => false;
 
@@ -12,11 +13,14 @@ public sealed class BlackMaskPopup : AbsPopup
     {
         Owner.Active = true;
         spriteMask.Alpha = fromAlpha;
-        TweenAlpha.Begin(spriteMask.Owner, duration, toAlpha).Finished.Set(_ =>
-        {
-            onFinishAction?.Invoke();
-            if (disableWhenFinish) Owner.Active = false;
-        });
+        TweenAlpha
+            .Begin(spriteMask.Owner, duration, toAlpha)
+            .Finished.Set(_ =>
+            {
+                onFinishAction?.Invoke();
+                if (disableWhenFinish)
+                    Owner.Active = false;
+            });
     }
 
     protected override void OnShowPopup(AbsShowPopupParameter parameter) => Show(0.2f, 0.2f, 1, disableWhenFinish: false);
@@ -25,7 +29,10 @@ public sealed class BlackMaskPopup : AbsPopup
 [Template(AssetPaths.BLACK_MASK_POPUP)]
 internal sealed class BlackMaskPopupTemplate : ITemplate
 {
-    public SceneObject Build(string path) => new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new CustomSound(), new BlackMaskPopup()).With(Kit.Mask("spriteMask", 0.92f));
+    public SceneObject Build(string path) =>
+        new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new CustomSound(), new BlackMaskPopup()).With(
+            Kit.Mask("spriteMask", 0.92f)
+        );
 }
 
 /// <param name="cameraGroup">Where the mask lies when it is made.</param>
@@ -41,12 +48,14 @@ public sealed class HideBlackMaskPopupSignal : Signal;
 public sealed class ShowBlackMaskPopupCmd : AbsShowPopupCmd<BlackMaskPopup, BlackMaskPopupParameter>
 {
     protected override string GetAssetPath() => AssetPaths.BLACK_MASK_POPUP;
+
     protected override CameraGroup GetCamera() => parameter.cameraGroup;
 }
 
 public sealed class BlackMaskPopupMediator : Mediator<BlackMaskPopup>
 {
-    [Inject] private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
+    [Inject]
+    private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
 
     protected override void OnRegister() => HideBlackMaskPopupSignal.AddListener(view.Hide);
 

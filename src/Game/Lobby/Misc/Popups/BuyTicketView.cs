@@ -3,11 +3,20 @@ namespace Vitrail.Lobby;
 /// <summary>One way to get more keys or tickets: what a purchase gives, what it costs and how many are left today.</summary>
 public sealed class BuyTicketView : View
 {
-    [Child] private readonly Label lb_price = null!;
-    [Child] private readonly Sprite sp_price = null!;
-    [Child] private readonly Label lbRemainPurChase = null!;
-    [Child] private readonly Label lbTitle = null!;
-    [Child] private readonly SceneObject wgDisableBuy = null!;
+    [Child]
+    private readonly Label lb_price = null!;
+
+    [Child]
+    private readonly Sprite sp_price = null!;
+
+    [Child]
+    private readonly Label lbRemainPurChase = null!;
+
+    [Child]
+    private readonly Label lbTitle = null!;
+
+    [Child]
+    private readonly SceneObject wgDisableBuy = null!;
 
     private Button btnBuy;
 
@@ -46,12 +55,16 @@ public sealed class BuyTicketView : View
     public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string priceTerm = "")
     {
         var button = Kit.PriceButton($"{name}_button", "", priceIcon, "", tone, 190, 56);
-        if (priceTerm != "") button.FindNearest("lb_price")!.Says(priceTerm);
-        return Kit.Glass(name, 224, 262).With(new BuyTicketView()).With(
-            Kit.Icon("sp_item", icon, 104).At(0, 62),
-            Kit.Text("lbTitle", "", TextLook.Title, 190).At(0, -14),
-            Kit.Text("lbRemainPurChase", "", TextLook.Strong, 190).At(0, -46),
-            button.At(0, -92),
-            Kit.Group("wgDisableBuy", 224, 262).Hidden());
+        if (priceTerm != "")
+            button.FindNearest("lb_price")!.Says(priceTerm);
+        return Kit.Glass(name, 224, 262)
+            .With(new BuyTicketView())
+            .With(
+                Kit.Icon("sp_item", icon, 104).At(0, 62),
+                Kit.Text("lbTitle", "", TextLook.Title, 190).At(0, -14),
+                Kit.Text("lbRemainPurChase", "", TextLook.Strong, 190).At(0, -46),
+                button.At(0, -92),
+                Kit.Group("wgDisableBuy", 224, 262).Hidden()
+            );
     }
 }

@@ -3,16 +3,35 @@ namespace Vitrail.Lobby;
 /// <summary>Asks a question. Each answer closes it first and then does its work.</summary>
 public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
 {
-    [Child] private readonly Label lb_content = null!;
-    [Child] private readonly Label lb_title = null!;
-    [Child] private readonly Button btn_close = null!;
-    [Child] private readonly Button btn_left = null!;
-    [Child] private readonly Button btn_right = null!;
-    [Child] private readonly Label lb_left = null!;
-    [Child] private readonly Label lb_right = null!;
-    [Child] private readonly SceneObject priceBox = null!;
-    [Child] private readonly Sprite sp_price = null!;
-    [Child] private readonly Label lb_price = null!;
+    [Child]
+    private readonly Label lb_content = null!;
+
+    [Child]
+    private readonly Label lb_title = null!;
+
+    [Child]
+    private readonly Button btn_close = null!;
+
+    [Child]
+    private readonly Button btn_left = null!;
+
+    [Child]
+    private readonly Button btn_right = null!;
+
+    [Child]
+    private readonly Label lb_left = null!;
+
+    [Child]
+    private readonly Label lb_right = null!;
+
+    [Child]
+    private readonly SceneObject priceBox = null!;
+
+    [Child]
+    private readonly Sprite sp_price = null!;
+
+    [Child]
+    private readonly Label lb_price = null!;
 
     private ShowConfirmPopupParameter p;
 
@@ -49,13 +68,18 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
     }
 
     /// <summary>Buttons are cut from glass; a picture only chooses the colour.</summary>
-    private static void Dress(Button button, string? spriteName, Tone usual) => button.Get<Shape>()!.Form = new ButtonForm(Look.Of(spriteName switch
-    {
-        "cta_button" => Tone.Green,
-        "normal_button" => Tone.Violet,
-        "frame_27" => Tone.Blue,
-        _ => usual,
-    }));
+    private static void Dress(Button button, string? spriteName, Tone usual) =>
+        button.Get<Shape>()!.Form = new ButtonForm(
+            Look.Of(
+                spriteName switch
+                {
+                    "cta_button" => Tone.Green,
+                    "normal_button" => Tone.Violet,
+                    "frame_27" => Tone.Blue,
+                    _ => usual,
+                }
+            )
+        );
 
     private void ClickLeft()
     {

@@ -3,18 +3,35 @@ namespace Vitrail.Lobby;
 /// <summary>Celebrates one reward: behind it, a window lights up in the colour of its rarity.</summary>
 public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 {
-    private const float OpenSeconds = 0.45f, CountSeconds = 0.7f;
+    private const float OpenSeconds = 0.45f,
+        CountSeconds = 0.7f;
+
     /// <summary>The rays reach out of the window.</summary>
     private const float LightScale = 2.4f;
 
-    [Child] private readonly Button btn = null!;
-    [Child] private readonly Button btn_anywhere = null!;
-    [Child] private readonly SceneObject mask = null!;
-    [Child] private readonly SceneObject wgItem = null!;
-    [Child] private readonly SceneObject rose = null!;
-    [Child] private readonly ItemView itemView = null!;
-    [Child] private readonly Label lb_desc = null!;
-    [Child] private readonly Label lb_story = null!;
+    [Child]
+    private readonly Button btn = null!;
+
+    [Child]
+    private readonly Button btn_anywhere = null!;
+
+    [Child]
+    private readonly SceneObject mask = null!;
+
+    [Child]
+    private readonly SceneObject wgItem = null!;
+
+    [Child]
+    private readonly SceneObject rose = null!;
+
+    [Child]
+    private readonly ItemView itemView = null!;
+
+    [Child]
+    private readonly Label lb_desc = null!;
+
+    [Child]
+    private readonly Label lb_story = null!;
 
     private ShowRewardPopupParameter shown;
     private SceneObject? fx;
@@ -22,8 +39,11 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     /// <summary>The player closes it.</summary>
     public event Action? ClickHide;
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -40,7 +60,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
         ClosesBy(btn);
         ClosesBy(btn_anywhere);
         fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
-        if (fx != null) fx.Transform.LocalScale *= LightScale;
+        if (fx != null)
+            fx.Transform.LocalScale *= LightScale;
     }
 
     protected override void OnShowPopup(ShowRewardPopupParameter parameter)
@@ -63,7 +84,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
             rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
-        if (fx != null) fx.Active = true;
+        if (fx != null)
+            fx.Active = true;
         SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
     }
 }

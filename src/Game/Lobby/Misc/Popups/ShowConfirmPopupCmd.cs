@@ -6,6 +6,8 @@ public sealed class ShowConfirmPopupSignal : Signal<ShowConfirmPopupParameter>;
 public sealed class ShowConfirmPopupCmd : AbsShowPopupCmd<ConfirmPopup, ShowConfirmPopupParameter>
 {
     protected override string GetAssetPath() => parameter.Path ?? AssetPaths.CONFIRM_POPUP;
+
     protected override string GetInjectName() => parameter.Path ?? "";
+
     protected override CameraGroup GetCamera() => parameter.Path == null ? CameraGroup.UI_3 : CameraGroup.UI_2;
 }

@@ -3,8 +3,15 @@ namespace Vitrail.Lobby;
 /// <summary>A question with two answers.</summary>
 /// <param name="price">Shown beside the question; 0 for none.</param>
 public sealed class ShowConfirmPopupParameter(
-    string content, string lbRight, string lbLeft, Action? onClickRight, Action? onClickLeft = null, int price = 0, bool showTitle = false, string lbTitle = "")
-    : AbsShowPopupParameter
+    string content,
+    string lbRight,
+    string lbLeft,
+    Action? onClickRight,
+    Action? onClickLeft = null,
+    int price = 0,
+    bool showTitle = false,
+    string lbTitle = ""
+) : AbsShowPopupParameter
 {
     public string Content { get; set; } = content;
     public string LbRight { get; set; } = lbRight;
@@ -35,12 +42,20 @@ public sealed class ShowConfirmPopupParameter(
     public string? Lb2 { get; private set; }
 
     public void SetSource(ResourcesType resource) => source = resource;
+
     public void SetSpriteRight(string spriteName) => SpriteNameRight = spriteName;
+
     public void SetSpriteLeft(string spriteName) => SpriteNameLeft = spriteName;
+
     public void ForceSetPathPopup(string path) => Path = path;
+
     public void SetObjects(params object[] objects) => Objects = objects;
+
     public void SetLb1(string text) => Lb1 = text;
+
     public void SetLb2(string text) => Lb2 = text;
+
     public void ListenOnHideEvent(Action listener) => OnHidePopup += listener;
+
     public void UnListenOnHideEvent(Action listener) => OnHidePopup -= listener;
 }

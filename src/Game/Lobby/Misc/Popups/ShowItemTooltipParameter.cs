@@ -7,20 +7,36 @@ public sealed class ShowItemTooltipPopupSignal : Signal<ShowItemTooltipParameter
 public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopupParameter
 {
     /// <summary>A thing described in full.</summary>
-    public ShowItemTooltipParameter(SceneObject objClick, ShowItemTooltipSimpleInfo simpleInfo, HUDTextType nameTextType = HUDTextType.HighlightColor)
+    public ShowItemTooltipParameter(
+        SceneObject objClick,
+        ShowItemTooltipSimpleInfo simpleInfo,
+        HUDTextType nameTextType = HUDTextType.HighlightColor
+    )
         : this(objClick) => (SimpleInfo, NameTextType) = (simpleInfo, nameTextType);
 
     /// <summary>A reward, and how much of it the hero owns when that is wanted.</summary>
-    public ShowItemTooltipParameter(SceneObject objClick, AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager, bool showQuantity) : this(objClick)
+    public ShowItemTooltipParameter(
+        SceneObject objClick,
+        AbsRewardLogic reward,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        bool showQuantity
+    )
+        : this(objClick)
     {
         AbsRewardLogic = reward;
         quantityText = showQuantity ? RewardUtils.GetCurrentOwned(reward, hero).ToNumberQuantityFormat() : "";
-        (name, type, desc) = (reward.NameText(hero.CharacterId(), configManager), reward.RewardType(), reward.Desc(hero.CharacterId(), configManager));
+        (name, type, desc) = (
+            reward.NameText(hero.CharacterId(), configManager),
+            reward.RewardType(),
+            reward.Desc(hero.CharacterId(), configManager)
+        );
         NameTextType = reward.NameTextType();
     }
 
     /// <summary>Fragments, of which only the slot may be known. Nothing can be said of those for any slot.</summary>
-    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, FragmentRewardInfo fragment, MainCharacterData hero) : this(objClick)
+    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, FragmentRewardInfo fragment, MainCharacterData hero)
+        : this(objClick)
     {
         if (fragment.RewardType != EquipmentRewardType.All)
         {
@@ -28,14 +44,18 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
             var id = new EquipmentFragmentID(slot, fragment.Rarity, fragment.VisualId);
             var isOfPiece = fragment.VisualId >= 1;
             name = isOfPiece ? EquipmentUtils.GetMaterialName(id) : LocalizationText.GetString($"{slot}_FRAGMENT_NAME".ToUpperInvariant());
-            desc = isOfPiece ? EquipmentUtils.GetEquipmentFragmentDesc(id) : LocalizationText.GetString($"{slot}_FRAGMENT_DESC".ToUpperInvariant());
-            if (isOfPiece) quantityText = hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(slot).ToNumberQuantityFormat();
+            desc = isOfPiece
+                ? EquipmentUtils.GetEquipmentFragmentDesc(id)
+                : LocalizationText.GetString($"{slot}_FRAGMENT_DESC".ToUpperInvariant());
+            if (isOfPiece)
+                quantityText = hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(slot).ToNumberQuantityFormat();
         }
         type = LocalizationText.EQUIPMENT_FRAGMENT_NAME;
         Sprites = sprites;
     }
 
-    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, EssenceRewardInfo essence, MainCharacterData hero) : this(objClick)
+    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, EssenceRewardInfo essence, MainCharacterData hero)
+        : this(objClick)
     {
         if (essence.RewardType != EssenceRewardType.All)
         {
@@ -48,7 +68,13 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     }
 
     /// <summary>Ruby Dust or Sapphires, which are called currencies here.</summary>
-    public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, CountedRewardLogic currency, MainCharacterData hero, ConfigManager configManager)
+    public ShowItemTooltipParameter(
+        SceneObject objClick,
+        ItemSprites sprites,
+        CountedRewardLogic currency,
+        MainCharacterData hero,
+        ConfigManager configManager
+    )
         : this(objClick, currency, hero, configManager, showQuantity: true)
     {
         AbsRewardLogic = null;
@@ -86,7 +112,15 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
 public sealed record ItemSprites(Sprite? sp_icon, Sprite? sp_border, Sprite? sp_bg, Sprite? sp_fragment);
 
 /// <summary>A thing as a tooltip shows it.</summary>
-public sealed record ShowItemTooltipSimpleInfo(string IconName, string AtlasName, int Rarity, string ItemName, string ItemType, string ItemDesc, ResizeInfo? ResizeInfo = null);
+public sealed record ShowItemTooltipSimpleInfo(
+    string IconName,
+    string AtlasName,
+    int Rarity,
+    string ItemName,
+    string ItemType,
+    string ItemDesc,
+    ResizeInfo? ResizeInfo = null
+);
 
 /// <summary>How large an icon is to be: its width or its height; the other side follows its shape.</summary>
 public sealed record ResizeInfo(Engine.Aspect AspectRatioSource, int Value);

@@ -6,6 +6,7 @@ public sealed class ShowRewardPopupSignal : Signal<ShowRewardPopupParameter>;
 public sealed class ShowRewardPopupCmd : AbsShowPopupCmd<RewardPopup, ShowRewardPopupParameter>
 {
     protected override string GetAssetPath() => AssetPaths.REWARD_POPUP;
+
     protected override CameraGroup GetCamera() => parameter.cameraGroup;
 }
 
@@ -14,15 +15,24 @@ public sealed class ShowMultiRewardReceivePopupCmd : Command
 {
     private readonly Queue<AbsRewardLogic> waiting = [];
 
-    [Inject] private MultiRewardReceiveParameter Parameter { get; set; }
-    [Inject] private ShowRewardPopupSignal ShowRewardPopupSignal { get; set; }
-    [Inject] private ShowBlackMaskPopupSignal ShowBlackMaskPopupSignal { get; set; }
-    [Inject] private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
+    [Inject]
+    private MultiRewardReceiveParameter Parameter { get; set; }
+
+    [Inject]
+    private ShowRewardPopupSignal ShowRewardPopupSignal { get; set; }
+
+    [Inject]
+    private ShowBlackMaskPopupSignal ShowBlackMaskPopupSignal { get; set; }
+
+    [Inject]
+    private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
 
     public override void Execute()
     {
-        foreach (var reward in Parameter.Rewards) waiting.Enqueue(reward);
-        if (waiting.Count > 0) ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
+        foreach (var reward in Parameter.Rewards)
+            waiting.Enqueue(reward);
+        if (waiting.Count > 0)
+            ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
         Notify();
     }
 

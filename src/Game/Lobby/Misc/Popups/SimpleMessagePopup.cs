@@ -10,8 +10,11 @@ public sealed class ShowSimpleMessagePopupParameter(string Content, Action? Call
 /// <summary>Tells the player something that he has to confirm.</summary>
 public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParameter>
 {
-    [Child] private readonly Label lb_content = null!;
-    [Child] private readonly Button btn_confirm = null!;
+    [Child]
+    private readonly Label lb_content = null!;
+
+    [Child]
+    private readonly Button btn_confirm = null!;
 
     private ShowSimpleMessagePopupParameter p;
 
@@ -40,9 +43,13 @@ public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParamete
 [Template(AssetPaths.SIMPLEMESSAGE_POPUP)]
 internal sealed class SimpleMessagePopupTemplate : ITemplate
 {
-    public SceneObject Build(string path) => Kit.Popup("SimpleMessagePopup", 520, 280, canClose: false).With(new SimpleMessagePopup()).With(
-        Kit.Text("lb_content", "", TextLook.Question, 440, 130).At(0, 38),
-        Kit.Button("btn_confirm", "OK", Tone.Green, 210).At(0, -86).Says("BTN_OK"));
+    public SceneObject Build(string path) =>
+        Kit.Popup("SimpleMessagePopup", 520, 280, canClose: false)
+            .With(new SimpleMessagePopup())
+            .With(
+                Kit.Text("lb_content", "", TextLook.Question, 440, 130).At(0, 38),
+                Kit.Button("btn_confirm", "OK", Tone.Green, 210).At(0, -86).Says("BTN_OK")
+            );
 }
 
 public sealed class ShowSimpleMessagePopupSignal : Signal<ShowSimpleMessagePopupParameter>;
@@ -50,5 +57,6 @@ public sealed class ShowSimpleMessagePopupSignal : Signal<ShowSimpleMessagePopup
 public sealed class ShowSimpleMessagePopupCmd : AbsShowPopupCmd<SimpleMessagePopup, ShowSimpleMessagePopupParameter>
 {
     protected override string GetAssetPath() => AssetPaths.SIMPLEMESSAGE_POPUP;
+
     protected override CameraGroup GetCamera() => CameraGroup.UI_3;
 }

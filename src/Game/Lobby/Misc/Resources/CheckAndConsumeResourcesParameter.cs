@@ -5,7 +5,13 @@ public sealed class CheckAndConsumeResourcesSignal : Signal<CheckAndConsumeResou
 
 /// <param name="Success">Runs when the price has been taken.</param>
 /// <param name="ShouldShowLocation">On a shortage, tells where the resource is found instead of only that it is missing.</param>
-public sealed class CheckAndConsumeResourcesParameter(ResourcesType Type, int Val, ConsumeReason Reason, Action Success, bool ShouldShowLocation = false)
+public sealed class CheckAndConsumeResourcesParameter(
+    ResourcesType Type,
+    int Val,
+    ConsumeReason Reason,
+    Action Success,
+    bool ShouldShowLocation = false
+)
 {
     public CheckAndConsumeResourcesParameter(PotionConfigId potion, int price, ConsumeReason reason, Action success)
         : this(ResourcesType.Potion, price, reason, success) => PotionConfigId = potion;
@@ -16,7 +22,13 @@ public sealed class CheckAndConsumeResourcesParameter(ResourcesType Type, int Va
     public CheckAndConsumeResourcesParameter(EquipmentFragmentID fragment, int price, ConsumeReason reason, Action success)
         : this(ResourcesType.EquipmentFragment, price, reason, success) => EquipmentFragmentId = fragment;
 
-    public CheckAndConsumeResourcesParameter(EquipmentCatalystId catalyst, int price, ConsumeReason reason, Action success, bool shouldShowLocation = false)
+    public CheckAndConsumeResourcesParameter(
+        EquipmentCatalystId catalyst,
+        int price,
+        ConsumeReason reason,
+        Action success,
+        bool shouldShowLocation = false
+    )
         : this(ResourcesType.EquipmentCatalyst, price, reason, success, shouldShowLocation) => EquipmentCatalystId = catalyst;
 
     public ResourcesType Type { get; } = Type;

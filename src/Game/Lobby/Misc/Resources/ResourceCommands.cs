@@ -24,17 +24,29 @@ public sealed class ConsumeOculusSignal : Signal<int, ConsumeReason>;
 
 /// <summary>Changes one ledger of the hero.</summary>
 /// <param name="saves">Otherwise whoever dispatched the signal asks for a save.</param>
-public abstract class ResourceCmd<TReason>(Func<MainCharacterData, ResourceData> ledger, bool saves, Action<ResourceData, int, TReason> change) : Command
+public abstract class ResourceCmd<TReason>(
+    Func<MainCharacterData, ResourceData> ledger,
+    bool saves,
+    Action<ResourceData, int, TReason> change
+) : Command
 {
-    [Inject] private int Amount { get; set; }
-    [Inject] private TReason Reason { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private int Amount { get; set; }
+
+    [Inject]
+    private TReason Reason { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {
         change(ledger(Hero), Amount, Reason);
-        if (saves) SaveAndLoadController.Save();
+        if (saves)
+            SaveAndLoadController.Save();
     }
 }
 

@@ -14,17 +14,29 @@ public sealed class AddRewardFromItemInfoCmd : Command
 
     private readonly List<AbsRewardLogic> afterProcess = [];
 
-    [Inject] private AddRewardParameter Parameter { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
-    [Inject] private ShowMultiRewardReceiveSignal ShowMultiRewardReceiveSignal { get; set; }
-    [Inject] private RecurringEventShowAllRewardSignal RecurringEventShowAllRewardSignal { get; set; }
+    [Inject]
+    private AddRewardParameter Parameter { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private ShowMultiRewardReceiveSignal ShowMultiRewardReceiveSignal { get; set; }
+
+    [Inject]
+    private RecurringEventShowAllRewardSignal RecurringEventShowAllRewardSignal { get; set; }
 
     public override void Execute()
     {
         // A reward may bring others with it.
-        for (var i = 0; i < Parameter.ItemInfos.Count; i++) Grant(Parameter.ItemInfos[i]);
+        for (var i = 0; i < Parameter.ItemInfos.Count; i++)
+            Grant(Parameter.ItemInfos[i]);
         SaveAndLoadController.Save();
         Show();
         Parameter.rewardGenerated?.Invoke(afterProcess);
@@ -35,8 +47,10 @@ public sealed class AddRewardFromItemInfoCmd : Command
     {
         try
         {
-            if (!SubStatsUtils.IsIAPPurchase(Parameter.rewardReason)) AddBonus(reward);
-            if (reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder) is { } granted) afterProcess.Add(granted);
+            if (!SubStatsUtils.IsIAPPurchase(Parameter.rewardReason))
+                AddBonus(reward);
+            if (reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder) is { } granted)
+                afterProcess.Add(granted);
         }
         catch (Exception error)
         {
@@ -46,16 +60,21 @@ public sealed class AddRewardFromItemInfoCmd : Command
 
     private void AddBonus(AbsRewardLogic reward)
     {
-        if (!Bonuses.TryGetValue(reward.GetRewardType(), out var stat)) return;
+        if (!Bonuses.TryGetValue(reward.GetRewardType(), out var stat))
+            return;
         var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(stat, Hero, ConfigManager);
-        if (percent > 0) reward.IncreaseQuantity(Numbers.Round(percent * 0.01f * reward.Quantity()));
+        if (percent > 0)
+            reward.IncreaseQuantity(Numbers.Round(percent * 0.01f * reward.Quantity()));
     }
 
     private void Show()
     {
-        if (!Parameter.showPopup) Finish();
-        else if (Parameter.ShowRewardType == ShowRewardType.AllItem) RecurringEventShowAllRewardSignal.Dispatch(new(afterProcess, Parameter.cameraGroup));
-        else ShowMultiRewardReceiveSignal.Dispatch(new(afterProcess, Finish) { Group = CameraGroup.UI_4 });
+        if (!Parameter.showPopup)
+            Finish();
+        else if (Parameter.ShowRewardType == ShowRewardType.AllItem)
+            RecurringEventShowAllRewardSignal.Dispatch(new(afterProcess, Parameter.cameraGroup));
+        else
+            ShowMultiRewardReceiveSignal.Dispatch(new(afterProcess, Finish) { Group = CameraGroup.UI_4 });
     }
 
     private void Finish()

@@ -6,9 +6,8 @@ public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>;
 /// <param name="finish">Runs when the player has seen the rewards, or at once when they aren't shown one by one.</param>
 public sealed class AddRewardParameter(List<AbsRewardLogic> rewards, Action finish, bool showPopup, AddReason reason)
 {
-    public AddRewardParameter(AbsRewardLogic reward, Action finish, bool showPopup, AddReason reason) : this([reward], finish, showPopup, reason)
-    {
-    }
+    public AddRewardParameter(AbsRewardLogic reward, Action finish, bool showPopup, AddReason reason)
+        : this([reward], finish, showPopup, reason) { }
 
     /// <summary>In the order in which they are granted.</summary>
     public List<AbsRewardLogic> ItemInfos { get; } = rewards;

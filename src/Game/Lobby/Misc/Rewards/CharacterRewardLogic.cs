@@ -12,10 +12,15 @@ public sealed class CharacterRewardLogic(Character character) : AbsRewardLogic
         $"{LocalizationText.UNLOCK} {LocalizationText.BTN_CHARACTER} {character}";
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) => $"avatar_{character.ToInt()}";
+
     public override string AtlasName() => AtlasNames.ICON_ATLAS;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => Name;
+
     public override HUDTextType NameTextType() => HUDTextType.ShopPrice;
+
     public override string RewardType() => Name == "" ? "" : $"Unlock Character {Name}";
+
     public override RewardType GetRewardType() => Lobby.RewardType.Character;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>

@@ -13,7 +13,8 @@ public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogi
         return this;
     }
 
-    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager).ToUpperInvariant();
+    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
+        NameText(characterId, configManager).ToUpperInvariant();
 
     public override string IconName(CharacterId characterId, ConfigManager configManager)
     {
@@ -22,6 +23,7 @@ public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogi
     }
 
     public override string AtlasName() => AtlasNames.COSTUME_ICON;
+
     public override Rarity Rarity() => visual?.Rarity ?? Collection.Rarity.Common;
 
     public override string NameText(CharacterId characterId, ConfigManager configManager)
@@ -31,8 +33,11 @@ public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogi
     }
 
     public override HUDTextType NameTextType() => HUDTextType.NORMAL_DAMAGE;
+
     public override string RewardType() => LocalizationText.COSTUME;
+
     public override RewardType GetRewardType() => Lobby.RewardType.Costume;
+
     public override string Desc(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>

@@ -6,7 +6,9 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager)
     {
         var notice = LocalizationText.GetString(kind.Notice);
-        return notice.Contains("{0}") ? string.Format(notice, Quantity()) : $"{LocalizationText.GetString("OBTAINED")} {Quantity()} {notice}";
+        return notice.Contains("{0}")
+            ? string.Format(notice, Quantity())
+            : $"{LocalizationText.GetString("OBTAINED")} {Quantity()} {notice}";
     }
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) => kind.Icon;
@@ -23,11 +25,13 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
 
     public override RewardType GetRewardType() => kind.Type;
 
-    public override string Desc(CharacterId characterId, ConfigManager configManager) => kind.Desc == "" ? "" : LocalizationText.GetString(kind.Desc);
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        kind.Desc == "" ? "" : LocalizationText.GetString(kind.Desc);
 
     public override long Owned(MainCharacterData hero) => kind.Owned(hero);
 
-    protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) => kind.Grant(Quantity(), hero, reason, binder);
+    protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
+        kind.Grant(Quantity(), hero, reason, binder);
 }
 
 public sealed class BloodRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.Blood, value);

@@ -5,12 +5,22 @@ public sealed class EquipmentRewardLogic(EquipmentConfigId equipmentConfigId) : 
     public EquipmentConfigId equipmentConfigId = equipmentConfigId;
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
-        string.Format(LocalizationText.OBTAINED_EQUIPMENT_NOTIFY, NameTextType().HudTextInfo()?.color ?? Color.White, NameText(characterId, configManager));
+        string.Format(
+            LocalizationText.OBTAINED_EQUIPMENT_NOTIFY,
+            NameTextType().HudTextInfo()?.color ?? Color.White,
+            NameText(characterId, configManager)
+        );
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetIconName(equipmentConfigId, characterId, configManager);
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetIconName(equipmentConfigId, characterId, configManager);
+
     public override string AtlasName() => AtlasNames.EQUIPMENT_ICON;
+
     public override Rarity Rarity() => equipmentConfigId.rarity;
-    public override string NameText(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetName(equipmentConfigId, characterId, configManager);
+
+    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetName(equipmentConfigId, characterId, configManager);
+
     public override RewardType GetRewardType() => Lobby.RewardType.Equipment;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder)

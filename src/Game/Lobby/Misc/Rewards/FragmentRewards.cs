@@ -11,12 +11,19 @@ public sealed class NewEquipmentFragmentRewardLogic(EquipmentType equipmentType,
         $"{EquipmentUtils.GetIconNameNewFragment(equipmentType, characterId)}_{Rarity()}";
 
     public override float IconScale() => EquipmentUtils.FRAGMENT_SCALE;
+
     public override string AtlasName() => AtlasNames.EQUIPMENT_ICON;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetMaterialName(equipmentType);
+
     public override HUDTextType NameTextType() => HUDTextType.EquipmentCommon;
+
     public override string RewardType() => LocalizationText.EQUIPMENT_FRAGMENT_NAME;
+
     public override RewardType GetRewardType() => Lobby.RewardType.NewEquipmentFragment;
-    public override bool IsSameInfo(AbsRewardLogic other) => other is NewEquipmentFragmentRewardLogic fragment && fragment.equipmentType == equipmentType;
+
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is NewEquipmentFragmentRewardLogic fragment && fragment.equipmentType == equipmentType;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddEquipmentFragmentSignal>().Dispatch(new(equipmentType, Collection.Rarity.Common), Quantity(), reason);
@@ -29,18 +36,32 @@ public sealed class EquipmentFragmentRewardLogic(EquipmentFragmentID fragmentId,
 
     private NewEquipmentFragmentRewardLogic Shown => new(fragmentId.equipmentType, Quantity());
 
-    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) => Shown.Generate(characterId, configManager);
-    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) => Shown.DescriptionNotify(characterId, configManager);
+    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) =>
+        Shown.Generate(characterId, configManager);
+
+    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
+        Shown.DescriptionNotify(characterId, configManager);
+
     public override string IconName(CharacterId characterId, ConfigManager configManager) => Shown.IconName(characterId, configManager);
+
     public override float IconScale() => EquipmentUtils.FRAGMENT_SCALE;
+
     public override string AtlasName() => AtlasNames.EQUIPMENT_ICON;
+
     public override Rarity Rarity() => fragmentId.rarity;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => Shown.NameText(characterId, configManager);
+
     public override HUDTextType NameTextType() => Shown.NameTextType();
+
     public override string RewardType() => Shown.RewardType();
+
     public override RewardType GetRewardType() => Lobby.RewardType.EquipmentFragment;
+
     public override bool IsSameInfo(AbsRewardLogic other) => Shown.IsSameInfo(other);
-    public override long Owned(MainCharacterData hero) => hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(fragmentId.equipmentType);
+
+    public override long Owned(MainCharacterData hero) =>
+        hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(fragmentId.equipmentType);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddEquipmentFragmentSignal>().Dispatch(fragmentId, Quantity(), reason);

@@ -10,13 +10,23 @@ public sealed class EquipmentEssenceRewardLogic(EquipmentEssenceId equipmentEsse
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         string.Format(EquipmentUtils.GetNotify(equipmentEssenceId), Quantity().ToNumberQuantityFormat());
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetEquipmentEssenceIcon(equipmentEssenceId);
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetEquipmentEssenceIcon(equipmentEssenceId);
+
     public override string AtlasName() => AtlasNames.SHOP_ICON;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetName(equipmentEssenceId);
+
     public override string RewardType() => LocalizationText.EQUIPMENT_ESSENCE_NAME;
+
     public override RewardType GetRewardType() => Lobby.RewardType.EquipmentEssence;
-    public override string Desc(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetEquipmentEssenceDesc(equipmentEssenceId);
-    public override bool IsSameInfo(AbsRewardLogic other) => other is EquipmentEssenceRewardLogic essence && essence.equipmentEssenceId.CollectId == equipmentEssenceId.CollectId;
+
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetEquipmentEssenceDesc(equipmentEssenceId);
+
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is EquipmentEssenceRewardLogic essence && essence.equipmentEssenceId.CollectId == equipmentEssenceId.CollectId;
+
     public override long Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentEssenceCollectData(equipmentEssenceId).Quantity;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
@@ -30,13 +40,23 @@ public sealed class EquipmentCatalystRewardLogic(EquipmentCatalystId equipmentCa
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         string.Format(EquipmentUtils.GetNotify(equipmentCatalystId), Quantity().ToNumberQuantityFormat());
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetEquipmentCatalystIcon(equipmentCatalystId);
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetEquipmentCatalystIcon(equipmentCatalystId);
+
     public override string AtlasName() => AtlasNames.SHOP_ICON;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetName(equipmentCatalystId);
+
     public override string RewardType() => "Catalyst";
+
     public override RewardType GetRewardType() => Lobby.RewardType.EquipmentCatalyst;
-    public override string Desc(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetEquipmentCatalystDesc(equipmentCatalystId);
-    public override bool IsSameInfo(AbsRewardLogic other) => other is EquipmentCatalystRewardLogic catalyst && catalyst.equipmentCatalystId.CollectId == equipmentCatalystId.CollectId;
+
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetEquipmentCatalystDesc(equipmentCatalystId);
+
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is EquipmentCatalystRewardLogic catalyst && catalyst.equipmentCatalystId.CollectId == equipmentCatalystId.CollectId;
+
     public override long Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentCatalystCollectData(equipmentCatalystId).Quantity;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>

@@ -9,8 +9,11 @@ public sealed class PackRewardLogic(PackItemProductInfo productInfo, MainCharact
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         string.Format(LocalizationText.OBTAINED_PACK_NOTIFY, LocalizationText.GetString(ProductInfo.Name(characterId)));
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager) => ProductInfo.Icon(forCharacterData?.CharacterId() ?? characterId);
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        ProductInfo.Icon(forCharacterData?.CharacterId() ?? characterId);
+
     public override string AtlasName() => AtlasNames.SHOP_ICON;
+
     public override Rarity Rarity() => Collection.Rarity.Magic;
 
     public override string NameText(CharacterId characterId, ConfigManager configManager)
@@ -20,7 +23,10 @@ public sealed class PackRewardLogic(PackItemProductInfo productInfo, MainCharact
     }
 
     public override string RewardType() => LocalizationText.GetString("PACK");
+
     public override RewardType GetRewardType() => Lobby.RewardType.PackItem;
+
     public override string Desc(CharacterId characterId, ConfigManager configManager) => ProductInfo.Describe(characterId);
+
     public override bool IsSameInfo(AbsRewardLogic other) => other is PackRewardLogic pack && pack.ProductInfo.Id == ProductInfo.Id;
 }

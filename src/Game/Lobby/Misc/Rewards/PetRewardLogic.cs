@@ -13,10 +13,16 @@ public sealed class PetRewardLogic(PetConfigId petConfigId) : AbsRewardLogic
     public string IconNameShopCard() => PetUtils.GetPetIconName(petConfigId, isShopCard: true);
 
     public override string AtlasName() => AtlasNames.PET_ICON;
+
     public override Rarity Rarity() => petConfigId.rarity;
-    public override string NameText(CharacterId characterId, ConfigManager configManager) => PetUtils.GetPetName(petConfigId, configManager);
+
+    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
+        PetUtils.GetPetName(petConfigId, configManager);
+
     public override string RewardType() => LocalizationText.PET;
+
     public override RewardType GetRewardType() => Lobby.RewardType.Pet;
+
     public override string Desc(CharacterId characterId, ConfigManager configManager) => PetUtils.GetPestDesc(petConfigId, configManager);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder)

@@ -10,14 +10,23 @@ public sealed class PotionRewardLogic(PotionConfigId potionConfigId, int value) 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         string.Format(LocalizationText.GetString($"OBTAINED_POTION_NOTIFY_{Key}"), Quantity());
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager) => IconNames.ICON_POTION + $"{potionConfigId}".ToLowerInvariant();
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        IconNames.ICON_POTION + $"{potionConfigId}".ToLowerInvariant();
+
     public override string AtlasName() => AtlasNames.SHOP_ICON;
+
     public override Rarity Rarity() => (Rarity)potionConfigId.id;
+
     public override string NameText(CharacterId characterId, ConfigManager configManager) => RewardType();
+
     public override string RewardType() => LocalizationText.GetString($"POTION_{Key}");
+
     public override RewardType GetRewardType() => Lobby.RewardType.Potion;
+
     public override string Desc(CharacterId characterId, ConfigManager configManager) => LocalizationText.GetString($"POTION_DESC_{Key}");
-    public override bool IsSameInfo(AbsRewardLogic other) => other is PotionRewardLogic potion && potion.potionConfigId.Equals(potionConfigId);
+
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is PotionRewardLogic potion && potion.potionConfigId.Equals(potionConfigId);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddPotionSignal>().Dispatch(potionConfigId, Quantity(), reason);

@@ -11,8 +11,10 @@ public static partial class RewardUtils
         var stacks = new List<AbsRewardLogic>();
         foreach (var reward in rewards)
         {
-            if (stacks.FindLast(stack => stack.IsSameInfo(reward)) is { } stack && stack.ShowQuantity()) stack.IncreaseQuantity(reward.Quantity());
-            else stacks.Add(reward);
+            if (stacks.FindLast(stack => stack.IsSameInfo(reward)) is { } stack && stack.ShowQuantity())
+                stack.IncreaseQuantity(reward.Quantity());
+            else
+                stacks.Add(reward);
         }
         return [.. stacks.Order(Comparer<AbsRewardLogic>.Create(Comparer))];
     }
@@ -26,8 +28,10 @@ public static partial class RewardUtils
             var firstOfKind = merged.Count;
             foreach (var reward in kind)
             {
-                if (merged.FindIndex(firstOfKind, stack => stack.IsSameInfo(reward)) is >= 0 and var known) merged[known].IncreaseQuantity(reward.Quantity());
-                else merged.Add(reward);
+                if (merged.FindIndex(firstOfKind, stack => stack.IsSameInfo(reward)) is >= 0 and var known)
+                    merged[known].IncreaseQuantity(reward.Quantity());
+                else
+                    merged.Add(reward);
             }
         }
         return merged;

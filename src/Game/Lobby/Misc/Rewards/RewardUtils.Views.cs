@@ -4,8 +4,17 @@ namespace Vitrail.Lobby;
 public static partial class RewardUtils
 {
     public static void ShowReward(
-        AbsRewardLogic reward, CharacterId characterId, ConfigManager configManager,
-        Label lbName, Label? lbEnhance, Label lbQuantity, Sprite spBgRarity, Sprite spBgName, Sprite spBorderRarity, Sprite spIcon)
+        AbsRewardLogic reward,
+        CharacterId characterId,
+        ConfigManager configManager,
+        Label lbName,
+        Label? lbEnhance,
+        Label lbQuantity,
+        Sprite spBgRarity,
+        Sprite spBgName,
+        Sprite spBorderRarity,
+        Sprite spIcon
+    )
     {
         EquipmentUtils.ShowLbEnhance(lbEnhance, 0);
         EquipmentUtils.ShowBgRarity(spBgRarity, reward.Rarity());
@@ -28,17 +37,35 @@ public static partial class RewardUtils
     }
 
     /// <summary>Whether a press explains it.</summary>
-    public static bool IsAllowShowTooltip(AbsRewardLogic reward) => reward is not (
-        BloodBonusAdsRewardLogic or ExpRewardLogic or CharacterRewardLogic or PackRewardLogic
-        or RecurringRewardLogic or NewEquipmentFragmentRewardLogic or ObscureRewardLogic or RandomRewardLogic);
+    public static bool IsAllowShowTooltip(AbsRewardLogic reward) =>
+        reward
+            is not (
+                BloodBonusAdsRewardLogic
+                or ExpRewardLogic
+                or CharacterRewardLogic
+                or PackRewardLogic
+                or RecurringRewardLogic
+                or NewEquipmentFragmentRewardLogic
+                or ObscureRewardLogic
+                or RandomRewardLogic
+            );
 
     /// <summary>Equipment has a window of its own.</summary>
     public static void ShowRewardTooltip(
-        SceneObject clicked, AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager,
-        ShowItemTooltipPopupSignal showItemTooltip, ShowEquipmentInfoPopupSignal showEquipmentInfo)
+        SceneObject clicked,
+        AbsRewardLogic reward,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        ShowItemTooltipPopupSignal showItemTooltip,
+        ShowEquipmentInfoPopupSignal showEquipmentInfo
+    )
     {
-        if (reward is EquipmentRewardLogic piece) showEquipmentInfo.Dispatch(new(new(piece.equipmentConfigId, -1), hero, EquipmentInfoContext.Info));
-        else showItemTooltip.Dispatch(new(clicked, reward, hero, configManager, showQuantity: reward is not (PetRewardLogic or CostumeRewardLogic)));
+        if (reward is EquipmentRewardLogic piece)
+            showEquipmentInfo.Dispatch(new(new(piece.equipmentConfigId, -1), hero, EquipmentInfoContext.Info));
+        else
+            showItemTooltip.Dispatch(
+                new(clicked, reward, hero, configManager, showQuantity: reward is not (PetRewardLogic or CostumeRewardLogic))
+            );
     }
 
     public static long GetCurrentOwned(AbsRewardLogic reward, MainCharacterData hero) => reward.Owned(hero);

@@ -3,7 +3,9 @@ namespace Vitrail.Lobby;
 /// <summary>A button for each language, named after its code. A choice begins the game anew at the title.</summary>
 public sealed class LanguagesTabDetailInfo : Component
 {
-    private const int Columns = 4, ButtonWidth = 166, ButtonHeight = 46;
+    private const int Columns = 4,
+        ButtonWidth = 166,
+        ButtonHeight = 46;
 
     private static readonly (string Name, LanguageCode Code)[] language =
     [
@@ -32,9 +34,13 @@ public sealed class LanguagesTabDetailInfo : Component
             for (var column = 0; column < rows[row].Length; column++)
             {
                 var (name, code) = rows[row][column];
-                page.With(Kit.Button(code.ToString(), name, Tone.Violet, ButtonWidth, ButtonHeight).At(
-                    (column - (rows[row].Length - 1) / 2f) * (ButtonWidth + Look.Gap),
-                    ((rows.Length - 1) / 2f - row) * (ButtonHeight + Look.Gap)));
+                page.With(
+                    Kit.Button(code.ToString(), name, Tone.Violet, ButtonWidth, ButtonHeight)
+                        .At(
+                            (column - (rows[row].Length - 1) / 2f) * (ButtonWidth + Look.Gap),
+                            ((rows.Length - 1) / 2f - row) * (ButtonHeight + Look.Gap)
+                        )
+                );
             }
         }
         return page;
@@ -42,13 +48,15 @@ public sealed class LanguagesTabDetailInfo : Component
 
     protected override void OnCreated()
     {
-        foreach (var button in Owner.GetAllInChildren<Button>()) button.Clicked += OnClickButton;
+        foreach (var button in Owner.GetAllInChildren<Button>())
+            button.Clicked += OnClickButton;
     }
 
     protected override void OnActivated()
     {
         var current = LanguageCodeMethod.HandleLanguage(LanguageCodeMethod.Parse(Localization.Language)).ToString();
-        foreach (var button in Owner.Children) button.Get<Shape>()!.Form = new ButtonForm(Look.Of(button.Name == current ? Tone.Amber : Tone.Violet));
+        foreach (var button in Owner.Children)
+            button.Get<Shape>()!.Form = new ButtonForm(Look.Of(button.Name == current ? Tone.Amber : Tone.Violet));
     }
 
     private void OnClickButton(SceneObject clicked)

@@ -3,8 +3,11 @@ namespace Vitrail.Lobby;
 /// <summary>The settings that make sense before a game is loaded: what is heard, and the language.</summary>
 public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
 {
-    [Child] private readonly Button btn_close = null!;
-    [Child] private readonly Label lb_version = null!;
+    [Child]
+    private readonly Button btn_close = null!;
+
+    [Child]
+    private readonly Label lb_version = null!;
 
     protected override bool EnableBack => true;
 
@@ -15,7 +18,8 @@ public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
     }
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter) =>
-        lb_version.Text = $"{LocalizationText.VERSION}: {Application.Version}    {LocalizationText.CONFIG_VERSION}: {Application.Version}.0";
+        lb_version.Text =
+            $"{LocalizationText.VERSION}: {Application.Version}    {LocalizationText.CONFIG_VERSION}: {Application.Version}.0";
 }
 
 [Template(AssetPaths.SETTING_POPUP + "1")]
@@ -23,12 +27,15 @@ internal sealed class SettingPopup1Template : ITemplate
 {
     public SceneObject Build(string path)
     {
-        var popup = Kit.Popup("SettingPopup1", 790, 470).With(new SettingPopup1()).With(
-            SettingRows.Music().At(-178, 120),
-            SettingRows.Sound().At(178, 120),
-            Kit.Text("lb_languages", "", TextLook.Heading, 600).At(0, 66).Says("LANGUAGES"),
-            LanguagesTabDetailInfo.Build().At(0, -66),
-            Kit.Text("lb_version", "", TextLook.Small, 600).At(0, -206));
+        var popup = Kit.Popup("SettingPopup1", 790, 470)
+            .With(new SettingPopup1())
+            .With(
+                SettingRows.Music().At(-178, 120),
+                SettingRows.Sound().At(178, 120),
+                Kit.Text("lb_languages", "", TextLook.Heading, 600).At(0, 66).Says("LANGUAGES"),
+                LanguagesTabDetailInfo.Build().At(0, -66),
+                Kit.Text("lb_version", "", TextLook.Small, 600).At(0, -206)
+            );
         popup.FindChild("lb_title")!.Says("SETTINGS");
         return popup;
     }

@@ -20,16 +20,21 @@ public sealed class SettingSwitch(string key, bool isOnAtFirst, Action<bool>? ch
 /// <summary>The rows of the settings.</summary>
 internal static class SettingRows
 {
-    public static SceneObject Sound() => Row("btn_sound", "SOUND", "speaker", new(PlayerPrefsX.SOUND_CONFIG, true, isOn => SoundManager.instance.MuteSound(!isOn)));
+    public static SceneObject Sound() =>
+        Row("btn_sound", "SOUND", "speaker", new(PlayerPrefsX.SOUND_CONFIG, true, isOn => SoundManager.instance.MuteSound(!isOn)));
 
-    public static SceneObject Music() => Row("btn_music", "MUSIC", "music", new(PlayerPrefsX.MUSIC_CONFIG, true, isOn => SoundManager.instance.MuteMusic(!isOn)));
+    public static SceneObject Music() =>
+        Row("btn_music", "MUSIC", "music", new(PlayerPrefsX.MUSIC_CONFIG, true, isOn => SoundManager.instance.MuteMusic(!isOn)));
 
     private static SceneObject Row(string name, string term, string icon, SettingSwitch setting)
     {
-        const int width = 330, height = 50;
-        return Kit.Row($"row_{name}", width, height).With(
-            Kit.Icon("sp_icon", icon, 32).At(30 - width / 2, 0),
-            Kit.Text("lb_name", "", TextLook.Strong, width - 150, pivot: Pivot.Left).At(58 - width / 2, 0).Says(term),
-            Kit.Switch(name).With(setting).At(width / 2 - 50, 0));
+        const int width = 330,
+            height = 50;
+        return Kit.Row($"row_{name}", width, height)
+            .With(
+                Kit.Icon("sp_icon", icon, 32).At(30 - width / 2, 0),
+                Kit.Text("lb_name", "", TextLook.Strong, width - 150, pivot: Pivot.Left).At(58 - width / 2, 0).Says(term),
+                Kit.Switch(name).With(setting).At(width / 2 - 50, 0)
+            );
     }
 }

@@ -6,6 +6,7 @@ public sealed class BasicStat
     private float value;
 
     public void Add(float amount) => value += amount;
+
     public float GetFinalValue() => value;
 
     /// <summary>Changes the left one and returns it.</summary>

@@ -41,11 +41,28 @@ public sealed class CharacterStats
         [Attack, Def, Hp, MobDamage, BossDamage, PvPDamage, HpRecovery, LifeSteal, MobDamageResist, PvEDamage];
 
     private BasicStat[] BasicStats =>
-    [
-        DamageReductionScale, CriticalDamageScale, CriticalChanceScale, CriticalDmgResistScale, CDReductionScale, DamageUpScale, PvEResistScale,
-        PvPResistScale, SkillScale, SkillResistScale, PiercingScale, PiercingFlat, AetherCapacity, HealingAmplifyScale, PotionHealingUp,
-        PowerUpDropRate, ItemDropRate, ExpBonus, BloodShardBonus, AetherGainUp,
-    ];
+        [
+            DamageReductionScale,
+            CriticalDamageScale,
+            CriticalChanceScale,
+            CriticalDmgResistScale,
+            CDReductionScale,
+            DamageUpScale,
+            PvEResistScale,
+            PvPResistScale,
+            SkillScale,
+            SkillResistScale,
+            PiercingScale,
+            PiercingFlat,
+            AetherCapacity,
+            HealingAmplifyScale,
+            PotionHealingUp,
+            PowerUpDropRate,
+            ItemDropRate,
+            ExpBonus,
+            BloodShardBonus,
+            AetherGainUp,
+        ];
 
     /// <summary>What the set holds for a stat of equipment; for attack, defence and health the whole of it.</summary>
     public float GetFinalValue(StatType type) => StatRoute.Of(type)?.Read(this) ?? 0;
@@ -53,8 +70,10 @@ public sealed class CharacterStats
     /// <summary>Changes the left one and returns it.</summary>
     public static CharacterStats operator +(CharacterStats left, CharacterStats right)
     {
-        foreach (var (stat, other) in left.CombineStats.Zip(right.CombineStats)) _ = stat + other;
-        foreach (var (stat, other) in left.BasicStats.Zip(right.BasicStats)) _ = stat + other;
+        foreach (var (stat, other) in left.CombineStats.Zip(right.CombineStats))
+            _ = stat + other;
+        foreach (var (stat, other) in left.BasicStats.Zip(right.BasicStats))
+            _ = stat + other;
         return left;
     }
 }

@@ -60,5 +60,9 @@ internal sealed record StatRoute(Action<CharacterStats, float> Add, Func<Charact
 
     /// <summary>Battles know the main stats only as a whole.</summary>
     private StatRoute Final(Func<CharacterStats, CombineStat> stat, StatsType battleStat) =>
-        this with { Read = stats => stat(stats).GetFinalValue(), BattleStat = battleStat };
+        this with
+        {
+            Read = stats => stat(stats).GetFinalValue(),
+            BattleStat = battleStat,
+        };
 }

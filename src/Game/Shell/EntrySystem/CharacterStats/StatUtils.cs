@@ -5,15 +5,30 @@ public static partial class StatUtils
 {
     /// <summary>The tabs whose packs bring stats.</summary>
     private static readonly CostumeTabType[] CostumeTabs =
-        [CostumeTabType.Set, CostumeTabType.Armor, CostumeTabType.Helmet, CostumeTabType.Weapon_I, CostumeTabType.Weapon_II, CostumeTabType.Weapon_III];
+    [
+        CostumeTabType.Set,
+        CostumeTabType.Armor,
+        CostumeTabType.Helmet,
+        CostumeTabType.Weapon_I,
+        CostumeTabType.Weapon_II,
+        CostumeTabType.Weapon_III,
+    ];
 
     /// <summary>What a hero brings into battle.</summary>
     /// <param name="replacements">Pieces to count in place of those that the hero wears in their slots; of several for one slot, the first.</param>
-    public static CharacterStats GetTotalStat(MainCharacterData hero, ConfigManager configManager, List<EquipmentCollectData>? replacements = null) =>
-        GetTotalStatSpecificLevel(hero, configManager, Numbers.ToInt(hero.level), replacements);
+    public static CharacterStats GetTotalStat(
+        MainCharacterData hero,
+        ConfigManager configManager,
+        List<EquipmentCollectData>? replacements = null
+    ) => GetTotalStatSpecificLevel(hero, configManager, Numbers.ToInt(hero.level), replacements);
 
     /// <summary>The same as if the hero had that level. Levels beyond the last count as the last.</summary>
-    public static CharacterStats GetTotalStatSpecificLevel(MainCharacterData hero, ConfigManager configManager, int level, List<EquipmentCollectData>? replacements = null)
+    public static CharacterStats GetTotalStatSpecificLevel(
+        MainCharacterData hero,
+        ConfigManager configManager,
+        int level,
+        List<EquipmentCollectData>? replacements = null
+    )
     {
         var id = hero.CharacterId();
         var last = configManager.GetConfig<HeroConfig>().FindMaxLevel(id, out var found);
@@ -22,12 +37,19 @@ public static partial class StatUtils
             stats += GetEquipmentStat(Worn(hero, slot, replacements), id, configManager, hero);
         AddPet(stats, hero, configManager);
         stats += GetStatFromCostume(hero, configManager);
-        if (hero.groupId.IsMainCharacter()) stats += GetStatFromSetEquipment(hero, configManager);
+        if (hero.groupId.IsMainCharacter())
+            stats += GetStatFromSetEquipment(hero, configManager);
         return stats;
     }
 
     /// <summary>What a character has by itself: no equipment, no companions.</summary>
-    public static CharacterStats GetStatBaseAndLevel(CharacterId id, int level, DungeonMode mode, Difficulty difficulty, ConfigManager configManager)
+    public static CharacterStats GetStatBaseAndLevel(
+        CharacterId id,
+        int level,
+        DungeonMode mode,
+        Difficulty difficulty,
+        ConfigManager configManager
+    )
     {
         var config = configManager.GetConfig<HeroAndMonsterConfig>();
         var basic = config.FindBasicStats(id);
@@ -54,8 +76,10 @@ public static partial class StatUtils
         foreach (var pack in CostumeTabs.SelectMany(tab => config.GetAllPack(hero.CharacterId(), tab)))
         {
             var owned = pack.Ids.FindAll(id => CostumeUtils.HasCostumeFromBundleId(id, hero, configManager));
-            foreach (var id in owned) AddStat(stats, config.GetCostume(id));
-            if (pack.TabType == CostumeTabType.Set && owned.Count == piecesOfSet) AddStat(stats, config.GetSet(pack.SetId));
+            foreach (var id in owned)
+                AddStat(stats, config.GetCostume(id));
+            if (pack.TabType == CostumeTabType.Set && owned.Count == piecesOfSet)
+                AddStat(stats, config.GetSet(pack.SetId));
         }
         return stats;
     }
@@ -65,7 +89,8 @@ public static partial class StatUtils
     {
         var stats = new CharacterStats();
         foreach (var bonus in SetEquipmentUtils.GetStatOfMainCharacter(hero, configManager))
-            if (!bonus.IsPassiveSkill) AddStat(stats, bonus.Type, bonus.StatValue);
+            if (!bonus.IsPassiveSkill)
+                AddStat(stats, bonus.Type, bonus.StatValue);
         return stats;
     }
 
@@ -93,7 +118,8 @@ public static partial class StatUtils
 
     private static void AddStat(CharacterStats stats, CostumeProductInfo? product)
     {
-        if (product != null) AddStat(stats, product.StatType, product.StatValue);
+        if (product != null)
+            AddStat(stats, product.StatType, product.StatValue);
     }
 
     private static EquipmentCollectData? Worn(MainCharacterData hero, EquipmentType slot, List<EquipmentCollectData>? replacements) =>
@@ -102,7 +128,8 @@ public static partial class StatUtils
     /// <summary>A companion lends the hero its attack, and some pieces make more of that.</summary>
     private static void AddPet(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
     {
-        if (PetUtils.GetPetEquipped(hero) is not { } pet) return;
+        if (PetUtils.GetPetEquipped(hero) is not { } pet)
+            return;
         stats.Attack.AddBonusFlat(PetUtils.GetMainAttack(pet, configManager));
         stats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
         stats.Attack.AddBonusScale(0.01f * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager));

@@ -6,7 +6,8 @@ public sealed class InitConfigOverrideCommand : Command
     /// <summary>Which of these counts is decided anew in each run.</summary>
     private static readonly string[] DownloadedAnew = ["PackConfig", "FeatureUnlockConfig"];
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {
@@ -14,7 +15,8 @@ public sealed class InitConfigOverrideCommand : Command
         {
             try
             {
-                if (ConfigUtils.GetFile($"override_{name}", out var json)) ConfigUtils.OverrideConfig(ConfigManager, json, name);
+                if (ConfigUtils.GetFile($"override_{name}", out var json))
+                    ConfigUtils.OverrideConfig(ConfigManager, json, name);
             }
             catch (Exception error)
             {

@@ -3,8 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Makes what looks after the player's things for the whole run.</summary>
 public sealed class InitDataManagerCmd : Command
 {
-    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject(EntryContextInjectionName.GameLoop)]
+    private GameLoop GameLoop { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {

@@ -42,15 +42,22 @@ public sealed class StartEntrySystemCommand : Command
     /// <summary>A broken table may never be needed, so the player may go on.</summary>
     private void CheckTables()
     {
-        if (configManager.FailedTables.Count == 0) StartServices();
-        else Ask("LOADING_TABLES_BROKEN", configManager.FailedTables.Keys, ReloadTables, ("BTN_CONTINUE", StartServices));
+        if (configManager.FailedTables.Count == 0)
+            StartServices();
+        else
+            Ask("LOADING_TABLES_BROKEN", configManager.FailedTables.Keys, ReloadTables, ("BTN_CONTINUE", StartServices));
     }
 
     private void AskAboutTables(Exception reason)
     {
         DLog.LogException(reason);
         var names = configManager.FailedTables.Count > 0 ? configManager.FailedTables.Keys : [reason.Message];
-        Ask(reason is FileNotFoundException ? "LOADING_TABLES_MISSING" : "LOADING_TABLES_BROKEN", names, ReloadTables, ("QUIT_GAME", Application.Quit));
+        Ask(
+            reason is FileNotFoundException ? "LOADING_TABLES_MISSING" : "LOADING_TABLES_BROKEN",
+            names,
+            ReloadTables,
+            ("QUIT_GAME", Application.Quit)
+        );
     }
 
     private void ReloadTables()
@@ -88,7 +95,10 @@ public sealed class StartEntrySystemCommand : Command
     private void Start(PlatformDependentService[] services)
     {
         var hasPlatform = Service.IsSet<PlatformServices>();
-        var starts = Array.ConvertAll(services, service => (Service: service, Done: Guarded(hasPlatform ? service.InitForAndroidOrIos : service.InitForEditor)));
+        var starts = Array.ConvertAll(
+            services,
+            service => (Service: service, Done: Guarded(hasPlatform ? service.InitForAndroidOrIos : service.InitForEditor))
+        );
         ApplicationHandler.instance.Run(WaitFor(starts));
     }
 
@@ -116,7 +126,8 @@ public sealed class StartEntrySystemCommand : Command
         try
         {
             Release();
-            if (Screen is { } shown) shown.UpdateProgressBar(1 - shown.Progress, onFinish: GoToSplashScene);
+            if (Screen is { } shown)
+                shown.UpdateProgressBar(1 - shown.Progress, onFinish: GoToSplashScene);
         }
         catch (Exception error)
         {

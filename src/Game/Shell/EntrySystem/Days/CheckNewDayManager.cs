@@ -10,14 +10,16 @@ public sealed class CheckNewDayManager : SimTimeObserver
     /// <summary>Seconds since the last look.</summary>
     private float t;
 
-    [Inject] private GlobalData GlobalData { get; set; }
+    [Inject]
+    private GlobalData GlobalData { get; set; }
 
     /// <summary>The next step looks at once.</summary>
     public void UpdateUserData(UserData userData) => (this.userData, t) = (userData, interval);
 
     public void OnSimTime(float dt)
     {
-        if (userData == null || (t += dt) < interval) return;
+        if (userData == null || (t += dt) < interval)
+            return;
         t = 0;
         Check(userData);
     }
@@ -26,10 +28,12 @@ public sealed class CheckNewDayManager : SimTimeObserver
     {
         // The day waits for a scene that knows the signal.
         var binder = GlobalData.GetLastestContext().InjectionBinder;
-        if (!binder.Has<OnThroughNewDaySignal>()) return;
+        if (!binder.Has<OnThroughNewDaySignal>())
+            return;
 
         var from = userData.lastTimeCheckNewDay;
-        if (from == 0 || TimeUtils.IsThroughNewDay(from, TimeUtils.CurrentTimeInSecond())) Begin(binder, from);
+        if (from == 0 || TimeUtils.IsThroughNewDay(from, TimeUtils.CurrentTimeInSecond()))
+            Begin(binder, from);
         userData.lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
     }
 

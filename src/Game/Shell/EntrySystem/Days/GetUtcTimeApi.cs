@@ -36,8 +36,11 @@ public sealed class GetUtcTimeApi
     {
         try
         {
-            if (Service.Get<ITimeZoneService>() is not { } service) throw new InvalidOperationException("no service is set");
-            var reply = await service.Get($"/v2.1/get-time-zone?key={Uri.EscapeDataString(service.Key)}&format=json&by=zone&zone={Uri.EscapeDataString(timeZone)}");
+            if (Service.Get<ITimeZoneService>() is not { } service)
+                throw new InvalidOperationException("no service is set");
+            var reply = await service.Get(
+                $"/v2.1/get-time-zone?key={Uri.EscapeDataString(service.Key)}&format=json&by=zone&zone={Uri.EscapeDataString(timeZone)}"
+            );
             DLog.Log(reply);
             var answer = Json.Parse(reply) as JsonObject;
             return (string?)answer?["status"] == "OK" ? new((int)answer["timestamp"]!, (int)answer["gmtOffset"]!) : null;

@@ -3,8 +3,11 @@ namespace Vitrail.Shell;
 /// <summary>Watches the calendar for the player who has just begun.</summary>
 public sealed class InitCheckNewDayManagerCmd : Command
 {
-    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
-    [Inject] private UserData UserData { get; set; }
+    [Inject(EntryContextInjectionName.GameLoop)]
+    private GameLoop GameLoop { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
 
     public override void Execute()
     {

@@ -3,7 +3,8 @@ namespace Vitrail.Shell;
 /// <summary>Counts the time of the hero in play from now on, and of nobody else.</summary>
 public sealed class InitPlayTimeManagerCmd : Command
 {
-    [Inject(EntryContextInjectionName.GameLoop)] private GameLoop GameLoop { get; set; }
+    [Inject(EntryContextInjectionName.GameLoop)]
+    private GameLoop GameLoop { get; set; }
 
     public override void Execute()
     {

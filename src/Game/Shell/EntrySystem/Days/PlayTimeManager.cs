@@ -17,7 +17,8 @@ public sealed class PlayTimeManager : SimTimeObserver
 
     public void OnSimTime(float dt)
     {
-        if ((time += dt) < DELAY) return;
+        if ((time += dt) < DELAY)
+            return;
         time = 0;
         hero?.AddPlayTime(1);
     }

@@ -5,7 +5,9 @@ public sealed class OldSaveAndLoad
 {
     internal const string FOLDER = "dataProduction2";
 
-    private const byte Header = 0, Text = 6, End = 11;
+    private const byte Header = 0,
+        Text = 6,
+        End = 11;
 
     public string FilePath { get; } = Path.Combine(Application.DataFolder, FOLDER, "playerInfo.data");
 
@@ -42,6 +44,7 @@ public sealed class OldSaveAndLoad
 
     private static void Expect(bool isAsWritten)
     {
-        if (!isAsWritten) throw new InvalidDataException("This is no old save");
+        if (!isAsWritten)
+            throw new InvalidDataException("This is no old save");
     }
 }

@@ -13,7 +13,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The most seconds that requests put off the write, however fast they follow one another.</summary>
     private const float LongestDelay = 60;
 
-    internal const string FOLDER_PARENT = "dataProduction3", FOLDER_BACKUP = "backup";
+    internal const string FOLDER_PARENT = "dataProduction3",
+        FOLDER_BACKUP = "backup";
 
     /// <summary>Seconds from one write of a copy to the next, for each copy.</summary>
     private static readonly float[] TIME_BACKUP = [300, 1800];
@@ -66,20 +67,25 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void SaveFile(UserData? userData, string filePath, bool backUp)
     {
-        if (userData == null) return;
+        if (userData == null)
+            return;
         userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
         FileWork.Enqueue(() => Write(text, filePath, isMain: backUp));
-        if (!backUp) return;
+        if (!backUp)
+            return;
         for (var i = 0; i < timeBackup.Length; i++)
-            if (timeBackup[i] < 0) timeBackup[i] = TIME_BACKUP[i];
+            if (timeBackup[i] < 0)
+                timeBackup[i] = TIME_BACKUP[i];
     }
 
     public void OnSimTime(float dt)
     {
-        if (time > 0) CountDown(dt);
+        if (time > 0)
+            CountDown(dt);
         for (var i = 0; i < timeBackup.Length; i++)
-            if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0) SaveFile(target, pathFileBackup[i], backUp: false);
+            if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0)
+                SaveFile(target, pathFileBackup[i], backUp: false);
     }
 
     /// <summary>A copy counts too: whoever has lost the save itself must not be offered a new game alone.</summary>
@@ -97,19 +103,25 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public UserData LoadUserData()
     {
         FileWork.Finish();
-        if (HasUnwrittenData) return target!;
+        if (HasUnwrittenData)
+            return target!;
         List<(string Path, Exception Error)> failures = [];
         foreach (var path in Candidates.Where(File.Exists))
         {
-            if (TryLoad(path, failures) is not { } userData) continue;
-            foreach (var failure in failures) SetAside(failure.Path);
-            if (path == oldSaveAndLoad.FilePath) TakeOver(oldSaveAndLoad);
-            else if (IsFromNewerGame(userData)) File.Copy(path, NameOfKept(path), overwrite: true);
+            if (TryLoad(path, failures) is not { } userData)
+                continue;
+            foreach (var failure in failures)
+                SetAside(failure.Path);
+            if (path == oldSaveAndLoad.FilePath)
+                TakeOver(oldSaveAndLoad);
+            else if (IsFromNewerGame(userData))
+                File.Copy(path, NameOfKept(path), overwrite: true);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
         foreach (var (path, error) in failures)
-            if (error is InvalidDataException) SetAside(path);
+            if (error is InvalidDataException)
+                SetAside(path);
         throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
     }
 
@@ -137,7 +149,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The old save takes the place of a newer one.</summary>
     private void TakeOver(OldSaveAndLoad old)
     {
-        if (File.Exists(FilePath)) SetAside(FilePath);
+        if (File.Exists(FilePath))
+            SetAside(FilePath);
         old.MoveTo(FilePath);
     }
 
@@ -145,7 +158,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         try
         {
-            if (Json.Read<UserData>(text) is { mainCharacterDatas.Count: > 0 } userData) return userData;
+            if (Json.Read<UserData>(text) is { mainCharacterDatas.Count: > 0 } userData)
+                return userData;
         }
         catch (Exception error)
         {
@@ -176,7 +190,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         time -= dt;
         requestedFor += dt;
-        if (time > 0 && requestedFor < LongestDelay) return;
+        if (time > 0 && requestedFor < LongestDelay)
+            return;
         time = requestedFor = 0;
         ForceSave();
     }
@@ -187,7 +202,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
         {
             var content = SealedText.Seal(text, Application.Identifier);
             AtomicFile.Write(path, content);
-            if (!isMain) return;
+            if (!isMain)
+                return;
             AtomicFile.Write(twin, content);
             isOnlyInMemory = false;
         }
@@ -200,7 +216,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     private void Refuse(string path, Exception error, bool isMain)
     {
         Log.Error($"{path} can't be written", error);
-        if (!isMain) return;
+        if (!isMain)
+            return;
         isOnlyInMemory = true;
         MainThread.Enqueue(() =>
         {

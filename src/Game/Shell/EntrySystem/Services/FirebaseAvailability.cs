@@ -3,7 +3,8 @@ namespace Vitrail.Shell;
 /// <summary>Whether the backend can be used. Nobody knows before the title has asked.</summary>
 public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDependentService
 {
-    private bool isAndroidOrIos, isAsked;
+    private bool isAndroidOrIos,
+        isAsked;
 
     public Promise<bool> AvailabilityPromise { get; } = new();
 
@@ -18,10 +19,13 @@ public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDepend
     /// <summary>Asks once; later calls change nothing.</summary>
     public void Check()
     {
-        if (isAsked) return;
+        if (isAsked)
+            return;
         isAsked = true;
-        if (!isAndroidOrIos || backend == null) AvailabilityPromise.Resolve(true);
-        else backend.Start().Then(AvailabilityPromise.Resolve, NotAvailable);
+        if (!isAndroidOrIos || backend == null)
+            AvailabilityPromise.Resolve(true);
+        else
+            backend.Start().Then(AvailabilityPromise.Resolve, NotAvailable);
     }
 
     private void NotAvailable(Exception reason)

@@ -9,7 +9,11 @@ public sealed class MetricsPlatformDependentService : PlatformDependentService
     private readonly FirebaseAvailability firebaseAvailability;
     private readonly IEventCollector? collector;
 
-    public MetricsPlatformDependentService(InjectionBinder injectionBinder, FirebaseAvailability firebaseAvailability, IEventCollector? collector)
+    public MetricsPlatformDependentService(
+        InjectionBinder injectionBinder,
+        FirebaseAvailability firebaseAvailability,
+        IEventCollector? collector
+    )
     {
         (this.injectionBinder, this.firebaseAvailability, this.collector) = (injectionBinder, firebaseAvailability, collector);
         injectionBinder.BindShared(this);
@@ -24,19 +28,22 @@ public sealed class MetricsPlatformDependentService : PlatformDependentService
 
     public Promise InitForAndroidOrIos()
     {
-        if (collector == null) return InitForEditor();
+        if (collector == null)
+            return InitForEditor();
         var firebaseReceiver = new FirebaseReceiver(collector);
         // The answer may come on any thread.
         firebaseAvailability.AvailabilityPromise.Then(isAvailable =>
         {
-            if (isAvailable) MainThread.Enqueue(firebaseReceiver.OnFirebaseAvailable);
+            if (isAvailable)
+                MainThread.Enqueue(firebaseReceiver.OnFirebaseAvailable);
         });
         return Open(firebaseReceiver, new AppMetricaReceiver(collector));
     }
 
     private Promise Open(params ReadOnlySpan<Receiver> receivers)
     {
-        foreach (var receiver in receivers) Metrics.AddReceiver(receiver);
+        foreach (var receiver in receivers)
+            Metrics.AddReceiver(receiver);
         injectionBinder.BindShared(Metrics);
         Promise.Resolve();
         return Promise;

@@ -1,3 +1,8 @@
 namespace Vitrail.Shell;
 
-public enum CONFIG_CONTEXT { A = 0, B = 1, C = 2 }
+public enum CONFIG_CONTEXT
+{
+    A = 0,
+    B = 1,
+    C = 2,
+}

@@ -8,9 +8,7 @@ public sealed class CountryInfo
     public string? timeZone;
     public bool hasFound;
 
-    public CountryInfo()
-    {
-    }
+    public CountryInfo() { }
 
     public CountryInfo(string countryName, string countryCode, string timeZone)
     {

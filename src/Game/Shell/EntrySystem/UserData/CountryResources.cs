@@ -1,3 +1,8 @@
 namespace Vitrail.Shell;
 
-public enum CountryResources { US = 0, VN = 1, IN = 2 }
+public enum CountryResources
+{
+    US = 0,
+    VN = 1,
+    IN = 2,
+}

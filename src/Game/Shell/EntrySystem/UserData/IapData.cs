@@ -9,7 +9,8 @@ public sealed class IapData
 
     public void AddValidPurchasedProduct(PurchasedProduct? product)
     {
-        if (product != null) validPurchasedProducts.Add(product);
+        if (product != null)
+            validPurchasedProducts.Add(product);
     }
 
     public int CountValidPurchasedProducts() => validPurchasedProducts.Count;
@@ -19,11 +20,10 @@ public sealed class PurchasedProduct
 {
     public static readonly PurchasedProduct Default = new("-1");
 
-    [JsonInclude] private string sku = "";
+    [JsonInclude]
+    private string sku = "";
 
-    public PurchasedProduct()
-    {
-    }
+    public PurchasedProduct() { }
 
     public PurchasedProduct(string? sku) => this.sku = sku ?? "";
 

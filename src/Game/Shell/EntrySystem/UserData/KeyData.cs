@@ -7,21 +7,34 @@ namespace Vitrail.Shell;
 public sealed class KeyData
 {
     /// <summary>Seconds in which one key grows.</summary>
-    [JsonInclude] private int interval = 99999;
-    [JsonInclude] private int maxKey;
+    [JsonInclude]
+    private int interval = 99999;
+
+    [JsonInclude]
+    private int maxKey;
 
     /// <summary>The fraction belongs to the next key.</summary>
-    [JsonInclude] private float curKey;
-    [JsonInclude] private string lastTimeRecovery = "0";
-    [JsonInclude] private bool enableAutoRecovery = true;
-    [JsonInclude] private int totalConsume;
-    [JsonInclude] private int bonusKeyMax;
+    [JsonInclude]
+    private float curKey;
+
+    [JsonInclude]
+    private string lastTimeRecovery = "0";
+
+    [JsonInclude]
+    private bool enableAutoRecovery = true;
+
+    [JsonInclude]
+    private int totalConsume;
+
+    [JsonInclude]
+    private int bonusKeyMax;
 
     public int MaxKey => maxKey + bonusKeyMax;
     public int BonusKeyMax => bonusKeyMax;
     public int TotalConsume => totalConsume;
 
-    [JsonIgnore] public int Interval => interval;
+    [JsonIgnore]
+    public int Interval => interval;
 
     private long LastTimeRecovery
     {
@@ -40,7 +53,8 @@ public sealed class KeyData
 
     public void AddBonusKeyMax(int value)
     {
-        if (value >= 1) bonusKeyMax += value;
+        if (value >= 1)
+            bonusKeyMax += value;
     }
 
     public void SetCurrentKey(float value) => curKey = Math.Max(0, value);
@@ -60,9 +74,11 @@ public sealed class KeyData
     /// <summary>The keys held at a time, with the part of the next one that has grown. Moves the record forward to that time.</summary>
     public float CurrentKey(long now, int capacity, int interval)
     {
-        if (!enableAutoRecovery) return curKey;
+        if (!enableAutoRecovery)
+            return curKey;
         Recover(now, capacity, interval);
-        if (curKey >= capacity || interval <= 0) return curKey;
+        if (curKey >= capacity || interval <= 0)
+            return curKey;
         return Math.Max(0, (float)(curKey + (now - LastTimeRecovery) / (double)interval));
     }
 
@@ -87,7 +103,8 @@ public sealed class KeyData
             LastTimeRecovery = now;
             return;
         }
-        if (interval <= 0) return;
+        if (interval <= 0)
+            return;
         var grown = (now - LastTimeRecovery) / interval;
         LastTimeRecovery += grown * interval;
         curKey = Math.Min(capacity, curKey + grown);

@@ -11,29 +11,22 @@ public sealed class KeyValue
     public string value;
     public Type typeValue;
 
-    public KeyValue()
-    {
-    }
+    public KeyValue() { }
 
-    public KeyValue(string key, bool value) : this(key, value.ToString(), Type.Boolean)
-    {
-    }
+    public KeyValue(string key, bool value)
+        : this(key, value.ToString(), Type.Boolean) { }
 
-    public KeyValue(string key, int value) : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Int)
-    {
-    }
+    public KeyValue(string key, int value)
+        : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Int) { }
 
-    public KeyValue(string key, float value) : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Float)
-    {
-    }
+    public KeyValue(string key, float value)
+        : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Float) { }
 
-    public KeyValue(string key, double value) : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Double)
-    {
-    }
+    public KeyValue(string key, double value)
+        : this(key, value.ToString(CultureInfo.InvariantCulture), Type.Double) { }
 
-    public KeyValue(string key, string value) : this(key, value, Type.String)
-    {
-    }
+    public KeyValue(string key, string value)
+        : this(key, value, Type.String) { }
 
     private KeyValue(string key, string value, Type typeValue)
     {
@@ -42,13 +35,29 @@ public sealed class KeyValue
         this.typeValue = typeValue;
     }
 
-    public enum Type { Boolean = 0, Int = 1, Float = 2, Double = 3, String = 10 }
+    public enum Type
+    {
+        Boolean = 0,
+        Int = 1,
+        Float = 2,
+        Double = 3,
+        String = 10,
+    }
 
-    [JsonIgnore] public bool BooleanValue => bool.Parse(value);
-    [JsonIgnore] public int IntValue => int.Parse(value, CultureInfo.InvariantCulture);
-    [JsonIgnore] public float FloatValue => float.Parse(value, CultureInfo.InvariantCulture);
-    [JsonIgnore] public double DoubleValue => double.Parse(value, CultureInfo.InvariantCulture);
-    [JsonIgnore] public string StringValue => value;
+    [JsonIgnore]
+    public bool BooleanValue => bool.Parse(value);
+
+    [JsonIgnore]
+    public int IntValue => int.Parse(value, CultureInfo.InvariantCulture);
+
+    [JsonIgnore]
+    public float FloatValue => float.Parse(value, CultureInfo.InvariantCulture);
+
+    [JsonIgnore]
+    public double DoubleValue => double.Parse(value, CultureInfo.InvariantCulture);
+
+    [JsonIgnore]
+    public string StringValue => value;
 
     public override string ToString() => $"{key}_{value}";
 }
@@ -65,7 +74,9 @@ public static class KeyValueMethods
     public static void SetKeyValue(this List<KeyValue> list, KeyValue entry)
     {
         var index = list.FindIndex(known => known.key == entry.key);
-        if (index < 0) list.Add(entry);
-        else list[index] = entry;
+        if (index < 0)
+            list.Add(entry);
+        else
+            list[index] = entry;
     }
 }

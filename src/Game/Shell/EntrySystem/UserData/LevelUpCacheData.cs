@@ -9,7 +9,8 @@ public sealed class LevelUpCacheData
 
     public void SetLevelUp(int before, int after)
     {
-        if (!IsLevelUp) LvBefore = before;
+        if (!IsLevelUp)
+            LvBefore = before;
         LvAfter = after;
         IsLevelUp = true;
     }

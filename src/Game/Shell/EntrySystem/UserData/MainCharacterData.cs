@@ -66,9 +66,7 @@ public sealed class MainCharacterData
     public CountryInfo countryInfo = new();
     public IaaData iaaData = new();
 
-    public MainCharacterData()
-    {
-    }
+    public MainCharacterData() { }
 
     public MainCharacterData(int groupId, int subId, int timeCreateCharacter, WorldMapData worldMapData)
     {
@@ -82,7 +80,8 @@ public sealed class MainCharacterData
     /// <summary>Written a second time under this name, never read.</summary>
     public string? UserDeviceId => userDeviceId;
 
-    [JsonIgnore] public KeyData StaminaKeyData => staminaData.staminaKeyData;
+    [JsonIgnore]
+    public KeyData StaminaKeyData => staminaData.staminaKeyData;
 
     [JsonIgnore]
     public RandomSeedData RandomSeedData
@@ -99,7 +98,8 @@ public sealed class MainCharacterData
 
     public void SetUserDeviceId(string? id)
     {
-        if (!string.IsNullOrEmpty(id)) userDeviceId = id;
+        if (!string.IsNullOrEmpty(id))
+            userDeviceId = id;
     }
 
     public void AddLevel(float fraction) => level += Math.Max(0, fraction);
@@ -112,40 +112,61 @@ public sealed class MainCharacterData
     public void AddMoneySpend(double money) => realMoneySpend += money;
 
     public int GetSoul() => soulData.Count;
+
     public int GetBlood() => bloodData.Count;
+
     public int GetArenaCoin() => arenaCoin.Count;
+
     public int GetOculus() => oculusData.Count;
+
     public int GetNectar() => nectarData.Count;
 
     public void AddSoul(int amount, AddReason reason) => soulData.Gain(amount, reason);
+
     public void AddBlood(int amount, AddReason reason) => bloodData.Gain(amount, reason);
+
     public void AddArenaCoin(int amount, AddReason reason) => arenaCoin.Gain(amount, reason);
+
     public void AddOculus(int amount, AddReason reason) => oculusData.Gain(amount, reason);
+
     public void AddNectar(int amount, AddReason reason) => nectarData.Gain(amount, reason);
 
     public void ConsumeSoul(int amount, ConsumeReason reason) => soulData.Spend(amount, reason);
+
     public void ConsumeBlood(int amount, ConsumeReason reason) => bloodData.Spend(amount, reason);
+
     public void ConsumeArenaCoin(int amount, ConsumeReason reason) => arenaCoin.Spend(amount, reason);
+
     public void ConsumeOculus(int amount, ConsumeReason reason) => oculusData.Spend(amount, reason);
+
     public void ConsumeNectar(int amount, ConsumeReason reason) => nectarData.Spend(amount, reason);
 
     public UserResourcesInfomation ExtractResourcesData() => new(this);
 
     public int GetVantleToken() => Numbers.ToInt(vantleTicketData.CurrentKeyNow());
+
     public int GetGoldenCard() => Numbers.ToInt(goldenCardData.CurrentKeyNow());
+
     public int GetWingToken() => Numbers.ToInt(wingTokenData.CurrentKeyNow());
 
     public void SetVantleTicketConfig(int max, int interval) => vantleTicketData.SetupConfig(max, interval, enableAuto: false);
+
     public void SetGoldenCardConfig(int max, int interval) => goldenCardData.SetupConfig(max, interval, enableAuto: false);
+
     public void SetWingTokenConfig(int max, int interval) => wingTokenData.SetupConfig(max, interval, enableAuto: false);
+
     public void SetStaminaTicketConfig(int max, int interval) => StaminaKeyData.SetupConfig(max, interval, enableAuto: true);
+
     public void SetMaxStaminaTicketConfig(int max) => StaminaKeyData.SetupConfigMaxKey(max);
+
     public void AddVantleTicketPoint(float points) => vantleTicketData.AddKey(points);
 
     public RecurringEventProgressLocal GetRecurringEventLocalData() => recurringEventLocalData ??= new();
 
     public void SetNotShowAnnouncementAgain(bool flag) => announcementsMetaData.isCheckNotShowAgain = flag;
+
     public bool IsCheckNotShowAnnounceAgain() => announcementsMetaData.isCheckNotShowAgain;
+
     public int GetLastTimeFetching() => announcementsMetaData.lastTimeFetching;
 
     public void UpdateLastTimeFetchingAnnouncement() => announcementsMetaData.lastTimeFetching = TimeUtils.CurrentUtcTimeInSecond();
@@ -160,6 +181,7 @@ public sealed class MainCharacterData
     }
 
     public void SetEndTimeRemoveAds(long endTime) => removeAdsSubscriptionInfo.endTime = endTime;
+
     public long GetEndTimeRemoveAds() => removeAdsSubscriptionInfo.endTime;
 
     public bool CheckHasRemainTimeRemoveAdsPack() => removeAdsSubscriptionInfo.endTime > TimeUtils.CurrentUtcTimeInSecond();
@@ -176,6 +198,7 @@ public sealed class MainCharacterData
 
     public void RemoveKeyValue(string key)
     {
-        if (FindByKey(key, out var entry)) keyValues.Remove(entry);
+        if (FindByKey(key, out var entry))
+            keyValues.Remove(entry);
     }
 }

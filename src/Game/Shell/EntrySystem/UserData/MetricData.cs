@@ -5,13 +5,26 @@ namespace Vitrail.Shell;
 /// <summary>What was already reported of a player.</summary>
 public sealed class MetricData
 {
-    [JsonInclude] private int topUpSoulCount;
-    [JsonInclude] private string firstActionAfterTopUpSoul = "";
-    [JsonInclude] private Dictionary<string, int> countByMetric = [];
-    [JsonInclude] private bool isEquipment7DaysSent;
-    [JsonInclude] private Dictionary<string, int> countByAchievementTab = [];
-    [JsonInclude] private bool isAchievement7DaysSent;
-    [JsonInclude] private bool isDailyLogin7DaysSent;
+    [JsonInclude]
+    private int topUpSoulCount;
+
+    [JsonInclude]
+    private string firstActionAfterTopUpSoul = "";
+
+    [JsonInclude]
+    private Dictionary<string, int> countByMetric = [];
+
+    [JsonInclude]
+    private bool isEquipment7DaysSent;
+
+    [JsonInclude]
+    private Dictionary<string, int> countByAchievementTab = [];
+
+    [JsonInclude]
+    private bool isAchievement7DaysSent;
+
+    [JsonInclude]
+    private bool isDailyLogin7DaysSent;
 
     public void RecognizeTopUpSoul() => topUpSoulCount++;
 
@@ -19,7 +32,8 @@ public sealed class MetricData
 
     public void RecognizeFirstActionAfterTopUpSoul(string action)
     {
-        if (!string.IsNullOrEmpty(action)) firstActionAfterTopUpSoul = action;
+        if (!string.IsNullOrEmpty(action))
+            firstActionAfterTopUpSoul = action;
     }
 
     public string ShowFirstActionAfterTopUpSoul() => firstActionAfterTopUpSoul;

@@ -18,19 +18,31 @@ public sealed class OnRemovePotionSuccessSignal : Signal;
 
 public sealed class AddPotionCmd : Command
 {
-    [Inject] private PotionConfigId Potion { get; set; }
-    [Inject] private int Count { get; set; }
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private PotionConfigId Potion { get; set; }
+
+    [Inject]
+    private int Count { get; set; }
+
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
     public override void Execute() => MainCharacterData.potionData.AddPotion(Potion, Count);
 }
 
 public sealed class ConsumePotionCmd : Command
 {
-    [Inject] private PotionConfigId Potion { get; set; }
-    [Inject] private int Count { get; set; }
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private PotionConfigId Potion { get; set; }
+
+    [Inject]
+    private int Count { get; set; }
+
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {
@@ -41,9 +53,14 @@ public sealed class ConsumePotionCmd : Command
 
 public sealed class EquipPotionCmd : Command
 {
-    [Inject] private PotionConfigId Potion { get; set; }
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
-    [Inject] private OnAddPotionSuccessSignal OnAddPotionSuccessSignal { get; set; }
+    [Inject]
+    private PotionConfigId Potion { get; set; }
+
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
+
+    [Inject]
+    private OnAddPotionSuccessSignal OnAddPotionSuccessSignal { get; set; }
 
     public override void Execute()
     {
@@ -54,9 +71,14 @@ public sealed class EquipPotionCmd : Command
 
 public sealed class RemovePotionCmd : Command
 {
-    [Inject] private PotionType PotionType { get; set; }
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
-    [Inject] private OnRemovePotionSuccessSignal OnRemovePotionSuccessSignal { get; set; }
+    [Inject]
+    private PotionType PotionType { get; set; }
+
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
+
+    [Inject]
+    private OnRemovePotionSuccessSignal OnRemovePotionSuccessSignal { get; set; }
 
     public override void Execute()
     {

@@ -9,9 +9,7 @@ public sealed class PotionConfigId
     public PotionType potionType;
     public int id;
 
-    public PotionConfigId()
-    {
-    }
+    public PotionConfigId() { }
 
     public PotionConfigId(PotionType potionType, int id)
     {
@@ -19,7 +17,8 @@ public sealed class PotionConfigId
         this.id = id;
     }
 
-    [JsonIgnore] public int CollectId => (int)potionType * 5 + id * 123;
+    [JsonIgnore]
+    public int CollectId => (int)potionType * 5 + id * 123;
 
     public override bool Equals(object? other) => other is PotionConfigId potion && potion.potionType == potionType && potion.id == id;
 
@@ -34,14 +33,15 @@ public sealed class PotionCollectData : ICollectData
     public int value;
     public PotionConfigId potionConfigId;
 
-    public PotionCollectData()
-    {
-    }
+    public PotionCollectData() { }
 
     public PotionCollectData(PotionConfigId potionConfigId) => this.potionConfigId = potionConfigId;
 
-    [JsonIgnore] public int CollectId => potionConfigId.CollectId;
-    [JsonIgnore] public CollectType CollectType => CollectType.Potion;
+    [JsonIgnore]
+    public int CollectId => potionConfigId.CollectId;
+
+    [JsonIgnore]
+    public CollectType CollectType => CollectType.Potion;
 
     public void AddPotion(int count) => value += Math.Max(0, count);
 
@@ -51,16 +51,20 @@ public sealed class PotionCollectData : ICollectData
 /// <summary>A hero's potions, and the one of each kind that goes into battle.</summary>
 public sealed class PotionData
 {
-    [JsonInclude] private Dictionary<string, PotionCollectData> potionCollectDatas = [];
+    [JsonInclude]
+    private Dictionary<string, PotionCollectData> potionCollectDatas = [];
 
     /// <summary>One slot for each kind.</summary>
-    [JsonInclude] private PotionConfigId?[] potionEquipped = new PotionConfigId?[2];
+    [JsonInclude]
+    private PotionConfigId?[] potionEquipped = new PotionConfigId?[2];
 
     public void AddPotion(PotionConfigId id, int value)
     {
-        if (!FindPotionCollectData(id.CollectId, out var stock)) potionCollectDatas[KeyOf(id.CollectId)] = stock = new(id);
+        if (!FindPotionCollectData(id.CollectId, out var stock))
+            potionCollectDatas[KeyOf(id.CollectId)] = stock = new(id);
         stock.AddPotion(value);
-        if (potionEquipped[(int)id.potionType] == null) SetPotionEquip((int)id.potionType, id);
+        if (potionEquipped[(int)id.potionType] == null)
+            SetPotionEquip((int)id.potionType, id);
     }
 
     public void ConsumePotion(PotionConfigId id, int value)
@@ -71,9 +75,11 @@ public sealed class PotionData
             return;
         }
         stock.ConsumePotion(value);
-        if (stock.value > 0) return;
+        if (stock.value > 0)
+            return;
         for (var slot = 0; slot < potionEquipped.Length; slot++)
-            if (id.Equals(potionEquipped[slot])) potionEquipped[slot] = null;
+            if (id.Equals(potionEquipped[slot]))
+                potionEquipped[slot] = null;
     }
 
     public int GetPotion(PotionConfigId id) => FindPotionCollectData(id.CollectId, out var stock) ? stock.value : 0;
@@ -81,12 +87,15 @@ public sealed class PotionData
     public bool FindPotionCollectData(int collectId, [NotNullWhen(true)] out PotionCollectData? stock) =>
         potionCollectDatas.TryGetValue(KeyOf(collectId), out stock);
 
-    public (PotionConfigId? Id, int Count) GetPotionEquipped(PotionType type) => FindEquipped(type, out var id) ? (id, GetPotion(id)) : (null, 0);
+    public (PotionConfigId? Id, int Count) GetPotionEquipped(PotionType type) =>
+        FindEquipped(type, out var id) ? (id, GetPotion(id)) : (null, 0);
 
     public void SetPotionEquip(int slot, PotionConfigId? id)
     {
-        if (slot is 0 or 1) potionEquipped[slot] = id;
-        else Log.Error($"Out of range of potion equip: {slot}");
+        if (slot is 0 or 1)
+            potionEquipped[slot] = id;
+        else
+            Log.Error($"Out of range of potion equip: {slot}");
     }
 
     public bool FindEquipped(PotionType type) => FindEquipped(type, out _);

@@ -21,7 +21,8 @@ public sealed class AbsRandomSeedData
 
     public int GetRandomSeed(IGetRandomSeedKey key)
     {
-        if (!randomSeeds.TryGetValue(key.GetKey, out var seeds) || seeds.Count == 0) seeds = Init(key);
+        if (!randomSeeds.TryGetValue(key.GetKey, out var seeds) || seeds.Count == 0)
+            seeds = Init(key);
         var seed = seeds[0];
         seeds.Add(unchecked(seeds[^1] + 1));
         seeds.RemoveAt(0);

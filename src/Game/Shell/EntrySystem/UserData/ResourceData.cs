@@ -6,20 +6,27 @@ namespace Vitrail.Shell;
 public sealed class ResourceData
 {
     /// <summary>Named after the first currency; every ledger has these keys.</summary>
-    [JsonInclude] private Dictionary<string, long> logAddSoul = [];
-    [JsonInclude] private Dictionary<string, long> logConsumeSoul = [];
+    [JsonInclude]
+    private Dictionary<string, long> logAddSoul = [];
+
+    [JsonInclude]
+    private Dictionary<string, long> logConsumeSoul = [];
 
     /// <summary>Reasons for which something was taken without the balance falling.</summary>
-    [JsonInclude] private List<string> buyItemButNotConsume = [];
+    [JsonInclude]
+    private List<string> buyItemButNotConsume = [];
 
     /// <summary>All that ever came in.</summary>
-    [JsonIgnore] public long TotalValue => logAddSoul.Values.Sum();
+    [JsonIgnore]
+    public long TotalValue => logAddSoul.Values.Sum();
 
     /// <summary>What is left, never less than 0.</summary>
-    [JsonIgnore] public long Value => Math.Max(0, TotalValue - logConsumeSoul.Values.Sum());
+    [JsonIgnore]
+    public long Value => Math.Max(0, TotalValue - logConsumeSoul.Values.Sum());
 
     /// <summary>The balance as most of the game counts it.</summary>
-    [JsonIgnore] public int Count => (int)Math.Min(Value, int.MaxValue);
+    [JsonIgnore]
+    public int Count => (int)Math.Min(Value, int.MaxValue);
 
     public void Add(long amount, AddReason reason) => Book(logAddSoul, reason.ToString(), amount);
 
@@ -30,19 +37,22 @@ public sealed class ResourceData
     /// <summary>Remembers a reason that took something although the balance did not fall.</summary>
     public void CheckDelta(long change, ConsumeReason reason)
     {
-        if (change >= 0 && !buyItemButNotConsume.Contains(reason.ToString())) buyItemButNotConsume.Add(reason.ToString());
+        if (change >= 0 && !buyItemButNotConsume.Contains(reason.ToString()))
+            buyItemButNotConsume.Add(reason.ToString());
     }
 
     /// <summary>Adds a positive amount; anything else changes nothing.</summary>
     public void Gain(long amount, AddReason reason)
     {
-        if (amount > 0) Add(amount, reason);
+        if (amount > 0)
+            Add(amount, reason);
     }
 
     /// <summary>Takes a positive amount and checks that the balance fell; anything else changes nothing.</summary>
     public void Spend(long amount, ConsumeReason reason)
     {
-        if (amount <= 0) return;
+        if (amount <= 0)
+            return;
         var before = Value;
         Consume(amount, reason);
         CheckDelta(Value - before, reason);

@@ -8,19 +8,27 @@ public sealed class SkillAndEquipmentPresetData
     private const int Empty = -1;
 
     /// <summary>By the name of the slot; 0 means none.</summary>
-    [JsonInclude] private Dictionary<string, int> costumeEquipped = [];
+    [JsonInclude]
+    private Dictionary<string, int> costumeEquipped = [];
 
     /// <summary>By the name of the slot; -1 means empty.</summary>
-    [JsonInclude] private Dictionary<string, int> equippedEquipmentData = [];
-    [JsonInclude] private int subWeaponId = Empty;
-    [JsonInclude] private int petCollectId = Empty;
+    [JsonInclude]
+    private Dictionary<string, int> equippedEquipmentData = [];
 
-    [JsonIgnore] public int PetEquippedCollectId => petCollectId;
+    [JsonInclude]
+    private int subWeaponId = Empty;
+
+    [JsonInclude]
+    private int petCollectId = Empty;
+
+    [JsonIgnore]
+    public int PetEquippedCollectId => petCollectId;
 
     /// <summary>Whether the slot held something before.</summary>
     public bool EquipEquipment(EquipmentCollectData item)
     {
-        if (subWeaponId == item.collectId) subWeaponId = Empty;
+        if (subWeaponId == item.collectId)
+            subWeaponId = Empty;
         var type = item.equipmentConfigId.equipmentType;
         var wasWorn = GetEquippedEquipmentCollectId(type) != Empty;
         equippedEquipmentData[type.ToString()] = item.collectId;
@@ -31,15 +39,19 @@ public sealed class SkillAndEquipmentPresetData
     public void EquipSubWeapon(EquipmentCollectData item)
     {
         var main = GetEquippedEquipmentCollectId(EquipmentType.Weapon);
-        if (main == Empty) EquipEquipment(item);
-        else if (main != item.collectId) subWeaponId = item.collectId;
+        if (main == Empty)
+            EquipEquipment(item);
+        else if (main != item.collectId)
+            subWeaponId = item.collectId;
     }
 
     public void UnequipEquipment(EquipmentType type)
     {
-        if (!equippedEquipmentData.ContainsKey(type.ToString())) return;
+        if (!equippedEquipmentData.ContainsKey(type.ToString()))
+            return;
         equippedEquipmentData[type.ToString()] = Empty;
-        if (type != EquipmentType.Weapon || subWeaponId == Empty) return;
+        if (type != EquipmentType.Weapon || subWeaponId == Empty)
+            return;
         equippedEquipmentData[type.ToString()] = subWeaponId;
         subWeaponId = Empty;
     }
@@ -47,8 +59,10 @@ public sealed class SkillAndEquipmentPresetData
     public void UnequipEquipment(EquipmentCollectData item)
     {
         var type = item.equipmentConfigId.equipmentType;
-        if (equippedEquipmentData.GetValueOrDefault(type.ToString(), Empty) == item.collectId) UnequipEquipment(type);
-        if (subWeaponId == item.collectId) subWeaponId = Empty;
+        if (equippedEquipmentData.GetValueOrDefault(type.ToString(), Empty) == item.collectId)
+            UnequipEquipment(type);
+        if (subWeaponId == item.collectId)
+            subWeaponId = Empty;
     }
 
     public int GetEquippedEquipmentCollectId(EquipmentType type)
@@ -85,7 +99,8 @@ public sealed class SkillAndEquipmentPresetData
     private static string SlotOf(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager)
     {
         var id = costume.costumeConfigId;
-        var visual = configManager.GetConfig<CostumeConfig>().GetVisual(hero, id.costumeType, id.visualId)
+        var visual =
+            configManager.GetConfig<CostumeConfig>().GetVisual(hero, id.costumeType, id.visualId)
             ?? throw new ArgumentException($"{hero.displayName} can't wear {id.costumeType} {id.visualId}");
         return visual.GetCostumeType(hero.CharacterId()).ToString();
     }

@@ -9,8 +9,10 @@ public sealed class StaminaData
 
     public void AddNumPurchased(bool forAds)
     {
-        if (forAds) numWatchAds++;
-        else numBuy++;
+        if (forAds)
+            numWatchAds++;
+        else
+            numBuy++;
     }
 
     public void ResetNumPurchased() => numWatchAds = numBuy = 0;

@@ -38,7 +38,8 @@ public sealed class UserData
 
     public void SetUnlockCharacter(Character character)
     {
-        if (!IsUnlockCharacter(character)) charactersUnlock.Add(character.ToInt());
+        if (!IsUnlockCharacter(character))
+            charactersUnlock.Add(character.ToInt());
     }
 
     /// <summary>Adds a hero and selects it.</summary>
@@ -53,7 +54,8 @@ public sealed class UserData
 
     public void SetSelectCharacter(int selectId)
     {
-        if (mainCharacterDatas.Exists(hero => hero.createId == selectId)) currentSelectId = selectId;
+        if (mainCharacterDatas.Exists(hero => hero.createId == selectId))
+            currentSelectId = selectId;
     }
 
     public void SetPackConfigVersion(CONFIG_CONTEXT context, int version) => packConfigVersion = $"{context}_{version}";

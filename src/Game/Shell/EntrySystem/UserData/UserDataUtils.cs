@@ -4,10 +4,18 @@ namespace Vitrail.Shell;
 public static class UserDataUtils
 {
     /// <summary>Rewards of the table: the first weapon of each style.</summary>
-    private const int FirstStyle = 3001, SecondStyle = 3007, ThirdStyle = 3013;
+    private const int FirstStyle = 3001,
+        SecondStyle = 3007,
+        ThirdStyle = 3013;
 
     /// <summary>Saves of all ages and downloaded tables.</summary>
-    private static readonly string[] LocalFolders = [OldSaveAndLoad.FOLDER, SaveAndLoadController.FOLDER_PARENT, SaveAndLoadController.FOLDER_BACKUP, "Config"];
+    private static readonly string[] LocalFolders =
+    [
+        OldSaveAndLoad.FOLDER,
+        SaveAndLoadController.FOLDER_PARENT,
+        SaveAndLoadController.FOLDER_BACKUP,
+        "Config",
+    ];
 
     /// <summary>A hero with its first equipment and companion. It still has to be added to the player's.</summary>
     public static MainCharacterData CreateCharacter(int groupId, int subId, ConfigManager configManager)
@@ -23,7 +31,13 @@ public static class UserDataUtils
     }
 
     /// <summary>A hero with nothing but the weapon of its style.</summary>
-    public static MainCharacterData CreateCharacter(int groupId, int subId, ConfigManager configManager, Character character, PlayStyle playStyle)
+    public static MainCharacterData CreateCharacter(
+        int groupId,
+        int subId,
+        ConfigManager configManager,
+        Character character,
+        PlayStyle playStyle
+    )
     {
         var hero = Create(groupId, subId, configManager, out _);
         InitEquipment(hero, configManager, character, playStyle);
@@ -35,7 +49,8 @@ public static class UserDataUtils
     {
         foreach (var type in Enum.GetValues<EquipmentType>())
         {
-            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is not { } worn) continue;
+            if (AddEquipment(hero, info.GetRandomEquipmentId(type), configManager) is not { } worn)
+                continue;
             SubStatsUtils.ValidSubStats(worn, hero, configManager);
             hero.pvePresetData.EquipEquipment(worn);
         }
@@ -45,15 +60,18 @@ public static class UserDataUtils
 
     public static void InitEquipment(MainCharacterData hero, ConfigManager configManager, Character character, PlayStyle playStyle)
     {
-        if (AddEquipment(hero, GetIdWeaponInitByPlayStyle(character, playStyle), configManager) is { } weapon) hero.pvePresetData.EquipEquipment(weapon);
+        if (AddEquipment(hero, GetIdWeaponInitByPlayStyle(character, playStyle), configManager) is { } weapon)
+            hero.pvePresetData.EquipEquipment(weapon);
     }
 
     public static void InitPet(MainCharacterData hero, CharacterInitInfo info)
     {
-        if (info.PetId != -1) hero.inventoryData.AddPet(new(info.PetId, Rarity.Common, 1));
+        if (info.PetId != -1)
+            hero.inventoryData.AddPet(new(info.PetId, Rarity.Common, 1));
     }
 
-    public static void InitDailyLogin(MainCharacterData hero, ConfigManager configManager) => DailyLoginUtils.GenerateDayLoginReward(hero, configManager);
+    public static void InitDailyLogin(MainCharacterData hero, ConfigManager configManager) =>
+        DailyLoginUtils.GenerateDayLoginReward(hero, configManager);
 
     public static List<CharacterId> GetListCharacterAvailable(ConfigManager configManager) =>
         configManager.GetConfig<CharacterInitConfig>().ListCharacterAvailable();
@@ -75,15 +93,16 @@ public static class UserDataUtils
         GetMainCharacterData(userData, character) ?? CreateCharacter(character.ToInt(), 1, configManager);
 
     /// <summary>A reward of the table; -1 when there is none.</summary>
-    public static int GetIdWeaponInitByPlayStyle(Character character, PlayStyle playStyle) => (character, playStyle) switch
-    {
-        (Character.Davoziv or Character.Morvak, PlayStyle.WeaponStyle1) => FirstStyle,
-        (Character.Davoziv or Character.Morvak, PlayStyle.WeaponStyle2) => SecondStyle,
-        (Character.Zoriv or Character.Durud or Character.Dazave, PlayStyle.WeaponStyle1) => SecondStyle,
-        (Character.Zoriv or Character.Durud or Character.Dazave, PlayStyle.WeaponStyle2) => FirstStyle,
-        (>= Character.Davoziv and <= Character.Dazave, PlayStyle.WeaponStyle3) => ThirdStyle,
-        _ => -1,
-    };
+    public static int GetIdWeaponInitByPlayStyle(Character character, PlayStyle playStyle) =>
+        (character, playStyle) switch
+        {
+            (Character.Davoziv or Character.Morvak, PlayStyle.WeaponStyle1) => FirstStyle,
+            (Character.Davoziv or Character.Morvak, PlayStyle.WeaponStyle2) => SecondStyle,
+            (Character.Zoriv or Character.Durud or Character.Dazave, PlayStyle.WeaponStyle1) => SecondStyle,
+            (Character.Zoriv or Character.Durud or Character.Dazave, PlayStyle.WeaponStyle2) => FirstStyle,
+            (>= Character.Davoziv and <= Character.Dazave, PlayStyle.WeaponStyle3) => ThirdStyle,
+            _ => -1,
+        };
 
     public static void UpdateAvatar(Sprite sprite, int groupId) =>
         sprite.Show(AtlasNames.ICON_ATLAS, groupId is >= 1 and <= 5 ? $"unlock_{groupId.ToCharacter()}".ToLowerInvariant() : "");
@@ -98,13 +117,19 @@ public static class UserDataUtils
         FileWork.Finish();
         Preferences.DeleteAll();
         foreach (var folder in LocalFolders.Select(name => Path.Combine(Application.DataFolder, name)))
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true);
     }
 
     private static MainCharacterData Create(int groupId, int subId, ConfigManager configManager, out CharacterInitInfo info)
     {
-        info = configManager.GetConfig<CharacterInitConfig>().GetCharacterInitInfo(groupId) ?? throw new ArgumentException($"No hero starts with group {groupId}");
-        var hero = new MainCharacterData(groupId, subId, TimeUtils.CurrentTimeInSecond(), new(configManager)) { userDeviceId = Application.DeviceId };
+        info =
+            configManager.GetConfig<CharacterInitConfig>().GetCharacterInitInfo(groupId)
+            ?? throw new ArgumentException($"No hero starts with group {groupId}");
+        var hero = new MainCharacterData(groupId, subId, TimeUtils.CurrentTimeInSecond(), new(configManager))
+        {
+            userDeviceId = Application.DeviceId,
+        };
         hero.AddBlood(info.Blood, AddReason.CharacterInit);
         hero.AddSoul(info.Soul, AddReason.CharacterInit);
         return hero;

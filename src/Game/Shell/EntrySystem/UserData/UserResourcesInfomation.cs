@@ -8,6 +8,8 @@ public sealed class UserResourcesInfomation(MainCharacterData hero)
     public ResourceData arenaCoin = hero.arenaCoin;
     public ResourceData oculusData = hero.oculusData;
     public ResourceData nectarData = hero.nectarData;
-    public OrderedDictionary<string, EquipmentCatalystCollectData> equipmentCatalystCollectDatas = hero.inventoryData.equipmentCatalystCollectDatas;
-    public OrderedDictionary<string, EquipmentEssenceCollectData> equipmentEssenceCollectDatas = hero.inventoryData.equipmentEssenceCollectDatas;
+    public OrderedDictionary<string, EquipmentCatalystCollectData> equipmentCatalystCollectDatas =
+        hero.inventoryData.equipmentCatalystCollectDatas;
+    public OrderedDictionary<string, EquipmentEssenceCollectData> equipmentEssenceCollectDatas =
+        hero.inventoryData.equipmentEssenceCollectDatas;
 }

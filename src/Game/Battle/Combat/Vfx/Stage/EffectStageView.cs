@@ -16,7 +16,8 @@ internal sealed class EffectStageView : Component, SkillFactory
     private DefaultSkillCharacter? host;
     private EffectSample sample = EffectSamples.All[0];
 
-    public Skill Create(Character caster, SkillId skillId, SkillCastingSource castingSource) => new StageSkill(caster, surroundings, sample, castingSource);
+    public Skill Create(Character caster, SkillId skillId, SkillCastingSource castingSource) =>
+        new StageSkill(caster, surroundings, sample, castingSource);
 
     protected override void OnCreated()
     {
@@ -32,7 +33,9 @@ internal sealed class EffectStageView : Component, SkillFactory
         world.EntityWorld.SystemManager.SetSystem(movement, GameLoopType.Update);
         Owner.Add(new SteadySteps(world.EntityWorld, movement)).Stepping += dt => host?.Update(dt);
         Spawn("1_1", Start, Direction.Right, EntityGroup.GROUP_A).Then(TakeHero).Done();
-        Spawn("1100_1", Start + 5, Direction.Left, EntityGroup.GROUP_B).Then(foe => surroundings.Foe = foe.GetComponent<SkillComponent>()!.Character).Done();
+        Spawn("1100_1", Start + 5, Direction.Left, EntityGroup.GROUP_B)
+            .Then(foe => surroundings.Foe = foe.GetComponent<SkillComponent>()!.Character)
+            .Done();
     }
 
     protected override void OnLateFrame() => host?.LateUpdate(Clock.Delta);
@@ -44,16 +47,31 @@ internal sealed class EffectStageView : Component, SkillFactory
         var pool = new SimplePool("Bodies");
         var character = new CharacterId(id);
         pool.AddDefinition(new(character.StringValue, Templates.Find(CharacterTemplateLoader.ShowPath(character))));
-        return new StageSpawner(world, configManager, surroundings, pool, group == EntityGroup.GROUP_A ? hero : null)
-            .SpawnEntity(character, 1, x, 0, SpawnSource.Dungeon_System, facing, [1], group);
+        return new StageSpawner(world, configManager, surroundings, pool, group == EntityGroup.GROUP_A ? hero : null).SpawnEntity(
+            character,
+            1,
+            x,
+            0,
+            SpawnSource.Dungeon_System,
+            facing,
+            [1],
+            group
+        );
     }
 
     private void TakeHero(Entity hero)
     {
-        host = new(hero, this, hero.GetComponent<AnimationComponent>()!.Animation!, hero.GetComponent<HeroStateMachineComponent>()!.UserInput, new("1_1"));
+        host = new(
+            hero,
+            this,
+            hero.GetComponent<AnimationComponent>()!.Animation!,
+            hero.GetComponent<HeroStateMachineComponent>()!.UserInput,
+            new("1_1")
+        );
         host.AddSkillCastingRequirement(Shown, SkillCastingRequirement.None);
         surroundings.Camera.AddTarget(host.SceneObject.Transform, offset: new(1, 0));
-        foreach (var each in EffectSamples.All) Scenes.Find($"btn_{each.Name}")!.Get<Button>()!.Clicked += () => Show(each);
+        foreach (var each in EffectSamples.All)
+            Scenes.Find($"btn_{each.Name}")!.Get<Button>()!.Clicked += () => Show(each);
     }
 
     private void Show(EffectSample shown)
@@ -64,13 +82,19 @@ internal sealed class EffectStageView : Component, SkillFactory
         host.CastSkill(Shown, shown.IsAnswer ? blow : SkillCastingSource.FromUserInput());
     }
 
-    private sealed class StageSpawner(PromiseWorld world, ConfigManager configManager, StageSurroundings surroundings, SimplePool pool, MainCharacterData? hero)
-        : EntitySpawner(world, configManager, surroundings.MapColliders, surroundings, pool, new(), new(4, 1, Difficulty.Normal), [])
+    private sealed class StageSpawner(
+        PromiseWorld world,
+        ConfigManager configManager,
+        StageSurroundings surroundings,
+        SimplePool pool,
+        MainCharacterData? hero
+    ) : EntitySpawner(world, configManager, surroundings.MapColliders, surroundings, pool, new(), new(4, 1, Difficulty.Normal), [])
     {
         protected override void AppendSpecificArgs(TemplateArgs args)
         {
             base.AppendSpecificArgs(args);
-            if (hero != null) args.SetEntry(TemplateArgsName.MainCharacterData, hero);
+            if (hero != null)
+                args.SetEntry(TemplateArgsName.MainCharacterData, hero);
         }
     }
 }

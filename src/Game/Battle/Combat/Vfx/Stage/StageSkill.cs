@@ -12,14 +12,25 @@ internal sealed class StageSkill : Skill
     {
         Add(0, new AnimationAction { name = sample.Clip });
         Add(sample.Frame, sample.Action);
-        if (sample.Clip == "Dash") Add(0, new DashAction { distance = 4, endFrame = 10 });
+        if (sample.Clip == "Dash")
+            Add(0, new DashAction { distance = 4, endFrame = 10 });
     }
 
     public override void OnFinish(Character caster) => caster.PlayAnimation("Idle");
+
     public override void OnProjectileHitObstacles(ProjectileComponent projectile, IReadOnlyList<SceneObject> obstacles) { }
+
     protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent) => [];
 
-    private void Add(float frame, BaseAction action) => AddEventFrame(0, new() { trigger = new TimelineTrigger { frame = frame }, action = action });
+    private void Add(float frame, BaseAction action) =>
+        AddEventFrame(
+            0,
+            new()
+            {
+                trigger = new TimelineTrigger { frame = frame },
+                action = action,
+            }
+        );
 
     private sealed record Settings(SkillCastingSource Source) : Config
     {
@@ -31,6 +42,7 @@ internal sealed class StageSkill : Skill
         public AttackStateWindow AttackStateWindow { get; } = new(0, 0);
 
         public SkillCastingSource ShowSkillCastingSource() => Source;
+
         public SkillId ShowSkillId() => new("1_Skill1_1");
     }
 }

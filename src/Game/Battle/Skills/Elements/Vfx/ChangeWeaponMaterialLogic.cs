@@ -7,11 +7,18 @@ public sealed class ChangeWeaponMaterialLogic : Vfx.Logic
     private float elapsed;
     private bool isInterrupted;
 
-    public ChangeWeaponMaterialLogic(VfxAction.ChangeWeaponMaterialVfx config, float timeToLive, Skills.Character caster, Skills.Environment environment)
+    public ChangeWeaponMaterialLogic(
+        VfxAction.ChangeWeaponMaterialVfx config,
+        float timeToLive,
+        Skills.Character caster,
+        Skills.Environment environment
+    )
     {
         TimeToLive = timeToLive;
-        if (environment.FindMaterialByName(caster.CharacterId, caster.ShowWeaponVisualId(), config.name) is not { } material) return;
-        if (caster.Entity.GetComponent<EntitySceneObjectComponent>() is not SceneObjectComponent { WeaponRenderer: { } weapon }) return;
+        if (environment.FindMaterialByName(caster.CharacterId, caster.ShowWeaponVisualId(), config.name) is not { } material)
+            return;
+        if (caster.Entity.GetComponent<EntitySceneObjectComponent>() is not SceneObjectComponent { WeaponRenderer: { } weapon })
+            return;
         swap = new(caster, weapon.Owner.Name, [weapon], material, config.valueModifiers, config.colorModifiers);
     }
 
@@ -22,10 +29,13 @@ public sealed class ChangeWeaponMaterialLogic : Vfx.Logic
     {
         elapsed += dt;
         swap?.Update(dt);
-        if (IsFinish) DestroyVfx();
+        if (IsFinish)
+            DestroyVfx();
     }
 
     public void Interrupt() => isInterrupted = true;
+
     public void DestroyVfx() => swap?.ReturnToOriginalMaterial();
+
     public void IncreaseTimeToLiveBy(float seconds) => TimeToLive += seconds;
 }

@@ -8,7 +8,11 @@ internal sealed class MaterialModifiers
     private readonly IReadOnlyList<Material> materials;
     private float elapsed;
 
-    public MaterialModifiers(List<VfxAction.MaterialValueModifier> values, List<VfxAction.MaterialColorModifier> colors, IReadOnlyList<Material> materials)
+    public MaterialModifiers(
+        List<VfxAction.MaterialValueModifier> values,
+        List<VfxAction.MaterialColorModifier> colors,
+        IReadOnlyList<Material> materials
+    )
     {
         this.values = values;
         this.colors = colors;
@@ -22,9 +26,15 @@ internal sealed class MaterialModifiers
         MoveValues();
         foreach (var color in colors)
         {
-            var now = new Color(Channel(color.curveR, color.durationR), Channel(color.curveG, color.durationG), Channel(color.curveB, color.durationB), Channel(color.curveA, color.durationA));
+            var now = new Color(
+                Channel(color.curveR, color.durationR),
+                Channel(color.curveG, color.durationG),
+                Channel(color.curveB, color.durationB),
+                Channel(color.curveA, color.durationA)
+            );
             foreach (var material in materials)
-                if (material.Has(color.name)) material.SetColor(color.name, now);
+                if (material.Has(color.name))
+                    material.SetColor(color.name, now);
         }
     }
 
@@ -32,9 +42,11 @@ internal sealed class MaterialModifiers
     {
         foreach (var value in values)
         {
-            if (value.curve.Over(elapsed, value.duration) is not { } now) continue;
+            if (value.curve.Over(elapsed, value.duration) is not { } now)
+                continue;
             foreach (var material in materials)
-                if (material.Has(value.name)) material.SetFloat(value.name, now);
+                if (material.Has(value.name))
+                    material.SetFloat(value.name, now);
         }
     }
 

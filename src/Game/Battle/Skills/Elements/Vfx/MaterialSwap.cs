@@ -13,8 +13,14 @@ internal sealed class MaterialSwap
     private readonly MaterialModifiers modifiers;
     private bool isOver;
 
-    public MaterialSwap(Skills.Character caster, string name, IEnumerable<Renderer> renderers, Material material,
-        List<VfxAction.MaterialValueModifier> values, List<VfxAction.MaterialColorModifier> colors)
+    public MaterialSwap(
+        Skills.Character caster,
+        string name,
+        IEnumerable<Renderer> renderers,
+        Material material,
+        List<VfxAction.MaterialValueModifier> values,
+        List<VfxAction.MaterialColorModifier> colors
+    )
     {
         this.name = name;
         tracker = caster.SceneObject.GetOrAdd<ChangeMaterialTracker>();
@@ -33,14 +39,17 @@ internal sealed class MaterialSwap
 
     public void Update(float dt)
     {
-        if (!isOver) modifiers.Update(dt);
+        if (!isOver)
+            modifiers.Update(dt);
     }
 
     public void ReturnToOriginalMaterial()
     {
-        if (isOver) return;
+        if (isOver)
+            return;
         isOver = true;
-        foreach (var (renderer, materials) in originals) renderer.SharedMaterials = materials;
+        foreach (var (renderer, materials) in originals)
+            renderer.SharedMaterials = materials;
         tracker.End(name, this);
         flashing?.SwitchMaterials();
     }
@@ -53,12 +62,14 @@ internal sealed class ChangeMaterialTracker : Component
 
     public void Begin(string name, MaterialSwap swap)
     {
-        if (ongoingByParentName.TryGetValue(name, out var before)) before.ReturnToOriginalMaterial();
+        if (ongoingByParentName.TryGetValue(name, out var before))
+            before.ReturnToOriginalMaterial();
         ongoingByParentName[name] = swap;
     }
 
     public void End(string name, MaterialSwap swap)
     {
-        if (ongoingByParentName.GetValueOrDefault(name) == swap) ongoingByParentName.Remove(name);
+        if (ongoingByParentName.GetValueOrDefault(name) == swap)
+            ongoingByParentName.Remove(name);
     }
 }

@@ -12,7 +12,9 @@ public sealed partial class Vfx
         public ChangeMaterial(VfxAction.ChangeMaterialVfx config, float timeToLive, Skills.Character caster)
         {
             TimeToLive = timeToLive;
-            var material = config.ShowMaterial() ?? throw new InvalidOperationException($"There isnt any material stored for material path: '{config.materialPath}'");
+            var material =
+                config.ShowMaterial()
+                ?? throw new InvalidOperationException($"There isnt any material stored for material path: '{config.materialPath}'");
             var renderers = caster.SceneObject.GetAllInChildren<Renderer>().Where(renderer => renderer.Owner.Name == config.parent);
             swap = new(caster, config.parent, renderers, material, config.valueModifiers, config.colorModifiers);
         }
@@ -24,7 +26,8 @@ public sealed partial class Vfx
         {
             elapsed += dt;
             swap.Update(dt);
-            if (IsFinish) swap.ReturnToOriginalMaterial();
+            if (IsFinish)
+                swap.ReturnToOriginalMaterial();
         }
 
         public void Interrupt()

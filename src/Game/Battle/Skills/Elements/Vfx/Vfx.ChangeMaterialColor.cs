@@ -8,7 +8,8 @@ public sealed partial class Vfx
         private readonly VfxAction.ChangeMaterialColorVfx config;
         private readonly Material[] materials;
         private readonly FlashingColorComponent? flashingColorComponent;
-        private readonly float flashStart, fadeStart;
+        private readonly float flashStart,
+            fadeStart;
         private float elapsed;
         private bool isInterrupted;
 
@@ -20,8 +21,10 @@ public sealed partial class Vfx
             flashingColorComponent = caster.Entity.GetComponent<FlashingColorComponent>();
             flashStart = FrameAndSecondsConverter._30Fps.FramesToSeconds(config.flashAlphaStartFrame);
             fadeStart = FrameAndSecondsConverter._30Fps.FramesToSeconds(config.materialAlphaStartFrame);
-            if (flashStart == 0) SetFlash(0);
-            if (fadeStart == 0) SetAlpha(0);
+            if (flashStart == 0)
+                SetFlash(0);
+            if (fadeStart == 0)
+                SetAlpha(0);
         }
 
         public float TimeToLive { get; }
@@ -33,25 +36,32 @@ public sealed partial class Vfx
             if (elapsed >= flashStart && config.flashAlphaCurve.Keys.Count > 0)
             {
                 flashingColorComponent?.StopFlashing();
-                foreach (var material in materials) material.SetColor(config.flashColorKey, config.flashColor);
+                foreach (var material in materials)
+                    material.SetColor(config.flashColorKey, config.flashColor);
                 SetFlash(elapsed - flashStart);
             }
-            if (elapsed >= fadeStart) SetAlpha(elapsed - fadeStart);
+            if (elapsed >= fadeStart)
+                SetAlpha(elapsed - fadeStart);
         }
 
         public void Interrupt() => isInterrupted = true;
+
         public void DestroyVfx() { }
 
         private void SetFlash(float seconds)
         {
-            if (config.flashAlphaCurve.Over(seconds, config.flashAlphaDuration) is not { } strength) return;
-            foreach (var material in materials) material.SetFloat(config.flashAlphaKey, strength);
+            if (config.flashAlphaCurve.Over(seconds, config.flashAlphaDuration) is not { } strength)
+                return;
+            foreach (var material in materials)
+                material.SetFloat(config.flashAlphaKey, strength);
         }
 
         private void SetAlpha(float seconds)
         {
-            if (config.materialAlphaCurve.Over(seconds, config.materialAlphaDuration) is not { } alpha) return;
-            foreach (var material in materials) material.SetColor(config.materialColorKey, material.GetColor(config.materialColorKey).WithAlpha(alpha));
+            if (config.materialAlphaCurve.Over(seconds, config.materialAlphaDuration) is not { } alpha)
+                return;
+            foreach (var material in materials)
+                material.SetColor(config.materialColorKey, material.GetColor(config.materialColorKey).WithAlpha(alpha));
         }
     }
 }

@@ -12,21 +12,34 @@ public sealed partial class Vfx
         private readonly SceneObject? effect;
         private readonly StateAnimator? animator;
         private WeaponTrail? trail;
-        private float elapsed, animatorSpeed;
-        private bool isInterrupted, isFadingOut, isPaused, isVfxDestroyed;
+        private float elapsed,
+            animatorSpeed;
+        private bool isInterrupted,
+            isFadingOut,
+            isPaused,
+            isVfxDestroyed;
 
-        public SpawnTemplate(VfxAction.SpawnTemplateVfx settings, float timeToLive, Skills.Environment environment, Skills.Character caster,
-            SkillCastingSource castingSource, Skill? parentSkill, TemplateArgs? templateArgs)
+        public SpawnTemplate(
+            VfxAction.SpawnTemplateVfx settings,
+            float timeToLive,
+            Skills.Environment environment,
+            Skills.Character caster,
+            SkillCastingSource castingSource,
+            Skill? parentSkill,
+            TemplateArgs? templateArgs
+        )
         {
             TimeToLive = timeToLive;
-            if (!IsShown(settings.ShowCharacterState(), caster)) return;
+            if (!IsShown(settings.ShowCharacterState(), caster))
+                return;
 
             effect = SimplePoolVfx.Instance.InstantiateObject(FindTemplate(settings, environment, caster));
             animator = effect.GetInChildren<StateAnimator>();
             trail = FindTrail(effect);
             placement = new(settings.attachment, effect, environment, caster, castingSource, parentSkill, templateArgs);
             effect.GetInChildren<ParticleEmitter>()?.Restart();
-            if (trail is { IsInitialized: false }) trail.Activate();
+            if (trail is { IsInitialized: false })
+                trail.Activate();
         }
 
         /// <summary>The effect as it lies in the scene; nothing when the caster wasn't where it must be.</summary>
@@ -40,32 +53,38 @@ public sealed partial class Vfx
         public void Update(float dt)
         {
             elapsed += dt;
-            if (effect == null || isVfxDestroyed) return;
+            if (effect == null || isVfxDestroyed)
+                return;
             placement!.Follow(VfxAction.UpdateType.Update);
             if (trail != null && elapsed >= TimeToLive - trail.FadeOutDuration)
             {
                 trail.StopSmoothly();
                 trail = null;
             }
-            if (IsTimeOver) DestroyVfx();
+            if (IsTimeOver)
+                DestroyVfx();
         }
 
         public void LateUpdate(float dt)
         {
-            if (!isVfxDestroyed) placement?.Follow(VfxAction.UpdateType.LateUpdate);
+            if (!isVfxDestroyed)
+                placement?.Follow(VfxAction.UpdateType.LateUpdate);
         }
 
         public void Interrupt()
         {
             isInterrupted = true;
-            if (isPaused) Return();
-            else if (animator != null) DestroyVfx();
+            if (isPaused)
+                Return();
+            else if (animator != null)
+                DestroyVfx();
         }
 
         /// <summary>At once, or after its last movement when it has one.</summary>
         public void DestroyVfx()
         {
-            if (effect == null || isVfxDestroyed || isFadingOut) return;
+            if (effect == null || isVfxDestroyed || isFadingOut)
+                return;
             if (animator?.Play(Fadeout) != true)
             {
                 Return();
@@ -79,39 +98,49 @@ public sealed partial class Vfx
 
         public void SetVfxPosition(Vector2 position, Quaternion rotation)
         {
-            if (effect == null || isVfxDestroyed) return;
+            if (effect == null || isVfxDestroyed)
+                return;
             effect.Transform.Position = position;
             effect.Transform.Rotation = rotation;
         }
 
         public void PauseForLockFrame()
         {
-            if (effect == null || isVfxDestroyed || isPaused) return;
+            if (effect == null || isVfxDestroyed || isPaused)
+                return;
             isPaused = true;
             SetPace(0);
-            if (animator == null) return;
+            if (animator == null)
+                return;
             animatorSpeed = animator.Speed;
             animator.Speed = 0;
         }
 
         public void UnpauseForLockFrame()
         {
-            if (!isPaused) return;
+            if (!isPaused)
+                return;
             isPaused = false;
             SetPace(1);
             animator?.Speed = animatorSpeed;
         }
 
-        private static bool IsShown(VfxAction.SpawnTemplateVfx.State state, Skills.Character caster) => state switch
-        {
-            VfxAction.SpawnTemplateVfx.State.Ground => caster.IsOnGround,
-            VfxAction.SpawnTemplateVfx.State.Air => !caster.IsOnGround,
-            _ => true,
-        };
+        private static bool IsShown(VfxAction.SpawnTemplateVfx.State state, Skills.Character caster) =>
+            state switch
+            {
+                VfxAction.SpawnTemplateVfx.State.Ground => caster.IsOnGround,
+                VfxAction.SpawnTemplateVfx.State.Air => !caster.IsOnGround,
+                _ => true,
+            };
 
-        private static SceneObject FindTemplate(VfxAction.SpawnTemplateVfx settings, Skills.Environment environment, Skills.Character caster)
+        private static SceneObject FindTemplate(
+            VfxAction.SpawnTemplateVfx settings,
+            Skills.Environment environment,
+            Skills.Character caster
+        )
         {
-            if (!settings.proxyMode) return settings.vfxTemplate ?? throw new InvalidOperationException($"There is no effect \"{settings.vfxPath}\"");
+            if (!settings.proxyMode)
+                return settings.vfxTemplate ?? throw new InvalidOperationException($"There is no effect \"{settings.vfxPath}\"");
             var weapon = caster.ShowWeaponVisualId();
             return environment.FindTemplateByName(caster.CharacterId, weapon, settings.proxyName)
                 ?? throw new InvalidOperationException($"Weapon {weapon} of {caster.CharacterId} has no effect \"{settings.proxyName}\"");
@@ -123,12 +152,15 @@ public sealed partial class Vfx
             var found = effect.GetInChildren<WeaponTrail>();
             foreach (var child in effect.Children)
             {
-                if (found != null) break;
+                if (found != null)
+                    break;
                 found = child.GetInChildren<WeaponTrail>();
-                if (found != null) child.Active = true;
+                if (found != null)
+                    child.Active = true;
             }
             foreach (var other in effect.GetAllInChildren<WeaponTrail>())
-                if (other != found) other.Deactivate();
+                if (other != found)
+                    other.Deactivate();
             return found;
         }
 
@@ -142,7 +174,8 @@ public sealed partial class Vfx
         /// <summary>Whoever gets the effect next finds it running.</summary>
         private void Return()
         {
-            if (effect == null || isVfxDestroyed) return;
+            if (effect == null || isVfxDestroyed)
+                return;
             UnpauseForLockFrame();
             isVfxDestroyed = true;
             SimplePoolVfx.Instance.ReturnPool(effect);
@@ -150,7 +183,8 @@ public sealed partial class Vfx
 
         private void SetPace(float timeScale)
         {
-            foreach (var part in effect!.GetAllInChildren<EffectPart>()) part.TimeScale = timeScale;
+            foreach (var part in effect!.GetAllInChildren<EffectPart>())
+                part.TimeScale = timeScale;
         }
     }
 }

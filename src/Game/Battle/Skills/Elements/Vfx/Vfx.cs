@@ -6,20 +6,36 @@ public sealed partial class Vfx : Loopable
     private readonly VfxAction vfxAction;
     private readonly Logic logic;
 
-    public Vfx(VfxAction vfxAction, Skills.Environment environment, Skills.Character caster, SkillCastingSource castingSource, Skill parentSkill, TemplateArgs? templateArgs)
+    public Vfx(
+        VfxAction vfxAction,
+        Skills.Environment environment,
+        Skills.Character caster,
+        SkillCastingSource castingSource,
+        Skill parentSkill,
+        TemplateArgs? templateArgs
+    )
     {
         this.vfxAction = vfxAction;
         var timeToLive = vfxAction.timeToLiveInSeconds;
         logic = vfxAction.baseVfx switch
         {
-            VfxAction.SpawnTemplateVfx vfx => new SpawnTemplate(vfx, vfxAction.ShowTimeToLiveInSeconds(), environment, caster, castingSource, parentSkill, templateArgs),
+            VfxAction.SpawnTemplateVfx vfx => new SpawnTemplate(
+                vfx,
+                vfxAction.ShowTimeToLiveInSeconds(),
+                environment,
+                caster,
+                castingSource,
+                parentSkill,
+                templateArgs
+            ),
             VfxAction.ChangeMaterialColorVfx vfx => new ChangeMaterialColor(vfx, timeToLive, caster),
             VfxAction.ChangeMaterialVfx vfx => new ChangeMaterial(vfx, timeToLive, caster),
             VfxAction.DashVantleVfx vfx => new DashVantleVfxLogic(vfx, caster),
             VfxAction.ChangeWeaponMaterialVfx vfx => new ChangeWeaponMaterialLogic(vfx, timeToLive, caster, environment),
             var vfx => throw new InvalidOperationException($"Missing logic to create vfx of type {vfx.vfxType}"),
         };
-        if (!vfxAction.lifecycleDependOnParentSkill) Tasks.Run(DestroyInTime());
+        if (!vfxAction.lifecycleDependOnParentSkill)
+            Tasks.Run(DestroyInTime());
     }
 
     /// <summary>One kind of effect. Times are seconds.</summary>
@@ -47,7 +63,8 @@ public sealed partial class Vfx : Loopable
 
     public void Update(float dt)
     {
-        if (!logic.IsFinish) logic.Update(dt);
+        if (!logic.IsFinish)
+            logic.Update(dt);
     }
 
     public void LateUpdate(float dt) => logic.LateUpdate(dt);
@@ -55,12 +72,15 @@ public sealed partial class Vfx : Loopable
     public void Interrupt()
     {
         logic.Interrupt();
-        if (vfxAction.lifecycleDependOnParentSkill) logic.DestroyVfx();
+        if (vfxAction.lifecycleDependOnParentSkill)
+            logic.DestroyVfx();
     }
 
     /// <summary>Concerns effects of their own, as the next two do.</summary>
     public void SetVfxPosition(Vector2 position, Quaternion rotation) => (logic as SpawnTemplate)?.SetVfxPosition(position, rotation);
+
     public void PauseForLockFrame() => (logic as SpawnTemplate)?.PauseForLockFrame();
+
     public void UnpauseForLockFrame() => (logic as SpawnTemplate)?.UnpauseForLockFrame();
 
     /// <summary>The skill may be long gone by then.</summary>

@@ -11,5 +11,6 @@ public class AnimationAction() : BaseAction(ActionType.Animation)
     public string requirement = nameof(JumpAction.Requirement.Any);
 
     public PlayMethod ShowPlayMethod() => playMethod.Parse<PlayMethod>();
+
     public JumpAction.Requirement ShowRequirement() => requirement.Parse<JumpAction.Requirement>();
 }

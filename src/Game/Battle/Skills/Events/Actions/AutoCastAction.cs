@@ -6,7 +6,11 @@ public class AutoCastAction() : BaseAction(ActionType.AutoCast)
     public string autoCastWith;
 
     /// <summary>When that happens.</summary>
-    public enum AutoCastWith { StartDungeon = 0, Resurrect = 1 }
+    public enum AutoCastWith
+    {
+        StartDungeon = 0,
+        Resurrect = 1,
+    }
 
     public AutoCastWith GetAutoCastWith() => autoCastWith.Parse<AutoCastWith>();
 }

@@ -9,5 +9,6 @@ public abstract class BaseAction(ActionType type)
 
     /// <summary>Effects that the action may show, for whoever makes them ready before the battle.</summary>
     public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+
     public virtual IEnumerable<string> ListAllMaterialPaths() => [];
 }

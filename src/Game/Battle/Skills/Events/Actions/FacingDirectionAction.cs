@@ -9,7 +9,13 @@ public class FacingDirectionAction() : BaseAction(ActionType.FacingDirection)
     /// <summary>How often the caster looks anew.</summary>
     public float interval;
 
-    public enum FacingDirection { Left = 0, Right = 1, Enemy = 2, Opposite = 3 }
+    public enum FacingDirection
+    {
+        Left = 0,
+        Right = 1,
+        Enemy = 2,
+        Opposite = 3,
+    }
 
     public FacingDirection ShowDirection() => direction.Parse<FacingDirection>();
 }

@@ -16,16 +16,25 @@ public class JumpAction() : BaseAction(ActionType.Jump)
     public string requirement = nameof(Requirement.Any);
 
     /// <summary>Comes on top of the distance.</summary>
-    [JsonIgnore] public float distanceModifier;
+    [JsonIgnore]
+    public float distanceModifier;
 
     /// <summary>Where the caster must be.</summary>
-    public enum Requirement { Ground = 0, Air = 1, Any = 2 }
+    public enum Requirement
+    {
+        Ground = 0,
+        Air = 1,
+        Any = 2,
+    }
 
     public Requirement ShowRequirement() => requirement.Parse<Requirement>();
+
     public float ShowDistance() => distance + distanceModifier;
+
     public List<Event> FindEvents(Event.TriggerType trigger) => events.FindAll(each => each.enable && each.ShowTriggerType() == trigger);
 
-    public override IEnumerable<string> ListAllTemplatePaths() => events.OfType<VfxEvent>().SelectMany(landing => landing.fx.ListAllTemplatePaths());
+    public override IEnumerable<string> ListAllTemplatePaths() =>
+        events.OfType<VfxEvent>().SelectMany(landing => landing.fx.ListAllTemplatePaths());
 
     /// <summary>What happens when a body lands.</summary>
     public abstract class Event(Event.ActionType action)
@@ -34,9 +43,17 @@ public class JumpAction() : BaseAction(ActionType.Jump)
         public string triggerType = nameof(TriggerType.OnGroundLanding);
         public string actionType = action.ToString();
 
-        public enum TriggerType { OnGroundLanding = 0 }
+        public enum TriggerType
+        {
+            OnGroundLanding = 0,
+        }
 
-        public enum ActionType { CameraFx = 0, Vfx = 1, Id = 2 }
+        public enum ActionType
+        {
+            CameraFx = 0,
+            Vfx = 1,
+            Id = 2,
+        }
 
         public TriggerType ShowTriggerType() => triggerType.Parse<TriggerType>();
     }

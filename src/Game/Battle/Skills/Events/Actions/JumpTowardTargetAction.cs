@@ -23,7 +23,11 @@ public class JumpTowardTargetAction() : BaseAction(ActionType.JumpTowardTarget)
     /// <summary>The caster stops in front of obstacles.</summary>
     public bool stopHorizontal;
 
-    public enum TargetMode { KeepDistance = 0, Joint = 1 }
+    public enum TargetMode
+    {
+        KeepDistance = 0,
+        Joint = 1,
+    }
 
     public TargetMode ShowTargetMode() => mode.Parse<TargetMode>();
 }

@@ -11,10 +11,16 @@ public class RotationAction() : BaseAction(ActionType.Rotation)
     public string direction = nameof(FacingDirectionAction.FacingDirection.Right);
     public BaseRotationMode mode = new DeltaRotationMode();
 
-    public enum Mode { Delta = 0, Destination = 1 }
+    public enum Mode
+    {
+        Delta = 0,
+        Destination = 1,
+    }
 
     public Easing ShowInterpolation() => interpolation.Parse<Easing>();
+
     public FacingDirectionAction.FacingDirection ShowMovingDirection() => direction.Parse<FacingDirectionAction.FacingDirection>();
+
     public float ShowDurationInSeconds(float scaleTime) => FrameAndSecondsConverter._30Fps.FramesToSeconds(duration) / scaleTime;
 
     public abstract class BaseRotationMode(Mode mode)
@@ -35,6 +41,7 @@ public class RotationAction() : BaseAction(ActionType.Rotation)
         public string facingDirection = nameof(FacingDirectionAction.FacingDirection.Right);
         public float maxAngle = 180;
 
-        public FacingDirectionAction.FacingDirection ShowFacingDirection() => facingDirection.Parse<FacingDirectionAction.FacingDirection>();
+        public FacingDirectionAction.FacingDirection ShowFacingDirection() =>
+            facingDirection.Parse<FacingDirectionAction.FacingDirection>();
     }
 }

@@ -9,14 +9,23 @@ public class ScaleStatSkillAction() : BaseAction(ActionType.ScaleStatSkill)
     public StatType statType;
 
     /// <summary>By the factor, or by the factor on top.</summary>
-    public enum ScaleType { Mutilple = 0, Addition = 1 }
-
-    public enum StatType { Cooldown = 0, Damage = 1 }
-
-    public float ApplyStat(float root) => scaleType switch
+    public enum ScaleType
     {
-        ScaleType.Mutilple => value * root,
-        ScaleType.Addition => value * root + root,
-        _ => root,
-    };
+        Mutilple = 0,
+        Addition = 1,
+    }
+
+    public enum StatType
+    {
+        Cooldown = 0,
+        Damage = 1,
+    }
+
+    public float ApplyStat(float root) =>
+        scaleType switch
+        {
+            ScaleType.Mutilple => value * root,
+            ScaleType.Addition => value * root + root,
+            _ => root,
+        };
 }

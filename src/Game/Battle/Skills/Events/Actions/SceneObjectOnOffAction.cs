@@ -9,6 +9,7 @@ public class SceneObjectOnOffAction() : BaseAction(ActionType.SceneObjectOnOff)
     public string turnOffSceneObjects = None;
 
     public string[] ListTurnOnSceneObjectsName() => List(turnOnSceneObjects);
+
     public string[] ListTurnOffSceneObjectsName() => List(turnOffSceneObjects);
 
     private static string[] List(string names) => names == None ? [] : names.Split(',');

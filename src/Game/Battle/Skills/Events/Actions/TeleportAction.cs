@@ -5,10 +5,21 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
 {
     public BaseMode mode = new PredefinedPositionOnMapMode();
 
-    public enum ModeName { PredefinedPositionOnMap = 0, KeepDistance = 1, AroundTarget = 2, AroundTeamMate = 3 }
+    public enum ModeName
+    {
+        PredefinedPositionOnMap = 0,
+        KeepDistance = 1,
+        AroundTarget = 2,
+        AroundTeamMate = 3,
+    }
 
     /// <summary>Seen from where the target looks.</summary>
-    public enum PreferredSide { Front = 0, Back = 1, Any = 2 }
+    public enum PreferredSide
+    {
+        Front = 0,
+        Back = 1,
+        Any = 2,
+    }
 
     public override IEnumerable<string> ListAllTemplatePaths() => mode.ListAllTemplatePaths();
 
@@ -17,6 +28,7 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         public string modeName = name.ToString();
 
         public ModeName ShowModeName() => modeName.Parse<ModeName>();
+
         public virtual IEnumerable<string> ListAllTemplatePaths() => [];
     }
 
@@ -50,7 +62,8 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         public float duration = 0.06f;
         public bool invisible;
         public float interval = 0.5f;
-        public int beginEventId = -1, endEventId = -1;
+        public int beginEventId = -1,
+            endEventId = -1;
         public bool resetRoration;
 
         /// <summary>Neither gates nor walls stop the caster.</summary>
@@ -58,12 +71,17 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         public bool ground;
 
         /// <summary>The lightning along the way: how long it is there, and how long it takes to come and to go.</summary>
-        public float cDuration = 0.3f, cColapseDuration = 0.1f, cExpandDuration = 0.1f;
+        public float cDuration = 0.3f,
+            cColapseDuration = 0.1f,
+            cExpandDuration = 0.1f;
 
         /// <summary>The effects along the way, where the caster appears and where it was.</summary>
-        public string cTemplate = "", aTemplate = "", dTemplate = "";
+        public string cTemplate = "",
+            aTemplate = "",
+            dTemplate = "";
 
-        public int column = 3, row = 3;
+        public int column = 3,
+            row = 3;
         public Vector2 size = new(3, 3);
 
         /// <summary>From the target to the middle of the grid.</summary>
@@ -77,7 +95,9 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         public float targetRadius = 3;
 
         public PreferredSide ShowPreferedSide() => preferredSide.Parse<PreferredSide>();
-        public override IEnumerable<string> ListAllTemplatePaths() => new[] { cTemplate, aTemplate, dTemplate }.Where(path => path.Length > 0);
+
+        public override IEnumerable<string> ListAllTemplatePaths() =>
+            new[] { cTemplate, aTemplate, dTemplate }.Where(path => path.Length > 0);
     }
 
     /// <summary>The same around somebody of the own side.</summary>

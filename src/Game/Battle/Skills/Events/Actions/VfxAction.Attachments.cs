@@ -13,7 +13,11 @@ public partial class VfxAction
         RelativePosAtSkillStart = 6,
     }
 
-    public enum UpdateType { Update = 0, LateUpdate = 1 }
+    public enum UpdateType
+    {
+        Update = 0,
+        LateUpdate = 1,
+    }
 
     /// <summary>Where an effect lies. What is written for a caster who looks to the right is mirrored for the left.</summary>
     public abstract class Attachment(AttachType type)

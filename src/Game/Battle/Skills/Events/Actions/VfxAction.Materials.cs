@@ -31,6 +31,7 @@ public partial class VfxAction
 
         /// <summary>A new copy; nothing when there is no such material.</summary>
         public Material? ShowMaterial() => Material.Find(materialPath)?.Copy();
+
         public override IEnumerable<string> ListAllMaterialPaths() => Known(materialPath);
     }
 
@@ -54,8 +55,14 @@ public partial class VfxAction
     public class MaterialColorModifier
     {
         public string name;
-        public float durationR, durationG, durationB, durationA;
-        public Curve curveR = new(), curveG = new(), curveB = new(), curveA = new();
+        public float durationR,
+            durationG,
+            durationB,
+            durationA;
+        public Curve curveR = new(),
+            curveG = new(),
+            curveB = new(),
+            curveA = new();
     }
 
     /// <summary>Images that stay behind the caster while certain clips play.</summary>
@@ -76,15 +83,21 @@ public partial class VfxAction
         public string alphaName = Material.Alpha;
         public Curve alphaOverLifetime = new();
         public List<VantleFrameData> frameDatas = [];
-        public bool bodyMat, headMat, weaponMat;
+        public bool bodyMat,
+            headMat,
+            weaponMat;
         public string bodyRendererName = "body";
         public string headRendererName = "head";
         public string weaponRendererName = "weapon";
 
-        [JsonIgnore] public SceneObject? vantle => TemplateUtils.LoadTemplate(vantleTemplate);
-        [JsonIgnore] public Material? mat => Material.Find(material);
+        [JsonIgnore]
+        public SceneObject? vantle => TemplateUtils.LoadTemplate(vantleTemplate);
+
+        [JsonIgnore]
+        public Material? mat => Material.Find(material);
 
         public override IEnumerable<string> ListAllTemplatePaths() => Known(vantleTemplate);
+
         public override IEnumerable<string> ListAllMaterialPaths() => Known(material);
     }
 
@@ -92,6 +105,7 @@ public partial class VfxAction
     public class VantleFrameData
     {
         public string anim;
-        public int start, end;
+        public int start,
+            end;
     }
 }

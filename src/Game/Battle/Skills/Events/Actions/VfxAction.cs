@@ -14,7 +14,8 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
     public BaseVfx baseVfx = new SpawnTemplateVfx();
 
     /// <summary>How fast the skill runs.</summary>
-    [JsonIgnore] public float timeScale = 1;
+    [JsonIgnore]
+    public float timeScale = 1;
 
     public enum VfxType
     {
@@ -26,9 +27,11 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
     }
 
     public void SetScaleTime(float value) => timeScale = value;
+
     public float ShowTimeToLiveInSeconds() => timeToLiveInSeconds / timeScale;
 
     public override IEnumerable<string> ListAllTemplatePaths() => baseVfx.ListAllTemplatePaths();
+
     public override IEnumerable<string> ListAllMaterialPaths() => baseVfx.ListAllMaterialPaths();
 
     /// <summary>Something to see.</summary>
@@ -37,7 +40,9 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
         public string vfxType = type.ToString();
 
         public VfxType ShowVfxType() => vfxType.Parse<VfxType>();
+
         public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+
         public virtual IEnumerable<string> ListAllMaterialPaths() => [];
 
         private protected static IEnumerable<string> Known(string path) => path.Length > 0 ? [path] : [];
@@ -55,11 +60,18 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
         public string proxyName = "";
 
         /// <summary>Where the caster must be for the effect to appear.</summary>
-        public enum State { Any = 0, Ground = 1, Air = 2 }
+        public enum State
+        {
+            Any = 0,
+            Ground = 1,
+            Air = 2,
+        }
 
-        [JsonIgnore] public SceneObject? vfxTemplate => TemplateUtils.LoadTemplate(vfxPath);
+        [JsonIgnore]
+        public SceneObject? vfxTemplate => TemplateUtils.LoadTemplate(vfxPath);
 
         public State ShowCharacterState() => characterState.Parse<State>();
+
         public override IEnumerable<string> ListAllTemplatePaths() => Known(vfxPath);
     }
 }

@@ -12,7 +12,8 @@ public class TimelineTrigger() : BaseTrigger(TriggerType.Frame)
     public bool relative;
 
     /// <summary>How much faster than authored the skill runs; set with each cast.</summary>
-    [JsonIgnore] public float scaleTime = 1;
+    [JsonIgnore]
+    public float scaleTime = 1;
 
     public float ShowScaledFrameInSeconds() => FrameAndSecondsConverter._30Fps.FloatFramesToSeconds(frame) / scaleTime;
 }

@@ -5,7 +5,8 @@ namespace Vitrail.Battle;
 /// <summary>Takes its clip from the start, whatever the configuration says.</summary>
 public sealed class DashInfo : StaggerInfo
 {
-    public DashInfo(DashModifierConfig config) : base(config)
+    public DashInfo(DashModifierConfig config)
+        : base(config)
     {
         EnableAnim = config.enableAnim;
         LoopAnimation = "";

@@ -17,18 +17,24 @@ public abstract class ModifierInfo(BaseModifierConfig config, Target target, Ski
 
     // Both enumerations count the same.
     public ModifierType ShowType() => (ModifierType)config.ShowModifierType();
+
     public Skill? ShowParentSkill() => parentSkill;
+
     public float ShowSuccessRate() => config.successRate;
+
     public IReadOnlyList<VfxConfig> ShowVfxConfig() => vfxs;
+
     public virtual string ShowIcon() => config.ShowIcon();
 
     protected static float Seconds(int frames) => FrameAndSecondsConverter._30Fps.FramesToSeconds(frames);
+
     protected static float Seconds(float frames) => FrameAndSecondsConverter._30Fps.FloatFramesToSeconds(frames);
 }
 
 /// <summary>An info that hands on its configuration.</summary>
 public abstract class ModifierInfo<TConfig>(TConfig config, Target target = Target.Target, Skill? parentSkill = null)
-    : ModifierInfo(config, target, parentSkill) where TConfig : BaseModifierConfig
+    : ModifierInfo(config, target, parentSkill)
+    where TConfig : BaseModifierConfig
 {
     public TConfig Config { get; } = config;
 }

@@ -4,7 +4,10 @@ namespace Vitrail.Battle;
 
 public class StaggerInfo(StaggerModifierConfig config) : ModifierInfo<StaggerModifierConfig>(config)
 {
-    public enum Behavior { InterruptTargetSkill = 0 }
+    public enum Behavior
+    {
+        InterruptTargetSkill = 0,
+    }
 
     public WeightLevel Level { get; } = config.ShowLevel();
     public Behavior[] Behaviors { get; } = BehaviorsOf(config);
@@ -16,5 +19,6 @@ public class StaggerInfo(StaggerModifierConfig config) : ModifierInfo<StaggerMod
 
     public override string ShowIcon() => BaseModifierConfig.NO_ICON;
 
-    internal static Behavior[] BehaviorsOf(StaggerModifierConfig config) => config.interruptTargetSkill ? [Behavior.InterruptTargetSkill] : [];
+    internal static Behavior[] BehaviorsOf(StaggerModifierConfig config) =>
+        config.interruptTargetSkill ? [Behavior.InterruptTargetSkill] : [];
 }

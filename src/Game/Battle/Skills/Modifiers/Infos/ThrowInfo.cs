@@ -3,7 +3,8 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>What all modifiers that throw their target have in common.</summary>
-public abstract class ThrowInfo<TConfig>(TConfig config) : ModifierInfo<TConfig>(config) where TConfig : ThrowModifierConfig
+public abstract class ThrowInfo<TConfig>(TConfig config) : ModifierInfo<TConfig>(config)
+    where TConfig : ThrowModifierConfig
 {
     public WeightLevel Level { get; } = config.ShowLevel();
     public StaggerModifierConfig.MovementBehavior MovementBehavior { get; } = config.ShowMovementBehavior();

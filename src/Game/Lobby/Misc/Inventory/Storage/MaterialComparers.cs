@@ -15,5 +15,7 @@ public sealed class FragmentComparer : ICollectDataComparer
     public int Compare(ICollectData x, ICollectData y) => KeyOf(y).CompareTo(KeyOf(x));
 
     private static (Rarity, EquipmentType, int) KeyOf(ICollectData data) =>
-        data is EquipmentFragmentCollectData fragment ? (fragment.fragmentId.rarity, fragment.fragmentId.equipmentType, fragment.fragmentId.visualId) : default;
+        data is EquipmentFragmentCollectData fragment
+            ? (fragment.fragmentId.rarity, fragment.fragmentId.equipmentType, fragment.fragmentId.visualId)
+            : default;
 }

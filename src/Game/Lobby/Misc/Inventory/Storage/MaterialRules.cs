@@ -16,5 +16,6 @@ public sealed class GetFragmentByRarityRule(EquipmentRarityFilter rarityFilter) 
 
 public static class RarityFilterMethod
 {
-    public static bool Takes(this EquipmentRarityFilter filter, Rarity rarity) => filter == EquipmentRarityFilter.All || filter.ToRarity() == rarity;
+    public static bool Takes(this EquipmentRarityFilter filter, Rarity rarity) =>
+        filter == EquipmentRarityFilter.All || filter.ToRarity() == rarity;
 }

@@ -2,13 +2,20 @@ namespace Vitrail.Lobby;
 
 /// <summary>How a bar lays out its tabs.</summary>
 /// <param name="ItemSize">Units from one tab to the next.</param>
-public sealed record TabBarLayout(TabType TabType, int ItemSize, Arrangement Arrangement = Arrangement.Horizontal, Pivot Pivot = Pivot.Center);
+public sealed record TabBarLayout(
+    TabType TabType,
+    int ItemSize,
+    Arrangement Arrangement = Arrangement.Horizontal,
+    Pivot Pivot = Pivot.Center
+);
 
 /// <summary>
 /// A bar of tabs, one of which is chosen. A screen names its tabs by an enumeration and derives the tab's view; the bar
 /// stands at the place of its container.
 /// </summary>
-public abstract class AbsTabController<T, TView> where T : struct, Enum where TView : AbsTabView<T>, new()
+public abstract class AbsTabController<T, TView>
+    where T : struct, Enum
+    where TView : AbsTabView<T>, new()
 {
     private static readonly RunState<int> Groups = new(() => 10_000);
 
@@ -20,11 +27,21 @@ public abstract class AbsTabController<T, TView> where T : struct, Enum where TV
     {
         this.tabInitInfos = tabInitInfos;
         var bar = SceneObject.Create("TabGrid", tabContainer);
-        grid = bar.Add(new Grid { CellWidth = layout.ItemSize, CellHeight = layout.ItemSize, Arrangement = layout.Arrangement, Pivot = layout.Pivot });
+        grid = bar.Add(
+            new Grid
+            {
+                CellWidth = layout.ItemSize,
+                CellHeight = layout.ItemSize,
+                Arrangement = layout.Arrangement,
+                Pivot = layout.Pivot,
+            }
+        );
         var group = ++Groups.Value;
         foreach (var info in tabInitInfos)
         {
-            var tab = TemplateUtils.InstantiateTemplate(bar, layout.TabType.GetPath()) ?? throw new ArgumentException($"There is no tab {layout.TabType}");
+            var tab =
+                TemplateUtils.InstantiateTemplate(bar, layout.TabType.GetPath())
+                ?? throw new ArgumentException($"There is no tab {layout.TabType}");
             tab.Name = $"tab_{info.Type}";
             tab.Get<Toggle>()!.Group = group;
             var view = tab.Add<TView>();
@@ -48,17 +65,20 @@ public abstract class AbsTabController<T, TView> where T : struct, Enum where TV
     {
         if (validator != null)
         {
-            foreach (var tab in tabViews) tab.Owner.Active = validator.IsValid(tab.tabType);
+            foreach (var tab in tabViews)
+                tab.Owner.Active = validator.IsValid(tab.tabType);
             grid.Reposition();
         }
         SelectTab(curSelect);
-        foreach (var tab in tabViews) tab.OnShow();
+        foreach (var tab in tabViews)
+            tab.OnShow();
         OnShow();
     }
 
     public void SelectTab(T type)
     {
-        foreach (var tab in tabViews) tab.OnChangeTab(type);
+        foreach (var tab in tabViews)
+            tab.OnChangeTab(type);
     }
 
     protected virtual void OnShow() { }
@@ -68,7 +88,8 @@ public abstract class AbsTabController<T, TView> where T : struct, Enum where TV
         curSelect = type;
         foreach (var info in tabInitInfos)
         {
-            if (!info.Type.Equals(type)) continue;
+            if (!info.Type.Equals(type))
+                continue;
             onSelectTabSecondAction?.Invoke();
             info.OnClick(type);
         }

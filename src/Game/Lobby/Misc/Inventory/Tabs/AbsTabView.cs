@@ -1,14 +1,23 @@
 namespace Vitrail.Lobby;
 
 /// <summary>One tab. It answers as soon as it is pressed; a locked one says that it isn't open yet.</summary>
-public abstract class AbsTabView<T> : View where T : struct, Enum
+public abstract class AbsTabView<T> : View
+    where T : struct, Enum
 {
-    [Inject] private readonly ShowTooltipPopupSignal ShowTooltipPopupSignal = null!;
+    [Inject]
+    private readonly ShowTooltipPopupSignal ShowTooltipPopupSignal = null!;
 
-    [Child] protected readonly Sprite? sp_icon;
-    [Child] protected readonly SceneObject? wg_highlight;
-    [Child] private readonly SceneObject? wg_lock;
-    [Child] private readonly Label? label;
+    [Child]
+    protected readonly Sprite? sp_icon;
+
+    [Child]
+    protected readonly SceneObject? wg_highlight;
+
+    [Child]
+    private readonly SceneObject? wg_lock;
+
+    [Child]
+    private readonly Label? label;
 
     private Action<T>? onSelect;
 
@@ -24,14 +33,16 @@ public abstract class AbsTabView<T> : View where T : struct, Enum
     {
         this.isLock = isLock;
         Get<Button>()!.IsGrey = isLock;
-        if (wg_lock != null) wg_lock.Active = isLock;
+        if (wg_lock != null)
+            wg_lock.Active = isLock;
     }
 
     /// <summary>Another tab was chosen, or this one.</summary>
     public void OnChangeTab(T type)
     {
         toggle.Value = tabType.Equals(type);
-        if (toggle.Value) onSelect?.Invoke(type);
+        if (toggle.Value)
+            onSelect?.Invoke(type);
     }
 
     /// <summary>The bar was shown.</summary>
@@ -41,7 +52,8 @@ public abstract class AbsTabView<T> : View where T : struct, Enum
     {
         tabType = type;
         this.onSelect = onSelect;
-        if (label != null) label.Text = GetTabName(type);
+        if (label != null)
+            label.Text = GetTabName(type);
         OnInit();
         ShowHighlight(type);
     }
@@ -63,7 +75,9 @@ public abstract class AbsTabView<T> : View where T : struct, Enum
 
     private void Select()
     {
-        if (isLock) ShowTooltipPopupSignal.Dispatch(new(LocalizationText.COMING_SOON));
-        else OnChangeTab(tabType);
+        if (isLock)
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.COMING_SOON));
+        else
+            OnChangeTab(tabType);
     }
 }

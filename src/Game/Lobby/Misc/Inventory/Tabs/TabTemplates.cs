@@ -38,6 +38,7 @@ internal sealed class TabTemplates : ITemplate
         }
         return tab.With(
             new SceneObject("wg_highlight", new Shape(new MarkForm(Look.Rarity(6)), 16, 14)).At(width / 2 - 12, 17).Hidden(),
-            Kit.Icon("wg_lock", "lock", 22).At(width / 2 - 20, -4).Hidden());
+            Kit.Icon("wg_lock", "lock", 22).At(width / 2 - 20, -4).Hidden()
+        );
     }
 }

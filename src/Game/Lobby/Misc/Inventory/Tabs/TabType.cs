@@ -20,17 +20,18 @@ public enum TabType
 
 public static class TabTypeMethod
 {
-    public static string GetPath(this TabType type) => type switch
-    {
-        TabType.Shop => AssetPaths.SHOP_TAB_VIEW,
-        TabType.PetTab or TabType.CharacterEquipmentTab or TabType.Costume or TabType.SetItem => AssetPaths.EQM_TAB_VIEW,
-        TabType.CharacterEquipmentSubTab => AssetPaths.EQM_SUB_TAB_VIEW,
-        TabType.Setting => AssetPaths.SETTING_TAB_VIEW,
-        TabType.Leaderboard => AssetPaths.LEADERBOARD_TAB_VIEW,
-        TabType.SeasonPromo => AssetPaths.SEASONPROMO_TAB_VIEW,
-        TabType.StyleWeaponCharacterSelect => AssetPaths.STYLE_WEAPON_TAB_VIEW,
-        TabType.News => AssetPaths.NEWS_TAB_VIEW,
-        TabType.Arcana => AssetPaths.ARCANA_TAB_VIEW,
-        _ => AssetPaths.BASE_TAB_VIEW,
-    };
+    public static string GetPath(this TabType type) =>
+        type switch
+        {
+            TabType.Shop => AssetPaths.SHOP_TAB_VIEW,
+            TabType.PetTab or TabType.CharacterEquipmentTab or TabType.Costume or TabType.SetItem => AssetPaths.EQM_TAB_VIEW,
+            TabType.CharacterEquipmentSubTab => AssetPaths.EQM_SUB_TAB_VIEW,
+            TabType.Setting => AssetPaths.SETTING_TAB_VIEW,
+            TabType.Leaderboard => AssetPaths.LEADERBOARD_TAB_VIEW,
+            TabType.SeasonPromo => AssetPaths.SEASONPROMO_TAB_VIEW,
+            TabType.StyleWeaponCharacterSelect => AssetPaths.STYLE_WEAPON_TAB_VIEW,
+            TabType.News => AssetPaths.NEWS_TAB_VIEW,
+            TabType.Arcana => AssetPaths.ARCANA_TAB_VIEW,
+            _ => AssetPaths.BASE_TAB_VIEW,
+        };
 }
