@@ -125,6 +125,7 @@ internal static class Play
         {
             ContentFolder = FindContent(options),
             DataFolder = dataFolder,
+            TimeProvider = TimeProvider.System,
             Server = new LocalFunctions { IsReachable = !options.IsOffline },
             Services = LocalServices.Create(),
             ShowsGizmos = options.ShowsGizmos,

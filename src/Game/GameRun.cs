@@ -13,8 +13,8 @@ public sealed record GameRunOptions
     /// <summary>The folder for settings, saves and the log; made when it is missing.</summary>
     public required string DataFolder { get; init; }
 
-    /// <summary>Where dates and time zones come from.</summary>
-    public TimeProvider TimeProvider { get; init; } = TimeProvider.System;
+    /// <summary>Where dates and time zones come from. The default stands still, so that no test or tool depends on the real date.</summary>
+    public TimeProvider TimeProvider { get; init; } = new TourClock();
 
     /// <summary>The first seed of the shared generator; another one each time unless given.</summary>
     public int? Seed { get; init; }

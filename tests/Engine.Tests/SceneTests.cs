@@ -28,7 +28,7 @@ public sealed class SceneTests : TestRun
     private sealed class Screen : Component
     {
         [Child]
-        public SceneObject btn_close = null!;
+        public SceneObject btn_close;
 
         [Child]
         public Recorder[] rows = [];

@@ -9,8 +9,8 @@ public sealed record EngineSettings
     /// <summary>The folder that the game writes to; made when it is missing.</summary>
     public required string DataFolder { get; init; }
 
-    /// <summary>Where dates and time zones come from.</summary>
-    public TimeProvider TimeProvider { get; init; } = TimeProvider.System;
+    /// <summary>Where dates and time zones come from. The default stands still, so that no test or tool depends on the real date.</summary>
+    public TimeProvider TimeProvider { get; init; } = new TourClock();
 
     /// <summary>The first seed of the shared generator.</summary>
     public int Seed { get; init; } = System.Environment.TickCount;

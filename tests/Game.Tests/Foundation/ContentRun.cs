@@ -6,7 +6,7 @@ public abstract class ContentRun : ConfigTest
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
     private EngineRun? run;
 
-    protected virtual TimeProvider TimeProvider => TimeProvider.System;
+    protected virtual TimeProvider TimeProvider { get; } = new TourClock();
 
     /// <summary>Starts with what has been written up to now.</summary>
     protected EngineRun Run

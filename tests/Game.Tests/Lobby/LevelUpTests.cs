@@ -17,7 +17,7 @@ public sealed class LevelUpTests : RewardRun
     {
         public readonly List<string> Heard = [];
 
-        public override void UpdateMetric(MetricName metric, int value, params Cookie[] cookies) =>
+        protected override void OnMetric(MetricName metric, int value, Cookie[] cookies) =>
             Heard.Add($"{metric} {string.Join(" ", cookies)}");
     }
 

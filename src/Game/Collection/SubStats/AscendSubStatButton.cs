@@ -6,13 +6,13 @@ public sealed class AscendSubStatButton : AbsButtonView
     private const int PressesBeforeHint = 2;
 
     [Child]
-    private readonly Label lb_button = null!;
+    private readonly Label lb_button;
 
     [Child]
-    private readonly Label lb_price = null!;
+    private readonly Label lb_price;
 
     [Child]
-    private readonly Sprite sp_price = null!;
+    private readonly Sprite sp_price;
 
     private EquipmentCollectData piece;
     private MainCharacterData hero;

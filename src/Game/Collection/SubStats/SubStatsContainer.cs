@@ -6,7 +6,7 @@ public sealed class SubStatsContainer : View
     private const int Count = 5;
 
     [Child]
-    private readonly Table table = null!;
+    private readonly Table table;
 
     private readonly List<SubStatsItemView> rows = [];
     private EquipmentCollectData? shown;

@@ -13,19 +13,19 @@ public sealed class SubStatsItemView : View
         WideText = 196;
 
     [Child]
-    private readonly Label lb_desc = null!;
+    private readonly Label lb_desc;
 
     [Child]
-    private readonly Label lb_stat = null!;
+    private readonly Label lb_stat;
 
     [Child]
-    private readonly Label lb_level = null!;
+    private readonly Label lb_level;
 
     [Child]
-    private readonly Sprite sp_dot = null!;
+    private readonly Sprite sp_dot;
 
     [Child]
-    private readonly SceneObject fx = null!;
+    private readonly SceneObject fx;
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }

@@ -47,18 +47,16 @@ public sealed class UpgradeSubStatCmd : Command
         if (raised != null)
             OnUpgradeSubStatSuccessSignal.Dispatch(raised);
         var id = Piece.equipmentConfigId;
-        Metrics.Guarded(() =>
-            InjectionBinder
-                .Find<AchievementLogic>()
-                ?.UpdateMetric(
-                    MetricName.ASCEND_AN_EQUIPMENT,
-                    1,
-                    new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
-                    new Cookie(CookieName.Rarity, $"{id.rarity}"),
-                    new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
-                )
-        );
-        Metrics.Guarded(() => Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity));
+        InjectionBinder
+            .Find<AchievementLogic>()
+            ?.UpdateMetric(
+                MetricName.ASCEND_AN_EQUIPMENT,
+                1,
+                new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
+                new Cookie(CookieName.Rarity, $"{id.rarity}"),
+                new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
+            );
+        Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
     }
 
     /// <summary>As many tries as there are sub-stats; each may meet one that can't grow any further, and then nothing does.</summary>

@@ -11,13 +11,13 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
         CountSeconds = 0.5f;
 
     [Child]
-    private readonly Button btnCancel = null!;
+    private readonly Button btnCancel;
 
     [Child("listItemView")]
-    private readonly Grid table = null!;
+    private readonly Grid table;
 
     [Child]
-    private readonly List<ItemView> listItemView = null!;
+    private readonly List<ItemView> listItemView;
 
     [Inject]
     private MainCharacterData MainCharacterData { get; set; }

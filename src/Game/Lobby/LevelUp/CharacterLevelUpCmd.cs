@@ -40,10 +40,10 @@ public sealed class CharacterLevelUpCmd : Command
         }
         var stats = StatUtils.GetTotalStat(Hero, ConfigManager);
         foreach (var level in NewLevels)
-            Metrics.Guarded(() => Metrics.General.QueueLevelUp(Hero, level, stats));
+            Metrics.General.QueueLevelUp(Hero, level, stats);
         UpdateAchievements(stats);
         if (LevelsOfPasses.Any(level => LevelUp.LevelBefore < level && LevelUp.LevelAfter >= level))
-            Metrics.Guarded(ReportPass);
+            ReportPass();
     }
 
     private void ReportPass()
@@ -93,18 +93,14 @@ public sealed class CharacterLevelUpCmd : Command
         Reach(MetricName.REACH_ATK_LEVEL, StatsType.Atk, stats.Attack);
         Reach(MetricName.REACH_HP_LEVEL, StatsType.Hp, stats.Hp);
         Reach(MetricName.REACH_DEF_LEVEL, StatsType.Def, stats.Def);
-        Metrics.Guarded(() =>
-            achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}"))
-        );
+        achievements.UpdateMetric(MetricName.REACH_HERO_LEVEL, 1, new Cookie(CookieName.Number, $"{Numbers.ToInt(Hero.level)}"));
 
         void Reach(MetricName metric, StatsType type, CombineStat stat) =>
-            Metrics.Guarded(() =>
-                achievements.UpdateMetric(
-                    metric,
-                    1,
-                    new Cookie(CookieName.StatType, $"{type}"),
-                    new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}")
-                )
+            achievements.UpdateMetric(
+                metric,
+                1,
+                new Cookie(CookieName.StatType, $"{type}"),
+                new Cookie(CookieName.StatValue, $"{Numbers.ToInt(stat.GetFinalValue())}")
             );
     }
 }

@@ -9,40 +9,40 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     private const float CountingSeconds = 0.7f;
 
     [Child]
-    private readonly Label lb_level = null!;
+    private readonly Label lb_level;
 
     [Child]
-    private readonly SceneObject heroAnchor = null!;
+    private readonly SceneObject heroAnchor;
 
     [Child]
-    private readonly SceneObject effectAnchor = null!;
+    private readonly SceneObject effectAnchor;
 
     [Child]
-    private readonly Label lb_atkBefore = null!;
+    private readonly Label lb_atkBefore;
 
     [Child]
-    private readonly Label lb_atkAfter = null!;
+    private readonly Label lb_atkAfter;
 
     [Child]
-    private readonly Label lb_defBefore = null!;
+    private readonly Label lb_defBefore;
 
     [Child]
-    private readonly Label lb_defAfter = null!;
+    private readonly Label lb_defAfter;
 
     [Child]
-    private readonly Label lb_hpBefore = null!;
+    private readonly Label lb_hpBefore;
 
     [Child]
-    private readonly Label lb_hpAfter = null!;
+    private readonly Label lb_hpAfter;
 
     [Child]
-    private readonly Label lb_soul = null!;
+    private readonly Label lb_soul;
 
     [Child]
-    private readonly Label lb_blood = null!;
+    private readonly Label lb_blood;
 
     [Child]
-    private readonly Button btn_close = null!;
+    private readonly Button btn_close;
 
     private SceneObject? effect;
     private float effectSeconds;

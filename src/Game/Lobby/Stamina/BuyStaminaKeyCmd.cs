@@ -59,7 +59,7 @@ public sealed class BuyStaminaKeyCmd : Command
 
     private void WatchVideo()
     {
-        Metrics.Guarded(() => Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeStaminaKey));
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
         ShowAdsRewardSignal.Dispatch(
             new(
                 (watched, _) =>
@@ -68,7 +68,7 @@ public sealed class BuyStaminaKeyCmd : Command
                         return;
                     Success(Shop.GetStaminaShopConfigAtNum(Param.numPurchase).AdStaminaValue, forAds: true);
                     Log.Info("Watch ads and get stamina key!");
-                    Metrics.Guarded(() => Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeStaminaKey));
+                    Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
                 }
             )
         );
@@ -79,6 +79,6 @@ public sealed class BuyStaminaKeyCmd : Command
         Hero.staminaData.AddNumPurchased(forAds);
         AddRewardFromItemInfoSignal.Dispatch(new(new StaminaKeyRewardLogic(keys), () => { }, true, AddReason.BuyStaminaShop));
         OnBuyStaminaKeySuccessSignal.Dispatch();
-        Metrics.Guarded(() => Metrics.Resource.SendStaminaIn(Hero, ConfigManager, $"{Param.currency}", keys));
+        Metrics.Resource.SendStaminaIn(Hero, ConfigManager, $"{Param.currency}", keys);
     }
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
 {
     [Child]
-    private readonly BuyTicketView btnAds = null!;
+    private readonly BuyTicketView btnAds;
 
     private int maxBuy,
         buyNumberSoul,

@@ -40,11 +40,7 @@ public sealed class ConsumeStaminaKeyCmd : Command
         Hero.StaminaKeyData.ConsumeKey(cost);
         Parameter.finish();
         Log.Info($"achievement consume stamina {cost}");
-        Metrics.Guarded(() =>
-            InjectionBinder
-                .Find<AchievementLogic>()
-                ?.UpdateMetric(MetricName.CONSUME_STAMINA, cost, new Cookie(CookieName.Number, $"{cost}"))
-        );
-        Metrics.Guarded(() => Metrics.Resource.SendStaminaOut(Hero, ConfigManager, cost, Parameter.nodeConsume));
+        InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.CONSUME_STAMINA, cost, new Cookie(CookieName.Number, $"{cost}"));
+        Metrics.Resource.SendStaminaOut(Hero, ConfigManager, cost, Parameter.nodeConsume);
     }
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class CostStaminaView : Component
 {
     [Child]
-    private readonly Label lb_cost = null!;
+    private readonly Label lb_cost;
 
     public void SetupCost(int value) => lb_cost.Text = $"-{value}";
 

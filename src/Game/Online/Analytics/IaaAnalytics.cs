@@ -13,6 +13,9 @@ public sealed class IaaAnalytics(Metrics metrics)
     private void Send(string key, MainCharacterData hero, ConfigManager configManager, AdRewardReason source, string shop) =>
         metrics.SendMetric(
             key,
-            new DefaultData(DefaultDataType.Type3, hero, configManager).Add("source", $"{source}").Add("shop", shop == "" ? "NULL" : shop)
+            () =>
+                new DefaultData(DefaultDataType.Type3, hero, configManager)
+                    .Add("source", $"{source}")
+                    .Add("shop", shop == "" ? "NULL" : shop)
         );
 }

@@ -29,8 +29,50 @@ public sealed class Metrics
 
     public IReadOnlyList<Receiver> Receivers => receivers;
 
+    public void AddReceiver(Receiver? receiver)
+    {
+        if (receiver != null)
+            receivers.Add(receiver);
+    }
+
+    public void SendMetric(string key, Data data) => SendMetric(key, () => data);
+
+    /// <summary>For data that is collected from the game's state: an error in <paramref name="collect"/> is logged, not thrown.</summary>
+    public void SendMetric(string key, Func<Data> collect) =>
+        Guarded(() =>
+        {
+            var data = collect();
+            foreach (var receiver in receivers)
+                receiver.Obtain(key, data);
+        });
+
+    /// <summary>Keeps an event until <see cref="SendQueuedMetrics"/>.</summary>
+    public void QueueMetric(string key, Data data) => queue.Add((key, data));
+
+    public void QueueMetric(string key, Func<Data> collect) => Guarded(() => QueueMetric(key, collect()));
+
+    public void SendQueuedMetrics()
+    {
+        foreach (var (key, data) in queue)
+            SendMetric(key, data);
+        queue.Clear();
+    }
+
+    /// <summary>For the attribution service alone, whatever it usually takes.</summary>
+    public void SendMetricOnlyAppsFlyer(string key, Data data)
+    {
+        foreach (var receiver in receivers.OfType<Appsflyer>())
+            Guarded(() => receiver.ForceObtain(key, data));
+    }
+
+    public void SendMetricOnlyFirebase(string key, Data data)
+    {
+        foreach (var receiver in receivers.OfType<FirebaseReceiver>())
+            Guarded(() => receiver.Obtain(key, data));
+    }
+
     /// <summary>A report that fails must not stop what it reports about.</summary>
-    public static void Guarded(Action send)
+    private static void Guarded(Action send)
     {
         try
         {
@@ -40,40 +82,5 @@ public sealed class Metrics
         {
             DLog.LogException(error);
         }
-    }
-
-    public void AddReceiver(Receiver? receiver)
-    {
-        if (receiver != null)
-            receivers.Add(receiver);
-    }
-
-    public void SendMetric(string key, Data data)
-    {
-        foreach (var receiver in receivers)
-            receiver.Obtain(key, data);
-    }
-
-    /// <summary>Keeps an event until <see cref="SendQueuedMetrics"/>.</summary>
-    public void QueueMetric(string key, Data data) => queue.Add((key, data));
-
-    public void SendQueuedMetrics()
-    {
-        foreach (var (key, data) in queue)
-            Guarded(() => SendMetric(key, data));
-        queue.Clear();
-    }
-
-    /// <summary>For the attribution service alone, whatever it usually takes.</summary>
-    public void SendMetricOnlyAppsFlyer(string key, Data data)
-    {
-        foreach (var receiver in receivers.OfType<Appsflyer>())
-            receiver.ForceObtain(key, data);
-    }
-
-    public void SendMetricOnlyFirebase(string key, Data data)
-    {
-        foreach (var receiver in receivers.OfType<FirebaseReceiver>())
-            receiver.Obtain(key, data);
     }
 }

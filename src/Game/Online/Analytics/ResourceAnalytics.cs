@@ -7,15 +7,16 @@ public sealed class ResourceAnalytics(Metrics metrics)
     public void SendStaminaIn(MainCharacterData hero, ConfigManager configManager, string source, int quantity) =>
         metrics.SendMetric(
             "resource_stamina_in",
-            new DefaultData(DefaultDataType.Type3, hero, configManager).Add("source", source).Add("quantity", quantity)
+            () => new DefaultData(DefaultDataType.Type3, hero, configManager).Add("source", source).Add("quantity", quantity)
         );
 
     public void SendStaminaOut(MainCharacterData hero, ConfigManager configManager, int quantity, DungeonId dungeonId) =>
         metrics.SendMetric(
             "resource_stamina_out",
-            new DefaultData(DefaultDataType.Type3, hero, configManager)
-                .Add("quantity", quantity)
-                .Add("node_value", MetricsUtils.FormatNodeValue(dungeonId))
+            () =>
+                new DefaultData(DefaultDataType.Type3, hero, configManager)
+                    .Add("quantity", quantity)
+                    .Add("node_value", MetricsUtils.FormatNodeValue(dungeonId))
         );
 
     public void SendVantleTokenIn(MainCharacterData hero, ConfigManager configManager, AddReason source, int quantity) =>
@@ -27,9 +28,10 @@ public sealed class ResourceAnalytics(Metrics metrics)
     private void SendVantleToken(string key, MainCharacterData hero, ConfigManager configManager, string source, int quantity) =>
         metrics.SendMetric(
             key,
-            new DefaultData(DefaultDataType.Type2, hero, configManager)
-                .Add("source", source)
-                .Add("vantle_token", hero.GetVantleToken())
-                .Add("quantity", quantity)
+            () =>
+                new DefaultData(DefaultDataType.Type2, hero, configManager)
+                    .Add("source", source)
+                    .Add("vantle_token", hero.GetVantleToken())
+                    .Add("quantity", quantity)
         );
 }

@@ -7,6 +7,6 @@ public sealed class ShopAnalytics(Metrics metrics)
     public void SendIAPPackUnlock(MainCharacterData hero, ConfigManager configManager, string sku, string trigger) =>
         metrics.SendMetric(
             "shop_iap_iap_unlock",
-            new DefaultData(DefaultDataType.Type3, hero, configManager).Add("sku", sku).Add("trigger", trigger)
+            () => new DefaultData(DefaultDataType.Type3, hero, configManager).Add("sku", sku).Add("trigger", trigger)
         );
 }

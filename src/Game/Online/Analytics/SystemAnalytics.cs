@@ -5,7 +5,7 @@ public sealed class SystemAnalytics(Metrics metrics)
 {
     private const string Prefix = "system_";
 
-    public void SendTapToPlay() => metrics.SendMetric(Prefix + "tap_to_play", new());
+    public void SendTapToPlay() => metrics.SendMetric(Prefix + "tap_to_play", new Data());
 
     public void SendLoadingStart(string previousScene, string currentScene) =>
         metrics.SendMetric(Prefix + "loading_start", Scenes(previousScene, currentScene));

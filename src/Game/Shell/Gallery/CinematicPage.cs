@@ -21,10 +21,10 @@ internal sealed class GalleryCinematic : Component
         FadeSeconds = 0.5f;
 
     [Child]
-    private readonly Label lb_subtitle = null!;
+    private readonly Label lb_subtitle;
 
     [Child]
-    private readonly Button btn_play = null!;
+    private readonly Button btn_play;
 
     private Camera? camera;
 

@@ -33,25 +33,25 @@ internal sealed class ClipRoom : Component
         MostSpeed = 2;
 
     [Child]
-    private readonly Button btn_back = null!;
+    private readonly Button btn_back;
 
     [Child]
-    private readonly Button btn_on = null!;
+    private readonly Button btn_on;
 
     [Child]
-    private readonly Label lb_figure = null!;
+    private readonly Label lb_figure;
 
     [Child]
-    private readonly Label lb_speed = null!;
+    private readonly Label lb_speed;
 
     [Child]
-    private readonly Slider speed = null!;
+    private readonly Slider speed;
 
     [Child]
-    private readonly SceneObject stage = null!;
+    private readonly SceneObject stage;
 
     [Child]
-    private readonly SceneObject rows = null!;
+    private readonly SceneObject rows;
 
     private string[] paths = [];
     private int shown;

@@ -67,16 +67,16 @@ public static class Gallery
 public sealed class GalleryView : Component
 {
     [Child]
-    private readonly Button btn_previous = null!;
+    private readonly Button btn_previous;
 
     [Child]
-    private readonly Button btn_next = null!;
+    private readonly Button btn_next;
 
     [Child]
-    private readonly Label lb_page = null!;
+    private readonly Label lb_page;
 
     [Child]
-    private readonly SceneObject page = null!;
+    private readonly SceneObject page;
 
     public int Shown { get; set; }
 

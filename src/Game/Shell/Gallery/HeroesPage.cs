@@ -47,13 +47,13 @@ internal sealed class FittingRoom : Component
     private const string None = "none";
 
     [Child]
-    private readonly SceneObject stage = null!;
+    private readonly SceneObject stage;
 
     [Child]
-    private readonly Button btn_entrance = null!;
+    private readonly Button btn_entrance;
 
     [Child]
-    private readonly Button btn_relax = null!;
+    private readonly Button btn_relax;
 
     private readonly int[] chosen = new int[Choices.Length];
     private ConfigManager configManager = null!;

@@ -27,10 +27,10 @@ internal sealed class GalleryStorage : AbsInventoryView
     private const int MostStacks = 200;
 
     [Child]
-    private readonly SceneObject tabs = null!;
+    private readonly SceneObject tabs;
 
     [Child]
-    private readonly Label lb_count = null!;
+    private readonly Label lb_count;
 
     private readonly InventoryData inventory = new();
     private StorageInventorySubTabType tab;
@@ -102,7 +102,7 @@ internal sealed class GalleryMaterialCell : AbsInventoryItemView
     private static readonly string[] Icons = ["sword", "helmet", "armour", "trousers", "amulet", "ring"];
 
     [Child]
-    private readonly SceneObject sp_fragment = null!;
+    private readonly SceneObject sp_fragment;
 
     protected override void OnShow(ICollectData data)
     {

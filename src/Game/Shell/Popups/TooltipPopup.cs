@@ -11,13 +11,13 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     private const int Margin = 30;
 
     [Child]
-    private readonly Widget widget = null!;
+    private readonly Widget widget;
 
     [Child]
-    private readonly Widget anchor = null!;
+    private readonly Widget anchor;
 
     [Child]
-    private readonly Label lb_text = null!;
+    private readonly Label lb_text;
 
     private CustomSound customSound;
     private TweenPlayer PlayTween;

@@ -10,10 +10,10 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
     private const float minTimeToShowTimeout = 2;
 
     [Child]
-    private readonly SceneObject container = null!;
+    private readonly SceneObject container;
 
     [Child]
-    private readonly Label timeoutLabel = null!;
+    private readonly Label timeoutLabel;
 
     private ShowWaitingResponsePopupParameter shown = new();
     private float delay,

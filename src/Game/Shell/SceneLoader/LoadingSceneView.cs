@@ -18,31 +18,31 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
         LastSteps = 10;
 
     [Child]
-    private readonly SceneObject tip = null!;
+    private readonly SceneObject tip;
 
     [Child]
-    private readonly Label lb_tip = null!;
+    private readonly Label lb_tip;
 
     [Child]
-    private readonly ProgressBar ProgressBar = null!;
+    private readonly ProgressBar ProgressBar;
 
     [Child]
-    private readonly SceneObject container = null!;
+    private readonly SceneObject container;
 
     [Child]
-    private readonly Camera bg = null!;
+    private readonly Camera bg;
 
     [Child]
-    private readonly SceneObject problem = null!;
+    private readonly SceneObject problem;
 
     [Child]
-    private readonly Label lb_problem = null!;
+    private readonly Label lb_problem;
 
     [Child]
-    private readonly Button btn_retry = null!;
+    private readonly Button btn_retry;
 
     [Child]
-    private readonly Button btn_other = null!;
+    private readonly Button btn_other;
 
     private readonly RandomSource random = new((int)Clock.UtcNow.Ticks);
     private ClipPlayer? runner;

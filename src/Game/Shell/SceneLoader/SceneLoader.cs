@@ -84,7 +84,7 @@ public sealed class SceneLoader
         loadingSceneView.ForceDestroy();
         loadingSceneView = null;
         var seconds = Clock.RealTime - startLoadingTime;
-        Metrics.Guarded(() => Metrics.System.SendLoadingFinish(previousScene, currentScene, seconds));
+        Metrics.System.SendLoadingFinish(previousScene, currentScene, seconds);
         DLog.Log($"Loading Finish {previousScene}_{currentScene}_{seconds}");
         previousScene = currentScene;
     }
@@ -98,7 +98,7 @@ public sealed class SceneLoader
             loadingSceneView.EnableTip();
         currentScene = currentRequest.SceneName;
         startLoadingTime = lastProgressTime = Clock.RealTime;
-        Metrics.Guarded(() => Metrics.System.SendLoadingStart(previousScene, currentScene));
+        Metrics.System.SendLoadingStart(previousScene, currentScene);
         DLog.Log($"Loading Start {previousScene}_{currentScene}");
         DoLoadSceneRequire(loadingSceneView);
     }

@@ -12,6 +12,6 @@ public sealed class FinishContinueGameCmd : Command
     public override void Execute()
     {
         SceneLoader.LoadScene(new() { SceneName = PromiseSceneManager.BATTLE_SCENE });
-        Metrics.Guarded(Metrics.System.SendTapToPlay);
+        Metrics.System.SendTapToPlay();
     }
 }

@@ -9,31 +9,31 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
         period = 2;
 
     [Child]
-    private readonly Button btn_newGame = null!;
+    private readonly Button btn_newGame;
 
     [Child]
-    private readonly Button btn_continue = null!;
+    private readonly Button btn_continue;
 
     [Child]
-    private readonly Button btn_setting = null!;
+    private readonly Button btn_setting;
 
     [Child]
-    private readonly Button btn_Link = null!;
+    private readonly Button btn_Link;
 
     [Child]
-    private readonly Label labelNewGame = null!;
+    private readonly Label labelNewGame;
 
     [Child]
-    private readonly Label labelContinue = null!;
+    private readonly Label labelContinue;
 
     [Child]
-    private readonly Label lb_version = null!;
+    private readonly Label lb_version;
 
     [Child]
-    private readonly Label lb_configVersion = null!;
+    private readonly Label lb_configVersion;
 
     [Child]
-    private readonly Label lb_dBversion = null!;
+    private readonly Label lb_dBversion;
 
     private Label highlightLabel = null!;
     private float elapsed;
@@ -99,7 +99,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
         Focus.Set(highlightLabel.Owner.Parent);
         DLog.Log($"Title Scene | realtimeSinceStartup = {Clock.RealTime}");
         SoundManager.instance.PlayBgm(Bgm.SplashScene, 0);
-        Metrics.Guarded(() => Metrics.System.SendTimeSinceStart("ShowTitleScene", Clock.RealTime));
+        Metrics.System.SendTimeSinceStart("ShowTitleScene", Clock.RealTime);
     }
 
     protected override void OnFrame()

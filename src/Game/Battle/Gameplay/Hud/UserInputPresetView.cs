@@ -4,16 +4,16 @@ namespace Vitrail.Battle;
 public sealed class UserInputPresetView : View
 {
     [Child]
-    private readonly SceneObject wg_joyStick = null!;
+    private readonly SceneObject wg_joyStick;
 
     [Child]
-    private readonly SceneObject wg_input = null!;
+    private readonly SceneObject wg_input;
 
     [Child]
-    private readonly SceneObject btn_dash = null!;
+    private readonly SceneObject btn_dash;
 
     [Child]
-    private readonly SceneObject btn_jump = null!;
+    private readonly SceneObject btn_jump;
 
     public void UpdateData() => BattleUtils.ApplyInputLayoutPreset(btn_dash, btn_jump, wg_joyStick, wg_input);
 }

@@ -4,10 +4,10 @@ namespace Vitrail.Foundation;
 public abstract class AbsCapacityView : View
 {
     [Child]
-    private readonly Button btnBuyMore = null!;
+    private readonly Button btnBuyMore;
 
     [Child]
-    private readonly Label lbQuantity = null!;
+    private readonly Label lbQuantity;
 
     protected abstract int CurrentValue { get; }
     protected abstract int MaxValue { get; }

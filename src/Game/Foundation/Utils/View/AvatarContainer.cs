@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 public sealed class AvatarContainer : Component
 {
     [Child]
-    private readonly Sprite sp_avatar = null!;
+    private readonly Sprite sp_avatar;
 
     /// <summary>Dormant, for templates.</summary>
     public static SceneObject Build(string name, int size) =>

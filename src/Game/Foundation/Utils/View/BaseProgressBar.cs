@@ -8,10 +8,10 @@ public sealed class BaseProgressBar : Component
         FewestFrames = 7.5f;
 
     [Child("progress")]
-    private readonly ProgressBar progress = null!;
+    private readonly ProgressBar progress;
 
     [Child]
-    private readonly Label lbProgress = null!;
+    private readonly Label lbProgress;
 
     private TaskHandle? process;
     private float bonusSpeed;

@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 public sealed class ButtonDisable : Component
 {
     [Child]
-    private readonly SceneObject wg_Disable = null!;
+    private readonly SceneObject wg_Disable;
 
     public void SetDisable(bool disable)
     {

@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 public sealed class ButtonHighLight : Component
 {
     [Child("label")]
-    private readonly Label lb_text = null!;
+    private readonly Label lb_text;
 
     [Child]
     private readonly SceneObject? wg_highlight;

@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 public sealed class UIButtonVFX : Component
 {
     [Child]
-    private readonly SceneObject vfx = null!;
+    private readonly SceneObject vfx;
 
     private float elapsed;
 

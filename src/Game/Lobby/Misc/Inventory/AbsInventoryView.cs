@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public abstract class AbsInventoryView : View
 {
     [Child]
-    protected readonly ScrollView scrollView = null!;
+    protected readonly ScrollView scrollView;
 
     private ShortcutFindItem shortcutFindItem;
     private ShortcutFindItem.FindItemType shortcutType = ShortcutFindItem.FindItemType.INVENTORY;

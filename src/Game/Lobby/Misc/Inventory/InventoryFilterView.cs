@@ -7,7 +7,7 @@ public sealed class InventoryFilterView : View
     private readonly ConfigManager ConfigManager = null!;
 
     [Child]
-    private readonly DropDown popupList_sort = null!;
+    private readonly DropDown popupList_sort;
 
     [Child]
     private readonly Sprite? spriteFilter;

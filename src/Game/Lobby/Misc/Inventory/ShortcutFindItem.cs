@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class ShortcutFindItem : Component
 {
     [Child]
-    private readonly Label lb_shortCut = null!;
+    private readonly Label lb_shortCut;
 
     public enum FindItemType
     {

@@ -7,19 +7,19 @@ public sealed class ItemView : View
     private const float IconShare = 0.74f;
 
     [Child]
-    public Label lb_quantity = null!;
+    public Label lb_quantity;
 
     [Child]
-    public Sprite sp_icon = null!;
+    public Sprite sp_icon;
 
     [Child]
-    public Sprite sp_border = null!;
+    public Sprite sp_border;
 
     [Child]
-    public Sprite sp_bg = null!;
+    public Sprite sp_bg;
 
     [Child]
-    public Sprite sp_fragment = null!;
+    public Sprite sp_fragment;
 
     /// <param name="changeBgRarity">Gives the background the colour of the rarity too.</param>
     public void Show(AbsRewardLogic reward, CharacterId characterId, ConfigManager configManager, bool changeBgRarity = true)

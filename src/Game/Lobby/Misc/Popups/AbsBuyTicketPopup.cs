@@ -4,10 +4,10 @@ namespace Vitrail.Lobby;
 public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]
-    protected readonly BuyTicketView buy = null!;
+    protected readonly BuyTicketView buy;
 
     [Child]
-    private readonly Button btn_close = null!;
+    private readonly Button btn_close;
 
     protected override bool EnableBack => false;
     protected override bool CheckInternet => true;

@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class BlackMaskPopup : AbsPopup
 {
     [Child]
-    private readonly Shape spriteMask = null!;
+    private readonly Shape spriteMask;
 
     protected override bool EnableBack => false;
 

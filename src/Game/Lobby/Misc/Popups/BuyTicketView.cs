@@ -4,19 +4,19 @@ namespace Vitrail.Lobby;
 public sealed class BuyTicketView : View
 {
     [Child]
-    private readonly Label lb_price = null!;
+    private readonly Label lb_price;
 
     [Child]
-    private readonly Sprite sp_price = null!;
+    private readonly Sprite sp_price;
 
     [Child]
-    private readonly Label lbRemainPurChase = null!;
+    private readonly Label lbRemainPurChase;
 
     [Child]
-    private readonly Label lbTitle = null!;
+    private readonly Label lbTitle;
 
     [Child]
-    private readonly SceneObject wgDisableBuy = null!;
+    private readonly SceneObject wgDisableBuy;
 
     private Button btnBuy;
 

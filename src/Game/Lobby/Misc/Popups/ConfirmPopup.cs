@@ -4,34 +4,34 @@ namespace Vitrail.Lobby;
 public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
 {
     [Child]
-    private readonly Label lb_content = null!;
+    private readonly Label lb_content;
 
     [Child]
-    private readonly Label lb_title = null!;
+    private readonly Label lb_title;
 
     [Child]
-    private readonly Button btn_close = null!;
+    private readonly Button btn_close;
 
     [Child]
-    private readonly Button btn_left = null!;
+    private readonly Button btn_left;
 
     [Child]
-    private readonly Button btn_right = null!;
+    private readonly Button btn_right;
 
     [Child]
-    private readonly Label lb_left = null!;
+    private readonly Label lb_left;
 
     [Child]
-    private readonly Label lb_right = null!;
+    private readonly Label lb_right;
 
     [Child]
-    private readonly SceneObject priceBox = null!;
+    private readonly SceneObject priceBox;
 
     [Child]
-    private readonly Sprite sp_price = null!;
+    private readonly Sprite sp_price;
 
     [Child]
-    private readonly Label lb_price = null!;
+    private readonly Label lb_price;
 
     private ShowConfirmPopupParameter p;
 

@@ -10,28 +10,28 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     private const float LightScale = 2.4f;
 
     [Child]
-    private readonly Button btn = null!;
+    private readonly Button btn;
 
     [Child]
-    private readonly Button btn_anywhere = null!;
+    private readonly Button btn_anywhere;
 
     [Child]
-    private readonly SceneObject mask = null!;
+    private readonly SceneObject mask;
 
     [Child]
-    private readonly SceneObject wgItem = null!;
+    private readonly SceneObject wgItem;
 
     [Child]
-    private readonly SceneObject rose = null!;
+    private readonly SceneObject rose;
 
     [Child]
-    private readonly ItemView itemView = null!;
+    private readonly ItemView itemView;
 
     [Child]
-    private readonly Label lb_desc = null!;
+    private readonly Label lb_desc;
 
     [Child]
-    private readonly Label lb_story = null!;
+    private readonly Label lb_story;
 
     private ShowRewardPopupParameter shown;
     private SceneObject? fx;

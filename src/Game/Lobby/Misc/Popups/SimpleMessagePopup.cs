@@ -11,10 +11,10 @@ public sealed class ShowSimpleMessagePopupParameter(string Content, Action? Call
 public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParameter>
 {
     [Child]
-    private readonly Label lb_content = null!;
+    private readonly Label lb_content;
 
     [Child]
-    private readonly Button btn_confirm = null!;
+    private readonly Button btn_confirm;
 
     private ShowSimpleMessagePopupParameter p;
 

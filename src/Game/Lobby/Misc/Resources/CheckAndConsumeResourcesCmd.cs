@@ -37,11 +37,9 @@ public sealed class CheckAndConsumeResourcesCmd : Command
         purse.Take();
         Parameter.Success();
         if (Parameter.Type == ResourcesType.VantleTicket)
-            Metrics.Guarded(() =>
-                InjectionBinder
-                    .Find<Metrics>()
-                    ?.Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val)
-            );
+            InjectionBinder
+                .Find<Metrics>()
+                ?.Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val);
     }
 
     private void TellOfShortage(Purse purse)

@@ -168,9 +168,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
         };
 
     private static void ReportTickets(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
-        Metrics.Guarded(() =>
-            binder.Find<Metrics>()?.Resource.SendVantleTokenIn(hero, binder.GetInstance<ConfigManager>(), reason, amount)
-        );
+        binder.Find<Metrics>()?.Resource.SendVantleTokenIn(hero, binder.GetInstance<ConfigManager>(), reason, amount);
 
     private static void AddStamina(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder)
     {

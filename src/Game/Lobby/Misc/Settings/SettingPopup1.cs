@@ -4,10 +4,10 @@ namespace Vitrail.Lobby;
 public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]
-    private readonly Button btn_close = null!;
+    private readonly Button btn_close;
 
     [Child]
-    private readonly Label lb_version = null!;
+    private readonly Label lb_version;
 
     protected override bool EnableBack => true;
 
