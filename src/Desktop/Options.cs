@@ -14,6 +14,8 @@ public sealed record Options
           --silent         no sound
           --offline        plays as if there were no connection
           --gizmos         outlines what movement and skills test
+          --developer      enables the developers' scenes, panels and keys
+          --scene NAME     with --developer: starts in that scene, such as Gallery
           --tour FILE      plays a player's path, keeps its pictures and ends
           --help           this text
         """;
@@ -21,6 +23,7 @@ public sealed record Options
     public string? DataFolder { get; init; }
     public string? ContentFolder { get; init; }
     public string? TourFile { get; init; }
+    public string? FirstScene { get; init; }
 
     /// <summary>In pixels; nothing leaves it to the screen.</summary>
     public (int Width, int Height)? Size { get; init; }
@@ -28,6 +31,7 @@ public sealed record Options
     public bool IsSilent { get; init; }
     public bool IsOffline { get; init; }
     public bool ShowsGizmos { get; init; }
+    public bool IsDeveloper { get; init; }
     public bool WantsHelp { get; init; }
 
     /// <summary>Throws a <see cref="FormatException"/> that says which argument makes no sense.</summary>
@@ -46,13 +50,15 @@ public sealed record Options
                 "--silent" => options with { IsSilent = true },
                 "--offline" => options with { IsOffline = true },
                 "--gizmos" => options with { ShowsGizmos = true },
+                "--developer" => options with { IsDeveloper = true },
+                "--scene" => options with { FirstScene = Value() },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ => throw new FormatException($"There is no option {name}; --help lists them"),
             };
 
             string Value() => ++i < arguments.Count ? arguments[i] : throw new FormatException($"{name} needs a value");
         }
-        return options;
+        return options is { FirstScene: not null, IsDeveloper: false } ? throw new FormatException("--scene needs --developer") : options;
     }
 
     private Options WithSize(string text)

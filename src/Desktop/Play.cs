@@ -2,6 +2,8 @@ using System.Runtime.InteropServices;
 using Raylib_cs;
 using Vitrail.Backend;
 using Vitrail.Engine;
+using Vitrail.Shell;
+using Vitrail.Showroom;
 
 namespace Vitrail.Desktop;
 
@@ -129,7 +131,13 @@ internal static class Play
             Server = new LocalFunctions { IsReachable = !options.IsOffline },
             Services = LocalServices.Create(),
             ShowsGizmos = options.ShowsGizmos,
+            IsDeveloper = options.IsDeveloper,
+            RegisterExtraScenes = options.IsDeveloper || options.TourFile != null ? RegisterShowroom : null,
+            FirstScene = options.FirstScene ?? EntryScene.SceneName,
         };
+
+    /// <summary>A method of its own, so that a player's run never loads the assembly.</summary>
+    private static void RegisterShowroom() => ShowroomScenes.Register();
 
     private static string FindContent(Options options)
     {

@@ -1,6 +1,4 @@
-using Vitrail.Battle;
 using Vitrail.Foundation.Gizmos;
-using Vitrail.Shell;
 
 namespace Vitrail;
 
@@ -34,6 +32,12 @@ public sealed record GameRunOptions
     /// <summary>Outlines over the world what movement and skills test.</summary>
     public bool ShowsGizmos { get; init; }
 
+    /// <summary>Enables the developers' panels, keys and switches.</summary>
+    public bool IsDeveloper { get; init; }
+
+    /// <summary>Registers scenes and templates of other assemblies before the first scene loads.</summary>
+    public Action? RegisterExtraScenes { get; init; }
+
     /// <summary>The scene that the run opens with, if any.</summary>
     public string? FirstScene { get; init; } = EntryScene.SceneName;
 }
@@ -65,6 +69,7 @@ public sealed class GameRun : IDisposable
             if (options.Services is { } services)
                 Service.Set(services);
             GizmosDrawer.IsShown = options.ShowsGizmos;
+            DeveloperMode.IsOn = options.IsDeveloper;
             GameLayers.Define();
             GameControls.Define();
             GameTypes.Define();
@@ -75,10 +80,8 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(CostumeTemplates.Build);
-            Gallery.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
-            Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
-            Scenes.Register(EffectStage.SceneName, EffectStage.Build);
+            options.RegisterExtraScenes?.Invoke();
             if (options.FirstScene is { } first)
                 Scenes.Load(first);
             if (options.FirstScene == EntryScene.SceneName)

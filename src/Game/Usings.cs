@@ -2,6 +2,7 @@
 global using Orvik;
 global using Vitrail.Battle;
 global using Vitrail.Collection;
+global using Vitrail.Configuration;
 global using Vitrail.Contexts;
 global using Vitrail.Economy;
 global using Vitrail.Engine;
@@ -10,6 +11,7 @@ global using Vitrail.Foundation;
 global using Vitrail.Lobby;
 global using Vitrail.Modes;
 global using Vitrail.Online;
+global using Vitrail.Player;
 global using Vitrail.Progress;
 global using Vitrail.Shell;
 // The engine calls the proportions of a widget by the same name.

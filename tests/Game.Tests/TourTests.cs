@@ -1,5 +1,5 @@
 using Vitrail.Backend;
-using Vitrail.Engine;
+using Vitrail.Showroom;
 
 namespace Vitrail.Tests;
 
@@ -28,6 +28,7 @@ public class TourTests
                     LogToConsole = false,
                     Server = new LocalFunctions(),
                     Services = LocalServices.Create(),
+                    RegisterExtraScenes = ShowroomScenes.Register,
                 }
             )
         )

@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Foundation;
-
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 public sealed class BattleDrawTests : ContentRun
 {

@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 /// <summary>A run of the game with the real tables and an empty battle in the practice yard.</summary>
 public abstract class BattleRun : IDisposable

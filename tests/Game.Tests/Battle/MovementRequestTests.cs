@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 public class MovementRequestTests : MovementRun
 {

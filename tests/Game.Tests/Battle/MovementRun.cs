@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 /// <summary>One creature on a map of boxes: flat ground from -50 to 50, and what a test adds.</summary>
 public abstract class MovementRun : IDisposable

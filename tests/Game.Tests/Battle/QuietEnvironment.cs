@@ -1,6 +1,6 @@
 using Character = Vitrail.Battle.Skills.Character;
 
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 /// <summary>A battle in which nobody is near and nothing is seen or heard.</summary>
 public class QuietEnvironment : Vitrail.Battle.Skills.Environment

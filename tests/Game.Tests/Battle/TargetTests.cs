@@ -1,6 +1,6 @@
 using Vitrail.Battle.AI;
 
-namespace Vitrail.Game.Tests.Battle;
+namespace Vitrail.Game.Tests;
 
 public sealed class TargetTests : BattleRun
 {

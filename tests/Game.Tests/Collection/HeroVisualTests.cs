@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Battle;
-
-namespace Vitrail.Game.Tests.Collection;
+namespace Vitrail.Game.Tests;
 
 /// <summary>What heroes look like in what they wear, and what they do in menus.</summary>
 public sealed class HeroVisualTests : BattleRun

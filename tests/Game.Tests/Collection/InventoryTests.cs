@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Collection;
+namespace Vitrail.Game.Tests;
 
 public class InventoryTests
 {

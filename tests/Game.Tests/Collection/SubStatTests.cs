@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Lobby;
-
-namespace Vitrail.Game.Tests.Collection;
+namespace Vitrail.Game.Tests;
 
 public sealed class SubStatTests : RewardRun
 {

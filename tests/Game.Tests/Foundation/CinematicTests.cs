@@ -1,7 +1,6 @@
 using Vitrail.Foundation.Cinematics;
-using Vitrail.Game.Tests.Shell;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class CinematicTests : PopupRun
 {

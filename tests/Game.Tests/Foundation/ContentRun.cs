@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 /// <summary>For tests that bring their own content files.</summary>
 public abstract class ContentRun : ConfigTest

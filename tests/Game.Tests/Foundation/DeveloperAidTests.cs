@@ -3,7 +3,7 @@ using Vitrail.Foundation.ObjectSystem;
 using Vitrail.Foundation.SceneParts;
 using Shape = Vitrail.Foundation.Gizmos.Shape;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class DeveloperAidTests : ContentRun
 {

@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 /// <summary>The behaviours that effects are put together from.</summary>
 public sealed class EffectPartTests : ContentRun

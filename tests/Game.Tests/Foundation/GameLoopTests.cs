@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class GameLoopTests : ContentRun
 {

@@ -1,6 +1,6 @@
 using Vitrail.Foundation.Pipelines;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class PipelineTests
 {

@@ -3,7 +3,7 @@ using System.Reflection;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 /// <summary>Reads the texts of content/Texts as a proofreader would and names what is wrong: language, term, reason.</summary>
 public class TextFileTests

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class TimeTests : ContentRun
 {

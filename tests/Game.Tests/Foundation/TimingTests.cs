@@ -1,6 +1,6 @@
-using Accepted = Vitrail.Foundation.InputAcceptWindow.Input;
+using Accepted = Vitrail.Battle.InputAcceptWindow.Input;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 public sealed class TimingTests
 {

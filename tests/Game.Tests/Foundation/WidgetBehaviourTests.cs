@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Shell;
-
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 /// <summary>The small behaviours that screens attach to their widgets.</summary>
 public sealed class WidgetBehaviourTests : PopupRun

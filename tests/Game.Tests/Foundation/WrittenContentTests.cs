@@ -1,6 +1,6 @@
 using Vitrail.Battle.ModifierConfigs;
 
-namespace Vitrail.Game.Tests.Foundation;
+namespace Vitrail.Game.Tests;
 
 /// <summary>What people who make skills and tables write, read as the game reads it.</summary>
 public sealed class WrittenContentTests : ContentRun

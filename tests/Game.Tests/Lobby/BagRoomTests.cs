@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Lobby;
+namespace Vitrail.Game.Tests;
 
 public sealed class BagRoomTests : RewardRun
 {

@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Shell;
-
-namespace Vitrail.Game.Tests.Lobby;
+namespace Vitrail.Game.Tests;
 
 public sealed class InventoryListTests : PopupRun
 {

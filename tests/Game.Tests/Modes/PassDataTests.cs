@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Modes;
+namespace Vitrail.Game.Tests;
 
 public class PassDataTests
 {

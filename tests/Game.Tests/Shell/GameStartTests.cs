@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 /// <summary>From the title into the game: with nothing saved, with a save of any age, and again in the same run.</summary>
 public sealed class GameStartTests : WholeGame

@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 /// <summary>A run with the game's content and one context that offers popups, but without the rest of the game.</summary>
 public abstract class PopupRun : IDisposable

@@ -1,6 +1,4 @@
-using Vitrail.Game.Tests.Foundation;
-
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 public class ResourceLoadingTests : ContentRun
 {

@@ -1,6 +1,6 @@
 using Vitrail.Backend;
 
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 public sealed class ServicesTests : IDisposable
 {

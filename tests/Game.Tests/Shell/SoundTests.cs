@@ -1,4 +1,4 @@
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 public sealed class SoundTests : PopupRun
 {

@@ -1,6 +1,6 @@
 using Vitrail.Backend;
 
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 /// <summary>The way from the opened window to the title, with everything that can go wrong on it.</summary>
 public sealed class StartUpTests : WholeGame

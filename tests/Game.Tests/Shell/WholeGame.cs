@@ -1,6 +1,6 @@
 using Vitrail.Backend;
 
-namespace Vitrail.Game.Tests.Shell;
+namespace Vitrail.Game.Tests;
 
 /// <summary>The game as players start it, but without a window.</summary>
 public abstract class WholeGame : IDisposable

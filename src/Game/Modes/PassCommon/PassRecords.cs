@@ -32,5 +32,5 @@ public sealed class PassPriceInfo
     public double price;
     public string sku;
 
-    public string Sku => Foundation.Sku.GetFinalSku(sku);
+    public string Sku => Configuration.Sku.GetFinalSku(sku);
 }

@@ -1,4 +1,3 @@
-using Vitrail.Game.Tests.Foundation;
 using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;

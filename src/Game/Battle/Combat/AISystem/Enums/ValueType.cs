@@ -1,0 +1,7 @@
+namespace Vitrail.Battle.AI;
+
+public enum ValueType
+{
+    Int = 0,
+    Float = 1,
+}

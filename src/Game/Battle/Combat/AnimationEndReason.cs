@@ -1,0 +1,7 @@
+namespace Vitrail.Battle;
+
+public enum AnimationEndReason
+{
+    EndOfLifeCycle = 0,
+    ForceStop = 1,
+}

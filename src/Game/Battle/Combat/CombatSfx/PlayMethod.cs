@@ -1,0 +1,7 @@
+namespace Vitrail.Battle.CombatSfx;
+
+public enum PlayMethod
+{
+    Simultaneous = 0,
+    StopAndPlay = 1,
+}

@@ -1,0 +1,68 @@
+namespace Vitrail.Configuration;
+
+/// <summary>Newer tables that arrive while the game runs, and the files that keep them for the next start.</summary>
+public static class ConfigUtils
+{
+    private const string OverridePrefix = "override_";
+
+    public static string GetDirectory() => $"{EngineRun.Settings.DataFolder}/Config";
+
+    public static string GetFile(string name) => $"{GetDirectory()}/{name}.json";
+
+    /// <summary>Reads a file of the folder; false and an empty text when there is none.</summary>
+    public static bool GetFile(string name, out string json)
+    {
+        var path = GetFile(name);
+        var exists = File.Exists(path);
+        json = exists ? File.ReadAllText(path) : "";
+        return exists;
+    }
+
+    public static void SaveFile(string name, string json) => AtomicFile.Write(GetFile(name), json);
+
+    /// <summary>Takes a table over only when its version follows that of the loaded one.</summary>
+    public static void OverrideConfig(ConfigManager configManager, string json, string name)
+    {
+        if (ConfigTables.Find(name) is { } type && CheckCanOverrideConfig(configManager, json, type))
+            StartAutoOverrideConfig(configManager, json, name);
+    }
+
+    public static void OverrideConfig<T>(ConfigManager configManager, string json)
+        where T : Config => OverrideConfig(configManager, json, typeof(T).Name);
+
+    public static bool CheckCanOverrideConfig(ConfigManager configManager, string json, Type type)
+    {
+        try
+        {
+            return configManager.GetConfig(type) is IConfigVersion current
+                && Json.ReadTable(json, type) is IConfigVersion incoming
+                && ConfigVersion.CompareTo(incoming.ConfigVersion, current.ConfigVersion) == CompareResult.DownloadContinue;
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+            return false;
+        }
+    }
+
+    /// <summary>Takes a table over whatever its version. A broken one throws before it is kept.</summary>
+    public static void StartAutoOverrideConfig(ConfigManager configManager, string json, string name)
+    {
+        DLog.Log("CheckCanOverrideConfig = true");
+        configManager.OverrideConfig(json, name);
+        SaveFile(OverridePrefix + name, json);
+    }
+
+    public static void AutoOverriedConfig<T>(ConfigManager configManager, string json)
+        where T : Config => StartAutoOverrideConfig(configManager, json, typeof(T).Name);
+
+    /// <summary>The same for this run only.</summary>
+    public static void StartAutoOverrideConfigNotSave(ConfigManager configManager, string json, string name)
+    {
+        if (name == nameof(MonsterConfig))
+            configManager.OverrideMonsterConfig(json);
+        else
+            configManager.OverrideConfig(json, name);
+        DLog.Log($"Success Override Config - {name}");
+    }
+}

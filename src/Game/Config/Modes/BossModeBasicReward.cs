@@ -1,0 +1,4 @@
+namespace Vitrail.Configuration;
+
+/// <param name="EnableMultiply">Whether it can be doubled.</param>
+public sealed record BossModeBasicReward(ItemType ItemType, int Value, int Quantity, bool EnableMultiply);

@@ -1,0 +1,44 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Configuration;
+
+/// <summary>What 10, 20 and 30 stars of one chapter and difficulty are worth.</summary>
+public sealed class RewardStarProgressConfig : Config
+{
+    [JsonInclude]
+    private Dictionary<string, Reward> rewards = [];
+
+    public void OnMapValue(string text) { }
+
+    public Reward? GetReward(int mapId, int chapter, Difficulty difficulty)
+    {
+        var key = $"{mapId}_{chapter}_{difficulty}";
+        if (rewards.TryGetValue(key, out var reward))
+            return reward;
+        Log.Error($"Not found reward: {key}");
+        return null;
+    }
+
+    public sealed class Reward
+    {
+        [JsonInclude]
+        private RewardData trigger10,
+            trigger20,
+            trigger30;
+        private AbsRewardLogic?[]? rewards;
+
+        /// <summary>The three rewards, made once and shared from then on.</summary>
+        public AbsRewardLogic?[] OnMapValue(ConfigManager configManager) =>
+            rewards ??= Array.ConvertAll(
+                [trigger10, trigger20, trigger30],
+                data => RewardUtils.ParseRewardLogic(data.itemType.ToItemType(), data.id, data.value, configManager)
+            );
+    }
+
+    public sealed class RewardData
+    {
+        public int id;
+        public string itemType;
+        public int value;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Configuration;
+
+public sealed class ShopVendorRefreshInfo
+{
+    [JsonInclude]
+    private int maxShopVenderRefresh,
+        soul = 999,
+        cooldown = 999_999;
+
+    /// <summary>Early refreshes on one day.</summary>
+    public int MaxShopVendorRefresh => maxShopVenderRefresh;
+
+    /// <summary>What the question before an early refresh names as its price.</summary>
+    public int Soul => soul;
+
+    /// <summary>Seconds from one stock to the next.</summary>
+    public int Cooldown => cooldown;
+}
+
+public sealed class ShopVendorFreeToken
+{
+    [JsonInclude]
+    private int cooldown;
+
+    public int Cooldown => cooldown;
+}
+
+/// <summary>From a battle on, the goods come from another sheet.</summary>
+public sealed class ShopVendorItemUnlockInfo
+{
+    [JsonInclude]
+    private int mapId,
+        nodeId;
+
+    [JsonInclude]
+    private string difficulty,
+        itemSheet;
+
+    public DungeonId DungeonId => new(mapId, nodeId, difficulty.Parse<Difficulty>());
+    public string ItemSheet => itemSheet;
+}
+
+/// <summary>Something that the vendor may offer. The hero's stock keeps it as it was when it was drawn.</summary>
+public sealed class ShopVendorProductInfo
+{
+    [JsonInclude]
+    private int productId,
+        weight,
+        value,
+        quantity,
+        price;
+
+    [JsonInclude]
+    private string itemType,
+        currency;
+
+    [JsonIgnore]
+    public int ProductId => productId;
+
+    /// <summary>How often it is drawn, against the others.</summary>
+    [JsonIgnore]
+    public int Weight => weight;
+
+    [JsonIgnore]
+    public int Value => value;
+
+    [JsonIgnore]
+    public int Quantity => quantity;
+
+    [JsonIgnore]
+    public int Price => price;
+
+    [JsonIgnore]
+    public ItemType ItemType => itemType.ToItemType();
+
+    [JsonIgnore]
+    public ResourcesType ResourcesType => currency.ToResourceType();
+}

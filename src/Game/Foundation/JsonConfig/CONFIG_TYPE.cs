@@ -1,8 +1,0 @@
-namespace Vitrail.Foundation;
-
-/// <summary>The tables that a download can replace.</summary>
-public enum CONFIG_TYPE
-{
-    PACK_CONFIG = 0,
-    FEATURE_UNLOCK_CONFIG = 1,
-}

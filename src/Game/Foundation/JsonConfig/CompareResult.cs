@@ -1,9 +1,0 @@
-namespace Vitrail.Foundation;
-
-/// <summary>What a downloaded table may do to the one in use, by their versions.</summary>
-public enum CompareResult
-{
-    Block = -1,
-    None = 0,
-    DownloadContinue = 1,
-}

@@ -1,4 +1,0 @@
-namespace Vitrail.Foundation;
-
-/// <param name="EnableMultiply">Whether it can be doubled.</param>
-public sealed record BossModeBasicReward(ItemType ItemType, int Value, int Quantity, bool EnableMultiply);

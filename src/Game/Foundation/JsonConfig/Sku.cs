@@ -1,9 +1,0 @@
-namespace Vitrail.Foundation;
-
-/// <summary>Tables leave out what the ids of all products in the store begin with.</summary>
-public static class Sku
-{
-    private const string StorePrefix = "game.and.";
-
-    public static string GetFinalSku(string sku) => StorePrefix + sku;
-}

@@ -1,0 +1,12 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Several rewards in one tooltip.</summary>
+/// <param name="Source">What the tooltip points at.</param>
+/// <param name="DisableCollider">The rewards explain nothing further when they are pressed.</param>
+public sealed class ShowMultipleItemTooltipParameter(Transform Source, AbsRewardLogic[] RewardLogics, bool DisableCollider = true)
+    : AbsShowPopupParameter
+{
+    public Transform Source { get; } = Source;
+    public AbsRewardLogic[] RewardLogics { get; } = RewardLogics;
+    public bool DisableCollider { get; } = DisableCollider;
+}

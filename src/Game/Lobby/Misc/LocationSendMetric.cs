@@ -1,9 +1,0 @@
-namespace Vitrail.Lobby;
-
-public enum LocationSendMetric
-{
-    info_panel = 0,
-    adventure = 1,
-    boss_mode = 2,
-    lobby = 3,
-}

@@ -1,0 +1,23 @@
+namespace Vitrail.Lobby;
+
+/// <summary>The settings that make sense before a game is loaded: what is heard, and the language.</summary>
+public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
+{
+    [Child]
+    private readonly Button btn_close;
+
+    [Child]
+    private readonly Label lb_version;
+
+    protected override bool EnableBack => true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn_close);
+    }
+
+    protected override void OnShowPopup(EmptyShowPopupParameter parameter) =>
+        lb_version.Text =
+            $"{LocalizationText.VERSION}: {Application.Version}    {LocalizationText.CONFIG_VERSION}: {Application.Version}.0";
+}

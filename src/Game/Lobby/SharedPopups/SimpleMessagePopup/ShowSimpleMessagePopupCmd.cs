@@ -1,0 +1,17 @@
+namespace Vitrail.Lobby;
+
+/// <param name="Callback">Runs when the player confirms, but not when he goes back.</param>
+public sealed class ShowSimpleMessagePopupParameter(string Content, Action? Callback = null) : AbsShowPopupParameter
+{
+    public string Content { get; set; } = Content;
+    public Action? Callback { get; set; } = Callback;
+}
+
+public sealed class ShowSimpleMessagePopupSignal : Signal<ShowSimpleMessagePopupParameter>;
+
+public sealed class ShowSimpleMessagePopupCmd : AbsShowPopupCmd<SimpleMessagePopup, ShowSimpleMessagePopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.SIMPLEMESSAGE_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
+}

@@ -1,0 +1,9 @@
+namespace Vitrail.Modes;
+
+/// <summary>From where the boss trial was opened.</summary>
+public enum BOSSMODE_ENTER_TRIGGER
+{
+    LOBBY = 0,
+    POPUP_INFO = 1,
+    RELOAD = 2,
+}

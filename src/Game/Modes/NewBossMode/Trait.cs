@@ -1,0 +1,10 @@
+namespace Vitrail.Modes;
+
+/// <summary>The trait of the boss trial; it changes with time.</summary>
+public enum Trait
+{
+    Poison = 0,
+    Shock = 1,
+    Bleed = 2,
+    Dark = 3,
+}

@@ -1,0 +1,7 @@
+namespace Vitrail.Online;
+
+public enum RequestName
+{
+    Init = 0,
+    Request = 1,
+}

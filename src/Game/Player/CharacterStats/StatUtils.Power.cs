@@ -1,0 +1,79 @@
+using Vitrail.Battle.ModifierConfigs;
+
+namespace Vitrail.Player;
+
+/// <summary>Attack, defence and health with all that raises them, and the one number that stands for them.</summary>
+public static partial class StatUtils
+{
+    /// <summary>From here on the first hero is told how much power a battle takes.</summary>
+    private static readonly DungeonId FirstBattleWithPower = new(4, 7, Difficulty.Normal);
+
+    public static float GetFinalAtk(MainCharacterData hero, ConfigManager configManager) =>
+        GetTotalStat(hero, configManager).Attack.GetFinalValue()
+        * (1 + GetBonusStatFromPassiveSkill(hero, StatType.AtkScale, configManager));
+
+    public static float GetFinalDef(MainCharacterData hero, ConfigManager configManager) =>
+        GetTotalStat(hero, configManager).Def.GetFinalValue() * (1 + GetBonusStatFromPassiveSkill(hero, StatType.DefScale, configManager));
+
+    public static float GetFinalHp(MainCharacterData hero, ConfigManager configManager) =>
+        GetTotalStat(hero, configManager).Hp.GetFinalValue() * (1 + GetBonusStatFromPassiveSkill(hero, StatType.HpScale, configManager));
+
+    public static int GetPower(MainCharacterData hero, ConfigManager configManager)
+    {
+        var (atk, def, hp) = (GetFinalAtk(hero, configManager), GetFinalDef(hero, configManager), GetFinalHp(hero, configManager));
+        return Numbers.Round((hp + (atk * 7 + (def + def))) / 10);
+    }
+
+    /// <summary>Shows the hero's power beside what a battle asks for, red while it is too low.</summary>
+    public static void SetRecommendedCP(int recommendedCP, Label label, MainCharacterData hero, ConfigManager configManager)
+    {
+        label.Owner.Active = hero.groupId != 1 || hero.worldMapData.GetNodeProgress(FirstBattleWithPower).status > NodeStatus.Unlocked;
+        if (!label.Owner.Active)
+            return;
+        var power = GetPower(hero, configManager);
+        var color = (power < recommendedCP ? HUDTextType.TextStatWeaker : HUDTextType.TextStatStronger).HudTextInfo()?.color ?? Color.White;
+        label.Text = $"CP: [{color}]{power}[-]/{recommendedCP}";
+    }
+
+    /// <summary>By how much the passive skills of worn pieces raise each stat; 0.1 is ten percent.</summary>
+    public static Dictionary<StatType, float> GetBonusStatFromPassiveSkill(
+        MainCharacterData hero,
+        ConfigManager configManager,
+        List<EquipmentCollectData>? replacements = null
+    )
+    {
+        var bonuses = new Dictionary<StatType, float>();
+        foreach (var slot in configManager.GetConfig<EquipmentUniversalConfig>().FindEquipmentTypesHasPassiveStats())
+        {
+            if (Worn(hero, slot, replacements) is not { } piece)
+                continue;
+            foreach (var skill in EquipmentUtils.GetEquipmentSkillInfo(piece, hero, configManager))
+                if (skill.Level > 0 && RaisedStat(skill, hero, configManager) is { } stat)
+                    bonuses[stat] =
+                        bonuses.GetValueOrDefault(stat)
+                        + (float)(EquipmentUtils.GetSkillTotalValue(skill, hero.CharacterId(), configManager)?.DamageScale ?? 0);
+        }
+        return bonuses;
+    }
+
+    public static float GetBonusStatFromPassiveSkill(
+        MainCharacterData hero,
+        StatType type,
+        ConfigManager configManager,
+        List<EquipmentCollectData>? replacements = null
+    ) => GetBonusStatFromPassiveSkill(hero, configManager, replacements).GetValueOrDefault(type);
+
+    /// <summary>The stat that the first fitting event of the skill's timeline changes.</summary>
+    private static StatType? RaisedStat(EquipmentSkillInfo skill, MainCharacterData hero, ConfigManager configManager)
+    {
+        if (EquipmentUtils.GetSkillStats(skill, hero.CharacterId(), configManager)?.ToSkillPath(hero.CharacterId()) is not { } path)
+            return null;
+        var asset = ResourceLoaderPromise.Load<SkillFrameConfig>(path, ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
+        if (!asset.IsResolved || asset.Value is not { } timeline)
+            return null;
+        foreach (var happening in timeline.ParseEventCollection().SelectMany(phase => phase.events))
+            if (happening.action is ModifierAction { modifierConfig: StatsModifierConfig modifier })
+                return modifier.ShowStatsType().ToStatType();
+        return null;
+    }
+}

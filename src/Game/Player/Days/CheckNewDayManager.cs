@@ -1,0 +1,55 @@
+namespace Vitrail.Player;
+
+/// <summary>Looks once a second whether a new day has begun and tells the scene that is open.</summary>
+public sealed class CheckNewDayManager : SimTimeObserver
+{
+    private const float interval = 1;
+
+    private UserData? userData;
+
+    /// <summary>Seconds since the last look.</summary>
+    private float t;
+
+    [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    /// <summary>The next step looks at once.</summary>
+    public void UpdateUserData(UserData userData) => (this.userData, t) = (userData, interval);
+
+    public void OnSimTime(float dt)
+    {
+        if (userData == null || (t += dt) < interval)
+            return;
+        t = 0;
+        Check(userData);
+    }
+
+    private void Check(UserData userData)
+    {
+        // The day waits for a scene that knows the signal.
+        var binder = GlobalData.GetLastestContext().InjectionBinder;
+        if (!binder.Has<OnThroughNewDaySignal>())
+            return;
+
+        var from = userData.lastTimeCheckNewDay;
+        if (from == 0 || TimeUtils.IsThroughNewDay(from, TimeUtils.CurrentTimeInSecond()))
+            Begin(binder, from);
+        userData.lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
+    }
+
+    private static void Begin(InjectionBinder binder, int from)
+    {
+        DLog.Log($"A new day, the last was at {from}");
+        try
+        {
+            binder.GetInstance<OnThroughNewDaySignal>().Dispatch();
+        }
+        catch (Exception error)
+        {
+            Log.Error("The new day", error);
+        }
+    }
+}
+
+/// <summary>The calendar has moved on since the player's last check.</summary>
+public sealed class OnThroughNewDaySignal : Signal;

@@ -1,0 +1,22 @@
+namespace Vitrail.Player;
+
+/// <summary>Gives every hero a new day.</summary>
+public sealed class OnThroughNewDayCmd : Command
+{
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    public override void Execute()
+    {
+        foreach (var hero in UserData.mainCharacterDatas)
+            _ = new OnThroughNewDayLogic(hero, ConfigManager);
+        SaveAndLoadController.Save();
+        InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vitrail.Player;
+
+public static class ExpUtilities
+{
+    /// <summary>1 for those who don't grow.</summary>
+    public static int GetMaxLevel(ConfigManager configManager, CharacterId characterId) =>
+        UserDataUtils.GetMaxLevel(characterId, configManager);
+
+    public static bool IsMaxLevel(ConfigManager configManager, CharacterId characterId, int level) =>
+        level == GetMaxLevel(configManager, characterId);
+}

@@ -1,0 +1,143 @@
+namespace Vitrail.Player;
+
+/// <summary>Shows a hero who has grown: stronger by how much, and paid with what.</summary>
+public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
+{
+    /// <summary>Nobody closes it by accident while it begins.</summary>
+    private const float LongestWait = 1.1f;
+
+    private const float CountingSeconds = 0.7f;
+
+    [Child]
+    private readonly Label lb_level;
+
+    [Child]
+    private readonly SceneObject heroAnchor;
+
+    [Child]
+    private readonly SceneObject effectAnchor;
+
+    [Child]
+    private readonly Label lb_atkBefore;
+
+    [Child]
+    private readonly Label lb_atkAfter;
+
+    [Child]
+    private readonly Label lb_defBefore;
+
+    [Child]
+    private readonly Label lb_defAfter;
+
+    [Child]
+    private readonly Label lb_hpBefore;
+
+    [Child]
+    private readonly Label lb_hpAfter;
+
+    [Child]
+    private readonly Label lb_soul;
+
+    [Child]
+    private readonly Label lb_blood;
+
+    [Child]
+    private readonly Button btn_close;
+
+    private SceneObject? effect;
+    private float effectSeconds;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        var onClose = IsActive ? (parameter as LevelUpPopupParameter)?.onClose : null;
+        base.Hide();
+        onClose?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ClosesBy(btn_close);
+        effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
+        if (effect != null)
+            InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
+        effectSeconds = effect.GetFxDuration();
+        Log.Info($"Time VFX = {effectSeconds}");
+    }
+
+    protected override void OnShowPopup(LevelUpPopupParameter parameter)
+    {
+        ShowHero();
+        ShowTexts(parameter.LevelBefore, parameter.LevelAfter);
+        PlayEffect();
+        Focus.Enter(btn_close.Owner);
+        Tasks.Run(HoldButton(), owner: this);
+    }
+
+    /// <summary>From its beginning, wherever it was.</summary>
+    private void PlayEffect()
+    {
+        if (effect == null)
+            return;
+        effect.Active = false;
+        effect.Active = true;
+    }
+
+    private IEnumerator<Wait> HoldButton()
+    {
+        btn_close.CanBePressed = false;
+        yield return Wait.RealSeconds(MathF.Min(LongestWait, effectSeconds));
+        btn_close.CanBePressed = true;
+    }
+
+    private void ShowTexts(int before, int after)
+    {
+        lb_level.Text = $"[b]{LocalizationText.LEVEL.ToUpperInvariant()} {after}";
+        var rewards = ConfigManager.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewards(before, after);
+        lb_soul.Text = rewards.GetTotalSoul().ToNumberQuantityFormat();
+        lb_blood.Text = rewards.GetTotalBlood().ToNumberQuantityFormat();
+        var (old, grown) = (StatsAt(before), StatsAt(after));
+        Grow(lb_atkBefore, lb_atkAfter, old.Attack, grown.Attack);
+        Grow(lb_defBefore, lb_defAfter, old.Def, grown.Def);
+        Grow(lb_hpBefore, lb_hpAfter, old.Hp, grown.Hp);
+    }
+
+    private CharacterStats StatsAt(int level) => StatUtils.GetTotalStatSpecificLevel(Hero, ConfigManager, level);
+
+    private static void Grow(Label before, Label after, CombineStat old, CombineStat grown)
+    {
+        before.Text = Shown(old.GetFinalValue());
+        TweenValue.Begin(after.Owner, CountingSeconds, old.GetFinalValue(), grown.GetFinalValue(), value => after.Text = Shown(value));
+
+        static string Shown(float value) => Numbers.ToInt(value).ToNumberQuantityFormat();
+    }
+
+    /// <summary>In what the hero wears now.</summary>
+    private void ShowHero()
+    {
+        foreach (var old in heroAnchor.Children.ToArray())
+            old.DestroyNow();
+        if (
+            Figures.PathOf(Hero.CharacterId().StringValue) is not { } path
+            || TemplateUtils.InstantiateTemplate(heroAnchor, path) is not { } model
+        )
+            return;
+        Utils.ReplaceAllVisual(model, Hero, ConfigManager, isShowOff: false, isShowVfx: false);
+        model.SetLayerOfAll(Owner.Layer);
+        InPanel.Put(model, depth: LevelUpPopupTemplate.HeroDepth);
+        if (model.GetInChildren<ClipPlayer>() is not { } clips)
+            return;
+        clips.Play("Victory");
+        clips.Queue("Idle_Relax");
+    }
+}
+
+public sealed class LevelUpPopupMediator : Mediator<LevelUpPopup>;

@@ -1,0 +1,55 @@
+namespace Vitrail.Player;
+
+/// <summary>A price for the hero in play. Every price of the game that isn't paid with money, a video or on the server goes this way.</summary>
+public sealed class CheckAndConsumeResourcesSignal : Signal<CheckAndConsumeResourcesParameter>;
+
+/// <param name="Success">Runs when the price has been taken.</param>
+/// <param name="ShouldShowLocation">On a shortage, tells where the resource is found instead of only that it is missing.</param>
+public sealed class CheckAndConsumeResourcesParameter(
+    ResourcesType Type,
+    int Val,
+    ConsumeReason Reason,
+    Action Success,
+    bool ShouldShowLocation = false
+)
+{
+    public CheckAndConsumeResourcesParameter(PotionConfigId potion, int price, ConsumeReason reason, Action success)
+        : this(ResourcesType.Potion, price, reason, success) => PotionConfigId = potion;
+
+    public CheckAndConsumeResourcesParameter(EquipmentEssenceId essence, int price, ConsumeReason reason, Action success)
+        : this(ResourcesType.EquipmentEssence, price, reason, success) => EquipmentEssenceId = essence;
+
+    public CheckAndConsumeResourcesParameter(EquipmentFragmentID fragment, int price, ConsumeReason reason, Action success)
+        : this(ResourcesType.EquipmentFragment, price, reason, success) => EquipmentFragmentId = fragment;
+
+    public CheckAndConsumeResourcesParameter(
+        EquipmentCatalystId catalyst,
+        int price,
+        ConsumeReason reason,
+        Action success,
+        bool shouldShowLocation = false
+    )
+        : this(ResourcesType.EquipmentCatalyst, price, reason, success, shouldShowLocation) => EquipmentCatalystId = catalyst;
+
+    public ResourcesType Type { get; } = Type;
+    public int Val { get; } = Val;
+    public ConsumeReason Reason { get; } = Reason;
+    public Action Success { get; } = Success;
+    public bool ShouldShowLocation { get; } = ShouldShowLocation;
+
+    /// <summary>Hears of a shortage of sapphires and of the three tickets of the card shop; other shortages only the player is told of.</summary>
+    public Action? Failure { get; private set; }
+
+    /// <summary>Which one, where a type has several.</summary>
+    public PotionConfigId? PotionConfigId { get; }
+    public EquipmentEssenceId? EquipmentEssenceId { get; }
+    public EquipmentFragmentID? EquipmentFragmentId { get; }
+    public EquipmentCatalystId? EquipmentCatalystId { get; }
+
+    /// <summary>Takes the place of an earlier listener.</summary>
+    public CheckAndConsumeResourcesParameter ListenOnFailure(Action listener)
+    {
+        Failure = listener;
+        return this;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Vitrail.Player;
+
+/// <summary>Why something was spent; ledgers in saves are keyed by the name.</summary>
+public enum ConsumeReason
+{
+    EnhanceEquipment = 0,
+    SellEquipmentFragment = 1,
+    BuyCaravan = 2,
+    BuyShopCard = 3,
+    SellEquipmentEssence = 4,
+    BuyBossModeEntryKey = 5,
+    UpgradePet = 6,
+    BuyStaminaKey = 7,
+    BuyBloodTowerKey = 8,
+    UpgradeSkillPoint = 9,
+    BuyShopArena = 10,
+    Compensation = 11,
+    BloodTowerRefreshBuff = 12,
+    InDungeon = 13,
+    EvolveEquipment = 14,
+    BuySlotInventory = 15,
+    BuyVantleTicket = 16,
+    BuyGoldenCard = 17,
+    Ressurection = 18,
+    BuyLevelBattlePass = 19,
+    BuyShop = 20,
+    BuyArenaTag = 21,
+    SubStat = 22,
+    Pack = 23,
+    BuyBundleEvent7Day = 24,
+    ArenaRefresh = 25,
+    RecurringEvent = 26,
+    BuyLevelBloodTowerPass = 27,
+    BuyWingToken = 28,
+}

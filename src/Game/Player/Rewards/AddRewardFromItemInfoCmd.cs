@@ -1,0 +1,85 @@
+namespace Vitrail.Player;
+
+public sealed class AddRewardFromItemInfoCmd : Command
+{
+    /// <summary>What the hero's equipment adds to, and by which of its stats, in per cent.</summary>
+    private static readonly Dictionary<RewardType, StatType> Bonuses = new()
+    {
+        [RewardType.Nectar] = StatType.NectarScale,
+        [RewardType.EquipmentEssence] = StatType.EssenceScale,
+        [RewardType.Blood] = StatType.BloodShardBonus,
+        [RewardType.ArenaCoin] = StatType.CoinScale,
+        [RewardType.Oculus] = StatType.OculusScale,
+    };
+
+    private readonly List<AbsRewardLogic> afterProcess = [];
+
+    [Inject]
+    private AddRewardParameter Parameter { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private ShowMultiRewardReceiveSignal ShowMultiRewardReceiveSignal { get; set; }
+
+    [Inject]
+    private RecurringEventShowAllRewardSignal RecurringEventShowAllRewardSignal { get; set; }
+
+    public override void Execute()
+    {
+        // A reward may bring others with it.
+        for (var i = 0; i < Parameter.ItemInfos.Count; i++)
+            Grant(Parameter.ItemInfos[i]);
+        SaveAndLoadController.Save();
+        Show();
+        Parameter.rewardGenerated?.Invoke(afterProcess);
+    }
+
+    /// <summary>A reward that can't be granted must not cost the player the others.</summary>
+    private void Grant(AbsRewardLogic reward)
+    {
+        try
+        {
+            if (!SubStatsUtils.IsIAPPurchase(Parameter.rewardReason))
+                AddBonus(reward);
+            if (reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder) is { } granted)
+                afterProcess.Add(granted);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{reward.GetType().Name} for {Parameter.rewardReason} can't be granted", error);
+        }
+    }
+
+    private void AddBonus(AbsRewardLogic reward)
+    {
+        if (!Bonuses.TryGetValue(reward.GetRewardType(), out var stat))
+            return;
+        var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(stat, Hero, ConfigManager);
+        if (percent > 0)
+            reward.IncreaseQuantity(Numbers.Round(percent * 0.01f * reward.Quantity()));
+    }
+
+    private void Show()
+    {
+        if (!Parameter.showPopup)
+            Finish();
+        else if (Parameter.ShowRewardType == ShowRewardType.AllItem)
+            RecurringEventShowAllRewardSignal.Dispatch(new(afterProcess, Parameter.cameraGroup));
+        else
+            ShowMultiRewardReceiveSignal.Dispatch(new(afterProcess, Finish) { Group = CameraGroup.UI_4 });
+    }
+
+    private void Finish()
+    {
+        SaveAndLoadController.Save();
+        Parameter.finish();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vitrail.Player;
+
+/// <summary>Rewards for the hero in play. Every gain of the game goes this way.</summary>
+public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>;
+
+/// <param name="finish">Runs when the player has seen the rewards, or at once when they aren't shown one by one.</param>
+public sealed class AddRewardParameter(List<AbsRewardLogic> rewards, Action finish, bool showPopup, AddReason reason)
+{
+    public AddRewardParameter(AbsRewardLogic reward, Action finish, bool showPopup, AddReason reason)
+        : this([reward], finish, showPopup, reason) { }
+
+    /// <summary>In the order in which they are granted.</summary>
+    public List<AbsRewardLogic> ItemInfos { get; } = rewards;
+
+    public Action finish { get; } = finish;
+    public bool showPopup { get; } = showPopup;
+    public AddReason rewardReason { get; } = reason;
+    public ShowRewardType ShowRewardType { get; private set; } = ShowRewardType.EachItem;
+
+    /// <summary>Hears what was granted, before the player has seen it.</summary>
+    public Action<List<AbsRewardLogic>>? rewardGenerated { get; private set; }
+
+    /// <summary>Where one popup lists them all.</summary>
+    public CameraGroup cameraGroup { get; set; } = CameraGroup.UI_3;
+
+    public AddRewardParameter SetShowType(ShowRewardType type)
+    {
+        ShowRewardType = type;
+        return this;
+    }
+
+    public AddRewardParameter ListenRewardAfterGenerate(Action<List<AbsRewardLogic>> listener)
+    {
+        rewardGenerated += listener;
+        return this;
+    }
+
+    public void RemoveItemEmpty() => ItemInfos.RemoveAll(reward => reward.Quantity() <= 0);
+}

@@ -1,0 +1,38 @@
+namespace Vitrail.Player;
+
+/// <summary>The kinds of items in configurations.</summary>
+public enum ItemType
+{
+    Undefinied = 0,
+    Equipment = 1,
+    Blood = 2,
+    Soul = 3,
+    RandomEquipment = 4,
+    Obscure = 5,
+    Exp = 6,
+    BossEntryKey = 7,
+    Pet = 8,
+    Nectar = 9,
+    Costume = 10,
+    EquipmentEssence = 11,
+    Character = 12,
+    WeaponFragment = 13,
+    ArmorFragment = 14,
+    AccessoryFragment = 15,
+    BloodTowerTicket = 16,
+    ArenaCoin = 17,
+    EquipmentCatalyst = 18,
+    VantleTicket = 19,
+    PackItem = 20,
+    GoldenCard = 21,
+    Potion = 22,
+    StaminaKey = 23,
+    Oculus = 24,
+    ResurrectPotion = 25,
+    ArenaTag = 26,
+    RecurringEventToken = 27,
+    RecurringSpinTicket = 28,
+    RecurringChallengePoint = 29,
+    Subscription = 30,
+    WingToken = 31,
+}

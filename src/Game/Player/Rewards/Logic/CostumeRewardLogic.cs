@@ -1,0 +1,45 @@
+namespace Vitrail.Player;
+
+/// <summary>A costume. Its rarity is known as soon as anything about it has been asked for a hero.</summary>
+public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogic
+{
+    public CostumeConfigId configId = configId;
+
+    private VisualCostumeInfo? visual;
+
+    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager)
+    {
+        visual = configManager.GetConfig<CostumeConfig>().GetVisual(characterId, configId.costumeType, configId.visualId);
+        return this;
+    }
+
+    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
+        NameText(characterId, configManager).ToUpperInvariant();
+
+    public override string IconName(CharacterId characterId, ConfigManager configManager)
+    {
+        Generate(characterId, configManager);
+        return visual?.IconName(characterId) ?? "";
+    }
+
+    public override string AtlasName() => AtlasNames.COSTUME_ICON;
+
+    public override Rarity Rarity() => visual?.Rarity ?? Collection.Rarity.Common;
+
+    public override string NameText(CharacterId characterId, ConfigManager configManager)
+    {
+        Generate(characterId, configManager);
+        return visual == null ? "" : LocalizationText.GetString(visual.LocalizeName(characterId));
+    }
+
+    public override HUDTextType NameTextType() => HUDTextType.NORMAL_DAMAGE;
+
+    public override string RewardType() => LocalizationText.COSTUME;
+
+    public override RewardType GetRewardType() => Player.RewardType.Costume;
+
+    public override string Desc(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager);
+
+    protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
+        binder.GetInstance<AddCostumeSignal>().Dispatch(configId, reason);
+}

@@ -1,0 +1,31 @@
+namespace Vitrail.Player;
+
+public sealed class EquipmentRewardLogic(EquipmentConfigId equipmentConfigId) : AbsRewardLogic
+{
+    public EquipmentConfigId equipmentConfigId = equipmentConfigId;
+
+    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
+        string.Format(
+            LocalizationText.OBTAINED_EQUIPMENT_NOTIFY,
+            NameTextType().HudTextInfo()?.color ?? Color.White,
+            NameText(characterId, configManager)
+        );
+
+    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetIconName(equipmentConfigId, characterId, configManager);
+
+    public override string AtlasName() => AtlasNames.EQUIPMENT_ICON;
+
+    public override Rarity Rarity() => equipmentConfigId.rarity;
+
+    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetName(equipmentConfigId, characterId, configManager);
+
+    public override RewardType GetRewardType() => Player.RewardType.Equipment;
+
+    protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder)
+    {
+        binder.GetInstance<AddEquipmentSignal>().Dispatch(new(hero, equipmentConfigId), reason);
+        hero.inventoryData.lastTimeAddEquipment = TimeUtils.CurrentUtcTimeInSecond();
+    }
+}

@@ -1,0 +1,233 @@
+namespace Vitrail.Player;
+
+/// <summary>
+/// Keeps the player on the disk. Requests to save wait for one another and are written once, each time into two files;
+/// two older copies follow at longer intervals. No frame waits for the disk, and only a whole new file takes the place of
+/// an old one.
+/// </summary>
+public sealed class SaveAndLoadController : SimTimeObserver
+{
+    /// <summary>Seconds from the last request to the write.</summary>
+    public const float DELAY_SAVE = 10;
+
+    /// <summary>The most seconds that requests put off the write, however fast they follow one another.</summary>
+    private const float LongestDelay = 60;
+
+    internal const string FOLDER_PARENT = "dataProduction3",
+        FOLDER_BACKUP = "backup";
+
+    /// <summary>Seconds from one write of a copy to the next, for each copy.</summary>
+    private static readonly float[] TIME_BACKUP = [300, 1800];
+
+    private readonly OldSaveAndLoad oldSaveAndLoad = new();
+
+    /// <summary>The same as the save itself, for the day when something spoils that file.</summary>
+    private readonly string twin = PathOf(FOLDER_BACKUP, "playerInfo.data");
+    private readonly string[] pathFileBackup = [PathOf(FOLDER_BACKUP, "playerInfo3.data"), PathOf(FOLDER_BACKUP, "playerInfo4.data")];
+
+    /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
+    private readonly float[] timeBackup = [.. TIME_BACKUP];
+
+    /// <summary>Seconds left until the save is written; 0 or less when nobody asked.</summary>
+    private float time;
+
+    /// <summary>Seconds since the first request that is not written yet.</summary>
+    private float requestedFor;
+
+    /// <summary>The last write failed, so what the player has now is nowhere but in memory.</summary>
+    private volatile bool isOnlyInMemory;
+
+    public SaveAndLoadController() => Task.Run(Rehearse);
+
+    /// <summary>The disk didn't take the save; another attempt follows.</summary>
+    public event Action? Failed;
+
+    /// <summary>What is saved; nothing until a game has been loaded or begun.</summary>
+    public UserData? target { get; private set; }
+
+    public string FilePath { get; } = PathOf(FOLDER_PARENT, "playerInfo.data");
+
+    public void SetTarget(UserData? userData) => target = userData;
+
+    /// <summary>Asks for a save some seconds after the last such request.</summary>
+    public void Save() => time = DELAY_SAVE;
+
+    /// <summary>Saves what the player has now. The file is written while the game goes on; the end of the run waits for it.</summary>
+    public void ForceSave()
+    {
+        try
+        {
+            SaveFile(target, FilePath, backUp: true);
+        }
+        catch (Exception error)
+        {
+            Refuse(FilePath, error, isMain: true);
+        }
+    }
+
+    public void SaveFile(UserData? userData, string filePath, bool backUp)
+    {
+        if (userData == null)
+            return;
+        userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
+        var text = Json.Write(userData);
+        FileWork.Enqueue(() => Write(text, filePath, isMain: backUp));
+        if (!backUp)
+            return;
+        for (var i = 0; i < timeBackup.Length; i++)
+            if (timeBackup[i] < 0)
+                timeBackup[i] = TIME_BACKUP[i];
+    }
+
+    public void OnSimTime(float dt)
+    {
+        if (time > 0)
+            CountDown(dt);
+        for (var i = 0; i < timeBackup.Length; i++)
+            if (timeBackup[i] >= 0 && (timeBackup[i] -= dt) < 0)
+                SaveFile(target, pathFileBackup[i], backUp: false);
+    }
+
+    /// <summary>A copy counts too: whoever has lost the save itself must not be offered a new game alone.</summary>
+    public bool HasUserData()
+    {
+        FileWork.Finish();
+        return HasUnwrittenData || Candidates.Any(File.Exists);
+    }
+
+    /// <summary>
+    /// The first file that can be read: an old save, the save itself, its copies. Those before it are kept under other
+    /// names, so that no later save overwrites them; when that can't be done, nothing is loaded. What could not be written
+    /// comes before all files.
+    /// </summary>
+    public UserData LoadUserData()
+    {
+        FileWork.Finish();
+        if (HasUnwrittenData)
+            return target!;
+        List<(string Path, Exception Error)> failures = [];
+        foreach (var path in Candidates.Where(File.Exists))
+        {
+            if (TryLoad(path, failures) is not { } userData)
+                continue;
+            foreach (var failure in failures)
+                SetAside(failure.Path);
+            if (path == oldSaveAndLoad.FilePath)
+                TakeOver(oldSaveAndLoad);
+            else if (IsFromNewerGame(userData))
+                File.Copy(path, NameOfKept(path), overwrite: true);
+            return userData;
+        }
+        // A file that is only locked or forbidden may be read next time.
+        foreach (var (path, error) in failures)
+            if (error is InvalidDataException)
+                SetAside(path);
+        throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
+    }
+
+    /// <summary>Fails with an <see cref="InvalidDataException"/> when the file is damaged or not ours.</summary>
+    public UserData Load(string path)
+    {
+        var content = File.ReadAllBytes(path);
+        return Parse(OldSaveAndLoad.IsOld(content) ? OldSaveAndLoad.ReadText(content) : SealedText.Unseal(content, Application.Identifier));
+    }
+
+    private UserData? TryLoad(string path, List<(string Path, Exception Error)> failures)
+    {
+        try
+        {
+            return Load(path);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{path} can't be read", error);
+            failures.Add((path, error));
+            return null;
+        }
+    }
+
+    /// <summary>The old save takes the place of a newer one.</summary>
+    private void TakeOver(OldSaveAndLoad old)
+    {
+        if (File.Exists(FilePath))
+            SetAside(FilePath);
+        old.MoveTo(FilePath);
+    }
+
+    private static UserData Parse(string text)
+    {
+        try
+        {
+            if (Json.Read<UserData>(text) is { mainCharacterDatas.Count: > 0 } userData)
+                return userData;
+        }
+        catch (Exception error)
+        {
+            throw new InvalidDataException("The save holds something else", error);
+        }
+        throw new InvalidDataException("The save has no hero");
+    }
+
+    private bool HasUnwrittenData => isOnlyInMemory && target != null;
+
+    private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, twin, .. pathFileBackup];
+
+    /// <summary>It may hold things that this game doesn't know and would not write again.</summary>
+    private static bool IsFromNewerGame(UserData userData) =>
+        Version.TryParse(userData.lastVersionPlayed, out var last) && last > Version.Parse(Application.Version);
+
+    private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
+
+    /// <summary>Whoever reads and writes so many records for the first time needs a third of a second; no frame may be that one.</summary>
+    private void Rehearse()
+    {
+        var player = new UserData();
+        player.AddNewChar(new());
+        Json.Write(File.Exists(FilePath) ? Load(FilePath) : player);
+    }
+
+    private void CountDown(float dt)
+    {
+        time -= dt;
+        requestedFor += dt;
+        if (time > 0 && requestedFor < LongestDelay)
+            return;
+        time = requestedFor = 0;
+        ForceSave();
+    }
+
+    private void Write(string text, string path, bool isMain)
+    {
+        try
+        {
+            var content = SealedText.Seal(text, Application.Identifier);
+            AtomicFile.Write(path, content);
+            if (!isMain)
+                return;
+            AtomicFile.Write(twin, content);
+            isOnlyInMemory = false;
+        }
+        catch (Exception error)
+        {
+            Refuse(path, error, isMain);
+        }
+    }
+
+    private void Refuse(string path, Exception error, bool isMain)
+    {
+        Log.Error($"{path} can't be written", error);
+        if (!isMain)
+            return;
+        isOnlyInMemory = true;
+        MainThread.Enqueue(() =>
+        {
+            Save();
+            Failed?.Invoke();
+        });
+    }
+
+    private static void SetAside(string path) => File.Move(path, NameOfKept(path), overwrite: true);
+
+    /// <summary>No save goes there.</summary>
+    private static string NameOfKept(string path) => $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept";
+}

@@ -1,0 +1,84 @@
+namespace Vitrail.Player;
+
+/// <summary>Buys the next stack of stamina keys.</summary>
+public sealed class BuyStaminaKeySignal : Signal<StaminaKeyParam>;
+
+/// <summary>A stack was bought.</summary>
+public sealed class OnBuyStaminaKeySuccessSignal : Signal;
+
+/// <param name="numPurchase">How many were bought this way today.</param>
+/// <param name="currency">Sapphires or a video.</param>
+public sealed record StaminaKeyParam(int numPurchase, ResourcesType currency);
+
+public sealed class BuyStaminaKeyCmd : Command
+{
+    [Inject]
+    private StaminaKeyParam Param { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private OnBuyStaminaKeySuccessSignal OnBuyStaminaKeySuccessSignal { get; set; }
+
+    private StaminaShopConfig Shop => ConfigManager.GetConfig<StaminaShopConfig>();
+
+    public override void Execute()
+    {
+        if (Param.numPurchase >= Shop.GetMaxBuy)
+            return;
+        if (Param.currency == ResourcesType.Ads)
+            WatchVideo();
+        else if (Param.currency == ResourcesType.Soul)
+            Pay();
+    }
+
+    private void Pay()
+    {
+        var most = StaminaUtils.GetMaxStamina(Hero, ConfigManager);
+        var (price, keys) = (Shop.GetBuyStaminaPriceAtNum(Param.numPurchase, most), Shop.GetBuyStaminaValueAtNum(Param.numPurchase, most));
+        CheckAndConsumeResourcesSignal.Dispatch(
+            new(ResourcesType.Soul, price, ConsumeReason.BuyStaminaKey, () => Success(keys, forAds: false))
+        );
+    }
+
+    private void WatchVideo()
+    {
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
+        ShowAdsRewardSignal.Dispatch(
+            new(
+                (watched, _) =>
+                {
+                    if (!watched)
+                        return;
+                    Success(Shop.GetStaminaShopConfigAtNum(Param.numPurchase).AdStaminaValue, forAds: true);
+                    Log.Info("Watch ads and get stamina key!");
+                    Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
+                }
+            )
+        );
+    }
+
+    private void Success(int keys, bool forAds)
+    {
+        Hero.staminaData.AddNumPurchased(forAds);
+        AddRewardFromItemInfoSignal.Dispatch(new(new StaminaKeyRewardLogic(keys), () => { }, true, AddReason.BuyStaminaShop));
+        OnBuyStaminaKeySuccessSignal.Dispatch();
+        Metrics.Resource.SendStaminaIn(Hero, ConfigManager, $"{Param.currency}", keys);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vitrail.Player;
+
+/// <summary>What battles cost, and where more of it comes from.</summary>
+public sealed class StaminaBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        injectionBinder.BindSingleton<OnBuyStaminaKeySuccessSignal>();
+        commandBinder.Bind<BuyStaminaKeySignal, BuyStaminaKeyCmd>();
+        commandBinder.Bind<ConsumeStaminaKeySignal, ConsumeStaminaKeyCmd>();
+        commandBinder.Bind<ShowBuyStaminaKeyPopupSignal, ShowBuyStaminaKeyPopupCmd>();
+        mediationBinder.Bind<BuyStaminaKeyPopup, BuyStaminaKeyPopupMediator>();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Vitrail.Player;
+
+public static class PlayerBindings
+{
+    /// <summary>From now on every scene is given this player and the hero in play.</summary>
+    public static void BindPlayer(this InjectionBinder binder, UserData userData)
+    {
+        binder.BindShared(userData);
+        binder.BindShared(userData, EntryContextInjectionName.GameLoop);
+        binder.BindShared(userData.GetCurrentCharacter()!);
+    }
+}

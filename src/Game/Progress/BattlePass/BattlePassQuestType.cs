@@ -1,0 +1,7 @@
+namespace Vitrail.Progress;
+
+public enum BattlePassQuestType
+{
+    Daily = 0,
+    Weekly = 1,
+}

@@ -1,0 +1,7 @@
+namespace Vitrail.Progress;
+
+public enum BattlePassTab
+{
+    Rewards = 0,
+    Quests = 1,
+}

@@ -1,8 +1,0 @@
-namespace Vitrail.Shell;
-
-public enum CONFIG_CONTEXT
-{
-    A = 0,
-    B = 1,
-    C = 2,
-}

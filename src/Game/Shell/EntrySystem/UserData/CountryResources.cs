@@ -1,8 +1,0 @@
-namespace Vitrail.Shell;
-
-public enum CountryResources
-{
-    US = 0,
-    VN = 1,
-    IN = 2,
-}

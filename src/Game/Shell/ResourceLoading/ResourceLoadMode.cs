@@ -1,0 +1,7 @@
+namespace Vitrail.Shell;
+
+public enum ResourceLoadMode
+{
+    Async = 0,
+    Instantly = 1,
+}

@@ -1,0 +1,120 @@
+namespace Vitrail.Showroom;
+
+/// <summary>Every figure in every clip that it has, at any speed.</summary>
+internal sealed class FiguresPage : IGalleryPage
+{
+    public string Name => "Figures and their clips";
+
+    public SceneObject Build() =>
+        Kit.Group("figures", 1280, 720)
+            .With(new ClipRoom())
+            .With(
+                Kit.Backdrop(),
+                Kit.Frame("frame", 640, 600)
+                    .At(-270, -10)
+                    .With(
+                        Kit.IconButton("btn_back", "arrow-left", Tone.Violet, 40).At(-280, 260),
+                        Kit.Text("lb_figure", "", TextLook.Heading, 480).At(0, 260),
+                        Kit.IconButton("btn_on", "arrow-right", Tone.Violet, 40).At(280, 260),
+                        new SceneObject("stage").At(0, -190),
+                        Kit.Text("lb_speed", "", TextLook.Small, 120, pivot: Pivot.Left).At(-280, -262),
+                        Kit.Slider("speed", 400).At(60, -262)
+                    ),
+                Kit.Frame("choices", 500, 600).At(330, -10).With(Kit.List("clips", 460, 560, Kit.Cells("rows", 2, 226, 46)))
+            );
+}
+
+/// <summary>Brings the chosen figure and plays the chosen clip.</summary>
+internal sealed class ClipRoom : Component
+{
+    private const float Height = 400,
+        Width = 520,
+        LargestScale = 180,
+        MostSpeed = 2;
+
+    [Child]
+    private readonly Button btn_back;
+
+    [Child]
+    private readonly Button btn_on;
+
+    [Child]
+    private readonly Label lb_figure;
+
+    [Child]
+    private readonly Label lb_speed;
+
+    [Child]
+    private readonly Slider speed;
+
+    [Child]
+    private readonly SceneObject stage;
+
+    [Child]
+    private readonly SceneObject rows;
+
+    private string[] paths = [];
+    private int shown;
+    private SceneObject? figure;
+
+    protected override void OnCreated()
+    {
+        paths = [.. Figures.Paths.Where(path => Templates.Find(path) is { } figure && IsWhole(figure))];
+        btn_back.Clicked += () => Show(shown - 1);
+        btn_on.Clicked += () => Show(shown + 1);
+        speed.Changed += SetSpeed;
+        speed.Value = 1 / MostSpeed;
+        Show(0);
+    }
+
+    /// <summary>Some files only hold what others have in common.</summary>
+    private static bool IsWhole(SceneObject figure) =>
+        figure.Get<ClipPlayer>() is { ClipCount: > 0 }
+        && figure.GetAllInChildren<Surface>(includeInactive: true).Any(surface => surface.Mesh != null);
+
+    private void Show(int index)
+    {
+        if (paths.Length == 0)
+            return;
+        shown = (index + paths.Length) % paths.Length;
+        lb_figure.Text = paths[shown][(Figures.Folder.Length + 1)..];
+        figure?.DestroyNow();
+        figure = TemplateUtils.InstantiateTemplate(stage, paths[shown])!;
+        var body = figure.GetInChildren<Figure>()!.Body;
+        figure.Transform.LocalScale = Vector3.One * MathF.Min(LargestScale, MathF.Min(Height / body.Y, Width / body.X));
+        // Wings have no feet to stand on.
+        if (body.Y == 0)
+            figure.Transform.LocalPosition = new(0, Height / 2);
+        InPanel.Put(figure);
+
+        foreach (var old in rows.Children.ToArray())
+            old.DestroyNow();
+        foreach (var state in figure.Get<ClipPlayer>()!.States)
+            AddChoice(state);
+        rows.Get<Grid>()!.Reposition();
+        rows.GetInParents<ScrollView>()!.ResetPosition();
+        SetSpeed();
+    }
+
+    private void AddChoice(ClipState state)
+    {
+        var button = Kit.Button(state.Name, $"{state.Name} {state.Length:0.0#}", Tone.Dark, 220, 38);
+        button.SetLayerOfAll(Owner.Layer);
+        button.Parent = rows;
+        button.OnClick(() => Play(state.Name));
+    }
+
+    private void Play(string clip)
+    {
+        var player = figure!.Get<ClipPlayer>()!;
+        player.Stop(clip);
+        player.Play(clip);
+    }
+
+    private void SetSpeed()
+    {
+        lb_speed.Text = $"Speed {speed.Value * MostSpeed:0.0}";
+        foreach (var state in figure?.Get<ClipPlayer>()!.States ?? [])
+            state.Speed = speed.Value * MostSpeed;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Vitrail.Showroom;
+
+/// <summary>A window over a screen, and what stands around it at every shape of the window.</summary>
+internal sealed class PopupPage : IGalleryPage
+{
+    public string Name => "A window";
+
+    public SceneObject Build()
+    {
+        var popup = Kit.Popup("Confirm", 560, 330, "CHANGE HERO?")
+            .With(
+                Kit.Text(
+                        "lb_content",
+                        "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?",
+                        TextLook.Body,
+                        460,
+                        90
+                    )
+                    .At(0, 20),
+                Kit.Button("btn_no", "STAY", Tone.Violet, 190).At(-110, -105),
+                Kit.Button("btn_yes", "CHANGE", Tone.Green, 190).At(110, -105)
+            );
+        popup.Get<Panel>()!.Depth = 50;
+
+        var corners = Kit.Group("corners").Fill();
+        foreach (var pivot in Enum.GetValues<Pivot>())
+            corners.With(Kit.Button($"dock_{pivot}", pivot.ToString(), Tone.Blue, 150, 44).Dock(pivot, 16, 16));
+        return Kit.Group("window").Fill().With(Kit.Backdrop(), corners, popup);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Vitrail.Showroom;
+
+/// <summary>The popups that every part of the game opens, as the game opens them. It needs the game's context: come here from the title.</summary>
+internal sealed class PopupsPage : IGalleryPage
+{
+    private const string Question =
+        "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?";
+
+    private static readonly (string Name, Action Open)[] Shown =
+    [
+        ("toast", () => Signal<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET))),
+        ("toast_below", () => Signal<ShowTooltipPopupSignal>().Dispatch(new(Question, isBottom: true))),
+        ("question", Ask),
+        ("message", () => Signal<ShowSimpleMessagePopupSignal>().Dispatch(new(Question))),
+        ("waiting", () => Signal<ShowWaitingResponsePopupSignal>().Dispatch(new() { Instance = true, ShowTimeout = true })),
+        (
+            "reward",
+            () =>
+                Grant(
+                    false,
+                    new BloodRewardLogic(1250),
+                    new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Legendary, 101)),
+                    new GoldenCardRewardLogic(3)
+                )
+        ),
+        ("rewards", () => Grant(true, [.. OneOfEach()])),
+        ("level_up", () => Signal<ShowLevelUpPopupSignal>().Dispatch(new(11, 13))),
+        ("stamina", () => Signal<ShowBuyStaminaKeyPopupSignal>().Dispatch()),
+        ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),
+    ];
+
+    public string Name => "Popups";
+
+    public SceneObject Build()
+    {
+        BringHero();
+        var page = Kit.Group("popups")
+            .Fill()
+            .With(
+                Kit.Backdrop(),
+                AvatarContainer.Build("face", 84).At(0, 140).With(new GalleryFace { Hero = 1 }).With(new AvatarCircleContainer())
+            );
+        for (var i = 0; i < Shown.Length; i++)
+            page.With(
+                Kit.Button($"open_{Shown[i].Name}", Shown[i].Name, Tone.Blue).At((i % 3 - 1) * 220, 40 - i / 3 * 80).OnClick(Shown[i].Open)
+            );
+        return page;
+    }
+
+    private static void Ask()
+    {
+        var question = new ShowConfirmPopupParameter(
+            Question,
+            LocalizationText.YES,
+            LocalizationText.NO,
+            Ask,
+            null,
+            150,
+            true,
+            LocalizationText.CHALLENGE
+        );
+        question.SetSource(ResourcesType.Soul);
+        Signal<ShowConfirmPopupSignal>().Dispatch(question);
+    }
+
+    /// <summary>As the game does it.</summary>
+    private static void Grant(bool allAtOnce, params List<AbsRewardLogic> rewards)
+    {
+        Signal<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new AddRewardParameter(rewards, () => { }, true, AddReason.Developer).SetShowType(
+                    allAtOnce ? ShowRewardType.AllItem : ShowRewardType.EachItem
+                )
+            );
+    }
+
+    private static IEnumerable<AbsRewardLogic> OneOfEach() =>
+        [
+            new SoulRewardLogic(300),
+            new BloodRewardLogic(12500),
+            new NectarRewardLogic(40),
+            new AeonOculusRewardLogic(2),
+            new StaminaKeyRewardLogic(20),
+            new VantleTicketRewardLogic(1),
+            new WingTokenRewardLogic(5),
+            new ArenaCoinRewardLogic(90),
+            new PotionRewardLogic(new(PotionType.Health, 2), 3),
+            new EquipmentEssenceRewardLogic(new(EquipmentEssenceType.Atk, Rarity.Rare), 8),
+            new EquipmentCatalystRewardLogic(new(EquipmentCatalystType.Hp, Rarity.Magic), 4),
+            new EquipmentFragmentRewardLogic(new(EquipmentType.Weapon, Rarity.Magic), 15),
+            new EquipmentRewardLogic(new(EquipmentType.Helmet, Rarity.Ultimate, 203)),
+            new EquipmentRewardLogic(new(EquipmentType.Ring, Rarity.Legendary, 602)),
+            new PetRewardLogic(new(203, Rarity.Rare, 1)),
+        ];
+
+    /// <summary>Some popups tell of the hero in play. Without a game this brings one, who is forgotten afterwards.</summary>
+    internal static void BringHero()
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        if (binder.Has<MainCharacterData>() || binder.Find<ConfigManager>() is not { } configManager)
+            return;
+        var player = new UserData();
+        player.AddNewChar(UserDataUtils.CreateCharacter(1, 1, configManager));
+        player.SetSelectCharacter(player.mainCharacterDatas[0].createId);
+        binder.BindPlayer(player);
+    }
+
+    private static T Signal<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+}

@@ -1,0 +1,13 @@
+namespace Vitrail.Showroom;
+
+/// <summary>Scenes for looking at widgets, effects and movement. Only tours, tests and the developer mode load them.</summary>
+public static class ShowroomScenes
+{
+    public static void Register()
+    {
+        Templates.RegisterAll(typeof(ShowroomScenes).Assembly);
+        Gallery.Register();
+        Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
+        Scenes.Register(EffectStage.SceneName, EffectStage.Build);
+    }
+}

@@ -1,0 +1,326 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class RewardTests : RewardRun
+{
+    private const int RareRing = 4006,
+        RareWeapon = 4001,
+        AnyEssence = 30_044,
+        FirstPack = 101;
+
+    private InventoryData Bag => Hero.inventoryData;
+    private PackItemProductInfo AnyPack => (PackItemProductInfo)Tables.GetConfig<ShopResourceConfig>().GetItem(FirstPack)!;
+
+    [Fact]
+    public void Every_kind_arrives_and_can_be_shown()
+    {
+        var (essence, catalyst) = (
+            new EquipmentEssenceId(EquipmentEssenceType.Hp, Rarity.Rare),
+            new EquipmentCatalystId(EquipmentCatalystType.Def, Rarity.Magic)
+        );
+        var potion = new PotionConfigId(PotionType.Health, 2);
+        var rewards = Tables.GetConfig<RewardConfig>();
+        var costume = Enumerable
+            .Range(1, 100)
+            .Select(Tables.GetConfig<CostumeConfig>().GetVisual)
+            .First(visual => visual?.IsAvailable(HeroId) == true)!;
+        (AbsRewardLogic Reward, int Gain, Func<long> Count)[] kinds =
+        [
+            (new BloodRewardLogic(7), 7, () => Hero.GetBlood()),
+            (new BloodBonusAdsRewardLogic(7), 7, () => Hero.GetBlood()),
+            (new SoulRewardLogic(7), 7, () => Hero.GetSoul()),
+            (new NectarRewardLogic(7), 7, () => Hero.GetNectar()),
+            (new AeonOculusRewardLogic(7), 7, () => Hero.GetOculus()),
+            (new ArenaCoinRewardLogic(7), 7, () => Hero.GetArenaCoin()),
+            (new GoldenCardRewardLogic(7), 7, () => Hero.GetGoldenCard()),
+            (new VantleTicketRewardLogic(7), 7, () => Hero.GetVantleToken()),
+            (new WingTokenRewardLogic(7), 7, () => Hero.GetWingToken()),
+            (new StaminaKeyRewardLogic(7), 7, () => (long)Hero.StaminaKeyData.CurrentKeyNow()),
+            (new ExpRewardLogic(7), 1, () => (long)MathF.Ceiling(Hero.level)),
+            (new EquipmentEssenceRewardLogic(essence, 7), 7, () => Bag.GetEquipmentEssenceCollectData(essence).Quantity),
+            (new EquipmentCatalystRewardLogic(catalyst, 7), 7, () => Bag.GetEquipmentCatalystCollectData(catalyst).Quantity),
+            (
+                new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Rare), 7),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Amulet)
+            ),
+            (
+                new NewEquipmentFragmentRewardLogic(EquipmentType.Weapon, 7),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+            ),
+            (new PotionRewardLogic(potion, 7), 7, () => Hero.potionData.GetPotion(potion)),
+            (new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Rare, 102)), 1, () => Bag.GetAllEquipmentCollectDatas().Count),
+            (new PetRewardLogic(new(204, Rarity.Magic, 1)), 1, () => Bag.GetAllPetCollectData().Count),
+            (new CostumeRewardLogic(new(costume.GetCostumeType(HeroId), costume.ID)), 1, () => Bag.GetAllCostume().Count),
+            (new CharacterRewardLogic(Character.Morvak), 1, () => Player.GetUnlockedCharacters().Count),
+            (
+                new ObscureRewardLogic(RareRing, 1),
+                1,
+                () =>
+                    Bag.GetAllEquipmentCollectDatas()
+                        .Count(piece => piece.equipmentConfigId is { equipmentType: EquipmentType.Ring, rarity: Rarity.Rare })
+            ),
+            (
+                new RandomEssenceRewardLogic(rewards.GetObscureEssenceInfo(AnyEssence)!, 7, false),
+                7,
+                () => Bag.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity)
+            ),
+            (
+                new RandomEquipmentFragmentRewardLogic(rewards.GetObscureFragmentInfo(10_000 + RareWeapon)!, 7, true),
+                7,
+                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+            ),
+            // Others count these.
+            (new ArenaTagRewardLogic(7), 0, Everything),
+            (new BossEntryKeyRewardLogic(7), 0, Everything),
+            (new BloodTowerKeyRewardLogic(7), 0, Everything),
+            (new RecurringTokenEventRewardLogic(7, "spring", ""), 0, Everything),
+            (new RecurringSpinTicketRewardLogic(7, "spring", ""), 0, Everything),
+            (new RecurringChallengePointRewardLogic(7, "spring", ""), 0, Everything),
+            (new PackRewardLogic(AnyPack), 0, Everything),
+        ];
+
+        foreach (var (reward, gain, count) in kinds)
+        {
+            var before = count();
+            var granted = Assert.Single(Grant(AddReason.GiftCode, reward));
+            Assert.True(gain == count() - before, $"{reward.GetType().Name}: {before} became {count()}");
+
+            var (icon, name) = (granted.IconName(HeroId, Tables), granted.NameText(HeroId, Tables));
+            if (granted is not RecurringRewardLogic)
+                Assert.True(
+                    Atlas.Find(granted.AtlasName())?.Contains(icon),
+                    $"{reward.GetType().Name}: no picture \"{icon}\" in {granted.AtlasName()}"
+                );
+            Assert.True(name != "" && !name.Contains('_'), $"{reward.GetType().Name} is called \"{name}\"");
+        }
+        Assert.True(IsSaved());
+        Assert.Empty(Problems);
+
+        long Everything() => Json.Write(Hero).Length;
+    }
+
+    [Theory]
+    [InlineData(12.5, 100, 112)]
+    [InlineData(50, 3, 5)]
+    [InlineData(50, 1, 1)]
+    [InlineData(30, 5, 6)]
+    [InlineData(0, 100, 100)]
+    public void Equipment_adds_to_what_comes_in(double percent, int amount, int expected)
+    {
+        Tables.OverrideConfig(
+            Json.Write(
+                new
+                {
+                    upgradeInfos = new Dictionary<string, object>
+                    {
+                        ["1"] = new
+                        {
+                            stat = "BloodShardBonus",
+                            baseValue = percent,
+                            maxEnhance = "1;1;1;1;1",
+                        },
+                    },
+                }
+            ),
+            "SubStatsConfig"
+        );
+        var ring = Bag.AddEquipment(new(EquipmentType.Ring, Rarity.Uncommon, 602));
+        Bag.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = 1 }]);
+        Hero.pvePresetData.EquipEquipment(ring);
+        var (blood, soul) = (Hero.GetBlood(), Hero.GetSoul());
+
+        Grant(AddReason.AdventureWin, new BloodRewardLogic(amount), new SoulRewardLogic(amount));
+        Assert.Equal((expected, amount), (Hero.GetBlood() - blood, Hero.GetSoul() - soul));
+        Grant(AddReason.BuyFirstPurchase, new BloodRewardLogic(amount));
+        Assert.Equal(expected + amount, Hero.GetBlood() - blood);
+    }
+
+    [Fact]
+    public void Keys_end_at_their_maximum()
+    {
+        foreach (var (held, given) in new[] { (8, 5), (12, 1) })
+        {
+            Hero.goldenCardData.SetCurrentKey(held);
+            Grant(AddReason.GiftCode, new GoldenCardRewardLogic(given));
+            Assert.Equal(10, Hero.GetGoldenCard());
+        }
+        var most = Tables.GetConfig<KeyConfig>().GetStaminaKeyConfig().Max;
+        Hero.StaminaKeyData.AddBonusKeyMax(50);
+        Grant(AddReason.GiftCode, new StaminaKeyRewardLogic(most + 20));
+        Assert.Equal(most, Hero.StaminaKeyData.CurrentKeyNow());
+    }
+
+    [Fact]
+    public void One_reward_that_fails_costs_nobody_the_others()
+    {
+        var soul = Hero.GetSoul();
+        List<string> order = [];
+        Binder
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new AddRewardParameter(
+                    [new EquipmentRewardLogic(null!), new ObscureRewardLogic(999_999, 1), new SoulRewardLogic(5)],
+                    () => order.Add("finish"),
+                    false,
+                    AddReason.GiftCode
+                ).ListenRewardAfterGenerate(granted => order.Add(string.Join(", ", granted.Select(reward => reward.GetType().Name))))
+            );
+
+        Assert.Equal(soul + 5, Hero.GetSoul());
+        Assert.Equal(["finish", nameof(SoulRewardLogic)], order);
+        Assert.Contains("Not found obscure reward id 999999", Problems);
+    }
+
+    [Fact]
+    public void Rewards_are_shown_one_after_the_other()
+    {
+        List<string> order = [];
+        Binder
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new AddRewardParameter(
+                    [new SoulRewardLogic(1234), new GoldenCardRewardLogic(2)],
+                    () => order.Add("finish"),
+                    true,
+                    AddReason.GiftCode
+                ).ListenRewardAfterGenerate(_ => order.Add("granted"))
+            );
+        Step(2);
+        Assert.Equal("1,234", Scenes.Find("lb_quantity")!.Get<Label>()!.Text);
+        Assert.True(Scenes.Find("BlackMaskPopup")!.ActiveInScene);
+        Press("btn");
+        Step(2);
+        Assert.Equal("2", Scenes.Find("lb_quantity")!.Get<Label>()!.Text);
+        Assert.Equal(["granted"], order);
+        Back();
+        Assert.Equal(["granted", "finish"], order);
+        Assert.False(Scenes.FindFirst<RewardPopup>() is { IsActive: true } || Scenes.FindFirst<BlackMaskPopup>() is { IsActive: true });
+
+        // A hand full of everything has one window, and nobody waits for its end.
+        var parameter = new AddRewardParameter(
+            [.. Enumerable.Range(1, 20).Select(count => new SoulRewardLogic(count))],
+            () => order.Add("never"),
+            true,
+            AddReason.GiftCode
+        );
+        Binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(parameter.SetShowType(ShowRewardType.AllItem));
+        Step(0.1);
+        Assert.Equal(15, Scenes.FindFirst<AllRewardPopup>()!.Owner.GetAllInChildren<ItemView>().Count);
+        Press("btnCancel");
+        Assert.Equal(2, order.Count);
+    }
+
+    [Fact]
+    public void A_mystery_is_solved_once()
+    {
+        var mystery = new ObscureRewardLogic(RareWeapon, 1);
+        var solved = Assert.IsType<EquipmentRewardLogic>(mystery.Generate(HeroId, Tables));
+        Assert.Same(solved, mystery.Generate(HeroId, Tables));
+        Assert.Equal(EquipmentType.Weapon, solved.equipmentConfigId.equipmentType);
+        Assert.Equal(Character.Zoriv, Assert.IsType<CharacterRewardLogic>(new ObscureRewardLogic(3, 1).Generate(HeroId, Tables)).character);
+
+        var essence = Tables.GetConfig<RewardConfig>().GetObscureEssenceInfo(AnyEssence)!;
+        var secret = new RandomEssenceRewardLogic(essence, 5, preGenerate: false);
+        Assert.Same(secret, secret.Generate(HeroId, Tables));
+        Assert.Equal("all_essence", secret.IconName(HeroId, Tables));
+        var draws = Enumerable
+            .Range(0, 2)
+            .Select(_ =>
+            {
+                SharedRandom.Seed(42);
+                return string.Join(
+                    ' ',
+                    Enumerable
+                        .Range(0, 8)
+                        .Select(_ => ((EquipmentEssenceRewardLogic)secret.PreGenerate(Tables)).equipmentEssenceId.essenceType)
+                );
+            })
+            .ToArray();
+        Assert.Equal(draws[0], draws[1]);
+        Assert.Contains("Hp", draws[0]);
+    }
+
+    [Fact]
+    public void Lists_join_what_is_the_same()
+    {
+        Assert.Equal(["Blood 5", "PackItem 1", "PackItem 1", "Soul 30", "Potion 1", "Potion 2"], Shown(RewardUtils.StackThenSoft(Mixed())));
+        Assert.Equal(["Soul 30", "Blood 5", "Potion 2", "Potion 1", "PackItem 1"], Shown(RewardUtils.Merge(Mixed())));
+
+        List<AbsRewardLogic> Mixed() =>
+            [
+                new SoulRewardLogic(10),
+                new BloodRewardLogic(5),
+                new SoulRewardLogic(20),
+                Potion(1),
+                Potion(2),
+                Potion(1),
+                new PackRewardLogic(AnyPack),
+                new PackRewardLogic(AnyPack),
+            ];
+        static PotionRewardLogic Potion(int id) => new(new(PotionType.Health, id), 1);
+        static IEnumerable<string> Shown(IEnumerable<AbsRewardLogic> rewards) =>
+            rewards.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}");
+    }
+
+    [Fact]
+    public void Tables_name_rewards_in_two_ways()
+    {
+        (AbsRewardLogic? Made, string? Expected)[] cases =
+        [
+            (RewardUtils.ParseToRewardInfo(ItemType.Blood, 50, 3, Tables, true), "BloodRewardLogic 150"),
+            (RewardUtils.ParseToRewardInfo(ItemType.EquipmentEssence, 7, 2, Tables, true), "ObscureRewardLogic 2"),
+            (RewardUtils.ParseToRewardInfo(ItemType.ArenaCoin, 2, 2, Tables, true), "ArenaCoinRewardLogic 4"),
+            (RewardUtils.ParseToRewardInfo(ItemType.Obscure, AnyEssence, 2, Tables, true), "RandomEssenceRewardLogic 2"),
+            (RewardUtils.ParseToRewardInfo(ItemType.Potion, 40_001, 2, Tables, true), "PotionRewardLogic 2"),
+            (RewardUtils.ParseRewardLogic(ItemType.ArenaCoin, 1, 4, Tables), null),
+            (RewardUtils.ParseRewardLogic(ItemType.Character, 1, 1, Tables), null),
+            (RewardUtils.ParseRewardLogic(ItemType.Character, 3, 1, Tables), "CharacterRewardLogic 1"),
+            (RewardUtils.ParseRewardLogic(ItemType.Soul, 1, 4, Tables), "SoulRewardLogic 4"),
+            (
+                RewardUtils.ParseRewardLogicRecurringEvent(ItemType.RecurringEventToken, 1, 4, Tables, Hero, "spring", "leaf"),
+                "RecurringTokenEventRewardLogic 4"
+            ),
+        ];
+        Assert.Equal(
+            cases.Select(each => each.Expected),
+            cases.Select(each => each.Made == null ? null : $"{each.Made.GetType().Name} {each.Made.Quantity()}")
+        );
+    }
+
+    [Fact]
+    public void Tooltips_tell_how_much_the_hero_has()
+    {
+        var (pressed, sprites) = (new SceneObject("pressed"), new ItemSprites(null, null, null, null));
+        Hero.AddSoul(12_345 - Hero.GetSoul(), AddReason.GiftCode);
+        Bag.GetEquipmentFragmentCollectData(new(EquipmentType.Ring, Rarity.Common)).Add(3, AddReason.GiftCode);
+        var (anyRing, thatRing) = (
+            Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + RareRing)!,
+            Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + 4602)!
+        );
+        ShowItemTooltipParameter[] tooltips =
+        [
+            new(pressed, new SoulRewardLogic(5), Hero, Tables, showQuantity: true),
+            new(pressed, new SoulRewardLogic(5), Hero, Tables, showQuantity: false),
+            new(pressed, sprites, new SoulRewardLogic(5), Hero, Tables),
+            new(pressed, sprites, anyRing, Hero),
+            new(pressed, sprites, thatRing, Hero),
+            RewardUtils.GetTooltipParameter(RareWeapon, Tables, pressed),
+        ];
+        Assert.Equal(
+            [
+                "Sapphire, Sapphire: 12,345",
+                "Sapphire, Sapphire: ",
+                "Sapphire, Currency: 12,345",
+                "Jewel Shard, Shard: ",
+                "Jewel Shard, Shard: 3",
+                "Rare Weapon Card, Card: ",
+            ],
+            tooltips.Select(each =>
+                $"{each.name ?? each.SimpleInfo!.ItemName}, {each.type ?? each.SimpleInfo!.ItemType}: {each.quantityText}"
+            )
+        );
+    }
+
+    private static void Press(string button) => Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);
+}

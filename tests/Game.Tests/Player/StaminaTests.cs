@@ -1,0 +1,95 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class StaminaTests : RewardRun
+{
+    private const int Noon = 1_700_000_000,
+        SecondsForOne = 300;
+
+    private readonly List<string> told = [];
+
+    public StaminaTests()
+    {
+        Binder.BindShared(new Metrics());
+        Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => told.Add(toast.text));
+        TimeUtils.SetTimeStamp(Noon);
+        Hero.SetStaminaTicketConfig(60, SecondsForOne);
+        // A full counter begins to count anew from here.
+        Hero.StaminaKeyData.SetKeyToMax();
+        Hero.StaminaKeyData.CurrentKeyNow();
+        Hero.StaminaKeyData.SetCurrentKey(4);
+    }
+
+    private StaminaShopConfig Shop => Tables.GetConfig<StaminaShopConfig>();
+
+    [Fact]
+    public void A_battle_takes_whole_keys_and_they_grow_again()
+    {
+        TimeUtils.SetTimeStamp(Noon + SecondsForOne * 9 / 10);
+        Pay(5);
+        Assert.Equal(["No Lantern left to light the way"], told);
+        Assert.NotNull(Scenes.FindFirst<BuyStaminaKeyPopup>());
+
+        TimeUtils.SetTimeStamp(Noon + SecondsForOne * 3 / 2);
+        Pay(5);
+        Assert.Equal("fight", told[^1]);
+        Assert.Equal(0.5f, Hero.StaminaKeyData.CurrentKeyNow(), 0.01f);
+        TimeUtils.SetTimeStamp(Noon + 1000 * SecondsForOne);
+        Assert.Equal(60, Hero.StaminaKeyData.CurrentKeyNow());
+    }
+
+    [Fact]
+    public void Stacks_are_sold_a_few_times_a_day_for_sapphires_and_for_videos()
+    {
+        Grant(AddReason.GiftCode, new SoulRewardLogic(100_000));
+        var answers = new Queue<bool>([false, true]);
+        Binder.GetInstance<ShowAdsRewardSignal>().AddListener(request => request.Callback(answers.Dequeue(), ""));
+        Binder.GetInstance<ShowBuyStaminaKeyPopupSignal>().Dispatch();
+        Step(0.1);
+
+        var (soul, most) = (Hero.GetSoul(), StaminaUtils.GetMaxStamina(Hero, Tables));
+        Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Soul));
+        Assert.Equal(soul - Shop.GetBuyStaminaPriceAtNum(0, most), Hero.GetSoul());
+        Assert.Equal(4 + Shop.GetBuyStaminaValueAtNum(0, most), Hero.StaminaKeyData.CurrentKeyNow());
+        Assert.Equal([$"{Shop.GetMaxBuy - 1}/{Shop.GetMaxBuy}", $"{Shop.GetMaxBuy}/{Shop.GetMaxBuy}"], Left());
+
+        // A video that is not watched to its end changes nothing.
+        Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Ads));
+        Assert.Equal(0, Hero.staminaData.numWatchAds);
+        Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Ads));
+        Assert.Equal(1, Hero.staminaData.numWatchAds);
+
+        for (var bought = 1; bought < Shop.GetMaxBuy + 2; bought++)
+            Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(bought, ResourcesType.Soul));
+        Assert.Equal(Shop.GetMaxBuy, Hero.staminaData.numBuy);
+        Assert.Equal($"0/{Shop.GetMaxBuy}", Left()[0]);
+        Assert.False(Scenes.Find("buy_button")!.Get<Button>()!.CanBePressed);
+
+        static string[] Left() =>
+            [.. Scenes.FindAll<BuyTicketView>().Select(card => card.Owner.FindNearest("lbRemainPurChase")!.Get<Label>()!.Text)];
+    }
+
+    private void Pay(int cost) =>
+        Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => told.Add("fight"), new(4, 1, Difficulty.Normal)));
+
+    /// <summary>The first step sells a half of what the hero can hold, every later one a third.</summary>
+    [Theory]
+    [InlineData(0, 60, 30, 225)]
+    [InlineData(0, 50, 30, 225)]
+    [InlineData(1, 60, 20, 80)]
+    [InlineData(7, 100, 30, 120)]
+    public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int most, int keys, int price)
+    {
+        Tables.OverrideConfig(
+            """
+            {
+              "staminaShop": {
+                "a": { "id": 2, "adStaminaValue": 5, "buyStaminaValueConst": 3, "buyStaminaPriceRate": 0.8 },
+                "b": { "id": 1, "adStaminaValue": 5, "buyStaminaValueConst": 2, "buyStaminaPriceRate": 1.5 }
+              }
+            }
+            """,
+            nameof(StaminaShopConfig)
+        );
+        Assert.Equal((keys, price), (Shop.GetBuyStaminaValueAtNum(bought, most), Shop.GetBuyStaminaPriceAtNum(bought, most)));
+    }
+}
