@@ -15,7 +15,7 @@ public sealed class LocalEvents : IEventCollector
         var isFirst = !hasBegun;
         hasBegun = true;
         var path = LocalServices.PathOf("events.txt");
-        FileWork.Enqueue(() => Write(path, line, isFirst));
+        FileWriteQueue.Enqueue(() => Write(path, line, isFirst));
     }
 
     private static void Write(string path, string line, bool isFirst)

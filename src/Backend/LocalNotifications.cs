@@ -14,7 +14,7 @@ public sealed class LocalNotifications : INotificationCenter
 
     public void RegisterChannel(string id, string title, string description, int importance) { }
 
-    public Promise<bool> AskPermission() => Later.Answer(() => true);
+    public Promise<bool> RequestPermission() => Deferred.Resolve(() => true);
 
     public void Schedule(string channelId, DeviceNotification notification) => planned.Add(notification);
 

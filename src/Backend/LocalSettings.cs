@@ -9,7 +9,7 @@ public sealed class LocalSettings : IRemoteSettings
 {
     private JsonObject values = [];
 
-    public Promise Fetch() => Later.Answer(() => values = Read());
+    public Promise Fetch() => Deferred.Resolve(() => values = Read());
 
     public string? Find(string key) => values[key]?.ToString();
 

@@ -6,7 +6,7 @@ namespace Vitrail.Contexts;
 /// </summary>
 public abstract class Command
 {
-    private CommandRun? run;
+    private CommandSequence? run;
     private State state;
 
     private enum State
@@ -35,7 +35,7 @@ public abstract class Command
             return;
         state = State.Ended;
         if (!InjectionBinder.IsClosed)
-            run?.GoOn();
+            run?.Continue();
     }
 
     /// <summary>Ends the sequence; the commands that follow don't run.</summary>
@@ -46,7 +46,7 @@ public abstract class Command
     }
 
     /// <summary>Tells whether the next command may follow at once.</summary>
-    internal bool ExecuteIn(CommandRun sequence)
+    internal bool ExecuteIn(CommandSequence sequence)
     {
         run = sequence;
         Execute();

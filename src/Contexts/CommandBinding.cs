@@ -29,6 +29,6 @@ public sealed class CommandBinding
     {
         if (isOnce)
             signal.Commands = null;
-        new CommandRun(binder, commands, payload).GoOn();
+        new CommandSequence(binder, commands, payload).Continue();
     }
 }

@@ -13,7 +13,7 @@ public abstract class GameContext
         this.view = view;
         if (Running.Value.Count == 0)
             FirstOfRun.Value = null;
-        InjectionBinder = new(FirstOrNone?.InjectionBinder, GetType().Name);
+        InjectionBinder = new(FirstOrNull?.InjectionBinder, GetType().Name);
         CommandBinder = new(InjectionBinder);
         MediationBinder = new(InjectionBinder);
         InjectionBinder.BindValue(InjectionBinder);
@@ -22,7 +22,7 @@ public abstract class GameContext
     }
 
     /// <summary>The context that started first and outlives the others.</summary>
-    public static GameContext First => FirstOrNone ?? throw new InvalidOperationException("No context has been started");
+    public static GameContext First => FirstOrNull ?? throw new InvalidOperationException("No context has been started");
 
     /// <summary>The running contexts, the oldest first.</summary>
     public static IReadOnlyList<GameContext> Active => Running.Value;
@@ -35,7 +35,7 @@ public abstract class GameContext
     public CommandBinder CommandBinder { get; }
     public MediationBinder MediationBinder { get; }
 
-    internal static GameContext? FirstOrNone => FirstOfRun.Value;
+    internal static GameContext? FirstOrNull => FirstOfRun.Value;
 
     /// <summary>All bindings are made, so views may come.</summary>
     internal bool IsReady { get; private set; }

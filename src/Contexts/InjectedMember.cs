@@ -7,11 +7,11 @@ namespace Vitrail.Contexts;
 internal sealed class InjectedMember
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private static readonly ConcurrentDictionary<Type, InjectedMember[]> Known = new();
+    private static readonly ConcurrentDictionary<Type, InjectedMember[]> Cache = new();
 
     private readonly MemberInfo member;
     private readonly Action<object, object?> set;
-    private bool? mayBeEmpty;
+    private bool? isOptional;
 
     private InjectedMember(MemberInfo member, Type type, object? name, Action<object, object?> set)
     {
@@ -23,8 +23,8 @@ internal sealed class InjectedMember
     public BindingKey Key { get; }
 
     /// <summary>Declared nullable. Asked only when a binding is missing, because the answer is slow to find.</summary>
-    public bool MayBeEmpty =>
-        mayBeEmpty ??=
+    public bool IsOptional =>
+        isOptional ??=
             NullabilityState.Nullable
             == (
                 member is PropertyInfo property
@@ -32,7 +32,7 @@ internal sealed class InjectedMember
                     : new NullabilityInfoContext().Create((FieldInfo)member).WriteState
             );
 
-    public static InjectedMember[] Of(Type type) => Known.GetOrAdd(type, Read);
+    public static InjectedMember[] Of(Type type) => Cache.GetOrAdd(type, Read);
 
     public void Set(object target, object? value) => set(target, value);
 

@@ -87,7 +87,7 @@ public sealed class InjectionBinder
         {
             if (payload.TryGet(member.Key, out var value) || TryGet(member.Key, out value, ref missing))
                 member.Set(target, value);
-            else if (!member.MayBeEmpty)
+            else if (!member.IsOptional)
                 (missing ??= []).Add($"{target.GetType().Name} needs {member.Key}, which is not bound");
         }
         if ((missing?.Count ?? 0) == before && target is IAfterInjection listener)

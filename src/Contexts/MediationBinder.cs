@@ -5,7 +5,7 @@ namespace Vitrail.Contexts;
 /// <summary>Says which mediator a context gives to which view. Derived views use the binding of their base view.</summary>
 public sealed class MediationBinder
 {
-    private readonly Dictionary<Type, Func<View, Mediator>> makers = [];
+    private readonly Dictionary<Type, Func<View, Mediator>> factories = [];
     private readonly InjectionBinder injectionBinder;
 
     internal MediationBinder(InjectionBinder injectionBinder) => this.injectionBinder = injectionBinder;
@@ -13,7 +13,7 @@ public sealed class MediationBinder
     public void Bind<TView, TMediator>()
         where TView : View
         where TMediator : Mediator, IMediatorOf<TView>, new() =>
-        makers[typeof(TView)] = static view =>
+        factories[typeof(TView)] = static view =>
         {
             var mediator = new TMediator();
             mediator.SetView((TView)view);
@@ -21,10 +21,10 @@ public sealed class MediationBinder
         };
 
     /// <summary>The mediator on its way to the view's object; nothing when none is bound.</summary>
-    internal Mediator? Make(View view)
+    internal Mediator? Create(View view)
     {
         for (var type = view.GetType(); type != typeof(View); type = type.BaseType!)
-            if (makers.TryGetValue(type, out var make))
+            if (factories.TryGetValue(type, out var make))
                 return injectionBinder.Inject(make(view));
         return null;
     }

@@ -36,14 +36,14 @@ public abstract class View : Component
     {
         if (registeredWithContext)
             return;
-        var context = Owner.GetInParents<ContextView>() is { } above ? above.Context : GameContext.FirstOrNone;
+        var context = Owner.GetInParents<ContextView>() is { } above ? above.Context : GameContext.FirstOrNull;
         if (context is not { IsReady: true })
             return;
         registeredWithContext = true;
         Guarded(() => context.InjectionBinder.Inject(this));
         Guarded(() =>
         {
-            mediator = context.MediationBinder.Make(this);
+            mediator = context.MediationBinder.Create(this);
             if (mediator != null)
                 Owner.Add(mediator).Register();
         });

@@ -8,9 +8,9 @@ namespace Vitrail.Desktop;
 internal sealed class DecodedSounds
 {
     /// <summary>About ten minutes of music.</summary>
-    private const long MostSamples = 50_000_000;
+    private const long MaxSamples = 50_000_000;
 
-    private static readonly SoundSamples Nothing = new([], 1);
+    private static readonly SoundSamples Empty = new([], 1);
 
     private readonly ConcurrentDictionary<string, SoundSamples?> sounds = [];
     private readonly List<string> byUse = [];
@@ -19,7 +19,7 @@ internal sealed class DecodedSounds
     public SoundSamples? Find(SoundClip clip)
     {
         if (clip.File is not { } file)
-            return Nothing;
+            return Empty;
         byUse.Remove(file);
         byUse.Add(file);
         if (sounds.TryGetValue(file, out var samples))
@@ -33,7 +33,7 @@ internal sealed class DecodedSounds
     private void DropOldest()
     {
         var total = sounds.Values.Sum(samples => samples?.Data.LongLength ?? 0);
-        for (var i = 0; i < byUse.Count && total > MostSamples; i++)
+        for (var i = 0; i < byUse.Count && total > MaxSamples; i++)
         {
             if (!sounds.TryGetValue(byUse[i], out var samples) || samples == null)
                 continue;
@@ -49,7 +49,7 @@ internal sealed class DecodedSounds
         if (!Raylib.IsWaveValid(wave) || wave.SampleSize != 16)
         {
             Log.Error($"{file} can't be heard: {RaylibLog.LastWarning}");
-            return Nothing;
+            return Empty;
         }
         // Raylib's "samples" are moments, each with one number for every channel.
         var (moments, channels) = ((int)wave.SampleCount, (int)wave.Channels);

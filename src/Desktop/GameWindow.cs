@@ -8,12 +8,12 @@ namespace Vitrail.Desktop;
 /// <summary>The window around a run of the game.</summary>
 internal sealed class GameWindow : IDisposable
 {
-    private const int LeastWidth = 640,
-        LeastHeight = 360;
-    private const int UsualWidth = 1280,
-        UsualHeight = 720;
+    private const int MinWidth = 640,
+        MinHeight = 360;
+    private const int DefaultWidth = 1280,
+        DefaultHeight = 720;
 
-    private readonly HandDevices hands = new();
+    private readonly InputDevices inputDevices = new();
     private readonly Stopwatch sinceLastFrame = Stopwatch.StartNew();
     private readonly bool isHurried;
     private int framesPerSecond;
@@ -31,12 +31,12 @@ internal sealed class GameWindow : IDisposable
                 | (isHurried ? 0 : ConfigFlags.VSyncHint)
                 | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0)
         );
-        var (width, height) = options.Size ?? (UsualWidth, UsualHeight);
+        var (width, height) = options.Size ?? (DefaultWidth, DefaultHeight);
         Raylib.InitWindow(width, height, "Vitrail");
         ShowIcon();
         if (options.Size == null && !isHurried)
             GrowWithScreen();
-        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        Raylib.SetWindowMinSize(MinWidth, MinHeight);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
     }
@@ -70,7 +70,7 @@ internal sealed class GameWindow : IDisposable
             Screen.SetSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    public void FeedHands() => hands.Feed();
+    public void FeedInput() => inputDevices.Feed();
 
     /// <summary>While the window is minimised the game stands still and costs nothing.</summary>
     public void WaitWhileMinimised()
@@ -86,7 +86,7 @@ internal sealed class GameWindow : IDisposable
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
     /// <summary>Real seconds since the last call.</summary>
-    public double TakeTime()
+    public double ReadElapsedSeconds()
     {
         var seconds = sinceLastFrame.Elapsed.TotalSeconds;
         sinceLastFrame.Restart();
@@ -94,7 +94,7 @@ internal sealed class GameWindow : IDisposable
     }
 
     /// <summary>Says on the window why the game ends, until a key or the mouse is pressed.</summary>
-    public void ShowEnd(string message)
+    public void ShowFatalError(string message)
     {
         const int size = 20,
             margin = 40;
@@ -120,10 +120,10 @@ internal sealed class GameWindow : IDisposable
     {
         var screen = Raylib.GetCurrentMonitor();
         var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
-        var growth = Math.Min(screenWidth / UsualWidth, screenHeight / UsualHeight) - 1;
+        var growth = Math.Min(screenWidth / DefaultWidth, screenHeight / DefaultHeight) - 1;
         if (growth <= 1)
             return;
-        var (width, height) = (UsualWidth * growth, UsualHeight * growth);
+        var (width, height) = (DefaultWidth * growth, DefaultHeight * growth);
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((screenWidth - width) / 2, (screenHeight - height) / 2);
     }

@@ -12,7 +12,7 @@ try
     if (Display.Problem() is { } problem)
         throw new IOException(problem);
     RaylibLog.Redirect();
-    return options.TourFile == null ? Play.Game(options) : Play.Tour(options, options.TourFile);
+    return options.TourFile == null ? Launcher.RunGame(options) : Launcher.RunTour(options, options.TourFile);
 }
 catch (Exception error) when (error is FormatException or IOException or InvalidDataException or UnauthorizedAccessException)
 {

@@ -35,11 +35,11 @@ internal sealed unsafe partial class SoundDevice : IDisposable
         Raylib.PlayAudioStream(stream);
     }
 
-    public void Follow()
+    public void Sync()
     {
         if (mixer == null)
             return;
-        mixer.Follow(Sounds.Playing);
+        mixer.Sync(Sounds.Playing);
         if (isPaused == Application.IsPaused)
             return;
         isPaused = !isPaused;
@@ -52,11 +52,11 @@ internal sealed unsafe partial class SoundDevice : IDisposable
     /// <summary>Where the system's sound has broken down, closing the device would never end, so nobody waits long for it.</summary>
     public void Dispose()
     {
-        const int mostMilliseconds = 500;
+        const int maxMilliseconds = 500;
         if (mixer == null)
             return;
         mixer = null;
-        Task.Run(Close).Wait(mostMilliseconds);
+        Task.Run(Close).Wait(maxMilliseconds);
     }
 
     private void Close()

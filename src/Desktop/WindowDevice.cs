@@ -6,7 +6,7 @@ using Vitrail.Engine;
 namespace Vitrail.Desktop;
 
 /// <summary>Draws frames into the open window: one buffer of corners, one call for each batch.</summary>
-internal sealed class WindowDevice : IPictureDevice
+internal sealed class WindowDevice : IRenderDevice
 {
     private const int VectorOfFour = 3;
 
@@ -138,7 +138,7 @@ internal sealed class WindowDevice : IPictureDevice
             return true;
         }
         var seen = Rect
-            .Nothing.Including(OnScreen(area.Left, area.Bottom))
+            .Empty.Including(OnScreen(area.Left, area.Bottom))
             .Including(OnScreen(area.Right, area.Bottom))
             .Including(OnScreen(area.Left, area.Top))
             .Including(OnScreen(area.Right, area.Top))

@@ -21,7 +21,7 @@ public static class GameControls
         Back = "back";
 
     /// <summary>The player wants to leave what is open. In a battle the gamepad's "back" button does other work.</summary>
-    public static bool WentBack => Controls.WentDownAlone(Back);
+    public static bool WentBack => Controls.WasPressedAlone(Back);
 
     internal static void Define()
     {

@@ -66,8 +66,8 @@ public sealed class ScoreTests : IDisposable
         var loop = new Performance(score, _ => Sound.Read(instrument), 1).Render();
 
         Assert.Equal(0, loop.Length % 4096);
-        var longestStep = loop.Left.Zip(loop.Left.Skip(1), (a, b) => Math.Abs(a - b)).Max();
-        Assert.InRange(Math.Abs(loop.Left[^1] - loop.Left[0]), 0, longestStep);
+        var maxStep = loop.Left.Zip(loop.Left.Skip(1), (a, b) => Math.Abs(a - b)).Max();
+        Assert.InRange(Math.Abs(loop.Left[^1] - loop.Left[0]), 0, maxStep);
         Assert.True(loop.Left.Take(20).Any(sample => Math.Abs(sample) > loop.Peak / 100), "The end does not ring on over the start");
     }
 

@@ -4,7 +4,7 @@ namespace Vitrail.Audio.Tests;
 
 public sealed partial class SoundFileTests
 {
-    private static readonly string Root = Shelf.FindRoot(AppContext.BaseDirectory);
+    private static readonly string Root = AudioLibrary.FindRoot(AppContext.BaseDirectory);
 
     [Fact]
     public void Every_sound_that_content_names_is_there()
@@ -23,7 +23,7 @@ public sealed partial class SoundFileTests
     {
         var folder = Path.Combine(Root, "tools", "Audio", "Descriptions");
         var missing =
-            from file in new Shelf(Root).Find([])
+            from file in new AudioLibrary(Root).Find([])
             let path = Path.ChangeExtension(Path.Combine(Root, "content", "Audio", Path.GetRelativePath(folder, file)), null)
             where !File.Exists(path + ".ogg") && !File.Exists(path + "1.ogg")
             select Path.GetFileName(file);

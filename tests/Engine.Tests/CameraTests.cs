@@ -92,24 +92,24 @@ public sealed class CameraTests : TestRun
         var place = SceneObject.Create("zoomTarget");
         place.Active = false;
         place.Transform.Position = new(20, 3);
-        var told = new List<string>();
-        var cinematics = eye.Add(new CameraCinematics { ReturnDuration = 0.5f, Finished = () => told.Add("finished") });
+        var reported = new List<string>();
+        var cinematics = eye.Add(new CameraCinematics { ReturnDuration = 0.5f, Finished = () => reported.Add("finished") });
         var target = cinematics.AddTarget(place.Transform, 0.5f, 1, zoom: 2);
-        target.Reached = () => told.Add($"reached {X:0}");
-        target.Left = () => told.Add("left");
+        target.Reached = () => reported.Add($"reached {X:0}");
+        target.Left = () => reported.Add("left");
         cinematics.Play();
         Frames(32);
-        Assert.Equal((2f, 1), (eye.Get<Camera>()!.Size, told.Count));
+        Assert.Equal((2f, 1), (eye.Get<Camera>()!.Size, reported.Count));
         Assert.Equal(20, X, 0.001f);
 
         // A target that comes late is shown next.
         var next = SceneObject.Create("next");
         next.Transform.Position = new(-9, 0);
-        cinematics.AddTarget(next.Transform, 0.2f, 0.2f).Reached = () => told.Add("next");
+        cinematics.AddTarget(next.Transform, 0.2f, 0.2f).Reached = () => reported.Add("next");
         Frames(60);
         Assert.True(cinematics.IsPlaying);
         Frames(60);
-        Assert.Equal(["left", "next", "finished"], told.Skip(1));
+        Assert.Equal(["left", "next", "finished"], reported.Skip(1));
         Assert.Equal((0f, 4f, false), (X, eye.Get<Camera>()!.Size, cinematics.IsPlaying));
     }
 

@@ -27,7 +27,7 @@ public sealed class ContextTests : TestRun
 
     private sealed class Bar : View;
 
-    private sealed class Greedy : View
+    private sealed class MissingBindingView : View
     {
         [Inject]
         private Uri missing = null!;
@@ -56,7 +56,7 @@ public sealed class ContextTests : TestRun
     {
         context.InjectionBinder.BindSingleton<RefreshSignal>();
         context.MediationBinder.Bind<Popup, PopupMediator>();
-        context.MediationBinder.Bind<Greedy, SilentMediator>();
+        context.MediationBinder.Bind<MissingBindingView, SilentMediator>();
     }
 
     private static void Refresh(GameContext context) => context.InjectionBinder.GetInstance<RefreshSignal>().Dispatch();
@@ -117,10 +117,10 @@ public sealed class ContextTests : TestRun
     public void A_view_with_a_missing_binding_is_reported_and_goes_on()
     {
         TestContext.Open(Map);
-        var greedy = SceneObject.Create("greedy").Add<Greedy>();
+        var greedy = SceneObject.Create("greedy").Add<MissingBindingView>();
         Assert.True(greedy.registeredWithContext);
         Assert.Null(greedy.Missing);
         Assert.NotNull(greedy.Get<SilentMediator>());
-        Assert.Contains(Problems, problem => problem.Contains("Greedy needs System.Uri"));
+        Assert.Contains(Problems, problem => problem.Contains("MissingBindingView needs System.Uri"));
     }
 }

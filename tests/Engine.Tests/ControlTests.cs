@@ -4,7 +4,7 @@ public sealed class ControlTests : TestRun
 {
     private const int Layer = 8;
 
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
     private readonly SceneObject view = InterfaceView.Create("view", Layer, 1);
 
     public ControlTests()
@@ -29,17 +29,17 @@ public sealed class ControlTests : TestRun
         widget.SetSize(size, size);
         var made = new SceneObject(name, [widget, new PressArea(), .. parts]) { Layer = Layer, Parent = view };
         var area = made.Get<PressArea>()!;
-        area.Pressed += down => heard.Add($"{name} {(down ? "down" : "up")}");
-        area.Dragged += _ => heard.Add($"{name} at {Interface.CurrentTouch!.Position}");
+        area.Pressed += down => received.Add($"{name} {(down ? "down" : "up")}");
+        area.Dragged += _ => received.Add($"{name} at {Interface.CurrentTouch!.Position}");
         return made;
     }
 
     private List<string> Press(Key key, bool isDown)
     {
-        heard.Clear();
+        received.Clear();
         Input.Feed(key, isDown);
         Frames(1);
-        return heard;
+        return received;
     }
 
     [Fact]
@@ -88,12 +88,12 @@ public sealed class ControlTests : TestRun
         Assert.Equal(["stick at (703.64, 296.36)"], Press(Key.W, true));
         Press(Key.W, false);
         Press(Key.D, false);
-        Assert.Equal(["stick up"], heard);
+        Assert.Equal(["stick up"], received);
 
         Input.FeedStick(new(-0.5f, 0));
-        heard.Clear();
+        received.Clear();
         Frames(1);
-        Assert.Equal(["stick down", "stick at (595, 360)"], heard);
+        Assert.Equal(["stick down", "stick at (595, 360)"], received);
         Input.FeedStick(default);
         Frames(1);
 
@@ -125,7 +125,7 @@ public sealed class ControlTests : TestRun
         {
             while (true)
             {
-                isBack |= Controls.WentDownAlone("back");
+                isBack |= Controls.WasPressedAlone("back");
                 yield return Wait.Frame;
             }
         }

@@ -109,7 +109,7 @@ public sealed class DataTests : TestRun
     {
         public string name = "";
         public Knot? next;
-        public Action? heard;
+        public Action? received;
         public (int Count, Knot? Knot) pair;
         public Knot[] all = [];
         public Dictionary<Knot, List<int>> weights = [];
@@ -121,7 +121,7 @@ public sealed class DataTests : TestRun
         var (first, second) = (new Knot { name = "first" }, new Knot { name = "second" });
         first.next = second;
         second.next = first;
-        first.heard = () => first.name = "called";
+        first.received = () => first.name = "called";
         first.pair = (3, second);
         first.all = [first, second, second];
         first.weights[second] = [1, 2];
@@ -132,7 +132,7 @@ public sealed class DataTests : TestRun
         Assert.Same(copy, copy.next.next);
         Assert.Same(copy.next, copy.pair.Knot);
         Assert.Equal([copy, copy.next, copy.next], copy.all);
-        Assert.Null(copy.heard);
+        Assert.Null(copy.received);
         copy.weights[copy.next].Add(3);
         Assert.Equal([1, 2], first.weights[second]);
     }
@@ -151,7 +151,7 @@ public sealed class DataTests : TestRun
         Preferences.Set("volume", 0.5f);
         Preferences.Set("name", "Zoriv");
         Frames(1);
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         var file = Path.Combine(DataFolder, "preferences.json");
         Assert.Contains("Zoriv", File.ReadAllText(file));
         Assert.Equal((0.5f, "Zoriv", 3), (Preferences.GetFloat("volume"), Preferences.GetText("name"), Preferences.GetInt("none", 3)));

@@ -321,7 +321,7 @@ public sealed class EffectTests : TestRun
             Frames(1);
         }
         Assert.True(images.Bounds.Left < 1.2f);
-        images.IsTaking = false;
+        images.IsEmitting = false;
         Frames(10);
         Assert.Equal(0, images.Count);
     }

@@ -10,7 +10,7 @@ public sealed class FigureTests : TestRun
             "Hand": { "parent": "Root_M", "at": [20, 40], "angle": -90 },
             "Cape": { "parent": "Root_M", "at": [-10, 50] } },
           "limbs": [{ "joints": ["Hip", "Knee", "Ankle"], "goal": "Foot" }],
-          "springs": [{ "joints": ["Cape"], "tip": [0, -40], "drag": 900, "widest": 70 }],
+          "springs": [{ "joints": ["Cape"], "tip": [0, -40], "drag": 900, "maxAngle": 70 }],
           "clips": ["Figures/Clips"] }
         """;
 
@@ -170,7 +170,7 @@ public sealed class FigureTests : TestRun
         Assert.True((bones[^1].Position - solver.Goal).Length < 0.02f, $"{bones[^1].Position}");
 
         foreach (var bone in bones)
-            bone.Owner.Add(new JointLimit { Least = -10, Most = 10 });
+            bone.Owner.Add(new JointLimit { Min = -10, Max = 10 });
         Frames(5);
         Assert.All(bones, bone => Assert.InRange(Angles.Difference(0, bone.LocalEuler.Z), -10.01f, 10.01f));
         Assert.True(bones[^1].Position.Y > 0.9f);

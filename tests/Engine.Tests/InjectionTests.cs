@@ -61,7 +61,7 @@ public sealed class InjectionTests : TestRun
         public InjectionBinder Binder = null!;
     }
 
-    private sealed class Needy
+    private sealed class MissingDependency
     {
         [Inject]
         public Hero Hero = null!;
@@ -123,9 +123,9 @@ public sealed class InjectionTests : TestRun
     public void One_error_names_all_that_is_missing_and_the_rest_is_filled()
     {
         root.InjectionBinder.BindValue(new Hero("hero"));
-        var needy = new Needy();
+        var needy = new MissingDependency();
         var error = Assert.Throws<InvalidOperationException>(() => root.InjectionBinder.Inject(needy));
-        Assert.Matches("TestContext: Needy needs .*Loop named \"loop\".*Needy needs .*Partner", error.Message);
+        Assert.Matches("TestContext: MissingDependency needs .*Loop named \"loop\".*MissingDependency needs .*Partner", error.Message);
         Assert.NotNull(needy.Hero);
     }
 

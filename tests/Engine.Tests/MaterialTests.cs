@@ -196,7 +196,7 @@ public sealed class MaterialTests : TestRun
                     Background = Color.White,
                 }
             );
-        var photograph = Drawing.Photograph(camera, 40, 20);
+        var photograph = Drawing.Capture(camera, 40, 20);
         Assert.Equal((40, 20, 1280), (photograph.Width, photograph.Height, Screen.Width));
         // The square fills the upper half from the middle on, as high as wide.
         Assert.Equal(

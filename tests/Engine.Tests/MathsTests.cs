@@ -7,18 +7,18 @@ public sealed class MathsTests
     {
         Vector2[] points = [new(0, 0), new(2, 3), new(2, 3), new(5, 4), new(4, 0)];
         var path = new SmoothPath(points);
-        Assert.Equal((points[0], points[^1]), (path.At(-1), path.At(path.Length + 1)));
+        Assert.Equal((points[0], points[^1]), (path.Sample(-1), path.Sample(path.Length + 1)));
         var nearest = Array.ConvertAll(points, _ => float.MaxValue);
         var steps = (int)(path.Length * 100);
         for (var i = 0; i <= steps; i++)
         {
-            var here = path.At(path.Length * i / steps);
+            var here = path.Sample(path.Length * i / steps);
             for (var point = 0; point < points.Length; point++)
                 nearest[point] = MathF.Min(nearest[point], Vector2.Distance(here, points[point]));
             // Equal distances are equal ways, and no corner interrupts them.
             if (i == 0 || i == steps)
                 continue;
-            var (before, after) = (here - path.At(path.Length * (i - 1) / steps), path.At(path.Length * (i + 1) / steps) - here);
+            var (before, after) = (here - path.Sample(path.Length * (i - 1) / steps), path.Sample(path.Length * (i + 1) / steps) - here);
             Assert.InRange(before.Length, 0.0095f, 0.0101f);
             Assert.InRange(MathF.Abs(Vector2.SignedAngle(before, after)), 0, 8);
         }

@@ -45,7 +45,7 @@ public sealed class PlaceTests : TestRun
             var view = eye.Get<Camera>()!.ViewArea;
             Assert.InRange(view.Left, -0.001f, 41);
             Assert.InRange(view.Right, -1, 40.001f);
-            var covered = Rect.Nothing;
+            var covered = Rect.Empty;
             foreach (var corner in Drawing.Build().Vertices)
                 covered = covered.Including(new Vector2(corner.X, corner.Y));
             Assert.Equal(view, covered.Intersect(view));

@@ -3,7 +3,7 @@ namespace Vitrail.Engine.Tests;
 /// <summary>Who is pressed, by pointers and by keys.</summary>
 public sealed class PointingTests : TestRun
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
     private readonly SceneObject low,
         high;
 
@@ -27,8 +27,8 @@ public sealed class PointingTests : TestRun
         var made = new SceneObject(name, widget, new PressArea(), new Button()) { Layer = parent.Layer }.At(x, y);
         made.Parent = parent;
         var area = made.Get<PressArea>()!;
-        area.Clicked += clicked => heard.Add($"{clicked.Name} clicked");
-        area.Pressed += down => heard.Add($"{made.Name} {(down ? "down" : "up")}");
+        area.Clicked += clicked => received.Add($"{clicked.Name} clicked");
+        area.Pressed += down => received.Add($"{made.Name} {(down ? "down" : "up")}");
         return made;
     }
 
@@ -97,26 +97,26 @@ public sealed class PointingTests : TestRun
         Point(0, 0, true);
         Assert.Equal("a", Interface.CurrentTouch?.Pressed?.Name);
         Point(0, 0, false);
-        Assert.Equal(["a down", "a up", "a clicked"], heard);
+        Assert.Equal(["a down", "a up", "a clicked"], received);
 
-        heard.Clear();
+        received.Clear();
         Point(0, 0, true);
         Point(200, 0, true);
         Assert.Equal("b", Interface.CurrentTouch?.Over?.Name);
         Point(200, 0, false);
-        Assert.Equal(["a down", "a up"], heard);
+        Assert.Equal(["a down", "a up"], received);
     }
 
     [Fact]
     public void A_widget_answers_by_itself_though_its_listeners_are_replaced()
     {
-        Interface.Sounded += sounding => heard.Add($"{sounding.Name} sounds");
+        Interface.ClickSoundRequested += sounding => received.Add($"{sounding.Name} sounds");
         var toggle = Put(low, "switch").Add<Toggle>();
         toggle.Get<Button>()!.Pressed.Clear();
-        toggle.Get<Button>()!.Clicked.Set(() => heard.Add($"{toggle.Value}"));
+        toggle.Get<Button>()!.Clicked.Set(() => received.Add($"{toggle.Value}"));
         Point(0, 0, true);
         Point(0, 0, false);
-        Assert.Equal(["switch sounds", "True"], heard);
+        Assert.Equal(["switch sounds", "True"], received);
     }
 
     [Fact]
@@ -125,10 +125,10 @@ public sealed class PointingTests : TestRun
         var control = Put(low, "attack").Keys(Key.J);
         Input.Feed(Key.J, true);
         Frames(3);
-        Assert.Equal(["attack down"], heard);
+        Assert.Equal(["attack down"], received);
         Input.Feed(Key.J, false);
         Frames(1);
-        Assert.Equal(["attack down", "attack up", "attack clicked"], heard);
+        Assert.Equal(["attack down", "attack up", "attack clicked"], received);
 
         var highlight = Put(high, "highlight");
         Assert.Equal(highlight, Interface.Press(control));
@@ -160,14 +160,14 @@ public sealed class PointingTests : TestRun
         Point(0, 0, false);
         Frames(1);
         Assert.Equal(["down", "held", "held", "held", "released"], times);
-        Assert.DoesNotContain("enhance clicked", heard);
+        Assert.DoesNotContain("enhance clicked", received);
 
         times.Clear();
         Point(0, 0, true);
         Point(0, 0, false);
         Frames(2);
         Assert.Equal(["down"], times);
-        Assert.Contains("enhance clicked", heard);
+        Assert.Contains("enhance clicked", received);
     }
 
     [Fact]
@@ -181,7 +181,7 @@ public sealed class PointingTests : TestRun
         Tap(Key.Right);
         Assert.Equal("right", Focus.Current?.Owner.Name);
         Tap(Key.Enter);
-        Assert.Equal(["right down", "right up", "right clicked"], heard);
+        Assert.Equal(["right down", "right up", "right clicked"], received);
 
         var mask = Put(high, "mask", width: 1280, height: 720);
         mask.Get<Button>()!.Destroy();
@@ -222,15 +222,15 @@ public sealed class PointingTests : TestRun
         Assert.True(view.IsDragging);
         Assert.Equal(50, view.Position.Y, 1);
         Point(0, 110, false);
-        Assert.DoesNotContain(heard, each => each.EndsWith("clicked"));
+        Assert.DoesNotContain(received, each => each.EndsWith("clicked"));
         Frames(120);
 
         view.Position = new(0, 5000);
-        view.Restrict();
+        view.ClampToBounds();
         Assert.Equal(10 * 50 + 2 * view.Padding - 200, view.Position.Y, 1);
-        Assert.True(view.Shows(rows.Children[9]));
-        view.Reveal(rows.Children[0]);
-        Assert.True(view.Shows(rows.Children[0]));
+        Assert.True(view.IsInView(rows.Children[9]));
+        view.ScrollIntoView(rows.Children[0]);
+        Assert.True(view.IsInView(rows.Children[0]));
         Assert.Equal("row 0", Interface.Press(rows.Children[0])?.Name);
     }
 }

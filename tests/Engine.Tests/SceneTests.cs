@@ -114,7 +114,7 @@ public sealed class SceneTests : TestRun
 
         var loading = Scenes.LoadAdditive("Title");
         Frames(5);
-        Assert.Equal(SceneLoading.WaitingAt, loading.Progress);
+        Assert.Equal(SceneLoading.ActivationProgress, loading.Progress);
         Assert.Null(Scenes.Find("title"));
         loading.AllowActivation = true;
         Frames(1);

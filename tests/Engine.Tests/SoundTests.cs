@@ -117,21 +117,21 @@ public class SoundTests : TestRun
         var mixer = new SoundMixer(Rate, _ => wave);
         var source = Source(1, loop: true);
         source.Play();
-        var heard = new List<float>(Hear(mixer, 1.5));
+        var received = new List<float>(Mix(mixer, 1.5));
         source.Volume = 0.1f;
-        heard.AddRange(Hear(mixer, 0.2));
+        received.AddRange(Mix(mixer, 0.2));
         source.IsMuted = true;
-        heard.AddRange(Hear(mixer, 0.2));
-        Assert.Equal(0, heard[^1]);
+        received.AddRange(Mix(mixer, 0.2));
+        Assert.Equal(0, received[^1]);
         source.IsMuted = false;
-        heard.AddRange(Hear(mixer, 0.2));
+        received.AddRange(Mix(mixer, 0.2));
         source.Stop();
-        heard.AddRange(Hear(mixer, 0.2));
-        Assert.Equal(0, heard[^1]);
+        received.AddRange(Mix(mixer, 0.2));
+        Assert.Equal(0, received[^1]);
 
         var steepest = 16000 / 32768f * MathF.Tau * 441 / Rate;
-        for (var i = 1; i < heard.Count; i++)
-            Assert.InRange(MathF.Abs(heard[i] - heard[i - 1]), 0, steepest * 1.05f);
+        for (var i = 1; i < received.Count; i++)
+            Assert.InRange(MathF.Abs(received[i] - received[i - 1]), 0, steepest * 1.05f);
     }
 
     [Fact]
@@ -141,23 +141,23 @@ public class SoundTests : TestRun
         var mixer = new SoundMixer(Rate, _ => loud);
         for (var i = 0; i < 42; i++)
             Source(0.5).Play();
-        var heard = Hear(mixer, 0.4);
-        Assert.InRange(heard.Max(MathF.Abs), 0.8f, 1);
+        var received = Mix(mixer, 0.4);
+        Assert.InRange(received.Max(MathF.Abs), 0.8f, 1);
     }
 
     /// <summary>The left side of what a device would play in so many seconds.</summary>
-    private List<float> Hear(SoundMixer mixer, double seconds)
+    private List<float> Mix(SoundMixer mixer, double seconds)
     {
-        var heard = new List<float>();
+        var received = new List<float>();
         var mix = new float[Rate / 60 * 2];
         for (var frame = 0; frame < seconds * 60; frame++)
         {
             Frames(1);
-            mixer.Follow(Sounds.Playing);
+            mixer.Sync(Sounds.Playing);
             mixer.Fill(mix);
-            heard.AddRange(mix.Where((_, i) => i % 2 == 0));
+            received.AddRange(mix.Where((_, i) => i % 2 == 0));
         }
-        return heard;
+        return received;
     }
 
     private void Write(string path, byte[] content)

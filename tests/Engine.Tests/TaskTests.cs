@@ -147,7 +147,7 @@ public sealed class TaskTests : TestRun
         Frames(1, 1 / 59.9);
         Assert.Equal(1 / 60.0, Clock.Time, 9);
         Frames(1, 30);
-        Assert.Equal(1 / 60.0 + Clock.LongestFrame, Clock.Time, 9);
+        Assert.Equal(1 / 60.0 + Clock.MaxFrameSeconds, Clock.Time, 9);
         Clock.Scale = 0.5f;
         Frames(1);
         Assert.Equal(1 / 120f, Clock.Delta, 6);

@@ -33,7 +33,7 @@ public sealed class TextTests() : TestRun(GameContent)
     [InlineData("[-][/b]lone ends", "lone ends")]
     public void Marks_are_not_read(string text, string plain)
     {
-        Assert.Equal(plain, Markup.Plain(text));
+        Assert.Equal(plain, Markup.Strip(text));
         Assert.Equal(Label(plain).Lines, Label(text).Lines);
     }
 
@@ -87,8 +87,8 @@ public sealed class TextTests() : TestRun(GameContent)
     public void An_unchanged_text_costs_nothing()
     {
         var label = Label("12 480");
-        var heard = 0;
-        label.TextChanged += () => heard++;
+        var received = 0;
+        label.TextChanged += () => received++;
         _ = label.TextSize;
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 1000; i++)
@@ -96,7 +96,7 @@ public sealed class TextTests() : TestRun(GameContent)
             label.Text = "12 480";
             _ = label.Width;
         }
-        Assert.Equal((0, 0L), (heard, GC.GetAllocatedBytesForCurrentThread() - before));
+        Assert.Equal((0, 0L), (received, GC.GetAllocatedBytesForCurrentThread() - before));
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class TextTests() : TestRun(GameContent)
         Input.FeedText("[b]Durud");
         Frames(1);
         Assert.Equal("[b]Du", input.Text);
-        Assert.Equal("[b]Du", ((IShowsText)input.label).ShownText);
+        Assert.Equal("[b]Du", ((ITextSource)input.label).ShownText);
         Input.Feed(Key.Backspace, true);
         Frames(1);
         Input.Feed(Key.Backspace, false);

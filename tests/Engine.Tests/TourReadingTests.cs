@@ -15,7 +15,7 @@ public class TourReadingTests : TestRun
     public void Steps_reach_the_game_through_its_input()
     {
         var seen = new List<string>();
-        SceneObject.Create("Ears").Add(new Ears { Seen = seen });
+        SceneObject.Create("Ears").Add(new EventRecorder { Seen = seen });
         Play("hold A B 0.1 # together\ntap Enter\ntype \"two words\"\nclick 30 40\ndrag 10 10 to 50 10 0.1");
         Assert.Equal(
             ["A", "B", "Enter", "two words", "press (30, 40)", "press (10, 10)", "release (50, 10)"],
@@ -52,14 +52,14 @@ public class TourReadingTests : TestRun
 
     private void Play(string text) => new Tour("x.tour", text).Play(new() { Player = new(Run.Step, null), PictureFolder = DataFolder });
 
-    private string Failure(string text) => Assert.Throws<TourFailure>(() => Play(text)).Message;
+    private string Failure(string text) => Assert.Throws<TourException>(() => Play(text)).Message;
 
-    private sealed class Sign : Component, IShowsText
+    private sealed class Sign : Component, ITextSource
     {
         public string ShownText { get; init; } = "";
     }
 
-    private sealed class Ears : Component
+    private sealed class EventRecorder : Component
     {
         public List<string> Seen = [];
 
@@ -70,9 +70,9 @@ public class TourReadingTests : TestRun
                 Seen.Add(Input.Typed);
             foreach (var pointer in Input.Pointers)
             {
-                if (pointer.WentDown)
+                if (pointer.WasPressed)
                     Seen.Add($"press {pointer.Position}");
-                if (pointer.WentUp)
+                if (pointer.WasReleased)
                     Seen.Add($"release {pointer.Position}");
             }
         }

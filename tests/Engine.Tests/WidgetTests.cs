@@ -123,13 +123,13 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void Values_set_by_code_are_heard_once()
     {
-        var heard = new List<float>();
+        var received = new List<float>();
         var slider = Put("slider", 100, 20).Owner.Add(new Slider { Steps = 5 });
-        slider.Changed += heard.Add;
+        slider.Changed += received.Add;
         slider.Value = 0.3f;
         slider.Value = 0.3f;
         slider.Value = float.NaN;
-        Assert.Equal([0.25f, 0], heard);
+        Assert.Equal([0.25f, 0], received);
     }
 
     [Fact]
@@ -259,7 +259,7 @@ public sealed class WidgetTests : TestRun
                 Assert.Equal((place + 150 - scroll.Padding - y) / 50, At(y));
         }
         scroll.MoveBy(new(0, 99999));
-        scroll.Restrict();
+        scroll.ClampToBounds();
         Assert.Equal(199, At(-140));
 
         owner.Active = false;
@@ -331,7 +331,7 @@ public sealed class WidgetTests : TestRun
         row.Alpha = 0.5f;
         var figure = SceneObject.Create("figure", row.Owner);
         figure.Add(new Spot());
-        InPanel.Put(figure);
+        InPanel.Attach(figure);
         owner.Get<Panel>()!.Alpha = 0.5f;
 
         var frame = Drawing.Build();
@@ -348,7 +348,7 @@ public sealed class WidgetTests : TestRun
         var panel = new SceneObject("panel", new Panel { Depth = 5 }) { Parent = view }.Get<Panel>()!;
         var figure = new SceneObject("figure").With(new SceneObject("body", new Spot()), new SceneObject("spark", new Spot()));
         figure.Parent = panel.Owner;
-        InPanel.Put(figure, depth: 3);
+        InPanel.Attach(figure, depth: 3);
         var (body, spark) = (figure.Children[0].Get<Spot>()!, figure.Children[1].Get<Spot>()!);
         Assert.True(panel.Order(depth: 2) < body.SortOrder && body.SortOrder < spark.SortOrder && spark.SortOrder < panel.Order(depth: 4));
         panel.Depth = 50;

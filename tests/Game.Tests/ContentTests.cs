@@ -5,7 +5,7 @@ namespace Vitrail.Game.Tests;
 public class ContentTests
 {
     [Fact]
-    public void Nothing_is_wrong_with_the_shipped_content() => Assert.Empty(ContentCheck.Run(GameFolders.FindContent()).Wrong);
+    public void Nothing_is_wrong_with_the_shipped_content() => Assert.Empty(ContentCheck.Run(GameFolders.FindContent()).Faults);
 
     [Fact]
     public void Tables_say_the_same_to_both_readers()

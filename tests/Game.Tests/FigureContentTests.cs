@@ -5,7 +5,7 @@ namespace Vitrail.Tests;
 /// <summary>The figures that the game comes with.</summary>
 public sealed class FigureContentTests : IDisposable
 {
-    private static readonly string[] Everybody =
+    private static readonly string[] AllFigures =
     [
         "Idle",
         "Move",
@@ -24,7 +24,7 @@ public sealed class FigureContentTests : IDisposable
 
     private static readonly string[] Heroes =
     [
-        .. Everybody,
+        .. AllFigures,
         "Idle_Relax",
         "Idle_Relax_1",
         "Idle_Relax_2",
@@ -94,7 +94,7 @@ public sealed class FigureContentTests : IDisposable
                 "204_1",
             }
             let player = Figures.Build(Figures.PathOf(id) ?? "")?.Get<ClipPlayer>()
-            from name in id.Length == 3 ? Heroes : Everybody
+            from name in id.Length == 3 ? Heroes : AllFigures
             let state = player?.Find(name)
             where state == null || (Loops.Contains(name) && !state.Clip.Loops)
             select $"{id} {name}";

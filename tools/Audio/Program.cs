@@ -3,7 +3,7 @@ using Vitrail.Audio;
 // Makes the sounds whose names contain one of the given words; all without a word.
 try
 {
-    var shelf = new Shelf(Shelf.FindRoot(Environment.CurrentDirectory));
+    var shelf = new AudioLibrary(AudioLibrary.FindRoot(Environment.CurrentDirectory));
     Console.WriteLine(Measurement.Titles);
     foreach (var file in shelf.Find(args))
     foreach (var measurement in shelf.Make(file))

@@ -8,14 +8,14 @@ namespace Vitrail.ContentChecks;
 /// </summary>
 public sealed class ContentCheck
 {
-    private readonly List<ContentFault> wrong = [];
+    private readonly List<ContentFault> faults = [];
     private readonly List<ContentFault> missing = [];
     private readonly HashSet<string> expectedPaths = [];
     private readonly Dictionary<string, JsonNode?> writtenTables = [];
 
     private ContentCheck() { }
 
-    public IReadOnlyList<ContentFault> Wrong => wrong;
+    public IReadOnlyList<ContentFault> Faults => faults;
     public IReadOnlyList<ContentFault> Missing => missing;
     public ConfigManager Tables { get; } = new();
 
@@ -44,12 +44,12 @@ public sealed class ContentCheck
         }
     }
 
-    public void Fault(string file, string key, string reason) => wrong.Add(new(file, key, reason));
+    public void AddFault(string file, string key, string reason) => faults.Add(new(file, key, reason));
 
     public void Expect(bool condition, string file, string key, string reason)
     {
         if (!condition)
-            Fault(file, key, reason);
+            AddFault(file, key, reason);
     }
 
     /// <summary>Runs something that throws when the content is wrong.</summary>
@@ -61,7 +61,7 @@ public sealed class ContentCheck
         }
         catch (Exception error)
         {
-            Fault(file, key, error.Message);
+            AddFault(file, key, error.Message);
         }
     }
 
@@ -98,14 +98,14 @@ public sealed class ContentCheck
         Log.Written -= Note;
         start.Catch(_ => { });
         foreach (var (table, reason) in Tables.FailedTables)
-            Fault(table, "", reason);
+            AddFault(table, "", reason);
         if (Tables.FailedTables.Count == 0)
             foreach (var complaint in complaints)
-                Fault("", "", complaint);
+                AddFault("", "", complaint);
         if (start.IsRejected)
         {
             if (Tables.FailedTables.Count == 0)
-                Fault("", "", start.Reason!.Message);
+                AddFault("", "", start.Reason!.Message);
             return;
         }
         foreach (

@@ -6,7 +6,7 @@ using Vitrail.ContentChecks;
 var check = ContentCheck.Run(args.FirstOrDefault() ?? GameFolders.FindContent());
 foreach (var fault in check.Missing)
     Console.WriteLine($"missing  {fault}");
-foreach (var fault in check.Wrong)
+foreach (var fault in check.Faults)
     Console.WriteLine($"wrong    {fault}");
-Console.WriteLine($"{check.Wrong.Count} wrong, {check.Missing.Count} missing");
-return check.Wrong.Count + check.Missing.Count == 0 ? 0 : 1;
+Console.WriteLine($"{check.Faults.Count} wrong, {check.Missing.Count} missing");
+return check.Faults.Count + check.Missing.Count == 0 ? 0 : 1;

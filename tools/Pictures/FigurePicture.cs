@@ -76,7 +76,7 @@ internal sealed class FigurePicture(Options options)
 
     private Actor Place(Cell cell, int column, int row)
     {
-        var model = Dress(cell.Figure.Split(':'));
+        var model = ApplyOutfit(cell.Figure.Split(':'));
         model.Transform.Position = new(column * tall * width / height, -row * tall - tall / 2 + 0.25f);
         if (cell.IsSilhouette)
             model.GetInChildren<Figure>()!.Look = new(Color.White, Color.Parse("1b1430"));
@@ -102,7 +102,7 @@ internal sealed class FigurePicture(Options options)
         );
     }
 
-    private static SceneObject Dress(string[] paths)
+    private static SceneObject ApplyOutfit(string[] paths)
     {
         var model = Studio.Instantiate(paths[0]);
         foreach (var path in paths.Skip(1))

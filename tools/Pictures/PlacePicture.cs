@@ -19,7 +19,7 @@ internal static class PlacePicture
         run.Step();
 
         // Each thing has its place, from the middle of the play line, and its age in the picture.
-        var things = options.Text("with", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Thing.Parse).ToList();
+        var things = options.Text("with", "").Split(',', StringSplitOptions.RemoveEmptyEntries).Select(PlacedObject.Parse).ToList();
         var length = options.Number("time", 2);
         for (var time = 0f; time < length; time += 1 / 60f)
         {
@@ -34,9 +34,9 @@ internal static class PlacePicture
         return 0;
     }
 
-    private sealed record Thing(string Path, Vector3 Offset, float Age)
+    private sealed record PlacedObject(string Path, Vector3 Offset, float Age)
     {
-        public static Thing Parse(string text)
+        public static PlacedObject Parse(string text)
         {
             var parts = text.Split(':');
             float Number(int part, float otherwise) =>

@@ -1,7 +1,7 @@
 namespace Vitrail.Tables;
 
 /// <summary>The icons of features that open and of the season's own quests: common icons under the names that the tables give them.</summary>
-public sealed class FeatureIcons : ITables
+public sealed class FeatureIcons : ITableGenerator
 {
     private static readonly Dictionary<string, string> Common = new()
     {
@@ -27,5 +27,5 @@ public sealed class FeatureIcons : ITables
         ["IconAtlas/icon_achievement_group_419"] = "map",
     };
 
-    public IEnumerable<(string Name, object Table)> Make() => Common.Select(icon => ($"Pictures/{icon.Key}", (object)Icons.Recoloured(icon.Value)));
+    public IEnumerable<(string Name, object Table)> Generate() => Common.Select(icon => ($"Pictures/{icon.Key}", (object)EquipmentIcons.Recoloured(icon.Value)));
 }

@@ -5,10 +5,10 @@ using Vitrail.Tables;
 //   dotnet run --project tools/Tables [content folder]
 var content = args.FirstOrDefault() ?? GameFolders.FindContent();
 
-var families = typeof(ITables).Assembly.GetTypes().Where(type => type.IsClass && typeof(ITables).IsAssignableFrom(type));
+var families = typeof(ITableGenerator).Assembly.GetTypes().Where(type => type.IsClass && typeof(ITableGenerator).IsAssignableFrom(type));
 foreach (var family in families.OrderBy(type => type.Name))
 {
-    foreach (var (name, table) in ((ITables)Activator.CreateInstance(family)!).Make())
+    foreach (var (name, table) in ((ITableGenerator)Activator.CreateInstance(family)!).Generate())
     {
         var file = new FileInfo(Path.Combine(content, name.Contains('/') ? name : $"Config/General/{name}") + ".json");
         file.Directory!.Create();

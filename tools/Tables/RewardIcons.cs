@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Tables;
 
 /// <summary>The icons of everything that can be won, under the names by which the game asks for them. Most are common icons in other colours.</summary>
-public sealed class RewardIcons : ITables
+public sealed class RewardIcons : ITableGenerator
 {
     private const string Shop = "ShopIcon", Common = "IconAtlas", Element = "AtlasElement", Equipment = "EquipmentIcon", Pets = "PetIcon";
 
@@ -39,50 +39,50 @@ public sealed class RewardIcons : ITables
     private static readonly (string Kind, string Icon)[] Cards =
         [("_weapon", "sword"), ("_armor", "armour"), ("_accessory", "ring"), ("_wing", "wing"), ("_random", "question"), ("", "question")];
 
-    public IEnumerable<(string Name, object Table)> Make() =>
+    public IEnumerable<(string Name, object Table)> Generate() =>
         All().Select(icon => ($"Pictures/{icon.Atlas}/{icon.Name}", icon.Picture));
 
     private static IEnumerable<(string Atlas, string Name, object Picture)> All()
     {
-        foreach (var (atlas, name, icon) in Resources) yield return (atlas, name, Icons.Recoloured(icon));
-        foreach (var rarity in Wardrobe.Rarities)
+        foreach (var (atlas, name, icon) in Resources) yield return (atlas, name, EquipmentIcons.Recoloured(icon));
+        foreach (var rarity in EquipmentCatalog.Rarities)
         {
             foreach (var (type, color) in Materials)
             {
-                yield return (Shop, $"icon_essence_{type}_{(int)rarity}".ToLowerInvariant(), Icons.Recoloured("essence", ("accent", color)));
-                yield return (Shop, $"icon_catalyst_{type}_{(int)rarity}".ToLowerInvariant(), Icons.Recoloured("flux", ("accent", color)));
+                yield return (Shop, $"icon_essence_{type}_{(int)rarity}".ToLowerInvariant(), EquipmentIcons.Recoloured("essence", ("accent", color)));
+                yield return (Shop, $"icon_catalyst_{type}_{(int)rarity}".ToLowerInvariant(), EquipmentIcons.Recoloured("flux", ("accent", color)));
             }
-            foreach (var hero in Heroes.All) yield return (Equipment, $"weapon_broadSword_char{hero.Group}_{rarity}", ShardOf("sword", "e2592f"));
-            yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", ShardOf("armour", "3f86d8"));
-            yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", ShardOf("ring", "4fa86a"));
+            foreach (var hero in HeroTables.All) yield return (Equipment, $"weapon_broadSword_char{hero.Group}_{rarity}", FragmentOf("sword", "e2592f"));
+            yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", FragmentOf("armour", "3f86d8"));
+            yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", FragmentOf("ring", "4fa86a"));
         }
-        foreach (var (type, id, color) in Rewards.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), Icons.Recoloured("potion", ("accent", color)));
+        foreach (var (type, id, color) in RewardTables.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), EquipmentIcons.Recoloured("potion", ("accent", color)));
         foreach (var (slot, icon) in Slots)
             foreach (var atlas in new[] { Equipment, Common })
-                yield return (atlas, $"icon_random{slot}_common", Joined(Icons.Recoloured(icon), Icons.Recoloured("question"), 0.5f, 16, -14));
-        foreach (var (kind, icon) in Cards) yield return (Common, $"icon_card{kind}_normal", Joined(Icons.Recoloured("golden-card"), Icons.Recoloured(icon), 0.5f, 0, 0));
-        foreach (var hero in Heroes.All)
+                yield return (atlas, $"icon_random{slot}_common", Joined(EquipmentIcons.Recoloured(icon), EquipmentIcons.Recoloured("question"), 0.5f, 16, -14));
+        foreach (var (kind, icon) in Cards) yield return (Common, $"icon_card{kind}_normal", Joined(EquipmentIcons.Recoloured("golden-card"), EquipmentIcons.Recoloured(icon), 0.5f, 0, 0));
+        foreach (var hero in HeroTables.All)
             foreach (var name in new[] { $"avatar_{hero.Group}", $"unlock_{hero.Group.ToCharacter()}".ToLowerInvariant() })
-                yield return (Common, name, Icons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
-        foreach (var companion in Creatures.Companions)
+                yield return (Common, name, EquipmentIcons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
+        foreach (var companion in MonsterCatalog.Pets)
             foreach (var name in new[] { "icon_pet", "icon_petShopCard" })
                 yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));
     }
 
-    private static JsonNode ShardOf(string icon, string color) => Joined(Icons.Recoloured("shard", ("accent", color)), Icons.Recoloured(icon), 0.46f, 15, -15);
+    private static JsonNode FragmentOf(string icon, string color) => Joined(EquipmentIcons.Recoloured("shard", ("accent", color)), EquipmentIcons.Recoloured(icon), 0.46f, 15, -15);
 
     /// <summary>A paw until the companion has been drawn.</summary>
-    private static object FigureOf(Creature companion)
+    private static object FigureOf(MonsterSpec companion)
     {
         var figure = $"Figures/Companions/{companion.Name}";
-        return File.Exists(Path.Combine(GameFolders.FindContent(), figure + ".json")) ? new { cut = new { figure } } : Icons.Recoloured("paw");
+        return File.Exists(Path.Combine(GameFolders.FindContent(), figure + ".json")) ? new { cut = new { figure } } : EquipmentIcons.Recoloured("paw");
     }
 
     /// <summary>A small picture over another.</summary>
     private static JsonNode Joined(JsonNode picture, JsonNode mark, float scale, float x, float y)
     {
         foreach (var (name, color) in mark["palette"]!.AsObject()) picture["palette"]!.AsObject().TryAdd(name, color!.DeepClone());
-        foreach (var pane in Icons.Panes(mark, x, y, scale))
+        foreach (var pane in EquipmentIcons.Panes(mark, x, y, scale))
         {
             if (pane["lead"] is { } lead) pane["lead"] = MathF.Round((float)lead * 0.7f, 1);
             picture["panes"]!.AsArray().Add(pane);

@@ -15,7 +15,7 @@ public static class RewardIds
     public static int Piece(Rarity rarity, int visualId) => (int)rarity * 1000 + visualId;
 
     /// <summary>Shards have the number of the piece that they belong to, from 10000 on.</summary>
-    public static int Shards(int piece) => 10_000 + piece;
+    public static int Fragments(int piece) => 10_000 + piece;
 
     public static int Pet(int group, int sub, Rarity rarity) => group * 100 + sub * 10 + (int)rarity;
 

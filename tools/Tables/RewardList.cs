@@ -5,14 +5,14 @@ public sealed class RewardList
 {
     private readonly Dictionary<(ItemType Type, int Value, int Quantity), int> numbers = [];
 
-    public int IdOf(Good good)
+    public int IdOf(ShopItem good)
     {
         var key = (good.Type, good.Value, good.Quantity);
         if (!numbers.TryGetValue(key, out var id)) numbers[key] = id = numbers.Count + 1;
         return id;
     }
 
-    public int[] IdsOf(params IEnumerable<Good> goods) => [.. goods.Select(IdOf)];
+    public int[] IdsOf(params IEnumerable<ShopItem> goods) => [.. goods.Select(IdOf)];
 
     /// <summary>Ask for them when all others have been written.</summary>
     public Dictionary<string, object> Rows(Func<int, ItemType, int, int, object> row) =>

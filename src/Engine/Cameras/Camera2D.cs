@@ -28,7 +28,7 @@ public sealed class Camera2D : Component
     public float LookAhead { get; set; }
 
     /// <summary>The farthest it looks ahead, in units.</summary>
-    public float LookAheadMost { get; set; } = 1.5f;
+    public float MaxLookAhead { get; set; } = 1.5f;
 
     /// <summary>Half the height of the view at zoom 1.</summary>
     public float Size { get; set; }
@@ -126,7 +126,7 @@ public sealed class Camera2D : Component
             aim = wanted;
         }
         if (Get<CameraBounds>() is { IsActive: true } bounds)
-            place = bounds.Hold(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
+            place = bounds.Clamp(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
     }
 
     private Vector2 WantedPoint()
@@ -153,7 +153,7 @@ public sealed class Camera2D : Component
         if (hasPlace && Clock.Delta > 0)
         {
             var way = (point.X - lastPoint.X) / Clock.Delta * LookAhead;
-            ahead.X += (Math.Clamp(way, -LookAheadMost, LookAheadMost) - ahead.X) * (1 - MathF.Exp(-Clock.Delta / settling));
+            ahead.X += (Math.Clamp(way, -MaxLookAhead, MaxLookAhead) - ahead.X) * (1 - MathF.Exp(-Clock.Delta / settling));
         }
         lastPoint = point;
         return ahead;

@@ -9,8 +9,8 @@ public sealed class CameraBounds : Component
     public float Top { get; set; } = float.PositiveInfinity;
 
     /// <summary>The nearest middle whose view stays inside; between two edges that are too close, their middle.</summary>
-    public Vector2 Hold(Vector2 middle, Vector2 halfView) =>
-        new(Hold(middle.X, Left + halfView.X, Right - halfView.X), Hold(middle.Y, Bottom + halfView.Y, Top - halfView.Y));
+    public Vector2 Clamp(Vector2 middle, Vector2 halfView) =>
+        new(Clamp(middle.X, Left + halfView.X, Right - halfView.X), Clamp(middle.Y, Bottom + halfView.Y, Top - halfView.Y));
 
-    private static float Hold(float value, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(value, least, most);
+    private static float Clamp(float value, float min, float max) => min > max ? (min + max) / 2 : Math.Clamp(value, min, max);
 }

@@ -121,24 +121,24 @@ public sealed class CameraCinematics : Component
             }
             else if (stage == Stage.Hold && time >= target.HoldDuration)
             {
-                GoOn(target);
+                Continue(target);
             }
         }
         else
         {
-            GoOn(null);
+            Continue(null);
         }
         return (shown, shownZoom);
     }
 
     private void Show(Vector2 place, float zoom, float duration, Easing easing)
     {
-        var share = duration > 0 ? easing.At(time / duration) : 1;
+        var share = duration > 0 ? easing.Evaluate(time / duration) : 1;
         shown = start + (place - start) * share;
         shownZoom = startZoom + (zoom - startZoom) * share;
     }
 
-    private void GoOn(CinematicTarget? left)
+    private void Continue(CinematicTarget? left)
     {
         current++;
         Begin(current < Targets.Count ? Stage.Flight : Stage.Return);

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Shakes the camera on its object. Shakes that overlap add up.</summary>
 public sealed class CameraShake : Component
 {
-    private readonly record struct Shaking(
+    private readonly record struct ActiveShake(
         Vector2 Strength,
         float Duration,
         float Vibrato,
@@ -15,7 +15,7 @@ public sealed class CameraShake : Component
         float Time
     );
 
-    private readonly List<Shaking> running = [];
+    private readonly List<ActiveShake> running = [];
     private int shakes;
 
     /// <summary>Units to each side at the start.</summary>
@@ -75,7 +75,7 @@ public sealed class CameraShake : Component
     }
 
     /// <summary>The end of a swing: each goes to the other side of the one before.</summary>
-    private static Vector2 Swing(in Shaking shaking, int number) =>
+    private static Vector2 Swing(in ActiveShake shaking, int number) =>
         number == 0
             ? default
             : Vector2.Right.Rotated(

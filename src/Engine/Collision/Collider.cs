@@ -28,7 +28,7 @@ public abstract class Collider : Component
     /// <summary>Where the table of all colliders keeps this one.</summary>
     internal int Slot { get; set; }
 
-    internal bool IsOutdated { get; set; }
+    internal bool IsDirty { get; set; }
 
     /// <summary>Tells whether a point lies in the shape; one on the rim doesn't.</summary>
     public bool Contains(Vector2 point) => Shape().Gap(point) < -CollisionShape.Touch;
@@ -70,8 +70,8 @@ public abstract class Collider : Component
 
     private protected void Changed()
     {
-        if (IsCreated && !IsOutdated)
-            Collisions.Outdate(this);
+        if (IsCreated && !IsDirty)
+            Collisions.Invalidate(this);
     }
 }
 

@@ -7,7 +7,7 @@ namespace Vitrail.Engine;
 public static class Collisions
 {
     /// <summary>Longer casts end here.</summary>
-    private const float LongestReach = 100_000;
+    private const float MaxDistance = 100_000;
 
     private static readonly RunState<Table> Current = new(() => new());
 
@@ -34,7 +34,7 @@ public static class Collisions
     {
         hit = default;
         direction = direction.Normalized;
-        reach = MathF.Min(reach, LongestReach);
+        reach = MathF.Min(reach, MaxDistance);
         var table = Current.Value;
         table.Refresh();
         Collider? nearest = null;
@@ -57,7 +57,9 @@ public static class Collisions
         return true;
 
         Rect Area(float distance) =>
-            new Rect(origin.X, origin.Y, origin.X, origin.Y).Including(origin + direction * distance).Grown(radius + CollisionShape.Touch);
+            new Rect(origin.X, origin.Y, origin.X, origin.Y)
+                .Including(origin + direction * distance)
+                .Inflated(radius + CollisionShape.Touch);
     }
 
     /// <summary>Adds the colliders that a box overlaps to a list, each once.</summary>
@@ -88,7 +90,7 @@ public static class Collisions
 
     internal static void Remove(Collider collider) => Current.Value.Remove(collider);
 
-    internal static void Outdate(Collider collider) => Current.Value.Outdate(collider);
+    internal static void Invalidate(Collider collider) => Current.Value.Invalidate(collider);
 
     private static void Find(in CollisionShape shape, int mask, List<Collider> found, List<Collider>? ignored)
     {
@@ -128,10 +130,10 @@ public static class Collisions
                 Array.Resize(ref Shapes, Count * 2);
                 Array.Resize(ref areas, Count * 2);
             }
-            collider.IsOutdated = false;
+            collider.IsDirty = false;
             collider.Slot = Count;
             Colliders[Count] = collider;
-            areas[Count] = Rect.Nothing;
+            areas[Count] = Rect.Empty;
             Count++;
         }
 
@@ -151,9 +153,9 @@ public static class Collisions
             collider.Slot = -1;
         }
 
-        public void Outdate(Collider collider)
+        public void Invalidate(Collider collider)
         {
-            collider.IsOutdated = true;
+            collider.IsDirty = true;
             outdated.Add(collider);
         }
 
@@ -163,13 +165,13 @@ public static class Collisions
                 return;
             foreach (var collider in outdated)
             {
-                collider.IsOutdated = false;
+                collider.IsDirty = false;
                 if (collider.Slot < 0)
                     continue;
                 if (collider.IsActivated)
                     areas[collider.Slot] = (Shapes[collider.Slot] = collider.Shape()).Bounds;
                 else
-                    areas[collider.Slot] = Rect.Nothing;
+                    areas[collider.Slot] = Rect.Empty;
             }
             outdated.Clear();
         }

@@ -8,7 +8,7 @@ namespace Vitrail.Engine;
 /// </summary>
 internal static class ContentFile
 {
-    private const int LongestLine = 4;
+    private const int MaxLineLength = 4;
 
     /// <summary>Builds a tree under the file's name. Nothing when there is no such file; an error that names it when it is broken.</summary>
     public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build)
@@ -39,7 +39,7 @@ internal static class ContentFile
         var own = Json.Parse(text) as JsonObject ?? throw new FormatException("a record is expected");
         if (!own.Remove("like", out var like))
             return own;
-        if (depth == LongestLine)
+        if (depth == MaxLineLength)
             throw new FormatException("too many files are like one another, or in a circle");
         var merged = Merged(like!.GetValue<string>(), depth + 1);
         Put(merged, own);

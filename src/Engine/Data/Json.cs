@@ -12,7 +12,7 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class Json
 {
-    private static readonly JsonSerializerOptions ForPeople = new()
+    private static readonly JsonSerializerOptions IndentedOptions = new()
     {
         WriteIndented = true,
         NewLine = "\n",
@@ -58,7 +58,7 @@ public static class Json
     }
 
     /// <summary>The same laid out for people, by its lines; joined again they read like one.</summary>
-    public static string[] WriteLines<T>(T value) => Parse(Write(value))?.ToJsonString(ForPeople).Split('\n') ?? ["null"];
+    public static string[] WriteLines<T>(T value) => Parse(Write(value))?.ToJsonString(IndentedOptions).Split('\n') ?? ["null"];
 
     /// <summary>A document to walk through; keys keep their order.</summary>
     public static JsonNode? Parse(string text) =>

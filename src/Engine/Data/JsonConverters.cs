@@ -36,19 +36,19 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
 internal sealed class SingleConverter : JsonConverter<float>
 {
     public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-        reader.TokenType == JsonTokenType.String ? (float)RealText.Read(reader.GetString()!) : reader.GetSingle();
+        reader.TokenType == JsonTokenType.String ? (float)FloatText.Read(reader.GetString()!) : reader.GetSingle();
 
     public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions options) =>
-        RealText.Write(writer, value, value.ToString("R", CultureInfo.InvariantCulture));
+        FloatText.Write(writer, value, value.ToString("R", CultureInfo.InvariantCulture));
 }
 
 internal sealed class DoubleConverter : JsonConverter<double>
 {
     public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-        reader.TokenType == JsonTokenType.String ? RealText.Read(reader.GetString()!) : reader.GetDouble();
+        reader.TokenType == JsonTokenType.String ? FloatText.Read(reader.GetString()!) : reader.GetDouble();
 
     public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions options) =>
-        RealText.Write(writer, value, value.ToString("R", CultureInfo.InvariantCulture));
+        FloatText.Write(writer, value, value.ToString("R", CultureInfo.InvariantCulture));
 }
 
 /// <summary>People write colours as "RRGGBB" or "RRGGBBAA", records as their four parts; both can be read.</summary>
@@ -74,7 +74,7 @@ internal sealed class ColorConverter : JsonConverter<Color>
     }
 }
 
-internal static class RealText
+internal static class FloatText
 {
     /// <summary>JSON has no number for endless and undefined values; they are written as names.</summary>
     public static double Read(string text) =>

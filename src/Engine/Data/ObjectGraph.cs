@@ -10,7 +10,8 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class ObjectGraph
 {
-    private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags DeclaredMembers =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     internal static readonly Func<object, object> ShallowCopy = typeof(object)
         .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!
@@ -68,7 +69,7 @@ public static class ObjectGraph
     {
         var fields = new List<FieldInfo>();
         for (var each = type; each != null; each = each.BaseType)
-            fields.AddRange(each.GetFields(Declared).Where(field => !IsPlain(field.FieldType)));
+            fields.AddRange(each.GetFields(DeclaredMembers).Where(field => !IsPlain(field.FieldType)));
         return [.. fields];
     }
 }

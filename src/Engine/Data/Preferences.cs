@@ -46,10 +46,10 @@ public static class Preferences
         if (!state.IsChanged)
             return;
         state.IsChanged = false;
-        WriteLater(FilePath, state.Values.ToJsonString());
+        QueueWrite(FilePath, state.Values.ToJsonString());
     }
 
-    private static void WriteLater(string path, string text) => FileWork.Enqueue(() => Write(path, text));
+    private static void QueueWrite(string path, string text) => FileWriteQueue.Enqueue(() => Write(path, text));
 
     private static void Write(string path, string text)
     {

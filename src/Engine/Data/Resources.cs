@@ -75,7 +75,7 @@ public static class Resources
             : "";
 
     /// <summary>The same in a later frame; a broken file rejects.</summary>
-    public static Promise<T?> LoadLater<T>(string path)
+    public static Promise<T?> LoadAsync<T>(string path)
         where T : class
     {
         var promise = new Promise<T?>();

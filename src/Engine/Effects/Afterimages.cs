@@ -52,12 +52,12 @@ public sealed class Afterimages : Renderer
     }
 
     /// <summary>New images are taken.</summary>
-    public bool IsTaking { get; set; } = true;
+    public bool IsEmitting { get; set; } = true;
 
     public int Count => images.Count;
 
     /// <summary>Takes an image as the figure looks now.</summary>
-    public void Take()
+    public void Capture()
     {
         var image = spare.TryPop(out var used) ? used : new();
         (image.Count, image.Age) = (0, 0);
@@ -84,10 +84,10 @@ public sealed class Afterimages : Renderer
             images.RemoveAt(i);
         }
         untilNext -= Clock.Delta;
-        if (!IsTaking || Clock.Delta <= 0 || untilNext > 0)
+        if (!IsEmitting || Clock.Delta <= 0 || untilNext > 0)
             return;
         untilNext = MathF.Max(untilNext, -1 / Settings.Rate) + 1 / Settings.Rate;
-        Take();
+        Capture();
     }
 
     protected internal override void OnDeactivated()
@@ -106,7 +106,7 @@ public sealed class Afterimages : Renderer
             var corners = list.Reserve(image.Count);
             image.Corners.AsSpan(0, image.Count).CopyTo(corners);
             foreach (ref var corner in corners)
-                (corner.Color, corner.Flash) = (Packed.Fade(corner.Color, strength), flash);
+                (corner.Color, corner.Flash) = (PackedColor.Fade(corner.Color, strength), flash);
             list.MakeGhost(first);
         }
     }

@@ -27,12 +27,12 @@ internal sealed class ColorRamps
     {
         var steps = new Color[Times];
         for (var i = 0; i < Times; i++)
-            steps[i] = Steps.At(stages, i / (Times - 1f));
+            steps[i] = Steps.Sample(stages, i / (Times - 1f));
         return new(steps, true);
     }
 
     /// <summary>Nine colours, the darkest first.</summary>
-    public ReadOnlySpan<uint> At(int own, float life) =>
+    public ReadOnlySpan<uint> Sample(int own, float life) =>
         colors.AsSpan((IsOverLife ? Math.Clamp((int)(life * Times), 0, Times - 1) : own % Count) * Lights, Lights);
 
     public static int Step(float light) => Math.Clamp((int)((light + 1) * (Lights / 2f)), 0, Lights - 1);

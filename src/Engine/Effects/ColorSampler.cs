@@ -3,10 +3,10 @@ namespace Vitrail.Engine;
 /// <summary>Finds the colours that a drawn object shows most of.</summary>
 internal static class ColorSampler
 {
-    private const int DarkestSum = 150;
+    private const int MinChannelSum = 150;
 
     /// <summary>The most common colours by area, lead lines and transparent things left out.</summary>
-    public static Color[] Take(SceneObject target, int count)
+    public static Color[] Sample(SceneObject target, int count)
     {
         var areas = new Dictionary<uint, (float Area, Color Sum)>();
         foreach (var renderer in target.GetAllInChildren<Renderer>())
@@ -30,7 +30,7 @@ internal static class ColorSampler
         uint red = a.Color & 255,
             green = a.Color >> 8 & 255,
             blue = a.Color >> 16 & 255;
-        if (a.Color >> 24 < 200 || red + green + blue < DarkestSum)
+        if (a.Color >> 24 < 200 || red + green + blue < MinChannelSum)
             return;
         var area = MathF.Abs(Vector2.Cross(new(b.X - a.X, b.Y - a.Y), new(c.X - a.X, c.Y - a.Y)));
         if (area <= 0)

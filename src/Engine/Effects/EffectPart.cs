@@ -66,7 +66,7 @@ public abstract class EffectPart : Renderer
     {
         if (withChildren)
             ForChildren(static part => part.Clear(false));
-        Vanish();
+        OnCleared();
     }
 
     public void Restart(bool withChildren = true)
@@ -88,7 +88,7 @@ public abstract class EffectPart : Renderer
     /// <summary>Called once a frame with the part's own seconds, also after <see cref="Stop"/>.</summary>
     protected virtual void Advance(float seconds) { }
 
-    protected virtual void Vanish() { }
+    protected virtual void OnCleared() { }
 
     protected internal override void OnActivated()
     {
@@ -103,7 +103,7 @@ public abstract class EffectPart : Renderer
     {
         base.OnDeactivated();
         IsPlaying = IsPaused = false;
-        Vanish();
+        OnCleared();
     }
 
     /// <summary>Last in the frame, when whatever the part hangs on stands where it will be drawn.</summary>

@@ -13,11 +13,11 @@ public static class Effects
     {
         if (effect == null)
             return 0;
-        var longest = 0f;
+        var max = 0f;
         foreach (var part in effect.GetAllInChildren<EffectPart>(includeInactive: true))
             if (!part.Loop)
-                longest = MathF.Max(longest, part.Length);
-        return longest;
+                max = MathF.Max(max, part.Length);
+        return max;
     }
 
     /// <summary>Nothing of the effect moves or shows any more.</summary>
@@ -29,6 +29,6 @@ public static class Effects
         Color[]? colors = null;
         foreach (var emitter in effect.GetAllInChildren<ParticleEmitter>(includeInactive: true))
             if (emitter.Settings.TargetColors)
-                emitter.SetColors(colors ??= ColorSampler.Take(target, 5));
+                emitter.SetColors(colors ??= ColorSampler.Sample(target, 5));
     }
 }

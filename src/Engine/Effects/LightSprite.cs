@@ -60,16 +60,16 @@ public sealed class LightSprite : EffectPart
         if (!IsPlaying || Elapsed < 0)
             return;
         var life = Duration > 0 ? Elapsed / Duration : 0;
-        var strength = Steps.At(settings.AlphaOverLife, life);
+        var strength = Steps.Sample(settings.AlphaOverLife, life);
         if (settings.Flicker > 0)
-            strength *= 1 - settings.Flicker * Noise.At((float)(Clock.Time * settings.FlickerSpeed), Transform.Position.X * 3.7f);
-        var size = settings.Radius * Steps.At(settings.SizeOverLife, life);
+            strength *= 1 - settings.Flicker * Noise.Sample((float)(Clock.Time * settings.FlickerSpeed), Transform.Position.X * 3.7f);
+        var size = settings.Radius * Steps.Sample(settings.SizeOverLife, life);
         if (strength <= 0 || size <= 0)
             return;
 
         if (!settings.Solid)
             list.Begin(SortOrder, new() { Blend = Blend.Additive });
-        var shown = Packed.Fade(color, strength);
+        var shown = PackedColor.Fade(color, strength);
         Shapes.Glow(list, Matrix3x2.CreateScale(size * settings.Stretch, size) * Transform.Plane, shown);
         for (var i = 0; i < settings.Rays; i++)
             DrawRay(list, i, size, shown);
@@ -80,7 +80,7 @@ public sealed class LightSprite : EffectPart
         var turn = number * 360f / settings.Rays + settings.Spin * Elapsed;
         var length = size * (1.1f + 0.7f * Noise.Hash(number));
         var wide = 4 + 5 * Noise.Hash(number + 100);
-        var (heart, clear) = (Packed.Fade(shown, 0.85f), Packed.Fade(shown, 0));
+        var (heart, clear) = (PackedColor.Fade(shown, 0.85f), PackedColor.Fade(shown, 0));
         var tip = Vector2.Right.Rotated(turn) * length;
         // Bright along its middle and clear at its sides.
         for (var side = -1; side <= 1; side += 2)

@@ -34,8 +34,8 @@ public sealed record BoltSettings
 /// <summary>Lightning between two objects that may move.</summary>
 public sealed class LightningBolt : EffectPart
 {
-    private const int Halvings = 5;
-    private const int Points = (1 << Halvings) + 1;
+    private const int Subdivisions = 5;
+    private const int Points = (1 << Subdivisions) + 1;
 
     private readonly BoltSettings settings;
     private readonly uint color;
@@ -92,7 +92,7 @@ public sealed class LightningBolt : EffectPart
         if (way.LengthSquared < 1e-6f)
             return;
         var side = new Vector2(-way.Y, way.X);
-        var strength = Loop ? 1 : 1 - Easing.EaseInQuad.At(Elapsed / Duration);
+        var strength = Loop ? 1 : 1 - Easing.EaseInQuad.Evaluate(Elapsed / Duration);
 
         Span<Vector2> line = stackalloc Vector2[Points];
         Span<float> widths = stackalloc float[Points];

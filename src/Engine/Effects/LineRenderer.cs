@@ -70,7 +70,7 @@ public sealed class LineRenderer : Renderer
         for (var i = 0; i < way.Length; i++)
         {
             way[i] = Settings.World ? points[i] : Transform.ToWorld(points[i]);
-            widths[i] = Steps.At(Settings.Width, i / (way.Length - 1f)) / 2;
+            widths[i] = Steps.Sample(Settings.Width, i / (way.Length - 1f)) / 2;
         }
         if (Settings.Light)
             Glowing(list, SortOrder, way, widths, color, 1);
@@ -101,8 +101,8 @@ public sealed class LineRenderer : Renderer
         Layer(
             Blend.Additive,
             5,
-            Packed.Fade(color, 0.45f * strength),
-            Packed.Fade(color, 0),
+            PackedColor.Fade(color, 0.45f * strength),
+            PackedColor.Fade(color, 0),
             widths,
             wide,
             middle,
@@ -114,8 +114,8 @@ public sealed class LineRenderer : Renderer
         Layer(
             Blend.Normal,
             1.5f,
-            Packed.Fade(color, strength),
-            Packed.Fade(color, 0.7f * strength),
+            PackedColor.Fade(color, strength),
+            PackedColor.Fade(color, 0.7f * strength),
             widths,
             wide,
             middle,
@@ -127,8 +127,8 @@ public sealed class LineRenderer : Renderer
         Layer(
             Blend.Normal,
             0.8f,
-            Packed.Fade(uint.MaxValue, strength),
-            Packed.Fade(uint.MaxValue, strength),
+            PackedColor.Fade(uint.MaxValue, strength),
+            PackedColor.Fade(uint.MaxValue, strength),
             widths,
             wide,
             middle,

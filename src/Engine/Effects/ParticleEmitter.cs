@@ -26,7 +26,7 @@ public sealed class ParticleEmitter : EffectPart
     private int count;
     private int sent;
     private bool isOpen;
-    private float owed;
+    private float pending;
     private Vector2? lastPlace;
 
     public ParticleEmitter()
@@ -79,7 +79,7 @@ public sealed class ParticleEmitter : EffectPart
     public ParticleScaling Scaling { get; set; }
 
     public int Count => count;
-    public override float Length => Delay + MathF.Max(Duration, (settings.Rate > 0 ? Duration : 0) + settings.Life.Most);
+    public override float Length => Delay + MathF.Max(Duration, (settings.Rate > 0 ? Duration : 0) + settings.Life.Max);
     public override bool IsBusy => IsPlaying || count > 0;
 
     /// <summary>Repeats the same particles after every start.</summary>
@@ -120,10 +120,10 @@ public sealed class ParticleEmitter : EffectPart
         lastPlace = place;
     }
 
-    protected override void Vanish()
+    protected override void OnCleared()
     {
         count = 0;
-        owed = 0;
+        pending = 0;
         lastPlace = null;
     }
 
@@ -143,17 +143,17 @@ public sealed class ParticleEmitter : EffectPart
         {
             ref var particle = ref particles[i];
             var life = particle.Age / particle.Life;
-            var alpha = Steps.At(settings.AlphaOverLife, life);
+            var alpha = Steps.Sample(settings.AlphaOverLife, life);
             var (sin, cos) = MathF.SinCos(particle.Angle * Angles.ToRadians);
-            var wide = particle.Size * size * Steps.At(settings.SizeOverLife, life);
+            var wide = particle.Size * size * Steps.Sample(settings.SizeOverLife, life);
             var across = wide * settings.Stretch;
-            var mirror = StartRotationY is { Least: > 90 and < 270 } ? -1 : 1;
+            var mirror = StartRotationY is { Min: > 90 and < 270 } ? -1 : 1;
             var axisX = new Vector2(cos * across * mirror, sin * across * mirror);
             var axisY = new Vector2(-sin * wide, cos * wide);
             var center = particle.Place;
             if (settings.Attached)
                 center = center.PlacedBy(around);
-            var ramp = ramps.At(particle.Number, life);
+            var ramp = ramps.Sample(particle.Number, life);
             var lightX = cos * mirror * Glass.Light.X + sin * mirror * Glass.Light.Y;
             var lightY = -sin * Glass.Light.X + cos * Glass.Light.Y;
             foreach (ref readonly var facet in mesh.AsSpan())
@@ -164,9 +164,18 @@ public sealed class ParticleEmitter : EffectPart
                     ParticleMesh.Tone.Lead => LeadColor,
                     _ => uint.MaxValue,
                 };
-                corners[next++] = Shapes.Corner(center + axisX * facet.A.X + axisY * facet.A.Y, Packed.Fade(color, alpha * facet.AlphaA));
-                corners[next++] = Shapes.Corner(center + axisX * facet.B.X + axisY * facet.B.Y, Packed.Fade(color, alpha * facet.AlphaB));
-                corners[next++] = Shapes.Corner(center + axisX * facet.C.X + axisY * facet.C.Y, Packed.Fade(color, alpha * facet.AlphaC));
+                corners[next++] = Shapes.Corner(
+                    center + axisX * facet.A.X + axisY * facet.A.Y,
+                    PackedColor.Fade(color, alpha * facet.AlphaA)
+                );
+                corners[next++] = Shapes.Corner(
+                    center + axisX * facet.B.X + axisY * facet.B.Y,
+                    PackedColor.Fade(color, alpha * facet.AlphaB)
+                );
+                corners[next++] = Shapes.Corner(
+                    center + axisX * facet.C.X + axisY * facet.C.Y,
+                    PackedColor.Fade(color, alpha * facet.AlphaC)
+                );
             }
         }
     }
@@ -198,9 +207,9 @@ public sealed class ParticleEmitter : EffectPart
 
     private void Stream(float seconds, Vector2 way)
     {
-        owed += settings.Rate * seconds;
-        var number = (int)owed;
-        owed -= number;
+        pending += settings.Rate * seconds;
+        var number = (int)pending;
+        pending -= number;
         for (var i = 0; i < number; i++)
         {
             // Spread over the frame's way, so that a fast emitter leaves no clumps.
@@ -214,18 +223,18 @@ public sealed class ParticleEmitter : EffectPart
 
     private void Send(in Matrix3x2 place, float age)
     {
-        if (count >= settings.Most)
+        if (count >= settings.Max)
             return;
         if (count == particles.Length)
-            Array.Resize(ref particles, Math.Clamp(count * 2, 16, Math.Max(16, settings.Most)));
+            Array.Resize(ref particles, Math.Clamp(count * 2, 16, Math.Max(16, settings.Max)));
 
         var start = Start();
         var angle =
             settings.Outward && start.LengthSquared > 0
                 ? Vector2.SignedAngle(Vector2.Right, start)
                 : settings.Angle + Random.Range(-settings.Spread, settings.Spread) / 2;
-        var way = Vector2.Right.Rotated(angle) * StartSpeed.Draw(Random);
-        var turn = StartRotation.Draw(Random);
+        var way = Vector2.Right.Rotated(angle) * StartSpeed.NextRandom(Random);
+        var turn = StartRotation.NextRandom(Random);
         if (!settings.Attached)
         {
             var scale = Unit / MathF.Max(MathF.Abs(Transform.Scale.Y), 1e-4f);
@@ -237,10 +246,10 @@ public sealed class ParticleEmitter : EffectPart
             Place = start,
             Velocity = way,
             Age = age,
-            Life = MathF.Max(settings.Life.Draw(Random), 0.01f),
-            Size = settings.Size.Draw(Random),
+            Life = MathF.Max(settings.Life.NextRandom(Random), 0.01f),
+            Size = settings.Size.NextRandom(Random),
             Angle = IsStreak ? Vector2.SignedAngle(Vector2.Right, way) : turn,
-            Spin = settings.Spin.Draw(Random),
+            Spin = settings.Spin.NextRandom(Random),
             Number = sent++,
         };
     }

@@ -68,7 +68,7 @@ public sealed record ParticleSettings
     public float Warmup { get; init; }
 
     /// <summary>The most that live at once.</summary>
-    public int Most { get; init; } = 256;
+    public int Max { get; init; } = 256;
 
     /// <summary>Seconds.</summary>
     public FloatRange Life { get; init; } = 1;

@@ -26,13 +26,13 @@ public sealed record RopeSettings
 public sealed class Rope : Component
 {
     private const float Step = 1 / 120f;
-    private const int Rounds = 14;
+    private const int Iterations = 14;
     private const float EarthGravity = 9.8f;
 
     private readonly RopeSettings settings;
     private readonly Vector2[] points,
         before;
-    private float owed;
+    private float pending;
     private bool isLaid;
 
     public Rope(RopeSettings settings)
@@ -57,7 +57,7 @@ public sealed class Rope : Component
         Vector2 top = (Start ?? Owner).Transform.Position;
         for (var i = 0; i < points.Length; i++)
             points[i] = before[i] = top + Vector2.Down * (LinkLength * i);
-        owed = 0;
+        pending = 0;
         isLaid = true;
     }
 
@@ -76,7 +76,7 @@ public sealed class Rope : Component
     {
         if (!isLaid)
             Reset();
-        for (owed += Clock.Delta; owed >= Step; owed -= Step)
+        for (pending += Clock.Delta; pending >= Step; pending -= Step)
             Swing();
         if (settings.CarriesEnd && End is { IsAlive: true })
             End.Transform.Position = points[^1];
@@ -95,7 +95,7 @@ public sealed class Rope : Component
             points[i] += way + fall;
         }
         var hangs = settings.CarriesEnd || End is not { IsAlive: true };
-        for (var round = 0; round < Rounds; round++)
+        for (var round = 0; round < Iterations; round++)
         {
             points[0] = (Start is { IsAlive: true } ? Start : Owner).Transform.Position;
             if (!hangs)

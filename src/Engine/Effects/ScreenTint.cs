@@ -31,7 +31,7 @@ public sealed class ScreenTint : Renderer
             return;
         var color = shown.Packed;
         // Larger than the view, so that no corner shows while the camera rolls.
-        var area = camera.ViewArea.Grown(camera.Size);
+        var area = camera.ViewArea.Inflated(camera.Size);
         list.Quad(
             Shapes.Corner(new(area.Left, area.Bottom), color),
             Shapes.Corner(new(area.Right, area.Bottom), color),

@@ -56,9 +56,9 @@ public sealed class Slash : EffectPart
         if (!IsPlaying || Elapsed < 0)
             return;
         var life = Elapsed / Duration;
-        var head = Easing.EaseOutQuad.At(life / Arrival);
-        var tail = Easing.EaseInQuad.At((life - Arrival) / (1 - Arrival)) * 0.75f;
-        var thin = 1 - Easing.EaseInQuad.At((life - Arrival) / (1 - Arrival));
+        var head = Easing.EaseOutQuad.Evaluate(life / Arrival);
+        var tail = Easing.EaseInQuad.Evaluate((life - Arrival) / (1 - Arrival)) * 0.75f;
+        var thin = 1 - Easing.EaseInQuad.Evaluate((life - Arrival) / (1 - Arrival));
         if (thin <= 0)
             return;
 
@@ -76,7 +76,7 @@ public sealed class Slash : EffectPart
             inner[i] = outer[i] * (1 - settings.Width * body[i] * thin);
         }
         var plane = Transform.Plane;
-        DrawGlow(list, outer, inner, body, plane, Packed.Fade(rim, 0.55f * thin));
+        DrawGlow(list, outer, inner, body, plane, PackedColor.Fade(rim, 0.55f * thin));
         DrawBlade(list, outer, inner, plane);
     }
 
@@ -123,7 +123,7 @@ public sealed class Slash : EffectPart
     )
     {
         list.Begin(SortOrder, new() { Blend = Blend.Additive });
-        var clear = Packed.Fade(color, 0);
+        var clear = PackedColor.Fade(color, 0);
         for (var i = 1; i < outer.Length; i++)
         {
             var (reachA, reachB) = (settings.Radius * 0.16f * body[i - 1], settings.Radius * 0.16f * body[i]);

@@ -25,7 +25,7 @@ public sealed class WeaponTrail : EffectPart
     private const int StepsBetween = 5;
 
     /// <summary>Units in a frame beyond which the edge did not move but was put elsewhere.</summary>
-    private const float LongestWay = 6;
+    private const float MaxLength = 6;
 
     private readonly record struct Mark(Vector2 Near, Vector2 Far, float Age);
 
@@ -75,7 +75,7 @@ public sealed class WeaponTrail : EffectPart
 
     protected override void Begin() => fading = -1;
 
-    protected override void Vanish() => marks.Clear();
+    protected override void OnCleared() => marks.Clear();
 
     protected override void Advance(float seconds)
     {
@@ -96,7 +96,7 @@ public sealed class WeaponTrail : EffectPart
             Points = [ChildAt("From", settings.From), ChildAt("To", settings.To)];
         Vector2 near = Points[0].Transform.Position,
             far = Points[^1].Transform.Position;
-        if (marks.Count > 0 && Vector2.Distance(marks[^1].Far, far) < LongestWay)
+        if (marks.Count > 0 && Vector2.Distance(marks[^1].Far, far) < MaxLength)
         {
             var last = marks[^1];
             var (edge, lastEdge) = (far - near, last.Far - last.Near);
@@ -124,9 +124,9 @@ public sealed class WeaponTrail : EffectPart
         var strength = fading >= 0 && FadeOutDuration > 0 ? fading / FadeOutDuration : 1;
         for (var i = 1; i < marks.Count; i++)
         {
-            Part(list, i, 0.97f, 1.06f, Packed.Fade(color, strength), 1, 1);
-            Part(list, i, 0.6f, 0.97f, Packed.Fade(uint.MaxValue, strength), 0.75f, 1);
-            Part(list, i, 0.1f, 0.6f, Packed.Fade(color, strength * 0.8f), 0, 0.75f);
+            Part(list, i, 0.97f, 1.06f, PackedColor.Fade(color, strength), 1, 1);
+            Part(list, i, 0.6f, 0.97f, PackedColor.Fade(uint.MaxValue, strength), 0.75f, 1);
+            Part(list, i, 0.1f, 0.6f, PackedColor.Fade(color, strength * 0.8f), 0, 0.75f);
         }
     }
 
@@ -136,10 +136,10 @@ public sealed class WeaponTrail : EffectPart
         var (a, b) = (marks[i - 1], marks[i]);
         var (fresh, newer) = (1 - a.Age / settings.Life, 1 - b.Age / settings.Life);
         list.Quad(
-            Shapes.Corner(Across(a, inner, fresh), Packed.Fade(color, innerLight * fresh)),
-            Shapes.Corner(Across(a, outer, fresh), Packed.Fade(color, outerLight * fresh)),
-            Shapes.Corner(Across(b, outer, newer), Packed.Fade(color, outerLight * newer)),
-            Shapes.Corner(Across(b, inner, newer), Packed.Fade(color, innerLight * newer))
+            Shapes.Corner(Across(a, inner, fresh), PackedColor.Fade(color, innerLight * fresh)),
+            Shapes.Corner(Across(a, outer, fresh), PackedColor.Fade(color, outerLight * fresh)),
+            Shapes.Corner(Across(b, outer, newer), PackedColor.Fade(color, outerLight * newer)),
+            Shapes.Corner(Across(b, inner, newer), PackedColor.Fade(color, innerLight * newer))
         );
 
         static Vector2 Across(in Mark mark, float share, float fresh) => mark.Far + (mark.Near - mark.Far) * ((1 - share) * fresh);

@@ -6,8 +6,8 @@ namespace Vitrail.Engine;
 /// </summary>
 public sealed class ChainSolver : Component
 {
-    private const int Rounds = 12;
-    private const float CloseEnough = 0.002f;
+    private const int Iterations = 12;
+    private const float Tolerance = 0.002f;
 
     /// <summary>From the body to the tip.</summary>
     public Transform[] Bones { get; set; } = [];
@@ -31,13 +31,13 @@ public sealed class ChainSolver : Component
             angles[i] = Bones[i].LocalEuler.Z;
 
         Vector2 goal = body.ToLocal(Goal);
-        for (var round = 0; round < Rounds; round++)
+        for (var round = 0; round < Iterations; round++)
         {
             for (var i = Bones.Length - 2; i >= 0; i--)
             {
                 Place();
-                if ((places[^1] - goal).Length < CloseEnough)
-                    round = Rounds;
+                if ((places[^1] - goal).Length < Tolerance)
+                    round = Iterations;
                 var turn = Vector2.SignedAngle(places[^1] - places[i], goal - places[i]);
                 angles[i] = Limited(Bones[i], angles[i] + turn);
             }
@@ -58,7 +58,7 @@ public sealed class ChainSolver : Component
         }
     }
 
-    private static float Limited(Transform bone, float angle) => bone.Owner.Get<JointLimit>()?.Nearest(angle) ?? angle;
+    private static float Limited(Transform bone, float angle) => bone.Owner.Get<JointLimit>()?.Clamp(angle) ?? angle;
 }
 
 /// <summary>How far a joint turns.</summary>
@@ -68,17 +68,17 @@ public sealed class JointLimit : Component
     public Vector3 Axis { get; init; } = Vector3.Right;
 
     /// <summary>Degrees from the parent; the joint turns freely when both are equal.</summary>
-    public float Least { get; init; }
+    public float Min { get; init; }
 
-    public float Most { get; init; }
+    public float Max { get; init; }
 
     /// <summary>The allowed angle next to a wanted one.</summary>
-    public float Nearest(float angle)
+    public float Clamp(float angle)
     {
-        if (Least == Most)
+        if (Min == Max)
             return angle;
-        var middle = (Least + Most) / 2;
-        var half = (Most - Least) / 2;
+        var middle = (Min + Max) / 2;
+        var half = (Max - Min) / 2;
         return middle + Math.Clamp(Angles.Difference(middle, angle), -half, half);
     }
 }

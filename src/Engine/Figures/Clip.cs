@@ -58,7 +58,7 @@ public sealed class JointTrack
     public string Joint { get; }
     public IReadOnlyList<JointKey> Keys => keys;
 
-    internal JointPose At(float time)
+    internal JointPose Sample(float time)
     {
         var last = keys.Length - 1;
         if (last == 0)
@@ -82,7 +82,7 @@ public sealed class JointTrack
         ref readonly var a = ref keys[from];
         ref readonly var b = ref keys[to];
         if (b.Easing is { } easing)
-            return Mix(a.Pose, b.Pose, easing.At(t));
+            return Mix(a.Pose, b.Pose, easing.Evaluate(t));
 
         var t2 = t * t;
         var t3 = t2 * t;

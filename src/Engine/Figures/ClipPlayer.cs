@@ -9,10 +9,10 @@ public sealed class ClipPlayer : JointAnimator
     /// <summary>Ends the names of queued copies.</summary>
     public const string QueuedEnding = "- Queued";
 
-    private readonly record struct Waiting(ClipState State, float Fade);
+    private readonly record struct QueuedClip(ClipState State, float Fade);
 
     private List<ClipState>? states;
-    private readonly List<Waiting> queue = [];
+    private readonly List<QueuedClip> queue = [];
     private readonly List<ClipEvent> due = [];
     private ClipState? leading;
     private JointPose[] from = [];

@@ -60,7 +60,7 @@ public sealed class ClipSet
         var joints = jointOfTrack[clip];
         time = all[clip].Within(time);
         for (var i = 0; i < tracks.Length; i++)
-            pose[joints[i]] = tracks[i].At(time);
+            pose[joints[i]] = tracks[i].Sample(time);
     }
 
     /// <summary>The same by a share, as a layer over what the pose says.</summary>
@@ -72,7 +72,7 @@ public sealed class ClipSet
         for (var i = 0; i < tracks.Length; i++)
         {
             ref var joint = ref pose[joints[i]];
-            joint = JointPose.Blend(joint, tracks[i].At(time), share);
+            joint = JointPose.Blend(joint, tracks[i].Sample(time), share);
         }
     }
 }

@@ -12,7 +12,7 @@ public sealed class Figure : Renderer
     private const float ShadowDarkness = 0.5f;
 
     /// <summary>At this height above the ground the shadow is gone.</summary>
-    private const float HighestShadow = 6;
+    private const float MaxShadowHeight = 6;
 
     private readonly record struct Piece(Surface Surface, SurfacePart Part, int Sequence);
 
@@ -47,7 +47,7 @@ public sealed class Figure : Renderer
             piece.Surface.DrawPart(list, piece.Part, Look, Transform.Plane);
     }
 
-    internal override void DrawDressed(DrawList list, Camera camera)
+    internal override void DrawWithMaterial(DrawList list, Camera camera)
     {
         list.Begin(SortOrder);
         var first = list.RunCount;
@@ -71,7 +71,7 @@ public sealed class Figure : Renderer
 
     private void DrawShadow(DrawList list)
     {
-        var strength = 1 - Math.Clamp(HeightAboveGround / HighestShadow, 0, 1);
+        var strength = 1 - Math.Clamp(HeightAboveGround / MaxShadowHeight, 0, 1);
         if (Shadow <= 0 || strength <= 0)
             return;
         // What shakes the visible model leaves the shadow where it is.

@@ -20,7 +20,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
         var surfaces = new OrderedDictionary<string, Surface>();
         var palette = Palette(file, looks);
         foreach (var (place, parts) in file.Surfaces)
-            surfaces[place] = Dress(place, parts, palette, size, file.Stance);
+            surfaces[place] = BuildSurface(place, parts, palette, size, file.Stance);
         foreach (var outfit in file.IsOutfit ? [] : file.Wears)
             Wear(outfit, size, surfaces);
         // Surfaces stand before the joints, so that a search for "weapon" finds what is worn.
@@ -104,7 +104,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
             return;
         if (limits.Length != 2)
             throw new FormatException($"joints.{name}.limits: they are written [least, most]");
-        joint.Add(new JointLimit { Least = limits[0], Most = limits[1] });
+        joint.Add(new JointLimit { Min = limits[0], Max = limits[1] });
     }
 
     private SceneObject Joint(string name, string key) =>
@@ -114,10 +114,10 @@ internal sealed class FigureBuilder(string path, string[] looks)
     {
         var worn = Figures.Read(outfit);
         foreach (var (name, parts) in worn.Surfaces)
-            surfaces[name] = Figures.In(outfit, () => Dress(name, parts, Palette(worn, []), size, worn.Stance));
+            surfaces[name] = Figures.In(outfit, () => BuildSurface(name, parts, Palette(worn, []), size, worn.Stance));
     }
 
-    private Surface Dress(string name, PartData[] parts, Palette palette, float size, string? stance)
+    private Surface BuildSurface(string name, PartData[] parts, Palette palette, float size, string? stance)
     {
         var names = parts.SelectMany(part => new[] { part.On, part.To ?? part.On }).Distinct().ToArray();
         var meshes = new SurfacePart[parts.Length];

@@ -11,8 +11,8 @@ public sealed record FigureCut
     private const float Margin = 4;
 
     /// <summary>Thinner lead disappears, thicker lead swallows the glass.</summary>
-    private const float ThinnestLead = 1.4f,
-        ThickestLead = 2.4f;
+    private const float MinLead = 1.4f,
+        MaxLead = 2.4f;
 
     /// <summary>The path of a figure or outfit, with looks if need be.</summary>
     [JsonPropertyName("figure")]
@@ -49,15 +49,15 @@ public sealed record FigureCut
         var turn = Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
         var panes = parts
             .SelectMany(part =>
-                part.Panes.Where(pane => IsSeen(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))
+                part.Panes.Where(pane => IsVisible(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))
             )
             .ToArray();
         if (panes.Length == 0)
             throw new FormatException($"\"{Figure}\" has nothing to see as \"{Surface}\" there");
 
-        var (least, most) = Bounds(panes);
-        var scale = MathF.Min((picture.Width - 2 * Margin) / (most.X - least.X), (picture.Height - 2 * Margin) / (most.Y - least.Y));
-        var fit = Matrix3x2.CreateTranslation(-(least.X + most.X) / 2, -(least.Y + most.Y) / 2) * Matrix3x2.CreateScale(scale);
+        var (min, max) = Bounds(panes);
+        var scale = MathF.Min((picture.Width - 2 * Margin) / (max.X - min.X), (picture.Height - 2 * Margin) / (max.Y - min.Y));
+        var fit = Matrix3x2.CreateTranslation(-(min.X + max.X) / 2, -(min.Y + max.Y) / 2) * Matrix3x2.CreateScale(scale);
         return new()
         {
             Width = picture.Width,
@@ -68,7 +68,7 @@ public sealed record FigureCut
                 pane =>
                     Placed(pane, fit) with
                     {
-                        Lead = pane.Lead == 0 ? 0 : Math.Clamp(pane.Lead * scale, ThinnestLead, ThickestLead),
+                        Lead = pane.Lead == 0 ? 0 : Math.Clamp(pane.Lead * scale, MinLead, MaxLead),
                         Glow = pane.Glow * scale,
                     }
             ),
@@ -76,7 +76,7 @@ public sealed record FigureCut
     }
 
     /// <summary>Panes of no colour wait for a rarer look.</summary>
-    private static bool IsSeen(Pane pane, Dictionary<string, string> palette) =>
+    private static bool IsVisible(Pane pane, Dictionary<string, string> palette) =>
         !Color.TryParse(palette.GetValueOrDefault(pane.Color, pane.Color), out var color) || color.A > 0;
 
     /// <summary>In the units of figure files.</summary>

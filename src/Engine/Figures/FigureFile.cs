@@ -149,7 +149,7 @@ public sealed record SpringData
     public float Breeze { get; init; }
 
     /// <summary>Degrees that a joint may leave its pose.</summary>
-    public float Widest { get; init; } = 70;
+    public float MaxAngle { get; init; } = 70;
 
     /// <summary>Hangs loose only while the whole figure does.</summary>
     public bool OnlyLimp { get; init; }

@@ -58,14 +58,14 @@ public sealed class Surface : Renderer
     internal void DrawPart(DrawList list, SurfacePart part, in PaneLook figure, in Matrix3x2 origin)
     {
         var material = SharedMaterials[0].Look;
-        if (material.IsPlain)
+        if (material.IsIdentity)
         {
             DrawPart(list, part, figure);
             return;
         }
         var first = list.RunCount;
         DrawPart(list, part, figure);
-        list.Dress(first, material, origin);
+        list.ApplyOverrides(first, material, origin);
     }
 
     private void DrawPart(DrawList list, SurfacePart part, in PaneLook figure)

@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 public sealed class Sway : Component
 {
     private const float Step = 1 / 60f;
-    private const float FastestWind = 30;
+    private const float MaxWind = 30;
 
     private sealed class Joint
     {
@@ -120,7 +120,7 @@ public sealed class Sway : Component
         if (seconds > 0)
         {
             var wind = (joint.Place - place) / (seconds * size);
-            if (hasTurned || wind.Length > FastestWind)
+            if (hasTurned || wind.Length > MaxWind)
                 wind = Vector2.Zero;
             wind.X =
                 wind.X * facing
@@ -130,7 +130,7 @@ public sealed class Sway : Component
                 Advance(joint, posed, wind, MathF.Min(left, Step));
         }
 
-        var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.Widest, joint.Spring.Widest);
+        var away = Math.Clamp(Angles.Difference(posed, joint.Angle), -joint.Spring.MaxAngle, joint.Spring.MaxAngle);
         joint.Angle = AboveGround(joint, posed + away, (ground - place.Y) / size);
         away = Angles.Difference(posed, joint.Angle);
         joint.Swayed = joint.Own + away;

@@ -81,7 +81,7 @@ public sealed class DrawList
     internal int CornerCount => count;
 
     /// <summary>Takes back the corners from a number on, to put others in their place.</summary>
-    internal void TakeBack(int from, List<Vertex> taken)
+    internal void RemoveFrom(int from, List<Vertex> taken)
     {
         taken.AddRange(vertices.AsSpan(from, count - from));
         count = from;
@@ -101,12 +101,12 @@ public sealed class DrawList
     internal ReadOnlySpan<Vertex> CornersSince(int run) => run < RunCount ? vertices.AsSpan(runs[run].Start, count - runs[run].Start) : [];
 
     /// <summary>Puts a material over all runs from a number on.</summary>
-    internal void Dress(int firstRun, MaterialLook look, in Matrix3x2 place)
+    internal void ApplyOverrides(int firstRun, MaterialLook look, in Matrix3x2 place)
     {
         if (firstRun == RunCount)
             return;
         var from = runs[firstRun].Start;
-        look.Dress(vertices.AsSpan(from, count - from), new(place.M31, place.M32));
+        look.Apply(vertices.AsSpan(from, count - from), new(place.M31, place.M32));
         if (look.Cuts)
         {
             if (uncut.Length < count)
@@ -123,7 +123,7 @@ public sealed class DrawList
                 look.Cut(uncut.AsSpan(run.Start, run.End - run.Start), this, place);
                 run = run with { Start = cutStart, End = count };
             }
-            runs[i] = run with { State = look.Dress(run.State) };
+            runs[i] = run with { State = look.Apply(run.State) };
         }
         start = count;
     }
@@ -168,7 +168,7 @@ public sealed class DrawList
         var corners = vertices.AsSpan(runs[firstRun].Start, count - runs[firstRun].Start);
         if (view.Alpha < 1)
             foreach (ref var corner in corners)
-                corner.Color = Packed.Fade(corner.Color, view.Alpha);
+                corner.Color = PackedColor.Fade(corner.Color, view.Alpha);
         if (!view.Place.IsIdentity)
             foreach (ref var corner in corners)
                 (corner.X, corner.Y) = (

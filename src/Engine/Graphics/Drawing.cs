@@ -29,7 +29,7 @@ public static class Drawing
     }
 
     /// <summary>What one camera alone shows now, in a size of its own. It is drawn in memory, which takes its time: for tools.</summary>
-    public static Texture Photograph(Camera camera, int width, int height)
+    public static Texture Capture(Camera camera, int width, int height)
     {
         var (windowWidth, windowHeight) = (Screen.Width, Screen.Height);
         var (frame, device) = (new DrawFrame(), new SoftwareDevice());
@@ -51,7 +51,7 @@ public static class Drawing
     /// <summary>What a renderer would cover if it were drawn now.</summary>
     internal static Rect BoundsOf(Renderer renderer)
     {
-        var bounds = Rect.Nothing;
+        var bounds = Rect.Empty;
         foreach (var corner in CornersOf(renderer))
             bounds = bounds.Including(new Vector2(corner.X, corner.Y));
         return bounds;
@@ -62,9 +62,9 @@ public static class Drawing
     {
         if (renderer.Owner is not { IsLive: true } || CameraOf(renderer.Owner.Layer) is not { } camera)
             return [];
-        var list = Current.Value.Aside;
+        var list = Current.Value.ScratchList;
         list.Clear();
-        renderer.DrawDressed(list, camera);
+        renderer.DrawWithMaterial(list, camera);
         return list.CornersSince(0);
     }
 
@@ -74,7 +74,7 @@ public static class Drawing
         state.List.Clear();
         foreach (var renderer in state.Renderers)
             if (Layers.Contains(camera.LayerMask, renderer.Owner.Layer))
-                renderer.DrawSeen(state.List, camera);
+                renderer.DrawVisible(state.List, camera);
         frame.BeginPass();
         state.List.AppendTo(frame);
         frame.EndPass(camera);
@@ -85,7 +85,7 @@ public static class Drawing
     internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
 
     /// <summary>Of renderers with one order, the one with the higher turn is drawn over the others.</summary>
-    internal static int TurnOf(Renderer renderer) => Current.Value.Renderers.IndexOf(renderer);
+    internal static int SequenceOf(Renderer renderer) => Current.Value.Renderers.IndexOf(renderer);
 
     internal static void Add(Camera camera)
     {
@@ -100,7 +100,7 @@ public static class Drawing
         public readonly List<Renderer> Renderers = [];
         public readonly List<Camera> Cameras = [];
         public readonly DrawList List = new();
-        public readonly DrawList Aside = new();
+        public readonly DrawList ScratchList = new();
         public readonly DrawFrame Frame = new();
     }
 }

@@ -47,7 +47,7 @@ public sealed class Material(string name = "")
     /// <summary>The usual name of the texture.</summary>
     public const string MainTexture = "_MainTex";
 
-    private static readonly RunState<Dictionary<string, Material?>> Known = new(() => new(StringComparer.OrdinalIgnoreCase));
+    private static readonly RunState<Dictionary<string, Material?>> Cache = new(() => new(StringComparer.OrdinalIgnoreCase));
 
     private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);
 
@@ -65,10 +65,10 @@ public sealed class Material(string name = "")
     public Blend? Blend { get; init; }
 
     /// <summary>What unchanged renderers share.</summary>
-    public static Material Plain { get; } = new("Glass");
+    public static Material Default { get; } = new("Glass");
 
     /// <summary>The renderer that this copy was made for.</summary>
-    internal Renderer? Holder { get; private init; }
+    internal Renderer? Owner { get; private init; }
 
     /// <summary>The properties that change the picture, put together once after every change.</summary>
     internal MaterialLook Look => look ??= MaterialLook.Of(this);
@@ -76,8 +76,8 @@ public sealed class Material(string name = "")
     /// <summary>The material that a file describes, one for all who draw with it; nothing when the path is unknown.</summary>
     public static Material? Find(string path)
     {
-        if (!Known.Value.TryGetValue(path, out var material))
-            Known.Value[path] = material = MaterialFile.Load(path);
+        if (!Cache.Value.TryGetValue(path, out var material))
+            Cache.Value[path] = material = MaterialFile.Load(path);
         return material;
     }
 
@@ -116,7 +116,7 @@ public sealed class Material(string name = "")
         {
             Cut = Cut,
             Blend = Blend,
-            Holder = holder,
+            Owner = holder,
             floats = new(floats),
             colors = new(colors),
             vectors = new(vectors),

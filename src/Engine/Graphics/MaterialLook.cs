@@ -22,7 +22,7 @@ internal sealed record MaterialLook
         textureScale;
 
     /// <summary>Nothing changes.</summary>
-    public bool IsPlain { get; private init; }
+    public bool IsIdentity { get; private init; }
 
     /// <summary>Triangles may vanish or be cut.</summary>
     public bool Cuts => gone > 0 || planeNormal.LengthSquared > 0;
@@ -45,15 +45,15 @@ internal sealed record MaterialLook
             textureScale = material.GetTextureScale(),
         };
         look.tint.A *= material.GetFloat(Material.Alpha);
-        return look with { IsPlain = look == Nothing };
+        return look with { IsIdentity = look == Identity };
     }
 
-    private static MaterialLook Nothing { get; } = new() { tint = Color.White, textureScale = Vector2.One };
+    private static MaterialLook Identity { get; } = new() { tint = Color.White, textureScale = Vector2.One };
 
-    public DrawState Dress(in DrawState state) => state with { Blend = blend ?? state.Blend, Texture = texture ?? state.Texture };
+    public DrawState Apply(in DrawState state) => state with { Blend = blend ?? state.Blend, Texture = texture ?? state.Texture };
 
     /// <summary>Colours and places every corner anew.</summary>
-    public void Dress(Span<Vertex> corners, Vector2 origin)
+    public void Apply(Span<Vertex> corners, Vector2 origin)
     {
         var isTinted = !tint.Equals(Color.White) || grey > 0;
         var isMoved = textureOffset != Vector2.Zero || textureScale != Vector2.One;

@@ -18,7 +18,7 @@ public abstract class Renderer : Component
         {
             materials = [.. SharedMaterials];
             for (var i = 0; i < materials.Length; i++)
-                if (materials[i].Holder != this)
+                if (materials[i].Owner != this)
                     materials[i] = materials[i].CopyFor(this);
             return [.. materials];
         }
@@ -28,7 +28,7 @@ public abstract class Renderer : Component
     /// <summary>The materials themselves; others may be drawn with the same ones.</summary>
     public IReadOnlyList<Material> SharedMaterials
     {
-        get => materials ?? PlainOnly;
+        get => materials ?? DefaultMaterials;
         set => materials = [.. value];
     }
 
@@ -43,13 +43,13 @@ public abstract class Renderer : Component
     public Rect Bounds => Drawing.BoundsOf(this);
 
     /// <summary>Stands in the view of a camera that draws its layer.</summary>
-    public bool IsSeen =>
+    public bool IsVisible =>
         IsActive
         && Drawing.Cameras.Any(camera =>
             Layers.Contains(camera.LayerMask, Owner.Layer) && Bounds is { IsEmpty: false } bounds && bounds.Overlaps(camera.ViewArea)
         );
 
-    private static Material[] PlainOnly { get; } = [Material.Plain];
+    private static Material[] DefaultMaterials { get; } = [Material.Default];
 
     /// <summary>Adds the triangles; the list stands at a run of <see cref="SortOrder"/>.</summary>
     protected internal abstract void Draw(DrawList list, Camera camera);
@@ -59,28 +59,28 @@ public abstract class Renderer : Component
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 
     /// <summary>Draws as the camera shows it: among widgets, the panels around it have their say.</summary>
-    internal virtual void DrawSeen(DrawList list, Camera camera)
+    internal virtual void DrawVisible(DrawList list, Camera camera)
     {
         if (Owner.GetInParents<InPanel>() is not { IsActive: true } inPanel)
         {
-            DrawDressed(list, camera);
+            DrawWithMaterial(list, camera);
             return;
         }
         var view = PanelView.Of(inPanel.Owner, withOwnWidget: true);
         if (view.IsEmpty)
             return;
         var first = list.RunCount;
-        DrawDressed(list, camera);
+        DrawWithMaterial(list, camera);
         list.Frame(first, view);
     }
 
     /// <summary>Draws, and puts the material over what was drawn.</summary>
-    internal virtual void DrawDressed(DrawList list, Camera camera)
+    internal virtual void DrawWithMaterial(DrawList list, Camera camera)
     {
         list.Begin(SortOrder);
         var first = list.RunCount;
         Draw(list, camera);
-        if (materials is [var material, ..] && !material.Look.IsPlain)
-            list.Dress(first, material.Look, Transform.Plane);
+        if (materials is [var material, ..] && !material.Look.IsIdentity)
+            list.ApplyOverrides(first, material.Look, Transform.Plane);
     }
 }

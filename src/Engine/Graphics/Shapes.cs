@@ -18,7 +18,7 @@ public static class Shapes
     /// <summary>A round light that fades to its rim. The place says where its unit circle lies.</summary>
     public static void Glow(DrawList list, in Matrix3x2 place, uint color)
     {
-        var inner = Packed.Fade(color, Falloff[0].Light);
+        var inner = PackedColor.Fade(color, Falloff[0].Light);
         var middle = Corner(0, 0, place, color);
         for (var i = 0; i < Segments; i++)
             list.Triangle(
@@ -31,9 +31,9 @@ public static class Shapes
                 list,
                 place,
                 Falloff[ring - 1].Radius,
-                Packed.Fade(color, Falloff[ring - 1].Light),
+                PackedColor.Fade(color, Falloff[ring - 1].Light),
                 Falloff[ring].Radius,
-                Packed.Fade(color, Falloff[ring].Light)
+                PackedColor.Fade(color, Falloff[ring].Light)
             );
     }
 
@@ -42,7 +42,7 @@ public static class Shapes
     {
         const int step = Segments / 8;
         const float heart = 0.4f;
-        var (half, clear) = (Packed.Fade(color, 0.38f), Packed.Fade(color, 0));
+        var (half, clear) = (PackedColor.Fade(color, 0.38f), PackedColor.Fade(color, 0));
         var middle = Corner(0, 0, place, color);
         for (var i = 0; i < Segments; i += step)
         {
@@ -61,13 +61,13 @@ public static class Shapes
         for (var i = 0; i < Segments; i++)
             list.Triangle(middle, Corner(Circle[i] * edge, place, color), Corner(Circle[i + 1] * edge, place, color));
         if (softness > 0)
-            Band(list, place, edge, color, 1, Packed.Fade(color, 0));
+            Band(list, place, edge, color, 1, PackedColor.Fade(color, 0));
     }
 
     /// <summary>A ring with soft sides; its width is a share of the radius.</summary>
     public static void Ring(DrawList list, in Matrix3x2 place, float width, uint color)
     {
-        var clear = Packed.Fade(color, 0);
+        var clear = PackedColor.Fade(color, 0);
         Band(list, place, 1 - width, clear, 1 - width * 0.35f, color);
         Band(list, place, 1 - width * 0.35f, color, 1, clear);
     }

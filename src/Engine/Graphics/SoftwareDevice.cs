@@ -7,7 +7,7 @@ namespace Vitrail.Engine;
 /// Draws into memory, four samples a pixel, where there is no window: for pictures of tours and tests. Frames whose
 /// picture nobody wants cost nothing. Shaders are left out; what they would draw comes in plain colours.
 /// </summary>
-public sealed class SoftwareDevice : IPictureDevice
+public sealed class SoftwareDevice : IRenderDevice
 {
     private const int Samples = 4;
 

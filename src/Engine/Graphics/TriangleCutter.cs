@@ -86,7 +86,7 @@ internal ref struct TriangleCutter(DrawList list)
             Y = a.Y + (b.Y - a.Y) * t,
             U = a.U + (b.U - a.U) * t,
             V = a.V + (b.V - a.V) * t,
-            Color = Packed.Lerp(a.Color, b.Color, t),
-            Flash = Packed.Lerp(a.Flash, b.Flash, t),
+            Color = PackedColor.Lerp(a.Color, b.Color, t),
+            Flash = PackedColor.Lerp(a.Flash, b.Flash, t),
         };
 }

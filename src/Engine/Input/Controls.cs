@@ -27,12 +27,12 @@ public static class Controls
 
     public static bool IsHeld(string name) => Any(name, Input.IsHeld);
 
-    public static bool WentDown(string name) => Any(name, Input.WentDown);
+    public static bool WasPressed(string name) => Any(name, Input.WasPressed);
 
-    public static bool WentUp(string name) => Any(name, Input.WentUp);
+    public static bool WasReleased(string name) => Any(name, Input.WasReleased);
 
     /// <summary>It went down without pressing anything on screen that answers; for keys with two meanings.</summary>
-    public static bool WentDownAlone(string name) => Any(name, static key => Input.WentDown(key) && !KeyBinding.IsTaken(key));
+    public static bool WasPressedAlone(string name) => Any(name, static key => Input.WasPressed(key) && !KeyBinding.IsConsumed(key));
 
     /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
     public static string LabelOf(string name) =>

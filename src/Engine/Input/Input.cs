@@ -11,9 +11,9 @@ public static class Input
     public static bool IsHeld(Key key) => Current.Value.Held.Contains(key);
 
     /// <summary>The key went down in this frame, even if it is up again.</summary>
-    public static bool WentDown(Key key) => Current.Value.Down.Contains(key);
+    public static bool WasPressed(Key key) => Current.Value.Down.Contains(key);
 
-    public static bool WentUp(Key key) => Current.Value.Up.Contains(key);
+    public static bool WasReleased(Key key) => Current.Value.Up.Contains(key);
 
     public static IReadOnlyCollection<Key> KeysDown => Current.Value.Down;
 
@@ -64,7 +64,7 @@ public static class Input
         state.Pointers.RemoveAll(pointer => pointer is { Kind: PointerKind.Touch, IsDown: false });
         foreach (var pointer in state.Pointers)
         {
-            pointer.WentDown = pointer.WentUp = false;
+            pointer.WasPressed = pointer.WasReleased = false;
             pointer.Moved = Vector2.Zero;
         }
     }
@@ -89,9 +89,9 @@ public static class Input
         pointer.Moved += position - pointer.Position;
         pointer.Position = position;
         if (isDown && !pointer.IsDown)
-            pointer.WentDown = true;
+            pointer.WasPressed = true;
         if (!isDown && pointer.IsDown)
-            pointer.WentUp = true;
+            pointer.WasReleased = true;
         pointer.IsDown = isDown;
     }
 

@@ -19,6 +19,6 @@ public sealed class Pointer(int id, PointerKind kind)
     public Vector2 Moved { get; internal set; }
 
     public bool IsDown { get; internal set; }
-    public bool WentDown { get; internal set; }
-    public bool WentUp { get; internal set; }
+    public bool WasPressed { get; internal set; }
+    public bool WasReleased { get; internal set; }
 }

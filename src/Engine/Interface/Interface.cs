@@ -4,15 +4,15 @@ namespace Vitrail.Engine;
 public static class Interface
 {
     /// <summary>Units that are always there, whatever the window's shape.</summary>
-    public const int LeastWidth = 1280,
-        LeastHeight = 720;
+    public const int MinWidth = 1280,
+        MinHeight = 720;
 
     private static readonly RunState<State> Current = new(() => new());
 
     /// <summary>Units from the top of the window to its bottom; more than usual in a narrow window.</summary>
-    public static int Height => Math.Max(LeastHeight, Numbers.Round(LeastWidth / Screen.Aspect));
+    public static int Height => Math.Max(MinHeight, Numbers.Round(MinWidth / Screen.Aspect));
 
-    public static int Width => Math.Max(LeastWidth, Numbers.Round(Height * Screen.Aspect));
+    public static int Width => Math.Max(MinWidth, Numbers.Round(Height * Screen.Aspect));
 
     /// <summary>The whole screen around its middle.</summary>
     public static Rect ScreenRect => Rect.Around(default, Width, Height);
@@ -25,17 +25,17 @@ public static class Interface
     }
 
     /// <summary>Hears of every button that wants its press to be heard.</summary>
-    public static Listeners<SceneObject> Sounded
+    public static Listeners<SceneObject> ClickSoundRequested
     {
-        get => Current.Value.Sounded;
-        set => Current.Value.Sounded = value;
+        get => Current.Value.ClickSoundRequested;
+        set => Current.Value.ClickSoundRequested = value;
     }
 
     /// <summary>Pointers and keys that press or could press.</summary>
     public static IReadOnlyList<Touch> Touches => Current.Value.Touches;
 
     /// <summary>The touch whose event is being told, or else the last one that is down.</summary>
-    public static Touch? CurrentTouch => Current.Value.Told ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
+    public static Touch? CurrentTouch => Current.Value.EventTouch ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
 
     /// <summary>What the mouse or the focus lies over.</summary>
     public static SceneObject? Hovered =>
@@ -53,7 +53,7 @@ public static class Interface
     /// </summary>
     public static SceneObject? Press(SceneObject control)
     {
-        control.GetInParents<ScrollView>()?.Reveal(control);
+        control.GetInParents<ScrollView>()?.ScrollIntoView(control);
         if (HitTest.AtControl(control) is not { } hit)
             return null;
         var touch = new Touch(null, 0);
@@ -70,7 +70,7 @@ public static class Interface
     /// </summary>
     public static SceneObject PictureOf(SceneObject control)
     {
-        var picture = Copier.Copy(control);
+        var picture = SceneObjectCopier.Copy(control);
         foreach (var part in picture.WithDescendants())
             part.ComponentList.RemoveAll(component => component is not (Widget or Panel));
         if (picture.Get<Widget>() is { IsAnchored: true } widget)
@@ -87,7 +87,7 @@ public static class Interface
             TouchOf(pointer).Follow(pointer);
         state.Touches.RemoveAll(touch => touch.Kind == PointerKind.Touch && !touch.IsDown);
         if (Input.Wheel != 0)
-            TurnWheel();
+            ScrollByWheel();
         KeyStick.HandleKeys();
         if (IsTyping)
             return;
@@ -100,7 +100,7 @@ public static class Interface
     {
         var state = Current.Value;
         FitViews();
-        GlyphPages.Tidy();
+        GlyphPages.Trim();
         var pass = NextPass();
         state.Anchored.RemoveAll(static widget => !widget.IsActivated && Current.Value.Known.Remove(widget));
         for (var i = 0; i < state.Anchored.Count; i++)
@@ -125,13 +125,13 @@ public static class Interface
     internal static void Remove(Touch touch) => Current.Value.Touches.Remove(touch);
 
     /// <summary>Raises something with the touch that caused it at hand.</summary>
-    internal static void Tell<T>(Touch touch, Listeners<T> listeners, T value)
+    internal static void RaiseWithTouch<T>(Touch touch, Listeners<T> listeners, T value)
     {
         var state = Current.Value;
-        var before = state.Told;
-        state.Told = touch;
+        var before = state.EventTouch;
+        state.EventTouch = touch;
         listeners.Raise(value);
-        state.Told = before;
+        state.EventTouch = before;
     }
 
     private static Touch TouchOf(Pointer pointer)
@@ -150,10 +150,10 @@ public static class Interface
             view.Fit();
     }
 
-    private static void TurnWheel()
+    private static void ScrollByWheel()
     {
         var mouse = Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse);
-        mouse?.Over?.GetInParents<ScrollView>()?.TurnWheel(Input.Wheel);
+        mouse?.Over?.GetInParents<ScrollView>()?.ScrollByWheel(Input.Wheel);
     }
 
     private sealed class State
@@ -163,8 +163,8 @@ public static class Interface
         public readonly List<Touch> Touches = [];
         public readonly List<InterfaceView> Views = [];
         public Listeners<SceneObject> Clicked = new(),
-            Sounded = new();
-        public Touch? Told;
+            ClickSoundRequested = new();
+        public Touch? EventTouch;
         public int Pass;
     }
 }

@@ -13,16 +13,16 @@ public abstract class Listeners
     /// <summary>Removes everybody; a widget still answers by itself.</summary>
     public void Clear() => all = all[..own];
 
-    protected void AddOne(Delegate listener) => all = [.. all, listener];
+    protected void AddListener(Delegate listener) => all = [.. all, listener];
 
-    protected void AddOwnOne(Delegate answer)
+    protected void AddBuiltInListener(Delegate answer)
     {
         all = [.. all[..own], answer, .. all[own..]];
         own++;
     }
 
     /// <summary>Takes off the latest of equal listeners; one that never listened is passed over.</summary>
-    protected void RemoveOne(Delegate listener)
+    protected void RemoveListener(Delegate listener)
     {
         var index = Array.LastIndexOf(all, listener);
         if (index >= own)
@@ -30,7 +30,7 @@ public abstract class Listeners
     }
 
     /// <summary>Those who listen now, in the order in which they came; listeners may come and go meanwhile.</summary>
-    protected ReadOnlySpan<Delegate> Now => all;
+    protected ReadOnlySpan<Delegate> Snapshot => all;
 }
 
 /// <summary>
@@ -39,18 +39,18 @@ public abstract class Listeners
 /// </summary>
 public sealed class Listeners<T> : Listeners
 {
-    public void Add(Action<T> listener) => AddOne(listener);
+    public void Add(Action<T> listener) => AddListener(listener);
 
-    public void Add(Action listener) => AddOne(listener);
+    public void Add(Action listener) => AddListener(listener);
 
-    public void Remove(Action<T> listener) => RemoveOne(listener);
+    public void Remove(Action<T> listener) => RemoveListener(listener);
 
-    public void Remove(Action listener) => RemoveOne(listener);
+    public void Remove(Action listener) => RemoveListener(listener);
 
     /// <summary>How a widget itself answers: before the others, and also when those are replaced.</summary>
-    internal void AddOwn(Action<T> answer) => AddOwnOne(answer);
+    internal void AddBuiltIn(Action<T> answer) => AddBuiltInListener(answer);
 
-    internal void AddOwn(Action answer) => AddOwnOne(answer);
+    internal void AddBuiltIn(Action answer) => AddBuiltInListener(answer);
 
     /// <summary>Replaces all listeners by one.</summary>
     public void Set(Action<T> listener)
@@ -68,7 +68,7 @@ public sealed class Listeners<T> : Listeners
     /// <summary>Calls everybody in turn; one that throws is logged and holds up nobody.</summary>
     public void Raise(T value)
     {
-        foreach (var listener in Now)
+        foreach (var listener in Snapshot)
         {
             try
             {

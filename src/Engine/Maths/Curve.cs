@@ -52,7 +52,7 @@ public sealed class Curve
     [JsonIgnore]
     public float Length => Keys.Count == 0 ? 0 : Keys[^1].Time - Keys[0].Time;
 
-    public float At(float time)
+    public float Sample(float time)
     {
         if (Keys.Count == 0)
             return 0;

@@ -5,15 +5,15 @@ namespace Vitrail.Engine;
 
 /// <summary>A number that is drawn anew each time; data writes one number or [least, most].</summary>
 [JsonConverter(typeof(Converter))]
-public readonly record struct FloatRange(float Least, float Most)
+public readonly record struct FloatRange(float Min, float Max)
 {
     public static implicit operator FloatRange(float value) => new(value, value);
 
-    public static FloatRange operator *(FloatRange range, float k) => new(range.Least * k, range.Most * k);
+    public static FloatRange operator *(FloatRange range, float k) => new(range.Min * k, range.Max * k);
 
-    public static FloatRange operator -(FloatRange range) => new(-range.Least, -range.Most);
+    public static FloatRange operator -(FloatRange range) => new(-range.Min, -range.Max);
 
-    public float Draw(RandomSource random) => Least == Most ? Least : random.Range(Least, Most);
+    public float NextRandom(RandomSource random) => Min == Max ? Min : random.Range(Min, Max);
 
     private sealed class Converter : JsonConverter<FloatRange>
     {
@@ -21,12 +21,12 @@ public readonly record struct FloatRange(float Least, float Most)
         {
             if (reader.TokenType == JsonTokenType.Number)
                 return reader.GetSingle();
-            return JsonSerializer.Deserialize<float[]>(ref reader, options) is [var least, var most]
-                ? new(least, most)
+            return JsonSerializer.Deserialize<float[]>(ref reader, options) is [var min, var max]
+                ? new(min, max)
                 : throw new JsonException("A range is one number or [least, most]");
         }
 
         public override void Write(Utf8JsonWriter writer, FloatRange value, JsonSerializerOptions options) =>
-            JsonSerializer.Serialize(writer, new[] { value.Least, value.Most }, options);
+            JsonSerializer.Serialize(writer, new[] { value.Min, value.Max }, options);
     }
 }

@@ -23,7 +23,7 @@ public sealed class Gradient
     public Gradient(params GradientKey[] keys) => Keys.AddRange(keys);
 
     /// <summary>The colour at a time; white while there are no keys.</summary>
-    public Color At(float time)
+    public Color Sample(float time)
     {
         if (Keys.Count == 0)
             return Color.White;

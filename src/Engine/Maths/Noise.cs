@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 internal static class Noise
 {
     /// <summary>0 to 1; neighbouring points of a whole unit have nothing in common.</summary>
-    public static float At(float x, float y = 0)
+    public static float Sample(float x, float y = 0)
     {
         var left = MathF.Floor(x);
         var bottom = MathF.Floor(y);

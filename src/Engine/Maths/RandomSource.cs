@@ -14,15 +14,15 @@ public sealed class RandomSource
     public void Seed(int seed) => state = Mix((uint)seed + Step);
 
     /// <summary>A real number from least to most; both can occur.</summary>
-    public float Range(float least, float most) => least + (most - least) * (Next() >> 40) / ((1 << 24) - 1);
+    public float Range(float min, float max) => min + (max - min) * (Next() >> 40) / ((1 << 24) - 1);
 
     /// <summary>An integer from least up to, but without, the end; least when the range is empty.</summary>
-    public int Range(int least, int end)
+    public int Range(int min, int end)
     {
-        if (end <= least)
-            return least;
-        var span = (uint)((long)end - least);
-        return (int)(least + (long)(((ulong)(uint)(Next() >> 32) * span) >> 32));
+        if (end <= min)
+            return min;
+        var span = (uint)((long)end - min);
+        return (int)(min + (long)(((ulong)(uint)(Next() >> 32) * span) >> 32));
     }
 
     /// <summary>A real number from 0 up to, but without, 1.</summary>

@@ -9,7 +9,7 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
     public bool IsEmpty => Right <= Left || Top <= Bottom;
 
     /// <summary>A rectangle that any point makes larger.</summary>
-    public static Rect Nothing => new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+    public static Rect Empty => new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
 
     public static Rect Around(Vector2 center, float width, float height) =>
         new(center.X - width / 2, center.Y - height / 2, center.X + width / 2, center.Y + height / 2);
@@ -27,5 +27,5 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
     public Rect Including(Rect other) =>
         new(MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom), MathF.Max(Right, other.Right), MathF.Max(Top, other.Top));
 
-    public Rect Grown(float by) => new(Left - by, Bottom - by, Right + by, Top + by);
+    public Rect Inflated(float by) => new(Left - by, Bottom - by, Right + by, Top + by);
 }

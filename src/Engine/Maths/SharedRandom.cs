@@ -8,8 +8,8 @@ public static class SharedRandom
     public static void Seed(int seed) => Source.Value.Seed(seed);
 
     /// <summary>A real number from least to most; both can occur.</summary>
-    public static float Range(float least, float most) => Source.Value.Range(least, most);
+    public static float Range(float min, float max) => Source.Value.Range(min, max);
 
     /// <summary>An integer from least up to, but without, the end.</summary>
-    public static int Range(int least, int end) => Source.Value.Range(least, end);
+    public static int Range(int min, int end) => Source.Value.Range(min, end);
 }

@@ -4,9 +4,9 @@ namespace Vitrail.Engine;
 public sealed class SmoothPath
 {
     /// <summary>Degrees between two neighbouring pieces of the way.</summary>
-    private const float LargestBend = 0.3f;
+    private const float MaxBend = 0.3f;
 
-    private const int MostHalvings = 12;
+    private const int MaxSubdivisions = 12;
 
     /// <summary>How far the way keeps a point's direction, as a share of the way to the next one.</summary>
     private const float Reach = 1 / 3f;
@@ -23,14 +23,14 @@ public sealed class SmoothPath
         {
             var (from, to) = (points[i - 1], points[i]);
             var reach = Vector2.Distance(from, to) * Reach;
-            Bend(from, from + Direction(points, i - 1) * reach, to - Direction(points, i) * reach, to, MostHalvings);
+            Bend(from, from + Direction(points, i - 1) * reach, to - Direction(points, i) * reach, to, MaxSubdivisions);
         }
     }
 
     public float Length => pieces[^1].Distance;
 
     /// <summary>The place after so many units; the ends for less than nothing and more than the length.</summary>
-    public Vector2 At(float distance)
+    public Vector2 Sample(float distance)
     {
         if (distance <= 0)
             return pieces[0].Place;
@@ -71,7 +71,7 @@ public sealed class SmoothPath
     /// <summary>Halves a cubic curve until its parts are as good as straight.</summary>
     private void Bend(Vector2 a, Vector2 b, Vector2 c, Vector2 d, int halvings)
     {
-        if (halvings == 0 || MathF.Abs(Vector2.SignedAngle(b - a, c - b)) + MathF.Abs(Vector2.SignedAngle(c - b, d - c)) <= LargestBend)
+        if (halvings == 0 || MathF.Abs(Vector2.SignedAngle(b - a, c - b)) + MathF.Abs(Vector2.SignedAngle(c - b, d - c)) <= MaxBend)
         {
             var length = Vector2.Distance(pieces[^1].Place, d);
             if (length > 0)

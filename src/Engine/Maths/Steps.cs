@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 internal static class Steps
 {
     /// <summary>The value at a share of the way; 1 when there are none.</summary>
-    public static float At(float[] values, float share)
+    public static float Sample(float[] values, float share)
     {
         if (values.Length == 0)
             return 1;
@@ -15,7 +15,7 @@ internal static class Steps
     }
 
     /// <summary>The same for colours, of which there must be one.</summary>
-    public static Color At(Color[] colors, float share)
+    public static Color Sample(Color[] colors, float share)
     {
         var place = Math.Clamp(share, 0, 1) * (colors.Length - 1);
         var before = (int)place;

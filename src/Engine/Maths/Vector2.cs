@@ -32,7 +32,7 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
         get
         {
             var length = Length;
-            return length > Vector3.ShortestDirection ? new(X / length, Y / length) : Zero;
+            return length > Vector3.MinDirectionLength ? new(X / length, Y / length) : Zero;
         }
     }
 

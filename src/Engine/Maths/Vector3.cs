@@ -9,7 +9,7 @@ public struct Vector3(float x, float y, float z = 0) : IEquatable<Vector3>
     internal const float EqualWithin = 9.9999994e-11f;
 
     /// <summary>A vector of at most this length has no direction.</summary>
-    internal const float ShortestDirection = 0.00001f;
+    internal const float MinDirectionLength = 0.00001f;
 
     [JsonPropertyName("x")]
     public float X = x;
@@ -42,7 +42,7 @@ public struct Vector3(float x, float y, float z = 0) : IEquatable<Vector3>
         get
         {
             var length = Length;
-            return length > ShortestDirection ? this / length : Zero;
+            return length > MinDirectionLength ? this / length : Zero;
         }
     }
 

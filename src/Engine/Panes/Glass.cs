@@ -36,16 +36,16 @@ public static class Glass
 
     private static (float Hue, float Lightness, float Saturation) ToHls(Color color)
     {
-        var most = MathF.Max(color.R, MathF.Max(color.G, color.B));
-        var least = MathF.Min(color.R, MathF.Min(color.G, color.B));
-        var lightness = (most + least) / 2;
-        var span = most - least;
+        var max = MathF.Max(color.R, MathF.Max(color.G, color.B));
+        var min = MathF.Min(color.R, MathF.Min(color.G, color.B));
+        var lightness = (max + min) / 2;
+        var span = max - min;
         if (span == 0)
             return (0, lightness, 0);
-        var saturation = lightness <= 0.5f ? span / (most + least) : span / (2 - most - least);
+        var saturation = lightness <= 0.5f ? span / (max + min) : span / (2 - max - min);
         var hue =
-            color.R == most ? (color.G - color.B) / span
-            : color.G == most ? 2 + (color.B - color.R) / span
+            color.R == max ? (color.G - color.B) / span
+            : color.G == max ? 2 + (color.B - color.R) / span
             : 4 + (color.R - color.G) / span;
         return ((hue / 6 + 1) % 1, lightness, saturation);
     }

@@ -35,7 +35,7 @@ public sealed class PaneMesh
     }
 
     /// <summary>What the panes cover, lead lines included.</summary>
-    public Rect Bounds { get; private set; } = Rect.Nothing;
+    public Rect Bounds { get; private set; } = Rect.Empty;
 
     public void Draw(DrawList list, in Matrix3x2 place, in PaneLook look) => Draw(list, place, place, default, look);
 
@@ -159,15 +159,15 @@ public sealed class PaneMesh
     {
         if (pane.Rim is not { Length: 2 } rim)
             return new(pane.Bevel, pane.Bevel);
-        var bounds = outline.Aggregate(Rect.Nothing, (rect, corner) => rect.Including(corner));
+        var bounds = outline.Aggregate(Rect.Empty, (rect, corner) => rect.Including(corner));
         return new(MathF.Max(0.1f, 1 - 2 * rim[0] / bounds.Width), MathF.Max(0.1f, 1 - 2 * rim[1] / bounds.Height));
     }
 
     /// <summary>A line along the outline, its corners pointed.</summary>
     private void CutLead(Vector2[] outline, float half, uint[] ramp)
     {
-        var outer = Polygons.Grown(outline, half);
-        var inner = Polygons.Grown(outline, -half);
+        var outer = Polygons.Inflated(outline, half);
+        var inner = Polygons.Inflated(outline, -half);
         for (var i = 0; i < outline.Length; i++)
         {
             var next = (i + 1) % outline.Length;
@@ -181,7 +181,7 @@ public sealed class PaneMesh
     {
         const int rings = 5;
         for (var ring = rings; ring >= 1; ring--)
-            Fill(Polygons.Grown(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
+            Fill(Polygons.Inflated(outline, width * ring / rings), [color.WithAlpha(color.A * 0.10f).Packed]);
     }
 
     private void Fill(ReadOnlySpan<Vector2> polygon, uint[] ramp)

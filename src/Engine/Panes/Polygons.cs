@@ -4,9 +4,9 @@ namespace Vitrail.Engine;
 public static class Polygons
 {
     /// <summary>The outline with every edge moved outwards, inwards below 0; sharp corners are blunted instead of running far out.</summary>
-    public static Vector2[] Grown(Vector2[] outline, float by)
+    public static Vector2[] Inflated(Vector2[] outline, float by)
     {
-        const float longestPoint = 2.2f;
+        const float maxPoint = 2.2f;
         if (IsClockwise(outline))
             by = -by;
         var grown = new Vector2[outline.Length];
@@ -15,7 +15,7 @@ public static class Polygons
             var before = Side(outline[(i + outline.Length - 1) % outline.Length], outline[i]);
             var after = Side(outline[i], outline[(i + 1) % outline.Length]);
             var middle = (before + after).Normalized;
-            var reach = 1 / MathF.Max(Vector2.Dot(middle, after), 1 / longestPoint);
+            var reach = 1 / MathF.Max(Vector2.Dot(middle, after), 1 / maxPoint);
             grown[i] = outline[i] + middle * (by * reach);
         }
         return grown;

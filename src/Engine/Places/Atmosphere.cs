@@ -18,8 +18,8 @@ internal sealed class LightShafts : Renderer
         color = palette.Find(settings.Color).Packed;
         this.top = top;
         var found = new List<(float, float, float)>();
-        for (var x = left; x < right; x += settings.Every.Draw(random))
-            found.Add((x, settings.Width.Draw(random), random.Range(0f, 50f)));
+        for (var x = left; x < right; x += settings.Every.NextRandom(random))
+            found.Add((x, settings.Width.NextRandom(random), random.Range(0f, 50f)));
         shafts = [.. found];
         SortOrder = settings.InFront ? WorldOrder.Foreground : WorldOrder.Ground - 1;
     }
@@ -30,14 +30,14 @@ internal sealed class LightShafts : Renderer
         var place = depth.Place(camera);
         var view = camera.ViewArea;
         var way = Vector2.Down.Rotated(settings.Lean) * settings.Length;
-        var clear = Packed.Fade(color, 0);
+        var clear = PackedColor.Fade(color, 0);
         foreach (var (x, width, phase) in shafts)
         {
             var bounds = new Rect(MathF.Min(x, x + way.X) - width, top + way.Y, MathF.Max(x, x + way.X) + width * 2, top);
             if (!Scenery.Area(bounds, place).Overlaps(view))
                 continue;
-            var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.16f, phase);
-            var bright = Packed.Fade(color, strength);
+            var strength = 0.35f + 0.65f * Noise.Sample(Clock.SwayTime * 0.16f, phase);
+            var bright = PackedColor.Fade(color, strength);
             // Wider towards the ground, soft at the sides.
             for (var side = -1; side <= 1; side += 2)
                 list.Quad(
@@ -58,7 +58,7 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        var view = camera.ViewArea.Grown(0.5f);
+        var view = camera.ViewArea.Inflated(0.5f);
         if (view.Bottom > settings.Level)
             return;
         var time = Clock.SwayTime;
@@ -110,12 +110,12 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
             var step = 0.9f + 0.35f * (settings.Level - y);
             for (var cell = (int)MathF.Floor(view.Left / step); cell * step < view.Right; cell++)
             {
-                var strength = Noise.At(cell * 1.7f + time * 0.5f, number * 5.3f + time * 0.35f) * 2 - 1.05f;
+                var strength = Noise.Sample(cell * 1.7f + time * 0.5f, number * 5.3f + time * 0.35f) * 2 - 1.05f;
                 if (strength <= 0)
                     continue;
                 var x = (cell + Noise.Hash(cell * 31 + number) + 0.1f * MathF.Sin(time + number)) * step;
                 var (half, high) = (step * 0.3f * (0.4f + strength), 0.014f + 0.014f * (settings.Level - y));
-                var color = Packed.Fade(glint, MathF.Min(1, strength * 1.6f));
+                var color = PackedColor.Fade(glint, MathF.Min(1, strength * 1.6f));
                 list.Quad(
                     Shapes.Corner(new(x - half, y), color),
                     Shapes.Corner(new(x, y + high), color),
@@ -143,7 +143,7 @@ internal sealed class Vignette : Renderer
 
     protected internal override void Draw(DrawList list, Camera camera)
     {
-        var view = camera.ViewArea.Grown(camera.Size * 0.1f);
+        var view = camera.ViewArea.Inflated(camera.Size * 0.1f);
         var (top, bottom, clear) = (Dark.WithAlpha(above).Packed, Dark.WithAlpha(below).Packed, Dark.WithAlpha(0).Packed);
         float high = view.Top - camera.Size * 0.54f,
             low = view.Bottom + camera.Size * 0.5f;

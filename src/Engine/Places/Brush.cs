@@ -31,7 +31,7 @@ internal sealed class Brush(Palette palette, RandomSource random)
     /// <summary>A colour a little lighter or darker, so that no two stones are alike.</summary>
     public Color Vary(Color color, float by) => Glass.Shade(color, random.Range(-by, by));
 
-    public bool Happens(float chance) => random.NextDouble() < chance;
+    public bool Chance(float chance) => random.NextDouble() < chance;
 
     /// <summary>Cut glass.</summary>
     public void Gem(Color color, float[] corners, float bevel = 0.6f, float light = 0.28f, float lead = 1) =>
@@ -46,7 +46,7 @@ internal sealed class Brush(Palette palette, RandomSource random)
         if (Lead * lead > 0)
             Put(
                 Glass.Lead,
-                Polygons.Grown(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2),
+                Polygons.Inflated(Placed([tip.X, tip.Y, left.X, left.Y, root.X, root.Y, right.X, right.Y]), Lead * lead / 2),
                 0,
                 0,
                 0
@@ -138,13 +138,13 @@ internal sealed class Brush(Palette palette, RandomSource random)
             panes.Add(
                 new()
                 {
-                    Outline = Polygons.Grown(outline, half),
+                    Outline = Polygons.Inflated(outline, half),
                     Color = Glass.Lead.ToString(),
                     IsFlat = true,
                     Lead = 0,
                 }
             );
-            outline = Polygons.Grown(outline, -half);
+            outline = Polygons.Inflated(outline, -half);
         }
         panes.Add(
             new()

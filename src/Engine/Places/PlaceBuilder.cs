@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 internal sealed class PlaceBuilder
 {
     /// <summary>Half the width of the widest window, as a share of half its height.</summary>
-    private const float WidestHalfView = 2.5f;
+    private const float MaxHalfView = 2.5f;
 
     private readonly PlaceFile file;
     private readonly Palette palette;
@@ -31,7 +31,7 @@ internal sealed class PlaceBuilder
         var brush = new Brush(palette, random) { Lead = 0.03f };
         var ground = file
             .Ground.OrderBy(part => part.Platform)
-            .SelectMany(part => GroundWork.Lay(brush, part, part.Left ?? left, part.Right ?? right));
+            .SelectMany(part => GroundShapes.Lay(brush, part, part.Left ?? left, part.Right ?? right));
         layers.Add(Add(place, "Ground", new Scenery([.. ground], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground + 10 }));
         layers.Add(
             Add(
@@ -115,7 +115,7 @@ internal sealed class PlaceBuilder
         {
             foreach (var x in piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, brush.Random))
             {
-                var place = new Vector2(x, foot + piece.Y.Draw(brush.Random));
+                var place = new Vector2(x, foot + piece.Y.NextRandom(brush.Random));
                 (brush.Foot, brush.Slope) = (place, 0);
                 Build(piece, brush);
                 yield return brush.Finish() with
@@ -130,31 +130,31 @@ internal sealed class PlaceBuilder
 
     private static void Build(PieceSettings piece, Brush brush)
     {
-        var (width, height) = (piece.Width.Draw(brush.Random), piece.Height.Draw(brush.Random));
+        var (width, height) = (piece.Width.NextRandom(brush.Random), piece.Height.NextRandom(brush.Random));
         Action<Brush, PieceSettings, float, float> build = piece.Kind switch
         {
-            PieceKind.Tower => Buildings.Tower,
-            PieceKind.House => Buildings.House,
-            PieceKind.Kiln => Buildings.Kiln,
-            PieceKind.Arcade => Buildings.Arcade,
-            PieceKind.Wall => Buildings.Wall,
-            PieceKind.Chimney => static (brush, piece, width, height) => Buildings.Chimney(brush, piece, 0, 0, width, height),
-            PieceKind.Pillar => Buildings.Pillar,
-            PieceKind.Dome => Buildings.Dome,
-            PieceKind.Lancet => GlassWork.Lancet,
-            PieceKind.Rose => GlassWork.Rose,
-            PieceKind.FloatingPane => GlassWork.FloatingPane,
-            PieceKind.Tree => Growth.Tree,
-            PieceKind.Bramble => Growth.Bramble,
-            PieceKind.Reeds => Growth.Reeds,
-            PieceKind.Lamp => Things.Lamp,
-            PieceKind.Candles => Things.Candles,
-            PieceKind.Bell => Things.Bell,
-            PieceKind.Banner => Things.Banner,
-            PieceKind.Rubble => Things.Rubble,
-            PieceKind.Chain => Things.Chain,
-            PieceKind.Crate => Things.Crate,
-            PieceKind.Statue => Things.Statue,
+            PieceKind.Tower => BuildingShapes.Tower,
+            PieceKind.House => BuildingShapes.House,
+            PieceKind.Kiln => BuildingShapes.Kiln,
+            PieceKind.Arcade => BuildingShapes.Arcade,
+            PieceKind.Wall => BuildingShapes.Wall,
+            PieceKind.Chimney => static (brush, piece, width, height) => BuildingShapes.Chimney(brush, piece, 0, 0, width, height),
+            PieceKind.Pillar => BuildingShapes.Pillar,
+            PieceKind.Dome => BuildingShapes.Dome,
+            PieceKind.Lancet => GlassShapes.Lancet,
+            PieceKind.Rose => GlassShapes.Rose,
+            PieceKind.FloatingPane => GlassShapes.FloatingPane,
+            PieceKind.Tree => PlantShapes.Tree,
+            PieceKind.Bramble => PlantShapes.Bramble,
+            PieceKind.Reeds => PlantShapes.Reeds,
+            PieceKind.Lamp => PropShapes.Lamp,
+            PieceKind.Candles => PropShapes.Candles,
+            PieceKind.Bell => PropShapes.Bell,
+            PieceKind.Banner => PropShapes.Banner,
+            PieceKind.Rubble => PropShapes.Rubble,
+            PieceKind.Chain => PropShapes.Chain,
+            PieceKind.Crate => PropShapes.Crate,
+            PieceKind.Statue => PropShapes.Statue,
             _ => throw new FormatException($"Nobody builds a {piece.Kind}"),
         };
         build(brush, piece, width, height);
@@ -162,9 +162,9 @@ internal sealed class PlaceBuilder
 
     private static IEnumerable<float> Row(FloatRange every, float left, float right, RandomSource random)
     {
-        if (every.Least <= 0)
+        if (every.Min <= 0)
             throw new FormatException("\"every\" must be above 0");
-        for (var x = left + every.Draw(random) / 2; x < right; x += every.Draw(random))
+        for (var x = left + every.NextRandom(random) / 2; x < right; x += every.NextRandom(random))
             yield return x;
     }
 
@@ -177,7 +177,7 @@ internal sealed class PlaceBuilder
     /// <summary>What the camera may ever see of a layer that passes at a speed.</summary>
     private (float Left, float Right) Extent(float speed)
     {
-        var half = (file.Right - file.Left) / 2 * speed + WidestHalfView * file.Camera.Size;
+        var half = (file.Right - file.Left) / 2 * speed + MaxHalfView * file.Camera.Size;
         return (home.X - half, home.X + half);
     }
 

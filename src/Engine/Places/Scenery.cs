@@ -39,14 +39,14 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
     protected internal override void Draw(DrawList list, Camera camera)
     {
         var place = depth.Place(camera);
-        var view = camera.ViewArea.Grown(0.3f);
+        var view = camera.ViewArea.Inflated(0.3f);
         foreach (var item in items)
             if (Area(item.Bounds, place).Overlaps(view))
                 DrawItem(list, item, place);
 
         list.Begin(SortOrder, new() { Blend = Blend.Additive });
         foreach (var item in items)
-            if (item.Lights.Length > 0 && Area(item.Bounds, place).Grown(1).Overlaps(view))
+            if (item.Lights.Length > 0 && Area(item.Bounds, place).Inflated(1).Overlaps(view))
                 DrawLights(list, item, place);
     }
 
@@ -80,12 +80,12 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
         for (var i = 0; i < item.Lights.Length; i++)
         {
             var light = item.Lights[i];
-            var strength = 1 - light.Flicker * Noise.At(time * 2.3f, item.Phase * 31 + i * 7.3f);
+            var strength = 1 - light.Flicker * Noise.Sample(time * 2.3f, item.Phase * 31 + i * 7.3f);
             var around = Shapes.At(light.Place, light.Radius) * place;
             if (light.Radius < 1)
-                Shapes.SmallGlow(list, around, Packed.Fade(light.Color, strength));
+                Shapes.SmallGlow(list, around, PackedColor.Fade(light.Color, strength));
             else
-                Shapes.Glow(list, around, Packed.Fade(light.Color, strength));
+                Shapes.Glow(list, around, PackedColor.Fade(light.Color, strength));
         }
     }
 

@@ -55,8 +55,8 @@ internal sealed class Sky : Renderer
         }
         foreach (var (at, size, phase) in stars)
         {
-            var strength = 0.35f + 0.65f * Noise.At(Clock.SwayTime * 0.8f, phase);
-            Star(list, at, size, place, Packed.WithAlpha(uint.MaxValue, strength));
+            var strength = 0.35f + 0.65f * Noise.Sample(Clock.SwayTime * 0.8f, phase);
+            Star(list, at, size, place, PackedColor.WithAlpha(uint.MaxValue, strength));
         }
         if (settings.Sun is { } sun)
             DrawSun(list, sun, place);
@@ -89,7 +89,7 @@ internal sealed class Sky : Renderer
 
     private static void Star(DrawList list, Vector2 at, float size, in Matrix3x2 place, uint color)
     {
-        var clear = Packed.Fade(color, 0.2f);
+        var clear = PackedColor.Fade(color, 0.2f);
         for (var i = 0; i < 4; i++)
         {
             var (tip, side) = (Vector2.Right.Rotated(i * 90) * size, Vector2.Right.Rotated(i * 90 + 45) * size * 0.28f);
@@ -154,7 +154,7 @@ internal sealed class Sky : Renderer
 
     private Color At(Vector2 place)
     {
-        var color = Steps.At(colors, (1 - place.Y) / 2 * 1.25f);
+        var color = Steps.Sample(colors, (1 - place.Y) / 2 * 1.25f);
         if (settings.Sun is not { } sun)
             return color;
         var near = MathF.Max(0, 1 - Vector2.Distance(place, sun.At) / sun.Reach);

@@ -98,11 +98,11 @@ public static class Application
         RaisePaused(paused);
     }
 
-    private static void RaisePaused(bool paused) => Guarded(() => Current.Value.Paused?.Invoke(paused));
+    private static void RaisePaused(bool paused) => RunGuarded(() => Current.Value.Paused?.Invoke(paused));
 
-    internal static void RaiseQuit() => Guarded(() => Current.Value.Quitting?.Invoke());
+    internal static void RaiseQuit() => RunGuarded(() => Current.Value.Quitting?.Invoke());
 
-    private static void Guarded(Action raise)
+    private static void RunGuarded(Action raise)
     {
         try
         {

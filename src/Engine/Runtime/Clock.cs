@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 public static class Clock
 {
     /// <summary>The most game time that one frame may add, however long it took.</summary>
-    public const double LongestFrame = 0.1;
+    public const double MaxFrameSeconds = 0.1;
 
     private const double NominalFrame = 1 / 60.0;
 
@@ -24,7 +24,7 @@ public static class Clock
     /// <summary>Real seconds since the run began.</summary>
     public static double RealTime => Current.Value.RealTime;
 
-    /// <summary>Real seconds of this frame, at most <see cref="LongestFrame"/>.</summary>
+    /// <summary>Real seconds of this frame, at most <see cref="MaxFrameSeconds"/>.</summary>
     public static float RealDelta => (float)Current.Value.RealDelta;
 
     /// <summary>Game seconds since the last single scene load.</summary>
@@ -66,8 +66,8 @@ public static class Clock
         // Screens tick at 59.9 or 60.1; much of the game counts frames and wants them all alike.
         if (Math.Abs(realSeconds - NominalFrame) < 0.002)
             realSeconds = NominalFrame;
-        clock.RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
-        clock.Delta = Math.Min(clock.RealDelta * clock.Scale, LongestFrame);
+        clock.RealDelta = Math.Clamp(realSeconds, 0, MaxFrameSeconds);
+        clock.Delta = Math.Min(clock.RealDelta * clock.Scale, MaxFrameSeconds);
         clock.Time += clock.Delta;
     }
 

@@ -8,7 +8,7 @@ namespace Vitrail.Engine;
 /// </summary>
 public static class DeviceLanguage
 {
-    private const int LongestLocaleName = 85;
+    private const int MaxLocaleNameLength = 85;
     private static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
 
     public static SystemLanguage Read() => FromLocale(OperatingSystem.IsWindows() ? WindowsLocale() : UnixLocale());
@@ -42,7 +42,7 @@ public static class DeviceLanguage
 
     private static string WindowsLocale()
     {
-        var name = new char[LongestLocaleName];
+        var name = new char[MaxLocaleNameLength];
         var length = GetUserDefaultLocaleName(name, name.Length);
         return new string(name, 0, Math.Max(0, length - 1));
     }

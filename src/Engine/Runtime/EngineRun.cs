@@ -40,7 +40,7 @@ public sealed class EngineRun : IDisposable
         Templates.AddSource(Figures.Template);
         Templates.AddSource(EffectFiles.Build);
         Templates.AddSource(PlaceFiles.Build);
-        Resources.AddLoader(SoundClip.Read, SoundClip.Endings);
+        Resources.AddLoader(SoundClip.Read, SoundClip.Extensions);
         TaskScheduler.UnobservedTaskException += LogLostFailure;
         return current;
     }
@@ -84,7 +84,7 @@ public sealed class EngineRun : IDisposable
         Application.RaiseQuit();
         Scenes.Clear();
         Preferences.Save();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         ended = true;
         TaskScheduler.UnobservedTaskException -= LogLostFailure;
         Log.Close();

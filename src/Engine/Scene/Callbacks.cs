@@ -6,10 +6,10 @@ namespace Vitrail.Engine;
 /// <summary>Which frame callbacks a type of component has, so that the others are never called.</summary>
 internal readonly record struct Callbacks(bool Frame, bool LateFrame, bool PoseFrame)
 {
-    private static readonly ConcurrentDictionary<Type, Callbacks> Known = new();
+    private static readonly ConcurrentDictionary<Type, Callbacks> Cache = new();
 
     public static Callbacks Of(Type type) =>
-        Known.GetOrAdd(
+        Cache.GetOrAdd(
             type,
             static type =>
                 new(

@@ -7,16 +7,16 @@ namespace Vitrail.Engine;
 /// <summary>Fills the fields marked <see cref="ChildAttribute"/>.</summary>
 internal static class ChildFields
 {
-    private sealed record Marked(FieldInfo Field, string Name, Type? ListOf)
+    private sealed record ChildField(FieldInfo Field, string Name, Type? ListOf)
     {
-        public bool MayBeEmpty => new NullabilityInfoContext().Create(Field).ReadState == NullabilityState.Nullable;
+        public bool IsOptional => new NullabilityInfoContext().Create(Field).ReadState == NullabilityState.Nullable;
     }
 
-    private static readonly ConcurrentDictionary<Type, Marked[]> Known = new();
+    private static readonly ConcurrentDictionary<Type, ChildField[]> Cache = new();
 
     public static void Fill(Component component)
     {
-        foreach (var marked in Known.GetOrAdd(component.GetType(), Read))
+        foreach (var marked in Cache.GetOrAdd(component.GetType(), Read))
         {
             if (marked.Field.GetValue(component) is { } given && given is not ICollection { Count: 0 })
                 continue;
@@ -28,11 +28,11 @@ internal static class ChildFields
 
     /// <summary>The marked fields that must be filled and are not.</summary>
     public static IEnumerable<string> Missing(Component component) =>
-        from marked in Known.GetOrAdd(component.GetType(), Read)
-        where marked.Field.GetValue(component) is null or ICollection { Count: 0 } && !marked.MayBeEmpty
+        from marked in Cache.GetOrAdd(component.GetType(), Read)
+        where marked.Field.GetValue(component) is null or ICollection { Count: 0 } && !marked.IsOptional
         select $"{component.GetType().Name}.{marked.Field.Name} found no \"{marked.Name}\"";
 
-    private static object? Value(Marked marked, SceneObject found)
+    private static object? Value(ChildField marked, SceneObject found)
     {
         if (marked.ListOf is not { } type)
             return Part(found, marked.Field.FieldType);
@@ -51,9 +51,9 @@ internal static class ChildFields
         return found.ComponentList.Find(type.IsInstanceOfType);
     }
 
-    private static Marked[] Read(Type type)
+    private static ChildField[] Read(Type type)
     {
-        var marked = new List<Marked>();
+        var marked = new List<ChildField>();
         for (var each = type; each != null && each != typeof(Component); each = each.BaseType)
         {
             foreach (

@@ -52,7 +52,7 @@ public abstract class Component
         if (IsDestroyed)
             return;
         Scenes.End(this);
-        Owner.Drop(this);
+        Owner.RemoveComponent(this);
     }
 
     /// <summary>The component stands in the scene, and its marked fields are filled.</summary>

@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 public sealed class SceneLoading
 {
     /// <summary>How far a scene comes before its activation is allowed.</summary>
-    public const float WaitingAt = 0.9f;
+    public const float ActivationProgress = 0.9f;
 
     private readonly bool isHeld;
 
@@ -18,7 +18,7 @@ public sealed class SceneLoading
     public string Name { get; }
     internal bool IsSingle { get; }
 
-    /// <summary>0 to 1; stops at <see cref="WaitingAt"/> until activation is allowed.</summary>
+    /// <summary>0 to 1; stops at <see cref="ActivationProgress"/> until activation is allowed.</summary>
     public float Progress { get; private set; }
 
     public bool AllowActivation { get; set; }
@@ -30,9 +30,9 @@ public sealed class SceneLoading
     {
         if (!isHeld)
             return true;
-        if (Progress < WaitingAt)
+        if (Progress < ActivationProgress)
         {
-            Progress = WaitingAt;
+            Progress = ActivationProgress;
             return false;
         }
         return AllowActivation;

@@ -37,7 +37,7 @@ public sealed class SceneObject
     public bool IsAlive => !isDestroyed;
 
     /// <summary>Goes at the end of the frame, so layouts leave it out.</summary>
-    internal bool IsLeaving { get; set; }
+    internal bool IsPendingDestroy { get; set; }
 
     /// <summary>Stays when a single scene load replaces all others. Counts for objects without a parent.</summary>
     public bool Survives { get; set; }
@@ -139,7 +139,7 @@ public sealed class SceneObject
         }
 
         if (!IsLive && newParent is { IsLive: true })
-            Scenes.Wake(this);
+            Scenes.Initialize(this);
         else if (IsLive && wasActive != ActiveInScene)
             Scenes.UpdateActivation(this);
 
@@ -170,7 +170,7 @@ public sealed class SceneObject
         component.Owner = this;
         ComponentList.Add(component);
         if (IsLive)
-            Scenes.Wake(component);
+            Scenes.Initialize(component);
         return component;
     }
 
@@ -278,7 +278,7 @@ public sealed class SceneObject
 
     public override string ToString() => Path;
 
-    internal void Drop(Component component) => ComponentList.Remove(component);
+    internal void RemoveComponent(Component component) => ComponentList.Remove(component);
 
     internal IReadOnlyList<Component> ComponentsBelow() => GetAllInChildren<Component>(includeInactive: true);
 

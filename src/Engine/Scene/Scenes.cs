@@ -49,7 +49,7 @@ public static class Scenes
         if (made.Parent != null)
             throw new ArgumentException($"\"{made}\" has a parent");
         AddRoot(made);
-        Wake(made);
+        Initialize(made);
     }
 
     /// <summary>The first living object of a name, inactive ones included.</summary>
@@ -90,7 +90,7 @@ public static class Scenes
     internal static void RemoveRoot(SceneObject root) => Current.Value.Roots.Remove(root);
 
     /// <summary>Brings a tree to life: fields first, then creation, then activation, each with parents first.</summary>
-    internal static void Wake(SceneObject root)
+    internal static void Initialize(SceneObject root)
     {
         foreach (var part in root.WithDescendants())
             part.IsLive = true;
@@ -103,7 +103,7 @@ public static class Scenes
             UpdateActivation(root);
     }
 
-    internal static void Wake(Component component)
+    internal static void Initialize(Component component)
     {
         ChildFields.Fill(component);
         Create(component);
@@ -124,7 +124,7 @@ public static class Scenes
         component.IsActivated = isActive;
         if (!isActive)
         {
-            Guarded(component, component.OnDeactivated);
+            RunGuarded(component, component.OnDeactivated);
             return;
         }
         var state = Current.Value;
@@ -146,12 +146,12 @@ public static class Scenes
             component.InPoseFrames = true;
             state.PoseFrames.Add(component);
         }
-        Guarded(component, component.OnActivated);
+        RunGuarded(component, component.OnActivated);
     }
 
     internal static void DestroyLater(SceneObject leaving)
     {
-        leaving.IsLeaving = true;
+        leaving.IsPendingDestroy = true;
         Current.Value.Leaving.Add(leaving);
     }
 
@@ -177,7 +177,7 @@ public static class Scenes
         if (component.IsCreated)
         {
             component.IsCreated = false; // so that destroying it once more from inside the callback is harmless
-            Guarded(component, component.OnDestroyed);
+            RunGuarded(component, component.OnDestroyed);
         }
         component.IsDestroyed = true;
     }
@@ -191,7 +191,7 @@ public static class Scenes
             if (component.IsStarted || component.IsDestroyed || !component.IsActivated)
                 continue;
             component.IsStarted = true;
-            Guarded(component, component.OnStarted);
+            RunGuarded(component, component.OnStarted);
         }
         state.New.Clear();
     }
@@ -290,7 +290,7 @@ public static class Scenes
         if (component.IsCreated || component.IsDestroyed)
             return;
         component.IsCreated = true;
-        Guarded(component, component.OnCreated);
+        RunGuarded(component, component.OnCreated);
     }
 
     private static void Deactivate(Component component)
@@ -298,7 +298,7 @@ public static class Scenes
         if (!component.IsActivated)
             return;
         component.IsActivated = false;
-        Guarded(component, component.OnDeactivated);
+        RunGuarded(component, component.OnDeactivated);
     }
 
     private static void Run(List<Component> components, Action<Component> call, Action<Component> leave)
@@ -330,7 +330,7 @@ public static class Scenes
         components.RemoveRange(kept, components.Count - kept);
     }
 
-    private static void Guarded(Component component, Action callback)
+    private static void RunGuarded(Component component, Action callback)
     {
         try
         {

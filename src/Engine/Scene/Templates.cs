@@ -65,7 +65,7 @@ public static class Templates
     /// <summary>A living copy of a tree; it keeps the name. Its marked fields are filled before its first callback.</summary>
     public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null)
     {
-        var copy = Copier.Copy(template);
+        var copy = SceneObjectCopier.Copy(template);
         if (parent != null)
             copy.Parent = parent;
         else
@@ -76,7 +76,7 @@ public static class Templates
     /// <summary>What a template's components need and don't find, by path; for the content check.</summary>
     public static IEnumerable<string> MissingChildren(string path)
     {
-        var copy = Copier.Copy(Find(path) ?? throw new ArgumentException($"No template \"{path}\""));
+        var copy = SceneObjectCopier.Copy(Find(path) ?? throw new ArgumentException($"No template \"{path}\""));
         foreach (var component in copy.ComponentsBelow())
         {
             ChildFields.Fill(component);

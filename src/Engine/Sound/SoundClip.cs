@@ -5,7 +5,7 @@ namespace Vitrail.Engine;
 public sealed class SoundClip(string name, double length = 0, string? file = null)
 {
     /// <summary>The endings of files that hold sounds.</summary>
-    internal static readonly string[] Endings = [".ogg", ".wav"];
+    internal static readonly string[] Extensions = [".ogg", ".wav"];
 
     public string Name { get; } = name;
     public double Length { get; } = length;

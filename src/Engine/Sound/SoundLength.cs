@@ -59,9 +59,9 @@ internal static class SoundLength
         return BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(lastPage + PageGranuleAt)) / (double)rate;
     }
 
-    private static byte[] Read(Stream stream, long from, int most)
+    private static byte[] Read(Stream stream, long from, int max)
     {
-        var bytes = new byte[Math.Min(most, stream.Length - from)];
+        var bytes = new byte[Math.Min(max, stream.Length - from)];
         stream.Position = from;
         stream.ReadExactly(bytes);
         return bytes;

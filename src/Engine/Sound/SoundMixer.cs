@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Puts together what plays. <see cref="Follow"/> belongs to the game's thread, <see cref="Fill"/> to the device's.
+/// Puts together what plays. <see cref="Sync"/> belongs to the game's thread, <see cref="Fill"/> to the device's.
 /// </summary>
 /// <param name="rate">Pairs of samples a second that the device wants.</param>
 /// <param name="find">The decoded sound of a clip; nothing while it is not there yet.</param>
@@ -18,15 +18,15 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
     private float level = 1;
 
     /// <summary>Brings what is heard in line with the sources, once a frame.</summary>
-    public void Follow(IReadOnlyList<SoundSource> playing)
+    public void Sync(IReadOnlyList<SoundSource> playing)
     {
         foreach (var (source, voice) in followed)
         {
             if (source.IsPlaying && source.Start == voice.Start)
                 continue;
             // What ended by itself may be heard to its last sample.
-            if (!source.RanOut)
-                voice.Leave();
+            if (!source.ReachedEnd)
+                voice.FadeOut();
             followed.Remove(source);
         }
 

@@ -56,7 +56,7 @@ public sealed class SoundSource : Component
     internal double StartedAt { get; private set; }
 
     /// <summary>It ended because the clip did.</summary>
-    internal bool RanOut { get; private set; }
+    internal bool ReachedEnd { get; private set; }
 
     /// <summary>Plays the clip from its start; does nothing while switched off or without a clip.</summary>
     public void Play()
@@ -64,7 +64,7 @@ public sealed class SoundSource : Component
         if (clip == null || !IsActive)
             return;
         Position = 0;
-        RanOut = false;
+        ReachedEnd = false;
         if (IsPlaying)
             return;
         IsPlaying = true;
@@ -99,6 +99,6 @@ public sealed class SoundSource : Component
             return;
         }
         Stop();
-        RanOut = true;
+        ReachedEnd = true;
     }
 }

@@ -14,25 +14,25 @@ internal sealed class SoundVoice(SoundSamples samples, int start, double from)
     private volatile float volume;
     private volatile float pitch = 1;
     private volatile bool loops,
-        isLeaving,
+        isFadingOut,
         isOver;
 
     public int Start { get; } = start;
 
-    /// <summary>Has ended by itself, or has faded out after <see cref="Leave"/>.</summary>
+    /// <summary>Has ended by itself, or has faded out after <see cref="FadeOut"/>.</summary>
     public bool IsOver => isOver;
 
     public void Set(float newVolume, float newPitch, bool newLoops) => (volume, pitch, loops) = (newVolume, newPitch, newLoops);
 
     /// <summary>Fades out within a hundredth of a second.</summary>
-    public void Leave() => isLeaving = true;
+    public void FadeOut() => isFadingOut = true;
 
     /// <summary>Adds the sound to what others put there, left and right in turn.</summary>
     public void AddTo(Span<float> mix, int rate)
     {
         if (isOver)
             return;
-        var target = isLeaving ? 0 : volume;
+        var target = isFadingOut ? 0 : volume;
         if (gain < 0)
             gain = target;
         var rampStep = 1 / (RampSeconds * rate);
@@ -61,7 +61,7 @@ internal sealed class SoundVoice(SoundSamples samples, int start, double from)
             mix[i + 1] += gain / 32768 * (data[index * 2 + 1] + (data[next * 2 + 1] - data[index * 2 + 1]) * share);
             place += step;
         }
-        if (isLeaving && gain == 0)
+        if (isFadingOut && gain == 0)
             isOver = true;
     }
 }

@@ -15,7 +15,7 @@ internal static class GlyphPages
     public const int Steps = 4;
 
     private const int PageSize = 1024;
-    private const int MostPages = 8;
+    private const int MaxPages = 8;
     private const int Border = 1;
 
     private readonly record struct Key(FontFace Face, ushort Glyph, int Size, int Outline, int Step);
@@ -38,10 +38,10 @@ internal static class GlyphPages
     }
 
     /// <summary>Makes room when texts of ever new sizes have filled the pages. Called between frames only.</summary>
-    internal static void Tidy()
+    internal static void Trim()
     {
         var state = Current.Value;
-        if (state.Pages.Count <= MostPages)
+        if (state.Pages.Count <= MaxPages)
             return;
         state.Images.Clear();
         state.Pages.Clear();

@@ -10,18 +10,18 @@ public static class Markup
     public static string Colored(string text, Color color) => $"[{color}]{text}[-]";
 
     /// <summary>What is left to read without the marks.</summary>
-    public static string Plain(string text)
+    public static string Strip(string text)
     {
         if (!text.Contains('['))
             return text;
-        var parsed = new MarkedText();
+        var parsed = new ParsedMarkup();
         parsed.Read(text);
         return parsed.Letters.ToString();
     }
 }
 
 /// <summary>A text without its marks, and how each stretch of it looks. Made once and read into again.</summary>
-internal sealed class MarkedText
+internal sealed class ParsedMarkup
 {
     internal readonly record struct Stretch(int End, bool IsBold, Color? Color);
 

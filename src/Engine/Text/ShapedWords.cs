@@ -14,7 +14,7 @@ internal sealed record ShapedWord(ShapedGlyph[] Glyphs, float Width);
 /// </summary>
 internal static class ShapedWords
 {
-    private const int Most = 20000;
+    private const int Max = 20000;
 
     private static readonly RunState<State> Current = new(() => new());
 
@@ -24,7 +24,7 @@ internal static class ShapedWords
         var lookup = words.GetAlternateLookup<ReadOnlySpan<char>>();
         if (lookup.TryGetValue(word, out var shaped))
             return shaped;
-        if (words.Count >= Most)
+        if (words.Count >= Max)
             words.Clear();
         return words[word.ToString()] = Shape(word, weight);
     }

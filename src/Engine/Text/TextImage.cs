@@ -9,23 +9,23 @@ namespace Vitrail.Engine;
 internal sealed class TextImage
 {
     /// <summary>Larger letters are drawn enlarged.</summary>
-    private const float LargestSize = 300;
+    private const float MaxSize = 300;
 
     /// <param name="Glyph">Which one of the layout.</param>
     private readonly record struct Quad(int Glyph, GlyphImage Image, float X, float Y);
 
-    private readonly record struct Made(int Size, int Outline, int Step, int PagesVersion);
+    private readonly record struct CacheKey(int Size, int Outline, int Step, int PagesVersion);
 
     /// <summary>Steps between the sizes of glyphs for texts that grow or shrink, as a factor.</summary>
     private const float Ladder = 1.25f;
 
     private readonly List<Quad> fills = [],
         outlines = [];
-    private Made made;
+    private CacheKey made;
     private float lastPixels;
 
     /// <summary>The layout has changed.</summary>
-    public void Forget() => made = default;
+    public void Invalidate() => made = default;
 
     /// <param name="corner">Where the text's upper left corner lies, in the label's units.</param>
     public void Paint(in Painter painter, TextLayout layout, Vector2 corner, float fontSize, Label label)
@@ -40,7 +40,7 @@ internal sealed class TextImage
         var isUpright = place.M12 == 0 && place.M21 == 0 && place.M11 > 0 && MathF.Abs(place.M11 - place.M22) < 0.001f * scale;
         var origin = painter.ToCamera(corner);
         var step = 0;
-        var size = (int)MathF.Round(MathF.Min(fontSize * pixels, LargestSize) * GlyphPages.Steps);
+        var size = (int)MathF.Round(MathF.Min(fontSize * pixels, MaxSize) * GlyphPages.Steps);
         // Nobody sees sharp edges on what changes its size; drawing every size anew would fill the pages.
         var isGrowing = lastPixels != 0 && MathF.Abs(pixels - lastPixels) > 0.0005f * pixels;
         lastPixels = pixels;
@@ -49,7 +49,7 @@ internal sealed class TextImage
         else if (isUpright)
             origin = OnPixels(painter, origin, out step);
         var outline = label.Outline > 0 ? Math.Max(1, (int)MathF.Round(label.Outline * size / fontSize)) : 0;
-        var wanted = new Made(size, outline, step, GlyphPages.Version);
+        var wanted = new CacheKey(size, outline, step, GlyphPages.Version);
         if (made != wanted)
         {
             made = wanted;

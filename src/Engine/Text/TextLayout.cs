@@ -16,8 +16,8 @@ public enum TextAlignment
 internal readonly record struct PlacedGlyph(FontFace Face, ushort Id, int Character, int Line, float X, float Y, Color? Color);
 
 /// <summary>How lines are filled; lengths in units.</summary>
-/// <param name="Room">What a line may take; endless for no limit.</param>
-internal readonly record struct LineRules(float Size, float Room, TextAlignment Alignment, float LetterGap, float LineGap);
+/// <param name="MaxWidth">What a line may take; endless for no limit.</param>
+internal readonly record struct LineRules(float Size, float MaxWidth, TextAlignment Alignment, float LetterGap, float LineGap);
 
 /// <summary>Breaks a text into lines and places its glyphs. Measures without a window, since lengths come from the fonts.</summary>
 internal sealed class TextLayout
@@ -28,7 +28,7 @@ internal sealed class TextLayout
 
     private readonly record struct Piece(ShapedWord Word, int Start, Color? Color, bool IsSpace, bool IsNewLine, bool MayBreak);
 
-    private static readonly RunState<MarkedText> Marked = new(() => new());
+    private static readonly RunState<ParsedMarkup> Marked = new(() => new());
 
     private readonly List<Piece> pieces = [];
     private LineRules rules;
@@ -96,7 +96,7 @@ internal sealed class TextLayout
         }
         EndLine(isParagraphEnd: true);
         Height = Lines * rules.Size * LineHeight + (Lines - 1) * rules.LineGap;
-        if (float.IsPositiveInfinity(rules.Room))
+        if (float.IsPositiveInfinity(rules.MaxWidth))
             AlignToWidest();
     }
 
@@ -126,12 +126,12 @@ internal sealed class TextLayout
 
     private void AddWord(in Piece piece, int index)
     {
-        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > rules.Room + 0.01f)
+        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > rules.MaxWidth + 0.01f)
             EndLine(isParagraphEnd: false);
         foreach (var glyph in piece.Word.Glyphs)
         {
             var advance = glyph.Advance * rules.Size;
-            if (advance > 0 && pen > 0 && pen + advance > rules.Room + 0.01f)
+            if (advance > 0 && pen > 0 && pen + advance > rules.MaxWidth + 0.01f)
             {
                 HasCutWord = true;
                 EndLine(isParagraphEnd: false);
@@ -174,12 +174,12 @@ internal sealed class TextLayout
     {
         var width = MathF.Max(0, lineWidth - rules.LetterGap);
         Width = MathF.Max(Width, width);
-        if (float.IsFinite(rules.Room))
+        if (float.IsFinite(rules.MaxWidth))
         {
             if (rules.Alignment == TextAlignment.Justified && !isParagraphEnd)
-                Justify(rules.Room - width);
+                Justify(rules.MaxWidth - width);
             else
-                Shift(lineStart, Glyphs.Count, (rules.Room - width) * Share(rules.Alignment));
+                Shift(lineStart, Glyphs.Count, (rules.MaxWidth - width) * AlignmentFraction(rules.Alignment));
         }
         Lines++;
         lineStart = Glyphs.Count;
@@ -188,7 +188,7 @@ internal sealed class TextLayout
 
     private void AlignToWidest()
     {
-        var share = Share(rules.Alignment);
+        var share = AlignmentFraction(rules.Alignment);
         if (share == 0 || Lines == 1)
             return;
         for (var start = 0; start < Glyphs.Count; )
@@ -205,7 +205,7 @@ internal sealed class TextLayout
 
     private static float ShapedAdvance(in PlacedGlyph glyph) => glyph.Face.AdvanceOf(glyph.Id);
 
-    private static float Share(TextAlignment alignment) =>
+    private static float AlignmentFraction(TextAlignment alignment) =>
         alignment switch
         {
             TextAlignment.Center => 0.5f,

@@ -37,7 +37,7 @@ public sealed class Tour
 
     public static Tour Read(string file) => new(file, File.ReadAllText(file));
 
-    /// <summary>Plays all steps, or throws a <see cref="TourFailure"/> at the first that can't be done.</summary>
+    /// <summary>Plays all steps, or throws a <see cref="TourException"/> at the first that can't be done.</summary>
     public void Play(TourStage stage)
     {
         TourLine? current = null;
@@ -50,9 +50,9 @@ public sealed class Tour
                 play(stage);
             }
             if (stage.Errors.Count > 0)
-                throw new TourFailure("the log got an error");
+                throw new TourException("the log got an error");
         }
-        catch (TourFailure failure)
+        catch (TourException failure)
         {
             throw Explain(failure, current!, stage);
         }
@@ -70,7 +70,7 @@ public sealed class Tour
         }
     }
 
-    private TourFailure Explain(TourFailure failure, TourLine line, TourStage stage)
+    private TourException Explain(TourException failure, TourLine line, TourStage stage)
     {
         var message = $"{file}:{line.Number}: {line.Text}: {failure.Message}";
         if (stage.Errors.Count > 0)

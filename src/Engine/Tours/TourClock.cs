@@ -9,5 +9,5 @@ public sealed class TourClock : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => now;
 
-    public void Pass(TimeSpan time) => now += time;
+    public void Advance(TimeSpan time) => now += time;
 }

@@ -10,7 +10,7 @@ public sealed record TourStage
 
     private int passed;
 
-    public required FramePlayer Player { get; init; }
+    public required FrameRunner Player { get; init; }
 
     /// <summary>The calendar of the run, if tours may turn it.</summary>
     public TourClock? Clock { get; init; }
@@ -39,7 +39,7 @@ public sealed record TourStage
         string? file = null;
         if (picture != null && Player.Device != null)
             Pictures.Add(file = Path.Combine(PictureFolder, $"{picture}.png"));
-        Clock?.Pass(TimeSpan.FromSeconds(FrameSeconds));
+        Clock?.Advance(TimeSpan.FromSeconds(FrameSeconds));
         Player.Play(FrameSeconds, file, isShown || file != null || passed++ % ShownEvery == 0);
     }
 
@@ -66,7 +66,7 @@ public sealed record TourStage
     {
         var index = Errors.FindIndex(error => error.Contains(text, StringComparison.OrdinalIgnoreCase));
         if (index < 0)
-            throw new TourFailure($"expected an error that says \"{text}\", but the log has {(Errors.Count == 0 ? "none" : "others")}");
+            throw new TourException($"expected an error that says \"{text}\", but the log has {(Errors.Count == 0 ? "none" : "others")}");
         Errors.RemoveAt(index);
     }
 }

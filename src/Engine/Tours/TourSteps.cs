@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 internal static class TourSteps
 {
     /// <summary>Seconds that a step waits for something, unless it says "within".</summary>
-    private const float Patience = 10;
+    private const float Timeout = 10;
 
     private const int FramesPressed = 3;
 
@@ -53,8 +53,8 @@ internal static class TourSteps
         var frames = line.AtEnd ? FramesPressed : ToFrames(line.TakeNumber("a time"));
         return stage =>
         {
-            var place = TourSight.PlaceOf(name);
-            TourSight.ExpectOpen(name, place);
+            var place = TourQueries.PlaceOf(name);
+            TourQueries.ExpectOpen(name, place);
             Point(stage, place, place, frames);
         };
     }
@@ -125,15 +125,15 @@ internal static class TourSteps
     private static Action<TourStage> WaitFor(TourLine line)
     {
         var isAbsence = line.Take("no");
-        if (TakeTest(line) is not { } test)
+        if (TakeCondition(line) is not { } test)
         {
             var seconds = line.TakeNumber("a time, or scene, object or label");
             return stage => stage.Frames(ToFrames(seconds));
         }
-        var patience = line.Take("within") ? line.TakeNumber("a time") : Patience;
+        var timeout = line.Take("within") ? line.TakeNumber("a time") : Timeout;
         return stage =>
         {
-            if (!stage.Until(() => test.IsTrue() != isAbsence, patience))
+            if (!stage.Until(() => test.IsTrue() != isAbsence, timeout))
                 throw test.Failure(isAbsence);
         };
     }
@@ -146,7 +146,7 @@ internal static class TourSteps
             return stage => stage.TakeError(text);
         }
         var isAbsence = line.Take("no");
-        var test = TakeTest(line) ?? throw new FormatException("scene, object or label is needed");
+        var test = TakeCondition(line) ?? throw new FormatException("scene, object or label is needed");
         return _ =>
         {
             if (test.IsTrue() == isAbsence)
@@ -160,7 +160,7 @@ internal static class TourSteps
         return stage =>
         {
             if (!Scenes.IsKnown(scene))
-                throw new TourFailure($"there is no scene \"{scene}\"");
+                throw new TourException($"there is no scene \"{scene}\"");
             Scenes.Load(scene);
             stage.Frames(2);
         };
@@ -175,7 +175,7 @@ internal static class TourSteps
     private static Action<TourStage> Measure(TourLine line)
     {
         var frames = (int)line.TakeNumber("a number of frames");
-        return stage => stage.Print(FrameMeasure.Take(stage, frames));
+        return stage => stage.Print(FrameProfiler.Measure(stage, frames));
     }
 
     private static Action<TourStage> Size(TourLine line)
@@ -185,7 +185,7 @@ internal static class TourSteps
         {
             stage.Resize(width, height);
             if (!stage.Until(() => (Screen.Width, Screen.Height) == (width, height), 1))
-                throw new TourFailure($"expected a window of {width} x {height}, but it has {Screen.Width} x {Screen.Height}");
+                throw new TourException($"expected a window of {width} x {height}, but it has {Screen.Width} x {Screen.Height}");
             stage.Frame();
         };
     }
@@ -195,7 +195,7 @@ internal static class TourSteps
         var hours = line.TakeNumber("a number of hours");
         return stage =>
         {
-            (stage.Clock ?? throw new TourFailure("this run's calendar can't be turned")).Pass(TimeSpan.FromHours(hours));
+            (stage.Clock ?? throw new TourException("this run's calendar can't be turned")).Advance(TimeSpan.FromHours(hours));
             stage.Frame();
         };
     }
@@ -211,7 +211,7 @@ internal static class TourSteps
             return Controls.KeysOf(word).FirstOrDefault();
         return Enum.TryParse<Key>(word, out var key)
             ? key
-            : throw new TourFailure($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
+            : throw new TourException($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
     }
 
     /// <summary>Moves the mouse to a place, presses there and lets go at another after so many frames.</summary>
@@ -239,14 +239,14 @@ internal static class TourSteps
         stage.Frame();
     }
 
-    private static TourTest? TakeTest(TourLine line)
+    private static TourCondition? TakeCondition(TourLine line)
     {
         if (line.Take("scene"))
-            return new SceneTest(line.TakeWord("the name of a scene"));
+            return new SceneCondition(line.TakeWord("the name of a scene"));
         if (line.Take("object"))
-            return new ObjectTest(line.TakeWord("a name"));
+            return new ObjectCondition(line.TakeWord("a name"));
         if (line.Take("label"))
-            return new LabelTest(line.TakeWord("a text"));
+            return new LabelCondition(line.TakeWord("a text"));
         return null;
     }
 }

@@ -10,7 +10,7 @@ public sealed class ConfigManager
     private const string SKILL_CONFIG_FILE_NAME_FORMAT = "{0}_SkillConfig";
 
     /// <summary>Milliseconds that a frame waits for the tables, so that a run without a window doesn't race through hundreds of them meanwhile.</summary>
-    private const int Patience = 10;
+    private const int FrameWaitMilliseconds = 10;
 
     private readonly Dictionary<Type, Config> configs = [];
     private readonly Dictionary<string, string> failedTables = [];
@@ -52,12 +52,12 @@ public sealed class ConfigManager
 
         IEnumerator<Wait> WaitForTables()
         {
-            yield return Wait.Until(() => IsSettled(Patience));
+            yield return Wait.Until(() => IsSettled(FrameWaitMilliseconds));
         }
 
-        bool IsSettled(int patience)
+        bool IsSettled(int timeout)
         {
-            if (!Task.WhenAny(reading!).Wait(patience))
+            if (!Task.WhenAny(reading!).Wait(timeout))
                 return false;
             if (reading!.Exception is { } failure)
                 loaded.Reject(failure.InnerException!);

@@ -31,7 +31,7 @@ internal sealed class EffectStageView : Component, SkillFactory
     {
         var movement = new MovementSystem_();
         world.EntityWorld.SystemManager.SetSystem(movement, GameLoopType.Update);
-        Owner.Add(new SteadySteps(world.EntityWorld, movement)).Stepping += dt => host?.Update(dt);
+        Owner.Add(new FixedStepRunner(world.EntityWorld, movement)).Stepping += dt => host?.Update(dt);
         Spawn("1_1", Start, Direction.Right, EntityGroup.GROUP_A).Then(TakeHero).Done();
         Spawn("1100_1", Start + 5, Direction.Left, EntityGroup.GROUP_B)
             .Then(foe => surroundings.Foe = foe.GetComponent<SkillComponent>()!.Character)

@@ -63,7 +63,7 @@ internal sealed class ControlsPage : IGalleryPage
         {
             var cell = Kit.Cell($"cell_{rarity}")
                 .With(
-                    new GalleryThing
+                    new GalleryItem
                     {
                         Icon = "shield",
                         Rarity = rarity,
@@ -76,12 +76,20 @@ internal sealed class ControlsPage : IGalleryPage
                 cell.With(new GalleryMark { IsNew = true });
             page.With(cell.At(-520 + (rarity - 1) * 97, -120));
         }
-        FillWay[] ways = [FillWay.Right, FillWay.Left, FillWay.Up, FillWay.Down, FillWay.Clockwise, FillWay.Clockwise];
+        FillDirection[] ways =
+        [
+            FillDirection.Right,
+            FillDirection.Left,
+            FillDirection.Up,
+            FillDirection.Down,
+            FillDirection.Clockwise,
+            FillDirection.Clockwise,
+        ];
         for (var i = 0; i < ways.Length; i++)
         {
             var part = Kit.Icon($"part_{i}", "flame", 60).At(90 + i * 76, -120);
             var sprite = part.Get<Sprite>()!;
-            (sprite.FillWay, sprite.Fill) = (ways[i], i == 5 ? 0.3f : 0.7f);
+            (sprite.FillDirection, sprite.Fill) = (ways[i], i == 5 ? 0.3f : 0.7f);
             page.With(part);
         }
         return page.With(

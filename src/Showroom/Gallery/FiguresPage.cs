@@ -29,8 +29,8 @@ internal sealed class ClipRoom : Component
 {
     private const float Height = 400,
         Width = 520,
-        LargestScale = 180,
-        MostSpeed = 2;
+        MaxScale = 180,
+        MaxSpeed = 2;
 
     [Child]
     private readonly Button btn_back;
@@ -63,7 +63,7 @@ internal sealed class ClipRoom : Component
         btn_back.Clicked += () => Show(shown - 1);
         btn_on.Clicked += () => Show(shown + 1);
         speed.Changed += SetSpeed;
-        speed.Value = 1 / MostSpeed;
+        speed.Value = 1 / MaxSpeed;
         Show(0);
     }
 
@@ -81,11 +81,11 @@ internal sealed class ClipRoom : Component
         figure?.DestroyNow();
         figure = TemplateUtils.InstantiateTemplate(stage, paths[shown])!;
         var body = figure.GetInChildren<Figure>()!.Body;
-        figure.Transform.LocalScale = Vector3.One * MathF.Min(LargestScale, MathF.Min(Height / body.Y, Width / body.X));
+        figure.Transform.LocalScale = Vector3.One * MathF.Min(MaxScale, MathF.Min(Height / body.Y, Width / body.X));
         // Wings have no feet to stand on.
         if (body.Y == 0)
             figure.Transform.LocalPosition = new(0, Height / 2);
-        InPanel.Put(figure);
+        InPanel.Attach(figure);
 
         foreach (var old in rows.Children.ToArray())
             old.DestroyNow();
@@ -113,8 +113,8 @@ internal sealed class ClipRoom : Component
 
     private void SetSpeed()
     {
-        lb_speed.Text = $"Speed {speed.Value * MostSpeed:0.0}";
+        lb_speed.Text = $"Speed {speed.Value * MaxSpeed:0.0}";
         foreach (var state in figure?.Get<ClipPlayer>()!.States ?? [])
-            state.Speed = speed.Value * MostSpeed;
+            state.Speed = speed.Value * MaxSpeed;
     }
 }

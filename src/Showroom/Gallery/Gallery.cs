@@ -48,7 +48,7 @@ public static class Gallery
         view.With(new GalleryView { Shown = first });
         view.With(
             Kit.Group("page").Fill(),
-            new SceneObject("pages", new Panel { Depth = 1000, TakesFocus = false }).With(
+            new SceneObject("pages", new Panel { Depth = 1000, AcceptsFocus = false }).With(
                 Kit.Row("shelf", 300, 32)
                     .Dock(Pivot.Bottom, 0, 2)
                     .With(

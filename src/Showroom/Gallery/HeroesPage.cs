@@ -151,7 +151,7 @@ internal sealed class FittingRoom : Component
     {
         preview?.Owner.DestroyNow();
         var model = TemplateUtils.InstantiateTemplate(stage, Figures.PathOf($"{group}_1")!)!;
-        InPanel.Put(model);
+        InPanel.Attach(model);
         preview = model.Add(new ModelPreview());
         preview.InitModelPreviewAnimationEvent(group);
     }

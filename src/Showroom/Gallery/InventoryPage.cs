@@ -97,7 +97,7 @@ internal sealed class InventoryPage : IGalleryPage
 
     private static SceneObject Filled(SceneObject cell, string icon, int rarity, int level) =>
         cell.With(
-            new GalleryThing
+            new GalleryItem
             {
                 Icon = icon,
                 Rarity = rarity,
@@ -107,7 +107,7 @@ internal sealed class InventoryPage : IGalleryPage
 }
 
 /// <summary>Fills its cell when it comes to life.</summary>
-internal sealed class GalleryThing : Component
+internal sealed class GalleryItem : Component
 {
     public string Icon { get; init; } = "";
     public int Rarity { get; init; }

@@ -26,7 +26,7 @@ internal sealed class ListsPage : IGalleryPage
             shelf.With(
                 Kit.Cell($"cell_{i}")
                     .With(
-                        new GalleryThing
+                        new GalleryItem
                         {
                             Icon = "chest",
                             Rarity = 1 + i % 6,

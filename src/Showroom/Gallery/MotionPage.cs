@@ -42,7 +42,7 @@ internal sealed class MotionPage : IGalleryPage
                     Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question", 48)),
                     Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))
                 )
-                .Moves("Clips/Interface", "Covered")
+                .WithClips("Clips/Interface", "Covered")
                 .With(new GalleryCard())
                 .At(60, 215)
         );
@@ -52,7 +52,7 @@ internal sealed class MotionPage : IGalleryPage
             carousel.With(
                 Kit.Cell($"hero_{i}", 110)
                     .With(
-                        new GalleryThing
+                        new GalleryItem
                         {
                             Icon = "helmet",
                             Rarity = 1 + i % 6,

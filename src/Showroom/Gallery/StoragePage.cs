@@ -24,7 +24,7 @@ internal sealed class StoragePage : IGalleryPage
 
 internal sealed class GalleryStorage : AbsInventoryView
 {
-    private const int MostStacks = 200;
+    private const int MaxStacks = 200;
 
     [Child]
     private readonly SceneObject tabs;
@@ -63,7 +63,7 @@ internal sealed class GalleryStorage : AbsInventoryView
         );
     }
 
-    protected override void OnShowInventory(IReadOnlyList<ICollectData> list) => lb_count.Text = $"{list.Count} / {MostStacks}";
+    protected override void OnShowInventory(IReadOnlyList<ICollectData> list) => lb_count.Text = $"{list.Count} / {MaxStacks}";
 
     private void Choose(StorageInventorySubTabType chosen)
     {
@@ -81,7 +81,7 @@ internal sealed class GalleryStorage : AbsInventoryView
     private void FillStore()
     {
         var random = new RandomSource(7);
-        for (var i = 0; i < MostStacks; i++)
+        for (var i = 0; i < MaxStacks; i++)
             inventory
                 .GetEquipmentFragmentCollectData(new((EquipmentType)(i % 6), (Rarity)(i / 6 % 6 + 1), i / 36 + 1))
                 .Add(random.Range(1, 60), AddReason.CharacterInit);

@@ -49,7 +49,7 @@ internal sealed class TouchPage : IGalleryPage
             cells.With(
                 Kit.Cell($"hero_{i}", 96)
                     .With(
-                        new GalleryThing
+                        new GalleryItem
                         {
                             Icon = "helmet",
                             Rarity = 1 + i % 6,
@@ -129,7 +129,7 @@ internal sealed class GalleryFigure : Component
             return;
         figure.Transform.LocalPosition = new(0, Floor);
         figure.Transform.LocalScale = Vector3.One * Scale;
-        InPanel.Put(figure);
+        InPanel.Attach(figure);
         figure.GetInChildren<ClipPlayer>()?.Play("Idle_Relax");
     }
 }

@@ -23,7 +23,7 @@ public sealed class PracticeCrowd : Component
         for (var i = 0; i < Count; i++)
             crowd.Add(world.Add(new(0, 1), lantern, new(random.Range(1, 60f), 5), random.Range(3, 7f)));
         yard.Camera.Get<Camera2D>()!.AddTarget(crowd[0].Transform);
-        Owner.Add(new SteadySteps(world.Entities, world.Movement)).Stepping += _ => crowd.ForEach(Wander);
+        Owner.Add(new FixedStepRunner(world.Entities, world.Movement)).Stepping += _ => crowd.ForEach(Wander);
     }
 
     private void Wander(MovementComponent movement)

@@ -37,10 +37,10 @@ public abstract class BattleRun : IDisposable
     protected virtual DungeonId DungeonId => new(4, 1, Difficulty.Normal);
 
     protected EntitySpawner Spawner(string? battle = null) =>
-        new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
+        new(World, ConfigManager, Map, new StubEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
 
     protected PetSpawner PetSpawner(MainCharacterData hero) =>
-        new(World, ConfigManager, Map, new QuietEnvironment(), Pool, new(), DungeonId, hero);
+        new(World, ConfigManager, Map, new StubEnvironment(), Pool, new(), DungeonId, hero);
 
     protected static Promise<Entity> Spawn(EntitySpawner spawner, string id, float x = 0, string group = EntityGroup.GROUP_B) =>
         spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, Direction.Left, [1], group);

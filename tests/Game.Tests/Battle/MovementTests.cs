@@ -194,7 +194,7 @@ public class MovementTests : MovementRun
     [InlineData(37)]
     public void Bodies_move_evenly_at_any_frame_rate(int framesPerSecond)
     {
-        var steps = SceneObject.Create("Steps").Add(new SteadySteps(World, System));
+        var steps = SceneObject.Create("Steps").Add(new FixedStepRunner(World, System));
         steps.Stepping += _ => Run(Direction.Right);
         for (var i = 0; i < 10; i++)
             Game.Step(1.0 / framesPerSecond);

@@ -29,14 +29,14 @@ public class CharacterConfigTests : ConfigTest
         Assert.True(heroes.FindLevelBasedStats(zoriv, 2, out var row) && row.atk == 12);
         Assert.Throws<KeyNotFoundException>(() => heroes.FindExpRequired(zoriv, 2, out _));
 
-        var stranger = new CharacterId(7, 1);
+        var unknown = new CharacterId(7, 1);
         Assert.Equal(
             (-1, -1, 30, 0),
             (
-                heroes.FindMaxLevel(stranger, out var found),
-                heroes.FindExpRequired(stranger, 1, out _),
-                heroes.FindMaxStamina(stranger, 1, out _),
-                heroes.FindRewardStamina(stranger, 1, out _)
+                heroes.FindMaxLevel(unknown, out var found),
+                heroes.FindExpRequired(unknown, 1, out _),
+                heroes.FindMaxStamina(unknown, 1, out _),
+                heroes.FindRewardStamina(unknown, 1, out _)
             )
         );
         Assert.False(found);

@@ -2,12 +2,12 @@ namespace Vitrail.Game.Tests;
 
 public sealed class ApplicationHandlerTests : ContentRun
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
 
     private string Take()
     {
-        var all = string.Join(", ", heard);
-        heard.Clear();
+        var all = string.Join(", ", received);
+        received.Clear();
         return all;
     }
 
@@ -28,7 +28,7 @@ public sealed class ApplicationHandlerTests : ContentRun
         Assert.Same(application, ApplicationHandler.instance);
         Run.Step();
 
-        Action back = () => heard.Add("back");
+        Action back = () => received.Add("back");
         application.ListenOnBack(back);
         application.ListenOnBack(back);
         Press(Key.Escape);
@@ -38,8 +38,8 @@ public sealed class ApplicationHandlerTests : ContentRun
         Assert.Equal("back, back, back", Take());
 
         application.ListenToResume(null);
-        application.ListenOnPause(() => heard.Add("pause"));
-        application.ListenToResume(() => heard.Add("resume"));
+        application.ListenOnPause(() => received.Add("pause"));
+        application.ListenToResume(() => received.Add("resume"));
         foreach (var paused in new[] { true, true, false })
         {
             Application.SetPaused(paused);
@@ -47,7 +47,7 @@ public sealed class ApplicationHandlerTests : ContentRun
         }
         Assert.Equal("pause, resume", Take());
 
-        application.ListenException(error => heard.Add(error.condition));
+        application.ListenException(error => received.Add(error.condition));
         Log.Error(new InvalidOperationException("unheard"));
         application.EnableCatchException(true);
         DLog.LogException(new InvalidOperationException("dealt with"));
@@ -56,7 +56,7 @@ public sealed class ApplicationHandlerTests : ContentRun
         application.EnableCatchException(false);
 
         application.ListenOnQuit(() => throw new InvalidOperationException("no disk"));
-        application.ListenOnQuit(() => heard.Add("saved"));
+        application.ListenOnQuit(() => received.Add("saved"));
         Run.Dispose();
         Assert.Equal("saved", Take());
         Assert.Contains(Problems, problem => problem.Contains("no disk"));

@@ -56,12 +56,12 @@ public sealed class DeveloperAidTests : ContentRun
     public void The_creator_makes_what_it_knows()
     {
         Templates.RegisterAll(typeof(GameRun).Assembly);
-        var heard = new List<object>();
-        TheCreator.Instance().OnCreationEvent += heard.Add;
+        var received = new List<object>();
+        TheCreator.Instance().OnCreationEvent += received.Add;
         var hero = TheCreator.Instance().CreateFromType<HeroObject>();
         for (var i = 0; i < 100 && hero.IsPending; i++)
             Run.Step();
-        Assert.Equal([hero.Value], heard);
+        Assert.Equal([hero.Value], received);
         Assert.Same(hero.Value, hero.Value.go.Get<SceneViewButton>()!.heroObject);
         Assert.Throws<ArgumentException>(() => TheCreator.Instance().CreateFromType<Vitrail.Foundation.ObjectSystem.Object>());
         TheCreator.Instance().Destroy(hero.Value);

@@ -101,7 +101,7 @@ public sealed class EffectPartTests : ContentRun
         Assert.Equal((0.75f, 0), (second.GetFloat("_Grey"), first.GetFloat("_Grey")));
         Assert.Equal(new Color(0.5f, 0, 0.5f), first.GetColor("_MainColor"));
         Assert.Equal(0.75f, first.GetTextureOffset().X, 0.02f);
-        Assert.Equal(0, Material.Plain.GetFloat("_Grey"));
+        Assert.Equal(0, Material.Default.GetFloat("_Grey"));
 
         renderer.Owner.Add(new MaterialMotion());
         Steps(1);

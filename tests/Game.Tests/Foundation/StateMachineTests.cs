@@ -2,7 +2,7 @@ namespace Vitrail.Game.Tests;
 
 public class StateMachineTests
 {
-    private sealed class Noted(string name, List<string> log) : State
+    private sealed class RecordingState(string name, List<string> log) : State
     {
         public string Name => name;
 
@@ -23,12 +23,12 @@ public class StateMachineTests
     public void Changes_follow_the_table_and_refusals_change_nothing()
     {
         var log = new List<string>();
-        var idle = new Noted("Idle", log);
+        var idle = new RecordingState("Idle", log);
         var machine = new StateMachine(idle, new Hero(), debug: true);
         Expect(() => machine.Update(0.5f), "Idle in from Undefined, Idle runs 0.5", "Idle, ");
 
         foreach (var name in new[] { "Idle", "Run", "Attack", "Hit" })
-            machine.DefineState(name, name == "Idle" ? idle : new Noted(name, log));
+            machine.DefineState(name, name == "Idle" ? idle : new RecordingState(name, log));
         Refuse<KeyNotFoundException>(() => machine.ChangeStateWithHistory("Run"), "Transition table of state 'Idle' is not defined");
         machine.DefineTransition("Idle", ["Run"]);
         machine.DefineTransition("Run", ["Attack"]);

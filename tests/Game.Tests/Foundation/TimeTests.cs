@@ -41,14 +41,14 @@ public sealed class TimeTests : ContentRun
         Assert.Equal(devices, Result(TimeUtils.GetCurrentServerTimestamp()));
         Assert.False(first.IsCompleted);
 
-        server.Answer(new(5_000_000_000));
+        server.Respond(new(5_000_000_000));
         Run.Step();
         Assert.Equal(5_000_000_000, Result(first));
         Assert.Equal(1, server.Calls);
         Assert.Equal(new DateTime(2128, 6, 11), TimeUtils.CurrentServerTime().Date);
 
         var forced = TimeUtils.GetCurrentServerTimestamp(forceCheck: true);
-        server.Answer(new(null));
+        server.Respond(new(null));
         Run.Step();
         Assert.Equal((-1, 2), (Result(forced), server.Calls));
     }
@@ -57,7 +57,7 @@ public sealed class TimeTests : ContentRun
     public void A_failed_request_says_why_and_may_be_repeated()
     {
         Assert.Equal(ErrorCode.BANNED_USER, Fail(() => server.Fail("""{"message": "{\"code\": 119}"}""")));
-        Assert.Equal(ErrorCode.EXPIRED, Fail(() => server.Answer(null)));
+        Assert.Equal(ErrorCode.EXPIRED, Fail(() => server.Respond(null)));
         server.IsReachable = false;
         Assert.Equal(ErrorCode.NO_INTERNET, Fail(() => { }));
         Assert.Equal(2, server.Calls);
@@ -149,7 +149,7 @@ public sealed class TimeTests : ContentRun
             return answer.Task;
         }
 
-        public void Answer(ServerReply? reply) => answer.SetResult(reply);
+        public void Respond(ServerReply? reply) => answer.SetResult(reply);
 
         public void Fail(string message) => answer.SetException(new InvalidOperationException(message));
     }

@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests;
 /// <summary>The small behaviours that screens attach to their widgets.</summary>
 public sealed class WidgetBehaviourTests : PopupRun
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
 
     private static SceneObject Put(SceneObject piece)
     {
@@ -23,7 +23,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     {
         foreach (var (name, x) in new[] { ("left", -50f), ("right", 50f) })
             DetectInputPress.Get(Put(Kit.IconButton(name, "arrow", size: 80).At(x, 0))).onPress = (control, isHeld) =>
-                heard.Add($"{control.Name} {isHeld}");
+                received.Add($"{control.Name} {isHeld}");
         Point(-50, true);
         Point(-50, true);
         Point(50, true);
@@ -34,7 +34,7 @@ public sealed class WidgetBehaviourTests : PopupRun
         Point(50, false);
         Assert.Equal(
             ["left True", "left False", "right True", "right False", "left True", "left False", "right True", "right False"],
-            heard
+            received
         );
     }
 
@@ -42,13 +42,13 @@ public sealed class WidgetBehaviourTests : PopupRun
     public void A_button_rests_after_a_click()
     {
         var button = Put(Kit.Button("buy", "BUY").With(new ButtonWithDelayInterval()));
-        button.Get<Button>()!.Clicked += () => heard.Add("bought");
+        button.Get<Button>()!.Clicked += () => received.Add("bought");
         Interface.Press(button);
         Step(0.9);
         Assert.Null(Interface.Press(button));
         Step(0.2);
         Interface.Press(button);
-        Assert.Equal(2, heard.Count);
+        Assert.Equal(2, received.Count);
     }
 
     private sealed class Dot : AbsIconNotify
@@ -79,12 +79,12 @@ public sealed class WidgetBehaviourTests : PopupRun
             0.5f,
             0.25f,
             1,
-            () => heard.Add("done"),
-            () => heard.Add("round"),
+            () => received.Add("done"),
+            () => received.Add("round"),
             () => highest = MathF.Max(highest, bar.ProgressBar.Value)
         );
         Step(2);
-        Assert.Equal(["round", "done"], heard);
+        Assert.Equal(["round", "done"], received);
         Assert.Equal((1, 0.25f), (highest, bar.ProgressBar.Value));
 
         bar.SetValueLabel(0.37f, 100, 10);

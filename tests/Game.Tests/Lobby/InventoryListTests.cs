@@ -37,7 +37,7 @@ public sealed class InventoryListTests : PopupRun
 
         public string? NameAt(int row, int column) => wraptContent.GetItemInRow(row, column)?.Name;
 
-        public bool IsSaidToBeEmpty => Owner.GetInChildren<ShortcutFindItem>() != null;
+        public bool ShowsEmptyNotice => Owner.GetInChildren<ShortcutFindItem>() != null;
     }
 
     private static Store Open()
@@ -67,7 +67,7 @@ public sealed class InventoryListTests : PopupRun
         store.Show(Things(7));
         Assert.Equal(("1 2 3 4 5 6 7", null), (store.Seen, store.NameAt(1, 2)));
         store.Show([]);
-        Assert.Equal(("", true), (store.Seen, store.IsSaidToBeEmpty));
+        Assert.Equal(("", true), (store.Seen, store.ShowsEmptyNotice));
 
         void Check(int row)
         {
@@ -84,14 +84,14 @@ public sealed class InventoryListTests : PopupRun
         var room = new ShowBuySlotInventorySignal();
         room.AddListener((_, answer) => asked.Add(answer));
         Binder.BindValue(room);
-        var heard = new List<string>();
+        var received = new List<string>();
         void Enter() =>
             InventoryUtils.CheckInventoryIsFull(
                 Binder,
                 hero,
-                () => heard.Add("on"),
-                () => heard.Add("bought"),
-                bought => heard.Add($"failed {bought}")
+                () => received.Add("on"),
+                () => received.Add("bought"),
+                bought => received.Add($"failed {bought}")
             );
 
         hero.inventoryData.AddSlot(SlotInventoryType.Equipment, 1, AddReason.CharacterInit);
@@ -102,7 +102,7 @@ public sealed class InventoryListTests : PopupRun
         Assert.True(Popups.IsShowPopup<TooltipPopup>() || Scenes.FindFirst<TooltipPopup>() != null);
         hero.inventoryData.AddSlot(SlotInventoryType.Equipment, 5, AddReason.BuySlotInventory);
         asked[0](true);
-        Assert.Equal(["on", "failed False", "bought"], heard);
+        Assert.Equal(["on", "failed False", "bought"], received);
 
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);

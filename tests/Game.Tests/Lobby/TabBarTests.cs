@@ -2,7 +2,7 @@ namespace Vitrail.Game.Tests;
 
 public sealed class TabBarTests : PopupRun
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
 
     private static StorageInventorySubTabController Bar(params TabInitInfo<StorageInventorySubTabType>[] tabs) =>
         new(SceneObject.Create("tabs", CameraUtils.GetCamera(CameraGroup.UI_1)), tabs);
@@ -14,22 +14,22 @@ public sealed class TabBarTests : PopupRun
     public void A_locked_tab_says_so_and_changes_nothing()
     {
         var bar = Bar(
-            new(StorageInventorySubTabType.Fragment, tab => heard.Add($"{tab}")),
-            new(StorageInventorySubTabType.Essence, tab => heard.Add($"{tab}")),
-            new(StorageInventorySubTabType.All, tab => heard.Add($"{tab}"), IsLock: true)
+            new(StorageInventorySubTabType.Fragment, tab => received.Add($"{tab}")),
+            new(StorageInventorySubTabType.Essence, tab => received.Add($"{tab}")),
+            new(StorageInventorySubTabType.All, tab => received.Add($"{tab}"), IsLock: true)
         );
         bar.Show();
         Interface.Press(bar.TabViews[1].Owner);
         Interface.Press(bar.TabViews[2].Owner);
-        Assert.Equal(["Fragment", "Essence"], heard);
+        Assert.Equal(["Fragment", "Essence"], received);
         Assert.Equal("Essence", On(bar));
         Assert.Equal(LocalizationText.COMING_SOON, Scenes.FindFirst<TooltipPopup>()!.Owner.GetInChildren<Label>()!.Text);
 
         // Shown again, the bar stands as it was left and tells so.
         bar.Show();
-        Assert.Equal(["Fragment", "Essence", "Essence"], heard);
+        Assert.Equal(["Fragment", "Essence", "Essence"], received);
         bar.SelectTab(StorageInventorySubTabType.All);
-        Assert.Equal(("", 3), (On(bar), heard.Count));
+        Assert.Equal(("", 3), (On(bar), received.Count));
     }
 
     [Theory]
@@ -50,11 +50,11 @@ public sealed class TabBarTests : PopupRun
     public void Two_bars_leave_each_other_alone()
     {
         var first = Bar(
-            new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => heard.Add("a")),
-            new(StorageInventorySubTabType.Fragment, _ => heard.Add("b"))
+            new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => received.Add("a")),
+            new(StorageInventorySubTabType.Fragment, _ => received.Add("b"))
         );
         first.Show();
-        Assert.Equal(["a", "b"], heard.Distinct());
+        Assert.Equal(["a", "b"], received.Distinct());
         var second = Bar(new TabInitInfo<StorageInventorySubTabType>(StorageInventorySubTabType.Fragment, _ => { }));
         second.Show();
         Assert.NotEqual("", On(first));

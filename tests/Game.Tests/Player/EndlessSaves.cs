@@ -23,7 +23,7 @@ internal static class EndlessSaves
         {
             user.GetCurrentCharacter()!.AddPlayTime(1);
             saving.ForceSave();
-            FileWork.Finish();
+            FileWriteQueue.Flush();
             Console.WriteLine(user.GetCurrentCharacter()!.playTime);
         }
     }

@@ -15,18 +15,18 @@ public sealed class LevelUpTests : RewardRun
 
     private sealed class Counter : AchievementLogic
     {
-        public readonly List<string> Heard = [];
+        public readonly List<string> Received = [];
 
         protected override void OnMetric(MetricName metric, int value, Cookie[] cookies) =>
-            Heard.Add($"{metric} {string.Join(" ", cookies)}");
+            Received.Add($"{metric} {string.Join(" ", cookies)}");
     }
 
     private sealed class Receiver : Vitrail.Online.Analytics.Receiver
     {
-        public readonly List<string> Heard = [];
+        public readonly List<string> Received = [];
 
         public void Obtain(string key, Vitrail.Online.Analytics.Data data) =>
-            Heard.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
+            Received.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
     }
 
     /// <summary>Levels 5 and 6 ask for 100 each, 7 is the last, and 3 has no row.</summary>
@@ -85,7 +85,7 @@ public sealed class LevelUpTests : RewardRun
         metrics.AddReceiver(receiver);
 
         Gain(1);
-        Assert.Equal((soul, 0), (Hero.GetSoul(), counter.Heard.Count));
+        Assert.Equal((soul, 0), (Hero.GetSoul(), counter.Received.Count));
         Hero.level = 1;
         Gain(Need(1) + Need(2) + Need(3) / 2);
 
@@ -96,9 +96,9 @@ public sealed class LevelUpTests : RewardRun
         Assert.Equal(Levels.FindMaxStamina(HeroId, 3, out _), Hero.StaminaKeyData.MaxKey);
         Assert.Equal(
             ["REACH_ATK_LEVEL", "REACH_HP_LEVEL", "REACH_DEF_LEVEL", "REACH_HERO_LEVEL"],
-            counter.Heard.Select(text => text.Split(' ')[0])
+            counter.Received.Select(text => text.Split(' ')[0])
         );
-        Assert.EndsWith("Number:3", counter.Heard[^1]);
+        Assert.EndsWith("Number:3", counter.Received[^1]);
         Assert.True(IsSaved());
 
         // The lobby hears of the first level before and the last one after.
@@ -106,7 +106,7 @@ public sealed class LevelUpTests : RewardRun
         var pending = Binder.GetInstance<GlobalData>().LevelUpCacheData;
         Assert.Equal((true, 1, 4), (pending.IsLevelUp, pending.LvBefore, pending.LvAfter));
         metrics.SendQueuedMetrics();
-        Assert.Equal(["general_level_up 2", "general_level_up 3", "general_level_up 4"], receiver.Heard);
+        Assert.Equal(["general_level_up 2", "general_level_up 3", "general_level_up 4"], receiver.Received);
         Assert.Empty(Problems);
     }
 
@@ -121,7 +121,7 @@ public sealed class LevelUpTests : RewardRun
         var receiver = new Receiver();
         metrics.AddReceiver(receiver);
         Binder.GetInstance<CharacterLevelUpSignal>().Dispatch(new(Hero, before, after));
-        Assert.Equal(reports, receiver.Heard.Count(text => text.StartsWith("shop_iap_iap_unlock")));
+        Assert.Equal(reports, receiver.Received.Count(text => text.StartsWith("shop_iap_iap_unlock")));
         Assert.Empty(Problems);
     }
 

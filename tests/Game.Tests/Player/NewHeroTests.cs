@@ -216,26 +216,26 @@ public sealed class NewHeroTests : IDisposable
         for (var second = 0; second < 60; second++)
             run.Step(0.1);
         Assert.Equal([(false, null)], answers);
-        Assert.Equal(5, service.Questions.Count);
-        Assert.Equal("/v2.1/get-time-zone?key=k%26&format=json&by=zone&zone=Asia%2FTokyo", service.Questions[0]);
+        Assert.Equal(5, service.Requests.Count);
+        Assert.Equal("/v2.1/get-time-zone?key=k%26&format=json&by=zone&zone=Asia%2FTokyo", service.Requests[0]);
 
         service.Reply = """{ "status": "OK", "gmtOffset": 32400, "timestamp": 5 }""";
         _ = new GetUtcTimeApi(runner, "Asia/Tokyo", (found, time) => answers.Add((found, time)));
         for (var second = 0; second < 20; second++)
             run.Step(0.1);
         Assert.Equal((true, new UtcTimeInfo(5, 32400)), answers[1]);
-        Assert.Equal((2, 6), (answers.Count, service.Questions.Count));
+        Assert.Equal((2, 6), (answers.Count, service.Requests.Count));
     }
 
     private sealed class TimeService : ITimeZoneService
     {
-        public List<string> Questions { get; } = [];
+        public List<string> Requests { get; } = [];
         public string Reply { get; set; } = """{ "status": "FAIL" }""";
         public string Key => "k&";
 
         public Task<string> Get(string pathAndQuery)
         {
-            Questions.Add(pathAndQuery);
+            Requests.Add(pathAndQuery);
             return Task.FromResult(Reply);
         }
     }

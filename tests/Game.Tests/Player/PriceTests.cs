@@ -2,12 +2,14 @@ namespace Vitrail.Game.Tests;
 
 public sealed class PriceTests : RewardRun
 {
-    private readonly List<string> told = [];
+    private readonly List<string> reported = [];
 
     public PriceTests()
     {
-        Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => told.Add(toast.text));
-        Binder.GetInstance<ShowEquipmentMaterialLocationPopupSignal>().AddListener(place => told.Add($"{place.ItemType} {place.Value}"));
+        Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => reported.Add(toast.text));
+        Binder
+            .GetInstance<ShowEquipmentMaterialLocationPopupSignal>()
+            .AddListener(place => reported.Add($"{place.ItemType} {place.Value}"));
     }
 
     /// <summary>Each kind of price with 5 of what it is paid in: paid to the last one, then short of one.</summary>
@@ -100,17 +102,17 @@ public sealed class PriceTests : RewardRun
 
     private string Pay(Func<int, Action, CheckAndConsumeResourcesParameter> price, int amount)
     {
-        told.Clear();
+        reported.Clear();
         Binder
             .GetInstance<CheckAndConsumeResourcesSignal>()
-            .Dispatch(price(amount, () => told.Add("paid")).ListenOnFailure(() => told.Add("failure")));
-        return string.Join(", ", told);
+            .Dispatch(price(amount, () => reported.Add("paid")).ListenOnFailure(() => reported.Add("failure")));
+        return string.Join(", ", reported);
     }
 
-    private sealed class Receiver(List<string> heard) : Vitrail.Online.Analytics.Receiver
+    private sealed class Receiver(List<string> received) : Vitrail.Online.Analytics.Receiver
     {
         public void Obtain(string key, Vitrail.Online.Analytics.Data data) =>
-            heard.Add(
+            received.Add(
                 string.Join(
                     ' ',
                     data.Entries.Where(entry => entry.Name is "source" or "vantle_token" or "quantity")
@@ -123,11 +125,11 @@ public sealed class PriceTests : RewardRun
     [Fact]
     public void Guild_tickets_are_reported_with_what_is_left()
     {
-        var (metrics, heard) = (new Metrics(), new List<string>());
-        metrics.AddReceiver(new Receiver(heard));
+        var (metrics, received) = (new Metrics(), new List<string>());
+        metrics.AddReceiver(new Receiver(received));
         Binder.BindShared(metrics);
         Grant(AddReason.GiftCode, new VantleTicketRewardLogic(5));
         Pay((price, success) => new(ResourcesType.VantleTicket, price, ConsumeReason.BuyShopCard, success), 2);
-        Assert.Equal(["resource_vantle_token_in GiftCode 5 5", "resource_vantle_token_out BuyShopCard 3 2"], heard);
+        Assert.Equal(["resource_vantle_token_in GiftCode 5 5", "resource_vantle_token_out BuyShopCard 3 2"], received);
     }
 }

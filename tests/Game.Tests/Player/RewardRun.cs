@@ -45,7 +45,7 @@ public abstract class RewardRun : PopupRun
     protected bool IsSaved()
     {
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         var isSaved = File.Exists(saving.FilePath);
         File.Delete(saving.FilePath);
         return isSaved;

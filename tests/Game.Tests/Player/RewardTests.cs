@@ -145,10 +145,10 @@ public sealed class RewardTests : RewardRun
             Grant(AddReason.GiftCode, new GoldenCardRewardLogic(given));
             Assert.Equal(10, Hero.GetGoldenCard());
         }
-        var most = Tables.GetConfig<KeyConfig>().GetStaminaKeyConfig().Max;
+        var max = Tables.GetConfig<KeyConfig>().GetStaminaKeyConfig().Max;
         Hero.StaminaKeyData.AddBonusKeyMax(50);
-        Grant(AddReason.GiftCode, new StaminaKeyRewardLogic(most + 20));
-        Assert.Equal(most, Hero.StaminaKeyData.CurrentKeyNow());
+        Grant(AddReason.GiftCode, new StaminaKeyRewardLogic(max + 20));
+        Assert.Equal(max, Hero.StaminaKeyData.CurrentKeyNow());
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class SavingTests : IDisposable
     {
         saving.SetTarget(Player("before"));
         saving.ForceSave();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         if (!File.Exists("/dev/full"))
             return;
 
@@ -60,7 +60,7 @@ public sealed class SavingTests : IDisposable
         run.Step();
         Assert.Equal(1, warnings);
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         Assert.Equal("after", NameOf(saving.Load(MainFile)));
     }
 
@@ -69,7 +69,7 @@ public sealed class SavingTests : IDisposable
     {
         saving.SaveFile(Player("copy"), FirstCopy, backUp: false);
         saving.SaveFile(Player("main"), MainFile, backUp: true);
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         var whole = File.ReadAllBytes(MainFile);
         byte[] flipped = [.. whole];
         flipped[^20] ^= 1;
@@ -80,8 +80,8 @@ public sealed class SavingTests : IDisposable
             whole[..(whole.Length / 2)],
             flipped,
             "{\"a\":1}"u8.ToArray(),
-            SealedText.Seal("{}", "another game"),
-            .. new[] { "null", "{}", "[1" }.Select(text => SealedText.Seal(text, Application.Identifier)),
+            EncryptedText.Encrypt("{}", "another game"),
+            .. new[] { "null", "{}", "[1" }.Select(text => EncryptedText.Encrypt(text, Application.Identifier)),
         ];
         foreach (var damage in damages)
         {
@@ -93,7 +93,7 @@ public sealed class SavingTests : IDisposable
             Assert.Equal("copy", NameOf(saving.LoadUserData()));
             saving.SetTarget(Player("main"));
             saving.ForceSave();
-            FileWork.Finish();
+            FileWriteQueue.Flush();
             Assert.Contains(Directory.GetFiles(Path.GetDirectoryName(MainFile)!), kept => File.ReadAllBytes(kept).SequenceEqual(damage));
         }
 
@@ -112,7 +112,7 @@ public sealed class SavingTests : IDisposable
     {
         saving.SetTarget(Player("main"));
         saving.ForceSave();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         File.WriteAllText(MainFile, "locked");
         // All names that the file could be kept under are taken.
         for (var second = 0; second < 60; second++)
@@ -163,7 +163,7 @@ public sealed class SavingTests : IDisposable
         void Pass(float seconds)
         {
             saving.OnSimTime(seconds);
-            FileWork.Finish();
+            FileWriteQueue.Flush();
         }
     }
 
@@ -174,13 +174,13 @@ public sealed class SavingTests : IDisposable
         newer.lastVersionPlayed = "99.1";
         saving.SetTarget(newer);
         saving.ForceSave();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         var whole = File.ReadAllBytes(MainFile);
 
         saving.SetTarget(saving.LoadUserData());
         saving.target!.lastVersionPlayed = Application.Version;
         saving.ForceSave();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         saving.LoadUserData();
         Assert.Equal(whole, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(MainFile)!, "*.kept"))));
     }
@@ -200,7 +200,7 @@ public sealed class SavingTests : IDisposable
     {
         saving.SetTarget(Player("newer"));
         saving.ForceSave();
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         Directory.CreateDirectory(Path.GetDirectoryName(OldFile)!);
         using (var writer = new BinaryWriter(File.Create(OldFile)))
         {

@@ -5,12 +5,12 @@ public sealed class StaminaTests : RewardRun
     private const int Noon = 1_700_000_000,
         SecondsForOne = 300;
 
-    private readonly List<string> told = [];
+    private readonly List<string> reported = [];
 
     public StaminaTests()
     {
         Binder.BindShared(new Metrics());
-        Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => told.Add(toast.text));
+        Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => reported.Add(toast.text));
         TimeUtils.SetTimeStamp(Noon);
         Hero.SetStaminaTicketConfig(60, SecondsForOne);
         // A full counter begins to count anew from here.
@@ -26,12 +26,12 @@ public sealed class StaminaTests : RewardRun
     {
         TimeUtils.SetTimeStamp(Noon + SecondsForOne * 9 / 10);
         Pay(5);
-        Assert.Equal(["No Lantern left to light the way"], told);
+        Assert.Equal(["No Lantern left to light the way"], reported);
         Assert.NotNull(Scenes.FindFirst<BuyStaminaKeyPopup>());
 
         TimeUtils.SetTimeStamp(Noon + SecondsForOne * 3 / 2);
         Pay(5);
-        Assert.Equal("fight", told[^1]);
+        Assert.Equal("fight", reported[^1]);
         Assert.Equal(0.5f, Hero.StaminaKeyData.CurrentKeyNow(), 0.01f);
         TimeUtils.SetTimeStamp(Noon + 1000 * SecondsForOne);
         Assert.Equal(60, Hero.StaminaKeyData.CurrentKeyNow());
@@ -46,10 +46,10 @@ public sealed class StaminaTests : RewardRun
         Binder.GetInstance<ShowBuyStaminaKeyPopupSignal>().Dispatch();
         Step(0.1);
 
-        var (soul, most) = (Hero.GetSoul(), StaminaUtils.GetMaxStamina(Hero, Tables));
+        var (soul, max) = (Hero.GetSoul(), StaminaUtils.GetMaxStamina(Hero, Tables));
         Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Soul));
-        Assert.Equal(soul - Shop.GetBuyStaminaPriceAtNum(0, most), Hero.GetSoul());
-        Assert.Equal(4 + Shop.GetBuyStaminaValueAtNum(0, most), Hero.StaminaKeyData.CurrentKeyNow());
+        Assert.Equal(soul - Shop.GetBuyStaminaPriceAtNum(0, max), Hero.GetSoul());
+        Assert.Equal(4 + Shop.GetBuyStaminaValueAtNum(0, max), Hero.StaminaKeyData.CurrentKeyNow());
         Assert.Equal([$"{Shop.GetMaxBuy - 1}/{Shop.GetMaxBuy}", $"{Shop.GetMaxBuy}/{Shop.GetMaxBuy}"], Left());
 
         // A video that is not watched to its end changes nothing.
@@ -69,7 +69,7 @@ public sealed class StaminaTests : RewardRun
     }
 
     private void Pay(int cost) =>
-        Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => told.Add("fight"), new(4, 1, Difficulty.Normal)));
+        Binder.GetInstance<ConsumeStaminaKeySignal>().Dispatch(new(cost, () => reported.Add("fight"), new(4, 1, Difficulty.Normal)));
 
     /// <summary>The first step sells a half of what the hero can hold, every later one a third.</summary>
     [Theory]
@@ -77,7 +77,7 @@ public sealed class StaminaTests : RewardRun
     [InlineData(0, 50, 30, 225)]
     [InlineData(1, 60, 20, 80)]
     [InlineData(7, 100, 30, 120)]
-    public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int most, int keys, int price)
+    public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int max, int keys, int price)
     {
         Tables.OverrideConfig(
             """
@@ -90,6 +90,6 @@ public sealed class StaminaTests : RewardRun
             """,
             nameof(StaminaShopConfig)
         );
-        Assert.Equal((keys, price), (Shop.GetBuyStaminaValueAtNum(bought, most), Shop.GetBuyStaminaPriceAtNum(bought, most)));
+        Assert.Equal((keys, price), (Shop.GetBuyStaminaValueAtNum(bought, max), Shop.GetBuyStaminaPriceAtNum(bought, max)));
     }
 }

@@ -56,7 +56,7 @@ public abstract class PopupRun : IDisposable
         run.Step();
     }
 
-    protected static string[] Heard => [.. from source in Sounds.Playing where source.Volume > 0 select source.Clip!.Name];
+    protected static string[] Received => [.. from source in Sounds.Playing where source.Volume > 0 select source.Clip!.Name];
 
     public void Dispose()
     {

@@ -2,7 +2,7 @@ namespace Vitrail.Game.Tests;
 
 public sealed class PopupTests : PopupRun
 {
-    private readonly List<string> heard = [];
+    private readonly List<string> received = [];
 
     private abstract class TestPopup : AbsPopup
     {
@@ -75,8 +75,8 @@ public sealed class PopupTests : PopupRun
     {
         Binder.BindSingleton<ToMap>();
         Binder.BindSingleton<ToLobby>();
-        Binder.GetInstance<ToMap>().AddListener(() => heard.Add("map"));
-        Binder.GetInstance<ToLobby>().AddListener(() => heard.Add("lobby"));
+        Binder.GetInstance<ToMap>().AddListener(() => received.Add("map"));
+        Binder.GetInstance<ToLobby>().AddListener(() => received.Add("lobby"));
 
         Show<Map>();
         Show<Window>();
@@ -89,7 +89,7 @@ public sealed class PopupTests : PopupRun
         Show<Bag>();
         Step(0.1);
         Back();
-        Assert.Equal(["map", "lobby"], heard);
+        Assert.Equal(["map", "lobby"], received);
         Assert.False(Popups.HasPopupShow);
     }
 
@@ -98,12 +98,12 @@ public sealed class PopupTests : PopupRun
     {
         var toast = Binder.GetInstance<ShowTooltipPopupSignal>();
         toast.Dispatch(new("first"));
-        Assert.Equal(["ShowPopup"], Heard);
+        Assert.Equal(["ShowPopup"], Received);
         Step(1.5);
         toast.Dispatch(new ShowTooltipParameter("second").SetSfx(Sfx.None));
         Step(1.5);
         Assert.Equal("second", Assert.Single(Scenes.FindAll<TooltipPopup>()).Owner.GetInChildren<Label>()!.Text);
-        Assert.Empty(Heard);
+        Assert.Empty(Received);
         Step(1);
         Assert.Empty(Scenes.FindAll<TooltipPopup>());
     }
@@ -115,14 +115,14 @@ public sealed class PopupTests : PopupRun
         waiting.OnSendRequest("unknown");
         Assert.False(waiting.AnyActive);
 
-        waiting.OnSendRequestWithTimeOut(WaitResponseManager.LOGIN, (done, text) => heard.Add($"login {done} {text}"));
-        waiting.OnSendRequestWithTimeOut(WaitResponseManager.SAVE, (done, text) => heard.Add("save"));
+        waiting.OnSendRequestWithTimeOut(WaitResponseManager.LOGIN, (done, text) => received.Add($"login {done} {text}"));
+        waiting.OnSendRequestWithTimeOut(WaitResponseManager.SAVE, (done, text) => received.Add("save"));
         Step(1);
         waiting.OnServerResponseWithTimeout(WaitResponseManager.SAVE);
         Back();
         Assert.NotNull(Scenes.FindFirst<WaitingResponsePopup>());
         Step(10);
-        Assert.Equal(["login False The server is dreaming Please try again"], heard.Select(text => text.Replace(".", "")));
+        Assert.Equal(["login False The server is dreaming Please try again"], received.Select(text => text.Replace(".", "")));
         Assert.True(waiting.IsTimeOut);
 
         waiting.OnServerResponse(WaitResponseManager.LOGIN);
@@ -145,18 +145,18 @@ public sealed class PopupTests : PopupRun
     [Fact]
     public void Without_a_connection_online_screens_close_unless_a_request_is_pending()
     {
-        Binder.GetInstance<ShowMainScenePopupSignal>().AddListener(() => heard.Add("lobby"));
+        Binder.GetInstance<ShowMainScenePopupSignal>().AddListener(() => received.Add("lobby"));
         var waiting = Binder.GetInstance<WaitResponseManager>();
         waiting.OnSendRequest(WaitResponseManager.REQUEST);
         Show<OnlineWindow>();
         Step(4);
-        Assert.Empty(heard);
+        Assert.Empty(received);
 
         waiting.OnServerResponse(WaitResponseManager.REQUEST);
         Step(3);
-        Assert.Equal(["lobby"], heard);
+        Assert.Equal(["lobby"], received);
         Assert.Equal("TooltipPopup", Shown);
         Step(10);
-        Assert.Equal(["lobby"], heard);
+        Assert.Equal(["lobby"], received);
     }
 }

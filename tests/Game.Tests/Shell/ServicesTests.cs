@@ -36,7 +36,7 @@ public sealed class ServicesTests : IDisposable
     [InlineData(9, 3)]
     public void The_country_is_asked_for_three_times_at_most(int failures, int asked)
     {
-        var service = new ForgetfulCountry(failures);
+        var service = new UnreliableCountryService(failures);
         Start(LocalServices.Create() with { Country = service });
         List<string> found = [];
         _ = new GetCountryApi(
@@ -44,7 +44,7 @@ public sealed class ServicesTests : IDisposable
         );
         for (var frame = 0; frame < 400; frame++)
             game!.Step();
-        Assert.Equal(asked, service.Asked);
+        Assert.Equal(asked, service.Requests);
         Assert.Equal(failures < 3 ? ["Austria, AT, Europe/Vienna, True"] : [], found);
     }
 
@@ -62,12 +62,9 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal((false, true, false), (settings.IsGiftCodeEnable(), settings.IsShopCardEnable(), settings.GetFreeDailyAdsCondition()));
         Assert.Equal((false, true), (settings.EnableCostumeFromRemoteConfig(62), settings.EnableCostumeFromRemoteConfig(63)));
         Assert.Equal("FeatureUnlockConfig_A_4", settings.GetConfigName(CONFIG_TYPE.FEATURE_UNLOCK_CONFIG));
-        Assert.Equal(
-            (5, 3, 0),
-            (Most(AdRewardReason.FreeBossKey), Most(AdRewardReason.FreePVPTicket), Most(AdRewardReason.RaidBloodTower))
-        );
+        Assert.Equal((5, 3, 0), (Max(AdRewardReason.FreeBossKey), Max(AdRewardReason.FreePVPTicket), Max(AdRewardReason.RaidBloodTower)));
 
-        static int Most(AdRewardReason reason) => GameContext.First.InjectionBinder.GetInstance<AdsCounter>().GetMaxAdPerDay(reason);
+        static int Max(AdRewardReason reason) => GameContext.First.InjectionBinder.GetInstance<AdsCounter>().GetMaxAdPerDay(reason);
     }
 
     public void Dispose()
@@ -108,12 +105,12 @@ public sealed class ServicesTests : IDisposable
         public override DateTimeOffset GetUtcNow() => Now;
     }
 
-    private sealed class ForgetfulCountry(int failures) : ICountryService
+    private sealed class UnreliableCountryService(int failures) : ICountryService
     {
-        public int Asked { get; private set; }
+        public int Requests { get; private set; }
 
-        public Promise<string> Ask(string fields) =>
-            ++Asked <= failures
+        public Promise<string> GetCountry(string fields) =>
+            ++Requests <= failures
                 ? Promise<string>.Rejected(new IOException("no answer"))
                 : Promise<string>.Resolved("""{ "country": " Austria ", "countryCode": "AT", "timezone": "Europe/Vienna" }""");
     }

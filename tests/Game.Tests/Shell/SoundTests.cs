@@ -17,7 +17,7 @@ public sealed class SoundTests : PopupRun
 
         Sound.PlayBgm(Bgm.SplashScene);
         Step(0.25);
-        Assert.Equal(["Lobby", "Title"], Heard.Order());
+        Assert.Equal(["Lobby", "Title"], Received.Order());
         Step(0.5);
         var position = Track.Position;
         Sound.PlayBgm(Bgm.SplashScene);
@@ -27,15 +27,15 @@ public sealed class SoundTests : PopupRun
         // Adventure maps without a story of their own keep the music that plays.
         Sound.PlayStoryboard(new(7, 1, Difficulty.Normal));
         Step(1);
-        Assert.Equal(["Title"], Heard);
+        Assert.Equal(["Title"], Received);
         Sound.PlayStoryboard(new(4, 1, Difficulty.Normal));
         Step(1);
         Assert.Equal(("Tale", ScriptableObjectData.SoundConfig.storyBoardVolume), (Track.Clip!.Name, Track.Volume));
 
         Sound.StopBgm();
-        Assert.Empty(Heard);
+        Assert.Empty(Received);
         Sound.ReplayMusic();
-        Assert.Equal(["Tale"], Heard);
+        Assert.Equal(["Tale"], Received);
     }
 
     [Fact]
@@ -44,17 +44,17 @@ public sealed class SoundTests : PopupRun
         Sound.PlaySfx(Sfx.None);
         Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
         Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
-        Assert.Equal(["DungeonWin"], Heard);
+        Assert.Equal(["DungeonWin"], Received);
 
         for (var i = 0; i < 40; i++)
             Sound.PlaySfx(Sfx.DungeonLose);
-        Assert.Equal(Enumerable.Repeat("DungeonLose", 40), Heard);
+        Assert.Equal(Enumerable.Repeat("DungeonLose", 40), Received);
 
         Sound.StopSfx(Sfx.DungeonLose);
         Sound.PlaySfx(Sfx.DungeonWin);
         Sound.PlaySfx(Sfx.BtnClick);
         Sound.StopSfx();
-        Assert.Equal(["BtnClick"], Heard);
+        Assert.Equal(["BtnClick"], Received);
     }
 
     [Fact]
@@ -63,10 +63,10 @@ public sealed class SoundTests : PopupRun
         for (var i = 0; i < 10; i++)
             Sound.PlaySfx("Audio/Battle/Explosion1", 1);
         Sound.PlaySfx("Audio/Battle/Explosion2", 1);
-        Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Heard.Order());
+        Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Received.Order());
         Step(5);
         Sound.PlaySfx("Audio/Battle/Explosion1", 1);
-        Assert.Equal(["Explosion1"], Heard);
+        Assert.Equal(["Explosion1"], Received);
     }
 
     [Fact]
@@ -76,17 +76,17 @@ public sealed class SoundTests : PopupRun
         Binder.GetInstance<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages);
         Step(0.1);
         Assert.NotNull(Interface.Press(Scenes.Find("btn_music")!));
-        Assert.DoesNotContain("Lobby", Heard);
+        Assert.DoesNotContain("Lobby", Received);
         Interface.Press(Scenes.Find("btn_sound")!);
 
         Restart();
         Sound.PlayBgm(Bgm.Main, 0);
         Sound.PlaySfx(Sfx.DungeonWin);
-        Assert.Empty(Heard);
+        Assert.Empty(Received);
 
         Binder.GetInstance<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages);
         Step(0.1);
         Interface.Press(Scenes.Find("btn_music")!);
-        Assert.Equal(["Lobby"], Heard);
+        Assert.Equal(["Lobby"], Received);
     }
 }

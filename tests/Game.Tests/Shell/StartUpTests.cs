@@ -38,12 +38,12 @@ public sealed class StartUpTests : WholeGame
     [InlineData("btn_retry")]
     public void A_service_that_never_answers_is_tried_again_or_done_without(string choice)
     {
-        var network = new KitOnCall(new Promise<bool>());
+        var network = new ManualPlatformKit(new Promise<bool>());
         Start(LocalServices.Create() with { SocialNetwork = network });
         StepUntilAsked();
         Assert.Contains($"! No answer from {nameof(FacebookService)}", Lines);
 
-        network.Answer = Promise<bool>.Resolved(true);
+        network.Result = Promise<bool>.Resolved(true);
         Press(choice);
         StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE);
         Assert.Equal(choice == "btn_retry", Shared<FacebookService>().InitPromise.IsResolved);
@@ -128,10 +128,10 @@ public sealed class StartUpTests : WholeGame
         return copy;
     }
 
-    private sealed class KitOnCall(Promise<bool> answer) : IPlatformKit
+    private sealed class ManualPlatformKit(Promise<bool> answer) : IPlatformKit
     {
-        public Promise<bool> Answer { get; set; } = answer;
+        public Promise<bool> Result { get; set; } = answer;
 
-        public Promise<bool> Start() => Answer;
+        public Promise<bool> Start() => Result;
     }
 }

@@ -10,15 +10,15 @@ public static class Loudness
     {
         var powers = Powers(sound);
         var length = Stereo.Samples(seconds);
-        var (sum, most) = (0.0, 0.0);
+        var (sum, max) = (0.0, 0.0);
         for (var i = 0; i < powers.Length; i++)
         {
             sum += powers[i];
             if (i >= length)
                 sum -= powers[i - length];
-            most = Math.Max(most, sum);
+            max = Math.Max(max, sum);
         }
-        return ToDecibels(most / length);
+        return ToDecibels(max / length);
     }
 
     /// <summary>The average over all that is not much softer than the rest.</summary>
@@ -51,8 +51,8 @@ public static class Loudness
             var (head, body) = (Section.Head(), Section.Body());
             for (var i = 0; i < powers.Length; i++)
             {
-                var heard = body.Next(head.Next(channel[i]));
-                powers[i] += heard * heard;
+                var received = body.Next(head.Next(channel[i]));
+                powers[i] += received * received;
             }
         }
         return powers;

@@ -22,7 +22,7 @@ public sealed record Measurement(string File, double Seconds, double Loudness, d
             Audio.Loudness.OfMoment(sound),
             20 * Math.Log10(peak + 1e-9),
             1000.0 * attack / Stereo.Rate,
-            LongestSilence(sound)
+            MaxSilence(sound)
         );
     }
 
@@ -33,14 +33,14 @@ public sealed record Measurement(string File, double Seconds, double Loudness, d
 
     private static float Highest(Stereo sound, int index) => Math.Max(Math.Abs(sound.Left[index]), Math.Abs(sound.Right[index]));
 
-    private static double LongestSilence(Stereo sound)
+    private static double MaxSilence(Stereo sound)
     {
-        var (longest, current) = (0, 0);
+        var (max, current) = (0, 0);
         for (var i = 0; i < sound.Length; i++)
         {
             current = Highest(sound, i) < 0.002 ? current + 1 : 0;
-            longest = Math.Max(longest, current);
+            max = Math.Max(max, current);
         }
-        return (double)longest / Stereo.Rate;
+        return (double)max / Stereo.Rate;
     }
 }

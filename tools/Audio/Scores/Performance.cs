@@ -36,7 +36,7 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
         if (header.Once == 1)
             return mix.Trimmed();
         var loop = mix.Folded(length);
-        Rider.Run(loop);
+        GainRider.Run(loop);
         return loop;
     }
 
@@ -108,7 +108,7 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
         return step =>
         {
             var section = starts.FindLast(section => section.Start <= step);
-            return section.Path.At(step - section.Start);
+            return section.Path.Sample(step - section.Start);
         };
     }
 }

@@ -14,7 +14,7 @@ public readonly struct Envelope(double attack, double decay, double sustain, dou
             ? new(layer.Attack, 0, 1, hold, layer.Release)
             : new(layer.Attack, layer.Decay, layer.Sustain ?? (layer.Decay > 0 ? 0 : 1), hold, layer.Release);
 
-    public double At(double time)
+    public double Sample(double time)
     {
         var level = time < attack ? Risen(time / attack) : Fallen(time - attack);
         return time > hold ? level * Math.Exp(-Silence * (time - hold) / release) : level;

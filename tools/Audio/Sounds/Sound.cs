@@ -6,7 +6,7 @@ namespace Vitrail.Audio;
 public sealed class Sound
 {
     /// <summary>What lies below is not heard, but would use up the room for what is.</summary>
-    private const double LowestPitch = 38;
+    private const double MinPitch = 38;
 
     private readonly List<Layer> layers = [];
 
@@ -28,7 +28,7 @@ public sealed class Sound
         if (Finish.Hall > 0)
             sound.Add(new Reverb(Finish.Hall).Run(sound), Stereo.Gain(Finish.Wet));
         foreach (var channel in sound.Channels)
-            new Filter(FilterKind.High, 0.7).Run(channel, LowestPitch);
+            new Filter(FilterKind.High, 0.7).Run(channel, MinPitch);
         return Finish.Loop > 0 ? sound.Folded(Stereo.Samples(Finish.Loop)) : sound.Trimmed();
     }
 

@@ -22,7 +22,7 @@ public static class Sources
     public static Source Create(Layer layer, double frequency, double force, RandomSource random)
     {
         if (Material.All.TryGetValue(layer.Wave, out var material))
-            return new Struck(material, frequency, layer.Decay, force, random);
+            return new ModalSource(material, frequency, layer.Decay, force, random);
         if (layer.Wave == Pluck)
             return new Pluck(frequency, layer.Decay, layer.Bright * Math.Sqrt(force), random);
         if (Enum.TryParse<NoiseColour>(layer.Wave, true, out var colour))

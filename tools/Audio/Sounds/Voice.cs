@@ -52,7 +52,7 @@ public sealed class Voice
         {
             MixPlayers(time);
             var after = LevelAt(time + BlockTime);
-            var lean = Math.Clamp(pan.At(time), -1, 1);
+            var lean = Math.Clamp(pan.Sample(time), -1, 1);
             foreach (var channel in channels)
                 channel.Shape(time);
             Write(target.Left, channels[0], Math.Sqrt(1 - lean));
@@ -77,7 +77,7 @@ public sealed class Voice
             Array.Clear(channel.Block);
         foreach (var player in players)
         {
-            player.Source.Fill(block, new(from * player.Offset, to * player.Offset, shake.At(time)));
+            player.Source.Fill(block, new(from * player.Offset, to * player.Offset, shake.Sample(time)));
             for (var side = 0; side < channels.Length; side++)
             {
                 var share = channels.Length == 1 ? 1 : (float)Math.Sqrt(side == 0 ? 1 - player.Lean : 1 + player.Lean);
@@ -91,16 +91,16 @@ public sealed class Voice
     private double LevelAt(double time)
     {
         var flutter = layer.Tremolo > 0 ? 1 - layer.Amount * (0.5 + 0.5 * Math.Sin(Math.Tau * (time * layer.Tremolo + sway))) : 1;
-        return envelope.At(time) * Stereo.Gain(level.At(time)) * gain * flutter;
+        return envelope.Sample(time) * Stereo.Gain(level.Sample(time)) * gain * flutter;
     }
 
     /// <summary>Players reach the note first and let it sway then.</summary>
     private double PitchAt(double time)
     {
         if (layer.Vibrato <= 0)
-            return pitch.At(time);
+            return pitch.Sample(time);
         var swing = Math.Min(1, time / 0.5) * Math.Sin(Math.Tau * (time * layer.Vibrato + sway));
-        return pitch.At(time) * Math.Pow(2, swing * layer.Depth / 1200);
+        return pitch.Sample(time) * Math.Pow(2, swing * layer.Depth / 1200);
     }
 
     private Player CreatePlayer(int index, RandomSource random)
@@ -109,7 +109,7 @@ public sealed class Voice
         var offset = Math.Pow(2, place * layer.Detune / 2400);
         // Neighbours in pitch sit on opposite sides.
         var lean = (index % 2 == 0 ? layer.Width : -layer.Width) * (0.4 + 0.6 * Math.Abs(place));
-        return new(Sources.Create(layer, pitch.At(0) * offset, note.Force, random), offset, lean);
+        return new(Sources.Create(layer, pitch.Sample(0) * offset, note.Force, random), offset, lean);
     }
 
     /// <param name="Offset">A factor on the pitch.</param>
@@ -133,9 +133,9 @@ public sealed class Voice
             if (layer.Drive > 0)
                 for (var i = 0; i < BlockSize; i++)
                     Block[i] = MathF.Tanh(Block[i] * (float)(1 + layer.Drive));
-            highFilter.Run(Block, high?.At(time));
-            bandFilter.Run(Block, band?.At(time));
-            lowFilter.Run(Block, low?.At(time));
+            highFilter.Run(Block, high?.Sample(time));
+            bandFilter.Run(Block, band?.Sample(time));
+            lowFilter.Run(Block, low?.Sample(time));
         }
     }
 }

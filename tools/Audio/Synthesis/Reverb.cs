@@ -10,7 +10,7 @@ public sealed class Reverb
     private static readonly int[] SmearLengths = [149, 227, 379, 571];
 
     private readonly Loop[] loops;
-    private readonly Smear[][] smears;
+    private readonly AllPass[][] smears;
     private readonly Delay[] approach;
 
     /// <param name="seconds">Until a sound has died.</param>
@@ -19,7 +19,7 @@ public sealed class Reverb
     {
         var size = Math.Clamp(0.35 + seconds * 0.35, 0.4, 1.6);
         loops = [.. LoopLengths.Select((length, index) => new Loop((int)(length * size), seconds, brightness, index))];
-        smears = [.. Enumerable.Range(0, 2).Select(side => SmearLengths.Select(length => new Smear(length + side * 23)).ToArray())];
+        smears = [.. Enumerable.Range(0, 2).Select(side => SmearLengths.Select(length => new AllPass(length + side * 23)).ToArray())];
         approach = [new((int)(Stereo.Rate * 0.008 * size)), new((int)(Stereo.Rate * 0.011 * size))];
     }
 
@@ -67,7 +67,7 @@ public sealed class Reverb
     }
 
     /// <summary>Lets every tone pass, but not at the same moment.</summary>
-    private sealed class Smear(int length)
+    private sealed class AllPass(int length)
     {
         private const double Share = 0.62;
         private readonly double[] buffer = new double[length];

@@ -53,9 +53,9 @@ public sealed class Glide
         return new(Settings.Number(range[0]), Settings.Number(range[^1]), parts.Length > 1 ? Settings.Number(parts[1]) : null, ofPitch);
     }
 
-    private readonly record struct Point(double Least, double Most, double? Seconds, bool OfPitch)
+    private readonly record struct Point(double Min, double Max, double? Seconds, bool OfPitch)
     {
-        public double Draw(RandomSource random) => Least == Most ? Least : Least + (Most - Least) * random.NextDouble();
+        public double Draw(RandomSource random) => Min == Max ? Min : Min + (Max - Min) * random.NextDouble();
     }
 
     /// <summary>Numbers at moments. Positive numbers glide by ratio, as pitches do; others by difference.</summary>
@@ -63,7 +63,7 @@ public sealed class Glide
     {
         public Drawn Times(double factor) => new(times, [.. values.Select(value => value * factor)]);
 
-        public double At(double time)
+        public double Sample(double time)
         {
             if (time <= times[0] || values.Length == 1)
                 return values[0];

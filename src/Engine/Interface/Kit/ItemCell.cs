@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Fills the parts of a cell, see <see cref="Kit.Cell"/>.</summary>
 public sealed class ItemCell : Component
 {
-    private const int MostStars = 6;
+    private const int MaxStars = 6;
 
     [Child]
     public Shape frame = null!;
@@ -50,7 +50,7 @@ public sealed class ItemCell : Component
         sp_icon.SpriteName = icon;
         sp_icon.Accent = Color.Lerp(color, Color.White, 0.25f);
         lb_level.Text = level;
-        ShowStars(Math.Clamp(starCount, 0, MostStars));
+        ShowStars(Math.Clamp(starCount, 0, MaxStars));
     }
 
     /// <summary>An empty place.</summary>

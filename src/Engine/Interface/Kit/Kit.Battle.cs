@@ -8,7 +8,7 @@ public static partial class Kit
     /// </summary>
     public static SceneObject BattleButton(string name, string icon, string key, Tone tone, int size = 72)
     {
-        var shade = new Shape(new HexagonForm(Look.Night), size, size) { FillWay = FillWay.Clockwise, Alpha = 0.8f };
+        var shade = new Shape(new HexagonForm(Look.Night), size, size) { FillDirection = FillDirection.Clockwise, Alpha = 0.8f };
         return Pressable(name, new HexagonForm(Look.Bright(tone)), Numbers.Round(size * 0.87f), size)
             .With(
                 Icon("sp_icon", icon, size * 5 / 9),

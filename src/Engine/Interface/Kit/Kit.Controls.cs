@@ -34,7 +34,7 @@ public static partial class Kit
     public static SceneObject Price(string name, string icon, string price = "") =>
         new SceneObject(name, new Table { Pivot = Pivot.Center, Gap = new(6, 0) }).With(
             Icon("sp_price", icon, 26),
-            new SceneObject("lb_price", Look.Dress(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong))
+            new SceneObject("lb_price", Look.ApplyStyle(new Label(price) { Fit = TextFit.FreeSize }, TextLook.Strong))
         );
 
     /// <summary>One tab of a bar: a toggle whose children "on" and "off" show how it stands, with its text on "label".</summary>

@@ -9,7 +9,7 @@ public static partial class Kit
         var list = new SceneObject(name, Sized(new Widget(), width, height), new Panel { Clips = true }, new PressArea(), view);
         if (rows != null)
             view.Content.With(rows);
-        return list.With(new SceneObject("mark", Sized(new ScrollMark { Depth = 100 }, width, height)));
+        return list.With(new SceneObject("mark", Sized(new ScrollIndicator { Depth = 100 }, width, height)));
     }
 
     /// <summary>Pieces of any size one below the other.</summary>

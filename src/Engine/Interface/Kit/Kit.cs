@@ -2,7 +2,7 @@ namespace Vitrail.Engine;
 
 /// <summary>
 /// The pieces that screens are put together from. A template names pieces, texts and places; colours, rims and text
-/// sizes come from <see cref="Look"/>. Every call answers a dormant object; see <see cref="Placing"/> for what can
+/// sizes come from <see cref="Look"/>. Every call answers a dormant object; see <see cref="PlacementExtensions"/> for what can
 /// follow. Pieces are drawn in the order in which they stand in the tree, so that a template needs no depths.
 /// </summary>
 /// <example>
@@ -36,7 +36,7 @@ public static partial class Kit
         Pivot pivot = Pivot.Center
     )
     {
-        var label = Look.Dress(new Label(text) { Pivot = pivot }, look);
+        var label = Look.ApplyStyle(new Label(text) { Pivot = pivot }, look);
         var line = Numbers.Round(label.FontSize * TextLayout.LineHeight);
         label.SetSize(width, height > 0 ? height : line);
         label.Wraps = height > line * 1.5f;
@@ -74,7 +74,7 @@ public static partial class Kit
     public static SceneObject Mask(string name = "mask", float alpha = 0.72f) =>
         new SceneObject(
             name,
-            new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.LeastWidth, Interface.LeastHeight),
+            new Shape(new PlainForm(Look.Night.WithAlpha(alpha), 0), Interface.MinWidth, Interface.MinHeight),
             new PressArea()
         ).FillScreen(MaskBeyond);
 
@@ -85,7 +85,7 @@ public static partial class Kit
     public static SceneObject Popup(string name, int width, int height, string title = "", bool canClose = true)
     {
         var popup = new SceneObject(name, Sized(new Widget(), width, height), new Panel { GrowsIn = true }).With(
-            Mask().FadesIn(),
+            Mask().FadeIn(),
             Frame("frame", width, height)
         );
         popup.With(Text("lb_title", title, TextLook.Title, width - 150).At(0, height / 2 - 38));
@@ -104,7 +104,7 @@ public static partial class Kit
 
     /// <summary>The dark hall behind full screens. It takes presses, so that nothing below answers.</summary>
     public static SceneObject Backdrop(string name = "backdrop") =>
-        new SceneObject(name, new Shape(new HallForm(), Interface.LeastWidth, Interface.LeastHeight), new PressArea()).FillScreen(2);
+        new SceneObject(name, new Shape(new HallForm(), Interface.MinWidth, Interface.MinHeight), new PressArea()).FillScreen(2);
 
     /// <summary>A small window beside what it explains.</summary>
     public static SceneObject Bubble(string name, int width, int height) =>
@@ -137,11 +137,11 @@ public static partial class Kit
     internal static void PaintFocus(in Painter painter, Widget focused)
     {
         const float thickness = 3;
-        var rect = focused.LocalRect.Grown(3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);
+        var rect = focused.LocalRect.Inflated(3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);
         var cut = MathF.Min(12, MathF.Min(rect.Width, rect.Height) * 0.3f);
         painter.Begin();
-        Ring(painter, rect.Grown(thickness * 2), cut + 4, thickness * 4, painter.Fade(Look.Focus.WithAlpha(0.25f)).Packed);
-        Ring(painter, rect.Grown(thickness), cut + 2, thickness, painter.Fade(Look.Focus).Packed);
+        Ring(painter, rect.Inflated(thickness * 2), cut + 4, thickness * 4, painter.Fade(Look.Focus.WithAlpha(0.25f)).Packed);
+        Ring(painter, rect.Inflated(thickness), cut + 2, thickness, painter.Fade(Look.Focus).Packed);
     }
 
     /// <summary>A band along the inside of a rectangle without its corners.</summary>

@@ -88,7 +88,7 @@ public static class Look
         };
 
     /// <summary>Dresses a label; its text, size and place stay.</summary>
-    public static Label Dress(Label label, TextLook look)
+    public static Label ApplyStyle(Label label, TextLook look)
     {
         (label.FontSize, label.Weight, label.Color, label.Outline) = look switch
         {

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>A widget of cut glass in the size that it has now. Filled in part it becomes shorter and keeps its rim.</summary>
 public sealed class Shape : MeshWidget
 {
-    private const int MostMeshes = 3000;
+    private const int MaxMeshes = 3000;
 
     private static readonly RunState<Dictionary<(Form, int, int), PaneMesh>> Meshes = new(() => []);
 
@@ -23,7 +23,7 @@ public sealed class Shape : MeshWidget
         var meshes = Meshes.Value;
         if (meshes.TryGetValue((form, width, height), out var mesh))
             return mesh;
-        if (meshes.Count >= MostMeshes)
+        if (meshes.Count >= MaxMeshes)
             meshes.Clear();
         return meshes[(form, width, height)] = new(form.Cut(width, height), Palette.Empty);
     }
@@ -33,7 +33,7 @@ public sealed class Shape : MeshWidget
 
     protected internal override void Paint(in Painter painter)
     {
-        if (Form is not BarForm || Fill >= 1 || FillFrom > 0 || FillWay != FillWay.Right)
+        if (Form is not BarForm || Fill >= 1 || FillFrom > 0 || FillDirection != FillDirection.Right)
         {
             base.Paint(painter);
             return;

@@ -23,7 +23,7 @@ public sealed class Grid : Layout
         var perLine = PerLine > 0 ? PerLine : Math.Max(1, children.Length);
         var (along, lines) = (Math.Min(perLine, children.Length) - 1, (children.Length - 1) / perLine);
         var (columns, rows) = Arrangement == Arrangement.Horizontal ? (along, lines) : (lines, along);
-        var share = Pivot.Share();
+        var share = Pivot.ToFraction();
         var shift = new Vector2(columns * CellWidth * share.X, -rows * CellHeight * (1 - share.Y));
         for (var i = 0; i < children.Length; i++)
         {

@@ -26,5 +26,5 @@ public abstract class Layout : Component
 
     /// <summary>The children that get a place.</summary>
     internal static SceneObject[] ChildrenOf(SceneObject owner, bool hideInactive) =>
-        [.. owner.Children.Where(child => !child.IsLeaving && (child.Active || !hideInactive))];
+        [.. owner.Children.Where(child => !child.IsPendingDestroy && (child.Active || !hideInactive))];
 }

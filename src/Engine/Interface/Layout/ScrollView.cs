@@ -101,7 +101,7 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>Brings the content back to where it covers the view: at once, or springing.</summary>
-    public void Restrict(bool atOnce = true)
+    public void ClampToBounds(bool atOnce = true)
     {
         var back = Overshoot(ContentBounds);
         if (back.Equals(Vector2.Zero))
@@ -113,7 +113,7 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>Goes to where an object below the content is wholly seen; views around this one do the same.</summary>
-    public void Reveal(SceneObject inside, bool atOnce = true)
+    public void ScrollIntoView(SceneObject inside, bool atOnce = true)
     {
         if (!HitTest.IsWithin(inside, Owner))
             return;
@@ -127,11 +127,11 @@ public sealed class ScrollView : Component
             else
                 SpringTo(Here + way);
         }
-        Owner.Parent?.GetInParents<ScrollView>()?.Reveal(inside, atOnce);
+        Owner.Parent?.GetInParents<ScrollView>()?.ScrollIntoView(inside, atOnce);
     }
 
     /// <summary>The middle of an object lies inside the view.</summary>
-    public bool Shows(SceneObject inside) => View.LocalRect.Contains(Transform.ToLocal(HitTest.Middle(inside)));
+    public bool IsInView(SceneObject inside) => View.LocalRect.Contains(Transform.ToLocal(HitTest.Middle(inside)));
 
     public void SpringTo(Vector2 place)
     {
@@ -157,7 +157,7 @@ public sealed class ScrollView : Component
         return nearest is { CanMove: true } ? nearest : null;
     }
 
-    internal void TurnWheel(float steps)
+    internal void ScrollByWheel(float steps)
     {
         var bounds = ContentBounds;
         if (!CanMoveIn(bounds))
@@ -174,10 +174,10 @@ public sealed class ScrollView : Component
         var panel = Owner.GetOrAdd<Panel>();
         panel.Clips = true;
         var area = Owner.GetOrAdd<PressArea>();
-        area.DragStarted.AddOwn(StartDrag);
-        area.Dragged.AddOwn(Drag);
-        area.DragEnded.AddOwn(EndDrag);
-        area.Pressed.AddOwn(down =>
+        area.DragStarted.AddBuiltIn(StartDrag);
+        area.Dragged.AddBuiltIn(Drag);
+        area.DragEnded.AddBuiltIn(EndDrag);
+        area.Pressed.AddBuiltIn(down =>
         {
             if (down)
                 Stop();
@@ -227,7 +227,7 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>What the content covers, as the view's own object sees it.</summary>
-    internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Grown(Padding) : default;
+    internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Inflated(Padding) : default;
 
     private bool CanMove => CanMoveIn(ContentBounds);
 

@@ -30,7 +30,7 @@ public sealed class Table : Layout
         var usedColumns = Math.Min(columns, children.Length);
         Size = new(widths.Sum() + Gap.X * Math.Max(0, usedColumns - 1), heights.Sum() + Gap.Y * Math.Max(0, heights.Length - 1));
 
-        var (share, cellShare) = (Pivot.Share(), CellPivot.Share());
+        var (share, cellShare) = (Pivot.ToFraction(), CellPivot.ToFraction());
         var top = Size.Y * (1 - share.Y);
         for (var row = 0; row < heights.Length; row++)
         {

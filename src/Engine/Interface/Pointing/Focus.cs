@@ -54,7 +54,7 @@ public static class Focus
             Set(next.Owner);
         else
             return;
-        Current!.Owner.GetInParents<ScrollView>()?.Reveal(Current.Owner);
+        Current!.Owner.GetInParents<ScrollView>()?.ScrollIntoView(Current.Owner);
     }
 
     internal static void Paint(in Painter painter) => Kit.PaintFocus(painter, Current!);
@@ -68,20 +68,20 @@ public static class Focus
         Now.Value.Path.Add(widget);
     }
 
-    private static PressArea[] Reachable() => [.. HitTest.All.Where(area => TakesFocus(area) && IsReachable(area.Owner))];
+    private static PressArea[] Reachable() => [.. HitTest.All.Where(area => AcceptsFocus(area) && IsReachable(area.Owner))];
 
-    private static bool TakesFocus(PressArea area) =>
+    private static bool AcceptsFocus(PressArea area) =>
         area.Get<Widget>() != null && (area.Get<Button>() != null || area.Get<Slider>() != null || area.Get<TextInput>() != null);
 
     private static bool IsReachable(SceneObject control)
     {
-        if (control.GetInParents<Panel>() is { TakesFocus: false })
+        if (control.GetInParents<Panel>() is { AcceptsFocus: false })
             return false;
         if (HitTest.AtControl(control) is { } hit && hit.Area.Owner == control)
             return true;
         // Rows that a list has scrolled out of sight can be reached as long as the list itself can.
         return control.Parent?.GetInParents<ScrollView>() is { } list
-            && !list.Shows(control)
+            && !list.IsInView(control)
             && HitTest.AtControl(list.Owner) is { } inList
             && (inList.Area.Owner == list.Owner || HitTest.IsWithin(inList.Area.Owner, list.Owner));
     }
@@ -96,7 +96,7 @@ public static class Focus
     {
         var start = Place(from);
         PressArea? best = null;
-        var least = float.MaxValue;
+        var min = float.MaxValue;
         foreach (var area in reachable)
         {
             var step = Place(area.Owner) - start;
@@ -105,9 +105,9 @@ public static class Focus
             if (area.Owner == from || ahead < 4 || aside > ahead * 3)
                 continue;
             var cost = ahead + aside * 2;
-            if (cost >= least)
+            if (cost >= min)
                 continue;
-            (best, least) = (area, cost);
+            (best, min) = (area, cost);
         }
         return best;
     }
@@ -133,8 +133,8 @@ public static class Focus
     {
         var stick = Input.Stick;
         var isOut = stick.Length > 0.6f;
-        var isPush = isOut && !Now.Value.StickIsOut;
-        Now.Value.StickIsOut = isOut;
+        var isPush = isOut && !Now.Value.IsStickDeflected;
+        Now.Value.IsStickDeflected = isOut;
         if (!isPush)
             return null;
         return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
@@ -143,7 +143,7 @@ public static class Focus
     private static Key? Pushed(params ReadOnlySpan<Key> keys)
     {
         foreach (var key in keys)
-            if (Input.WentDown(key) && !KeyBinding.IsBound(key))
+            if (Input.WasPressed(key) && !KeyBinding.IsBound(key))
                 return key;
         return null;
     }
@@ -152,6 +152,6 @@ public static class Focus
     {
         /// <summary>Where the frame is, and before it where it returns to.</summary>
         public readonly List<Widget> Path = [];
-        public bool StickIsOut;
+        public bool IsStickDeflected;
     }
 }

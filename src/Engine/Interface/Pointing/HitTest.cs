@@ -77,7 +77,7 @@ internal static class HitTest
     private static Rank RankOf(SceneObject each, Camera camera, Panel? panel) =>
         panel == null
             ? new(camera.Order, long.MinValue, 0)
-            : new(camera.Order, panel.Order(0, each.Get<Widget>()?.Depth ?? 0), Drawing.TurnOf(panel));
+            : new(camera.Order, panel.Order(0, each.Get<Widget>()?.Depth ?? 0), Drawing.SequenceOf(panel));
 
     /// <summary>Whether one object of a panel comes after another when the tree is read from the top.</summary>
     private static bool IsLater(SceneObject each, SceneObject other)

@@ -22,7 +22,7 @@ public sealed class HoldAndClickDetector : Component
     /// <summary>The object's own detector, made when it is missing.</summary>
     public static HoldAndClickDetector Get(SceneObject control) => control.GetOrAdd<HoldAndClickDetector>();
 
-    protected internal override void OnCreated() => Owner.GetOrAdd<PressArea>().Pressed.AddOwn(OnPressed);
+    protected internal override void OnCreated() => Owner.GetOrAdd<PressArea>().Pressed.AddBuiltIn(OnPressed);
 
     protected internal override void OnActivated() => isDown = hasHeld = false;
 

@@ -24,9 +24,9 @@ public sealed class KeyBinding : Component
     internal static bool IsBound(Key key) => Current.Value.Bindings.Exists(binding => binding.Uses(key)) || KeyStick.IsBound(key);
 
     /// <summary>Whether a key that went down in this frame has pressed something that answers.</summary>
-    internal static bool IsTaken(Key key) => Current.Value.TakenAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
+    internal static bool IsConsumed(Key key) => Current.Value.ConsumedAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
 
-    private bool LiesOpen => HitTest.AtControl(Owner)?.Area.Owner == Owner;
+    private bool IsUncovered => HitTest.AtControl(Owner)?.Area.Owner == Owner;
 
     private bool Uses(Key key) => Keys.Contains(key) || Control != null && Controls.KeysOf(Control).Contains(key);
 
@@ -37,7 +37,7 @@ public sealed class KeyBinding : Component
         {
             var bound = state.Bindings.FindAll(binding => binding.Uses(key));
             // Of several controls with one key, the one that lies open is meant.
-            var meant = bound.FindLast(binding => binding.LiesOpen) ?? bound.LastOrDefault();
+            var meant = bound.FindLast(binding => binding.IsUncovered) ?? bound.LastOrDefault();
             if (meant != null)
                 Press(key, meant.Owner);
         }
@@ -57,7 +57,7 @@ public sealed class KeyBinding : Component
         if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit)
             return;
         if (hit.Area.Pressed.Any || hit.Area.Clicked.Any)
-            Current.Value.TakenAt[key] = Clock.Frame;
+            Current.Value.ConsumedAt[key] = Clock.Frame;
         var touch = new Touch(null, (int)key);
         Current.Value.Held[key] = touch;
         Interface.Add(touch);
@@ -68,6 +68,6 @@ public sealed class KeyBinding : Component
     {
         public readonly List<KeyBinding> Bindings = [];
         public readonly Dictionary<Key, Touch> Held = [];
-        public readonly Dictionary<Key, long> TakenAt = [];
+        public readonly Dictionary<Key, long> ConsumedAt = [];
     }
 }

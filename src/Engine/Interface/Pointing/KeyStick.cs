@@ -48,7 +48,7 @@ public sealed class KeyStick : Component
 
     private void Follow()
     {
-        var way = Way();
+        var way = Direction();
         if (way == Vector2.Zero)
         {
             Release();
@@ -67,12 +67,12 @@ public sealed class KeyStick : Component
         {
             Position = hit.Pixels,
             IsDown = true,
-            WentDown = true,
+            WasPressed = true,
         };
         touch = new(null, 0);
         Interface.Add(touch);
         touch.Follow(finger);
-        finger.WentDown = false;
+        finger.WasPressed = false;
         return true;
     }
 
@@ -89,13 +89,13 @@ public sealed class KeyStick : Component
             return;
         finger!.Moved = Vector2.Zero;
         finger.IsDown = false;
-        finger.WentUp = true;
+        finger.WasReleased = true;
         touch.Follow(finger);
         Interface.Remove(touch);
         touch = null;
     }
 
-    private Vector2 Way()
+    private Vector2 Direction()
     {
         if (Interface.IsTyping)
             return Vector2.Zero;

@@ -37,7 +37,7 @@ public sealed class PressArea : Component
     public Rect Rect => Region ?? Get<Widget>()?.LocalRect ?? default;
 
     /// <summary>Drags are its own and don't move the list around it.</summary>
-    public bool TakesDrags => DragStarted.Any || Dragged.Any || DragEnded.Any;
+    public bool AcceptsDrags => DragStarted.Any || Dragged.Any || DragEnded.Any;
 
     /// <summary>Tells the listeners of a click, as a press would.</summary>
     public void Click()

@@ -36,13 +36,13 @@ public sealed class Touch
     {
         Position = pointer.Position;
         Slide(HitTest.At(Position));
-        if (pointer is { WentUp: true, IsDown: true })
+        if (pointer is { WasReleased: true, IsDown: true })
             Up(over);
-        if (pointer.WentDown)
+        if (pointer.WasPressed)
             Down(over, Position);
         if (IsDown && !pointer.Moved.Equals(Vector2.Zero))
             Move(pointer.Moved);
-        if (pointer is { WentUp: true, IsDown: false })
+        if (pointer is { WasReleased: true, IsDown: false })
             Up(over);
         if (!IsDown && pointer.Kind == PointerKind.Mouse)
             Hover(over);
@@ -59,28 +59,28 @@ public sealed class Touch
         if (TextInput.Focused is { } typing && typing.Owner != area?.Owner)
             typing.StopTyping();
         if (area != null)
-            Interface.Tell(this, area.Pressed, true);
+            Interface.RaiseWithTouch(this, area.Pressed, true);
     }
 
     internal void Up(PressArea? area)
     {
         IsDown = false;
         if (dragged is { IsAlive: true })
-            Interface.Tell(this, dragged.DragEnded, dragged.Owner);
+            Interface.RaiseWithTouch(this, dragged.DragEnded, dragged.Owner);
         dragged = null;
         // Whatever it slid onto heard of that, and hears of the end too.
         if (pressed != null && over != pressed && over is { IsActive: true })
-            Interface.Tell(this, over.DragOut, over.Owner);
+            Interface.RaiseWithTouch(this, over.DragOut, over.Owner);
         var released = pressed;
         pressed = null;
         if (released is not { IsAlive: true })
             return;
         var isClick = !clickCancelled && released == area && released.IsActive;
-        Interface.Tell(this, released.Pressed, false);
+        Interface.RaiseWithTouch(this, released.Pressed, false);
         if (!isClick || clickCancelled || !released.IsAlive)
             return;
-        Interface.Tell(this, released.Clicked, released.Owner);
-        Interface.Tell(this, Interface.Clicked, released.Owner);
+        Interface.RaiseWithTouch(this, released.Clicked, released.Owner);
+        Interface.RaiseWithTouch(this, Interface.Clicked, released.Owner);
     }
 
     private void Slide(PressArea? area)
@@ -92,9 +92,9 @@ public sealed class Touch
         if (!IsDown || pressed == null)
             return;
         if (left is { IsActive: true })
-            Interface.Tell(this, left.DragOut, left.Owner);
+            Interface.RaiseWithTouch(this, left.DragOut, left.Owner);
         if (area != null)
-            Interface.Tell(this, area.DragOver, area.Owner);
+            Interface.RaiseWithTouch(this, area.DragOver, area.Owner);
     }
 
     private void Hover(PressArea? area)
@@ -104,9 +104,9 @@ public sealed class Touch
         var left = hovered;
         hovered = area;
         if (left is { IsAlive: true })
-            Interface.Tell(this, left.Hovered, false);
+            Interface.RaiseWithTouch(this, left.Hovered, false);
         if (area != null)
-            Interface.Tell(this, area.Hovered, true);
+            Interface.RaiseWithTouch(this, area.Hovered, true);
     }
 
     private void Move(Vector2 pixels)
@@ -116,7 +116,7 @@ public sealed class Touch
         if (dragged == null)
             StartDrag();
         else if (dragged.IsActive)
-            Interface.Tell(this, dragged.Dragged, ToUnits(pixels, dragged));
+            Interface.RaiseWithTouch(this, dragged.Dragged, ToUnits(pixels, dragged));
     }
 
     private void StartDrag()
@@ -126,7 +126,7 @@ public sealed class Touch
         var way = ToUnits(Position - start, pressed);
         if (way.Length < pressed.DragThreshold)
             return;
-        if (pressed.TakesDrags && pressed.Get<ScrollView>() == null)
+        if (pressed.AcceptsDrags && pressed.Get<ScrollView>() == null)
             dragged = pressed;
         else
             dragged = ScrollView.For(pressed.Owner, way)?.Get<PressArea>();
@@ -135,15 +135,15 @@ public sealed class Touch
         clickCancelled = true;
         if (dragged != pressed)
             Release();
-        Interface.Tell(this, dragged.DragStarted, dragged.Owner);
-        Interface.Tell(this, dragged.Dragged, way);
+        Interface.RaiseWithTouch(this, dragged.DragStarted, dragged.Owner);
+        Interface.RaiseWithTouch(this, dragged.Dragged, way);
     }
 
     /// <summary>The pressed control hears that it is let go, because it went away or a list takes the drag over.</summary>
     private void Release()
     {
         if (pressed is { IsAlive: true })
-            Interface.Tell(this, pressed.Pressed, false);
+            Interface.RaiseWithTouch(this, pressed.Pressed, false);
         clickCancelled = true;
         pressed = null;
     }

@@ -80,7 +80,7 @@ public abstract class Tween : Component
     public void Sample(float share)
     {
         factor = Math.Clamp(share, 0, 1);
-        Apply(Curve?.At(factor) ?? Easing.At(factor));
+        Apply(Curve?.Sample(factor) ?? Easing.Evaluate(factor));
     }
 
     /// <summary>A tween of a type on an object, made when it is missing, without its old listeners and ready to be given an end.</summary>

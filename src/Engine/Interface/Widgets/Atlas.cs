@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 /// </summary>
 public sealed class Atlas
 {
-    private static readonly RunState<Dictionary<string, Atlas?>> Known = new(() => new(StringComparer.OrdinalIgnoreCase));
+    private static readonly RunState<Dictionary<string, Atlas?>> Cache = new(() => new(StringComparer.OrdinalIgnoreCase));
 
     private readonly HashSet<string> names;
 
@@ -27,11 +27,11 @@ public sealed class Atlas
     public static Atlas? Find(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..].TrimEnd("0123456789".ToCharArray());
-        if (Known.Value.TryGetValue(name, out var atlas))
+        if (Cache.Value.TryGetValue(name, out var atlas))
             return atlas;
         var folder = $"{Pictures.Folder}/{name}/";
         var sprites = Resources.PathsBelow(folder).Select(sprite => sprite[folder.Length..]).ToArray();
-        return Known.Value[name] = sprites.Length > 0 ? new(name, sprites) : null;
+        return Cache.Value[name] = sprites.Length > 0 ? new(name, sprites) : null;
     }
 
     public Picture? Picture(string spriteName) => Contains(spriteName) ? Pictures.Find($"{Name}/{spriteName}") : null;

@@ -53,11 +53,11 @@ public sealed class Button : Component
 
     protected internal override void OnCreated()
     {
-        Area.Pressed.AddOwn(OnPressed);
-        Area.Hovered.AddOwn(over => isHovered = over);
-        Area.Clicked.AddOwn(OnClicked);
-        Area.DragOut.AddOwn(() => isDown = false);
-        Area.DragOver.AddOwn(() => isDown = Interface.CurrentTouch?.Pressed == Owner);
+        Area.Pressed.AddBuiltIn(OnPressed);
+        Area.Hovered.AddBuiltIn(over => isHovered = over);
+        Area.Clicked.AddBuiltIn(OnClicked);
+        Area.DragOut.AddBuiltIn(() => isDown = false);
+        Area.DragOver.AddBuiltIn(() => isDown = Interface.CurrentTouch?.Pressed == Owner);
     }
 
     protected internal override void OnDeactivated()
@@ -95,6 +95,6 @@ public sealed class Button : Component
     private void Sound()
     {
         if (!IsSilent)
-            Interface.Sounded.Raise(Owner);
+            Interface.ClickSoundRequested.Raise(Owner);
     }
 }

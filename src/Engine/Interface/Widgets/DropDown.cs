@@ -62,7 +62,7 @@ public sealed class DropDown : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(Open);
+        Owner.GetOrAdd<PressArea>().Clicked.AddBuiltIn(Open);
         if (value == "" && Items.Count > 0)
             value = Items[0];
         Show();

@@ -12,27 +12,27 @@ internal static class FilledPart
     private static readonly RunState<List<Vertex>> Taken = new(() => []);
 
     /// <summary>Leaves of the corners from a number on only what lies between two shares of a rectangle.</summary>
-    public static void Keep(DrawList list, int first, Rect rect, in Matrix3x2 place, FillWay way, float from, float to)
+    public static void Clip(DrawList list, int first, Rect rect, in Matrix3x2 place, FillDirection way, float from, float to)
     {
         var taken = Taken.Value;
         taken.Clear();
-        list.TakeBack(first, taken);
-        if (way == FillWay.Clockwise)
+        list.RemoveFrom(first, taken);
+        if (way == FillDirection.Clockwise)
         {
-            KeepWedge(list, taken, rect.Center, place, from, to);
+            ClipWedge(list, taken, rect.Center, place, from, to);
             return;
         }
-        var isAcross = way is FillWay.Right or FillWay.Left;
-        if (way is FillWay.Left or FillWay.Down)
+        var isAcross = way is FillDirection.Right or FillDirection.Left;
+        if (way is FillDirection.Left or FillDirection.Down)
             (from, to) = (1 - to, 1 - from);
         var start = isAcross ? new Vector2(rect.Left + rect.Width * from, 0) : new(0, rect.Bottom + rect.Height * from);
         var end = isAcross ? new Vector2(rect.Left + rect.Width * to, 0) : new(0, rect.Bottom + rect.Height * to);
         var ahead = isAcross ? Vector2.Right : Vector2.Up;
-        Keep(list, taken, from > 0 ? Carry(start, -ahead, place) : null, to < 1 ? Carry(end, ahead, place) : null);
+        Clip(list, taken, from > 0 ? Carry(start, -ahead, place) : null, to < 1 ? Carry(end, ahead, place) : null);
     }
 
     /// <summary>Shares of a full turn, clockwise from the top; at most half a turn is cut at a time.</summary>
-    private static void KeepWedge(DrawList list, List<Vertex> taken, Vector2 center, in Matrix3x2 place, float from, float to)
+    private static void ClipWedge(DrawList list, List<Vertex> taken, Vector2 center, in Matrix3x2 place, float from, float to)
     {
         for (var start = from; start < to; start += 0.5f)
         {
@@ -40,7 +40,7 @@ internal static class FilledPart
             // Whoever stands on a ray that turns clockwise has what comes next on the right.
             var (sinA, cosA) = MathF.SinCos(start * MathF.Tau);
             var (sinB, cosB) = MathF.SinCos(end * MathF.Tau);
-            Keep(list, taken, Carry(center, new(-cosA, sinA), place), Carry(center, new(cosB, -sinB), place));
+            Clip(list, taken, Carry(center, new(-cosA, sinA), place), Carry(center, new(cosB, -sinB), place));
         }
     }
 
@@ -55,7 +55,7 @@ internal static class FilledPart
         return new(point.PlacedBy(place), normal);
     }
 
-    private static void Keep(DrawList list, List<Vertex> taken, Line? a, Line? b)
+    private static void Clip(DrawList list, List<Vertex> taken, Line? a, Line? b)
     {
         var cutter = new TriangleCutter(list);
         var corners = CollectionsMarshal.AsSpan(taken);

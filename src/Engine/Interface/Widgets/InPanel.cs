@@ -15,7 +15,7 @@ public sealed class InPanel : Component
     public int Depth { get; set; }
 
     /// <summary>The one call for it; everything below the object keeps its own order.</summary>
-    public static void Put(SceneObject figure, int offset = 0, int depth = 0)
+    public static void Attach(SceneObject figure, int offset = 0, int depth = 0)
     {
         var placed = figure.GetOrAdd<InPanel>();
         (placed.Offset, placed.Depth, placed.order) = (offset, depth, long.MinValue);

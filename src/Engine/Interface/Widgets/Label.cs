@@ -20,9 +20,9 @@ public enum TextFit
 /// Text with marks (see <see cref="Markup"/>). The pivot says to which corner or side it keeps. Its size can be read
 /// in the line after a change, with or without a window.
 /// </summary>
-public sealed class Label : Widget, IShowsText
+public sealed class Label : Widget, ITextSource
 {
-    private const float SmallestShare = 0.4f;
+    private const float MinShrinkRatio = 0.4f;
 
     private readonly TextLayout layout = new();
     private readonly TextImage image = new();
@@ -35,7 +35,7 @@ public sealed class Label : Widget, IShowsText
     private TextAlignment alignment;
     private TextFit fit;
     private bool wraps = true,
-        hasMarks = true,
+        hasMarkup = true,
         isStale = true;
     private Pivot arrangedFor;
 
@@ -91,10 +91,10 @@ public sealed class Label : Widget, IShowsText
     }
 
     /// <summary>Off for what players type, where brackets are letters.</summary>
-    public bool HasMarks
+    public bool HasMarkup
     {
-        get => hasMarks;
-        set => Change(ref hasMarks, value);
+        get => hasMarkup;
+        set => Change(ref hasMarkup, value);
     }
 
     public float LetterGap
@@ -143,7 +143,7 @@ public sealed class Label : Widget, IShowsText
         return ShapedWords.Find(text.AsSpan(0, Math.Clamp(characters, 0, text.Length)), weight).Width * shownSize;
     }
 
-    string IShowsText.ShownText => hasMarks ? Markup.Plain(text) : text;
+    string ITextSource.ShownText => hasMarkup ? Markup.Strip(text) : text;
 
     public int Lines
     {
@@ -155,7 +155,7 @@ public sealed class Label : Widget, IShowsText
     }
 
     /// <summary>Takes everything but the text, size and place from another label.</summary>
-    public void TakeStyle(Label other)
+    public void CopyStyleFrom(Label other)
     {
         (FontSize, Weight, LetterGap, LineGap) = (other.fontSize, other.weight, other.letterGap, other.lineGap);
         (Color, Outline, OutlineColor) = (other.Color, other.Outline, other.OutlineColor);
@@ -186,13 +186,13 @@ public sealed class Label : Widget, IShowsText
             _ => rect.Bottom + layout.Height,
         };
         // Without a width to fill, the lines stand around the pivot's side.
-        var left = IsFreeOfWidth ? rect.Left + (rect.Width - layout.Width) * AlignmentShare : rect.Left;
+        var left = IsFreeOfWidth ? rect.Left + (rect.Width - layout.Width) * AlignmentFraction : rect.Left;
         image.Paint(painter, layout, new(left, top), shownSize, this);
     }
 
     private bool IsFreeOfWidth => !wraps || fit == TextFit.FreeSize;
 
-    private float AlignmentShare =>
+    private float AlignmentFraction =>
         Resolved switch
         {
             TextAlignment.Right => 1,
@@ -224,17 +224,17 @@ public sealed class Label : Widget, IShowsText
             return;
         isStale = false;
         arrangedFor = Pivot;
-        image.Forget();
-        layout.Read(text, weight, hasMarks);
+        image.Invalidate();
+        layout.Read(text, weight, hasMarkup);
         shownSize = fontSize;
         var (width, height) = GivenSize;
         ArrangeAt(fontSize, width);
         if (fit == TextFit.Shrink)
             ShrinkInto(width, height);
         if (fit == TextFit.FreeSize)
-            TakeSize(Ceiling(layout.Width), Ceiling(layout.Height));
+            SetMeasuredSize(Ceiling(layout.Width), Ceiling(layout.Height));
         if (fit == TextFit.FreeHeight)
-            TakeSize(width, Ceiling(layout.Height));
+            SetMeasuredSize(width, Ceiling(layout.Height));
     }
 
     private void ArrangeAt(float size, int width)
@@ -249,7 +249,7 @@ public sealed class Label : Widget, IShowsText
         {
             var share = MathF.Min(width / MathF.Max(1, layout.Width), height / MathF.Max(1, layout.Height));
             if (share < 1)
-                ArrangeAt(fontSize * MathF.Max(SmallestShare, share), width);
+                ArrangeAt(fontSize * MathF.Max(MinShrinkRatio, share), width);
             return;
         }
         // A line that is nearly short enough had better stay one line.
@@ -261,7 +261,7 @@ public sealed class Label : Widget, IShowsText
                 return;
             ArrangeAt(fontSize, width);
         }
-        for (var share = 0.95f; share >= SmallestShare && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f)
+        for (var share = 0.95f; share >= MinShrinkRatio && (layout.HasCutWord || layout.Height > height + 1); share -= 0.05f)
             ArrangeAt(fontSize * share, width);
     }
 

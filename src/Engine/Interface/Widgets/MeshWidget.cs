@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>Which way a partly filled widget grows.</summary>
-public enum FillWay
+public enum FillDirection
 {
     Right,
     Left,
@@ -22,17 +22,17 @@ public abstract class MeshWidget : Widget
     public float Fill
     {
         get => fill;
-        set => fill = Share(value);
+        set => fill = ClampFraction(value);
     }
 
     /// <summary>Where the drawn part begins, 0 to 1.</summary>
     public float FillFrom
     {
         get => fillFrom;
-        set => fillFrom = Share(value);
+        set => fillFrom = ClampFraction(value);
     }
 
-    public FillWay FillWay { get; set; }
+    public FillDirection FillDirection { get; set; }
 
     public bool IsGrey { get; set; }
     public bool FlipX { get; set; }
@@ -56,9 +56,9 @@ public abstract class MeshWidget : Widget
         var first = painter.List.CornerCount;
         mesh.Draw(painter.List, place, new(painter.Fade(Color), Flash) { IsGrey = IsGrey || painter.IsGrey });
         if (fill < 1 || fillFrom > 0)
-            FilledPart.Keep(painter.List, first, rect, painter.Place, FillWay, fillFrom, fill);
+            FilledPart.Clip(painter.List, first, rect, painter.Place, FillDirection, fillFrom, fill);
     }
 
     /// <summary>Shares come from divisions; nothing divided by nothing is nothing.</summary>
-    private static float Share(float value) => float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
+    private static float ClampFraction(float value) => float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
 }

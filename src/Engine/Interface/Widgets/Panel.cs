@@ -37,7 +37,7 @@ public sealed class Panel : Renderer
     public Rect ClipRect => Region ?? Get<Widget>()?.LocalRect ?? Interface.ScreenRect;
 
     /// <summary>Buttons in it can be reached by arrow keys and gamepad. Off for battle controls, whose keys have other work.</summary>
-    public bool TakesFocus { get; set; } = true;
+    public bool AcceptsFocus { get; set; } = true;
 
     /// <summary>Grows in whenever it becomes active; for windows over a screen.</summary>
     public bool GrowsIn { get; set; }
@@ -107,7 +107,7 @@ public sealed class Panel : Renderer
             return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
         // It doesn't fade as well: layers that do so one by one show what lies between them.
-        place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.At(share), new System.Numerics.Vector2(center.X, center.Y));
+        place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.Evaluate(share), new System.Numerics.Vector2(center.X, center.Y));
     }
 
     private static Rect Grown(Rect rect, Matrix3x2 growth)
@@ -138,7 +138,7 @@ public sealed class Panel : Renderer
                 own.Alpha *= widget.Alpha;
                 if (own.Alpha <= 0)
                     return;
-                if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Grown(32))))
+                if (widget.IsActive && (Clip == null || Clip.Value.Overlaps(widget.RectIn(null).Inflated(32))))
                     widget.Paint(own.Painter(widget, widget.Depth));
             }
             foreach (var child in each.ChildList)

@@ -90,11 +90,11 @@ internal static class Pictures
 {
     public const string Folder = "Pictures";
 
-    private static readonly RunState<Dictionary<string, Picture?>> Known = new(() => new(StringComparer.OrdinalIgnoreCase));
+    private static readonly RunState<Dictionary<string, Picture?>> Cache = new(() => new(StringComparer.OrdinalIgnoreCase));
 
     public static Picture? Find(string path)
     {
-        if (Known.Value.TryGetValue(path, out var picture))
+        if (Cache.Value.TryGetValue(path, out var picture))
             return picture;
         try
         {
@@ -105,6 +105,6 @@ internal static class Pictures
         {
             Log.Error($"{Folder}/{path}", error);
         }
-        return Known.Value[path] = picture;
+        return Cache.Value[path] = picture;
     }
 }

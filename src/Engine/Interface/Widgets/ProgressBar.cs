@@ -65,12 +65,12 @@ public sealed class Slider : ProgressBar
         base.OnCreated();
         var area = Owner.GetOrAdd<PressArea>();
         area.DragThreshold = 0;
-        area.Pressed.AddOwn(down =>
+        area.Pressed.AddBuiltIn(down =>
         {
             if (down)
                 Follow();
         });
-        area.Dragged.AddOwn(Follow);
+        area.Dragged.AddBuiltIn(Follow);
     }
 
     private void Follow()

@@ -9,7 +9,7 @@ public static class Rects
         if (from == to)
             return rect;
         return Rect
-            .Nothing.Including(Carry(rect.Left, rect.Bottom))
+            .Empty.Including(Carry(rect.Left, rect.Bottom))
             .Including(Carry(rect.Right, rect.Bottom))
             .Including(Carry(rect.Left, rect.Top))
             .Including(Carry(rect.Right, rect.Top));
@@ -31,13 +31,13 @@ public static class Rects
     /// <summary>What all active widgets here and below cover, as a space sees it; no space means the world. Empty when there are none.</summary>
     public static Rect Bounds(SceneObject root, Transform? space, bool includeInactive = false)
     {
-        var bounds = Rect.Nothing;
+        var bounds = Rect.Empty;
         Include(root);
         return bounds.IsEmpty ? default : bounds;
 
         void Include(SceneObject each)
         {
-            if ((each.IsLeaving || !includeInactive && !each.Active) && each != root)
+            if ((each.IsPendingDestroy || !includeInactive && !each.Active) && each != root)
                 return;
             if (each.Get<Widget>() is { Enabled: true } widget)
             {

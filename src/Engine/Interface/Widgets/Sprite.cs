@@ -15,7 +15,7 @@ public sealed class Sprite : MeshWidget
     {
         this.atlas = Atlas.Find(atlas);
         SpriteName = spriteName;
-        TakeNaturalSize();
+        UseNaturalSize();
         if (size > 0)
             FitInto(size, size);
     }
@@ -59,7 +59,7 @@ public sealed class Sprite : MeshWidget
     public bool HasPicture => picture != null;
 
     /// <summary>The size that the picture was drawn for.</summary>
-    public void TakeNaturalSize()
+    public void UseNaturalSize()
     {
         if (picture == null)
             return;
@@ -104,7 +104,7 @@ public sealed class TextureWidget : MeshWidget
         return true;
     }
 
-    public void TakeNaturalSize()
+    public void UseNaturalSize()
     {
         if (Picture != null)
             SetSize(Picture.Width, Picture.Height);

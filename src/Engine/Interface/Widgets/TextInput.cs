@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>What may be typed.</summary>
-public enum TypedText
+public enum TextInputFilter
 {
     Any,
     Digits,
@@ -35,7 +35,7 @@ public sealed class TextInput : Component
     /// <summary>0 for any number.</summary>
     public int CharacterLimit { get; set; }
 
-    public TypedText Allowed { get; set; }
+    public TextInputFilter Allowed { get; set; }
 
     /// <summary>Hears of every new text, typed or set.</summary>
     public Listeners<string> Changed { get; set; } = new();
@@ -76,7 +76,7 @@ public sealed class TextInput : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(StartTyping);
+        Owner.GetOrAdd<PressArea>().Clicked.AddBuiltIn(StartTyping);
         Show();
     }
 
@@ -90,7 +90,7 @@ public sealed class TextInput : Component
             caret.Active = Clock.RealTime % 1 < 0.6;
         if (Input.Typed.Length > 0)
             Type(Input.Typed);
-        if (Input.WentDown(Key.V) && (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)))
+        if (Input.WasPressed(Key.V) && (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl)))
             Type(Application.Clipboard);
         if (Repeats(Key.Backspace) && at > 0)
             Replace(at - 1, 1, "");
@@ -100,11 +100,11 @@ public sealed class TextInput : Component
             MoveCaret(at - 1);
         if (Repeats(Key.Right))
             MoveCaret(at + 1);
-        if (Input.WentDown(Key.Home))
+        if (Input.WasPressed(Key.Home))
             MoveCaret(0);
-        if (Input.WentDown(Key.End))
+        if (Input.WasPressed(Key.End))
             MoveCaret(text.Length);
-        if (!Input.WentDown(Key.Enter))
+        if (!Input.WasPressed(Key.Enter))
             return;
         StopTyping();
         Submitted.Raise(text);
@@ -139,14 +139,14 @@ public sealed class TextInput : Component
         !char.IsControl(letter)
         && Allowed switch
         {
-            TypedText.Digits => char.IsAsciiDigit(letter),
-            TypedText.LettersAndDigits => char.IsLetterOrDigit(letter),
+            TextInputFilter.Digits => char.IsAsciiDigit(letter),
+            TextInputFilter.LettersAndDigits => char.IsLetterOrDigit(letter),
             _ => true,
         };
 
     private bool Repeats(Key key)
     {
-        if (Input.WentDown(key))
+        if (Input.WasPressed(key))
         {
             repeatIn = RepeatAfter;
             return true;
@@ -161,7 +161,7 @@ public sealed class TextInput : Component
     {
         if (label == null)
             return;
-        label.HasMarks = false;
+        label.HasMarkup = false;
         label.Text = text;
         if (hint != null)
             hint.Enabled = text.Length == 0 && !IsFocused;

@@ -45,7 +45,7 @@ public sealed class Toggle : Component
 
     protected internal override void OnCreated()
     {
-        Owner.GetOrAdd<PressArea>().Clicked.AddOwn(OnClicked);
+        Owner.GetOrAdd<PressArea>().Clicked.AddBuiltIn(OnClicked);
         Show();
     }
 

@@ -119,7 +119,7 @@ public class Widget : Component
         get
         {
             Measure();
-            var share = Pivot.Share();
+            var share = Pivot.ToFraction();
             return new(-width * share.X, -height * share.Y, width * (1 - share.X), height * (1 - share.Y));
         }
     }
@@ -157,7 +157,7 @@ public class Widget : Component
         var right = Edge(anchors.Right, pass, isAcross: true) ?? float.NaN;
         var bottom = Edge(anchors.Bottom, pass, isAcross: false) ?? float.NaN;
         var top = Edge(anchors.Top, pass, isAcross: false) ?? float.NaN;
-        var share = Pivot.Share();
+        var share = Pivot.ToFraction();
         var scale = Transform.LocalScale;
         var position = Transform.LocalPosition;
         var (x, newWidth) = Span(left, right, own.Left, own.Right, position.X, share.X, width, MathF.Abs(scale.X));
@@ -182,7 +182,7 @@ public class Widget : Component
     protected (int Width, int Height) GivenSize => (width, height);
 
     /// <summary>Sets the size from within <see cref="Measure"/>.</summary>
-    protected void TakeSize(int newWidth, int newHeight) => (width, height) = (newWidth, newHeight);
+    protected void SetMeasuredSize(int newWidth, int newHeight) => (width, height) = (newWidth, newHeight);
 
     protected internal override void OnCreated()
     {

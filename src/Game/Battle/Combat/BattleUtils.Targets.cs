@@ -8,7 +8,7 @@ public static partial class BattleUtils
     private const float OutOfReach = 999999;
 
     /// <summary>Nobody is found from here on.</summary>
-    private const float FarthestTarget = 9999;
+    private const float MaxTargetDistance = 9999;
 
     private static readonly string[] Teams = [EntityGroup.GROUP_A, EntityGroup.GROUP_B, EntityGroup.GROUP_C];
 
@@ -62,12 +62,12 @@ public static partial class BattleUtils
     public static Entity? FindTarget(Entity self, PromiseWorld world, ViewRangeValue viewRange, TargetInfo targetInfo)
     {
         Entity? nearest = null;
-        var shortest = FarthestTarget;
+        var min = MaxTargetDistance;
         foreach (var target in Visible(self, world, viewRange, targetInfo))
         {
             var distance = Distance(self, target);
-            if (distance < shortest)
-                (nearest, shortest) = (target, distance);
+            if (distance < min)
+                (nearest, min) = (target, distance);
         }
         return nearest;
     }
@@ -165,5 +165,5 @@ public static partial class BattleUtils
         return isAtHeight && IsBetween(way.X, MathF.Min(near, far), MathF.Max(near, far));
     }
 
-    private static bool IsBetween(float value, float least, float most) => value >= least && value <= most;
+    private static bool IsBetween(float value, float min, float max) => value >= min && value <= max;
 }

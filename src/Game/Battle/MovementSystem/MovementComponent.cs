@@ -6,7 +6,7 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class MovementComponent : PromiseComponent
 {
-    private const float ShortestDirection = 0.00001f;
+    private const float MinDirectionLength = 0.00001f;
 
     private readonly Promise p;
     private readonly List<SceneObject> walls;
@@ -107,7 +107,7 @@ public sealed class MovementComponent : PromiseComponent
     public Vector2 MovingDirection
     {
         get => movingDirection;
-        set => movingDirection = value.Length > ShortestDirection ? value / value.Length : Vector2.Zero;
+        set => movingDirection = value.Length > MinDirectionLength ? value / value.Length : Vector2.Zero;
     }
 
     public Direction FacingDirection

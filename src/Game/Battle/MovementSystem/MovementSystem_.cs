@@ -89,7 +89,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     };
 
     /// <summary>Units; whoever goes further in a step doesn't walk.</summary>
-    private const float LongestStride = 1;
+    private const float MaxStride = 1;
 
     /// <summary>Requests that have ended in this step.</summary>
     private readonly List<Request> completed = [];
@@ -126,11 +126,11 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
             return;
         var requests = movement.MovementRequests;
         MixRequests(requests);
-        var total = AskFor(requests, movement, dt);
+        var total = Request(requests, movement, dt);
         if (total == Vector2.Zero)
         {
             if (requests.Count == 0 && movement is { IsGrounded: false, IsFallable: true })
-                LetFall(movement);
+                ApplyGravity(movement);
         }
         else if (total.Y == 0 && movement.IsFallable)
         {
@@ -150,16 +150,16 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         var isCarried = movement.MovementRequests.Exists(static request =>
             !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection)
         );
-        if (MathF.Abs(distance) < LongestStride)
+        if (MathF.Abs(distance) < MaxStride)
             movement.MoveOnGround(distance);
         else
             movement.Move(new(distance, 0));
         movement.UpdateGround();
         if (!isCarried && !movement.IsGrounded)
-            LetFall(movement);
+            ApplyGravity(movement);
     }
 
-    private static void LetFall(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
+    private static void ApplyGravity(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
 
     private static void Mix(Request current, Request other, (RequestType Type, Action Action)[] rule)
     {
@@ -190,7 +190,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     }
 
     /// <summary>How far the requests want to go in this step.</summary>
-    private static Vector2 AskFor(List<Request> requests, MovementComponent movement, float dt)
+    private static Vector2 Request(List<Request> requests, MovementComponent movement, float dt)
     {
         Vector2 velocity = default,
             displacement = default;

@@ -45,10 +45,10 @@ public sealed class SubStatsItemView : View
     public void Show(SubStatsData slot, EquipmentCollectData piece)
     {
         ShowLocked(slot.rarity);
-        var most = slot.IsValid
+        var max = slot.IsValid
             ? SubStatsUtils.GetMaximumEnhanceLevel(piece, slot, ConfigManager)
             : SubStatsUtils.GetMaximumEnhanceLevel(StatType.Atk, piece.equipmentConfigId.rarity, ConfigManager);
-        lb_level.Text = $"{Math.Max(0, slot.enhance)}/{most}";
+        lb_level.Text = $"{Math.Max(0, slot.enhance)}/{max}";
         if (slot.enhance == 0)
             lb_desc.Text = LocalizationText.STAT_UNKNOW;
         if (slot.enhance > 0)

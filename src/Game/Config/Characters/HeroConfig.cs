@@ -5,7 +5,7 @@ namespace Vitrail.Configuration;
 /// <summary>The heroes: what they are, how they grow, and their skills.</summary>
 public sealed partial class HeroConfig : Config
 {
-    private const int StaminaOfStrangers = 30;
+    private const int DefaultStamina = 30;
 
     public Dictionary<string, BasicStats> constantStat = [];
     public Dictionary<string, LevelBasedStats> levelBasedStat_1_1 = [];
@@ -74,7 +74,7 @@ public sealed partial class HeroConfig : Config
         FindInRow(id, level + 1, row => row.expToNextLevel, -1, out found);
 
     public int FindMaxStamina(CharacterId id, int level, out bool found) =>
-        FindInRow(id, level, row => row.maxStamina, StaminaOfStrangers, out found);
+        FindInRow(id, level, row => row.maxStamina, DefaultStamina, out found);
 
     public int FindRewardStamina(CharacterId id, int level, out bool found) => FindInRow(id, level, row => row.rewardStamina, 0, out found);
 

@@ -5,7 +5,7 @@ namespace Vitrail.Configuration;
 /// <summary>What the arena pays, asks for and sells. Seasons, points and tickets themselves are the server's.</summary>
 public sealed class NewArenaConfig : Config
 {
-    private const int HighestTier = 5;
+    private const int MaxTier = 5;
 
     [JsonInclude]
     private Dictionary<string, ArenaBasicReward> rewards = [];
@@ -49,7 +49,7 @@ public sealed class NewArenaConfig : Config
 
     /// <summary>The last rank has but one tier.</summary>
     public ArenaPoint GetArenaPoint(ArenaRankName rank, int tier) =>
-        cacheOfArenaPoint[KeyOf(rank, rank == ArenaRankName.GrandChampion ? HighestTier : tier)];
+        cacheOfArenaPoint[KeyOf(rank, rank == ArenaRankName.GrandChampion ? MaxTier : tier)];
 
     public ArenaBasicReward GetReward(int id) => cacheOfRewards[id];
 

@@ -6,7 +6,7 @@ namespace Vitrail.Configuration;
 public sealed class NewBloodTowerConfig : Config
 {
     private const int RoomsOfFloor = 10;
-    private const float RankOfStrangers = 999;
+    private const float DefaultRank = 999;
 
     [JsonInclude]
     private Dictionary<string, FloorRoomSpawnInfo> spawnInfos = [];
@@ -77,7 +77,7 @@ public sealed class NewBloodTowerConfig : Config
     public int GetRecommnededCP(int floor) => cacheFloorReward[floor].recommendedCP;
 
     /// <summary>The part of a wave's points that a monster takes.</summary>
-    public float GetMonsterRank(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.rank ?? RankOfStrangers;
+    public float GetMonsterRank(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.rank ?? DefaultRank;
 
     public int GetMonsterType(string monsterId) => rankInfos.GetValueOrDefault(monsterId)?.type ?? 1;
 
@@ -133,7 +133,7 @@ public sealed class NewBloodTowerConfig : Config
             [.. new[] { enemies.enemy1, enemies.enemy2, enemies.enemy3 }.Where(enemy => !string.IsNullOrEmpty(enemy))];
 
         /// <summary>Place by place those of the enemies.</summary>
-        public List<int> LimitSpawnPerEnemy() => [.. new[] { limit.enemy1, limit.enemy2, limit.enemy3 }.Where(most => most > 0)];
+        public List<int> LimitSpawnPerEnemy() => [.. new[] { limit.enemy1, limit.enemy2, limit.enemy3 }.Where(max => max > 0)];
 
         public Vector2 WorldSpawn() => mapInfo.WorldSpace;
 

@@ -6,7 +6,7 @@ namespace Vitrail.Configuration;
 /// <summary>Achievements, challenges and the quests of a day, a week and a month, with the metrics that they count.</summary>
 public sealed class AchievementConfig : Config
 {
-    private static readonly Dictionary<string, AchievementItem> Nothing = [];
+    private static readonly Dictionary<string, AchievementItem> NoItems = [];
 
     [JsonInclude]
     private Dictionary<string, QuestReward> questRewards = [];
@@ -89,7 +89,7 @@ public sealed class AchievementConfig : Config
             AchievementTabType.DailyQuest => dailyQuest,
             AchievementTabType.Achievement => achievements,
             AchievementTabType.Challenge => challenges,
-            _ => Nothing,
+            _ => NoItems,
         };
 
     private void AddEnabled(Dictionary<string, AchievementItem> items)

@@ -3,7 +3,7 @@ namespace Vitrail.Economy;
 /// <summary>Counts today's videos. The counts belong to the device, whichever hero is played.</summary>
 public sealed class AdsCounter
 {
-    private const int Most = 999;
+    private const int Max = 999;
 
     private static readonly Dictionary<AdRewardReason, string> mapValue = new()
     {
@@ -32,6 +32,6 @@ public sealed class AdsCounter
     public void OnWatchAds(AdRewardReason reason)
     {
         if (mapValue.TryGetValue(reason, out var key))
-            Preferences.Set(key, Math.Clamp(GetCurrentAdCount(reason) + 1, 0, Most));
+            Preferences.Set(key, Math.Clamp(GetCurrentAdCount(reason) + 1, 0, Max));
     }
 }

@@ -30,7 +30,7 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btnCancel);
+        BindCloseButton(btnCancel);
     }
 
     protected override void OnShowPopup(RecurringEventAllRerwardParameter parameter)
@@ -71,8 +71,8 @@ internal sealed class AllRewardPopupTemplate : ITemplate
         var popup = Kit.Popup("AllRewardPopup", 640, 500, canClose: false)
             .With(new CustomSound())
             .With(new AllRewardPopup())
-            .With(cells.At(0, 6), Kit.Button("btnCancel", "CONTINUE").At(0, -206).Says("BTN_CONTINUE"));
-        popup.FindChild("lb_title")!.Says("OBTAINED");
+            .With(cells.At(0, 6), Kit.Button("btnCancel", "CONTINUE").At(0, -206).Localized("BTN_CONTINUE"));
+        popup.FindChild("lb_title")!.Localized("OBTAINED");
         return popup;
     }
 }

@@ -8,7 +8,7 @@ public sealed class OnBuySlotInventorySuccessSignal : Signal;
 
 public sealed class ShowBuySlotInventoryCmd : Command
 {
-    private bool isAnswered;
+    private bool hasResult;
 
     [Inject]
     private SlotInventoryType Type { get; set; }
@@ -39,7 +39,7 @@ public sealed class ShowBuySlotInventoryCmd : Command
         if (!ConfigManager.GetConfig<InventoryConfig>().FindBuySlot(Type, InventoryUtils.GetCountBuy(Type, Hero) + 1, out var offer))
         {
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("MAX_CAPACITY_BUY")));
-            Tell(false);
+            Complete(false);
             return;
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
@@ -48,14 +48,14 @@ public sealed class ShowBuySlotInventoryCmd : Command
             LocalizationText.BTN_BUY,
             LocalizationText.CANCEL,
             () => Buy(offer),
-            () => Tell(false),
+            () => Complete(false),
             offer.cost,
             true,
             title
         );
         question.SetSource(offer.ResourcesType);
         // Closed without a choice, or with too little of what only the player is told of.
-        question.ListenOnHideEvent(() => MainThread.Enqueue(() => Tell(false)));
+        question.ListenOnHideEvent(() => MainThread.Enqueue(() => Complete(false)));
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
@@ -69,19 +69,19 @@ public sealed class ShowBuySlotInventoryCmd : Command
             {
                 InventoryUtils.SaveLogBuySlot(Type, Hero);
                 Hero.inventoryData.AddSlot(Type, offer.slot, AddReason.BuySlotInventory);
-                Tell(true);
+                Complete(true);
                 OnBuySlotInventorySuccessSignal.Dispatch();
             }
         );
-        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Tell(false)));
+        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Complete(false)));
     }
 
     /// <summary>Only the first answer counts.</summary>
-    private void Tell(bool hasBought)
+    private void Complete(bool hasBought)
     {
-        if (isAnswered)
+        if (hasResult)
             return;
-        isAnswered = true;
+        hasResult = true;
         Answer(hasBought);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ItemView : View
         Owner.Active = true;
         sp_icon.Show(reward.AtlasName(), reward.IconName(characterId, configManager));
         var size = Numbers.Round(sp_bg.Width * IconShare);
-        sp_icon.TakeNaturalSize();
+        sp_icon.UseNaturalSize();
         sp_icon.FitInto(size, size);
         sp_icon.Transform.LocalScale = Vector3.One * reward.IconScale();
         if (changeBgRarity)

@@ -14,7 +14,7 @@ public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btn_close);
+        BindCloseButton(btn_close);
     }
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter) =>

@@ -33,7 +33,7 @@ internal static class SettingRows
         return Kit.Row($"row_{name}", width, height)
             .With(
                 Kit.Icon("sp_icon", icon, 32).At(30 - width / 2, 0),
-                Kit.Text("lb_name", "", TextLook.Strong, width - 150, pivot: Pivot.Left).At(58 - width / 2, 0).Says(term),
+                Kit.Text("lb_name", "", TextLook.Strong, width - 150, pivot: Pivot.Left).At(58 - width / 2, 0).Localized(term),
                 Kit.Switch(name).With(setting).At(width / 2 - 50, 0)
             );
     }

@@ -18,7 +18,7 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btn_close);
+        BindCloseButton(btn_close);
         buy.RegisterBuy(Buy);
     }
 

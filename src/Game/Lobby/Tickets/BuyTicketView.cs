@@ -56,7 +56,7 @@ public sealed class BuyTicketView : View
     {
         var button = Kit.PriceButton($"{name}_button", "", priceIcon, "", tone, 190, 56);
         if (priceTerm != "")
-            button.FindNearest("lb_price")!.Says(priceTerm);
+            button.FindNearest("lb_price")!.Localized(priceTerm);
         return Kit.Glass(name, 224, 262)
             .With(new BuyTicketView())
             .With(

@@ -8,7 +8,7 @@ public sealed class GetCountryApi
     private const string Fields = "country,countryCode,timezone";
 
     /// <summary>Real seconds to wait for one answer.</summary>
-    private const double Patience = 10;
+    private const double TimeoutSeconds = 10;
 
     private readonly Action<bool, CountryInfo> callBack;
     private int count = 3;
@@ -25,8 +25,8 @@ public sealed class GetCountryApi
     {
         while (count >= 1 && !isDone)
         {
-            var attempt = service.Ask(Fields).Then(Read, error => DLog.Log(error.Message));
-            var end = Clock.RealTime + Patience;
+            var attempt = service.GetCountry(Fields).Then(Read, error => DLog.Log(error.Message));
+            var end = Clock.RealTime + TimeoutSeconds;
             yield return Wait.Until(() => !attempt.IsPending || Clock.RealTime > end);
             count--;
             yield return Wait.Seconds(1);

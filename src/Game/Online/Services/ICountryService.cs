@@ -4,5 +4,5 @@ namespace Vitrail.Online;
 public interface ICountryService
 {
     /// <summary>A JSON object with the asked fields; rejects when there is no answer.</summary>
-    Promise<string> Ask(string fields);
+    Promise<string> GetCountry(string fields);
 }

@@ -9,7 +9,7 @@ public interface INotificationCenter
     void RegisterChannel(string id, string title, string description, int importance);
 
     /// <summary>Asks the player; true when messages may be shown.</summary>
-    Promise<bool> AskPermission();
+    Promise<bool> RequestPermission();
 
     void Schedule(string channelId, DeviceNotification notification);
 

@@ -69,9 +69,9 @@ public sealed class CharacterLevelUpCmd : Command
     private void AddStamina()
     {
         var (config, id) = (ConfigManager.GetConfig<HeroConfig>(), Hero.CharacterId());
-        var most = config.FindMaxStamina(id, LevelUp.LevelAfter, out var found);
+        var max = config.FindMaxStamina(id, LevelUp.LevelAfter, out var found);
         if (found)
-            Hero.SetMaxStaminaTicketConfig(most);
+            Hero.SetMaxStaminaTicketConfig(max);
         // What has grown up to now comes first: above the maximum nothing grows.
         Hero.StaminaKeyData.CurrentKeyNow();
         foreach (var level in NewLevels)

@@ -19,19 +19,19 @@ public sealed class CheckAndConsumeResourcesCmd : Command
 
     public override void Execute()
     {
-        if (FindPurse() is { } purse)
+        if (FindAccount() is { } purse)
             Pay(purse);
         SaveAndLoadController.Save();
     }
 
-    private void Pay(Purse purse)
+    private void Pay(CurrencyAccount purse)
     {
         // A table without a row for a price answers -1, which anyone could pay.
         if (Parameter.Val < 0)
             Log.Error($"{Parameter.Val} {Parameter.Type} for {Parameter.Reason} is no price");
         if (Parameter.Val < 0 || purse.Balance < Parameter.Val)
         {
-            TellOfShortage(purse);
+            ReportShortage(purse);
             return;
         }
         purse.Take();
@@ -42,22 +42,25 @@ public sealed class CheckAndConsumeResourcesCmd : Command
                 ?.Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val);
     }
 
-    private void TellOfShortage(Purse purse)
+    private void ReportShortage(CurrencyAccount purse)
     {
         if (Parameter.ShouldShowLocation && purse.FoundAs is { } item)
             ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(item, purse.FoundValue));
         else if (purse.Shortage != null)
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString(purse.Shortage)));
-        if (purse.TellsCaller)
+        if (purse.NotifiesCaller)
             Parameter.Failure?.Invoke();
     }
 
     /// <summary>Nothing for what is paid elsewhere.</summary>
-    private Purse? FindPurse() =>
+    private CurrencyAccount? FindAccount() =>
         Parameter.Type switch
         {
             ResourcesType.Blood => Ledger<ConsumeBloodSignal>(Hero.GetBlood(), "NOT_ENOUGH_BLOOD", ItemType.Blood),
-            ResourcesType.Soul => Ledger<ConsumeSoulSignal>(Hero.GetSoul(), "NOT_ENOUGH_SOUL", ItemType.Soul) with { TellsCaller = true },
+            ResourcesType.Soul => Ledger<ConsumeSoulSignal>(Hero.GetSoul(), "NOT_ENOUGH_SOUL", ItemType.Soul) with
+            {
+                NotifiesCaller = true,
+            },
             ResourcesType.Nectar => Ledger<ConsumeNectarSignal>(Hero.GetNectar(), "NOT_ENOUGH_NECTAR", ItemType.Nectar),
             ResourcesType.Oculus => Ledger<ConsumeOculusSignal>(Hero.GetOculus(), "NOT_ENOUGH_OCULUS", ItemType.Oculus),
             ResourcesType.ArenaCoin => Ledger<ConsumeArenaCoinSignal>(Hero.GetArenaCoin(), "NOT_ENOUGH_ARENACOIN"),
@@ -91,25 +94,25 @@ public sealed class CheckAndConsumeResourcesCmd : Command
             _ => null,
         };
 
-    private Purse Ledger<TSignal>(int balance, string shortage, ItemType? foundAs = null)
+    private CurrencyAccount Ledger<TSignal>(int balance, string shortage, ItemType? foundAs = null)
         where TSignal : Signal<int, ConsumeReason> =>
         new(balance, () => InjectionBinder.GetInstance<TSignal>().Dispatch(Parameter.Val, Parameter.Reason), shortage)
         {
             FoundAs = foundAs,
         };
 
-    private Purse Stock<TSignal, TId>(TId id, Func<TId, int> countOf, string shortage)
+    private CurrencyAccount Stock<TSignal, TId>(TId id, Func<TId, int> countOf, string shortage)
         where TSignal : Signal<TId, int, ConsumeReason> =>
         new(countOf(id), () => InjectionBinder.GetInstance<TSignal>().Dispatch(id, Parameter.Val, Parameter.Reason), shortage);
 
     /// <summary>Whole keys count. The caller offers to buy what is missing.</summary>
-    private Purse Keys(KeyData keys) =>
-        new(Numbers.ToInt(keys.CurrentKeyNow()), () => keys.ConsumeKey(Parameter.Val)) { TellsCaller = true };
+    private CurrencyAccount Keys(KeyData keys) =>
+        new(Numbers.ToInt(keys.CurrentKeyNow()), () => keys.ConsumeKey(Parameter.Val)) { NotifiesCaller = true };
 
     /// <param name="Shortage">The term that tells the player; none where the caller does it.</param>
-    private sealed record Purse(int Balance, Action Take, string? Shortage = null)
+    private sealed record CurrencyAccount(int Balance, Action Take, string? Shortage = null)
     {
-        public bool TellsCaller { get; init; }
+        public bool NotifiesCaller { get; init; }
 
         /// <summary>What to look for where the game tells about sources.</summary>
         public ItemType? FoundAs { get; init; }

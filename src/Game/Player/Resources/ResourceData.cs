@@ -28,11 +28,11 @@ public sealed class ResourceData
     [JsonIgnore]
     public int Count => (int)Math.Min(Value, int.MaxValue);
 
-    public void Add(long amount, AddReason reason) => Book(logAddSoul, reason.ToString(), amount);
+    public void Add(long amount, AddReason reason) => Record(logAddSoul, reason.ToString(), amount);
 
-    public void Consume(long amount, ConsumeReason reason) => Book(logConsumeSoul, reason.ToString(), amount);
+    public void Consume(long amount, ConsumeReason reason) => Record(logConsumeSoul, reason.ToString(), amount);
 
-    public long GetValueFrom(AddReason reason) => Book(logAddSoul, reason.ToString(), 0);
+    public long GetValueFrom(AddReason reason) => Record(logAddSoul, reason.ToString(), 0);
 
     /// <summary>Remembers a reason that took something although the balance did not fall.</summary>
     public void CheckDelta(long change, ConsumeReason reason)
@@ -58,6 +58,6 @@ public sealed class ResourceData
         CheckDelta(Value - before, reason);
     }
 
-    private static long Book(Dictionary<string, long> log, string reason, long amount) =>
+    private static long Record(Dictionary<string, long> log, string reason, long amount) =>
         log[reason] = log.GetValueOrDefault(reason) + amount;
 }

@@ -11,7 +11,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public const float DELAY_SAVE = 10;
 
     /// <summary>The most seconds that requests put off the write, however fast they follow one another.</summary>
-    private const float LongestDelay = 60;
+    private const float MaxDelay = 60;
 
     internal const string FOLDER_PARENT = "dataProduction3",
         FOLDER_BACKUP = "backup";
@@ -37,7 +37,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The last write failed, so what the player has now is nowhere but in memory.</summary>
     private volatile bool isOnlyInMemory;
 
-    public SaveAndLoadController() => Task.Run(Rehearse);
+    public SaveAndLoadController() => Task.Run(WarmUpSerializer);
 
     /// <summary>The disk didn't take the save; another attempt follows.</summary>
     public event Action? Failed;
@@ -71,7 +71,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
             return;
         userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
-        FileWork.Enqueue(() => Write(text, filePath, isMain: backUp));
+        FileWriteQueue.Enqueue(() => Write(text, filePath, isMain: backUp));
         if (!backUp)
             return;
         for (var i = 0; i < timeBackup.Length; i++)
@@ -91,7 +91,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>A copy counts too: whoever has lost the save itself must not be offered a new game alone.</summary>
     public bool HasUserData()
     {
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         return HasUnwrittenData || Candidates.Any(File.Exists);
     }
 
@@ -102,7 +102,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// </summary>
     public UserData LoadUserData()
     {
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         if (HasUnwrittenData)
             return target!;
         List<(string Path, Exception Error)> failures = [];
@@ -111,17 +111,17 @@ public sealed class SaveAndLoadController : SimTimeObserver
             if (TryLoad(path, failures) is not { } userData)
                 continue;
             foreach (var failure in failures)
-                SetAside(failure.Path);
+                Quarantine(failure.Path);
             if (path == oldSaveAndLoad.FilePath)
-                TakeOver(oldSaveAndLoad);
+                Migrate(oldSaveAndLoad);
             else if (IsFromNewerGame(userData))
-                File.Copy(path, NameOfKept(path), overwrite: true);
+                File.Copy(path, QuarantineName(path), overwrite: true);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
         foreach (var (path, error) in failures)
             if (error is InvalidDataException)
-                SetAside(path);
+                Quarantine(path);
         throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
     }
 
@@ -129,7 +129,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public UserData Load(string path)
     {
         var content = File.ReadAllBytes(path);
-        return Parse(OldSaveAndLoad.IsOld(content) ? OldSaveAndLoad.ReadText(content) : SealedText.Unseal(content, Application.Identifier));
+        return Parse(
+            OldSaveAndLoad.IsOld(content) ? OldSaveAndLoad.ReadText(content) : EncryptedText.Decrypt(content, Application.Identifier)
+        );
     }
 
     private UserData? TryLoad(string path, List<(string Path, Exception Error)> failures)
@@ -147,10 +149,10 @@ public sealed class SaveAndLoadController : SimTimeObserver
     }
 
     /// <summary>The old save takes the place of a newer one.</summary>
-    private void TakeOver(OldSaveAndLoad old)
+    private void Migrate(OldSaveAndLoad old)
     {
         if (File.Exists(FilePath))
-            SetAside(FilePath);
+            Quarantine(FilePath);
         old.MoveTo(FilePath);
     }
 
@@ -179,7 +181,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
 
     /// <summary>Whoever reads and writes so many records for the first time needs a third of a second; no frame may be that one.</summary>
-    private void Rehearse()
+    private void WarmUpSerializer()
     {
         var player = new UserData();
         player.AddNewChar(new());
@@ -190,7 +192,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         time -= dt;
         requestedFor += dt;
-        if (time > 0 && requestedFor < LongestDelay)
+        if (time > 0 && requestedFor < MaxDelay)
             return;
         time = requestedFor = 0;
         ForceSave();
@@ -200,7 +202,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         try
         {
-            var content = SealedText.Seal(text, Application.Identifier);
+            var content = EncryptedText.Encrypt(text, Application.Identifier);
             AtomicFile.Write(path, content);
             if (!isMain)
                 return;
@@ -226,8 +228,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
         });
     }
 
-    private static void SetAside(string path) => File.Move(path, NameOfKept(path), overwrite: true);
+    private static void Quarantine(string path) => File.Move(path, QuarantineName(path), overwrite: true);
 
     /// <summary>No save goes there.</summary>
-    private static string NameOfKept(string path) => $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept";
+    private static string QuarantineName(string path) => $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept";
 }

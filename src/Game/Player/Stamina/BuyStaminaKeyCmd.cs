@@ -50,8 +50,8 @@ public sealed class BuyStaminaKeyCmd : Command
 
     private void Pay()
     {
-        var most = StaminaUtils.GetMaxStamina(Hero, ConfigManager);
-        var (price, keys) = (Shop.GetBuyStaminaPriceAtNum(Param.numPurchase, most), Shop.GetBuyStaminaValueAtNum(Param.numPurchase, most));
+        var max = StaminaUtils.GetMaxStamina(Hero, ConfigManager);
+        var (price, keys) = (Shop.GetBuyStaminaPriceAtNum(Param.numPurchase, max), Shop.GetBuyStaminaValueAtNum(Param.numPurchase, max));
         CheckAndConsumeResourcesSignal.Dispatch(
             new(ResourcesType.Soul, price, ConsumeReason.BuyStaminaKey, () => Success(keys, forAds: false))
         );

@@ -114,7 +114,7 @@ public static class UserDataUtils
     {
         // Or else the next save would bring the player back.
         Service.Get<SaveAndLoadController>()?.SetTarget(null);
-        FileWork.Finish();
+        FileWriteQueue.Flush();
         Preferences.DeleteAll();
         foreach (var folder in LocalFolders.Select(name => Path.Combine(Application.DataFolder, name)))
             if (Directory.Exists(folder))

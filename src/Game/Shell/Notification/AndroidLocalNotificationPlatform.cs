@@ -41,7 +41,7 @@ public sealed class AndroidLocalNotificationPlatform(INotificationCenter center)
 
     public IEnumerator<Wait> RequestNotificationPermission()
     {
-        var answer = center.AskPermission();
+        var answer = center.RequestPermission();
         answer.Catch(error => DLog.LogException(error));
         yield return Wait.For(answer);
     }

@@ -18,7 +18,7 @@ public abstract class AbsPopup : View
 {
     private ApplicationHandler? backKey;
     private Action? onHide;
-    private long cameUpAt;
+    private long openedAt;
 
     [Inject]
     protected PopupManager PopupManager { get; private set; }
@@ -39,7 +39,7 @@ public abstract class AbsPopup : View
     protected virtual bool CheckInternet => false;
 
     /// <summary>It lies over all others, and did before this frame: the key press that opens a popup never closes it.</summary>
-    public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > cameUpAt;
+    public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > openedAt;
 
     public void ShowPopup(AbsShowPopupParameter parameter) =>
         this.WaitUntilFinshRegister(() =>
@@ -48,7 +48,7 @@ public abstract class AbsPopup : View
             OnBeforeShowPopup(parameter);
             NotifyShowPopup();
             if (Owner.Active)
-                ComeUp();
+                OnOpened();
             Owner.Active = true;
             OnShowPopup(parameter);
         });
@@ -78,7 +78,7 @@ public abstract class AbsPopup : View
     }
 
     /// <summary>Lets a button close the popup; the sound of closing takes the place of the click.</summary>
-    protected void ClosesBy(Button button)
+    protected void BindCloseButton(Button button)
     {
         button.IsSilent = true;
         button.Clicked.Add((SceneObject clicked) => Hide(clicked));
@@ -109,7 +109,7 @@ public abstract class AbsPopup : View
 
     protected override void OnActivated()
     {
-        ComeUp();
+        OnOpened();
         if (CheckInternet)
             InternetManager.CheckInternet(this);
     }
@@ -128,12 +128,12 @@ public abstract class AbsPopup : View
     }
 
     /// <summary>Listens after all others, so that one press of the back key never closes two popups.</summary>
-    private void ComeUp()
+    private void OnOpened()
     {
         backKey?.UnListenOnBack(OnListenBack);
         backKey = ApplicationHandler.instance;
         backKey.ListenOnBack(OnListenBack);
-        cameUpAt = Clock.Frame;
+        openedAt = Clock.Frame;
         onEnable();
     }
 

@@ -13,7 +13,7 @@ public sealed class AsyncLoad : ILoad
     public Promise<object?> Load<T>(string path)
         where T : class =>
         Resources
-            .LoadLater<T>(path)
+            .LoadAsync<T>(path)
             .Then<object?>(asset => asset ?? throw new FileNotFoundException($"Resource with path '{path}' does not exist"));
 }
 

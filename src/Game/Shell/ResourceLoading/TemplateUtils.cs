@@ -49,7 +49,7 @@ public static class TemplateUtils
     {
         progress(0);
         Resources
-            .LoadLater<SceneObject>(path)
+            .LoadAsync<SceneObject>(path)
             .Then(
                 Finish,
                 error =>

@@ -6,30 +6,30 @@ public sealed class Curtain : Component
     private const float Seconds = 0.35f;
 
     /// <summary>The frame in which a scene is built may take long, and nobody should miss the rise for it.</summary>
-    private const float LongestStep = 1 / 30f;
+    private const float MaxStep = 1 / 30f;
 
     private const int CameraOrder = 200;
 
-    private readonly Shape darkness = new(new PlainForm(Color.Black, 0), Interface.LeastWidth, Interface.LeastHeight);
+    private readonly Shape darkness = new(new PlainForm(Color.Black, 0), Interface.MinWidth, Interface.MinHeight);
     private float left;
 
     /// <summary>Call it when what is seen changes as a whole.</summary>
     public static void Rise()
     {
-        var curtain = Scenes.FindFirst<Curtain>() ?? Hang();
+        var curtain = Scenes.FindFirst<Curtain>() ?? Create();
         curtain.left = Seconds;
         curtain.darkness.Alpha = 1;
     }
 
     protected override void OnFrame()
     {
-        left -= MathF.Min(Clock.RealDelta, LongestStep);
-        darkness.Alpha = Easing.EaseInQuad.At(left / Seconds);
+        left -= MathF.Min(Clock.RealDelta, MaxStep);
+        darkness.Alpha = Easing.EaseInQuad.Evaluate(left / Seconds);
         if (left <= 0)
             Owner.Destroy();
     }
 
-    private static Curtain Hang()
+    private static Curtain Create()
     {
         var layer = Layers.Index(GameLayers.Curtain);
         var curtain = new Curtain();

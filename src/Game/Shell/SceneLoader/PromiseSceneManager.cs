@@ -28,7 +28,7 @@ public static class PromiseSceneManager
 
         IEnumerator<Wait> Routine()
         {
-            yield return Wait.Until(() => loading.Progress >= SceneLoading.WaitingAt || loading.Done.IsRejected);
+            yield return Wait.Until(() => loading.Progress >= SceneLoading.ActivationProgress || loading.Done.IsRejected);
             ready.Resolve(loading);
         }
     }

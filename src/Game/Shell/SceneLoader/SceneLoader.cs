@@ -11,7 +11,7 @@ public sealed class SceneLoader
         ASSETS_PERCENTAGE = 0.6f;
 
     /// <summary>Real seconds without any progress after which something must have gone wrong.</summary>
-    public const float Patience = 20;
+    public const float TimeoutSeconds = 20;
 
     private float curProgress;
     private LoadingSceneView? loadingSceneView;
@@ -122,7 +122,7 @@ public sealed class SceneLoader
     {
         var loading = Scenes.LoadAdditive(currentScene);
         loading.Done.Catch(_ => { });
-        while (loading.Progress < SceneLoading.WaitingAt && !loading.Done.IsRejected)
+        while (loading.Progress < SceneLoading.ActivationProgress && !loading.Done.IsRejected)
         {
             showProgress(loading.Progress);
             yield return Wait.Frame;
@@ -135,12 +135,14 @@ public sealed class SceneLoader
             yield return Wait.For(loading.Done);
         }
         // From here on the scene has the word; it must not keep it for ever.
-        yield return Wait.Until(() => view != loadingSceneView || loading.Done.IsRejected || Clock.RealTime - lastProgressTime > Patience);
+        yield return Wait.Until(() =>
+            view != loadingSceneView || loading.Done.IsRejected || Clock.RealTime - lastProgressTime > TimeoutSeconds
+        );
         if (view == loadingSceneView)
-            AskPlayer(view);
+            ShowLoadError(view);
     }
 
-    private void AskPlayer(LoadingSceneView view)
+    private void ShowLoadError(LoadingSceneView view)
     {
         DLog.LogError($"Scene \"{currentScene}\" can't be entered");
         view.ShowProblem(

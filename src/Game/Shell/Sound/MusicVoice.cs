@@ -5,11 +5,11 @@ internal sealed class MusicVoice(SoundSource source)
 {
     private float target,
         unitsPerSecond;
-    private bool isLeaving;
+    private bool isFadingOut;
 
     public SoundSource Source { get; } = source;
 
-    public bool IsPlaying(SoundClip clip) => Source.IsPlaying && !isLeaving && Source.Clip!.Name == clip.Name;
+    public bool IsPlaying(SoundClip clip) => Source.IsPlaying && !isFadingOut && Source.Clip!.Name == clip.Name;
 
     /// <summary>Plays a track from its start, silent at first.</summary>
     public void Begin(SoundClip clip)
@@ -23,7 +23,7 @@ internal sealed class MusicVoice(SoundSource source)
     /// <summary>Brings the volume there in so many real seconds.</summary>
     public void FadeTo(float volume, float seconds)
     {
-        isLeaving = false;
+        isFadingOut = false;
         target = volume;
         unitsPerSecond = MathF.Abs(volume - Source.Volume) / MathF.Max(seconds, 0.001f);
         if (seconds <= 0)
@@ -34,14 +34,14 @@ internal sealed class MusicVoice(SoundSource source)
     public void Leave(float seconds)
     {
         FadeTo(0, seconds);
-        isLeaving = true;
+        isFadingOut = true;
     }
 
     public void Advance(float realSeconds)
     {
         var (step, left) = (unitsPerSecond * realSeconds, target - Source.Volume);
         Source.Volume += Math.Clamp(left, -step, step);
-        if (isLeaving && Source.Volume <= 0)
+        if (isFadingOut && Source.Volume <= 0)
             Source.Stop();
     }
 }

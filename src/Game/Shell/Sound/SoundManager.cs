@@ -158,7 +158,7 @@ public sealed class SoundManager : Component
             audioSourcePool.Add(AddSource(loop: false));
         MuteMusic(!PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
         MuteSound(!PlayerPrefsX.GetBool(PlayerPrefsX.SOUND_CONFIG, true));
-        Interface.Sounded += PlayPress;
+        Interface.ClickSoundRequested += PlayPress;
     }
 
     protected override void OnFrame()
@@ -167,7 +167,7 @@ public sealed class SoundManager : Component
         otherMusic.Advance(Clock.RealDelta);
     }
 
-    protected override void OnDestroyed() => Interface.Sounded -= PlayPress;
+    protected override void OnDestroyed() => Interface.ClickSoundRequested -= PlayPress;
 
     private void InitConfigCapSfx()
     {

@@ -18,7 +18,7 @@ public sealed class InitMainCharacterDataCmd : Command
             userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
         SaveAndLoadController.SetTarget(userData);
         InjectionBinder.BindPlayer(userData);
-        SaveOnLeaving();
+        SaveOnExit();
     }
 
     private UserData CreateNewData()
@@ -30,7 +30,7 @@ public sealed class InitMainCharacterDataCmd : Command
     }
 
     /// <summary>Once, however often a game is opened in one run.</summary>
-    private void SaveOnLeaving()
+    private void SaveOnExit()
     {
         var application = ApplicationHandler.instance;
         application.UnListenOnQuit(SaveAndLoadController.ForceSave);

@@ -38,7 +38,7 @@ internal sealed class TitleSceneTemplate : ITemplate
     private static SceneObject Start(string name, string label, string term)
     {
         var button = Kit.Button(name, "", Tone.Green, 300, 64).At(0, -282);
-        var text = button.FindChild("label")!.Says(term).Get<Label>()!;
+        var text = button.FindChild("label")!.Localized(term).Get<Label>()!;
         // What pulses lies over a text that stays, so that it can be read at any moment.
         var light = new Label
         {
@@ -48,7 +48,7 @@ internal sealed class TitleSceneTemplate : ITemplate
             Color = Look.Gold,
         };
         light.SetSize(text.Width, text.Height);
-        return button.With(new SceneObject(label, light).Says(term));
+        return button.With(new SceneObject(label, light).Localized(term));
     }
 
     private static SceneObject Line(string name, int height) =>

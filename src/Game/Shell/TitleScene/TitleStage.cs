@@ -71,7 +71,7 @@ public sealed class TitleStage : Component
     /// <summary>Shows as much as the interface does, so that both keep together in every window.</summary>
     private void Look()
     {
-        eye.Size = HalfView * Interface.Height / Interface.LeastHeight;
+        eye.Size = HalfView * Interface.Height / Interface.MinHeight;
         eye.Transform.LocalPosition = new(Swing * MathF.Sin((float)(Clock.RealTime * Math.Tau / SwingSeconds)), EyeHeight);
     }
 

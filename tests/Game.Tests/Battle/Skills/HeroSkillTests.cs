@@ -23,7 +23,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         var hero = first.Value;
         movement = hero.GetComponent<MovementComponent>()!;
         movement.FacingDirection = Direction.Right;
-        Environment = new Surroundings(Map, second.Value.GetComponent<SkillComponent>()!.Character!);
+        Environment = new TestEnvironment(Map, second.Value.GetComponent<SkillComponent>()!.Character!);
         host = new(
             hero,
             this,
@@ -267,7 +267,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
 
     private sealed class Call() : BaseAction(ActionType.CastProjectile);
 
-    private sealed class Surroundings(MapColliderBoundariesConfig map, Character enemy) : QuietEnvironment
+    private sealed class TestEnvironment(MapColliderBoundariesConfig map, Character enemy) : StubEnvironment
     {
         public override MapColliderBoundariesConfig MapColliders => map;
 

@@ -17,7 +17,7 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
     {
         Assert.NotNull(Run);
         world = new();
-        Environment = new Surroundings(this);
+        Environment = new TestEnvironment(this);
         world.SystemManager.SetSystem(new HostSystem(), GameLoopType.Update);
         world.SystemManager.SetSystem(new LateHostSystem(), GameLoopType.LateUpdate);
         Caster = AddHost("A");
@@ -100,7 +100,7 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
 
     Skill SkillFactory.Create(Character caster, SkillId skillId, SkillCastingSource castingSource) => SkillFactory(caster, skillId);
 
-    private sealed class Surroundings(ScriptedBattle battle) : QuietEnvironment
+    private sealed class TestEnvironment(ScriptedBattle battle) : StubEnvironment
     {
         public override List<Character> FindNearbyCharacters(
             Character subject,

@@ -14,7 +14,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
 
     private readonly DefaultSkillCharacter host;
     private readonly MovementComponent movement;
-    private readonly Surroundings surroundings;
+    private readonly TestEnvironment surroundings;
     private SkillCastingSource source = SkillCastingSource.FromUserInput();
     private TemplateArgs? args;
     private ScriptedSkill skill = null!;
@@ -435,7 +435,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
         }
     }
 
-    private sealed class Surroundings(MapColliderBoundariesConfig map, Camera2D camera) : QuietEnvironment
+    private sealed class TestEnvironment(MapColliderBoundariesConfig map, Camera2D camera) : StubEnvironment
     {
         public Character Enemy { get; set; } = null!;
         public override Camera2D Camera => camera;

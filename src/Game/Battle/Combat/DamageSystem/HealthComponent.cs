@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>A fighter's health, and the hits that wait to be dealt.</summary>
 public sealed class HealthComponent : IComponent
 {
-    private const int HealthInTryOut = 9999999;
+    private const int TrialHealth = 9999999;
 
     private readonly Stats hpScale;
     private int health;
@@ -18,7 +18,7 @@ public sealed class HealthComponent : IComponent
         hpScale =
             statsComponent.BuffStats.FindStats(StatsType.HpScale)
             ?? throw new EntityCreationException("HealthComponent: cannot find HpScale stats");
-        SetHealthTo(mainCharacterData != null && IsTryOut ? HealthInTryOut : Numbers.ToInt(hp.BakedFloatValue));
+        SetHealthTo(mainCharacterData != null && IsTrial ? TrialHealth : Numbers.ToInt(hp.BakedFloatValue));
         Percent = CalculatePercent(Health, MaxHealth);
     }
 
@@ -59,7 +59,7 @@ public sealed class HealthComponent : IComponent
     public bool IsFullHealth => Health >= MaxHealth;
     public bool IsBeatable => true;
 
-    private static bool IsTryOut =>
+    private static bool IsTrial =>
         GameContext.Active is [var shared, ..]
         && shared.InjectionBinder.Find<GlobalData>()?.GetEnterDungeonFrom()
             is EnterDungeonFrom.CharacterSelectionTry

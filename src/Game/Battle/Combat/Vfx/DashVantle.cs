@@ -88,7 +88,7 @@ public sealed class DashVantle : Component
         image.Object.Transform.Position = lastPos;
         image.Object.Transform.Euler = lastRot;
         image.Object.Active = true;
-        image.Dress(Owner, material, settings!);
+        image.ApplyMaterial(Owner, material, settings!);
         image.Pose(BaseName(state), state.NormalizedTime);
         illus.Add(image);
     }
@@ -145,17 +145,17 @@ public sealed class DashVantle : Component
         public float Duration { get; set; }
 
         /// <summary>Chosen parts take the material, and what the character wears there.</summary>
-        public void Dress(SceneObject character, Material? material, VfxAction.DashVantleVfx settings)
+        public void ApplyMaterial(SceneObject character, Material? material, VfxAction.DashVantleVfx settings)
         {
             mats.Clear();
             if (material == null)
                 return;
             if (settings.bodyMat)
-                Dress(character, settings.bodyRendererName, material);
+                ApplyMaterial(character, settings.bodyRendererName, material);
             if (settings.headMat)
-                Dress(character, settings.headRendererName, material);
+                ApplyMaterial(character, settings.headRendererName, material);
             if (settings.weaponMat)
-                Dress(character, settings.weaponRendererName, material);
+                ApplyMaterial(character, settings.weaponRendererName, material);
         }
 
         public void Pose(string clip, float normalizedTime)
@@ -172,7 +172,7 @@ public sealed class DashVantle : Component
                 material.SetFloat(property, value);
         }
 
-        private void Dress(SceneObject character, string name, Material material)
+        private void ApplyMaterial(SceneObject character, string name, Material material)
         {
             if (Object.FindDeepChild(name)?.Get<Surface>() is not { } part)
                 return;

@@ -37,7 +37,7 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
         for (var step = 1; step < steps; step++)
         {
             yield return Wait.Seconds(Step);
-            var strength = info.curve.At(step / steps);
+            var strength = info.curve.Sample(step / steps);
             foreach (var (material, _, _) in originals)
             {
                 material.SetColor(info.colorKey, info.color);

@@ -23,7 +23,7 @@ public sealed class UserInputPresetView : View
 internal sealed class UserInputPresetViewTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Group("UserInputPresetView", Interface.LeastWidth, Interface.LeastHeight)
+        Kit.Group("UserInputPresetView", Interface.MinWidth, Interface.MinHeight)
             .With(new UserInputPresetView())
             .With(
                 Kit.Group("wg_joyStick", 200, 200).At(-500, -220).With(Kit.Glass("bed", 170, 170), Kit.Icon("thumb", "circle", 80)),

@@ -66,7 +66,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
             Stand(hit);
             primaryGround = Of(hit);
             if (FromCenter(hit.Point) >= TinyTolerance)
-                LookAround(hit);
+                ScanGround(hit);
         }
         else if (Cast(start, Vector2.Down, out hit))
         {
@@ -144,7 +144,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     }
 
     /// <summary>The contact lies to one side: looks at the surfaces on both sides of it.</summary>
-    private void LookAround(CollisionHit contact)
+    private void ScanGround(CollisionHit contact)
     {
         var inwards = (controller.Position - contact.Point).Normalized.X * TinyTolerance;
         Vector2 nearPoint = contact.Point + new Vector3(inwards, TinyTolerance);

@@ -4,7 +4,7 @@ namespace Vitrail.Battle;
 public sealed class PracticeFeet
 {
     /// <summary>Units; what lies further above or below is no slope.</summary>
-    private const float Steepest = 0.4f;
+    private const float MaxSlope = 0.4f;
 
     private readonly SceneObject body;
     private readonly Transform hips;
@@ -40,8 +40,8 @@ public sealed class PracticeFeet
     private float Rise(Transform foot)
     {
         var place = body.Transform.Position;
-        var rise = (Place.GroundBelow(new(foot.Position.X, place.Y + Steepest, place.Z)) ?? place.Y) - place.Y;
-        return MathF.Abs(rise) < Steepest ? rise : 0;
+        var rise = (Place.GroundBelow(new(foot.Position.X, place.Y + MaxSlope, place.Z)) ?? place.Y) - place.Y;
+        return MathF.Abs(rise) < MaxSlope ? rise : 0;
     }
 
     private (Transform Foot, Limb Leg) Leg(string side)

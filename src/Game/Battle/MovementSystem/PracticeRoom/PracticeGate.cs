@@ -32,10 +32,10 @@ public sealed class PracticeGate : Component
 
     protected override void OnFrame()
     {
-        if (Controls.WentDown(GameControls.Skill2))
+        if (Controls.WasPressed(GameControls.Skill2))
             Turn();
         lifted = Math.Clamp(lifted + (IsOpen ? 1 : -1) * Clock.Delta / LiftSeconds, 0, 1);
-        bars.Transform.LocalPosition = new(0, Easing.EaseInOutSine.At(lifted) * Height);
+        bars.Transform.LocalPosition = new(0, Easing.EaseInOutSine.Evaluate(lifted) * Height);
     }
 
     private void Turn()

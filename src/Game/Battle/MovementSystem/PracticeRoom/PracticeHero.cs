@@ -21,15 +21,15 @@ public sealed class PracticeHero
     private const float StickPushed = 0.4f;
 
     /// <summary>Units; whoever goes less far in a step stands at a wall.</summary>
-    private const float ShortestStep = 0.001f;
+    private const float MinStep = 0.001f;
 
     private readonly PracticeMoves moves;
-    private float jumpWanted,
-        dashWanted,
+    private float jumpRequested,
+        dashRequested,
         sinceGround,
         sinceDash,
         downTime;
-    private bool isBlowWanted,
+    private bool isHitRequested,
         hasSecondJump,
         hasAirDash;
     private StationaryJumpRequest? jump;
@@ -64,12 +64,12 @@ public sealed class PracticeHero
         side = (Controls.IsHeld(GameControls.Right) ? 1 : 0) - (Controls.IsHeld(GameControls.Left) ? 1 : 0);
         if (side == 0 && MathF.Abs(Input.Stick.X) > StickPushed)
             side = MathF.Sign(Input.Stick.X);
-        if (Controls.WentDown(GameControls.Jump))
-            jumpWanted = moves.Memory;
-        if (Controls.WentDown(GameControls.Dash))
-            dashWanted = moves.Memory;
-        if (Controls.WentDown(GameControls.Skill1))
-            isBlowWanted = true;
+        if (Controls.WasPressed(GameControls.Jump))
+            jumpRequested = moves.InputBufferTime;
+        if (Controls.WasPressed(GameControls.Dash))
+            dashRequested = moves.InputBufferTime;
+        if (Controls.WasPressed(GameControls.Skill1))
+            isHitRequested = true;
     }
 
     public void Step(float dt)
@@ -77,23 +77,23 @@ public sealed class PracticeHero
         // A gate may have come down on a hero who stands still; this pushes him out of it.
         if (Movement.MovementRequests.Count == 0)
             Movement.Move(Vector2.Zero);
-        hasMoved = MathF.Abs(Movement.Position.X - lastX) > ShortestStep;
+        hasMoved = MathF.Abs(Movement.Position.X - lastX) > MinStep;
         lastX = Movement.Position.X;
-        FeelGround(dt);
-        if (isBlowWanted && !IsDown)
-            TakeBlow();
+        CheckGround(dt);
+        if (isHitRequested && !IsDown)
+            TakeHit();
         else if (IsDown)
             Recover(dt);
         else
             Act();
-        jumpWanted -= dt;
-        dashWanted -= dt;
-        isBlowWanted = false;
+        jumpRequested -= dt;
+        dashRequested -= dt;
+        isHitRequested = false;
     }
 
     private static bool IsOngoing(Request? request) => request != null && !request.IsCompleted();
 
-    private void FeelGround(float dt)
+    private void CheckGround(float dt)
     {
         sinceDash = IsOngoing(dash) ? 0 : sinceDash + dt;
         if (!Movement.IsGrounded || IsRising)
@@ -115,9 +115,9 @@ public sealed class PracticeHero
         Follow();
         if (side != 0)
             Run(side < 0 ? Direction.Left : Direction.Right);
-        if (dashWanted > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash))
+        if (dashRequested > 0 && sinceDash > moves.DashPause && (Movement.IsGrounded || hasAirDash))
             Dash();
-        if (jumpWanted > 0 && (sinceGround <= moves.EdgeTime || hasSecondJump))
+        if (jumpRequested > 0 && (sinceGround <= moves.EdgeTime || hasSecondJump))
             Jump();
     }
 
@@ -150,7 +150,7 @@ public sealed class PracticeHero
 
     private void Dash()
     {
-        dashWanted = 0;
+        dashRequested = 0;
         if (!Movement.IsGrounded)
             hasAirDash = false;
         Movement.MovingDirection = Movement.FacingDirection.ToNormalizedVector2();
@@ -163,7 +163,7 @@ public sealed class PracticeHero
         var isFirst = sinceGround <= moves.EdgeTime;
         if (!isFirst)
             hasSecondJump = false;
-        jumpWanted = 0;
+        jumpRequested = 0;
         sinceGround = moves.EdgeTime * 2;
         Movement.AddMovementRequest(
             jump = new(
@@ -177,7 +177,7 @@ public sealed class PracticeHero
         Begin(isFirst ? PracticeMove.Jump : PracticeMove.SecondJump);
     }
 
-    private void TakeBlow()
+    private void TakeHit()
     {
         Movement.MovingDirection = Movement.FacingDirection.Opposite().ToNormalizedVector2();
         Movement.AddMovementRequest(

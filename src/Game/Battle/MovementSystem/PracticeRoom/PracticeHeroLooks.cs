@@ -43,7 +43,7 @@ public sealed class PracticeHeroLooks : Component
         this.hero = hero;
         player = body.Get<ClipPlayer>()!;
         feet = new(body);
-        afterimages = body.Add(new Afterimages { IsTaking = false });
+        afterimages = body.Add(new Afterimages { IsEmitting = false });
         var run = player.Find(Running)!;
         run.Speed = hero.Movement.ConfigData.MoveSpeed / SpeedOfRunClip;
         run.Events.Add(new(0, TakeStep));
@@ -73,7 +73,7 @@ public sealed class PracticeHeroLooks : Component
 
     private void Show(PracticeMove move)
     {
-        afterimages.IsTaking = move == PracticeMove.Dash;
+        afterimages.IsEmitting = move == PracticeMove.Dash;
         var (clip, fade, then, effect, sound) = Looks[move];
         // A landing and a somersault are played to their end when nothing else is to be seen.
         var goesOn = move == PracticeMove.Stand && shown == Landing || move == PracticeMove.Fall && shown == Somersault;

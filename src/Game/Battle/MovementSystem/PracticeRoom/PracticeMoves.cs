@@ -15,7 +15,7 @@ public sealed record PracticeMoves
     public float DashPause { get; init; } = 0.12f;
 
     /// <summary>How long a press waits for the moment when it can be done.</summary>
-    public float Memory { get; init; } = 0.15f;
+    public float InputBufferTime { get; init; } = 0.15f;
 
     /// <summary>How long after an edge one can still jump from it.</summary>
     public float EdgeTime { get; init; } = 0.1f;

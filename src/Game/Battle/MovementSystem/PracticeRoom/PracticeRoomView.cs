@@ -24,7 +24,7 @@ public sealed class PracticeRoomView : Component
         movement.SceneObject.Add(new PracticeHeroLooks(hero, movement.SceneObject));
 
         // Added here and not earlier, the steps of a frame come after its keys.
-        var steps = Owner.Add(new SteadySteps(world.Entities, world.Movement));
+        var steps = Owner.Add(new FixedStepRunner(world.Entities, world.Movement));
         steps.Stepping += hero.Step;
         var follower = eye.Get<Camera2D>()!;
         (follower.LookAhead, follower.SmoothnessY) = (0.25f, 0.16f);
@@ -50,7 +50,7 @@ public sealed class PracticeRoomView : Component
     protected override void OnFrame()
     {
         // The gamepad goes back and dashes with one button; here it dashes.
-        if (GameControls.WentBack && !Controls.WentDown(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title)))
+        if (GameControls.WentBack && !Controls.WasPressed(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title)))
             Scenes.Load(nameof(SceneName.Title));
         hero.Listen();
     }

@@ -4,7 +4,7 @@ namespace Vitrail.Battle;
 public abstract class MovementRequest : Request
 {
     /// <summary>Creatures make one request after the other; most of them never need a list.</summary>
-    private static readonly IReadOnlyList<Request> Nobody = [];
+    private static readonly IReadOnlyList<Request> NoRequests = [];
 
     /// <summary>Nothing until the request is added.</summary>
     protected MovementComponent Component { get; private set; } = null!;
@@ -36,5 +36,5 @@ public abstract class MovementRequest : Request
 
     public virtual Reason CompleteReason() => Aborted ? Reason.Abort : Reason.EndOfLifeCycle;
 
-    public virtual IReadOnlyList<Request> CorunningRequests() => Nobody;
+    public virtual IReadOnlyList<Request> CorunningRequests() => NoRequests;
 }

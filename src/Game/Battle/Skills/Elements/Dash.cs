@@ -14,7 +14,7 @@ public sealed class Dash : Loopable
     private readonly Environment environment;
     private readonly MovementComponent movement;
     private readonly Request request;
-    private readonly OwnPace? own;
+    private readonly ExternallyDrivenDash? own;
     private readonly float duration;
     private readonly BoxCollider? body;
     private readonly List<Collider> found = [];
@@ -137,7 +137,7 @@ public sealed class Dash : Loopable
     }
 
     /// <summary>Tells the movement system that the caster dashes, but leaves clock and motion to the element.</summary>
-    private sealed class OwnPace(float distance, float duration, float blendTime, bool constantSpeed)
+    private sealed class ExternallyDrivenDash(float distance, float duration, float blendTime, bool constantSpeed)
         : DashRequest(distance, duration, blendTime, constantSpeed)
     {
         public override void Update(float dt) { }

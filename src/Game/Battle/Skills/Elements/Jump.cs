@@ -97,7 +97,7 @@ public sealed class Jump : Loopable
     private IEnumerator<Wait> Show(VfxAction.SpawnTemplateVfx fx)
     {
         const float timeToLive = 5,
-            longest = 15,
+            max = 15,
             step = 0.1f;
         var vfx = new Vfx.SpawnTemplate(
             fx,
@@ -108,7 +108,7 @@ public sealed class Jump : Loopable
             skill,
             templateArgs: null
         );
-        for (var elapsed = 0f; !vfx.IsFinish && elapsed < longest; elapsed += step)
+        for (var elapsed = 0f; !vfx.IsFinish && elapsed < max; elapsed += step)
         {
             vfx.Update(step);
             yield return Wait.Seconds(step);

@@ -31,7 +31,7 @@ public sealed class Rotation : Loopable
     {
         elapsed += dt;
         var (axis, angle) = turn ??= FindTurn();
-        var next = angle * easing.At((float)(elapsed / duration));
+        var next = angle * easing.Evaluate((float)(elapsed / duration));
         movement.SetOrientation(movement.Orientation * Quaternion.AngleAxis(next - turned, axis));
         turned = next;
         if (!IsFinished)

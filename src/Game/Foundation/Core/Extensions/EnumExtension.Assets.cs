@@ -25,7 +25,7 @@ public static partial class EnumExtension
         copy.Transform.LocalScale = template.Transform.LocalScale;
         copy.SetLayerOfAll(parent.Layer);
         if (updateRenderqueue && copy.Get<InPanel>() == null)
-            InPanel.Put(copy, panelDepthOffset);
+            InPanel.Attach(copy, panelDepthOffset);
         return copy;
     }
 }

@@ -26,7 +26,7 @@ public static partial class MiscExtension
     public static void Resize(this Sprite sprite, Engine.Aspect ratio, int size)
     {
         sprite.Aspect = Engine.Aspect.Free;
-        sprite.TakeNaturalSize();
+        sprite.UseNaturalSize();
         sprite.Aspect = ratio;
         if (ratio == Engine.Aspect.ByHeight)
             sprite.Height = size;

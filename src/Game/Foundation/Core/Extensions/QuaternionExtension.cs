@@ -3,7 +3,7 @@ namespace Vitrail.Foundation;
 /// <summary>Powers of rotations, and the blend that turning effects use.</summary>
 public static class QuaternionExtension
 {
-    private const float ShortestAxis = 0.00001f;
+    private const float MinAxisLength = 0.00001f;
 
     public static float Magnitude(this Quaternion q) => MathF.Sqrt(Dot(q, q));
 
@@ -27,7 +27,7 @@ public static class QuaternionExtension
     {
         if (shortWay && Dot(from, to) < 0)
             from = from.ScalarMultiply(-1);
-        var share = easing.At(t);
+        var share = easing.Evaluate(t);
         var (a, b) = (from.ScalarMultiply(1 - share), to.ScalarMultiply(share));
         return new(a.X + b.X, a.Y + b.Y, a.Z + b.Z, a.W + b.W);
     }
@@ -38,7 +38,7 @@ public static class QuaternionExtension
     {
         var vector = new Vector3(q.X, q.Y, q.Z);
         var length = vector.Length;
-        return (length > ShortestAxis ? vector / length : Vector3.Zero, length);
+        return (length > MinAxisLength ? vector / length : Vector3.Zero, length);
     }
 
     private static Quaternion From(Vector3 vector, float w) => new(vector.X, vector.Y, vector.Z, w);

@@ -38,7 +38,7 @@ public sealed class MaterialMotion : Component
         }
         renderer = Get<Renderer>();
         // What all unchanged things are drawn with must not move.
-        if (renderer?.SharedMaterials is [var material] && material == Material.Plain)
+        if (renderer?.SharedMaterials is [var material] && material == Material.Default)
             renderer.SharedMaterials = [material.Copy()];
         UpdateMapping();
         ValidateMaterialIndices();

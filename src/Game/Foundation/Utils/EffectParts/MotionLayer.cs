@@ -33,11 +33,11 @@ public sealed class MotionLayer
     public float mSpeed = 1;
     public Gradient mGradient = new();
 
-    public Vector2 EvaluateVector2(float pTime) => new(mAnimCurveX.At(mSpeed * pTime), mAnimCurveY.At(mSpeed * pTime));
+    public Vector2 EvaluateVector2(float pTime) => new(mAnimCurveX.Sample(mSpeed * pTime), mAnimCurveY.Sample(mSpeed * pTime));
 
-    public float EvaluateFloat(float pTime) => mAnimCurveX.At(mSpeed * pTime);
+    public float EvaluateFloat(float pTime) => mAnimCurveX.Sample(mSpeed * pTime);
 
-    public Color EvaluateColor(float pTime) => mGradient.At(mSpeed * pTime % 1);
+    public Color EvaluateColor(float pTime) => mGradient.Sample(mSpeed * pTime % 1);
 
     /// <summary>What is driven; layers that agree in it work together.</summary>
     internal (int, MotionPropertyType, string, TextureMotionType) Target =>

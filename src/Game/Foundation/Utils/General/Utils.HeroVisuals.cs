@@ -275,6 +275,6 @@ public static partial class Utils
     private static void RefreshOrder(SceneObject model)
     {
         if (model.GetInParents<InPanel>() is { } placed)
-            InPanel.Put(placed.Owner, placed.Offset, placed.Depth);
+            InPanel.Attach(placed.Owner, placed.Offset, placed.Depth);
     }
 }

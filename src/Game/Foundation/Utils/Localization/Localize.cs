@@ -14,5 +14,5 @@ public sealed class Localize(string term) : Component
 public static class LocalizeExtension
 {
     /// <summary>For templates: shows the text of a term.</summary>
-    public static SceneObject Says(this SceneObject piece, string term) => piece.With(new Localize(term));
+    public static SceneObject Localized(this SceneObject piece, string term) => piece.With(new Localize(term));
 }

@@ -5,7 +5,7 @@ public sealed class BaseProgressBar : Component
 {
     /// <summary>Frames for a whole bar, and the fewest that a bonus leaves.</summary>
     private const float DELTA = 100,
-        FewestFrames = 7.5f;
+        MinFrames = 7.5f;
 
     [Child("progress")]
     private readonly ProgressBar progress;
@@ -43,7 +43,7 @@ public sealed class BaseProgressBar : Component
             do
             {
                 yield return Wait.Frame;
-                current = MathF.Min(current + 1 / MathF.Max(DELTA - bonusSpeed, FewestFrames), cycles > 0 ? 1 : target);
+                current = MathF.Min(current + 1 / MathF.Max(DELTA - bonusSpeed, MinFrames), cycles > 0 ? 1 : target);
                 progress.Value = current;
                 frame?.Invoke();
                 if (cycles == 0 || current < 1)

@@ -10,7 +10,7 @@ public sealed class TouchEffects : Component
     protected override void OnFrame()
     {
         foreach (var pointer in Input.Pointers)
-            if (pointer.WentDown)
+            if (pointer.WasPressed)
                 Strike(pointer.Position);
     }
 

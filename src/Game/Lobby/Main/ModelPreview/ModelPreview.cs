@@ -92,7 +92,7 @@ public sealed class ModelPreview : View
             mainCharacterData ??= GameContext.First.InjectionBinder.Find<MainCharacterData>();
         PlayAnimation(modelAnimation?.Has(Relax) == true ? Relax : Idle);
         modelPreviewEffect = new(Transform, modelAnimation?.Transform, MainBackgroundView.Instance);
-        ListenToDrags(Owner.Get<PressArea>() ?? Owner.Add(new PressArea { Region = Body }));
+        SubscribeToDrags(Owner.Get<PressArea>() ?? Owner.Add(new PressArea { Region = Body }));
     }
 
     protected override void OnActivated() => modelPreviewEffect.Enable();
@@ -105,7 +105,7 @@ public sealed class ModelPreview : View
         base.OnDestroyed();
     }
 
-    private void ListenToDrags(PressArea area)
+    private void SubscribeToDrags(PressArea area)
     {
         area.DragStarted += () => IfEnabled(modelPreviewEffect.OnDragStart);
         area.Dragged += way => IfEnabled(() => modelPreviewEffect.OnDrag(way.X, way.Y));

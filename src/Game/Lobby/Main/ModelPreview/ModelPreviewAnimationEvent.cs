@@ -34,7 +34,7 @@ public sealed class ModelPreviewAnimationEvent : Component
         foreach (var rotation in effect.GetAllInChildren<ParticleRotation>(includeInactive: true))
             rotation.layerId = parent.Layer;
         if (Owner.GetInParents<InPanel>() is { } placed)
-            InPanel.Put(effect, placed.Offset, placed.Depth + 1);
+            InPanel.Attach(effect, placed.Offset, placed.Depth + 1);
         if (effect.GetFxDuration() is > 0 and var seconds)
             effect.Destroy(seconds);
     }

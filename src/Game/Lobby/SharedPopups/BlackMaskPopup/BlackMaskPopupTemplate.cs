@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 internal sealed class BlackMaskPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        new SceneObject("BlackMaskPopup", new Panel { TakesFocus = false }, new CustomSound(), new BlackMaskPopup()).With(
+        new SceneObject("BlackMaskPopup", new Panel { AcceptsFocus = false }, new CustomSound(), new BlackMaskPopup()).With(
             Kit.Mask("spriteMask", 0.92f)
         );
 }

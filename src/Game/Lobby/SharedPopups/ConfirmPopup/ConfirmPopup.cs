@@ -46,7 +46,7 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btn_close);
+        BindCloseButton(btn_close);
         btn_left.Clicked += ClickLeft;
         btn_right.Clicked += ClickRight;
     }
@@ -62,13 +62,13 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
         priceBox.Active = parameter.price > 0 && parameter.source != null;
         lb_price.Text = parameter.price.ToNumberQuantityFormat();
         sp_price.SpriteName = parameter.source == ResourcesType.Blood ? "ruby-dust" : "sapphire";
-        Dress(btn_left, parameter.SpriteNameLeft, Tone.Violet);
-        Dress(btn_right, parameter.SpriteNameRight, Tone.Green);
+        ApplyStyle(btn_left, parameter.SpriteNameLeft, Tone.Violet);
+        ApplyStyle(btn_right, parameter.SpriteNameRight, Tone.Green);
         Focus.Enter(btn_right.Owner);
     }
 
     /// <summary>Buttons are cut from glass; a picture only chooses the colour.</summary>
-    private static void Dress(Button button, string? spriteName, Tone usual) =>
+    private static void ApplyStyle(Button button, string? spriteName, Tone usual) =>
         button.Get<Shape>()!.Form = new ButtonForm(
             Look.Of(
                 spriteName switch

@@ -57,8 +57,8 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btn);
-        ClosesBy(btn_anywhere);
+        BindCloseButton(btn);
+        BindCloseButton(btn_anywhere);
         fx = EffectType.DailyLoginClaim.Instantiate(wgItem, 0, true);
         if (fx != null)
             fx.Transform.LocalScale *= LightScale;

@@ -10,7 +10,7 @@ internal sealed class RewardPopupTemplate : ITemplate
     /// <summary>What is to be read and pressed has a panel of its own, so that the light lies behind it.</summary>
     public SceneObject Build(string path) =>
         new SceneObject("RewardPopup", new Panel(), new CustomSound(), new RewardPopup()).With(
-            Kit.Mask(alpha: 0.92f).FadesIn(),
+            Kit.Mask(alpha: 0.92f).FadeIn(),
             Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
             Kit.Group("wgItem").At(0, Middle),
             new SceneObject("front", new Panel()).With(
@@ -18,7 +18,7 @@ internal sealed class RewardPopupTemplate : ITemplate
                 ItemViewTemplate.Make("itemView", ItemSize).At(0, Middle),
                 Kit.Text("lb_desc", "", TextLook.Title, 760).At(0, -172),
                 Kit.Text("lb_story", "", TextLook.Body, 800, 44).At(0, -212),
-                Kit.Button("btn", "CONTINUE").At(0, -268).Says("BTN_CONTINUE")
+                Kit.Button("btn", "CONTINUE").At(0, -268).Localized("BTN_CONTINUE")
             )
         );
 }

@@ -8,6 +8,6 @@ internal sealed class SimpleMessagePopupTemplate : ITemplate
             .With(new SimpleMessagePopup())
             .With(
                 Kit.Text("lb_content", "", TextLook.Question, 440, 130).At(0, 38),
-                Kit.Button("btn_confirm", "OK", Tone.Green, 210).At(0, -86).Says("BTN_OK")
+                Kit.Button("btn_confirm", "OK", Tone.Green, 210).At(0, -86).Localized("BTN_OK")
             );
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Player;
 public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 {
     /// <summary>Nobody closes it by accident while it begins.</summary>
-    private const float LongestWait = 1.1f;
+    private const float MaxWait = 1.1f;
 
     private const float CountingSeconds = 0.7f;
 
@@ -65,10 +65,10 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     protected override void OnCreated()
     {
         base.OnCreated();
-        ClosesBy(btn_close);
+        BindCloseButton(btn_close);
         effect = EffectType.HeroLevelUp.Instantiate(effectAnchor, 0, updateRenderqueue: false);
         if (effect != null)
-            InPanel.Put(effect, depth: LevelUpPopupTemplate.LightDepth);
+            InPanel.Attach(effect, depth: LevelUpPopupTemplate.LightDepth);
         effectSeconds = effect.GetFxDuration();
         Log.Info($"Time VFX = {effectSeconds}");
     }
@@ -94,7 +94,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
     private IEnumerator<Wait> HoldButton()
     {
         btn_close.CanBePressed = false;
-        yield return Wait.RealSeconds(MathF.Min(LongestWait, effectSeconds));
+        yield return Wait.RealSeconds(MathF.Min(MaxWait, effectSeconds));
         btn_close.CanBePressed = true;
     }
 
@@ -132,7 +132,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
             return;
         Utils.ReplaceAllVisual(model, Hero, ConfigManager, isShowOff: false, isShowVfx: false);
         model.SetLayerOfAll(Owner.Layer);
-        InPanel.Put(model, depth: LevelUpPopupTemplate.HeroDepth);
+        InPanel.Attach(model, depth: LevelUpPopupTemplate.HeroDepth);
         if (model.GetInChildren<ClipPlayer>() is not { } clips)
             return;
         clips.Play("Victory");

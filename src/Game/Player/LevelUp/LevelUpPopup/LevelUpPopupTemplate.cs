@@ -17,7 +17,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
         var hero = Kit.Group("heroAnchor").At(0, 18);
         hero.Transform.LocalScale = Vector3.One * FigureScale;
         return new SceneObject("LevelUpPopup", new Panel { GrowsIn = true }, new CustomSound(), new LevelUpPopup()).With(
-            Kit.Mask(alpha: 0.92f).FadesIn().Depth(LightDepth - 1),
+            Kit.Mask(alpha: 0.92f).FadeIn().Depth(LightDepth - 1),
             Kit.Group("effectAnchor").At(0, 140),
             Kit.Rose("window", 360).At(0, 140),
             hero,
@@ -32,7 +32,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
                     Reward("lb_blood", "ruby-dust").At(256, -160)
                 )
                 .Depth(HeroDepth + 1),
-            Kit.Button("btn_close", "", Tone.Green, 240).At(0, -292).Says("BTN_CONTINUE")
+            Kit.Button("btn_close", "", Tone.Green, 240).At(0, -292).Localized("BTN_CONTINUE")
         );
     }
 
@@ -42,7 +42,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
         after.Get<Label>()!.FontSize = 20;
         return Kit.Row($"row_{name}", 390, 40)
             .With(
-                Kit.Text("lb_name", "", TextLook.Strong, 150, pivot: Pivot.Left).At(-184, 0).Says(term),
+                Kit.Text("lb_name", "", TextLook.Strong, 150, pivot: Pivot.Left).At(-184, 0).Localized(term),
                 Kit.Text($"lb_{name}Before", "", TextLook.Value, 84, pivot: Pivot.Right).At(56, 0),
                 Kit.Icon("sp_arrow", "arrow-right", 20).At(78, 0),
                 after

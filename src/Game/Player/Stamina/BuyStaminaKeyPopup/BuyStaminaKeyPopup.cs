@@ -27,10 +27,10 @@ public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
     public void UpdateUI()
     {
         var shop = ConfigManager.GetConfig<StaminaShopConfig>();
-        var most = StaminaUtils.GetMaxStamina(Hero, ConfigManager);
+        var max = StaminaUtils.GetMaxStamina(Hero, ConfigManager);
         (buyNumberSoul, buyNumberAds, maxBuy) = (Hero.staminaData.numBuy, Hero.staminaData.numWatchAds, shop.GetMaxBuy);
-        Show($"X{shop.GetBuyStaminaValueAtNum(buyNumberSoul, most)}", Math.Max(0, maxBuy - buyNumberSoul), maxBuy);
-        buy.ShowCurrency(ResourcesType.Soul, shop.GetBuyStaminaPriceAtNum(buyNumberSoul, most));
+        Show($"X{shop.GetBuyStaminaValueAtNum(buyNumberSoul, max)}", Math.Max(0, maxBuy - buyNumberSoul), maxBuy);
+        buy.ShowCurrency(ResourcesType.Soul, shop.GetBuyStaminaPriceAtNum(buyNumberSoul, max));
         btnAds.SetTitle($"X{shop.GetStaminaShopConfigAtNum(buyNumberAds).AdStaminaValue}");
         btnAds.Show(Math.Max(0, maxBuy - buyNumberAds), maxBuy);
     }

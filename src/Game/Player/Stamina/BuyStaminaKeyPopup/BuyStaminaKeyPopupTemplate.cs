@@ -8,11 +8,11 @@ internal sealed class BuyStaminaKeyPopupTemplate : ITemplate
         var popup = Kit.Popup("BuyStaminaKeyPopup", 560, 410)
             .With(new BuyStaminaKeyPopup())
             .With(
-                Kit.Text("lb_desc", "", TextLook.Body, 470, 44).At(0, 112).Says("STAMINA_KEY_DESC"),
+                Kit.Text("lb_desc", "", TextLook.Body, 470, 44).At(0, 112).Localized("STAMINA_KEY_DESC"),
                 BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green).At(-124, -52),
                 BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, priceTerm: "WATCH").At(124, -52)
             );
-        popup.FindChild("lb_title")!.Says("STAMINA_KEY");
+        popup.FindChild("lb_title")!.Localized("STAMINA_KEY");
         return popup;
     }
 }

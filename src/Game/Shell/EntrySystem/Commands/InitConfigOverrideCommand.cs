@@ -4,14 +4,14 @@ namespace Vitrail.Shell;
 public sealed class InitConfigOverrideCommand : Command
 {
     /// <summary>Which of these counts is decided anew in each run.</summary>
-    private static readonly string[] DownloadedAnew = ["PackConfig", "FeatureUnlockConfig"];
+    private static readonly string[] Redownloaded = ["PackConfig", "FeatureUnlockConfig"];
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {
-        foreach (var name in ConfigManager.ConfigNames.Except(DownloadedAnew))
+        foreach (var name in ConfigManager.ConfigNames.Except(Redownloaded))
         {
             try
             {

@@ -20,7 +20,7 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindShared(new SceneLoader());
         InjectionBinder.BindShared(new WaitResponseManager());
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
-        InjectionBinder.BindPlayer(CreateStandIn());
+        InjectionBinder.BindPlayer(CreateFallback());
         InternetManager.Init(InjectionBinder);
     }
 
@@ -29,7 +29,7 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.GetString("GAME_NOT_SAVED"), isBottom: true));
 
     /// <summary>Whoever asks for the player before a game has been opened gets one whom nobody saves.</summary>
-    private UserData CreateStandIn()
+    private UserData CreateFallback()
     {
         var now = TimeUtils.CurrentTimeInSecond();
         var userData = new UserData { creationTime = now };

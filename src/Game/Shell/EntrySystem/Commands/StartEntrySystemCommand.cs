@@ -9,7 +9,7 @@ namespace Vitrail.Shell;
 public sealed class StartEntrySystemCommand : Command
 {
     /// <summary>Real seconds that the services together have to answer.</summary>
-    public const float Patience = 3;
+    public const float TimeoutSeconds = 3;
 
     private const int NamesShown = 4;
 
@@ -36,7 +36,7 @@ public sealed class StartEntrySystemCommand : Command
     private void LoadTables(ConfigManager tables)
     {
         configManager = tables;
-        configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, AskAboutTables).Done();
+        configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, ShowTablesError).Done();
     }
 
     /// <summary>A broken table may never be needed, so the player may go on.</summary>
@@ -48,7 +48,7 @@ public sealed class StartEntrySystemCommand : Command
             Ask("LOADING_TABLES_BROKEN", configManager.FailedTables.Keys, ReloadTables, ("BTN_CONTINUE", StartServices));
     }
 
-    private void AskAboutTables(Exception reason)
+    private void ShowTablesError(Exception reason)
     {
         DLog.LogException(reason);
         var names = configManager.FailedTables.Count > 0 ? configManager.FailedTables.Keys : [reason.Message];
@@ -105,7 +105,7 @@ public sealed class StartEntrySystemCommand : Command
     private IEnumerator<Wait> WaitFor((PlatformDependentService Service, Promise Done)[] starts)
     {
         yield return Wait.For(title);
-        var end = Clock.RealTime + Patience;
+        var end = Clock.RealTime + TimeoutSeconds;
         yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
         var missing = (from start in starts where !start.Done.IsResolved select start.Service).ToArray();
@@ -131,7 +131,7 @@ public sealed class StartEntrySystemCommand : Command
         }
         catch (Exception error)
         {
-            AskAboutTitle(error);
+            ShowTitleError(error);
         }
     }
 
@@ -141,9 +141,9 @@ public sealed class StartEntrySystemCommand : Command
         DLog.Log("Adcounter binding completed!");
     }
 
-    private void GoToSplashScene() => Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => { }, AskAboutTitle).Done();
+    private void GoToSplashScene() => Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Then(() => { }, ShowTitleError).Done();
 
-    private void AskAboutTitle(Exception reason)
+    private void ShowTitleError(Exception reason)
     {
         DLog.LogException(reason);
         Ask("LOADING_SCENE_FAILED", [], GoToSplashScene, ("QUIT_GAME", Application.Quit));

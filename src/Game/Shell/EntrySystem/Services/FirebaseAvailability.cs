@@ -4,7 +4,7 @@ namespace Vitrail.Shell;
 public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDependentService
 {
     private bool isAndroidOrIos,
-        isAsked;
+        isRequested;
 
     public Promise<bool> AvailabilityPromise { get; } = new();
 
@@ -19,9 +19,9 @@ public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDepend
     /// <summary>Asks once; later calls change nothing.</summary>
     public void Check()
     {
-        if (isAsked)
+        if (isRequested)
             return;
-        isAsked = true;
+        isRequested = true;
         if (!isAndroidOrIos || backend == null)
             AvailabilityPromise.Resolve(true);
         else

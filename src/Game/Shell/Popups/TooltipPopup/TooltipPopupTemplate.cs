@@ -10,7 +10,7 @@ internal sealed class TooltipPopupTemplate : ITemplate
         Rise = new(new(0, 0), new(0.08f, 1), new(1, 1));
 
     public SceneObject Build(string path) =>
-        new SceneObject("TooltipPopup", new Panel { TakesFocus = false }, new TweenPlayer(), new TooltipPopup()).With(
+        new SceneObject("TooltipPopup", new Panel { AcceptsFocus = false }, new TweenPlayer(), new TooltipPopup()).With(
             Kit.Group("anchor", 600, 60)
                 .With(
                     Kit.Notice("widget", 600, 60)

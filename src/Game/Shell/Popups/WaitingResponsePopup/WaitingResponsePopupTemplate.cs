@@ -7,7 +7,7 @@ internal sealed class WaitingResponsePopupTemplate : ITemplate
         Radius = 52;
 
     public SceneObject Build(string path) =>
-        new SceneObject("WaitingResponsePopup", new Panel { TakesFocus = false }, new WaitingResponsePopup()).With(
+        new SceneObject("WaitingResponsePopup", new Panel { AcceptsFocus = false }, new WaitingResponsePopup()).With(
             Kit.Mask("blocker", 0.01f),
             Kit.Group("container").With(Kit.Mask(alpha: 0.5f), Wheel(), Kit.Text("timeoutLabel", "", TextLook.Title, 60))
         );

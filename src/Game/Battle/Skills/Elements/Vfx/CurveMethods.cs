@@ -6,7 +6,7 @@ internal static class CurveMethods
     public static float? Over(this Curve curve, float seconds, float duration) =>
         curve.Keys.Count == 0
             ? null
-            : curve.At(
+            : curve.Sample(
                 duration > 0 ? seconds / duration
                 : seconds > 0 ? 1
                 : 0

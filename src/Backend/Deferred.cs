@@ -1,0 +1,27 @@
+using Vitrail.Engine;
+
+namespace Vitrail.Backend;
+
+/// <summary>Answers as a far side does: never inside the call, always in a later frame.</summary>
+internal static class Deferred
+{
+    public static Promise<T> Resolve<T>(Func<T> find)
+    {
+        var promise = new Promise<T>();
+        _ = Settle();
+        return promise;
+
+        async Task Settle()
+        {
+            await Task.Yield();
+            try
+            {
+                promise.Resolve(find());
+            }
+            catch (Exception error)
+            {
+                promise.Reject(error);
+            }
+        }
+    }
+}

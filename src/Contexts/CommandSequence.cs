@@ -1,0 +1,24 @@
+namespace Vitrail.Contexts;
+
+/// <summary>One dispatch on its way through its commands. Each is made and injected when its turn comes.</summary>
+internal sealed class CommandSequence(InjectionBinder binder, Func<Command>[] commands, Payload payload)
+{
+    private int next;
+
+    public void Continue()
+    {
+        try
+        {
+            while (next < commands.Length)
+                if (!binder.Inject(commands[next++](), payload).ExecuteIn(this))
+                    return;
+        }
+        catch
+        {
+            End();
+            throw;
+        }
+    }
+
+    public void End() => next = commands.Length;
+}

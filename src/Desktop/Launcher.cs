@@ -1,0 +1,173 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Vitrail.Backend;
+using Vitrail.Engine;
+using Vitrail.Shell;
+using Vitrail.Showroom;
+
+namespace Vitrail.Desktop;
+
+/// <summary>Puts a window around a run of the game, for a player or for a tour.</summary>
+internal static class Launcher
+{
+    /// <summary>What Windows, Linux and macOS say of a file that another program has locked.</summary>
+    private static readonly int[] InUse = [unchecked((int)0x80070020), 11, 35];
+
+    public static int RunGame(Options options)
+    {
+        GameRun? game = null;
+        GameWindow? window = null;
+        SoundDevice? sound = null;
+        try
+        {
+            var folder = options.DataFolder ?? GameFolders.Data;
+            using var alone = Lock(folder);
+            game = GameRun.Start(RunOptions(options, folder) with { Language = DeviceLanguage.Read() });
+            window = new(options);
+            Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
+            using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
+            using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
+            using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, RequestQuit);
+            if (!options.IsSilent)
+                sound = new();
+            var player = new FrameRunner(game.Step, new WindowDevice());
+            while (!window.IsClosed && !Application.QuitRequested)
+            {
+                window.FeedEvents();
+                window.FeedInput();
+                PlayFrames(game, player, window.ReadElapsedSeconds());
+                sound?.Sync();
+                window.WaitWhileMinimised();
+            }
+            return 0;
+        }
+        catch (Exception error)
+        {
+            Log.Info($"The game had to end: {error}");
+            var message =
+                game == null
+                    ? $"Vitrail can't start: {error.Message}"
+                    : $"Vitrail had to end: {error.Message}. More is written in {Log.FilePath}";
+            Console.Error.WriteLine(message);
+            window ??= new(options);
+            window.ShowFatalError(message);
+            return 1;
+        }
+        finally
+        {
+            // Before the window goes: whoever hears of the end may still look at it.
+            game?.Dispose();
+            sound?.Dispose();
+            window?.Dispose();
+        }
+    }
+
+    /// <summary>Much of the game counts frames, so on a slow screen it plays several for each that is shown.</summary>
+    private static void PlayFrames(GameRun game, FrameRunner player, double seconds)
+    {
+        const int maxAtOnce = 3;
+        var frames = Math.Clamp(Numbers.Round(seconds * Clock.TargetFramesPerSecond), 1, maxAtOnce);
+        for (var i = 1; i < frames; i++)
+            game.Step(seconds / frames);
+        player.Play(seconds / frames);
+    }
+
+    /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>
+    public static int RunTour(Options options, string file)
+    {
+        var tour = Engine.Tour.Read(file);
+        var pictures = Path.GetFullPath(Path.Combine("pictures", tour.Name));
+        var ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("vitrail") : null;
+        try
+        {
+            var clock = new TourClock();
+            using var game = GameRun.Start(
+                RunOptions(options, options.DataFolder ?? ownData!.FullName) with
+                {
+                    TimeProvider = clock,
+                    Seed = 1,
+                    LogToConsole = false,
+                }
+            );
+            using var window = new GameWindow(options, isHurried: true);
+            tour.Play(
+                new()
+                {
+                    Player = new(Step, new WindowDevice()),
+                    Clock = clock,
+                    PictureFolder = pictures,
+                    Print = Console.WriteLine,
+                    Resize = window.Resize,
+                }
+            );
+            Console.WriteLine($"{file} passed; its pictures are in {pictures}");
+            return 0;
+
+            void Step(double seconds)
+            {
+                if (window.IsClosed)
+                    throw new TourException("the window was closed");
+                window.FeedEvents();
+                game.Step(seconds);
+            }
+        }
+        catch (TourException failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
+        finally
+        {
+            ownData?.Delete(recursive: true);
+        }
+    }
+
+    private static GameRunOptions RunOptions(Options options, string dataFolder) =>
+        new()
+        {
+            ContentFolder = FindContent(options),
+            DataFolder = dataFolder,
+            TimeProvider = TimeProvider.System,
+            Server = new LocalFunctions { IsReachable = !options.IsOffline },
+            Services = LocalServices.Create(),
+            ShowsGizmos = options.ShowsGizmos,
+            IsDeveloper = options.IsDeveloper,
+            RegisterExtraScenes = options.IsDeveloper || options.TourFile != null ? RegisterShowroom : null,
+            FirstScene = options.FirstScene ?? EntryScene.SceneName,
+        };
+
+    /// <summary>A method of its own, so that a player's run never loads the assembly.</summary>
+    private static void RegisterShowroom() => ShowroomScenes.Register();
+
+    private static string FindContent(Options options)
+    {
+        if (options.ContentFolder is not { } folder)
+            return GameFolders.FindContent();
+        return Directory.Exists(folder) ? folder : throw new DirectoryNotFoundException($"There is no folder {folder}");
+    }
+
+    /// <summary>Two games at once would write over each other's saves.</summary>
+    private static FileStream Lock(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new(Path.Combine(folder, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (IOException error) when (InUse.Contains(error.HResult))
+        {
+            throw new IOException("the game is running already");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"it can't write to its folder {folder}. The option --data names another one.\n{error.Message}");
+        }
+    }
+
+    /// <summary>A player who logs out wants the game saved as well.</summary>
+    private static void RequestQuit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Application.Quit();
+    }
+}

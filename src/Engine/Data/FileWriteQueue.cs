@@ -1,0 +1,28 @@
+namespace Vitrail.Engine;
+
+/// <summary>
+/// Work on files that no frame waits for: one piece after the other, on other threads. A run ends only when all of it
+/// is done.
+/// </summary>
+public static class FileWriteQueue
+{
+    private static readonly RunState<Task> Last = new(() => Task.CompletedTask);
+
+    public static void Enqueue(Action work) =>
+        Last.Value = Last.Value.ContinueWith(_ => Do(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+
+    /// <summary>Waits for all that was enqueued. For those who are about to read, move or delete the same files.</summary>
+    public static void Flush() => Last.Value.Wait();
+
+    private static void Do(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+}

@@ -1,4 +1,0 @@
-namespace Vitrail.Engine;
-
-/// <summary>A tour met something else than its text says; the message names the file, the line and both.</summary>
-public sealed class TourFailure(string message) : Exception(message);

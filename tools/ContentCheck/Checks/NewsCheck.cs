@@ -1,0 +1,37 @@
+namespace Vitrail.ContentChecks;
+
+/// <summary>Each day of the week has news, and proposed names fit.</summary>
+public sealed class NewsCheck : IContentCheck
+{
+    private const int MaxNameLength = 12;
+
+    private static readonly string[] PagesWithoutTab = ["Chapter", "RefineEquipment"];
+
+    public void Run(ContentCheck check)
+    {
+        var news = check.Tables.GetConfig<NewsPopupConfig>();
+        for (var day = 1; day <= 7; day++)
+        {
+            if (news.GetNewsInfo(day) is not { } info)
+                check.AddFault("NewsPopupConfig", $"day {day}", "there are no news");
+            else
+                foreach (var page in info.OrderValue)
+                    check.Expect(
+                        Enum.IsDefined(typeof(NewsPopupTabType), page) || PagesWithoutTab.Contains(page),
+                        "NewsPopupConfig",
+                        $"day {day}",
+                        $"there is no page {page}"
+                    );
+        }
+
+        var names = check.Tables.GetConfig<RandomDisplayNameConfig>().GetFirstNames();
+        check.Expect(names.Count > 0, "RandomDisplayNameConfig", "firstNames", "nobody has a name");
+        foreach (var name in names)
+            check.Expect(
+                name.firstName.Length is >= 2 and <= MaxNameLength - 2,
+                "RandomDisplayNameConfig",
+                name.firstName,
+                "with a number of two digits it doesn't fit"
+            );
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vitrail.ContentChecks;
+
+/// <summary>The first tutorials ask for some things by their numbers.</summary>
+public sealed class TutorialCheck : IContentCheck
+{
+    public const int LentCostume = 2027;
+    private const int LentWeapon = 120,
+        MergedBreastplate = 301;
+
+    public void Run(ContentCheck check)
+    {
+        var (knight, pieces) = (new CharacterId(1, 1), check.Tables.GetConfig<EquipmentGenerationConfig>());
+        check.Try("EquipmentGenerationConfig", $"{LentWeapon}", () => pieces.GetEquipmentStatInfo(EquipmentType.Weapon, LentWeapon));
+        check.Try(
+            "EquipmentGenerationConfig",
+            $"{MergedBreastplate}",
+            () => pieces.GetEquipmentStatInfo(EquipmentType.ChestArmor, MergedBreastplate)
+        );
+        check.Expect(
+            check.Tables.GetConfig<CostumeConfig>().GetVisual(knight, CostumeType.Body, LentCostume) != null,
+            "CostumeConfig",
+            $"{LentCostume}",
+            "the knight wears it on the first night"
+        );
+    }
+}

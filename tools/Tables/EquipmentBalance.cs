@@ -1,0 +1,101 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// How strong pieces are, how they grow and what that costs. A piece with all its upgrades keeps up with the adventure
+/// until a certain battle; strength and prices follow from that.
+/// </summary>
+public static class EquipmentBalance
+{
+    /// <summary>What all enhance levels add to the main stat of a piece, and what each evolution adds.</summary>
+    private const double Enhanced = 0.7, Evolved = 0.1;
+
+    /// <summary>All levels of a piece cost so much Ruby Dust for each point of attack that all new pieces of its rarity add.</summary>
+    private const double PriceOfAllLevels = 700;
+
+    /// <summary>Ruby Dust for a piece's share of the hero's strength; halved when it is sold.</summary>
+    private const int PriceOfShare = 600;
+
+    /// <summary>Ruby Dust for a common shard and a common essence that are sold.</summary>
+    public const int FragmentPrice = 80, EssencePrice = 40;
+
+    public const int LevelsBetweenEvolutions = 10;
+
+    /// <summary>How many common materials one of a rarity is worth.</summary>
+    public static int WorthOfMaterial(Rarity rarity) => rarity switch
+    {
+        Rarity.Common => 1,
+        Rarity.Uncommon => 2,
+        Rarity.Magic => 5,
+        Rarity.Rare => 12,
+        Rarity.Legendary => 25,
+        _ => 45,
+    };
+
+    public static int MaxLevel(Rarity rarity) => 5 + 5 * (int)rarity;
+
+    public static int Evolutions(Rarity rarity) => MaxLevel(rarity) / LevelsBetweenEvolutions;
+
+    /// <summary>The battle until which a piece keeps up.</summary>
+    public static int LastBattle(Rarity rarity) => rarity switch
+    {
+        Rarity.Common => 40,
+        Rarity.Uncommon => 80,
+        Rarity.Magic => 125,
+        Rarity.Rare => 190,
+        Rarity.Legendary => 275,
+        _ => 360,
+    };
+
+    /// <summary>What the slot adds to the stat that it is for, beside the other slots for the same stat.</summary>
+    public static (StatType Stat, double Share) MainStat(EquipmentType slot) => slot switch
+    {
+        EquipmentType.Weapon => (StatType.Atk, 0.7),
+        EquipmentType.Wing => (StatType.Atk, 0.3),
+        EquipmentType.ChestArmor => (StatType.Def, 0.4),
+        EquipmentType.Helmet or EquipmentType.Pant => (StatType.Def, 0.3),
+        _ => (StatType.Hp, 0.5),
+    };
+
+    /// <summary>The main stat of a new piece.</summary>
+    public static int MainStat(Hero hero, EquipmentVisual look, Rarity rarity)
+    {
+        var (stat, share) = MainStat(look.Slot);
+        var ofHero = stat switch { StatType.Atk => hero.Attack, StatType.Def => hero.Defence, _ => hero.Health };
+        var ofLook = look.IsPlain ? 0.9 : look.Slot != EquipmentType.Amulet && look.Slot != EquipmentType.Ring && look.Set == 3 ? 1.1 : 1;
+        return (int)Math.Round(Strength(rarity) * share * PointsOf(stat) * ofHero * ofLook);
+    }
+
+    public static double EnhanceScale(Rarity rarity, int level) => Math.Round(1 + Enhanced * level / MaxLevel(rarity), 3);
+
+    public static double EvolveScale(int evolutions) => Math.Round(1 + Evolved * evolutions, 3);
+
+    /// <summary>Ruby Dust for each point of main stat.</summary>
+    public static int PriceOfPoint(EquipmentType slot)
+    {
+        var (stat, share) = MainStat(slot);
+        return (int)Math.Round(PriceOfShare / share / PointsOf(stat));
+    }
+
+    /// <summary>Later levels are dearer.</summary>
+    public static double PriceScale(Rarity rarity, int level)
+    {
+        var levels = Enumerable.Range(1, MaxLevel(rarity));
+        return Math.Round(PriceOfAllLevels / PriceOfShare * Weight(level) / levels.Sum(each => Weight(each) * EnhanceScale(rarity, each)), 4);
+
+        double Weight(int each) => each + MaxLevel(rarity) / 2.0;
+    }
+
+    /// <summary>The level that a hero is expected to have when a piece reaches a level.</summary>
+    public static int HeroLevelAt(Rarity rarity, int level)
+    {
+        var before = rarity == Rarity.Common ? 1 : LastBattle(rarity - 1);
+        return (int)ProgressionCurve.HeroLevel(Math.Min(ProgressionCurve.LastBattle, before + (LastBattle(rarity) - before) * (double)level / MaxLevel(rarity)));
+    }
+
+    /// <summary>Attack that new pieces of a rarity add together.</summary>
+    private static double Strength(Rarity rarity) =>
+        ProgressionCurve.EquipmentAttack(LastBattle(rarity)) / (EnhanceScale(rarity, MaxLevel(rarity)) + EvolveScale(Evolutions(rarity)) - 1);
+
+    /// <summary>Points that count as much as one of attack.</summary>
+    private static double PointsOf(StatType stat) => stat == StatType.Hp ? ProgressionCurve.Health(1) / ProgressionCurve.Attack(1) : 1;
+}

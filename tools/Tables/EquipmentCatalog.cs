@@ -1,0 +1,65 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// Everything that heroes wear. The looks of a slot share their hundreds, weapons from 101 on; of armour and jewellery
+/// the first is plain and the others belong to the five sets.
+/// </summary>
+public static class EquipmentCatalog
+{
+    public static readonly EquipmentType[] Slots = Enum.GetValues<EquipmentType>();
+    public static readonly Rarity[] Rarities = Enum.GetValues<Rarity>();
+
+    /// <summary>In the order of their numbers, from 1 on.</summary>
+    public static readonly string[] Sets = ["Sunforged", "Tidewoven", "Leadbark", "Nightglass", "Whitefire"];
+    public static readonly string[] Wings = ["Moth", "Raven", "Pane", "Ember", "Rose"];
+
+    /// <summary>Weapons with a name of their own, one for each style; every hero's smith makes them in his own way.</summary>
+    public static readonly string[] NamedWeapons = ["Afterglow", "Evensong", "Firstlight"];
+
+    private static readonly EquipmentType[] SlotsOfSets = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Amulet, EquipmentType.Ring];
+
+    /// <summary>Nobody begins with an amulet, so there is none that is plain.</summary>
+    private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring];
+
+    /// <summary>What the knight fights with on the night itself; the first tutorial asks for it by its number.</summary>
+    private const int WeaponOfFirstNight = 120;
+
+    public static readonly EquipmentVisual[] Looks =
+    [
+        .. from style in Enumerable.Range(1, 3) select new EquipmentVisual(EquipmentType.Weapon, 100 + style) { Style = style },
+        .. from style in Enumerable.Range(1, 3) select new EquipmentVisual(EquipmentType.Weapon, 103 + style) { Style = style, Named = style },
+        new(EquipmentType.Weapon, WeaponOfFirstNight) { Style = 1, Named = 1, IsLent = true },
+        .. from slot in PlainSlots select new EquipmentVisual(slot, Plain(slot)),
+        .. from slot in SlotsOfSets from set in Enumerable.Range(1, Sets.Length) select new EquipmentVisual(slot, OfSet(slot, set)) { Set = set },
+        .. from wing in Enumerable.Range(1, Wings.Length) select new EquipmentVisual(EquipmentType.Wing, 700 + wing) { Wing = wing },
+    ];
+
+    public static int Plain(EquipmentType slot) => 100 * ((int)slot + 1) + 1;
+
+    public static int OfSet(EquipmentType slot, int set) => Plain(slot) + set;
+
+    public static IEnumerable<EquipmentVisual> Of(EquipmentType slot) => Looks.Where(look => look.Slot == slot);
+}
+
+/// <summary>One look of one slot; 0 stands for none.</summary>
+public sealed record EquipmentVisual(EquipmentType Slot, int Id)
+{
+    private readonly int style;
+
+    public int Set { get; init; }
+    public int Wing { get; init; }
+    public int Named { get; init; }
+    public int Style { init => style = value; }
+
+    /// <summary>Nobody can find or keep it.</summary>
+    public bool IsLent { get; init; }
+    public bool IsPlain => Set + Wing + Named + style == 0;
+
+    /// <summary>The two heroes whose basic weapon of the first style is 102 have the first two the other way round.</summary>
+    public int StyleOf(Hero hero) => (Id, hero.Name) switch
+    {
+        (101, "Durud" or "Zoriv") => 2,
+        (102, "Durud" or "Zoriv") => 1,
+        _ => style,
+    };
+}

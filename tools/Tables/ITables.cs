@@ -1,8 +1,0 @@
-namespace Vitrail.Tables;
-
-/// <summary>A family of tables that belong together. Every class that implements it is found and run.</summary>
-public interface ITables
-{
-    /// <summary>Each table by its name, other files by their path in the content folder. Members bear the names of the table's keys; nothing is left out but null.</summary>
-    IEnumerable<(string Name, object Table)> Make();
-}

@@ -1,0 +1,138 @@
+namespace Vitrail.Tables;
+
+/// <summary>Who waits in the rooms of the Red Spire, and what it pays to climb it.</summary>
+public sealed class NewBloodTowerTables : ITableGenerator
+{
+    private const int RoomOfOldGuard = 5, RoomOfGuard = BloodTowerFloors.RoomsOfFloor;
+    private const int FirstEnemies = 5;
+
+    /// <summary>The Spire from wall to wall, with room to arrive.</summary>
+    private const int Left = -1, Right = 18;
+
+    /// <summary>Players hold at most so many kinds of blessings at once.</summary>
+    private const int MaxBuffs = 8;
+
+    public const string Chest = "7001_1";
+    private static readonly int[] RoomsWithChest = [3, 8];
+    private static readonly int[] RefreshPrices = [10, 20, 40], KeyPrices = [30, 50, 80];
+
+    /// <summary>A boss of the adventure watches over each floor, and helps out in the middle of the next. The Leviathan doesn't climb stairs.</summary>
+    private static readonly MonsterSpec[] Guards = [.. MonsterCatalog.Bosses.Where(boss => boss.Speed > 0 && boss.Group != OldestGuard)];
+    private const int OldestGuard = 9101;
+
+    private readonly RewardList rewards = new();
+
+    public IEnumerable<(string Name, object Table)> Generate()
+    {
+        var places = (from floor in Enumerable.Range(1, BloodTowerFloors.Floors) from room in Enumerable.Range(1, BloodTowerFloors.RoomsOfFloor) select (floor, room)).ToArray();
+        var floorRewardInfos = Enumerable.Range(1, BloodTowerFloors.Floors).ToDictionary(floor => $"{floor}", FloorReward);
+        var roomRewardInfos = places.ToDictionary(place => $"{place.floor}_{place.room}", place => RoomReward(place.floor, place.room));
+        yield return ("NewBloodTowerConfig", new
+        {
+            spawnInfos = places.SelectMany(place => Waves(place.floor, place.room)).ToDictionary(wave => wave.Key, wave => wave.Wave),
+            floorRewardInfos,
+            roomRewardInfos,
+            rewardInfos = rewards.Rows((rewardId, rewardType, value, quantity) => new { rewardId, rewardType, value, quantity }),
+            rankInfos = MonsterCatalog.Enemies.Concat(MonsterCatalog.Bosses).Concat(MonsterCatalog.Things.Where(thing => thing.Id == Chest)).ToDictionary(creature => creature.Id, creature => new
+            {
+                rank = RankOf(creature),
+                isBoss = MonsterCatalog.Bosses.Contains(creature),
+                type = MonsterCatalog.Bosses.Contains(creature) ? 3 : creature.HitsToKill >= 9 ? 2 : 1,
+            }),
+            refreshInfos = new { ads = new { refreshPerFloor = 1 }, soul = new { refreshPerFloor = RefreshPrices.Length } },
+            refreshPrice = RefreshPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
+            buffInfos = Enum.GetValues<BuffType>().ToDictionary(buff => $"{buff}", buff => new { buff = BuffTables.SkillOf(buff) }),
+            ticketPrice = KeyPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
+            commonInfos = new { buyLimitedTicket = new { value = KeyPrices.Length }, maxStoreTicket = new { value = 10 }, defaultReset = new { value = 2 } },
+        });
+    }
+
+    /// <summary>The part of a wave that a creature takes: three blows are one point.</summary>
+    private static double RankOf(MonsterSpec creature) => Math.Max(1, Math.Round(creature.HitsToKill / 3 * 2) / 2);
+
+    private static IEnumerable<(string Key, object Wave)> Waves(int floor, int room)
+    {
+        var isGuarded = room is RoomOfOldGuard or RoomOfGuard;
+        var waves = isGuarded ? 2 : room < RoomOfOldGuard ? 2 : 3;
+        for (var wave = 1; wave <= waves; wave++)
+        {
+            var isLast = wave == waves;
+            var foes = EnemiesOf(floor, room, wave);
+            string[] enemies = [.. foes.Select(foe => foe.Id)];
+            int[] limits = [.. foes.Select(foe => Math.Clamp((int)(12 / RankOf(foe)), 2, 6))];
+            var points = 9 + 0.4 * floor + 0.3 * room;
+            if (isLast && isGuarded)
+            {
+                var guard = GuardOf(room == RoomOfGuard ? floor : floor - 1);
+                (enemies[2], limits[2]) = (guard.Id, 1);
+                points = RankOf(guard) + points / 3;
+            }
+            else if (isLast && RoomsWithChest.Contains(room)) (enemies[2], limits[2]) = (Chest, 1);
+            yield return ($"{floor}_{room}_{wave}", new
+            {
+                floorId = floor,
+                roomId = room,
+                waveId = wave,
+                rankPoint = Math.Round(points, 1),
+                enemies = new { enemy1 = enemies[0], enemy2 = enemies[1], enemy3 = enemies[2] },
+                limit = new { enemy1 = limits[0], enemy2 = limits[1], enemy3 = limits[2] },
+                mapInfo = new { start = Left, end = Right },
+                difficulty = BloodTowerFloors.DifficultyOf(floor),
+                minSpawn = 2,
+                maxSpawn = 3 + floor / 7,
+                delaySpawn = 4,
+                maxBuffType = Math.Min(MaxBuffs, 4 + floor / 4),
+            });
+        }
+    }
+
+    /// <summary>Three kinds; every second floor a new one joins them.</summary>
+    private static MonsterSpec[] EnemiesOf(int floor, int room, int wave)
+    {
+        var known = Math.Min(FirstEnemies + floor / 2, MonsterCatalog.Enemies.Length);
+        var first = floor + 2 * room + wave;
+        return [MonsterCatalog.Enemies[first % known], MonsterCatalog.Enemies[(first + 1) % known], MonsterCatalog.Enemies[(first + 3) % known]];
+    }
+
+    private static MonsterSpec GuardOf(int floor) => floor == 0 ? MonsterCatalog.Bosses.Single(boss => boss.Group == OldestGuard) : Guards[(floor - 1) % Guards.Length];
+
+    private object FloorReward(int floor)
+    {
+        var find = FindOf(floor);
+        return new
+        {
+            floorId = floor,
+            sweepRewards = rewards.IdsOf(Blood(floor, 4), ShopItems.Nectar(50 + 10 * floor), ShopItems.Oculus(1), ShopItems.Essence(find, 4)),
+            firstRewards = rewards.IdsOf(ShopItems.Soul(30 + 5 * floor), ShopItems.GoldenCard(1 + floor / 5), ShopItems.Piece(find + 1)),
+            recommendedCP = ProgressionCurve.Power(BloodTowerFloors.BattleOf(floor, 1)),
+        };
+    }
+
+    private object RoomReward(int floor, int room)
+    {
+        var find = FindOf(floor);
+        var first = room switch
+        {
+            RoomOfOldGuard => ShopItems.VantleTicket(1 + floor / 10),
+            RoomOfGuard => ShopItems.Oculus(1 + floor / 5),
+            _ => Blood(floor, 1),
+        };
+        return new
+        {
+            floorId = floor,
+            roomId = room,
+            firstRewards = rewards.IdsOf(first),
+            obtainRewards = rewards.IdsOf(Blood(floor, 1), ShopItems.Nectar(10 + 2 * floor), ShopItems.Essence(find, 1 + room / 5), ShopItems.Piece(find)),
+            obtainRate = room == RoomOfGuard ? new[] { 1, 1, 1, 0.5 } : room == RoomOfOldGuard ? [1, 1, 0.5, 0.2] : [1, 0.5, 0.2, 0.05],
+        };
+    }
+
+    private static ShopItem Blood(int floor, double battles) => ShopItems.Blood(ProgressionCurve.Blood(BloodTowerFloors.BattleOf(floor, 1), battles));
+
+    /// <summary>What the adventure's monsters leave behind where it is as hard.</summary>
+    private static Rarity FindOf(int floor)
+    {
+        var place = ProgressionCurve.PlaceOf((int)BloodTowerFloors.BattleOf(floor, 1));
+        return DungeonTables.FindOf(place.Difficulty, place.MapId);
+    }
+}

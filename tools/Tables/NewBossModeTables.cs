@@ -1,0 +1,66 @@
+namespace Vitrail.Tables;
+
+/// <summary>The nine chapels: twenty levels in each difficulty, against four bosses a season.</summary>
+public sealed class NewBossModeTables : ITableGenerator
+{
+    private const int Levels = 20, LevelsOfBoss = 5, BossesOfSeason = Levels / LevelsOfBoss;
+
+    /// <summary>The hero comes in at 5.</summary>
+    private const int PlaceOfBoss = 13;
+
+    private static readonly int[] SealPrices = [30, 50, 80];
+
+    /// <summary>Each pays something else. The second thing is never doubled.</summary>
+    private static readonly (string Name, string Icon, string Glass, ShopItem Material, ShopItem Token)[] Trials =
+    [
+        ("ESSENCE", "essence", "2f5d7a", ShopItems.Essence(Rarity.Uncommon, 1), ShopItems.VantleTicket(1)),
+        ("SHARD", "shard", "5b3f78", ShopItems.Fragments(Rarity.Uncommon, 1), ShopItems.GoldenCard(1)),
+        ("FLUX", "flux", "7a4a2f", ShopItems.Catalyst(1), ShopItems.WingToken(1)),
+    ];
+
+    public IEnumerable<(string Name, object Table)> Generate()
+    {
+        var bosses = MonsterCatalog.Bosses.Take(MonsterTables.BossModeMaps);
+        yield return ("NewBossModeConfig", new
+        {
+            trials = Trials.Index().ToDictionary(trial => $"{trial.Index + 1}", trial => new
+            {
+                trialId = trial.Index + 1,
+                localizeName = $"BOSS_TRIAL_{trial.Item.Name}",
+                obtainableReward1 = trial.Item.Material.Type,
+                value1 = trial.Item.Material.Value,
+                enableMultiply1 = true,
+                obtainableReward2 = ItemType.Blood,
+                value2 = 1,
+                enableMultiply2 = false,
+                obtainableReward3 = trial.Item.Token.Type,
+                value3 = trial.Item.Token.Value,
+                enableMultiply3 = true,
+                bigImage = ImageOf(trial.Item.Name),
+            }),
+            levelInfos = (from difficulty in Enum.GetValues<Difficulty>() from level in Enumerable.Range(1, Levels) select (difficulty, level))
+                .ToDictionary(row => $"{row.difficulty}_{row.level}", row => Level(row.difficulty, row.level)),
+            spawnInfos = bosses.Index().ToDictionary(boss => boss.Item.Id, boss => new { monsterId = boss.Item.Id, dungeonId = $"100_{boss.Index + 1}_{Difficulty.Normal}", xPosition = PlaceOfBoss }),
+            purchases = SealPrices.Index().ToDictionary(price => $"{price.Index}", price => new { purchaseTimes = price.Index, soulPrice = price.Item }),
+            buffPool = new { b = new { buffs = Enum.GetValues<BuffType>().Select(buff => $"{BuffTables.SkillOf(buff)}_2") } },
+        });
+        foreach (var (name, icon, glass, _, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", PackPictures.BeforeGlass(icon, glass));
+    }
+
+    private static string ImageOf(string trial) => $"boss_trial_{trial}".ToLowerInvariant();
+
+    private static object Level(Difficulty difficulty, int level)
+    {
+        // Later bosses of a season come from later chapels.
+        var boss = MonsterCatalog.Bosses[(level - 1) / LevelsOfBoss * MonsterTables.BossModeMaps / BossesOfSeason];
+        var battle = MonsterTables.BossModeBattle(difficulty, boss, (level - 1) % LevelsOfBoss + 1);
+        return new
+        {
+            difficulty,
+            level,
+            rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{ProgressionCurve.Blood(battle, battles: 2)};{1 + (int)difficulty}",
+            unlockAt = ProgressionCurve.PlaceOf(Math.Min((int)battle, ((int)difficulty + 1) * ProgressionCurve.BattlesInDifficulty)).StringValue,
+            recommendedCP = ProgressionCurve.Power(battle),
+        };
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Tables;
+
+/// <summary>The icons of the bundles, and the glass behind those that have a popup of their own.</summary>
+public static class PackPictures
+{
+    private const int Width = 640, Height = 360;
+
+    /// <summary>The common icon of which the shop shows three, and its colour, where it has no colour of its own.</summary>
+    private static readonly Dictionary<string, (string Icon, string? Color)> Things = new()
+    {
+        ["SOUL"] = ("sapphire", null),
+        ["BLOOD"] = ("ruby-dust", null),
+        ["POTION"] = ("potion", "e2485a"),
+        ["SMALL_HEALING_POTION"] = ("potion", "e2485a"),
+        ["HEALING_POTION"] = ("potion", "d8437f"),
+        ["GREAT_HEALING_POTION"] = ("potion", "b03fd0"),
+        ["WAKING_POTION"] = ("potion", "f2c14e"),
+        ["VANTLE_TICKET"] = ("ticket", null),
+        ["GOLDEN_CARD"] = ("golden-card", null),
+        ["WING_TOKEN"] = ("feather", null),
+        ["NECTAR"] = ("honey-jar", null),
+        ["AEON_OCULUS"] = ("oculus", null),
+        ["PET"] = ("companion", null),
+        ["COMMON_ESSENCE"] = ("essence", "b9c2cc"),
+        ["UNCOMMON_ESSENCE"] = ("essence", "6cc26a"),
+        ["MAGIC_ESSENCE"] = ("essence", "4f9be8"),
+        ["RARE_ESSENCE"] = ("essence", "a866e0"),
+        ["LEGENDARY_ESSENCE"] = ("essence", "f0a63c"),
+    };
+
+    /// <summary>Ribbon and glass of the bundles that the lobby shows.</summary>
+    private static readonly Dictionary<string, (string Ribbon, string Glass)> Colors = new()
+    {
+        ["BUNDLE_LAMPLIGHTER"] = ("f7c948", "6b4a1f"),
+        ["BUNDLE_GLAZIER"] = ("5fc9e8", "27506e"),
+        ["BUNDLE_PILGRIM"] = ("f4ead2", "5b4a78"),
+        ["BUNDLE_EMBER"] = ("ff8f3a", "7c2d1c"),
+        ["BUNDLE_TIDE"] = ("7fe3d4", "17525a"),
+        ["BUNDLE_LEAD"] = ("9fd08a", "2c4a35"),
+        ["BUNDLE_ROSE"] = ("ffffff", "8a4a6e"),
+    };
+
+    public static IEnumerable<(string Path, object Picture)> Of(IEnumerable<Bundle> bundles)
+    {
+        foreach (var bundle in bundles.DistinctBy(bundle => bundle.Icon))
+        {
+            if (bundle.From == null)
+            {
+                yield return ($"Pictures/ShopIcon/{bundle.Icon}", Three(bundle.Name));
+                continue;
+            }
+            var (ribbon, glass) = Colors[bundle.Name];
+            var gift = EquipmentIcons.Recoloured("gift", ("gold", ribbon), ("accent", glass));
+            yield return ($"Pictures/CostumeIcon/{bundle.Icon}", gift);
+            yield return ($"Pictures/UI/Pack/{bundle.Icon}", gift);
+            yield return ($"Pictures/UI/Pack/{bundle.Background}", Glass(glass));
+        }
+        foreach (var bundle in bundles.Where(bundle => bundle is { From: null, Way: ShopItemType.Money }).DistinctBy(bundle => bundle.Icon))
+        {
+            yield return ($"Pictures/UI/Pack/{bundle.Icon}", Three(bundle.Name));
+            yield return ($"Pictures/UI/Pack/{bundle.Background}", Glass("2b3f78"));
+        }
+    }
+
+    /// <summary>Two behind and one in front.</summary>
+    private static JsonNode Three(string bundle)
+    {
+        var (icon, color) = Things.GetValueOrDefault(bundle, ("chest", null));
+        var picture = color == null ? EquipmentIcons.Recoloured(icon) : EquipmentIcons.Recoloured(icon, (Picture.AccentName, color));
+        picture["width"] = 80;
+        picture["panes"] = new JsonArray([.. EquipmentIcons.Panes(picture, -18, 7, 0.7f), .. EquipmentIcons.Panes(picture, 18, 7, 0.7f), .. EquipmentIcons.Panes(picture, 0, -4, 0.85f)]);
+        return picture;
+    }
+
+    /// <summary>One of the common icons, large, before a window.</summary>
+    public static JsonNode BeforeGlass(string icon, string glass)
+    {
+        const float Scale = 4;
+        var picture = JsonNode.Parse(TableText.Of(Glass(glass)))!;
+        var thing = EquipmentIcons.Recoloured(icon);
+        foreach (var (name, color) in thing["palette"]!.AsObject()) picture["palette"]![name] = color!.DeepClone();
+        foreach (var pane in EquipmentIcons.Panes(thing, 0, 0, Scale)) picture["panes"]!.AsArray().Add(pane);
+        return picture;
+    }
+
+    /// <summary>Leaded panes, none quite square.</summary>
+    public static object Glass(string color)
+    {
+        const int Columns = 8, Rows = 5;
+        return new
+        {
+            width = Width,
+            height = Height,
+            palette = new { glass = color },
+            panes = from row in Enumerable.Range(0, Rows)
+                    from column in Enumerable.Range(0, Columns)
+                    select new
+                    {
+                        points = new[] { (column, row), (column, row + 1), (column + 1, row + 1), (column + 1, row) }.SelectMany(corner => Corner(corner.Item1, corner.Item2)),
+                        color = ((column * 3 + row * 5) % 4) switch { 0 => "glass", 1 => "glass+0.12", 2 => "glass-0.12", _ => "glass-0.25" },
+                        bevel = 0.8,
+                        light = 0.25,
+                        lead = 4,
+                    },
+        };
+
+        static double[] Corner(int column, int row)
+        {
+            var x = column is 0 or Columns ? 0 : 22 * Math.Sin(column * 7 + row * 3);
+            var y = row is 0 or Rows ? 0 : 16 * Math.Sin(column * 5 + row * 11);
+            return [Math.Round(column * Width / (double)Columns - Width / 2.0 + x), Math.Round(row * Height / (double)Rows - Height / 2.0 + y)];
+        }
+    }
+}

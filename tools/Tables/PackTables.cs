@@ -1,0 +1,171 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// The bundles of the shop and of the lobby. Nobody is charged for those with a price in money, so every hero can have
+/// each of them once: a gift, and no way around the game.
+/// </summary>
+public sealed class PackTables : ITableGenerator
+{
+    private const int Always = 1, WeekOver = 2;
+    private const int MinutesOfWeek = 7 * 24 * 60;
+
+    private static readonly Bundle[] Bundles =
+    [
+        Free(PackCategory.Soul, "SOUL", ShopItems.Soul(5)),
+        .. Ladder(PackCategory.Soul, "SOUL", ShopItems.Soul(10), ShopItems.Soul(15), ShopItems.Soul(20)),
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(30)) { Price = 0.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(80)) { Price = 2.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(150)) { Price = 4.99 },
+
+        Free(PackCategory.Blood, "BLOOD", ShopItems.Blood(2_000)),
+        .. Ladder(PackCategory.Blood, "BLOOD", ShopItems.Blood(4_000), ShopItems.Blood(7_000), ShopItems.Blood(10_000)),
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(10_000)),
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(50_000)) { Discount = 10 },
+        new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 20 },
+
+        Free(PackCategory.Potion, "POTION", ShopItems.HealthPotion(1, 1)),
+        .. Ladder(PackCategory.Potion, "POTION", ShopItems.HealthPotion(1, 3), ShopItems.HealthPotion(2, 2)),
+        new(PackCategory.Potion, ShopItemType.Blood, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 5)),
+        new(PackCategory.Potion, ShopItemType.Blood, "HEALING_POTION", ShopItems.HealthPotion(2, 5)),
+        new(PackCategory.Potion, ShopItemType.Blood, "GREAT_HEALING_POTION", ShopItems.HealthPotion(3, 5)),
+        new(PackCategory.Potion, ShopItemType.Soul, "WAKING_POTION", ShopItems.ResurrectPotion(1)),
+
+        .. Ladder(PackCategory.Arcana, "VANTLE_TICKET", ShopItems.VantleTicket(1), ShopItems.VantleTicket(2)),
+        new(PackCategory.Arcana, ShopItemType.Soul, "VANTLE_TICKET", ShopItems.VantleTicket(5)) { Discount = 10 },
+        new(PackCategory.Arcana, ShopItemType.Soul, "GOLDEN_CARD", ShopItems.GoldenCard(5)) { Discount = 10 },
+        new(PackCategory.Arcana, ShopItemType.Soul, "WING_TOKEN", ShopItems.WingToken(5)) { Discount = 10 },
+
+        Free(PackCategory.Aeon, "NECTAR", ShopItems.Nectar(20)),
+        .. Ladder(PackCategory.Aeon, "NECTAR", ShopItems.Nectar(50), ShopItems.Nectar(100)),
+        new(PackCategory.Aeon, ShopItemType.Soul, "NECTAR", ShopItems.Nectar(500)),
+        new(PackCategory.Aeon, ShopItemType.Soul, "AEON_OCULUS", ShopItems.Oculus(1)),
+        new(PackCategory.Aeon, ShopItemType.Soul, "PET", ShopItems.Pet(Rarity.Uncommon)),
+
+        Free(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 2)),
+        .. Ladder(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 5), ShopItems.Essence(Rarity.Common, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "UNCOMMON_ESSENCE", ShopItems.Essence(Rarity.Uncommon, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "MAGIC_ESSENCE", ShopItems.Essence(Rarity.Magic, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "RARE_ESSENCE", ShopItems.Essence(Rarity.Rare, 10)),
+        new(PackCategory.Essence, ShopItemType.Blood, "LEGENDARY_ESSENCE", ShopItems.Essence(Rarity.Legendary, 10)),
+
+        .. Ladder(PackCategory.Equipment, "EQUIPMENT", ShopItems.Piece(Rarity.Common), ShopItems.Piece(Rarity.Uncommon)),
+        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
+        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic)),
+        new(PackCategory.Equipment, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Rare)),
+
+        Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, ShopItems.Soul(30), ShopItems.StaminaKey(30), ShopItems.HealthPotion(1, 5), ShopItems.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Started, "BUNDLE_GLAZIER", "4_15", 1.99, ShopItems.Soul(50), ShopItems.VantleTicket(10), ShopItems.Essence(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Started, "BUNDLE_PILGRIM", "5_10", 2.99, ShopItems.Soul(80), ShopItems.GoldenCard(9), ShopItems.WingToken(3), ShopItems.ResurrectPotion(2)),
+        Special(PackCategory.Offer, "BUNDLE_EMBER", "4_6", 1.99, ShopItems.Blood(20_000), ShopItems.Essence(Rarity.Common, 30), ShopItems.Piece(Rarity.Uncommon)),
+        Special(PackCategory.Offer, "BUNDLE_TIDE", "5_7", 1.99, ShopItems.Blood(50_000), ShopItems.Essence(Rarity.Uncommon, 30), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, "BUNDLE_LEAD", "6_8", 1.99, ShopItems.Blood(100_000), ShopItems.Fragments(Rarity.Uncommon, 20), ShopItems.Piece(Rarity.Magic)),
+        Special(PackCategory.Offer, "BUNDLE_ROSE", "7_6", 1.99, ShopItems.Blood(150_000), ShopItems.Catalyst(10), ShopItems.Piece(Rarity.Magic)),
+    ];
+
+    /// <summary>Each with its number: the hundreds tell the category.</summary>
+    private static readonly (int Id, Bundle Bundle)[] Numbered =
+        [.. Bundles.GroupBy(bundle => bundle.Category).SelectMany(ofCategory => ofCategory.Index().Select(bundle => (FirstIdOf(ofCategory.Key) + bundle.Index + 1, bundle.Item)))];
+
+    public IEnumerable<(string Name, object Table)> Generate()
+    {
+        yield return ("PackConfig", new
+        {
+            info = new { a = new { bigId = 1, mainId = 1 } },
+            conditions = Conditions().ToDictionary(condition => $"{condition.Id}", condition => new { id = condition.Id, type = condition.Type, value = condition.Value }),
+            packs = Numbered.ToDictionary(row => $"{row.Id}", row => Pack(row.Id, row.Bundle)),
+            groups = Numbered.GroupBy(row => row.Bundle.From == null ? FirstIdOf(row.Bundle.Category) : row.Id).ToDictionary(group => $"{group.Key}", group => Group(group.Key, [.. group])),
+            rewards = (from row in Numbered from good in row.Bundle.Goods select (row.Id, good)).Index().ToDictionary(row => $"{row.Index + 1}", row => new
+            {
+                id = row.Index + 1,
+                bundleId = row.Item.Id,
+                rewardType = row.Item.good.Type,
+                value = row.Item.good.Values,
+                quantity = new[] { row.Item.good.Quantity },
+                enableVfx = row.Item.good.Type == ItemType.RandomEquipment ? 1 : 0,
+            }),
+        });
+        foreach (var picture in PackPictures.Of(Bundles)) yield return picture;
+    }
+
+    private static int FirstIdOf(PackCategory category) => ((int)category + 1) * 100;
+
+    private static Bundle Free(PackCategory category, string name, ShopItem good) => new(category, ShopItemType.Free, name, good);
+
+    /// <summary>One step is open each day, the last one from then on.</summary>
+    private static IEnumerable<Bundle> Ladder(PackCategory category, string name, params ShopItem[] steps) => steps.Select(step => new Bundle(category, ShopItemType.Ad, name, step));
+
+    /// <summary>The lobby shows it for a week, from a win in the adventure on.</summary>
+    private static Bundle Special(PackCategory category, string name, string from, double price, params ShopItem[] goods) => new(category, ShopItemType.Money, name, goods) { From = from, Price = price };
+
+    private static IEnumerable<(int Id, PackConditionCategory Type, string Value)> Conditions()
+    {
+        yield return (Always, PackConditionCategory.AlwaysTrue, "");
+        yield return (WeekOver, PackConditionCategory.Cooldown, $"{MinutesOfWeek}");
+        foreach (var (id, bundle) in Numbered)
+            if (bundle.From != null) yield return (id, PackConditionCategory.WinMap, $"{bundle.From}_{Difficulty.Normal}");
+    }
+
+    private static object Pack(int id, Bundle bundle)
+    {
+        var isMoney = bundle.Way == ShopItemType.Money;
+        var name = bundle.From == null ? $"{bundle.Name}_{bundle.Goods[0].Quantity}" : bundle.Name;
+        return new
+        {
+            id,
+            vfxId = 1,
+            localizationNamePack = name,
+            cookie = "",
+            extraTag = bundle.Discount > 0,
+            localizationDescPack = isMoney ? $"{bundle.Name}_DESC" : "",
+            iconReward = bundle.Icon,
+            buttonIconInScene = bundle.From == null ? "" : bundle.Icon,
+            sku = isMoney ? name.ToLowerInvariant() : "",
+            realPrice = bundle.Way switch
+            {
+                ShopItemType.Soul => bundle.Goods[0].PriceIn(ResourcesType.Soul, bundle.Discount / 100.0),
+                ShopItemType.Blood => bundle.Goods[0].PriceIn(ResourcesType.Blood),
+                _ => bundle.Price,
+            },
+            buyType = bundle.Way,
+            shopFilter = bundle.From == null,
+            sale = bundle.Discount,
+            bgSprite = isMoney ? bundle.Background : "",
+            limit = isMoney ? 1 : -1,
+            fakeSale = bundle.Discount > 0 ? bundle.Goods[0].Price : 0,
+            isRandom = bundle.Goods.Any(good => good.IsRandom),
+        };
+    }
+
+    private static object Group(int id, (int Id, Bundle Bundle)[] bundles)
+    {
+        var isSpecial = bundles[0].Bundle.From != null;
+        return new
+        {
+            groupId = id,
+            canBuyMore = !isSpecial,
+            priority = id,
+            category = bundles[0].Bundle.Category,
+            packIds = string.Join(';', bundles.Select(bundle => bundle.Id)),
+            onCondition = $"{(isSpecial ? id : Always)}",
+            offCondition = isSpecial ? $"{WeekOver}" : "",
+            showCondition = isSpecial ? $"{id}" : "",
+        };
+    }
+}
+
+/// <summary>What one purchase brings. Tabs of the shop show the amount of the one thing inside and its name.</summary>
+public sealed record Bundle(PackCategory Category, ShopItemType Way, string Name, params ShopItem[] Goods)
+{
+    /// <summary>In dollars, where it isn't what the goods cost anyway.</summary>
+    public double Price { get; init; }
+
+    /// <summary>Per cent.</summary>
+    public int Discount { get; init; }
+
+    /// <summary>The battle, as map and node, whose win brings the offer; nothing for what always lies in the shop.</summary>
+    public string? From { get; init; }
+
+    public string Icon => (From != null ? Name : Category == PackCategory.Equipment ? $"offer_{Category}" : $"offer_{Name}").ToLowerInvariant();
+    public string Background => $"{(From == null ? "bundle" : Icon)}_glass";
+}

@@ -1,0 +1,111 @@
+namespace Vitrail.Tables;
+
+/// <summary>The passes of the season, of the Spire and of the hero's own levels.</summary>
+public sealed class PassTables : ITableGenerator
+{
+    private const int FirstDaily = 1, FirstWeekly = 101;
+    private const int SeasonLevels = 40, ExpOfLevel = 150;
+    private const int BloodTowerLevels = 30, PointsOfLevel = 100;
+    private const int LevelsBetweenMarkers = 10;
+    private const int DailyExp = 25, WeeklyExp = 150;
+
+    private static readonly AchievementSpec[] Daily =
+    [
+        new(MetricName.PLAY_ADVENTURE, 5),
+        new(MetricName.KILL_A_MONSTER, 100),
+        new(MetricName.HEALING_IN_DUNGEON, 1),
+        new(MetricName.CONSUME_STAMINA, 50),
+        new(MetricName.ENTER_A_ARENA, 2),
+    ];
+
+    private static readonly AchievementSpec[] Weekly =
+    [
+        new(MetricName.CLEAR_A_DUNGEON, 30),
+        new(MetricName.KILL_A_BOSS, 8),
+        new(MetricName.CLEAR_A_DUNGEON_WITHOUT_HEALING_RESURRECT, 10),
+        new(MetricName.FIGHTING_A_BLOOD_TOWER, 10),
+        new(MetricName.UPGRADE_AN_EQUIPMENT, 15),
+        new(MetricName.OPEN_A_SHOPCARD, 8),
+    ];
+
+    /// <summary>What comes round again and again on the free track and on the other, which always pays more.</summary>
+    private static readonly ShopItem[]
+        Free = [ShopItems.Blood(10_000), ShopItems.StaminaKey(15), ShopItems.Soul(10), ShopItems.HealthPotion(1, 3), ShopItems.VantleTicket(1)],
+        Premium = [ShopItems.Soul(30), ShopItems.VantleTicket(2), ShopItems.Nectar(300), ShopItems.GoldenCard(1), ShopItems.Catalyst(4)];
+
+    private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] BloodTowerQuests =
+    [
+        (PassQuestType.FightingBloodTower, "any", "SPIRE_QUEST_FIGHT", 2, 20),
+        (PassQuestType.FightingBloodTower, "any", "SPIRE_QUEST_FIGHT", 5, 30),
+        (PassQuestType.ClearBloodTowerRoom, "any", "SPIRE_QUEST_CLEAR_ROOM", 3, 20),
+        (PassQuestType.ClearBloodTowerRoom, "any", "SPIRE_QUEST_CLEAR_ROOM", 10, 40),
+        (PassQuestType.ClearBloodTowerFloor, "any", "SPIRE_QUEST_CLEAR_FLOOR", 1, 40),
+        (PassQuestType.RaidBloodTower, "any", "SPIRE_QUEST_RAID", 1, 20),
+    ];
+
+    public IEnumerable<(string Name, object Table)> Generate() => [("BattlePassConfig", OfSeason()), ("BloodTowerPassConfig", OfBloodTower()), ("GrowthPassConfig", OfHero())];
+
+    private static object OfSeason() => new
+    {
+        info = new { a = new { bigId = 1, mainId = 1 } },
+        dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
+        weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
+        freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Free, level, ShopItems.GoldenCard(2)))),
+        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.Piece(Rarity.Rare)), IsMarker(level) ? ShopItems.WingToken(2) : null)),
+        battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
+    };
+
+    private static object OfBloodTower()
+    {
+        var rewards = new RewardList();
+        var levels = Enumerable.Range(1, BloodTowerLevels).ToArray();
+        var free = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Free, level, ShopItems.Oculus(1))) });
+        var premium = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Premium, level, ShopItems.Oculus(3))) });
+        return new
+        {
+            rewards = rewards.Rows(Row),
+            free,
+            premium,
+            prices = new { Normal = new { price = 0.0, sku = "tower_pass" }, Premium = new { price = 2.99, sku = "tower_pass_premium" } },
+            quests = BloodTowerQuests.Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
+            {
+                id = quest.Index + 1,
+                questType = quest.Item.Type,
+                questValue = quest.Item.Value,
+                localize = quest.Item.Text,
+                count = quest.Item.Count,
+                exp = quest.Item.Points,
+            }),
+            exps = levels.ToDictionary(level => $"{level}", level => new { level, expRequire = PointsOfLevel * (level - 1) }),
+            premiumBonus = new[] { ShopItems.Soul(100), ShopItems.GoldenCard(3) }.Index().ToDictionary(good => $"{good.Index + 1}",
+                good => Row(good.Index + 1, good.Item.Type, good.Item.Value, good.Item.Quantity)),
+        };
+
+        static object Row(int id, ItemType itemType, int value, int quantity) => new { id, value, quantity, itemType };
+    }
+
+    private static object OfHero()
+    {
+        var rewards = new RewardList();
+        var progress = Enumerable.Range(1, ProgressionCurve.MaxLevel).ToDictionary(level => $"{level}",
+            level => new { level, normalReward = rewards.IdOf(ShopItems.Soul(IsMarker(level) ? 10 : 3)), premiumReward = rewards.IdOf(ShopItems.Soul(IsMarker(level) ? 20 : 6)) });
+        return new
+        {
+            rewards = rewards.Rows((id, rewardType, value, quantity) => new { id, value, quantity, rewardType }),
+            progress,
+            prices = (from track in Enum.GetValues<PassType>() from tier in Enumerable.Range(0, 3) select (track, tier)).ToDictionary(pass => $"{pass.track}{pass.tier}", pass => new
+            {
+                price = 0.99 + pass.tier + (pass.track == PassType.Premium ? 2 : 0),
+                sku = $"level_pass_{pass.track}_{pass.tier + 1}".ToLowerInvariant(),
+            }),
+        };
+    }
+
+    private static bool IsMarker(int level) => level % LevelsBetweenMarkers == 0;
+
+    private static ShopItem OfLevel(ShopItem[] round, int level, ShopItem atMarkers) => IsMarker(level) ? atMarkers : round[(level - 1) % round.Length];
+
+    private static object Pays(int level, ShopItem first, ShopItem? second = null) => new { day = level, data1 = Slot(first), data2 = Slot(second) };
+
+    private static object? Slot(ShopItem? good) => good == null ? null : new { enable = true, rewardType = good.Type, value = good.Value, quantity = good.Quantity };
+}

@@ -1,0 +1,75 @@
+namespace Vitrail.Tables;
+
+/// <summary>How companions grow beside their hero, and what their skills gain with their rarity.</summary>
+public sealed class PetTables : ITableGenerator
+{
+    /// <summary>What a companion adds to the attack expected of its hero.</summary>
+    private const double PartOfAttack = 0.12;
+
+    /// <summary>A companion never has a higher level than its hero could reach.</summary>
+    private const int MaxLevel = ProgressionCurve.MaxLevel;
+    private const int LevelsBetweenEvolutions = 10;
+    private const int SkillLevels = 6;
+
+    /// <summary>Powers of the skill that strikes, of the trait that always counts and of the gift on arrival, and what each rarity adds.</summary>
+    public static readonly (double Power, double Growth) Strike = (2.5, 0.3), Trait = (0.04, 0.01), Gift = (0.1, 0.02);
+
+    private static double FirstAttack => PartOfAttack * ProgressionCurve.Attack(1);
+
+    public IEnumerable<(string Name, object Table)> Generate()
+    {
+        yield return ("PetConfig", new
+        {
+            pets = MonsterCatalog.Pets.ToDictionary(pet => pet.Id, pet => new
+            {
+                groupId = pet.Group,
+                subId = pet.Sub,
+                mainAttack = (int)Math.Round(FirstAttack),
+                localizeName = $"CHARACTER_{pet.Id}_NAME",
+                ai = $"PET_{pet.Group}",
+                family = (PetCategory)pet.Group,
+                localizeDesc = $"CHARACTER_{pet.Id}_DESC",
+                rarityUnlockActiveSKill = Rarity.Common,
+                raritylUnlockTraitSkill = Rarity.Magic,
+                rarityUnlockBuffSkill = Rarity.Rare,
+                activeSkillId = pet.Sub,
+                traitSkillId = pet.Sub,
+                buffSkillId = pet.Sub,
+                scaleMultiplier = 1,
+                uiScaleMultiplier = 1,
+                rotationY = 0,
+                enableRotatePetPopup = false,
+            }),
+            petUpgrades = Enumerable.Range(1, MaxLevel).ToDictionary(level => $"{level}", level => new
+            {
+                source = level == 1 ? 0 : ProgressionCurve.Round(3 + 0.5 * level + 0.01 * level * level),
+                level,
+                statScale = Scale(level),
+            }),
+            petEvolves = Enumerable.Range(1, (MaxLevel - 1) / LevelsBetweenEvolutions).ToDictionary(step => $"{step * LevelsBetweenEvolutions}", step => new
+            {
+                source = step,
+                level = step * LevelsBetweenEvolutions,
+                statScale = Scale(step * LevelsBetweenEvolutions + 0.5),
+            }),
+            activeSkills = Gains(Strike),
+            buffSkills = Gains(Gift),
+            traitSkills = Gains(Trait),
+            commons = new { limitLevel = new { value = MaxLevel } },
+        });
+    }
+
+    private static double Scale(double level) => Math.Round(ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1), 2);
+
+    private static Dictionary<string, object> Gains((double Power, double Growth) skill) =>
+        (from family in MonsterCatalog.Pets.Select(pet => pet.Group).Distinct() from level in Enumerable.Range(1, SkillLevels) select (family, level))
+        .ToDictionary(row => $"{row.family}_{row.level}", row => (object)new
+        {
+            groupId = row.family,
+            subId = 1,
+            skillId = 1,
+            row.level,
+            powerScale = Math.Round(skill.Growth * (row.level - 1), 3),
+            powerScaleView = Math.Round(skill.Power + skill.Growth * (row.level - 1), 3),
+        });
+}

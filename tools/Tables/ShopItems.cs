@@ -1,0 +1,71 @@
+namespace Vitrail.Tables;
+
+/// <summary>
+/// What things cost, wherever they are sold. Some are paid in Sapphires, others in Ruby Dust; a first win in the
+/// adventure brings five Sapphires.
+/// </summary>
+public static class ShopItems
+{
+    private const double BloodPerSoul = 200;
+
+    /// <summary>Sold things bring a quarter of this.</summary>
+    private const int PriceOfMaterial = 4;
+
+    /// <summary>Battles whose dust buys a piece that is found in them.</summary>
+    private const double BattlesForPiece = 12;
+
+    public static ShopItem Soul(int quantity) => new(ItemType.Soul, 1, quantity, quantity);
+    public static ShopItem Blood(int quantity) => new(ItemType.Blood, 1, quantity, quantity / BloodPerSoul);
+    public static ShopItem VantleTicket(int quantity) => new(ItemType.VantleTicket, 1, quantity, 20 * quantity);
+    public static ShopItem GoldenCard(int quantity) => new(ItemType.GoldenCard, 1, quantity, 30 * quantity);
+    public static ShopItem WingToken(int quantity) => new(ItemType.WingToken, 1, quantity, 40 * quantity);
+    public static ShopItem StaminaKey(int quantity) => new(ItemType.StaminaKey, 1, quantity, quantity);
+    public static ShopItem Nectar(int quantity) => new(ItemType.Nectar, 1, quantity, 0.1 * quantity);
+    public static ShopItem Oculus(int quantity) => new(ItemType.Oculus, 1, quantity, 40 * quantity);
+    public static ShopItem Catalyst(int quantity) => new(ItemType.Obscure, RewardIds.Catalyst(CatalystRewardType.AllNew, Rarity.Common), quantity, 10 * quantity) { IsRandom = true };
+
+    public static ShopItem Essence(Rarity rarity, int quantity) =>
+        ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew, rarity), quantity, PriceOfMaterial * EquipmentBalance.EssencePrice * EquipmentBalance.WorthOfMaterial(rarity)) with { IsRandom = true };
+
+    public static ShopItem Fragments(Rarity rarity, int quantity) =>
+        ForBlood(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * EquipmentBalance.FragmentPrice * EquipmentBalance.WorthOfMaterial(rarity)) with { IsRandom = true };
+
+    /// <summary>1 to 3.</summary>
+    public static ShopItem HealthPotion(int size, int quantity) => ForBlood(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 500 * Math.Pow(4, size - 1));
+
+    public static ShopItem ResurrectPotion(int quantity) => new(ItemType.Obscure, RewardIds.Potion(PotionType.Resurrect, 1), quantity, 15 * quantity);
+
+    public static ShopItem Piece(Rarity rarity) => ForBlood(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, ProgressionCurve.Blood(EquipmentBalance.LastBattle(rarity), BattlesForPiece)) with { IsRandom = true };
+
+    /// <summary>One of all companions.</summary>
+    public static ShopItem Pet(Rarity rarity)
+    {
+        int[] companions = [.. MonsterCatalog.Pets.Select(companion => RewardIds.Pet(companion.Group, companion.Sub, rarity))];
+        return new(ItemType.Obscure, companions[0], 1, 50 * (int)rarity) { Values = companions, IsRandom = true };
+    }
+
+    private static ShopItem ForBlood(ItemType type, int value, int quantity, double dust) => new(type, value, quantity, quantity * dust / BloodPerSoul) { Currency = ResourcesType.Blood };
+
+    public static double InBlood(double sapphires) => sapphires * BloodPerSoul;
+}
+
+/// <summary>
+/// Something to buy or to win. Its kind has the same name among items and among rewards; for plain amounts the value is
+/// 1, because some screens multiply both numbers and others only read the second.
+/// </summary>
+public sealed record ShopItem(ItemType Type, int Value, int Quantity, double Soul)
+{
+    /// <summary>One of these is drawn, where a table can hold several.</summary>
+    public int[] Values { get; init; } = [Value];
+
+    /// <summary>Whether chance decides what it is.</summary>
+    public bool IsRandom { get; init; }
+
+    /// <summary>What it is usually paid in.</summary>
+    public ResourcesType Currency { get; init; } = ResourcesType.Soul;
+
+    public int Price => PriceIn(Currency);
+
+    public int PriceIn(ResourcesType currency, double discount = 0) =>
+        Math.Max(1, ProgressionCurve.Round((1 - discount) * (currency == ResourcesType.Blood ? ShopItems.InBlood(Soul) : Soul)));
+}
