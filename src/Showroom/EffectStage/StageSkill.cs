@@ -38,6 +38,8 @@ internal sealed class StageSkill : Skill
         public float ChannelingDuration => Seconds;
         public float StateBindingDuration => Seconds;
         public float AttackSpeed => 1;
+        public bool IsActiveSkill => false;
+        public CollectionOfInteractions ModifierInteractionCollection { get; } = new();
         public AcceptWindow InputAcceptWindow { get; } = new(0, 0);
         public AttackStateWindow AttackStateWindow { get; } = new(0, 0);
 

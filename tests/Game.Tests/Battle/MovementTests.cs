@@ -22,6 +22,34 @@ public class MovementTests : MovementRun
         Assert.InRange(walls, 10, 20);
     }
 
+    [Fact]
+    public void A_dash_in_the_air_is_followed_by_a_fall_only_in_the_next_step()
+    {
+        Creature.ForceSetPosition(new(0, 5));
+        Creature.UpdateGround();
+        var dash = new DashRequest(3, 0.2f, 0, false);
+        Creature.AddMovementRequest(dash);
+        while (Creature.MovementRequests.Contains(dash))
+            Steps(1);
+        Assert.Empty(Creature.MovementRequests);
+        Steps(1);
+        Assert.Equal(RequestType.Fall, Assert.Single(Creature.MovementRequests).ShowRequestType());
+    }
+
+    [Fact]
+    public void A_requested_fall_takes_the_place_of_the_automatic_one()
+    {
+        Creature.ForceSetPosition(new(0, 5));
+        Creature.UpdateGround();
+        Steps(1);
+        var automatic = Assert.Single(Creature.MovementRequests);
+        Creature.AddMovementRequest(new FallRequest(0, initSpeed: 6));
+        Steps(30);
+        Assert.Equal(2, Creature.Position.Y, 2);
+        Steps(30);
+        Assert.Equal((true, Reason.EndOfLifeCycle), (automatic.IsCompleted(), automatic.CompleteReason()));
+    }
+
     [Theory]
     [InlineData(0.8f, 0.3f)]
     [InlineData(0.4f, 0)]
@@ -38,19 +66,23 @@ public class MovementTests : MovementRun
             Assert.True(Creature.Position.X < 0);
     }
 
-    [Fact]
-    public void Slopes_are_walked_up_and_down_without_leaving_the_ground()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(25)]
+    public void Slopes_are_walked_up_and_down_without_leaving_the_ground(float degrees)
     {
-        // 25 degrees up and down, meeting at the top.
-        var top = 8 * MathF.Sin(25 * Angles.ToRadians);
-        var half = 8 * MathF.Cos(25 * Angles.ToRadians);
+        var landings = 0;
+        Creature.OnGroundHandler += (_, _) => landings++;
+        // Up and down, meeting at the top.
+        var top = 8 * MathF.Sin(degrees * Angles.ToRadians);
+        var half = 8 * MathF.Cos(degrees * Angles.ToRadians);
         foreach (var side in new[] { -1, 1 })
             Block(
-                10 + side * (half / 2 - 0.5f * MathF.Sin(25 * Angles.ToRadians)),
-                top / 2 - 0.5f * MathF.Cos(25 * Angles.ToRadians),
+                10 + side * (half / 2 - 0.5f * MathF.Sin(degrees * Angles.ToRadians)),
+                top / 2 - 0.5f * MathF.Cos(degrees * Angles.ToRadians),
                 8,
                 1,
-                side * -25
+                side * -degrees
             );
         var highest = 0f;
         Steps(
@@ -62,6 +94,7 @@ public class MovementTests : MovementRun
                 Assert.True(Creature.IsGrounded, $"in the air at {Creature.Position}");
             }
         );
+        Assert.Equal(0, landings);
         Assert.InRange(highest, top - 0.1f, top + 0.1f);
         Assert.Equal(0, Creature.Position.Y, 3);
         Assert.Equal(20, Creature.Position.X, 0.2f);

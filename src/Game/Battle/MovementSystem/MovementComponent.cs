@@ -151,36 +151,18 @@ public sealed class MovementComponent : PromiseComponent
     {
         if (ConfigData.IsImmovable)
             return;
-        var contacts = GavethCharacterController.Move(delta);
-        if (contacts.Count > 0 && walls.Contains(contacts[0].sceneObject))
-            WallCollisionHandler?.Invoke(this, new(contacts[0]));
-        var hasLanded = IsGrounded && !isGroundAfterLastMove;
-        isGroundAfterLastMove = IsGrounded;
-        if (hasLanded)
-            OnGroundHandler?.Invoke(this, EventArgs.Empty);
+        MoveBody(delta);
+        DetectLanding();
     }
 
     /// <summary>Moves to the side and stays on the ground while it rises or falls away; over an edge the height stays.</summary>
     public void MoveOnGround(float distance)
     {
-        const float bump = 0.02f;
-
-        var ground = GavethCharacterController.currentGround;
-        var wasGrounded = ground.IsGrounded(GavethCharacterController.GroundDistance, out var normal);
-        var rise = Rise(distance, normal);
-        Move(new(distance, rise));
-        if (!wasGrounded)
+        if (ConfigData.IsImmovable)
             return;
-        UpdateGround();
-        var drop = ground.Distance - GavethCharacterController.RestingDistance;
-        if (IsGrounded || drop > MathF.Abs(rise) + MathF.Abs(Rise(distance, ground.PrimaryNormal)) + bump)
-            return;
-        var edge = Transform.Position;
-        Move(new(0, -drop));
-        if (!IsGrounded)
-            ForceSetPosition(edge);
-
-        static float Rise(float distance, Vector3 normal) => normal.Y > 0 ? -distance * normal.X / normal.Y : 0;
+        FollowGround(distance);
+        // Only now: on a hilltop the body is in the air between the two moves.
+        DetectLanding();
     }
 
     public void ClampPositionToGround()
@@ -211,6 +193,43 @@ public sealed class MovementComponent : PromiseComponent
     public void FaceTowardPoint(Vector2 point) => FacingDirection = point.X >= Position.X ? Direction.Right : Direction.Left;
 
     public void SetOrientation(Quaternion rotation) => Transform.Rotation = rotation;
+
+    private void MoveBody(Vector2 delta)
+    {
+        var contacts = GavethCharacterController.Move(delta);
+        if (contacts.Count > 0 && walls.Contains(contacts[0].sceneObject))
+            WallCollisionHandler?.Invoke(this, new(contacts[0]));
+    }
+
+    private void DetectLanding()
+    {
+        var hasLanded = IsGrounded && !isGroundAfterLastMove;
+        isGroundAfterLastMove = IsGrounded;
+        if (hasLanded)
+            OnGroundHandler?.Invoke(this, EventArgs.Empty);
+    }
+
+    private void FollowGround(float distance)
+    {
+        const float bump = 0.02f;
+
+        var ground = GavethCharacterController.currentGround;
+        var wasGrounded = ground.IsGrounded(GavethCharacterController.GroundDistance, out var normal);
+        var rise = Rise(distance, normal);
+        MoveBody(new(distance, rise));
+        if (!wasGrounded)
+            return;
+        UpdateGround();
+        var drop = ground.Distance - GavethCharacterController.RestingDistance;
+        if (IsGrounded || drop > MathF.Abs(rise) + MathF.Abs(Rise(distance, ground.PrimaryNormal)) + bump)
+            return;
+        var edge = Transform.Position;
+        MoveBody(new(0, -drop));
+        if (!IsGrounded)
+            ForceSetPosition(edge);
+
+        static float Rise(float distance, Vector3 normal) => normal.Y > 0 ? -distance * normal.X / normal.Y : 0;
+    }
 
     private void OnSceneObjectInstantiated(SceneObject body)
     {

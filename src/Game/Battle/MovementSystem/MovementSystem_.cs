@@ -147,8 +147,10 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>Goes to the side, up and down with the ground, and falls where it ends unless something carries the creature.</summary>
     private static void Walk(MovementComponent movement, float distance)
     {
+        // A request also carries the creature through the step in which it runs out.
         var isCarried = movement.MovementRequests.Exists(static request =>
-            !request.IsCompleted() && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection)
+            !(request.IsCompleted() && request.CompleteReason() == Reason.Abort)
+            && request.ShowRequestType() is not (Run or Move or RequestType.ChangeMovingDirection)
         );
         if (MathF.Abs(distance) < MaxStride)
             movement.MoveOnGround(distance);
@@ -159,7 +161,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
             ApplyGravity(movement);
     }
 
-    private static void ApplyGravity(MovementComponent movement) => movement.AddMovementRequest(new FallRequest(movement.Gravity));
+    private static void ApplyGravity(MovementComponent movement) => movement.AddMovementRequest(new AutomaticFall(movement.Gravity));
 
     private static void Mix(Request current, Request other, (RequestType Type, Action Action)[] rule)
     {
@@ -235,6 +237,21 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         {
             foreach (var request in completed)
                 requests.Remove(request);
+        }
+    }
+
+    /// <summary>
+    /// The fall that the system starts by itself. Falls add up, so it yields to one that a caller asks for. It is not
+    /// aborted then, because a skill may have adopted it and be waiting for its landing.
+    /// </summary>
+    private sealed class AutomaticFall(float gravity) : FallRequest(gravity)
+    {
+        public override Vector2 VelocityModifier(MovementComponent movementComponent, float dt)
+        {
+            foreach (var other in movementComponent.MovementRequests)
+                if (other != this && other.ShowRequestType() == RequestType.Fall && !other.IsCompleted())
+                    return Vector2.Zero;
+            return base.VelocityModifier(movementComponent, dt);
         }
     }
 }

@@ -77,28 +77,28 @@ public abstract partial class Character
     /// <summary>The combatant landed.</summary>
     public void OnGroundEvent()
     {
-        foreach (var skill in ongoingSkills.Forward())
+        foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnGroundEvent();
     }
 
     public void OnBeHit(Character hittingCaster)
     {
-        foreach (var skill in ongoingSkills.Forward())
+        foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnBeHit(hittingCaster);
     }
 
     /// <summary>A skill of somebody else hurt the combatant.</summary>
     public void OnDamageDealt(Skill sourceSkill, Character caster)
     {
-        foreach (var skill in ongoingSkills.Forward())
-            skill.OnDamageDealtEvent(caster);
-        foreach (var modifier in ongoingModifiers.Forward())
+        foreach (var skill in ongoingSkills.Forward(withNew: true))
+            skill.OnDamageDealt(caster);
+        foreach (var modifier in ongoingModifiers.Forward(withNew: true))
             modifier.OnTargetBeHit(sourceSkill, caster);
     }
 
     public void OnOtherSkillHitTarget(Skill otherSkill, Character target, int damage)
     {
-        foreach (var skill in ongoingSkills.Forward())
+        foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnOtherSkillHitTarget(otherSkill, target);
         foreach (var modifier in ongoingModifiers.Forward())
             modifier.OnSkillHitTarget(otherSkill, target, damage);

@@ -60,6 +60,9 @@ public abstract partial class Character
         ModifierType.Sfx,
     ];
 
+    /// <summary>Still in the list while their last hook runs; a nested removal must not end them a second time.</summary>
+    private readonly List<Modifier> leavingModifiers = [];
+
     private event Action<Modifier>? OnAttachModifier;
     private event Action<Modifier>? OnDetachModifier;
 
@@ -95,7 +98,7 @@ public abstract partial class Character
             AttachAsSub(modifier);
             return false;
         }
-        Attach(modifier, Replace(IsStateModifier));
+        Attach(modifier, Replace(Collect(IsStateModifier)));
         ChangeToState(CharacterStateMethods.From(rank));
         return true;
     }
@@ -109,10 +112,8 @@ public abstract partial class Character
 
     public void RemoveModifier(Modifier modifier)
     {
-        if (!ongoingModifiers.Remove(modifier))
-            return;
-        modifier.OnDetach(this);
-        Raise(OnDetachModifier, listener => listener(modifier));
+        if (!leavingModifiers.Contains(modifier) && ongoingModifiers.Remove(modifier))
+            Detach(modifier);
     }
 
     public void RemoveModifierAndChangeState(Modifier modifier)
@@ -121,7 +122,12 @@ public abstract partial class Character
         ChangeStateBaseOnModifiers();
     }
 
-    public void RemoveAllModifier(ModifierType type) => InterruptOngoingModifiersOfType(type);
+    /// <summary>Unlike an interruption, this goes from first to last and detaches each modifier while it is still in the list.</summary>
+    public void RemoveAllModifier(ModifierType type)
+    {
+        foreach (var modifier in Collect(modifier => modifier.Type == type))
+            RemoveAfter([modifier], Detach);
+    }
 
     public void InterruptOngoingModifiersOfType(ModifierType type) => RemoveModifiers(modifier => modifier.Type == type);
 
@@ -188,22 +194,20 @@ public abstract partial class Character
 
     private bool AttachAsBuff(Modifier modifier)
     {
-        Attach(
-            modifier,
-            Replace(other => other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier))
+        var replaced = Collect(other =>
+            other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
         );
+        foreach (var other in replaced)
+            Replace([other]);
+        Attach(modifier, replaced);
         return true;
     }
 
     private void AttachAsSub(Modifier modifier)
     {
         foreach (var other in ongoingModifiers.Backward())
-        {
-            if (other.Type != modifier.Type)
-                continue;
-            ongoingModifiers.Remove(other);
-            other.OnBeReplaced(this);
-        }
+            if (other.Type == modifier.Type)
+                Replace([other]);
         if (!modifier.OnAttachAsSub(this))
             return;
         ongoingModifiers.Add(modifier);
@@ -223,18 +227,37 @@ public abstract partial class Character
         Raise(OnAttachModifier, listener => listener(modifier));
     }
 
-    private List<Modifier> Replace(Predicate<Modifier> isReplaced)
+    private void Detach(Modifier modifier)
     {
-        var replaced = new List<Modifier>();
-        foreach (var modifier in ongoingModifiers.Forward())
-        {
-            if (!isReplaced(modifier))
-                continue;
-            replaced.Add(modifier);
-            ongoingModifiers.Remove(modifier);
-            modifier.OnBeReplaced(this);
-        }
+        modifier.OnDetach(this);
+        Raise(OnDetachModifier, listener => listener(modifier));
+    }
+
+    private List<Modifier> Collect(Func<Modifier, bool> isWanted) => [.. ongoingModifiers.Items.Where(isWanted)];
+
+    private List<Modifier> Replace(List<Modifier> replaced)
+    {
+        RemoveAfter(replaced, modifier => modifier.OnBeReplaced(this));
         return replaced;
+    }
+
+    /// <summary>Runs the hook for each modifier while all of them are still in the list, then removes them.</summary>
+    private void RemoveAfter(List<Modifier> modifiers, Action<Modifier> hook)
+    {
+        var leaving = modifiers.FindAll(modifier => ongoingModifiers.Contains(modifier) && !leavingModifiers.Contains(modifier));
+        leavingModifiers.AddRange(leaving);
+        try
+        {
+            leaving.ForEach(hook);
+        }
+        finally
+        {
+            foreach (var modifier in leaving)
+            {
+                leavingModifiers.Remove(modifier);
+                ongoingModifiers.Remove(modifier);
+            }
+        }
     }
 
     private void RemoveModifiers(Predicate<Modifier> isRemoved)

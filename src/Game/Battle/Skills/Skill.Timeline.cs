@@ -68,7 +68,8 @@ public abstract partial class Skill
     {
         try
         {
-            if (!IsEventTriggerable(skillEvent))
+            // An interrupted skill would never update or clean up what it started.
+            if (IsInterrupted || !IsEventTriggerable(skillEvent))
                 return;
             if (skillEvent.action.ShowActionType() is ActionType.CastProjectile or ActionType.Impact)
                 projectiles.AddRange(LaunchProjectiles(skillEvent));

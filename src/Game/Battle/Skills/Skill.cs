@@ -48,6 +48,8 @@ public abstract partial class Skill
 
         /// <summary>1 is normal.</summary>
         float AttackSpeed { get; }
+        bool IsActiveSkill { get; }
+        CollectionOfInteractions ModifierInteractionCollection { get; }
         AcceptWindow InputAcceptWindow { get; }
         AttackStateWindow AttackStateWindow { get; }
 
@@ -183,6 +185,9 @@ public abstract partial class Skill
     }
 
     public bool RemoveLoopable(Loopable element) => loopableElements.Remove(element);
+
+    /// <summary>Another combatant's skill damaged the caster.</summary>
+    public void OnDamageDealt(Character hittingCaster) => OnDamageDealtEvent(hittingCaster);
 
     /// <summary>The caster landed.</summary>
     public void OnGroundEvent()

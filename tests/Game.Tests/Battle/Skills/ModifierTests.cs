@@ -24,6 +24,31 @@ public sealed class ModifierTests : ScriptedBattle
         Assert.Equal(seen, Take());
     }
 
+    [Theory]
+    [InlineData(ModifierType.Stun, true, "-Stun, 1 running, +Stun")]
+    [InlineData(ModifierType.Burn, true, "-Burn, 1 running, +Burn")]
+    [InlineData(ModifierType.Burn, false, "Burn ends, 1 running")]
+    public void A_leaving_modifier_is_told_once_while_it_is_still_in_the_list(ModifierType type, bool isReplaced, string seen)
+    {
+        var old = new ScriptedModifier(this, type)
+        {
+            Leaving = () =>
+            {
+                Caster.RemoveAllModifier(type);
+                Caster.InterruptOngoingModifiers();
+                Note($"{Caster.GetListModifiers().Count} running");
+            },
+        };
+        Caster.AddModifier(old);
+        Take();
+        if (isReplaced)
+            Caster.AddModifier(new ScriptedModifier(this, type));
+        else
+            Caster.RemoveAllModifier(type);
+        Assert.Equal(seen, Take());
+        Assert.DoesNotContain(old, Caster.GetListModifiers());
+    }
+
     [Fact]
     public void Weaker_control_goes_on_below_and_the_state_ends_with_the_last()
     {

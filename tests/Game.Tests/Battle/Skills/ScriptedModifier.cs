@@ -18,6 +18,7 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
 
     /// <summary>Stays away from a stronger state.</summary>
     public bool RefusesSub { get; init; }
+    public Action? Leaving { get; init; }
     public bool IsFinish { get; private set; }
     public string Name => $"{type}";
     public ModifierType Type => type;
@@ -30,11 +31,11 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
 
     public void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others) => attachType = ModifierAttachType.Main;
 
-    public void OnBeReplaced(Character target) => battle.Note($"-{type}");
+    public void OnBeReplaced(Character target) => Leave($"-{type}");
 
     public void OnAttachAsMain(Character target) => battle.Note($"+{type}");
 
-    public void OnDetach(Character target) => battle.Note($"{type} ends");
+    public void OnDetach(Character target) => Leave($"{type} ends");
 
     public void OnOtherModifierInterrupt(Modifier other) => battle.Note($"{type} yields");
 
@@ -65,4 +66,10 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public float ShowSuccessRate() => 1;
 
     public void SetPowerScaleFromEquipmentSkill(float scale) { }
+
+    private void Leave(string note)
+    {
+        battle.Note(note);
+        Leaving?.Invoke();
+    }
 }

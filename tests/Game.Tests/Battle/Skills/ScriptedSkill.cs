@@ -17,6 +17,7 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
     public Action? Launching { get; init; }
     public Action? DeathOfCaster { get; init; }
     public Action? Finishing { get; init; }
+    public Action? Hit { get; init; }
     public bool SavesLife { get; init; }
 
     public override void OnFinish(Character caster)
@@ -45,6 +46,12 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
         return SavesLife;
     }
 
+    public override void OnBeHit(Character hittingCaster)
+    {
+        battle.Note($"hit {id.MinorId}");
+        Hit?.Invoke();
+    }
+
     public override void OnDamageToEntity(DamageTarget target) => battle.Note("crit");
 
     public override void OnProjectileHitObstacles(ProjectileComponent projectile, IReadOnlyList<SceneObject> obstacles) { }
@@ -61,6 +68,8 @@ public class ScriptedSkill(IScript battle, Character caster, SkillId id, float d
     private sealed record Settings(SkillId Id, float Duration, float ChannelingDuration, float AttackSpeed) : Config
     {
         public float StateBindingDuration => ChannelingDuration;
+        public bool IsActiveSkill => false;
+        public CollectionOfInteractions ModifierInteractionCollection { get; } = new();
         public AcceptWindow InputAcceptWindow { get; } = new(0, 0);
         public AttackStateWindow AttackStateWindow { get; } = new(0, 0);
 

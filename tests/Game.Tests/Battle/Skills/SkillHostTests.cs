@@ -25,6 +25,15 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
+    public void A_hit_also_reaches_a_skill_that_is_cast_in_response()
+    {
+        SkillFactory = (caster, id) => new(this, caster, id) { Hit = id.Equals(Slash) ? () => Cast(Guard) : null };
+        Cast();
+        Caster.OnBeHit(Enemy);
+        Assert.Equal("hit 1, hit 2", Take());
+    }
+
+    [Fact]
     public void What_cannot_be_cast_says_why()
     {
         var cooldown = new TimeCooldownResource(1);

@@ -15,6 +15,17 @@ public sealed class SkillTimelineTests : ScriptedBattle
         return string.Join("; ", seen);
     }
 
+    [Fact]
+    public void An_interrupted_skill_fires_no_event_on_request()
+    {
+        var skill = Cast(On(7, Shot));
+        skill.TriggerEventWithId(7);
+        skill.Interrupt();
+        skill.TriggerEventWithId(7);
+        skill.Trigger(On(8, Shot));
+        Assert.Equal("#7", Take());
+    }
+
     [Theory]
     [InlineData(1, 1, 0, "10: 10; 15: 15")]
     [InlineData(1.5f, 1, 0, "7: 10; 10: 15")]
