@@ -4,7 +4,7 @@ namespace Vitrail.Battle.Skills;
 /// Hosts the skills and modifiers of one combatant: says what can be cast, casts it, steps what runs, and passes on what
 /// happens in the battle. It reaches the body only through its abstract members.
 /// </summary>
-public abstract partial class Character(SkillFactory skillFactory)
+public abstract partial class Character(SkillFactory skillFactory) : IHasSceneObject
 {
     private const int MaxConsumptionsAtOnce = 20;
 

@@ -61,7 +61,7 @@ public sealed class DefaultSkillCharacter : Skills.Character
     public override bool IsCanPlayAnimationRunInTheAir => true;
     public override IReadOnlyList<string> CurrentAnimationNames => animation.CurrentAnimationNames();
 
-    private HeroStateMachine? StateMachine => Entity.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine;
+    private Hero? Hero => Entity.GetComponent<HeroStateMachineComponent>()?.StateMachineHero;
 
     public void ListenToCharacterState(Action<CharacterState> listener) => CharacterStateListener += listener;
 
@@ -152,9 +152,9 @@ public sealed class DefaultSkillCharacter : Skills.Character
         float timeToRoll
     ) => Ask(new BlastRequest(height, timeToPeak, timeToGround, flightDistance, flightMinSpeed, rollDistance, timeToRoll));
 
-    public override void ConsumeJumpCharge(int value) => StateMachine?.ConsumeJumpCharge(value);
+    public override void ConsumeJumpCharge(int value) => Hero?.ConsumeJumpCharge(value);
 
-    public override void ConsumeJumpAttackCharge(int value) => StateMachine?.ConsumeJumpAttack1Charge(value);
+    public override void ConsumeJumpAttackCharge(int value) => Hero?.ConsumeJumpAttack1Charge(value);
 
     /// <summary>Clips that states play in a way of their own are played that way; previews fade in.</summary>
     public override void PlayAnimation(string name, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false)

@@ -139,7 +139,8 @@ public sealed class DefaultUserInput(
 
     public void StartSkill(SkillId skill)
     {
-        ArgumentNullException.ThrowIfNull(skill);
+        if (skill == null)
+            throw new ArgumentNullException(nameof(skill), "Null skill id");
         if (!TakesActions)
             return;
         skillId = skill;

@@ -56,7 +56,6 @@ public class HeroTemplate : BaseTemplate
             );
 
     protected virtual HeroStateMachineComponent CreateHeroStateMachineComponent(
-        Entity entity,
         UserInput input,
         AnimationComponent animation,
         MovementComponent movement,
@@ -64,7 +63,7 @@ public class HeroTemplate : BaseTemplate
         EquippedSkillsComponent equippedSkills,
         HealthComponent health,
         ConfigManager configManager
-    ) => new(entity, input, animation, movement, skills, equippedSkills, health, configManager);
+    ) => new(input, animation, movement, skills, equippedSkills, health, configManager);
 
     protected virtual bool IsEnableCustomizeVisual() => true;
 
@@ -136,7 +135,7 @@ public class HeroTemplate : BaseTemplate
             )
         );
         var health = Add(entity, new HealthComponent(stats, hero, enableModifyHp: entity.Group == EntityGroup.GROUP_A));
-        Add(entity, CreateHeroStateMachineComponent(entity, input, animation, movement, skills, equippedSkills, health, config));
+        Add(entity, CreateHeroStateMachineComponent(input, animation, movement, skills, equippedSkills, health, config));
         Add(entity, new TimeScaleComponent(1));
         Add(entity, new FlashingColorComponent(body));
         Add(entity, new EntityTagComponent()).AddTag(creature.EntityTag);

@@ -40,7 +40,6 @@ public class MonsterTemplate : HeroTemplate
     }
 
     protected override HeroStateMachineComponent CreateHeroStateMachineComponent(
-        Entity entity,
         UserInput input,
         AnimationComponent animation,
         MovementComponent movement,
@@ -48,7 +47,7 @@ public class MonsterTemplate : HeroTemplate
         EquippedSkillsComponent equippedSkills,
         HealthComponent health,
         ConfigManager configManager
-    ) => new MonsterStateMachineComponent(entity, input, animation, movement, skills, equippedSkills, health, configManager);
+    ) => new MonsterStateMachineComponent(input, animation, movement, skills, equippedSkills, health, configManager);
 
     protected override bool IsEnableCustomizeVisual() => false;
 
