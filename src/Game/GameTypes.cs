@@ -21,5 +21,7 @@ public static class GameTypes
     {
         foreach (var type in Known)
             TypeNames.Register(type.Name, type);
+        SkillEventTypes.Define();
+        CommonSkillClasses.Define();
     }
 }

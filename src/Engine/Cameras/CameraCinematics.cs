@@ -87,6 +87,14 @@ public sealed class CameraCinematics : Component
         startZoom = shownZoom = controller?.Zoom ?? 1;
     }
 
+    /// <summary>Drops all targets, so that the next one added is flown to from where the camera is.</summary>
+    public void ClearTargets()
+    {
+        Stop();
+        Targets.Clear();
+        current = 0;
+    }
+
     /// <summary>Flies back at once. The target that was shown hears that it was left.</summary>
     public void Stop()
     {

@@ -23,6 +23,20 @@ public static class TypeNames
         Version++;
     }
 
+    /// <summary>Registers classes of one namespace, and their public nested classes as "Outer+Nested".</summary>
+    public static void RegisterWithNested(string dataNamespace, params ReadOnlySpan<Type> types)
+    {
+        foreach (var type in types)
+            RegisterTree($"{dataNamespace}.{type.Name}", type);
+
+        static void RegisterTree(string name, Type type)
+        {
+            Register(name, type);
+            foreach (var nested in type.GetNestedTypes().Where(nested => nested.IsClass))
+                RegisterTree($"{name}+{nested.Name}", nested);
+        }
+    }
+
     /// <summary>The class of a name; anything from a comma on is ignored.</summary>
     public static Type? Find(string name) => Types.GetValueOrDefault(WithoutAssembly(name));
 

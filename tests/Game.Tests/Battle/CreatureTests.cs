@@ -44,27 +44,14 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void Whoever_can_jump_falls_as_from_the_top_of_the_jump()
+    public void A_creature_that_can_jump_falls_as_from_the_top_of_the_jump()
     {
+        SkillLibrary.Define(new("1_Jump1_1"), Timeline(At(0, new JumpAction { height = 2, timeToGround = 0.5f })));
+
         var ready = Spawn(Spawner(), "1_1");
         Steps(5);
-        var hero = ready.Value;
-        var loadout = hero.GetComponent<EquippedSkillsComponent>()!;
-        TypeNames.Register("Test.JumpAction", typeof(JumpAction));
-        const string timeline =
-            """[ { "events": [ { "action": { "__type__": "Test.JumpAction", "__value__": { "height": 2, "timeToGround": 0.5 } } } ] } ]""";
-        loadout.EquippedSkills.AddJump(new(new(1, SkillCategory.Jump, 1, 1), new() { events = [timeline] }));
 
-        var movement = new MovementComponent(
-            hero.GetComponent<StatsComponent>()!,
-            hero.GetComponent<EntitySceneObjectComponent>()!,
-            loadout,
-            hero.GetComponent<DebugComponent>()!,
-            Map
-        );
-
-        Assert.Null(movement.GetCreationPromise().Reason);
-        Assert.Equal(-16, movement.Gravity);
+        Assert.Equal(-16, ready.Value.GetComponent<MovementComponent>()!.Gravity);
     }
 
     [Fact]

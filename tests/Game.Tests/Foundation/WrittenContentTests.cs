@@ -7,7 +7,6 @@ public sealed class WrittenContentTests : ContentRun
 {
     static WrittenContentTests()
     {
-        TypeNames.Register("Test.ModifierAction", typeof(ModifierAction));
         TypeNames.Register("Test.StatsModifier", typeof(StatsModifierConfig));
         TypeNames.Register("Test.StaggerModifier", typeof(StaggerModifierConfig));
     }
@@ -22,7 +21,7 @@ public sealed class WrittenContentTests : ContentRun
             "Characters/Group_1/SkillConfig/Passive/1_PassiveStat1_1.json",
             """
             { "events": [
-                "[ { \"events\": [ { \"action\": { \"__type__\": \"Test.ModifierAction\", \"__value__\": { \"modifierConfig\": ",
+                "[ { \"events\": [ { \"action\": { \"__type__\": \"Tevk.Combat.Skills.Events.Actions.ModifierAction\", \"__value__\": { \"modifierConfig\": ",
                 "{ \"__type__\": \"Test.StatsModifier\", \"__value__\": { \"statsType\": \"HpScale\" } } } } } ] } ]"
             ] }
             """

@@ -246,8 +246,11 @@ public sealed class MovementComponent : PromiseComponent
     {
         if (!esc.EquippedSkills.IsJumpEquipped())
             return;
-        var jump = (JumpAction)esc.EquippedSkills.GetJump().SkillConfig.ParseEventCollection()[0].FindEvents(ActionType.Jump)[0].action;
-        Gravity = BetterJump.GravityForGrounding(jump.height, jump.timeToGround);
+        if (
+            esc.EquippedSkills.GetJump().SkillConfig.eventCollection is [var phase, ..]
+            && phase.FindEvents(ActionType.Jump) is [{ action: JumpAction jump }, ..]
+        )
+            Gravity = BetterJump.GravityForGrounding(jump.height, jump.timeToGround);
     }
 
     private void ShowFacing(Direction value)

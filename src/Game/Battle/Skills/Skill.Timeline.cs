@@ -84,6 +84,9 @@ public abstract partial class Skill
         }
     }
 
+    /// <summary>The events of a phase that has not begun; 0 is the next one.</summary>
+    protected IReadOnlyList<BaseEvent> QueuedPhase(int index) => pendingEventFramesByPhases.ElementAtOrDefault(index) ?? [];
+
     private void StartElement(BaseEvent skillEvent, TemplateArgs? templateArgs)
     {
         var element = loopableElementFactory.Produce(

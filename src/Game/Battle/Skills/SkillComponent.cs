@@ -19,6 +19,9 @@ public sealed class SkillComponent : PromiseComponent
         PetSpawner? petSpawner
     )
     {
+        Require(statsComponent.CharacterStats, StatsType.Atk);
+        Require(statsComponent.CharacterStats, StatsType.CDReductionScale);
+        var attackSpeed = Require(statsComponent.BuffStats, StatsType.AtkSpeed);
         CharacterId = characterId;
         creationPromise = new();
         Promise
@@ -36,13 +39,12 @@ public sealed class SkillComponent : PromiseComponent
             var factory = new DefaultSkillFactory(
                 entityWorld,
                 loadout,
-                animation,
                 userInput,
                 environment,
                 config,
                 entitySpawner,
                 petSpawner,
-                statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!
+                attackSpeed
             );
             Character = new(entity, factory, animation, userInput, characterId);
             var costs = new CastingCosts(Character, statsComponent, equippedSkillsComponent, config);
@@ -65,4 +67,7 @@ public sealed class SkillComponent : PromiseComponent
         foreach (var cooldown in requirement.Resources.OfType<TimeCooldownResource>())
             cooldown.AdjustDurationWithRatio(ratio);
     }
+
+    private static Stats Require(BakedStatsContainer stats, StatsType type) =>
+        stats.FindStats(type) ?? throw new EntityCreationException($"SkillComponent: cannot find stats of type {type}");
 }

@@ -13,14 +13,7 @@ public sealed class FullCharacterPreLoadAssets(HeroAndMonsterConfig hamc) : Base
         var id = new CharacterId(character);
         Load(CharacterTemplateLoader.Load(id));
         foreach (var skill in hamc.ListAllSortedSkillStatsOf(id))
-            if (PathOf(skill, id) is var path && Resources.Exists(path))
+            if (skill.ToSkillPath(id) is var path && Resources.Exists(path))
                 Load(ResourceLoaderPromise.Load<SkillFrameConfig>(path, ResourceContext.Dungeon, ResourceLoadMode.Async));
-    }
-
-    /// <summary>Skills of a weapon style lie in a folder of its number.</summary>
-    private static string PathOf(HeroConfig.SkillStats skill, CharacterId id)
-    {
-        var path = skill.ToSkillPath(id);
-        return skill.playStyle < 0 ? path : path.Insert(path.LastIndexOf('/') + 1, $"{skill.playStyle}/");
     }
 }

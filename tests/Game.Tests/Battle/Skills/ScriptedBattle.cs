@@ -79,22 +79,6 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
         return seen;
     }
 
-    protected static BaseEvent At(float frame, BaseAction action, bool relative = false) =>
-        new()
-        {
-            tag = $"{frame}",
-            trigger = new TimelineTrigger { frame = frame, relative = relative },
-            action = action,
-        };
-
-    protected static BaseEvent On(int id, BaseAction action) =>
-        new()
-        {
-            tag = $"#{id}",
-            trigger = new EventBasedTrigger { id = id },
-            action = action,
-        };
-
     /// <summary>An action that only the log sees.</summary>
     protected static BaseAction Shot => new Projectile();
 

@@ -6,7 +6,7 @@ namespace Vitrail.Battle;
 public class SkillFrameConfig
 {
     /// <summary>A name from <see cref="SkillClasses"/>.</summary>
-    public string skillClassName = "DefaultSkill";
+    public string skillClassName = nameof(DefaultSkill);
 
     /// <summary>The caster's clip; null or empty for none.</summary>
     public string? animationName;

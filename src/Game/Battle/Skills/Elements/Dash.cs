@@ -49,6 +49,7 @@ public sealed class Dash : Loopable
         Remember();
     }
 
+    public Request Request => request;
     public bool IsFinished => elapsed >= duration || request.IsCompleted();
 
     private Vector2 Hitbox => (Vector2)caster.Position + (Vector2)body!.Center + caster.Mirrored(action.offset);

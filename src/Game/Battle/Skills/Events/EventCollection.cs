@@ -5,6 +5,9 @@ public class EventCollection
 {
     public List<BaseEvent> events = [];
 
+    /// <summary>Part of the format but without effect: each trigger says whether it is relative.</summary>
+    public bool isRelative;
+
     public List<BaseEvent> FindEvents(ActionType type) => events.FindAll(each => each.action.ShowActionType() == type);
 
     public List<BaseEvent> FindEvents(TriggerType type, int eventId) =>

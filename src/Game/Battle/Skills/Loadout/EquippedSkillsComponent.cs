@@ -7,6 +7,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
 
     private readonly CharacterId characterId;
     private readonly HeroAndMonsterConfig hamc;
+    private readonly Promise creationPromise = new();
     private readonly Dictionary<SkillId, int> playStyleBySkillId = [];
 
     /// <summary>What running skills do to the strength of others.</summary>
@@ -34,12 +35,28 @@ public sealed class EquippedSkillsComponent : PromiseComponent
         hamc = configManager.GetConfig<HeroAndMonsterConfig>();
         PlayStyles = playStyles;
         SkillsStatsFromEquipments = skillsStatsFromEquipments;
-        if (mainCharacterData != null)
+        if (mainCharacterData != null && characterId.GroupId <= LastGroupWithItems)
+        {
             AddPotionSkills(mainCharacterData, configManager.GetConfig<PotionConfig>());
+            AddSetSkills(mainCharacterData, configManager);
+        }
         AddConfiguredSkills(filter, buffSkillIds);
         if (isPvpBoss && mainCharacterData != null)
             FilterIgnoreSkillPassiveInPvPMode();
-        EquippedSkills = new(characterId);
+        EquippedSkills = LoadoutBuilder.CreateEquippedSkills(
+            characterId,
+            SkillsToEquip.Select(id => (id, SkillLibrary.Load(characterId.GroupId, id, GetPlayStyleBySkillId(id)))),
+            spawnSkillLevelPool,
+            statsComponent.BuffStats.FindStats(StatsType.AtkSpeed)!
+        );
+        if (EquippedSkills.GetSpawns().Count > 0)
+            creationPromise.Resolve();
+        else
+            creationPromise.Reject(
+                new EntityCreationException(
+                    $"There isn't any level of Spawn skill matches with level pool of [{string.Join(',', spawnSkillLevelPool)}]"
+                )
+            );
     }
 
     /// <summary>Says whether a skill that belongs to no weapon style is taken along.</summary>
@@ -55,7 +72,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     /// <summary>In the order in which they go into the loadout.</summary>
     public List<SkillId> SkillsToEquip { get; } = [];
 
-    public Promise GetCreationPromise() => Promise.Resolved();
+    public Promise GetCreationPromise() => creationPromise;
 
     /// <summary>-1 for a skill of no style.</summary>
     public int GetPlayStyleBySkillId(SkillId id) => playStyleBySkillId.GetValueOrDefault(id, -1);
@@ -64,11 +81,20 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     public float GetBaseValueOfPowerScale(SkillId id)
     {
         var scale = hamc.FindSkillStats(id, out var skill) ? (float)skill.powerScale : 0;
-        return scaleStatsBonus.GetOrAdd(id).Aggregate(scale, (value, action) => action.ApplyStat(value));
+        if (scaleStatsBonus.TryGetValue(id, out var actions))
+            foreach (var action in actions)
+                scale = action.ApplyStat(scale);
+        return scale;
     }
 
-    public float GetPowerScaleFromEquipments(SkillId id) =>
-        SkillsStatsFromEquipments.Where(each => each.Skill.SkillId.Equals(id)).Sum(each => (float)each.Bonus.DamageScaleBonus);
+    public float GetPowerScaleFromEquipments(SkillId id)
+    {
+        var sum = 0f;
+        foreach (var (skill, bonus) in SkillsStatsFromEquipments)
+            if (skill.SkillId.Equals(id))
+                sum += (float)bonus.DamageScaleBonus;
+        return sum;
+    }
 
     public float GetFinalValueOfPowerScale(SkillId id) => GetBaseValueOfPowerScale(id) + GetPowerScaleFromEquipments(id);
 
@@ -84,7 +110,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
 
     private void AddPotionSkills(MainCharacterData hero, PotionConfig potions)
     {
-        if (characterId.GroupId > LastGroupWithItems || hero.potionData.GetPotionEquipped(PotionType.Health).Id is not { } equipped)
+        if (hero.potionData.GetPotionEquipped(PotionType.Health).Id is not { } equipped)
             return;
         SkillsToEquip.AddRange(
             potions
@@ -92,6 +118,14 @@ public sealed class EquippedSkillsComponent : PromiseComponent
                 .Where(potion => potion.Id.Equals(equipped))
                 .Select(potion => potion.Skill)
         );
+    }
+
+    private void AddSetSkills(MainCharacterData hero, ConfigManager configManager)
+    {
+        if (hero.groupId == characterId.GroupId)
+            SkillsToEquip.AddRange(
+                SetEquipmentUtils.GetStatOfMainCharacter(hero, configManager).Select(bonus => bonus.SkillId).OfType<SkillId>()
+            );
     }
 
     private void AddConfiguredSkills(Filter filter, SkillId[] buffSkillIds)
@@ -118,7 +152,9 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     {
         var level = characterId.GroupId == 5 ? 4 : 1;
         var index = SkillsToEquip.FindIndex(id => id is { Category: SkillCategory.Passive, MinorId: 1 } && id.Level == level);
-        if (index >= 0)
-            SkillsToEquip.RemoveAt(index);
+        if (index < 0)
+            return;
+        DLog.Log($"FilterIgnoreSkillPassiveInPvPMode:: {SkillsToEquip[index]}");
+        SkillsToEquip.RemoveAt(index);
     }
 }

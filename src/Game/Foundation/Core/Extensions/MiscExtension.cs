@@ -49,7 +49,7 @@ public static partial class MiscExtension
 
     /// <summary>Where the events of a skill are written.</summary>
     public static string ToSkillPath(this HeroConfig.SkillStats skill, CharacterId characterId) =>
-        $"Characters/Group_{characterId.GroupId}/SkillConfig/{skill.ShowCategory().ShowParentSkillCategory()}/{skill.groupId}_{skill.name}_{skill.level}";
+        SkillLibrary.PathOf(characterId.GroupId, skill.SkillId, skill.playStyle);
 
     public static bool IsNullOrEmpty(this double[]? numbers) => numbers is null or [];
 

@@ -7,6 +7,9 @@ public abstract class BaseAction(ActionType type)
 
     public ActionType ShowActionType() => actionType.Parse<ActionType>();
 
+    /// <summary>Receives the time scale of the skill at every cast.</summary>
+    public virtual void SetScaleTime(float value) { }
+
     /// <summary>Effects that the action may show, for whoever makes them ready before the battle.</summary>
     public virtual IEnumerable<string> ListAllTemplatePaths() => [];
 

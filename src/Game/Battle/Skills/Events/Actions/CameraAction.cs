@@ -58,6 +58,8 @@ public class CameraAction() : BaseAction(ActionType.Camera)
         public string easeType = nameof(EaseType.EaseInOut);
         public float holdDuration;
         public float zoomLevel;
+
+        public EaseType ShowEaseType() => easeType.Parse<EaseType>();
     }
 
     public class SlowMotionFx() : BaseFx(FxType.SlowMotion)

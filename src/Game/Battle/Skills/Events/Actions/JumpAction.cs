@@ -56,6 +56,8 @@ public class JumpAction() : BaseAction(ActionType.Jump)
         }
 
         public TriggerType ShowTriggerType() => triggerType.Parse<TriggerType>();
+
+        public ActionType ShowActionType() => actionType.Parse<ActionType>();
     }
 
     public class CameraFxEvent() : Event(ActionType.CameraFx)

@@ -23,9 +23,11 @@ public class RotationAction() : BaseAction(ActionType.Rotation)
 
     public float ShowDurationInSeconds(float scaleTime) => FrameAndSecondsConverter._30Fps.FramesToSeconds(duration) / scaleTime;
 
-    public abstract class BaseRotationMode(Mode mode)
+    public abstract class BaseRotationMode(Mode kind)
     {
-        public string mode = mode.ToString();
+        public string mode = kind.ToString();
+
+        public Mode ShowRotationMode() => mode.Parse<Mode>();
     }
 
     /// <summary>By an angle, in degrees.</summary>

@@ -54,7 +54,7 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
     }
 
     /// <summary>To random cells of a grid around an enemy, once or several times. Times are seconds.</summary>
-    public class AroundTargetMode(ModeName name = ModeName.AroundTarget) : BaseMode(name)
+    public class AroundTargetMode : BaseMode
     {
         public int count = 1;
 
@@ -93,6 +93,12 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
 
         /// <summary>The farthest from the target.</summary>
         public float targetRadius = 3;
+
+        public AroundTargetMode()
+            : base(ModeName.AroundTarget) { }
+
+        protected AroundTargetMode(ModeName name)
+            : base(name) { }
 
         public PreferredSide ShowPreferedSide() => preferredSide.Parse<PreferredSide>();
 

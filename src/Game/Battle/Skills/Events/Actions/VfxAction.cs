@@ -26,7 +26,7 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
         ChangeWeaponMaterial = 4,
     }
 
-    public void SetScaleTime(float value) => timeScale = value;
+    public override void SetScaleTime(float value) => timeScale = value;
 
     public float ShowTimeToLiveInSeconds() => timeToLiveInSeconds / timeScale;
 

@@ -1,0 +1,72 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.Json.Serialization;
+
+namespace Vitrail.Battle;
+
+/// <summary>Finds at load time what would otherwise fail in the middle of a cast: bad names and missing assets.</summary>
+public static class SkillValidator
+{
+    private const BindingFlags Members = BindingFlags.Public | BindingFlags.Instance;
+
+    public static IEnumerable<SkillFault> FindFaults(SkillFrameConfig asset)
+    {
+        if (asset.scaleTime <= 0)
+            yield return new(nameof(asset.scaleTime), "must be above 0");
+        var records = Records(nameof(asset.extras), asset.extrasObject).Concat(Records(nameof(asset.events), asset.eventCollection));
+        foreach (var (key, record) in records)
+        foreach (var reason in BadNames(record).Concat(MissingParts(record)))
+            yield return new(key, reason);
+    }
+
+    /// <summary>Every stored record below a value, with its key. Disabled events never run, so they may be unfinished.</summary>
+    private static IEnumerable<(string Key, object Record)> Records(string key, object? value)
+    {
+        if (value is IList list)
+            return list.Cast<object?>().SelectMany((item, index) => Records($"{key}[{index}]", item));
+        if (value is null or Enum or BaseEvent { enable: false } || value.GetType().Assembly != typeof(SkillValidator).Assembly)
+            return [];
+        return value
+            .GetType()
+            .GetFields(Members)
+            .Where(field => !field.IsDefined(typeof(JsonIgnoreAttribute)))
+            .SelectMany(field => Records($"{key}.{field.Name}", field.GetValue(value)))
+            .Prepend((key, value));
+    }
+
+    /// <summary>Records store enumeration values as text, each with a parameterless method that parses it.</summary>
+    private static IEnumerable<string> BadNames(object record) =>
+        record
+            .GetType()
+            .GetMethods(Members)
+            .Where(method => method.ReturnType.IsEnum && !method.IsSpecialName && method.GetParameters().Length == 0)
+            .Select(parser => ParseError(parser, record))
+            .OfType<string>();
+
+    private static string? ParseError(MethodInfo parser, object record)
+    {
+        try
+        {
+            parser.Invoke(record, null);
+            return null;
+        }
+        catch (TargetInvocationException error)
+        {
+            return $"bad {parser.ReturnType.Name}: {error.InnerException!.Message}";
+        }
+    }
+
+    private static IEnumerable<string> MissingParts(object record) =>
+        record switch
+        {
+            EventCollection phase when phase.events.Contains(null!) => ["an event is null"],
+            BaseEvent { trigger: null } or BaseEvent { action: null } => ["an event needs a trigger and an action"],
+            SoundAction sound => Missing("sound", [sound.audioPath], Resources.Exists),
+            BaseAction action => Missing("template", action.ListAllTemplatePaths(), path => Templates.Find(path) != null)
+                .Concat(Missing("material", action.ListAllMaterialPaths(), path => Material.Find(path) != null)),
+            _ => [],
+        };
+
+    private static IEnumerable<string> Missing(string kind, IEnumerable<string> paths, Func<string, bool> exists) =>
+        paths.Distinct().Where(path => !string.IsNullOrEmpty(path) && !exists(path)).Select(path => $"there is no {kind} \"{path}\"");
+}

@@ -1,0 +1,24 @@
+namespace Vitrail.Battle;
+
+/// <summary>The skill classes for moving, dying, charging, parrying and healing.</summary>
+public static class CommonSkillClasses
+{
+    public static void Define()
+    {
+        SkillClasses.Register(nameof(DefaultSkill), d => new DefaultSkill(d));
+
+        SkillClasses.Register<MoveSkill.MoveInfo>(nameof(MoveSkill), d => new MoveSkill(d));
+        SkillClasses.Register(nameof(JumpSkill), d => new JumpSkill(d));
+        SkillClasses.Register<JumpAttackSkill.JumpAttackInfo>(nameof(JumpAttackSkill), d => new JumpAttackSkill(d));
+        SkillClasses.Register<AirDashSkill.Info>(nameof(AirDashSkill), d => new AirDashSkill(d));
+        SkillClasses.Register<AirDashSkill.Info>(nameof(FallSkill), d => new FallSkill(d));
+
+        SkillClasses.Register(nameof(DieSkill), d => new DieSkill(d));
+        SkillClasses.Register(nameof(ExplosiveDieSkill), d => new ExplosiveDieSkill(d));
+        SkillClasses.Register(nameof(VictorySkill), d => new VictorySkill(d));
+        SkillClasses.Register<TimerSuicideSkill.Info>(nameof(TimerSuicideSkill), d => new TimerSuicideSkill(d));
+
+        SkillClasses.Register<ChargeSkill.Info>(nameof(ChargeSkill), d => new ChargeSkill(d));
+        SkillClasses.Register<AetherSkill.Info>(nameof(AetherSkill), d => new AetherSkill(d));
+    }
+}
