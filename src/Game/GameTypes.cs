@@ -21,6 +21,7 @@ public static class GameTypes
     {
         foreach (var type in Known)
             TypeNames.Register(type.Name, type);
+        TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
         SkillEventTypes.Define();
         CommonSkillClasses.Define();
     }

@@ -13,6 +13,7 @@ public sealed class PromiseWorld
         Register(TemplateName.Hero, new HeroTemplate());
         Register(TemplateName.Monster, new MonsterTemplate());
         Register(TemplateName.Boss, new BossTemplate());
+        Register(TemplateName.Projectile, new ProjectileTemplate());
         Register(TemplateName.Pet, new PetTemplate());
     }
 

@@ -38,10 +38,10 @@ public static class MapColliders
             Block(solid).SetParent(isGround ? bottom : blocks);
         }
         var top = new SceneObject("Top").With(
-            Box("Ceiling", EntityLayerName.HardBlock, new(place.Left - WallWidth, Ceiling, place.Right + WallWidth, Ceiling + 1))
+            Box("top", EntityLayerName.HardBlock, new(place.Left - WallWidth, Ceiling, place.Right + WallWidth, Ceiling + 1))
         );
-        var left = Box("Left", EntityLayerName.HardBlock, new(place.Left - WallWidth, Lowest, place.Left, Highest));
-        var right = Box("Right", EntityLayerName.HardBlock, new(place.Right, Lowest, place.Right + WallWidth, Highest));
+        var left = Box("left", EntityLayerName.HardBlock, new(place.Left - WallWidth, Lowest, place.Left, Highest));
+        var right = Box("right", EntityLayerName.HardBlock, new(place.Right, Lowest, place.Right + WallWidth, Highest));
         return new SceneObject(
             "TerrainCollider",
             new MapColliderBoundariesConfig
@@ -58,18 +58,19 @@ public static class MapColliders
     {
         var layer = solid.IsPlatform ? EntityLayerName.SoftBlock : EntityLayerName.HardBlock;
         if (solid.Rise == 0)
-            return Box("Block", layer, solid.Box);
+            return Box("bottom", layer, solid.Box);
 
         // The upper edge keeps its ends; what sticks out below lies in the ground.
         var way = new Vector2(solid.Box.Width, solid.Rise);
         var depth = MathF.Min(solid.Box.Height, 1);
-        var slope = Box("Slope", layer, Rect.Around(Vector2.Zero, way.Length, depth));
+        var slope = Box("bottom", layer, Rect.Around(Vector2.Zero, way.Length, depth));
         slope.Transform.LocalPosition =
             new Vector2(solid.Box.Left, solid.Box.Top) + way / 2 + new Vector2(way.Y, -way.X).Normalized * (depth / 2);
         slope.Transform.LocalEuler = new(0, 0, Vector2.SignedAngle(Vector2.Right, way));
         return slope;
     }
 
+    /// <param name="name">Matched by the obstacle filter of projectiles: "left", "right", "top" or "bottom".</param>
     private static SceneObject Box(string name, EntityLayerName layer, Rect area)
     {
         var box = new SceneObject(name, new BoxCollider { Size = new(area.Width, area.Height, 1) }) { Layer = layer.ToLayerIndex() };

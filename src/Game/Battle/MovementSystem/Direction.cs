@@ -31,4 +31,8 @@ public static class DirectionMethods
 
     /// <summary>The other side; left for what has no side.</summary>
     public static Direction Opposite(this Direction direction) => direction == Direction.Left ? Direction.Right : Direction.Left;
+
+    /// <summary>Adapts a vector authored for a character that faces right.</summary>
+    public static Vector2 MirroredBy(this Vector2 vector, Direction facing) =>
+        facing == Direction.Right ? vector : new(-vector.X, vector.Y);
 }

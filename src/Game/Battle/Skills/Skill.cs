@@ -59,6 +59,7 @@ public abstract partial class Skill
 
     /// <summary>The text of the id under which the skill was cast.</summary>
     public string SkillID { get; set; } = "";
+    public SkillId CastId => config.ShowSkillId();
     public Character Caster { get; private set; }
     public Vector3 CharacterPositionAtSkillStart { get; private set; }
 
@@ -212,7 +213,6 @@ public abstract partial class Skill
             projectiles.RemoveAt(0);
             try
             {
-                projectile.Entity.GetComponent<EntitySceneObjectComponent>()?.Destroy();
                 projectile.Destroy();
             }
             catch (Exception error)

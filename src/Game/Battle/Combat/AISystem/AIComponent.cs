@@ -33,4 +33,6 @@ public sealed class AIComponent : PromiseComponent
     public Promise GetCreationPromise() => Promise.Resolved();
 
     public void SetEnable(bool value) => enable = value;
+
+    public void Destroy() => enable = false;
 }

@@ -9,6 +9,9 @@ public sealed class HealthComponent : IComponent
     private int health;
     private int originalMaxHealth;
 
+    /// <summary>The share of the maximum that shields have added; it outlasts changes of the health scale.</summary>
+    private int addedMaxHealth;
+
     /// <param name="mainCharacterData">A player's hero; in a try-out it can hardly be beaten.</param>
     public HealthComponent(StatsComponent statsComponent, MainCharacterData? mainCharacterData, bool enableModifyHp)
     {
@@ -19,7 +22,6 @@ public sealed class HealthComponent : IComponent
             statsComponent.BuffStats.FindStats(StatsType.HpScale)
             ?? throw new EntityCreationException("HealthComponent: cannot find HpScale stats");
         SetHealthTo(mainCharacterData != null && IsTrial ? TrialHealth : Numbers.ToInt(hp.BakedFloatValue));
-        Percent = CalculatePercent(Health, MaxHealth);
     }
 
     /// <summary>The health changed.</summary>
@@ -69,17 +71,21 @@ public sealed class HealthComponent : IComponent
 
     public void SetHealthTo(int value)
     {
+        originalMaxHealth = value;
+        MaxHealth = value + addedMaxHealth;
         Health = value;
-        MaxHealth = originalMaxHealth = value;
     }
 
     public void ReceiveDamage(DamageFromAttack damage) =>
         ReceivedDamages.Add(damage ?? throw new ArgumentNullException(nameof(damage), "Damage is null"));
 
-    public void NotifyDeath() => DeathHandler?.Invoke(this, EventArgs.Empty);
+    public void NotifyDeath() => NotifyDeath(this, EventArgs.Empty);
+
+    public void NotifyDeath(object sender, EventArgs args) => DeathHandler?.Invoke(sender, args);
 
     public void IncreaseMaxHealthBy(int value)
     {
+        addedMaxHealth += value;
         MaxHealth += value;
         Health = Math.Min(MaxHealth, Health);
     }
@@ -110,7 +116,7 @@ public sealed class HealthComponent : IComponent
     /// <summary>Takes over a change of the health scale.</summary>
     public void Update()
     {
-        MaxHealth = Numbers.Round((hpScale.BakedFloatValue + 1) * originalMaxHealth);
+        MaxHealth = Numbers.Round((hpScale.BakedFloatValue + 1) * originalMaxHealth) + addedMaxHealth;
         Health = Math.Min(MaxHealth, Health);
     }
 

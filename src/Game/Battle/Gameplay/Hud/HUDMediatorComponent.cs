@@ -23,4 +23,9 @@ public sealed class HUDMediatorComponent : PromiseComponent
     public Promise GetCreationPromise() => p;
 
     public void SetHubType(HUDType type) => Type = type;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Called when the entity leaves the battle.</summary>
+    public void Destroy() => IsDestroyed = true;
 }

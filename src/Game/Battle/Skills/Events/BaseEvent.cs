@@ -8,5 +8,5 @@ public class BaseEvent
     /// <summary>For the people who make skills.</summary>
     public string tag = "";
     public BaseTrigger trigger = new TimelineTrigger();
-    public BaseAction action;
+    public BaseAction action = new CastProjectileAction();
 }

@@ -21,4 +21,8 @@ public abstract class BaseModifierConfig(ModifierType type)
     public List<VfxConfig> ListEnabledVfx() => vfx.FindAll(each => each.enable);
 
     public virtual string ShowIcon() => ico == NO_ICON ? "" : ico;
+
+    public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+
+    public virtual IEnumerable<string> ListAllMaterialPaths() => [];
 }

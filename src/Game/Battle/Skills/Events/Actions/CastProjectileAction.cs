@@ -1,100 +1,83 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.Battle;
 
-public class CastProjectileAction
+/// <summary>
+/// Launches one projectile. A melee hit is a projectile too: a hit area anchored to the caster. Lengths are world units,
+/// times are seconds unless they say frames, and angles are degrees counter-clockwise from the x axis.
+/// </summary>
+public partial class CastProjectileAction : BaseAction
 {
-    public enum ProjectileType
-    {
-        Melee = 0,
-        Ranger = 1,
-    }
+    public BaseProjectile projectile = new MeleeProjectile();
+    public List<PlainEventsByOnHitPhase> plainEventsByOnHitPhases = [];
 
-    /// <summary>Whom a projectile touches: the caster's side, the others, both or nobody.</summary>
-    public enum TriggerType
-    {
-        Self = 0,
-        Target = 1,
-        Both = 2,
-        None = 3,
-    }
+    private Dictionary<OnHitPhase, List<BaseModifierConfig>>? enabledModifiers;
 
-    /// <summary>When in a hit its modifiers are given.</summary>
+    public CastProjectileAction()
+        : this(ActionType.CastProjectile) { }
+
+    protected CastProjectileAction(ActionType type)
+        : base(type) { }
+
+    /// <summary>The point of a hit at which its modifiers are applied.</summary>
     public enum OnHitPhase
     {
+        /// <summary>On every hit, before the damage.</summary>
         Impact = 0,
+
+        /// <summary>After the hit changed the target's health.</summary>
         Damaged = 1,
+
+        /// <summary>After the target's immunity cancelled the hit.</summary>
         Nullified = 2,
     }
 
-    public enum DeathBehavior
+    private IEnumerable<BaseModifierConfig> AllModifiers =>
+        plainEventsByOnHitPhases.SelectMany(group => group.plainEvents, (_, entry) => entry.modifierConfig);
+
+    private Dictionary<OnHitPhase, List<BaseModifierConfig>> EnabledModifiers => enabledModifiers ??= CollectEnabledModifiers();
+
+    public BaseProjectile ShowProjectile() => projectile;
+
+    /// <summary>A copy that the caller may change. The groups are read once, so later changes to them don't show.</summary>
+    public Dictionary<OnHitPhase, List<BaseModifierConfig>> ShowEnabledModifiers() =>
+        EnabledModifiers.ToDictionary(phase => phase.Key, phase => phase.Value.ToList());
+
+    /// <summary>Throws if the phase has no group.</summary>
+    public List<BaseModifierConfig> ShowEnabledModifiersByOnHitPhase(OnHitPhase phase) => [.. EnabledModifiers[phase]];
+
+    public override void SetScaleTime(float value) => projectile.SetScaleTime(value);
+
+    public override IEnumerable<string> ListAllTemplatePaths() =>
+        projectile.ListAllTemplatePaths().Concat(AllModifiers.SelectMany(config => config.ListAllTemplatePaths()));
+
+    public override IEnumerable<string> ListAllMaterialPaths() => AllModifiers.SelectMany(config => config.ListAllMaterialPaths());
+
+    private Dictionary<OnHitPhase, List<BaseModifierConfig>> CollectEnabledModifiers()
     {
-        Neutral = 0,
-        Explosive = 1,
+        var byPhase = new Dictionary<OnHitPhase, List<BaseModifierConfig>>();
+        foreach (var group in plainEventsByOnHitPhases)
+            byPhase
+                .GetOrAdd(group.ShowOnHitPhase())
+                .AddRange(from entry in @group.plainEvents where entry.enable select entry.modifierConfig);
+        return byPhase;
     }
 
-    /// <summary>What counts the time between two hits.</summary>
-    public enum DamageTickerType
+    /// <summary>Groups that name the same phase are merged in order.</summary>
+    public sealed class PlainEventsByOnHitPhase
     {
-        None = 0,
-        CasterInterval = 1,
-        TargetInterval = 2,
+        public string onHitPhase = nameof(OnHitPhase.Impact);
+        public List<PlainEvent> plainEvents = [];
+
+        public OnHitPhase ShowOnHitPhase() => onHitPhase.Parse<OnHitPhase>();
     }
 
-    /// <summary>What ends a projectile.</summary>
-    public enum LifetimeType
+    public sealed class PlainEvent
     {
-        Duration = 0,
-        HitCount = 1,
-        Contact = 2,
-        ContactCaster = 3,
-        ObstacleContact = 4,
-        AtkAndHp = 5,
-        ForceExit = 6,
-    }
+        public bool enable = true;
 
-    public enum ShapeType
-    {
-        Box = 0,
-        Circle = 1,
-        Capsule = 2,
-        Cone = 3,
-    }
-
-    public enum PivotType
-    {
-        Center = 0,
-        BottomLeft = 1,
-    }
-
-    public enum FollowerMode
-    {
-        None = 0,
-        Caster = 1,
-        Joint = 2,
-    }
-
-    public enum RotationDirection
-    {
-        Up = 0,
-        Right = 1,
-        Forward = 2,
-        Custom = 3,
-    }
-
-    public enum TrajectoryType
-    {
-        Stationary = 0,
-        Bullet = 1,
-        Cannon = 2,
-        Arrow = 3,
-        Boomerang = 4,
-        Ball = 5,
-        JointFollower = 6,
-    }
-
-    public enum DirectionRepresentationType
-    {
-        Vector = 0,
-        Angle = 1,
-        RandomAngle = 2,
+        /// <summary>A label for authors.</summary>
+        public string name = "";
+        public BaseModifierConfig modifierConfig = new StunModifierConfig();
     }
 }

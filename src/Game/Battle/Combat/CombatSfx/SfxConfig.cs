@@ -1,0 +1,7 @@
+namespace Vitrail.Battle;
+
+/// <summary>The sounds of hits and immunity. A later event replaces an earlier one of the same name.</summary>
+public sealed class SfxConfig
+{
+    public List<CombatEvent> events = [];
+}

@@ -1,0 +1,23 @@
+using Vitrail.Battle.ModifierConfigs;
+
+namespace Vitrail.Battle;
+
+public sealed partial class DamageSystem
+{
+    /// <summary>Stacked on a target whose immunity nullified a hit.</summary>
+    private IReadOnlyList<BaseModifierConfig> ImmuneFallbackModifiers { get; set; } = [];
+
+    /// <summary>Null if the modifier has no effect on the target, or acts at once.</summary>
+    public Modifier? CreateModifier(
+        ModifierInfo modifierInfo,
+        Entity caster,
+        Entity target,
+        Vector2 projectilePosition,
+        Vector2 impactPosition,
+        Skill? skill,
+        SkillId? skillId,
+        float damageScale
+    ) => throw NotBuilt.Yet();
+
+    private Promise LoadConfigs() => Promise.Resolved();
+}
