@@ -16,6 +16,6 @@ public sealed class LocalSettings : IRemoteSettings
     private static JsonObject Read()
     {
         var path = LocalServices.PathOf("settings.json");
-        return File.Exists(path) ? JsonNode.Parse(File.ReadAllText(path))!.AsObject() : [];
+        return File.Exists(path) ? Json.ParseSettings(File.ReadAllText(path)) : [];
     }
 }

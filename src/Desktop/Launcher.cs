@@ -10,9 +10,6 @@ namespace Vitrail.Desktop;
 /// <summary>Puts a window around a run of the game, for a player or for a tour.</summary>
 internal static class Launcher
 {
-    /// <summary>What Windows, Linux and macOS say of a file that another program has locked.</summary>
-    private static readonly int[] InUse = [unchecked((int)0x80070020), 11, 35];
-
     public static int RunGame(Options options)
     {
         GameRun? game = null;
@@ -21,7 +18,6 @@ internal static class Launcher
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
-            using var alone = Lock(folder);
             game = GameRun.Start(RunOptions(options, folder) with { Language = DeviceLanguage.Read() });
             window = new(options);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
@@ -144,24 +140,6 @@ internal static class Launcher
         if (options.ContentFolder is not { } folder)
             return GameFolders.FindContent();
         return Directory.Exists(folder) ? folder : throw new DirectoryNotFoundException($"There is no folder {folder}");
-    }
-
-    /// <summary>Two games at once would write over each other's saves.</summary>
-    private static FileStream Lock(string folder)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            return new(Path.Combine(folder, "running"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
-        }
-        catch (IOException error) when (InUse.Contains(error.HResult))
-        {
-            throw new IOException("the game is running already");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            throw new IOException($"it can't write to its folder {folder}. The option --data names another one.\n{error.Message}");
-        }
     }
 
     /// <summary>A player who logs out wants the game saved as well.</summary>

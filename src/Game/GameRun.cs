@@ -46,10 +46,26 @@ public sealed record GameRunOptions
 public sealed class GameRun : IDisposable
 {
     private readonly EngineRun engine;
+    private readonly IDisposable folderLock;
 
-    private GameRun(EngineRun engine) => this.engine = engine;
+    private GameRun(EngineRun engine, IDisposable folderLock) => (this.engine, this.folderLock) = (engine, folderLock);
 
+    /// <summary>Throws an <see cref="IOException"/>, and changes no file, if another game uses the data folder.</summary>
     public static GameRun Start(GameRunOptions options)
+    {
+        var folderLock = DataFolderLock.Acquire(options.DataFolder);
+        try
+        {
+            return new(StartEngine(options), folderLock);
+        }
+        catch
+        {
+            folderLock.Dispose();
+            throw;
+        }
+    }
+
+    private static EngineRun StartEngine(GameRunOptions options)
     {
         var engine = EngineRun.Start(
             new()
@@ -86,7 +102,7 @@ public sealed class GameRun : IDisposable
                 Scenes.Load(first);
             if (options.FirstScene == EntryScene.SceneName)
                 ReadTables();
-            return new(engine);
+            return engine;
         }
         catch
         {
@@ -107,5 +123,9 @@ public sealed class GameRun : IDisposable
     public void Step(double realSeconds = 1 / 60.0) => engine.Step(realSeconds);
 
     /// <summary>Ends the run; the game hears that it quits and saves.</summary>
-    public void Dispose() => engine.Dispose();
+    public void Dispose()
+    {
+        using (folderLock)
+            engine.Dispose();
+    }
 }

@@ -18,6 +18,7 @@ public static class Json
         NewLine = "\n",
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
+    private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
     private static Options? options;
 
     /// <summary>Made anew when more classes have got names. Several threads may read at once, so both kinds change together.</summary>
@@ -62,10 +63,22 @@ public static class Json
 
     /// <summary>A document to walk through; keys keep their order.</summary>
     public static JsonNode? Parse(string text) =>
-        JsonNode.Parse(text, documentOptions: new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+        JsonNode.Parse(text, documentOptions: Lenient);
+
+    /// <summary>A file of settings. If a key occurs twice, its last value counts.</summary>
+    public static JsonObject ParseSettings(string text)
+    {
+        using var document = JsonDocument.Parse(text, Lenient);
+        var settings = new JsonObject();
+        foreach (var setting in document.RootElement.EnumerateObject())
+            settings[setting.Name] = Parse(setting.Value.GetRawText());
+        return settings;
+    }
 
     /// <summary>A copy that shares nothing with the original.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
+
+    internal static JsonTypeInfo ContractOf(Type type) => Current.Reading.GetTypeInfo(type);
 
     private static JsonSerializerOptions Create(Action<JsonTypeInfo> addKnownTypes) =>
         new()

@@ -85,9 +85,7 @@ public static class Preferences
             return new(new());
         try
         {
-            if (Json.Parse(File.ReadAllText(FilePath)) is JsonObject values)
-                return new(values);
-            throw new FormatException("not an object");
+            return new(Json.ParseSettings(File.ReadAllText(FilePath)));
         }
         catch (Exception error)
         {

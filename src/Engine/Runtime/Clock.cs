@@ -24,6 +24,12 @@ public static class Clock
     /// <summary>Real seconds since the run began.</summary>
     public static double RealTime => Current.Value.RealTime;
 
+    /// <summary>
+    /// The sum of all <see cref="RealDelta"/>. Time-outs use it: a minimized window or one long frame, during which
+    /// nothing could make progress, adds almost nothing.
+    /// </summary>
+    public static double ActiveTime => Current.Value.ActiveTime;
+
     /// <summary>Real seconds of this frame, at most <see cref="MaxFrameSeconds"/>.</summary>
     public static float RealDelta => (float)Current.Value.RealDelta;
 
@@ -67,6 +73,7 @@ public static class Clock
         if (Math.Abs(realSeconds - NominalFrame) < 0.002)
             realSeconds = NominalFrame;
         clock.RealDelta = Math.Clamp(realSeconds, 0, MaxFrameSeconds);
+        clock.ActiveTime += clock.RealDelta;
         clock.Delta = Math.Min(clock.RealDelta * clock.Scale, MaxFrameSeconds);
         clock.Time += clock.Delta;
     }
@@ -79,6 +86,7 @@ public static class Clock
             Delta,
             RealTime,
             RealDelta,
+            ActiveTime,
             SceneLoadedAt;
         public float Scale = 1;
         public double FixedStep = NominalFrame;

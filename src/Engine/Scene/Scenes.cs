@@ -5,7 +5,7 @@ public static class Scenes
 {
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>The scene of the last single load; new objects without a parent belong to it.</summary>
+    /// <summary>The scene of the last single load or <see cref="SetActive"/>; new objects without a parent belong to it.</summary>
     public static string ActiveName => Current.Value.ActiveName;
 
     /// <summary>Living objects without a parent, of all open scenes.</summary>
@@ -33,6 +33,10 @@ public static class Scenes
 
     /// <summary>The same for a scene that replaces all others.</summary>
     public static SceneLoading Prepare(string name) => LoadHeld(name, isSingle: true);
+
+    /// <summary>Makes an open scene the active one.</summary>
+    public static void SetActive(string name) =>
+        Current.Value.ActiveName = IsOpen(name) ? name : throw new ArgumentException($"Scene \"{name}\" is not open");
 
     /// <summary>Closes a scene that was opened beside others.</summary>
     public static void Close(string name)

@@ -107,7 +107,7 @@ public sealed class TaskHandle
         due = (wait.What == kind && from >= 0 ? from : Now) + wait.Length;
     }
 
-    private double Now => wait.What == Wait.Kind.RealSeconds ? Clock.RealTime : Clock.Time;
+    private double Now => wait.What == Wait.Kind.RealSeconds ? Clock.ActiveTime : Clock.Time;
 
     /// <summary>Runs the routine's <c>finally</c> blocks.</summary>
     private void Leave()

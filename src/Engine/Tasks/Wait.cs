@@ -34,6 +34,7 @@ public readonly struct Wait
     /// <summary>Game seconds: longer in slow motion, endless while the game is paused.</summary>
     public static Wait Seconds(double seconds) => new(Kind.GameSeconds, seconds);
 
+    /// <summary>Seconds of <see cref="Clock.ActiveTime"/>, whatever the time scale.</summary>
     public static Wait RealSeconds(double seconds) => new(Kind.RealSeconds, seconds);
 
     /// <summary>Until another task has ended or was stopped.</summary>

@@ -165,10 +165,12 @@ public sealed class ConfigManager
         {
             try
             {
-                if (texts.GetValueOrDefault(name) is { IsResolved: true, Value: { } text })
-                    read(name, text);
-                else
+                if (texts.GetValueOrDefault(name) is not { IsResolved: true, Value: { } text })
                     missing.Add(name);
+                else if (text.AsSpan().Trim() is ['{', .. var inside, '}'] && inside.IsWhiteSpace())
+                    throw new FormatException("the table is empty");
+                else
+                    read(name, text);
             }
             catch (Exception error)
             {

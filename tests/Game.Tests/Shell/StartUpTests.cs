@@ -33,6 +33,39 @@ public sealed class StartUpTests : WholeGame
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
+    [Fact]
+    public void Neither_a_long_frame_nor_late_progress_keeps_a_good_scene_from_opening()
+    {
+        StartAtTitle();
+        Scenes.Register("Good", () => [new("Good")]);
+        var loader = Shared<SceneLoader>();
+        loader.LoadScene(new() { SceneName = "Good" });
+        StepUntil(() => Scenes.IsOpen("Good"));
+        Game.Step();
+        Game.Step(10 * SceneLoader.TimeoutSeconds);
+        Game.Step();
+        var endings = 0;
+        loader.AfterFinishLoadingScene(() => endings++);
+        loader.AddAssetsProgress(0.1f);
+        loader.FinishLoadingScene();
+        StepUntil(() => Scenes.FindFirst<LoadingSceneView>() == null);
+        Assert.Equal((1, "Good"), (endings, Scenes.ActiveName));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    [Fact]
+    public void A_request_that_times_out_takes_its_cover_away_but_not_after_one_long_frame()
+    {
+        StartAtTitle();
+        var waiting = Shared<WaitResponseManager>();
+        waiting.OnSendRequestWithTimeOut(WaitResponseManager.LOGIN, (_, _) => { });
+        Game.Step(10 * WaitResponseManager.TIMEOUT);
+        Game.Step();
+        Assert.Equal((false, true), (waiting.IsTimeOut, Scenes.FindFirst<WaitingResponsePopup>() != null));
+        StepUntil(() => Scenes.FindFirst<WaitingResponsePopup>() == null);
+        Assert.Equal((true, false), (waiting.IsTimeOut, waiting.AnyActive));
+    }
+
     [Theory]
     [InlineData("btn_other")]
     [InlineData("btn_retry")]
@@ -103,29 +136,6 @@ public sealed class StartUpTests : WholeGame
         Press("btn_other");
         StepUntil(() => Scenes.ActiveName == PromiseSceneManager.SPLASH_SCENE && Scenes.FindFirst<LoadingSceneView>() == null);
         Assert.Equal(3, builds);
-    }
-
-    private string StepUntilAsked()
-    {
-        StepUntil(() => Scenes.Find("btn_retry") is { ActiveInScene: true });
-        Game.Step();
-        return Scenes.Find("lb_problem")!.Get<Label>()!.Text;
-    }
-
-    /// <summary>The tables alone; nothing else is needed to fail.</summary>
-    private string CopyOfContent()
-    {
-        var copy = Path.Combine(Folder, "content");
-        foreach (var name in new[] { "Config", "Texts", "Fonts" })
-        {
-            foreach (var file in Directory.EnumerateFiles(Path.Combine(Shipped, name), "*", SearchOption.AllDirectories))
-            {
-                var target = Path.Combine(copy, Path.GetRelativePath(Shipped, file));
-                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                File.Copy(file, target);
-            }
-        }
-        return copy;
     }
 
     private sealed class ManualPlatformKit(Promise<bool> answer) : IPlatformKit

@@ -62,4 +62,27 @@ public abstract class WholeGame : IDisposable
         Assert.Equal(button, Interface.Press(Scenes.Find(button)!)?.Name);
         Game.Step();
     }
+
+    protected string StepUntilAsked()
+    {
+        StepUntil(() => Scenes.Find("btn_retry") is { ActiveInScene: true });
+        Game.Step();
+        return Scenes.Find("lb_problem")!.Get<Label>()!.Text;
+    }
+
+    /// <summary>The tables alone; nothing else is needed to fail.</summary>
+    protected string CopyOfContent()
+    {
+        var copy = Path.Combine(Folder, "content");
+        foreach (var name in new[] { "Config", "Texts", "Fonts" })
+        {
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Shipped, name), "*", SearchOption.AllDirectories))
+            {
+                var target = Path.Combine(copy, Path.GetRelativePath(Shipped, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(file, target);
+            }
+        }
+        return copy;
+    }
 }

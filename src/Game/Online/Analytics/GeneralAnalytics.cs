@@ -3,6 +3,9 @@ namespace Vitrail.Online.Analytics;
 /// <summary>Events about a hero's way as a whole.</summary>
 public sealed class GeneralAnalytics(Metrics metrics)
 {
+    public void SendGeneralInitialStatus(MainCharacterData hero, ConfigManager configManager) =>
+        metrics.SendMetric("general_initial_status", () => new DefaultData(DefaultDataType.Type3, hero, configManager));
+
     /// <summary>Travels with the report of the next battle that is won.</summary>
     /// <param name="stats">The hero's, by now.</param>
     public void QueueLevelUp(MainCharacterData hero, int level, CharacterStats stats) =>

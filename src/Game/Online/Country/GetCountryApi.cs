@@ -26,8 +26,8 @@ public sealed class GetCountryApi
         while (count >= 1 && !isDone)
         {
             var attempt = service.GetCountry(Fields).Then(Read, error => DLog.Log(error.Message));
-            var end = Clock.RealTime + TimeoutSeconds;
-            yield return Wait.Until(() => !attempt.IsPending || Clock.RealTime > end);
+            var end = Clock.ActiveTime + TimeoutSeconds;
+            yield return Wait.Until(() => !attempt.IsPending || Clock.ActiveTime > end);
             count--;
             yield return Wait.Seconds(1);
         }

@@ -37,6 +37,12 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The last write failed, so what the player has now is nowhere but in memory.</summary>
     private volatile bool isOnlyInMemory;
 
+    /// <summary>Files that could be read, but with which the game failed to start.</summary>
+    private readonly List<string> rejectedPaths = [];
+
+    /// <summary>The file of the last load, until the game has started with it.</summary>
+    private string? unconfirmedPath;
+
     public SaveAndLoadController() => Task.Run(WarmUpSerializer);
 
     /// <summary>The disk didn't take the save; another attempt follows.</summary>
@@ -46,6 +52,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public UserData? target { get; private set; }
 
     public string FilePath { get; } = PathOf(FOLDER_PARENT, "playerInfo.data");
+
+    /// <summary>The last load had to use a backup, so recent progress may be missing.</summary>
+    public bool IsFromOlderCopy { get; private set; }
 
     public void SetTarget(UserData? userData) => target = userData;
 
@@ -103,10 +112,12 @@ public sealed class SaveAndLoadController : SimTimeObserver
     public UserData LoadUserData()
     {
         FileWriteQueue.Flush();
+        unconfirmedPath = null;
+        IsFromOlderCopy = false;
         if (HasUnwrittenData)
             return target!;
         List<(string Path, Exception Error)> failures = [];
-        foreach (var path in Candidates.Where(File.Exists))
+        foreach (var path in Candidates.Except(rejectedPaths).Where(File.Exists))
         {
             if (TryLoad(path, failures) is not { } userData)
                 continue;
@@ -116,6 +127,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
                 Migrate(oldSaveAndLoad);
             else if (IsFromNewerGame(userData))
                 File.Copy(path, QuarantineName(path), overwrite: true);
+            unconfirmedPath = path == oldSaveAndLoad.FilePath ? FilePath : path;
+            IsFromOlderCopy = pathFileBackup.Contains(path);
             return userData;
         }
         // A file that is only locked or forbidden may be read next time.
@@ -123,6 +136,34 @@ public sealed class SaveAndLoadController : SimTimeObserver
             if (error is InvalidDataException)
                 Quarantine(path);
         throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
+    }
+
+    /// <summary>The game has started with the data: rejected files are kept under other names, and saving begins.</summary>
+    public void ConfirmLoaded(UserData userData)
+    {
+        unconfirmedPath = null;
+        foreach (var path in rejectedPaths.Where(File.Exists))
+            Quarantine(path);
+        rejectedPaths.Clear();
+        SetTarget(userData);
+    }
+
+    /// <summary>
+    /// The game failed to start with the last load. Returns true if another copy remains, which the next load then
+    /// uses. Otherwise the fault may not lie in the files: they stay as they are, and the next load starts over.
+    /// </summary>
+    public bool RejectLoaded()
+    {
+        var rejected = unconfirmedPath;
+        unconfirmedPath = null;
+        if (rejected != null)
+        {
+            rejectedPaths.Add(rejected);
+            if (Candidates.Except(rejectedPaths).Any(File.Exists))
+                return true;
+        }
+        rejectedPaths.Clear();
+        return false;
     }
 
     /// <summary>Fails with an <see cref="InvalidDataException"/> when the file is damaged or not ours.</summary>
@@ -158,16 +199,18 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private static UserData Parse(string text)
     {
+        UserData? userData;
         try
         {
-            if (Json.Read<UserData>(text) is { mainCharacterDatas.Count: > 0 } userData)
-                return userData;
+            userData = Json.Read<UserData>(text);
         }
         catch (Exception error)
         {
             throw new InvalidDataException("The save holds something else", error);
         }
-        throw new InvalidDataException("The save has no hero");
+        if (userData is not { mainCharacterDatas.Count: > 0 })
+            throw new InvalidDataException("The save has no hero");
+        return NullCheck.FindViolation(userData) is { } path ? throw new InvalidDataException($"{nameof(UserData)}{path} is null") : userData;
     }
 
     private bool HasUnwrittenData => isOnlyInMemory && target != null;
@@ -185,7 +228,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         var player = new UserData();
         player.AddNewChar(new());
-        Json.Write(File.Exists(FilePath) ? Load(FilePath) : player);
+        Parse(Json.Write(player));
+        if (File.Exists(FilePath))
+            Json.Write(Load(FilePath));
     }
 
     private void CountDown(float dt)
@@ -202,6 +247,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     {
         try
         {
+            // A save that could not be loaded again must not replace a good one.
+            Parse(text);
             var content = EncryptedText.Encrypt(text, Application.Identifier);
             AtomicFile.Write(path, content);
             if (!isMain)

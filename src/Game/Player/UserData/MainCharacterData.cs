@@ -23,6 +23,9 @@ public sealed class MainCharacterData
     public StoryboardData storyboardData = new();
     public FirstBundleData firstBundleData = new();
     public ResourceData bloodData = new();
+
+    /// <summary>Missing in old saves; restored when the game starts.</summary>
+    [AllowNull]
     public WorldMapData worldMapData;
 
     /// <summary>Seconds since 1970.</summary>
@@ -63,6 +66,9 @@ public sealed class MainCharacterData
     public AdsInterstitialData removeAdsSubscriptionInfo = new();
     public RecurringEventProgressLocal? recurringEventLocalData;
     public LobbyAnnouncementsMetaData announcementsMetaData = new();
+
+    /// <summary>Null in old saves; restored when the game starts.</summary>
+    [AllowNull]
     public CountryInfo countryInfo = new();
     public IaaData iaaData = new();
 

@@ -17,6 +17,8 @@ public sealed class SceneLoader
     private LoadingSceneView? loadingSceneView;
     private LoadSceneRequest currentRequest;
     private bool inLoadingScene;
+    private bool isFinishing;
+    private Action? afterFinish;
     private double startLoadingTime,
         lastProgressTime;
     private string previousScene = PromiseSceneManager.SPLASH_SCENE,
@@ -37,6 +39,7 @@ public sealed class SceneLoader
         SoundManager.instance.StopSfx();
         inLoadingScene = true;
         curProgress = 0;
+        (isFinishing, afterFinish) = (false, null);
         currentRequest = request;
         GameLoop.Timing!.Run(LoadLoadingScene());
     }
@@ -49,7 +52,13 @@ public sealed class SceneLoader
     {
         if (amount == 0 || !inLoadingScene)
             return;
-        lastProgressTime = Clock.RealTime;
+        // Restarting the bar would drop the action that ends the loading.
+        if (isFinishing)
+        {
+            afterFinish += onFinish;
+            return;
+        }
+        lastProgressTime = Clock.ActiveTime;
         loadingSceneView?.UpdateProgressBar(amount, shown => curProgress = shown, onFinish);
     }
 
@@ -58,23 +67,24 @@ public sealed class SceneLoader
 
     public void AfterFinishLoadingScene(Action? action)
     {
-        if (inLoadingScene && loadingSceneView != null && curProgress < 1)
-            AddProgress(1 - curProgress, Finish);
-        else
-            Finish();
-
-        void Finish()
+        afterFinish += action;
+        if (!inLoadingScene || loadingSceneView == null || curProgress >= 1)
         {
             ForceFinishLoadingScene();
-            action?.Invoke();
+            return;
         }
+        if (!isFinishing)
+            AddProgress(1 - curProgress, ForceFinishLoadingScene);
+        isFinishing = true;
     }
 
     /// <summary>Shows the new scene at once.</summary>
     public void ForceFinishLoadingScene()
     {
-        inLoadingScene = false;
+        var action = afterFinish;
+        (inLoadingScene, isFinishing, afterFinish) = (false, false, null);
         ForceDestroyLoadingScreen();
+        action?.Invoke();
     }
 
     public void ForceDestroyLoadingScreen()
@@ -97,7 +107,7 @@ public sealed class SceneLoader
         if (currentRequest.enableTip)
             loadingSceneView.EnableTip();
         currentScene = currentRequest.SceneName;
-        startLoadingTime = lastProgressTime = Clock.RealTime;
+        (startLoadingTime, lastProgressTime) = (Clock.RealTime, Clock.ActiveTime);
         Metrics.System.SendLoadingStart(previousScene, currentScene);
         DLog.Log($"Loading Start {previousScene}_{currentScene}");
         DoLoadSceneRequire(loadingSceneView);
@@ -121,7 +131,7 @@ public sealed class SceneLoader
     private IEnumerator<Wait> PreloadScene(LoadingSceneView view, Action<float> showProgress)
     {
         var loading = Scenes.LoadAdditive(currentScene);
-        loading.Done.Catch(_ => { });
+        loading.Done.Then(() => Scenes.SetActive(loading.Name)).Catch(_ => { });
         while (loading.Progress < SceneLoading.ActivationProgress && !loading.Done.IsRejected)
         {
             showProgress(loading.Progress);
@@ -136,7 +146,7 @@ public sealed class SceneLoader
         }
         // From here on the scene has the word; it must not keep it for ever.
         yield return Wait.Until(() =>
-            view != loadingSceneView || loading.Done.IsRejected || Clock.RealTime - lastProgressTime > TimeoutSeconds
+            view != loadingSceneView || loading.Done.IsRejected || Clock.ActiveTime - lastProgressTime > TimeoutSeconds
         );
         if (view == loadingSceneView)
             ShowLoadError(view);

@@ -11,14 +11,15 @@ public sealed class InitMainCharacterDataCmd : Command
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
+    [Inject]
+    private Metrics Metrics { get; set; }
+
     public override void Execute()
     {
         var userData = SaveAndLoadController.HasUserData() ? SaveAndLoadController.LoadUserData() : CreateNewData();
         if (userData.GetCurrentCharacter() == null)
             userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
-        SaveAndLoadController.SetTarget(userData);
         InjectionBinder.BindPlayer(userData);
-        SaveOnExit();
     }
 
     private UserData CreateNewData()
@@ -26,16 +27,7 @@ public sealed class InitMainCharacterDataCmd : Command
         var groupId = ConfigManager.GetConfig<GameConfigConstant>().constant.CharacterInit;
         var userData = new UserData { creationTime = TimeUtils.CurrentTimeInSecond() };
         userData.AddNewChar(UserDataUtils.CreateCharacter(groupId, FirstVariant, ConfigManager));
+        Metrics.General.SendGeneralInitialStatus(userData.mainCharacterDatas[0], ConfigManager);
         return userData;
-    }
-
-    /// <summary>Once, however often a game is opened in one run.</summary>
-    private void SaveOnExit()
-    {
-        var application = ApplicationHandler.instance;
-        application.UnListenOnQuit(SaveAndLoadController.ForceSave);
-        application.UnListenOnPause(SaveAndLoadController.ForceSave);
-        application.ListenOnQuit(SaveAndLoadController.ForceSave);
-        application.ListenOnPause(SaveAndLoadController.ForceSave);
     }
 }

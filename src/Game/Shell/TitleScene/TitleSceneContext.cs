@@ -35,6 +35,7 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
             .Then<InitPlayTimeManagerCmd>()
             .Then<InitCheckNewDayManagerCmd>()
             .Then<FinishValidateCharacterCmd>()
+            .Then<StartSavingCmd>()
             .Then<FinishContinueGameCmd>();
 }
 

@@ -1,7 +1,6 @@
 namespace Vitrail.Shell;
 
 /// <summary>The game's name, and the way into it.</summary>
-[FullScreen]
 public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
 {
     /// <summary>How faint the text of the button gets, and how many seconds it takes to come back.</summary>
@@ -57,6 +56,9 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
     [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
     private Metrics Metrics { get; set; }
 
     protected override bool EnableBack => true;
@@ -109,7 +111,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
         highlightLabel.Alpha = 1 - 0.5f * wave * (1 - minAlpha);
     }
 
-    /// <summary>A game that can't be opened leaves the player here, with whatever is possible now.</summary>
+    /// <summary>Tries each copy of the save in turn. If the game starts with none of them, the player stays here.</summary>
     private void Play(Signal start)
     {
         try
@@ -119,8 +121,18 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
         catch (Exception error)
         {
             DLog.LogException(error);
-            UpdateData();
-            ShowSimpleMessagePopupSignal.Dispatch(new(LocalizationText.GetString("GAME_CANT_OPEN")));
+            if (ConfigManager.FailedTables.Count > 0)
+                ShowFailure(string.Format(LocalizationText.GetString("LOADING_TABLES_BROKEN"), ConfigManager.FailedTables.Keys.First()));
+            else if (SaveAndLoadController.RejectLoaded())
+                Play(start);
+            else
+                ShowFailure(LocalizationText.GetString("GAME_CANT_OPEN"));
         }
+    }
+
+    private void ShowFailure(string message)
+    {
+        UpdateData();
+        ShowSimpleMessagePopupSignal.Dispatch(new(message));
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Fits a save to the tables of today, and writes it.</summary>
+/// <summary>Fits a save to the tables of today.</summary>
 public sealed class ValidateConfigCmd : Command
 {
     /// <summary>Before saves knew them, unlocked heroes were kept on the device, each under its name.</summary>
@@ -12,9 +12,6 @@ public sealed class ValidateConfigCmd : Command
     [Inject]
     private UserData UserData { get; set; }
 
-    [Inject]
-    private SaveAndLoadController SaveAndLoadController { get; set; }
-
     public override void Execute()
     {
         foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave })
@@ -24,7 +21,6 @@ public sealed class ValidateConfigCmd : Command
             ValidateSubStat(hero);
             ValidateWingKeyData(hero);
         }
-        SaveAndLoadController.ForceSave();
     }
 
     private void ValidateUnlockCharacter(Character character)

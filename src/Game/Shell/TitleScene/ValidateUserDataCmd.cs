@@ -1,8 +1,7 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Brings a save up to date with the game. What may happen only once leaves a mark named after its day; the next
-/// command writes the result.
+/// Brings a save up to date with the game. What may happen only once leaves a mark named after its day.
 /// </summary>
 public sealed class ValidateUserDataCmd : Command
 {

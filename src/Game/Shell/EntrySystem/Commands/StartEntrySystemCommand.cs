@@ -105,8 +105,8 @@ public sealed class StartEntrySystemCommand : Command
     private IEnumerator<Wait> WaitFor((PlatformDependentService Service, Promise Done)[] starts)
     {
         yield return Wait.For(title);
-        var end = Clock.RealTime + TimeoutSeconds;
-        yield return Wait.Until(() => Clock.RealTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
+        var end = Clock.ActiveTime + TimeoutSeconds;
+        yield return Wait.Until(() => Clock.ActiveTime > end || Array.TrueForAll(starts, start => !start.Done.IsPending));
 
         var missing = (from start in starts where !start.Done.IsResolved select start.Service).ToArray();
         if (missing.Length == 0)

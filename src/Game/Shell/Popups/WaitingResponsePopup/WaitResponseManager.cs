@@ -33,7 +33,7 @@ public sealed class WaitResponseManager
 
     public void OnSendRequest(string id) => Send(id, showTimeout: false);
 
-    /// <summary>Shows the seconds that are left and reports when they are over; the caller then answers the request itself.</summary>
+    /// <summary>Shows the seconds that are left and ends the request, with a call of the callback, when they are over.</summary>
     public void OnSendRequestWithTimeOut(string id, Action<bool, string> callback)
     {
         if (!Send(id, showTimeout: true))
@@ -54,6 +54,11 @@ public sealed class WaitResponseManager
     public void OnServerResponseWithTimeout(string id)
     {
         OnServerResponse(id);
+        StopTimeOut(id);
+    }
+
+    private void StopTimeOut(string id)
+    {
         if (timeoutTasks.Remove(id, out var task))
             task.Stop();
     }
@@ -63,6 +68,7 @@ public sealed class WaitResponseManager
         if (!extensionResponseSignals.TryGetValue(id, out var parameter) || queue.Contains(id))
             return false;
         queue.Add(id);
+        StopTimeOut(id);
         GameContext
             .Latest.InjectionBinder.GetInstance<ShowWaitingResponsePopupSignal>()
             .Dispatch(
@@ -82,6 +88,7 @@ public sealed class WaitResponseManager
         yield return Wait.RealSeconds(TIMEOUT);
         timeoutTasks.Remove(id);
         IsTimeOut = true;
+        OnServerResponse(id);
         callback(false, $"{LocalizationText.GetString("TIME_OUT")} {LocalizationText.GetString("UNKNOWN_F")}");
     }
 }
