@@ -62,8 +62,7 @@ public static class Json
     public static string[] WriteLines<T>(T value) => Parse(Write(value))?.ToJsonString(IndentedOptions).Split('\n') ?? ["null"];
 
     /// <summary>A document to walk through; keys keep their order.</summary>
-    public static JsonNode? Parse(string text) =>
-        JsonNode.Parse(text, documentOptions: Lenient);
+    public static JsonNode? Parse(string text) => JsonNode.Parse(text, documentOptions: Lenient);
 
     /// <summary>A file of settings. If a key occurs twice, its last value counts.</summary>
     public static JsonObject ParseSettings(string text)

@@ -17,7 +17,7 @@ public sealed class SaveRecoveryTests : WholeGame
     [InlineData("iaaData.logIaas", "null")]
     [InlineData("keyValues", "[null]")]
     [InlineData("inventoryData.equipmentCollectDatas", """{"e_1":null}""")]
-    [InlineData("inventoryData.equipmentCollectDatas", """{"e_1":{"equipmentConfigId":{"equipmentType":77,"rarity":77}}}""")]
+    [InlineData("level", "-5")]
     public void An_unsound_save_is_kept_and_its_twin_is_used(string member, string value)
     {
         StartWithSave();
@@ -89,7 +89,8 @@ public sealed class SaveRecoveryTests : WholeGame
     {
         StartAtTitle();
         Exception? refusal = null;
-        Application.Quitting += () => FileWriteQueue.Enqueue(() => refusal = Record.Exception(() => DataFolderLock.Acquire(Data).Dispose()));
+        Application.Quitting += () =>
+            FileWriteQueue.Enqueue(() => refusal = Record.Exception(() => DataFolderLock.Acquire(Data).Dispose()));
         Game.Dispose();
         Assert.IsType<IOException>(refusal);
 

@@ -210,7 +210,9 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
         if (userData is not { mainCharacterDatas.Count: > 0 })
             throw new InvalidDataException("The save has no hero");
-        return NullCheck.FindViolation(userData) is { } path ? throw new InvalidDataException($"{nameof(UserData)}{path} is null") : userData;
+        return NullCheck.FindViolation(userData) is { } path
+            ? throw new InvalidDataException($"{nameof(UserData)}{path} is null")
+            : userData;
     }
 
     private bool HasUnwrittenData => isOnlyInMemory && target != null;
