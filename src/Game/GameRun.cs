@@ -95,6 +95,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
+            Templates.AddSource(SpawnerTemplates.Build);
             Templates.AddSource(CostumeTemplates.Build);
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             options.RegisterExtraScenes?.Invoke();

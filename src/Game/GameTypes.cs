@@ -24,5 +24,6 @@ public static class GameTypes
         TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
         SkillEventTypes.Define();
         CommonSkillClasses.Define();
+        DungeonSpawnConfig.RegisterTypes();
     }
 }

@@ -24,6 +24,8 @@ public static class TableText
 
     private static string SheetText(JsonNode? sheet)
     {
+        if (sheet is JsonArray and [JsonObject first, ..] && first.Any(member => member.Value is JsonArray and [JsonObject, ..]))
+            return $"[\n{string.Join(",\n", sheet.AsArray().Select(row => $"    {RowText(row)}"))}\n  ]";
         if (sheet is not JsonObject { Count: > 0 } rows) return RowText(sheet);
         return $"{{\n{string.Join(",\n", rows.Select(row => $"    {Quoted(row.Key)}: {RowText(row.Value)}"))}\n  }}";
     }

@@ -86,8 +86,6 @@ public sealed class DungeonCheck : IContentCheck
         check.ExpectResource($"{folder}/Camera/{node.camera}", "DungeonConfig", key);
         check.ExpectResource($"{folder}/Terrain/{node.terrain}", "DungeonConfig", key);
         check.ExpectResource($"{folder}/TerrainCollider/{node.terrainCollider}", "DungeonConfig", key);
-        if (node.mapId is not ((int)MapId.Boss or (int)MapId.BloodTower))
-            check.ExpectResource($"{folder}/Spawner/{node.spawner}", "DungeonConfig", key);
     }
 
     private void ExpectDrops(string key, string kind, int chances, List<int> ids, int counts)

@@ -10,7 +10,7 @@ public class EntitySpawner(
     BehaviourTreePool behaviourTreePool,
     DungeonId dungeonId,
     SkillId[] buffSkillIds
-)
+) : Spawner
 {
     /// <summary>Groups whose skills alone say where they look.</summary>
     private static readonly int[] facingControlledBySkill = [50000];
@@ -20,9 +20,7 @@ public class EntitySpawner(
 
     protected ConfigManager ConfigManager { get; } = configManager;
 
-    /// <param name="pool">The levels of entrance that the character may use.</param>
-    /// <returns>The entity, once it is ready.</returns>
-    public Promise<Entity> SpawnEntity(
+    public override Promise<Entity> SpawnEntity(
         CharacterId id,
         int level,
         float spawnX,

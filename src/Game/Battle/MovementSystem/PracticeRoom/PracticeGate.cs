@@ -46,7 +46,7 @@ public sealed class PracticeGate : Component
         var flash = TemplateUtils.InstantiateTemplate(null, "Effect/Effect Common/gateEffect_" + (IsOpen ? "Open" : "Close"));
         if (flash == null)
             return;
-        flash.Transform.Position = Transform.Position;
+        flash.Transform.Position = Transform.Position + new Vector3((IsOpen ? 1 : -1) * GateTemplate.Width / 2, 0, 0);
         flash.Destroy(flash.GetFxDuration());
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vitrail.Foundation;
 
 /// <summary>Says which argument is missing before anything has changed.</summary>
@@ -8,4 +10,8 @@ public sealed class NotNullReference
         if (reference == null)
             throw new NullReferenceException($"{name} is null");
     }
+
+    /// <summary>Returns the argument, so that it can be checked where it is stored.</summary>
+    public static T Require<T>(T? reference, [CallerArgumentExpression(nameof(reference))] string name = "")
+        where T : class => reference ?? throw new NullReferenceException($"{name} is null");
 }

@@ -1,0 +1,14 @@
+namespace Vitrail.Battle.Dungeons;
+
+/// <summary>A stage is cleared when all its goals are achieved.</summary>
+public interface Goal
+{
+    bool IsAchieved { get; }
+
+    /// <summary>Why the goal is not achieved, for diagnostics.</summary>
+    string Reason { get; }
+
+    void Update(float dt);
+
+    void OnAddedToStage(DefaultStage stage) { }
+}
