@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>The rules of the skills that equipment lends.</summary>
-public static class EquipmentSkillUtils
+public static partial class EquipmentSkillUtils
 {
     /// <summary>A skill's level and the rarity that brings it have the same number.</summary>
     public static Rarity GetRarityBySkillLevel(int level) =>

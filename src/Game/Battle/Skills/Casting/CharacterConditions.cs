@@ -27,3 +27,8 @@ public sealed class MainCharacterIsAliveCondition() : StateCondition("Main char 
 {
     public override bool IsMeet => false;
 }
+
+public sealed class HeroHasEnoughJumpChargeCondition(Hero hero) : StateCondition("Hero does not have enough jump charge")
+{
+    public override bool IsMeet => hero.HasEnoughJumpCharge();
+}

@@ -20,5 +20,7 @@ public static class CommonSkillClasses
 
         SkillClasses.Register<ChargeSkill.Info>(nameof(ChargeSkill), d => new ChargeSkill(d));
         SkillClasses.Register<AetherSkill.Info>(nameof(AetherSkill), d => new AetherSkill(d));
+
+        SkillClasses.Register<ResurrectionSkill.Info>(nameof(ResurrectionSkill), d => new ResurrectionSkill(d));
     }
 }

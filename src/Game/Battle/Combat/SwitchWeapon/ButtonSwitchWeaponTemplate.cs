@@ -1,0 +1,16 @@
+namespace Vitrail.Battle;
+
+[Template(AssetPaths.BUTTON_SWTICH_WEAPON)]
+internal sealed class ButtonSwitchWeaponTemplate : ITemplate
+{
+    private const int Size = 72;
+    private const float IconScale = 0.64f * Size / ButtonSwitchWeapon.IconHeight;
+
+    public SceneObject Build(string path)
+    {
+        var button = Kit.BattleButton("ButtonSwitchWeapon", "lock", "", Tone.Amber, Size).Control(GameControls.Switch);
+        button.Get<Button>()!.IsSilent = true;
+        button.FindChild("sp_icon")!.Transform.LocalScale = Vector3.One * IconScale;
+        return button.With(new ButtonSwitchWeapon());
+    }
+}
