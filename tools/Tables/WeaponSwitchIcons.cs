@@ -9,7 +9,7 @@ public sealed class WeaponSwitchIcons : ITableGenerator
     (
         from hero in HeroTables.All
         from style in Styles
-        let look = EquipmentCatalog.Looks.First(look => look.Slot == EquipmentType.Weapon && look.Style == style.Style)
+        let look = EquipmentCatalog.Looks.First(look => look.Slot == EquipmentType.Weapon && look.StyleOf(hero) == style.Style)
         let suffix = hero.Group == 1 ? "" : $"_char{hero.Group}"
         select ($"Pictures/SkillIcon/icon_skillSwitch_{style.Name}{suffix}", EquipmentIcons.Cut($"{hero.Folder}/{EquipmentVisualTables.FigureOf(hero, look)}", look.Slot))
     ).Append(($"Pictures/IconAtlas/{IconNames.ICON_LOCK}", EquipmentIcons.Recoloured("lock")));

@@ -73,7 +73,7 @@ public sealed class DefaultEnvironment : Skills.Environment
         Skill? skill,
         SkillId? skillId,
         float damageScale
-    ) => throw NotBuilt.Yet();
+    ) => DamageSystem.Instance.CreateModifier(info, caster, target, projectilePosition, impactPosition, skill, skillId, damageScale);
 
     /// <summary>Compares by identity: a summoned copy of the boss has an equal id but is not the boss.</summary>
     public bool IsBoss(int entityId) =>

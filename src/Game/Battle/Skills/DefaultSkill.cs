@@ -18,6 +18,7 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
         PromiseWorld World,
         SkillLoopableElementFactory LoopableElementFactory,
         UserInput UserInput,
+        ProjectileSpawner ProjectileSpawner,
         EntitySpawner EntitySpawner,
         PetSpawner? PetSpawner
     )
@@ -27,7 +28,6 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
             where T : class, new() => (T?)Asset.extrasObject ?? new T();
     }
 
-    public SkillId SkillId => Context.Config.ShowSkillId();
     public DungeonId DungeonId => CasterArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);
     public override bool IsInterruptibleWhileChanneling => true;
 
@@ -72,7 +72,7 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
     }
 
     /// <summary>The configured power scale plus the equipment's bonus.</summary>
-    public float GetFinalValueOfPowerScale() => EquippedSkillsComponent.GetFinalValueOfPowerScale(SkillId);
+    public float GetFinalValueOfPowerScale() => EquippedSkillsComponent.GetFinalValueOfPowerScale(CastId);
 
     /// <summary>Converts frames without the file's time scale.</summary>
     protected static float Seconds(int frames) => FrameAndSecondsConverter._30Fps.FramesToSeconds(frames);
@@ -126,7 +126,7 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
         if (consumption.IsConsumed || Elapsed < consumption.At)
             return;
         consumption.IsConsumed = true;
-        Caster.ConsumeSkillCastingResources(SkillId, consumption.Name);
+        Caster.ConsumeSkillCastingResources(CastId, consumption.Name);
     }
 
     private sealed class ResourceConsumption(Resource.Name name)

@@ -12,6 +12,7 @@ public sealed class DefaultSkillFactory(
     Stats attackSpeed
 ) : SkillFactory
 {
+    private readonly ProjectileSpawner projectileSpawner = new(world, environment.MapColliders);
     private readonly SkillLoopableElementFactory elementFactory = new(environment, entitySpawner);
 
     public Skill Create(Skills.Character caster, SkillId skillId, SkillCastingSource castingSource)
@@ -58,6 +59,6 @@ public sealed class DefaultSkillFactory(
         tables.FindSkillResources(skillId, out var resources);
         tables.FindSkillStats(skillId, out var stats);
         var config = new DefaultConfig(asset, castingSource, skillId, asset.IsStandIn ? null : resources, stats, attackSpeed);
-        return new(caster, environment, config, asset, world, elementFactory, userInput, entitySpawner, petSpawner);
+        return new(caster, environment, config, asset, world, elementFactory, userInput, projectileSpawner, entitySpawner, petSpawner);
     }
 }

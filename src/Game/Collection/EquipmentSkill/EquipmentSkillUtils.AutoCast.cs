@@ -34,7 +34,9 @@ public static partial class EquipmentSkillUtils
         {
             if (piece?.equipmentConfigId is not { } id)
                 return [];
-            var info = EquipmentUtils.GetEquipmentGenerationConfig(hero.CharacterId(), configManager).GetEquipmentStatInfo(id.equipmentType, id.visualId);
+            var info = EquipmentUtils
+                .GetEquipmentGenerationConfig(hero.CharacterId(), configManager)
+                .GetEquipmentStatInfo(id.equipmentType, id.visualId);
             return info
                 .SlotInfos.Where((_, index) => GetSkillLevel(configManager, piece, index) > 0)
                 .Select(slot => new SkillId(hero.groupId, category, slot.SkillId, info.WeaponStyle))

@@ -96,7 +96,8 @@ public sealed class ButtonSwitchWeapon : View
 
     public void ResetCooldownTracking() => isCoolingDown = false;
 
-    public EquipmentCollectData? GetNextWeapon() => currentIsMainWeapon ? EquipmentUtils.GetSubWeapon(hero) : EquipmentUtils.GetMainWeapon(hero);
+    public EquipmentCollectData? GetNextWeapon() =>
+        currentIsMainWeapon ? EquipmentUtils.GetSubWeapon(hero) : EquipmentUtils.GetMainWeapon(hero);
 
     /// <summary>Null while the button is locked.</summary>
     public SkillId? GetNextSkillId() => character is { IsOnGround: true } ? switchSkills?.Ground : switchSkills?.Air;

@@ -19,6 +19,7 @@ public static class CommonSkillClasses
         SkillClasses.Register<TimerSuicideSkill.Info>(nameof(TimerSuicideSkill), d => new TimerSuicideSkill(d));
 
         SkillClasses.Register<ChargeSkill.Info>(nameof(ChargeSkill), d => new ChargeSkill(d));
+        SkillClasses.Register<ParrySkill.Info>(nameof(ParrySkill), d => new ParrySkill(d));
         SkillClasses.Register<AetherSkill.Info>(nameof(AetherSkill), d => new AetherSkill(d));
 
         SkillClasses.Register<ResurrectionSkill.Info>(nameof(ResurrectionSkill), d => new ResurrectionSkill(d));

@@ -19,7 +19,7 @@ public class TimerSuicideSkill(DefaultSkill.Dependencies dependencies) : Default
             return;
         isTriggered = true;
         var damage = new DamageFromAttack(
-            new(DamageFromAttack.Source.FromSkill(this, SkillId)),
+            new(DamageFromAttack.Source.FromSkill(this, CastId)),
             damageScale: 1,
             isHpPercent: true,
             weight: 1,

@@ -77,7 +77,7 @@ public class ChargeSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(
     private bool IsButtonHeld() =>
         info.ShowInputType() switch
         {
-            InputType.Skill => Context.UserInput.IsInputSkill() && SkillId.Equals(Context.UserInput.SkillId()),
+            InputType.Skill => Context.UserInput.IsInputSkill() && CastId.Equals(Context.UserInput.SkillId()),
             InputType.NormalAttack => Context.UserInput.IsInputAttack(),
             _ => throw new InvalidOperationException($"Missing logic to handle input of type {info.inputType}"),
         };

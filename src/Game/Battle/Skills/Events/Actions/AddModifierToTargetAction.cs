@@ -6,4 +6,8 @@ namespace Vitrail.Battle;
 public class AddModifierToTargetAction() : BaseAction(ActionType.AddModifierToTarget)
 {
     public BaseModifierConfig modifierConfig = new StunModifierConfig();
+
+    public override IEnumerable<string> ListAllTemplatePaths() => modifierConfig.ListAllTemplatePaths();
+
+    public override IEnumerable<string> ListAllMaterialPaths() => modifierConfig.ListAllMaterialPaths();
 }

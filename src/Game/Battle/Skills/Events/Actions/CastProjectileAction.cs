@@ -35,7 +35,8 @@ public partial class CastProjectileAction : BaseAction
     private IEnumerable<BaseModifierConfig> AllModifiers =>
         plainEventsByOnHitPhases.SelectMany(group => group.plainEvents, (_, entry) => entry.modifierConfig);
 
-    private Dictionary<OnHitPhase, List<BaseModifierConfig>> EnabledModifiers => enabledModifiers ??= CollectEnabledModifiers();
+    /// <summary>The shared cache, read on every hit; not to be changed.</summary>
+    internal Dictionary<OnHitPhase, List<BaseModifierConfig>> EnabledModifiers => enabledModifiers ??= CollectEnabledModifiers();
 
     public BaseProjectile ShowProjectile() => projectile;
 
