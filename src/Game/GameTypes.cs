@@ -25,5 +25,6 @@ public static class GameTypes
         SkillEventTypes.Define();
         CommonSkillClasses.Define();
         DungeonSpawnConfig.RegisterTypes();
+        HeroSkillClasses.Define();
     }
 }

@@ -66,6 +66,9 @@ public interface Animation
     bool IsIdlePlaying();
     void QueueIdle();
 
+    /// <summary>Names the idle clip of a stance or a pose; the empty name restores "Idle".</summary>
+    void OverrideIdleAnimation(string value);
+
     /// <summary>What really plays the clips.</summary>
     ClipPlayer Player { get; }
 }

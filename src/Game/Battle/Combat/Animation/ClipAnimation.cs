@@ -188,13 +188,12 @@ public sealed class ClipAnimation : Animation
             Player.Queue(idle);
     }
 
-    /// <summary>What the character does while it stands, for a stance or a pose.</summary>
-    public void OverrideIdleAnimation(string value) => overridingIdle = value;
+    public void OverrideIdleAnimation(string value) => overridingIdle = value == "" ? null : value;
 
     public void RemoveOverriddenIdleAnimation() => overridingIdle = null;
 
     /// <param name="value">Seconds; counts for the next fade to idle.</param>
-    public void OverrideIdleCrossfadeLengthOnce(float value) => idleFadeOnce = value;
+    public void OverrideIdleCrossfadeLengthOnce(float value) => idleFadeOnce = value >= 0 ? value : null;
 
     public string FindIdleAnimationName() => overridingIdle ?? Idle;
 

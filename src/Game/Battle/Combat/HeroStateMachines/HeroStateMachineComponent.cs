@@ -75,9 +75,6 @@ public class HeroStateMachineComponent : PromiseComponent
         );
         var movement = new DefaultMovement(movementComponent, hero);
         StateMachineHero = hero;
-        // Until skills are loaded, every loadout is empty.
-        if (equippedSkillsComponent.EquippedSkills.AllEquippedSkills.Count == 0)
-            return;
         HeroStateMachine = CreateHeroStateMachine(
             new(UserInput, animationComponent.Animation!, movement, hero, character, equippedSkillsComponent.EquippedSkills)
         );

@@ -8,6 +8,11 @@ public sealed class Character3StateMachine : StanceStateMachine
     {
         var style = context.Hero.ShowCurrentComboStyle();
         ChangeToStance(style);
+        var swap = context.EquippedSkills.Actives.Find(skill =>
+            skill.SkillId.Category == SkillCategory.Swap && skill.SkillId.Level == style
+        );
+        if (swap?.SkillConfig.extrasObject is Character3StanceSwappingSkill.Info info)
+            context.Animation.OverrideIdleAnimation(info.idle);
     }
 
     private static HeroStateMachineBuilder CreateBuilder(StateContext context, SpawnState spawn, int level) =>

@@ -3,8 +3,6 @@ namespace Vitrail.Battle;
 /// <summary>What jumping and falling share: steering, a further jump, the air dash, air attacks and the landing.</summary>
 public abstract class AirState(StateContext context, string name, JumpSkills jumps) : HeroState(context, name)
 {
-    protected const string FallLoopClip = "JumpFallLoop";
-
     /// <summary>Keeps an air attack from starting before the character has left the ground.</summary>
     private const int FirstStepWithAttack = 4;
     private const float LandingToRunFade = 0.1f;
@@ -52,22 +50,18 @@ public abstract class AirState(StateContext context, string name, JumpSkills jum
     /// <summary>Falls as from the peak of the last jump.</summary>
     protected void StartFalling()
     {
-        var jump = (JumpAction)FindJumpEvent(JumpByOrder).action;
-        Movement.Fall(MathF.Abs(BetterJump.GravityForGrounding(jump.height, jump.timeToGround)));
+        if (FindEvent(JumpByOrder, ActionType.Jump)?.action is JumpAction jump)
+            Movement.Fall(MathF.Abs(BetterJump.GravityForGrounding(jump.height, jump.timeToGround)));
         if (jumps.Fall != null)
             Context.Cast(jumps.Fall.SkillId);
     }
-
-    protected static BaseEvent FindJumpEvent(EquippedSkill jump) =>
-        FindEvent(jump, ActionType.Jump)
-        ?? throw new InvalidOperationException($"Jump skill '{jump}' has no jump action in its first phase");
 
     private void OnFallEnd(object? sender, FallEndEventArgs args)
     {
         if (!Context.IsActive || !AcceptsLanding)
             return;
         if (UserInput.IsInputRun())
-            Animation.PlayAnimation("Move", 1, PlayMethod.Crossfade, LandingToRunFade);
+            Animation.PlayAnimation(AnimationName.MOVE, 1, PlayMethod.Crossfade, LandingToRunFade);
         else
             Animation.PlayFallIdle();
         Context.Machine.GoBackToPreviousState();

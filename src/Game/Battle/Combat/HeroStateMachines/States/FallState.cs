@@ -9,7 +9,7 @@ public sealed class FallState(StateContext context, JumpSkills jumps) : AirState
         var isInTheAir = Movement.IsInTheAir();
         if (isInTheAir)
         {
-            Animation.QueueAnimation(FallLoopClip);
+            Animation.QueueAnimation(AnimationName.FALL_LOOP);
             StartFalling();
         }
         SteerByRunInput();

@@ -48,16 +48,13 @@ public sealed class JumpFallState(StateContext context, JumpSkills jumps) : AirS
         elapsed = 0;
         isResumed = isGoingBack;
         isEnteredOnGround = !Movement.IsInTheAir();
-        phase = isGoingBack ? Phase.Turned : Phase.Rising;
-        if (!isGoingBack)
-            StartJump(isFromDash: previousState == StateName.DASH);
-        else if (!isEnteredOnGround)
+        var isJumping = !isGoingBack && TryStartJump(isFromDash: previousState == StateName.DASH);
+        phase = isJumping ? Phase.Rising : Phase.Turned;
+        if (!isJumping && !isEnteredOnGround)
             StartFalling();
-        else if (previousState.Contains(StateName.JUMP_ATTACK) && AirAttacksWithLanding.Contains(Hero.GetLastUsedAirAttack()))
-            Animation.PlayAnimation("JumpFall2Idle", 1, PlayMethod.Crossfade, AttackToLandingFade);
         SteerByRunInput();
-        if (isGoingBack && isEnteredOnGround)
-            Context.Machine.GoBackToPreviousState();
+        if (!isJumping && isEnteredOnGround)
+            LeaveOnGround(previousState);
     }
 
     public override void Execute(float dt, StateMachine stateMachine)
@@ -89,18 +86,28 @@ public sealed class JumpFallState(StateContext context, JumpSkills jumps) : AirS
             Character.InterruptSkill(jump);
     }
 
-    private void StartJump(bool isFromDash)
+    /// <summary>False for a skill without a jump action, whose landing would never come.</summary>
+    private bool TryStartJump(bool isFromDash)
     {
         UserInput.OnJumpInputConsumed();
         Hero.IncreaseJumpOrder();
         var jump = isFromDash ? Jumps.SuperJump ?? Jumps.Jump1 : JumpByOrder;
-        var jumpEvent = FindJumpEvent(jump);
+        if (FindEvent(jump, ActionType.Jump) is not { action: JumpAction action } jumpEvent)
+            return false;
         if (!isFromDash)
             Movement.AbortDash();
         Context.Cast(jump.SkillId);
-        timeToPeak = ((JumpAction)jumpEvent.action).timeToPeak;
+        timeToPeak = action.timeToPeak;
         // The cast has given the trigger its time scale.
         jumpAtTime = (jumpEvent.trigger as TimelineTrigger)?.ShowScaledFrameInSeconds() ?? 0;
+        return true;
+    }
+
+    private void LeaveOnGround(string previousState)
+    {
+        if (previousState.Contains(StateName.JUMP_ATTACK) && AirAttacksWithLanding.Contains(Hero.GetLastUsedAirAttack()))
+            Animation.PlayAnimation(AnimationName.FALL_IDLE, 1, PlayMethod.Crossfade, AttackToLandingFade);
+        Context.Machine.GoBackToPreviousState();
     }
 
     private void OnJumpFallAnimationEnd(object? sender, AnimationEndEventArgs end)

@@ -1,0 +1,13 @@
+namespace Vitrail.Battle;
+
+/// <summary>The skill classes that belong to single heroes.</summary>
+public static class HeroSkillClasses
+{
+    public static void Define()
+    {
+        SkillClasses.Register<Character3StanceSwappingSkill.Info>(
+            nameof(Character3StanceSwappingSkill),
+            d => new Character3StanceSwappingSkill(d)
+        );
+    }
+}
