@@ -2,7 +2,8 @@ namespace Vitrail.Tables;
 
 /// <summary>
 /// The skills of the heroes. Powers multiply the hero's attack for one whole cast; the hits of a cast share it out in
-/// the skill's own file. A skill that may be pressed again, or beside another, is instant.
+/// the skill's own file. An instant skill is cast without leaving the current state. A throw that a second press calls
+/// back must stay castable meanwhile, so its cooldown starts at a later frame.
 /// </summary>
 public sealed class HeroSkillTables : ITableGenerator
 {
@@ -26,7 +27,7 @@ public sealed class HeroSkillTables : ITableGenerator
         ],
         [
             [new("Quick Chop", 2.2, 5), new("Snare", 1.6, 10), new("Wolf Step", 2.4, 7), new("Pack Hunt", 5.8, 20, Aether: 60)],
-            [new("Cast Javelin", 2.6, 5), new("Volley", 3.4, 11), new("Homing Hawk", 3.2, 14, Instant: true), new("Pierce the Sky", 6.8, 22, Aether: 60)],
+            [new("Cast Javelin", 2.6, 5), new("Volley", 3.4, 11), new("Homing Hawk", 3.2, 14, CooldownFrame: 60), new("Pierce the Sky", 6.8, 22, Aether: 60)],
             [new("Ground Pound", 3.2, 9), new("Stampede", 3.4, 12), new("Bone Crush", 3.8, 12), new("Avalanche", 7.6, 24, Aether: 70)],
         ],
         [
@@ -103,7 +104,7 @@ public sealed class HeroSkillTables : ITableGenerator
         for (var blow = 1; blow <= 3; blow++) table.Add(SkillCategory.AirAttack, blow, style, 0.8 + 0.2 * blow, style, aetherGained: 2);
         table.Add(SkillCategory.ChargeAttack, 1, style, 2.5, style, aetherGained: 4);
         foreach (var (i, skill) in skills.Index())
-            table.Add(SkillCategory.Skill, i + 1, style, skill.Power, style, skill.Aether == null ? 4 : 0, skill.Instant, new(skill.Cooldown, Aether: skill.Aether));
+            table.Add(SkillCategory.Skill, i + 1, style, skill.Power, style, skill.Aether == null ? 4 : 0, skill.Instant, new(skill.Cooldown, Aether: skill.Aether, CooldownFrame: skill.CooldownFrame));
 
         // The cooldown of a weapon switch runs six times slower than others.
         table.Add(SkillCategory.Swap, 1, style, 1.5, style, cost: new(Cooldown: 0.5f));
@@ -125,4 +126,4 @@ public sealed class HeroSkillTables : ITableGenerator
 }
 
 /// <summary>A skill that comes with a weapon. The cooldown is in seconds, aether out of 100.</summary>
-public sealed record WeaponSkill(string Name, double Power, float Cooldown, int? Aether = null, bool Instant = false);
+public sealed record WeaponSkill(string Name, double Power, float Cooldown, int? Aether = null, bool Instant = false, int CooldownFrame = 0);

@@ -33,7 +33,7 @@ public sealed class SkillTable(int group)
             name = $"{category}{minor}",
             playStyle = style,
             cooldown = cost.Cooldown ?? None,
-            cooldownConsumptionFrame = 0,
+            cooldownConsumptionFrame = cost.CooldownFrame,
             chargeReloadTime = cost.Reload ?? None,
             chargeCount = cost.Charges ?? None,
             chargeConsumptionFrame = 0,
@@ -44,4 +44,4 @@ public sealed class SkillTable(int group)
 }
 
 /// <summary>What casting takes: seconds, charges that come back after seconds, and aether out of 100.</summary>
-public sealed record Cost(float? Cooldown = null, int? Charges = null, float? Reload = null, int? Aether = null);
+public sealed record Cost(float? Cooldown = null, int? Charges = null, float? Reload = null, int? Aether = null, int CooldownFrame = 0);

@@ -33,6 +33,23 @@ public class CharacterControlTests : BattleRun
     }
 
     [Fact]
+    public void Idle_fades_in_at_once_after_a_run_but_queues_once_behind_other_clips()
+    {
+        var animation = hero.GetComponent<AnimationComponent>()!.Animation!;
+        animation.PlayRun();
+        animation.PlayIdle();
+        Assert.True(animation.IsIdlePlaying());
+
+        animation.PlayFallIdle();
+        animation.PlayIdle();
+        animation.PlayIdle();
+        Assert.False(animation.IsIdlePlaying());
+        Assert.Single(animation.Player.States, state => state.Name.EndsWith(ClipPlayer.QueuedEnding));
+        Steps(120);
+        Assert.True(animation.IsIdlePlaying());
+    }
+
+    [Fact]
     public void A_jump_pressed_too_early_counts_for_a_while()
     {
         var input = (DefaultUserInput)hero.GetComponent<HeroStateMachineComponent>()!.UserInput;

@@ -84,6 +84,15 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
             consumption.At = 0;
     }
 
+    /// <summary>Pays one cost ahead of its frame, unless it is paid already.</summary>
+    protected void ConsumeNow(Resource.Name name)
+    {
+        if (resourceConsumptions.Find(each => each.Name == name) is not { } consumption)
+            return;
+        consumption.At = 0;
+        ConsumeIfDue(consumption);
+    }
+
     protected override void OnUpdate(float dt)
     {
         foreach (var consumption in resourceConsumptions)

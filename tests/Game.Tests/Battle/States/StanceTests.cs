@@ -40,6 +40,43 @@ public sealed class StanceTests : StateRun
     }
 
     [Fact]
+    public void A_second_press_calls_a_throw_back_and_its_return_starts_the_cooldown()
+    {
+        World.EntityWorld.SystemManager.SetSystem(new ProjectileSystem(), GameLoopType.Update, 7);
+        var id = new SkillId("4_Skill3_2");
+        CreateIdle("4_1", style: 2);
+        var asset = Loadout.Find(id)!.SkillConfig;
+        asset.skillClassName = nameof(Character4Skill3Level2Skill);
+        asset.lifetimeInSeconds = 5;
+        asset.eventCollection =
+        [
+            Phase(
+                At(0, Throw(new CastProjectileAction.ForceLifetime { eventIdAtEndOfLifetime = 1 })),
+                On(1, Throw(new CastProjectileAction.ContactCasterLifetime { saveDistance = 5, eventIdAtEndOfLifetime = 2 })),
+                On(2, new DashAction { endFrame = 1 })
+            ),
+        ];
+
+        AssertPlays("Skill3_2 wait*30", "Idle");
+        Assert.True(Host.IsSkillCastable(id));
+        AssertPlays("Skill3_2 wait*8", "Idle");
+
+        Assert.Equal(["Skill3_2"], Casts);
+        Assert.Null(Host.FindOngoingSkill(id));
+        Assert.False(Host.IsSkillCastable(id));
+
+        static CastProjectileAction Throw(CastProjectileAction.Lifetime lifetime) =>
+            new()
+            {
+                projectile = new CastProjectileAction.MeleeProjectile
+                {
+                    lifetimes = [lifetime],
+                    hitBoxes = [new CastProjectileAction.CircleShape()],
+                },
+            };
+    }
+
+    [Fact]
     public void The_sleeping_stances_of_a_boss_ignore_crowd_control()
     {
         CreateIdle("1111_1");

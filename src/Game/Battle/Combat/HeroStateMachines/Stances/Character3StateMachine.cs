@@ -16,5 +16,9 @@ public sealed class Character3StateMachine : StanceStateMachine
     }
 
     private static HeroStateMachineBuilder CreateBuilder(StateContext context, SpawnState spawn, int level) =>
-        new(context, spawn) { Level = level };
+        new(context, spawn)
+        {
+            Level = level,
+            SkillState = level == 2 && context.Hero.GroupId is 2 or 4 ? new Character4Stance2SkillState(context) : null,
+        };
 }

@@ -9,5 +9,9 @@ public static class HeroSkillClasses
             nameof(Character3StanceSwappingSkill),
             d => new Character3StanceSwappingSkill(d)
         );
+        SkillClasses.Register<Character4Skill3Level2Skill.Info>(
+            nameof(Character4Skill3Level2Skill),
+            d => new Character4Skill3Level2Skill(d)
+        );
     }
 }

@@ -1,0 +1,20 @@
+namespace Vitrail.Battle;
+
+/// <summary>Pressing a skill again while its projectile is out recalls the projectile instead of casting anew.</summary>
+public sealed class Character4Stance2SkillState(StateContext context) : SkillState(context, transitToFallStateAtMidAir: true)
+{
+    public override void Enter(bool isGoingBack, string previousState)
+    {
+        if (
+            UserInput.SkillId() is not { } skillId
+            || Character.FindOngoingSkill(skillId) is not Character4Skill3Level2Skill { IsFinish: false } thrown
+        )
+        {
+            base.Enter(isGoingBack, previousState);
+            return;
+        }
+        thrown.ForceEndCastProjectilePhase();
+        UserInput.OnSkillCastingRequestConsumed();
+        Subscribe();
+    }
+}
