@@ -1,3 +1,5 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail;
 
 /// <summary>The classes that data may name.</summary>
@@ -12,6 +14,7 @@ public static class GameTypes
         typeof(WaySpawner),
         typeof(FixWorldY),
         typeof(FXSpriteFitScreen),
+        typeof(VfxTag),
         typeof(DestroyDelayConfig),
         typeof(GateOpeningOrClosingDuration),
         typeof(StageCameraConfig),
@@ -23,6 +26,7 @@ public static class GameTypes
             TypeNames.Register(type.Name, type);
         TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
         SkillEventTypes.Define();
+        ModifierConfigTypes.Define();
         CommonSkillClasses.Define();
         DungeonSpawnConfig.RegisterTypes();
         HeroSkillClasses.Define();

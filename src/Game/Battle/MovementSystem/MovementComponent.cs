@@ -13,7 +13,7 @@ public sealed class MovementComponent : PromiseComponent
     private readonly RotationMode rotationMode;
     private Vector2 movingDirection = Vector2.Right;
     private Direction facingDirection = Direction.Right;
-    private float originalScaleOnX;
+    private float scaleOnX;
     private bool isGroundAfterLastMove = true;
     private int pauseCount;
 
@@ -98,6 +98,18 @@ public sealed class MovementComponent : PromiseComponent
     {
         get => Transform.Position;
         set => Move(value - Position);
+    }
+
+    /// <summary>The size of the body, without the mirroring that shows its facing.</summary>
+    public Vector3 Scale
+    {
+        get => Transform.LocalScale with { X = scaleOnX };
+        set
+        {
+            var isMirrored = Transform.LocalScale.X * scaleOnX < 0;
+            scaleOnX = value.X;
+            Transform.LocalScale = isMirrored ? value with { X = -value.X } : value;
+        }
     }
 
     public Vector3 PositionV3 => Transform.Position;
@@ -234,7 +246,7 @@ public sealed class MovementComponent : PromiseComponent
     private void OnSceneObjectInstantiated(SceneObject body)
     {
         SceneObject = body;
-        originalScaleOnX = body.Transform.LocalScale.X;
+        scaleOnX = body.Transform.LocalScale.X;
         var collider =
             body.Get<ColliderConfigData>() ?? throw new InvalidOperationException($"\"{body}\" has no {nameof(ColliderConfigData)}");
         GavethCharacterController = new(body, collider, body.Get<WeightColliders>(), ConfigData.mapColliderBoundariesConfig);
@@ -260,7 +272,7 @@ public sealed class MovementComponent : PromiseComponent
             side = side.ToLeftOrRightDirection();
         // Whoever looks up or down keeps the side; without a width nobody would see him.
         if (rotationMode == RotationMode.ScaleX && side.X != 0)
-            Transform.LocalScale = new(side.X * originalScaleOnX, Transform.LocalScale.Y, Transform.LocalScale.Z);
+            Transform.LocalScale = new(side.X * scaleOnX, Transform.LocalScale.Y, Transform.LocalScale.Z);
         else if (rotationMode == RotationMode.Rotation)
             Transform.Right = side;
     }

@@ -66,6 +66,9 @@ public abstract partial class Character
     private event Action<Modifier>? OnAttachModifier;
     private event Action<Modifier>? OnDetachModifier;
 
+    /// <summary>True while modifiers are being interrupted; one that leaves now must not add a successor.</summary>
+    public bool IsClearingModifiers { get; private set; }
+
     public void ListenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier += listener;
 
     public void UnlistenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier -= listener;
@@ -262,8 +265,17 @@ public abstract partial class Character
 
     private void RemoveModifiers(Predicate<Modifier> isRemoved)
     {
-        foreach (var modifier in ongoingModifiers.Backward())
-            if (isRemoved(modifier))
-                RemoveModifier(modifier);
+        var wasClearing = IsClearingModifiers;
+        IsClearingModifiers = true;
+        try
+        {
+            foreach (var modifier in ongoingModifiers.Backward())
+                if (isRemoved(modifier))
+                    RemoveModifier(modifier);
+        }
+        finally
+        {
+            IsClearingModifiers = wasClearing;
+        }
     }
 }

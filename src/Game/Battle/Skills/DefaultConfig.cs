@@ -22,7 +22,7 @@ public sealed class DefaultConfig(
         skillId is { GroupId: GroupWithAttackSpeed, Category: SkillCategory.NormalAttack } ? attackSpeed.BakedFloatValue : 1;
 
     public bool IsActiveSkill => skillId.Category.ShowParentSkillCategory() == ParentSkillCategory.Active;
-    public CollectionOfInteractions ModifierInteractionCollection => throw NotBuilt.Yet();
+    public CollectionOfInteractions ModifierInteractionCollection => ModifierConfigs.ModifierAssets.Interactions;
 
     /// <summary>Null for a skill that costs nothing.</summary>
     public SkillStatsConfig.SkillResources? Resources => resources;

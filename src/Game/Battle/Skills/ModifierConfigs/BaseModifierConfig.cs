@@ -22,7 +22,10 @@ public abstract class BaseModifierConfig(ModifierType type)
 
     public virtual string ShowIcon() => ico == NO_ICON ? "" : ico;
 
-    public virtual IEnumerable<string> ListAllTemplatePaths() => [];
+    /// <summary>The templates to preload, those of disabled effects included.</summary>
+    public virtual IEnumerable<string> ListAllTemplatePaths() => vfx.SelectMany(each => each.vfx.ListAllTemplatePaths());
 
-    public virtual IEnumerable<string> ListAllMaterialPaths() => [];
+    public virtual IEnumerable<string> ListAllMaterialPaths() => vfx.SelectMany(each => each.vfx.ListAllMaterialPaths());
+
+    private protected static IEnumerable<string> With(IEnumerable<string> paths, string path) => path.Length > 0 ? paths.Append(path) : paths;
 }

@@ -14,4 +14,6 @@ public class BleedModifierConfig() : BaseModifierConfig(ModifierType.Bleed)
     /// <summary>How far it moves before the first one.</summary>
     public float maxDistance = 1;
     public string vfxTemplatePath = "";
+
+    public override IEnumerable<string> ListAllTemplatePaths() => With(base.ListAllTemplatePaths(), vfxTemplatePath);
 }

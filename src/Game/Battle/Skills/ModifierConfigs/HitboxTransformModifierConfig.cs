@@ -12,8 +12,8 @@ public class HitboxTransformModifierConfig() : BaseModifierConfig(ModifierType.H
         public float frame;
         public Vector2 pivotRelativePosition = new(0, 2);
         public Vector2 size = new(2, 2);
-        public string pivot = nameof(CastProjectileAction.PivotType.BottomLeft);
+        public string pivot = nameof(RectPivotPosition.PivotType.BottomLeft);
 
-        public CastProjectileAction.PivotType ShowPivotType() => pivot.Parse<CastProjectileAction.PivotType>();
+        public RectPivotPosition.PivotType ShowPivotType() => pivot.Parse<RectPivotPosition.PivotType>();
     }
 }

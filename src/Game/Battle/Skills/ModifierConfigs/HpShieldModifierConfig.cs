@@ -13,5 +13,8 @@ public class HpShieldModifierConfig() : BaseModifierConfig(ModifierType.HpShield
     public Vector3 vfxOffSet;
 
     /// <summary>Lasts as long as the shield.</summary>
-    public BaseModifierConfig attachModifier = new StatsModifierConfig();
+    public BaseModifierConfig? attachModifier = new StatsModifierConfig();
+
+    public override IEnumerable<string> ListAllTemplatePaths() =>
+        With(base.ListAllTemplatePaths(), vfxTemplatePath).Concat(attachModifier?.ListAllTemplatePaths() ?? []);
 }

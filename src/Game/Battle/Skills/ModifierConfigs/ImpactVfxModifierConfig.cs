@@ -5,4 +5,6 @@ public class ImpactVfxModifierConfig() : BaseModifierConfig(ModifierType.PlayImp
 {
     public string vfxTemplatePath = "";
     public float timeToLiveInSeconds;
+
+    public override IEnumerable<string> ListAllTemplatePaths() => With(base.ListAllTemplatePaths(), vfxTemplatePath);
 }

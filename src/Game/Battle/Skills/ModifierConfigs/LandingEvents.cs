@@ -6,4 +6,6 @@ public class LandingEvents
     public List<JumpAction.Event> events = [];
 
     public List<JumpAction.Event> ListEnabled() => events.FindAll(each => each.enable);
+
+    public IEnumerable<string> ListAllTemplatePaths() => events.OfType<JumpAction.VfxEvent>().SelectMany(each => each.fx.ListAllTemplatePaths());
 }

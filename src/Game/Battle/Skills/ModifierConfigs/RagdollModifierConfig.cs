@@ -36,4 +36,6 @@ public class RagdollModifierConfig() : BaseModifierConfig(ModifierType.Ragdoll)
     public BlastModifierConfig.AnimationProfile ShowAnimationProfile() => animationProfile.Parse<BlastModifierConfig.AnimationProfile>();
 
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
+
+    public override IEnumerable<string> ListAllTemplatePaths() => base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
 }

@@ -7,4 +7,6 @@ public class ShockModifierConfig() : BaseModifierConfig(ModifierType.Shock)
     public float damageScale = 1;
     public string vfxTemplatePath = "";
     public float shockFxDuration;
+
+    public override IEnumerable<string> ListAllTemplatePaths() => With(base.ListAllTemplatePaths(), vfxTemplatePath);
 }

@@ -31,4 +31,6 @@ public abstract class ThrowModifierConfig(ModifierType type) : BaseModifierConfi
     public AnimationMixing[] ShowAnimationMixingTable() => AnimationMixing.ParseTable(animationMixingTable);
 
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
+
+    public override IEnumerable<string> ListAllTemplatePaths() => base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
 }

@@ -15,6 +15,11 @@ public class LockFrameInfo(LockFrameModifierConfig config) : ModifierInfo<LockFr
     public float DurationForTarget => durationForTarget * powerScale;
     public float DurationForGlobal { get; } = Seconds(config.durationInFramesForGlobal);
 
+    public bool LockGlobally { get; } = config.lockGlobally;
+
+    /// <summary>When the last lock ends.</summary>
+    public float TotalDuration => Math.Max(Math.Max(DelayForCaster + DurationForCaster, DelayForTarget + DurationForTarget), DelayForGlobal + DurationForGlobal);
+
     public override string ShowIcon() => BaseModifierConfig.NO_ICON;
 
     /// <summary>Holds the target for a longer or shorter time.</summary>

@@ -1,0 +1,17 @@
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Battle;
+
+public sealed class PauseAnimationModifier(PauseAnimationInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.durationInSeconds)
+{
+    public override bool IsBuff => false;
+
+    public override void OnCharacterDeath(Character deadCharacter) => Undo();
+
+    protected override void OnDelayedAttachAsMain()
+    {
+        TargetAnimation.PauseAnimation();
+        UndoOnExit(TargetAnimation.UnpauseAnimation);
+    }
+}

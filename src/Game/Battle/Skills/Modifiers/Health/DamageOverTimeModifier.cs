@@ -1,0 +1,44 @@
+using Vitrail.Battle.ModifierConfigs;
+
+namespace Vitrail.Battle;
+
+/// <summary>Deals a hit of the caster once per interval, also after the caster's death.</summary>
+public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.duration)
+{
+    private readonly DamageOverTimeModifierConfig config = info.Config;
+    private readonly CleanupComponent casterCleanup = context.Caster.GetComponent<CleanupComponent>()!;
+    private float timeUntilNextDamage = info.Config.interval;
+
+    public override bool IsBuff => false;
+
+    /// <summary>The ticket keeps the caster in the world, where the damage system looks it up.</summary>
+    protected override void OnDelayedAttachAsMain()
+    {
+        var ticket = casterCleanup.Obtain();
+        UndoOnExit(() => casterCleanup.Consume(ticket));
+    }
+
+    protected override void OnUpdate(float dt)
+    {
+        timeUntilNextDamage -= dt;
+        if (IsFinish || timeUntilNextDamage >= 0)
+            return;
+        timeUntilNextDamage = config.interval;
+        TargetHealth.ReceiveDamage(
+            CreateDamage(
+                CreateSources(),
+                config.damageScale * ShowPowerScaleFromEquipmentSkill(),
+                config.isHpPercent,
+                config.isBasedOnMaxHP,
+                config.ShowDeathBehavior(),
+                requireCasterToBeAlive: false
+            )
+        );
+    }
+
+    private DamageFromAttack.SourceHistory CreateSources()
+    {
+        var self = DamageFromAttack.Source.FromModifier(this);
+        return Context.SkillId is { } id ? new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromSkill(Context.Skill, id)).Add(self) : new(self);
+    }
+}
