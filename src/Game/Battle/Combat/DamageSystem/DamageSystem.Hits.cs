@@ -221,7 +221,8 @@ public sealed partial class DamageSystem
         GenerateAetherAndAddToCaster(hit.Caster.Entity, hit.SkillId);
         if (hit.Skill == null)
         {
-            DLog.LogError("source skill is nulllllllllllllllllllll");
+            // A wall hit has a skill id but no skill.
+            DLog.Log("source skill is nulllllllllllllllllllll");
             return;
         }
         hit.Target.OnDamageDealt(hit.Skill, hit.Caster);

@@ -4,6 +4,8 @@ namespace Vitrail.Battle;
 
 public sealed partial class DamageSystem
 {
+    private ModifierFactory modifierFactory;
+
     /// <summary>Stacked on a target whose immunity nullified a hit.</summary>
     private IReadOnlyList<BaseModifierConfig> ImmuneFallbackModifiers { get; set; } = [];
 
@@ -17,7 +19,14 @@ public sealed partial class DamageSystem
         Skill? skill,
         SkillId? skillId,
         float damageScale
-    ) => throw NotBuilt.Yet();
+    ) => modifierFactory.CreateModifier(modifierInfo, caster, target, projectilePosition, impactPosition, skill, skillId, damageScale);
 
-    private Promise LoadConfigs() => Promise.Resolved();
+    private Promise LoadConfigs() =>
+        Promise
+            .Resolved()
+            .Then(() =>
+            {
+                modifierFactory = new(promiseWorld, environment, ModifierAssets.Interactions, ModifierAssets.WallHit);
+                ImmuneFallbackModifiers = ModifierAssets.ImmuneFallback.modifiers;
+            });
 }

@@ -27,5 +27,6 @@ public abstract class BaseModifierConfig(ModifierType type)
 
     public virtual IEnumerable<string> ListAllMaterialPaths() => vfx.SelectMany(each => each.vfx.ListAllMaterialPaths());
 
-    private protected static IEnumerable<string> With(IEnumerable<string> paths, string path) => path.Length > 0 ? paths.Append(path) : paths;
+    private protected static IEnumerable<string> With(IEnumerable<string> paths, string path) =>
+        path.Length > 0 ? paths.Append(path) : paths;
 }

@@ -7,5 +7,6 @@ public class LandingEvents
 
     public List<JumpAction.Event> ListEnabled() => events.FindAll(each => each.enable);
 
-    public IEnumerable<string> ListAllTemplatePaths() => events.OfType<JumpAction.VfxEvent>().SelectMany(each => each.fx.ListAllTemplatePaths());
+    public IEnumerable<string> ListAllTemplatePaths() =>
+        events.OfType<JumpAction.VfxEvent>().SelectMany(each => each.fx.ListAllTemplatePaths());
 }

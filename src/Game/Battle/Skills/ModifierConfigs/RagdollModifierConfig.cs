@@ -37,5 +37,6 @@ public class RagdollModifierConfig() : BaseModifierConfig(ModifierType.Ragdoll)
 
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
 
-    public override IEnumerable<string> ListAllTemplatePaths() => base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
+    public override IEnumerable<string> ListAllTemplatePaths() =>
+        base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
 }

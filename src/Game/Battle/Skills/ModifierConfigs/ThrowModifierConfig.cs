@@ -32,5 +32,6 @@ public abstract class ThrowModifierConfig(ModifierType type) : BaseModifierConfi
 
     public List<JumpAction.Event> ListAllEnabledEvents() => eventCollection.ListEnabled();
 
-    public override IEnumerable<string> ListAllTemplatePaths() => base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
+    public override IEnumerable<string> ListAllTemplatePaths() =>
+        base.ListAllTemplatePaths().Concat(eventCollection.ListAllTemplatePaths());
 }

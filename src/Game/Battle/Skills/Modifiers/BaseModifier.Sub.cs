@@ -65,7 +65,14 @@ public abstract partial class BaseModifier
                 isSubActionOver = true;
                 return true;
             case VibrateActionDetails shake:
-                subVibration = new(Carrier.SceneObject, shake.xAmplitude, shake.duration, shake.frequency, shake.shouldDecay, shake.decayConstant);
+                subVibration = new(
+                    Carrier.SceneObject,
+                    shake.xAmplitude,
+                    shake.duration,
+                    shake.frequency,
+                    shake.shouldDecay,
+                    shake.decayConstant
+                );
                 UndoOnExit(subVibration.Stop);
                 return true;
             case JumpActionDetails jump:

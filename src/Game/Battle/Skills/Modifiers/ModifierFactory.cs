@@ -3,7 +3,12 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>Builds the running modifiers of one battle, and holds the services they use.</summary>
-public sealed class ModifierFactory(PromiseWorld world, Skills.Environment environment, CollectionOfInteractions interactions, WallHitConfig wallHit)
+public sealed class ModifierFactory(
+    PromiseWorld world,
+    Skills.Environment environment,
+    CollectionOfInteractions interactions,
+    WallHitConfig wallHit
+)
 {
     public PromiseWorld World { get; } = world;
     public Skills.Environment Environment { get; } = environment;

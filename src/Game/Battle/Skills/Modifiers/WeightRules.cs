@@ -1,5 +1,5 @@
 using Vitrail.Battle.ModifierConfigs;
-using Movement = Vitrail.Battle.ModifierConfigs.StaggerModifierConfig.MovementBehavior;
+using static Vitrail.Battle.ModifierConfigs.StaggerModifierConfig;
 
 namespace Vitrail.Battle;
 
@@ -45,14 +45,14 @@ internal static class WeightRules
     public static Modifier? Shackle(ShackleInfo info, ModifierContext context) =>
         Beats(info.Config.ShowLevel(), StatsType.ShackleWeight, context)
             ? new ShackleModifier(info, context)
-            : Stagger(new(Fallback(info.Config.ShowLevel(), Movement.AwayFromCaster, info.Config.durationInSeconds)), context);
+            : Stagger(new(Fallback(info.Config.ShowLevel(), MovementBehavior.AwayFromCaster, info.Config.durationInSeconds)), context);
 
     public static Modifier? Ragdoll(RagdollInfo info, ModifierContext context) =>
         Beats(info.Config.ShowLevel(), StatsType.RagdollWeight, context)
             ? new RagdollModifier(info, context)
-            : Stagger(new(Fallback(info.Config.ShowLevel(), Movement.FollowCasterFacing, info.Config.lieToIdleDuration)), context);
+            : Stagger(new(Fallback(info.Config.ShowLevel(), MovementBehavior.FollowCasterFacing, info.Config.lieToIdleDuration)), context);
 
-    private static StaggerModifierConfig Fallback(WeightLevel level, Movement movement, float duration) =>
+    private static StaggerModifierConfig Fallback(WeightLevel level, MovementBehavior movement, float duration) =>
         new()
         {
             weightLevel = level.ToString(),

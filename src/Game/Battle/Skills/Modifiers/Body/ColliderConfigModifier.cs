@@ -3,7 +3,8 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>Moves the spheres with which the target collides with the map.</summary>
-public sealed class ColliderConfigModifier(ColliderConfigInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.duration)
+public sealed class ColliderConfigModifier(ColliderConfigInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.duration)
 {
     private readonly ColliderConfigModifierConfig config = info.Config;
 

@@ -6,7 +6,9 @@ namespace Vitrail.Battle;
 public sealed class HitboxTransformModifier(HitboxTransformInfo info, ModifierContext context)
     : BaseModifier(info, context, info.Config.durationInSeconds)
 {
-    private readonly Queue<HitboxTransformModifierConfig.Hitbox> pendingHitboxes = new(info.Config.hitboxes.OrderBy(hitbox => hitbox.frame));
+    private readonly Queue<HitboxTransformModifierConfig.Hitbox> pendingHitboxes = new(
+        info.Config.hitboxes.OrderBy(hitbox => hitbox.frame)
+    );
     private BoxCollider? collider;
     private float elapsed;
 

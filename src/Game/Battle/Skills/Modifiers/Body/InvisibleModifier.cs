@@ -3,7 +3,8 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>Hides the target or named parts of it.</summary>
-public sealed class InvisibleModifier(InvisibleInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.durationInSeconds)
+public sealed class InvisibleModifier(InvisibleInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.durationInSeconds)
 {
     private readonly InvisibleModifierConfig config = info.Config;
 

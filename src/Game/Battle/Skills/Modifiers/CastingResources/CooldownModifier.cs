@@ -3,7 +3,9 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>Shortens the cooldowns and recharges that start while it lasts.</summary>
-public sealed class CooldownModifier(CooldownInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.duration), PowerScalable
+public sealed class CooldownModifier(CooldownInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.duration),
+        PowerScalable
 {
     private readonly CooldownModifierConfig config = info.Config;
     private float powerScale = 1;

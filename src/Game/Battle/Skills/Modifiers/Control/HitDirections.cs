@@ -1,12 +1,17 @@
-using Facing = Vitrail.Battle.ModifierConfigs.StaggerModifierConfig.FacingBehavior;
-using Movement = Vitrail.Battle.ModifierConfigs.StaggerModifierConfig.MovementBehavior;
+using static Vitrail.Battle.ModifierConfigs.StaggerModifierConfig;
 
 namespace Vitrail.Battle;
 
 /// <summary>Which way a hit pushes and turns its target.</summary>
 public static class HitDirections
 {
-    public static void Apply(Skills.Character caster, MovementComponent target, Vector2 projectile, Movement movement, Facing facing)
+    public static void Apply(
+        Skills.Character caster,
+        MovementComponent target,
+        Vector2 projectile,
+        MovementBehavior movement,
+        FacingBehavior facing
+    )
     {
         // Both are calculated first: the caster may be its own target.
         var movingDirection = CalculateMovementDirection(caster, target, projectile, movement);
@@ -14,28 +19,39 @@ public static class HitDirections
         target.MovingDirection = movingDirection.ToNormalizedVector2();
     }
 
-    public static Direction CalculateMovementDirection(Skills.Character caster, MovementComponent target, Vector2 projectile, Movement behavior) =>
+    public static Direction CalculateMovementDirection(
+        Skills.Character caster,
+        MovementComponent target,
+        Vector2 projectile,
+        MovementBehavior behavior
+    ) =>
         behavior switch
         {
-            Movement.TowardProjectile => Toward(target, projectile),
-            Movement.AwayFromProjectile => Toward(target, projectile).Opposite(),
-            Movement.TowardCaster => Toward(target, caster.Position),
-            Movement.AwayFromCaster => Toward(target, caster.Position).Opposite(),
-            Movement.FollowCasterFacing => caster.FacingDirection,
-            Movement.OppositeCasterFacing => caster.FacingDirection.Opposite(),
+            MovementBehavior.TowardProjectile => Toward(target, projectile),
+            MovementBehavior.AwayFromProjectile => Toward(target, projectile).Opposite(),
+            MovementBehavior.TowardCaster => Toward(target, caster.Position),
+            MovementBehavior.AwayFromCaster => Toward(target, caster.Position).Opposite(),
+            MovementBehavior.FollowCasterFacing => caster.FacingDirection,
+            MovementBehavior.OppositeCasterFacing => caster.FacingDirection.Opposite(),
             _ => throw new InvalidOperationException($"Missing logic to calculate movement direction of {behavior}"),
         };
 
-    public static Direction CalculateFacingDirection(Skills.Character caster, MovementComponent target, Vector2 projectile, Facing behavior) =>
+    public static Direction CalculateFacingDirection(
+        Skills.Character caster,
+        MovementComponent target,
+        Vector2 projectile,
+        FacingBehavior behavior
+    ) =>
         behavior switch
         {
-            Facing.TowardProjectile => Toward(target, projectile),
-            Facing.TowardCaster => Toward(target, caster.Position),
-            Facing.FollowCasterFacing => caster.FacingDirection,
-            Facing.OppositeCasterFacing => caster.FacingDirection.Opposite(),
-            Facing.Current => target.FacingDirection,
+            FacingBehavior.TowardProjectile => Toward(target, projectile),
+            FacingBehavior.TowardCaster => Toward(target, caster.Position),
+            FacingBehavior.FollowCasterFacing => caster.FacingDirection,
+            FacingBehavior.OppositeCasterFacing => caster.FacingDirection.Opposite(),
+            FacingBehavior.Current => target.FacingDirection,
             _ => throw new InvalidOperationException($"Missing logic to calculate facing direction of {behavior}"),
         };
 
-    private static Direction Toward(MovementComponent target, Vector2 point) => point.X < target.Position.X ? Direction.Left : Direction.Right;
+    private static Direction Toward(MovementComponent target, Vector2 point) =>
+        point.X < target.Position.X ? Direction.Left : Direction.Right;
 }

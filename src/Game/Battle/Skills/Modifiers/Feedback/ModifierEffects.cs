@@ -53,8 +53,12 @@ internal sealed class ModifierEffects(IReadOnlyList<VfxConfig> configs, Skills.E
         vfxLogics.Clear();
     }
 
-    private static Vfx.SpawnTemplate Spawn(VfxAction.SpawnTemplateVfx vfx, float timeToLive, Skills.Environment environment, Character carrier) =>
-        new(vfx, timeToLive, environment, carrier, SkillCastingSource.FromUserInput(), parentSkill: null, templateArgs: null);
+    private static Vfx.SpawnTemplate Spawn(
+        VfxAction.SpawnTemplateVfx vfx,
+        float timeToLive,
+        Skills.Environment environment,
+        Character carrier
+    ) => new(vfx, timeToLive, environment, carrier, SkillCastingSource.FromUserInput(), parentSkill: null, templateArgs: null);
 
     private static IEnumerator<Wait> StepToEnd(Vfx.Logic logic)
     {

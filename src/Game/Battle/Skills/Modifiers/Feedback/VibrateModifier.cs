@@ -15,7 +15,14 @@ public sealed class VibrateModifier(VibrateInfo info, ModifierContext context)
 
     protected override void OnDelayedAttachAsMain()
     {
-        vibration = new(TargetBody.SceneObject!, config.xAmplitude, config.duration, config.frequency, config.shouldDecay, config.decayConstant);
+        vibration = new(
+            TargetBody.SceneObject!,
+            config.xAmplitude,
+            config.duration,
+            config.frequency,
+            config.shouldDecay,
+            config.decayConstant
+        );
         UndoOnExit(vibration.Stop);
     }
 

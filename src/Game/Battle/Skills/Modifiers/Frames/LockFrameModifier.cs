@@ -21,7 +21,11 @@ public sealed class LockFrameModifier(LockFrameInfo info, ModifierContext contex
     }
 
     private List<Entity> FindOthers() =>
-        [.. Context.Factory.World.GetEntities(Aspect.All(typeof(SkillComponent))).Where(each => each != Context.Caster && each != Context.Target)];
+        [
+            .. Context
+                .Factory.World.GetEntities(Aspect.All(typeof(SkillComponent)))
+                .Where(each => each != Context.Caster && each != Context.Target),
+        ];
 
     private void OnLockFinished()
     {

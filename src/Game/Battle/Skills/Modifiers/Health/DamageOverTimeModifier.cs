@@ -3,7 +3,8 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.Battle;
 
 /// <summary>Deals a hit of the caster once per interval, also after the caster's death.</summary>
-public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.duration)
+public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.duration)
 {
     private readonly DamageOverTimeModifierConfig config = info.Config;
     private readonly CleanupComponent casterCleanup = context.Caster.GetComponent<CleanupComponent>()!;
@@ -39,6 +40,8 @@ public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierCont
     private DamageFromAttack.SourceHistory CreateSources()
     {
         var self = DamageFromAttack.Source.FromModifier(this);
-        return Context.SkillId is { } id ? new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromSkill(Context.Skill, id)).Add(self) : new(self);
+        return Context.SkillId is { } id
+            ? new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromSkill(Context.Skill, id)).Add(self)
+            : new(self);
     }
 }

@@ -71,7 +71,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
 
     protected override void OnDelayedAttachAsMain()
     {
-        var damageSystem = DamageSystem.Instance!;
+        var damageSystem = DamageSystem.Instance;
         damageSystem.EntityBeHitSingleEventHandler += OnEntityBeHit;
         TurnShieldOn();
         modifierAttach?.OnAttachAsMain(Carrier);

@@ -4,7 +4,9 @@ using Character = Vitrail.Battle.Skills.Character;
 namespace Vitrail.Battle;
 
 /// <summary>Heals the carrier for each hit it deals. A life steal that it replaced resumes when it ends.</summary>
-public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext context) : BaseModifier(info, context, info.Config.duration), PowerScalable
+public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext context)
+    : BaseModifier(info, context, info.Config.duration),
+        PowerScalable
 {
     private readonly LifeStealModifierConfig config = info.Config;
     private Modifier? otherLifeStealModifier;

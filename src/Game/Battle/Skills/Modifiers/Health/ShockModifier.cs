@@ -12,6 +12,8 @@ public sealed class ShockModifier(ShockInfo info, ModifierContext context) : Bas
     public override void OnTargetBeHit(Skill sourceSkill, Character caster)
     {
         if (IsApplied)
-            TargetHealth.ReceiveDamage(CreateDamage(new(DamageFromAttack.Source.FromModifier(this)), damageScale * ShowPowerScaleFromEquipmentSkill()));
+            TargetHealth.ReceiveDamage(
+                CreateDamage(new(DamageFromAttack.Source.FromModifier(this)), damageScale * ShowPowerScaleFromEquipmentSkill())
+            );
     }
 }

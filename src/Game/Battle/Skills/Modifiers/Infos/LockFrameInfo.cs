@@ -18,7 +18,8 @@ public class LockFrameInfo(LockFrameModifierConfig config) : ModifierInfo<LockFr
     public bool LockGlobally { get; } = config.lockGlobally;
 
     /// <summary>When the last lock ends.</summary>
-    public float TotalDuration => Math.Max(Math.Max(DelayForCaster + DurationForCaster, DelayForTarget + DurationForTarget), DelayForGlobal + DurationForGlobal);
+    public float TotalDuration =>
+        Math.Max(Math.Max(DelayForCaster + DurationForCaster, DelayForTarget + DurationForTarget), DelayForGlobal + DurationForGlobal);
 
     public override string ShowIcon() => BaseModifierConfig.NO_ICON;
 

@@ -6,10 +6,12 @@ public sealed class ArmorModifier : BaseModifier
     private readonly int delta;
 
     public ArmorModifier(SuperArmorInfo info, ModifierContext context)
-        : base(info, context, info.Config.duration) => delta = WeightLevelMethods.ConvertDeltaLevelToDeltaValue(info.Config.weightIncrement);
+        : base(info, context, info.Config.duration) =>
+        delta = WeightLevelMethods.ConvertDeltaLevelToDeltaValue(info.Config.weightIncrement);
 
     public ArmorModifier(WeakArmorInfo info, ModifierContext context)
-        : base(info, context, info.Config.duration) => delta = -WeightLevelMethods.ConvertDeltaLevelToDeltaValue(info.Config.weightIncrement);
+        : base(info, context, info.Config.duration) =>
+        delta = -WeightLevelMethods.ConvertDeltaLevelToDeltaValue(info.Config.weightIncrement);
 
     public override bool IsBuff => false;
 

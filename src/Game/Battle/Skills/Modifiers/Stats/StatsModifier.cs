@@ -55,7 +55,10 @@ public sealed class StatsModifier : BaseModifier, PowerScalable
 
     protected override void OnUpdate(float dt)
     {
-        if (config.compatibleStyle != AnyStyle && config.compatibleStyle != OfTarget<HeroStateMachineComponent>().StateMachineHero?.ShowCurrentComboStyle())
+        if (
+            config.compatibleStyle != AnyStyle
+            && config.compatibleStyle != OfTarget<HeroStateMachineComponent>().StateMachineHero?.ShowCurrentComboStyle()
+        )
             Lifetime.End();
     }
 

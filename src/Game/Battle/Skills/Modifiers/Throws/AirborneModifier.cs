@@ -1,7 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>Crowd control that takes the target off its feet: it may hit a wall on its way, and it lands.</summary>
-public abstract class AirborneModifier(ModifierInfo info, ModifierContext context, Lifetime lifetime) : BaseModifier(info, context, lifetime)
+public abstract class AirborneModifier(ModifierInfo info, ModifierContext context, Lifetime lifetime)
+    : BaseModifier(info, context, lifetime)
 {
     private const float LandingEffectSeconds = 10;
 

@@ -1,4 +1,0 @@
-namespace Vitrail.Battle;
-
-/// <summary>Describes a change to one stat.</summary>
-public sealed record StatsModifier(StatsType Type, StatsModifierOperator Operator, float Value);
