@@ -5,12 +5,6 @@ namespace Vitrail.Game.Tests;
 /// <summary>What people who make skills and tables write, read as the game reads it.</summary>
 public sealed class WrittenContentTests : ContentRun
 {
-    static WrittenContentTests()
-    {
-        TypeNames.Register("Test.StatsModifier", typeof(StatsModifierConfig));
-        TypeNames.Register("Test.StaggerModifier", typeof(StaggerModifierConfig));
-    }
-
     /// <summary>The first skill of the helmet raises health, by the event that stands in its timeline.</summary>
     [Fact]
     public void Passive_skills_of_worn_pieces_raise_the_final_stats()
@@ -22,7 +16,7 @@ public sealed class WrittenContentTests : ContentRun
             """
             { "events": [
                 "[ { \"events\": [ { \"action\": { \"__type__\": \"Tevk.Combat.Skills.Events.Actions.ModifierAction\", \"__value__\": { \"modifierConfig\": ",
-                "{ \"__type__\": \"Test.StatsModifier\", \"__value__\": { \"statsType\": \"HpScale\" } } } } } ] } ]"
+                "{ \"__type__\": \"Combat.Skills.ModifierConfigs.Modifiers.StatsModifierConfig\", \"__value__\": { \"statsType\": \"HpScale\" } } } } } ] } ]"
             ] }
             """
         );

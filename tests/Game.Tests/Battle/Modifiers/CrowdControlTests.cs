@@ -98,7 +98,7 @@ public class CrowdControlTests : ModifierRun
     }
 
     [Fact]
-    public void A_stagger_pushes_turns_and_interrupts_and_its_delay_counts_twice()
+    public void A_stagger_pushes_and_turns_and_its_delay_counts_twice()
     {
         var config = Stagger();
         (config.movement, config.facing, config.delayToApplyInFrames) = ("AwayFromCaster", "FollowCasterFacing", 15);
@@ -177,6 +177,19 @@ public class CrowdControlTests : ModifierRun
             Assert.Equal(seconds, RunUntil(() => !Of<TimeScaleComponent>(character).IsPaused), 0.02f);
         Steps(1);
         Assert.Empty(Victim.GetListModifiers());
+    }
+
+    [Fact]
+    public void A_reaction_that_starts_in_a_hit_stop_waits_for_its_end()
+    {
+        Add(new LockFrameModifierConfig { durationInFramesForTarget = 6 });
+        Add(Stagger());
+        var reaction = Clips.Player.Find("Stagger_Soft")!;
+
+        Run(0.15f);
+        Assert.Equal(0, reaction.Time);
+        Run(0.15f);
+        Assert.Equal(0.1, reaction.Time, 0.02);
     }
 
     [Fact]

@@ -244,8 +244,18 @@ public sealed class ClipAnimation : Animation
         Begin(name, method, fade);
         if (start > 0)
             state.Time = start;
-        state.Speed = speed;
+        SetSpeed(state, speed);
         return tracker;
+    }
+
+    /// <summary>A clip that starts during a pause, such as a hit reaction in a hit stop, waits for the pause to end.</summary>
+    private void SetSpeed(ClipState state, float speed)
+    {
+        var index = pausedStates.FindIndex(paused => paused.State == state);
+        if (index >= 0)
+            pausedStates[index] = (state, speed);
+        else
+            state.Speed = speed;
     }
 
     private void Begin(string name, PlayMethod method, float fade)

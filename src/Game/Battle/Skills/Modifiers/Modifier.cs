@@ -49,6 +49,10 @@ public interface Modifier
 
     /// <summary>Stronger control is about to come.</summary>
     void OnOtherModifierInterrupt(Modifier other) { }
+    void OnTargetTakingDamage(float damage) { }
+
+    void OnCreateAsBuffFromSkill(Skill parentSkill) { }
+
     void OnCharacterDeath(Skills.Character deadCharacter) { }
 
     /// <summary>A skill hurt the carrier.</summary>
