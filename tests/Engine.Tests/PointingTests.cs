@@ -206,7 +206,7 @@ public sealed class PointingTests : TestRun
     [Fact]
     public void A_list_takes_drags_from_its_rows_and_comes_back_from_its_ends()
     {
-        var list = Kit.List("list", 300, 200, Kit.Column("rows", 0));
+        var list = Kit.List("list", Kit.Column("rows").Gap(0)).Size(300, 200);
         list.SetLayerOfAll(low.Layer);
         list.Parent = low;
         var rows = list.FindNearest("rows")!;

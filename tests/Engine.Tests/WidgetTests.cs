@@ -158,7 +158,7 @@ public sealed class WidgetTests : TestRun
     public void An_open_list_reaches_beyond_the_list_around_its_control()
     {
         var control = Kit.DropDown("sorting", 100, "Name", "Level", "Power");
-        var around = Kit.List("around", 200, 60, Kit.Column("rows").With(control));
+        var around = Kit.List("around", Kit.Column("rows").With(control)).Size(200, 60);
         around.SetLayerOfAll(8);
         around.Parent = view;
         Frames(1);
@@ -222,8 +222,8 @@ public sealed class WidgetTests : TestRun
     {
         var rows = Kit.Column("rows");
         for (var i = 0; i < 30; i++)
-            rows.With(Kit.Row($"row {i}", 200, 40));
-        var owner = Kit.List("list", 200, 200, rows).Hidden();
+            rows.With(Kit.Strip($"row {i}").Size(200, 40));
+        var owner = Kit.List("list", rows).Size(200, 200).Hidden();
         owner.Parent = view;
         owner.Active = true;
         var scroll = owner.Get<ScrollView>()!;
@@ -242,7 +242,7 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void A_few_rows_show_a_long_list_at_every_place()
     {
-        var owner = Kit.List("list", 200, 300);
+        var owner = Kit.List("list").Size(200, 300);
         owner.Parent = view;
         var scroll = owner.Get<ScrollView>()!;
         var list = SceneObject.Create("rows", scroll.Content).Add(new Numbers { ItemSize = 50 });
@@ -294,8 +294,8 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void Copies_of_a_template_share_nothing_that_changes()
     {
-        var template = Kit.Popup("popup", 400, 200, "TITLE")
-            .With(new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")), Kit.List("list", 300, 100));
+        var template = Kit.Popup("popup", "TITLE")
+            .With(new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")), Kit.List("list").Size(300, 100));
         var tip = template.FindNearest("tip")!;
         tip.Get<Widget>()!.Anchors.Left.Set(template.FindNearest("btn_close"), 0, 5);
         template.Get<Panel>()!.Depth = 30;
@@ -307,7 +307,7 @@ public sealed class WidgetTests : TestRun
         second.FindNearest("btn_close")!.Get<Button>()!.Clicked.Raise(second);
         Assert.Empty(closed);
 
-        first.FindNearest("btn_close")!.Transform.LocalPosition += new Vector3(-50, 0);
+        first.FindNearest("btn_close")!.Get<Widget>()!.Anchors.Right.Absolute -= 50;
         Frames(1);
         Assert.Equal(-50, first.FindNearest("tip")!.Transform.Position.X - second.FindNearest("tip")!.Transform.Position.X);
 
@@ -325,7 +325,7 @@ public sealed class WidgetTests : TestRun
     [Fact]
     public void A_figure_fades_and_ends_with_the_panels_around_it()
     {
-        var owner = Kit.List("list", 200, 300);
+        var owner = Kit.List("list").Size(200, 300);
         owner.Parent = view;
         var row = Put("row", 100, 50, owner.Get<ScrollView>()!.Content);
         row.Alpha = 0.5f;

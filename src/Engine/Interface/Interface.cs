@@ -95,17 +95,18 @@ public static class Interface
         Focus.HandleKeys();
     }
 
-    /// <summary>Lets anchors follow what moved.</summary>
+    /// <summary>Applies changed layouts and lets anchors follow what moved.</summary>
     internal static void AfterFrame()
     {
-        var state = Current.Value;
+        // A flow may be anchored to the result of another one, which may be anchored in turn.
+        const int maxRounds = 4;
+
         FitViews();
         GlyphPages.Trim();
-        var pass = NextPass();
-        state.Anchored.RemoveAll(static widget => !widget.IsActivated && Current.Value.Known.Remove(widget));
-        for (var i = 0; i < state.Anchored.Count; i++)
-            if (state.Anchored[i].Anchors.Always)
-                state.Anchored[i].FollowAnchors(pass);
+        Current.Value.Anchored.RemoveAll(static widget => !widget.IsActivated && Current.Value.Known.Remove(widget));
+        var round = 0;
+        do FollowAnchors();
+        while (++round < maxRounds && Flow.UpdateAll());
     }
 
     internal static void Follow(Widget widget)
@@ -142,6 +143,14 @@ public static class Interface
                 return touch;
         touches.Add(new(pointer.Kind, pointer.Id));
         return touches[^1];
+    }
+
+    private static void FollowAnchors()
+    {
+        var (anchored, pass) = (Current.Value.Anchored, NextPass());
+        for (var i = 0; i < anchored.Count; i++)
+            if (anchored[i].Anchors.Always)
+                anchored[i].FollowAnchors(pass);
     }
 
     private static void FitViews()

@@ -6,22 +6,24 @@ internal sealed class FiguresPage : IGalleryPage
     public string Name => "Figures and their clips";
 
     public SceneObject Build() =>
-        Kit.Group("figures", 1280, 720)
-            .With(new ClipRoom())
-            .With(
+        Kit.Row(
+                "figures",
                 Kit.Backdrop(),
-                Kit.Frame("frame", 640, 600)
-                    .At(-270, -10)
-                    .With(
-                        Kit.IconButton("btn_back", "arrow-left", Tone.Violet, 40).At(-280, 260),
-                        Kit.Text("lb_figure", "", TextLook.Heading, 480).At(0, 260),
-                        Kit.IconButton("btn_on", "arrow-right", Tone.Violet, 40).At(280, 260),
+                Kit.Frame(
+                        "frame",
+                        Kit.Row(
+                            Kit.IconButton("btn_back", "arrow-left", size: 40),
+                            Kit.Text("lb_figure", TextLook.Heading).Grow().Align(Pivot.Center),
+                            Kit.IconButton("btn_on", "arrow-right", size: 40)
+                        ),
                         new SceneObject("stage").At(0, -190),
-                        Kit.Text("lb_speed", "", TextLook.Small, 120, pivot: Pivot.Left).At(-280, -262),
-                        Kit.Slider("speed", 400).At(60, -262)
-                    ),
-                Kit.Frame("choices", 500, 600).At(330, -10).With(Kit.List("clips", 460, 560, Kit.Cells("rows", 2, 226, 46)))
-            );
+                        Kit.Spacer(),
+                        Kit.Row(Kit.Text("lb_speed", TextLook.Small).Width(100), Kit.Slider("speed").Grow())
+                    )
+                    .Size(640, 600),
+                Kit.Frame("choices", Kit.List("clips", Kit.Grid("rows", 2).Gap(6))).Width(510)
+            )
+            .With(new ClipRoom());
 }
 
 /// <summary>Brings the chosen figure and plays the chosen clip.</summary>
@@ -91,7 +93,6 @@ internal sealed class ClipRoom : Component
             old.DestroyNow();
         foreach (var state in figure.Get<ClipPlayer>()!.States)
             AddChoice(state);
-        rows.Get<Grid>()!.Reposition();
         rows.GetInParents<ScrollView>()!.ResetPosition();
         SetSpeed();
     }

@@ -49,13 +49,14 @@ public static class Gallery
         view.With(
             Kit.Group("page").Fill(),
             new SceneObject("pages", new Panel { Depth = 1000, AcceptsFocus = false }).With(
-                Kit.Row("shelf", 300, 32)
-                    .Dock(Pivot.Bottom, 0, 2)
-                    .With(
-                        Kit.IconButton("btn_previous", "arrow-left", Tone.Dark, 28).At(-132, 0).Keys(Key.PageUp, Key.PadLeftShoulder),
-                        Kit.Text("lb_page", "", TextLook.Small, 220),
-                        Kit.IconButton("btn_next", "arrow-right", Tone.Dark, 28).At(132, 0).Keys(Key.PageDown, Key.PadRightShoulder)
+                Kit.Strip(
+                        "shelf",
+                        Kit.IconButton("btn_previous", "arrow-left", Tone.Dark, 28).Keys(Key.PageUp, Key.PadLeftShoulder),
+                        Kit.Text("lb_page", TextLook.Small).Width(220),
+                        Kit.IconButton("btn_next", "arrow-right", Tone.Dark, 28).Keys(Key.PageDown, Key.PadRightShoulder)
                     )
+                    .Padding(2)
+                    .Dock(Pivot.Bottom)
             )
         );
         view.SetLayerOfAll(layer);

@@ -7,36 +7,30 @@ internal sealed class HeroesPage : IGalleryPage
 
     public string Name => "Heroes and what they wear";
 
-    public SceneObject Build()
-    {
-        var stage = new SceneObject("stage");
-        stage.Transform.LocalScale = Vector3.One * HeroScale;
-        var page = Kit.Group("heroes", 1280, 720)
-            .With(new FittingRoom())
-            .With(
+    public SceneObject Build() =>
+        Kit.Row(
+                "heroes",
                 Kit.Backdrop(),
-                Kit.Frame("frame", 560, 600).At(-290, -10).With(stage.At(35, -200)),
-                Kit.Frame("choices", 560, 600).At(290, -10)
-            );
-        var choices = page.FindNearest("choices")!;
-        foreach (var (i, name) in FittingRoom.Choices.Index())
-        {
-            var row = Kit.Row($"row_{name}", 500, 56).At(0, 240 - i * 64);
-            choices.With(
-                row.With(
-                    Kit.Text("lb_name", name, TextLook.Small, 120, pivot: Pivot.Left).At(-235, 0),
-                    Kit.IconButton($"btn_{name}_back", "arrow-left", Tone.Violet, 40).At(-90, 0),
-                    Kit.Text($"lb_{name}", "", TextLook.Strong, 220).At(50, 0),
-                    Kit.IconButton($"btn_{name}", "arrow-right", Tone.Violet, 40).At(210, 0)
-                )
-            );
-        }
-        choices.With(
-            Kit.Button("btn_entrance", "ENTRANCE", Tone.Green, 230).At(-125, -240),
-            Kit.Button("btn_relax", "RELAX", Tone.Blue, 230).At(125, -240)
-        );
-        return page;
-    }
+                Kit.Frame("frame", new SceneObject("stage").At(35, -200).Scaled(HeroScale)).Size(560, 600),
+                Kit.Frame(
+                        "choices",
+                        Kit.Column(FittingRoom.Choices.Select(Choice)),
+                        Kit.Spacer(),
+                        Kit.Row(Kit.Button("btn_entrance", "ENTRANCE").Grow(), Kit.Button("btn_relax", "RELAX", Tone.Blue).Grow())
+                    )
+                    .Width(560)
+            )
+            .With(new FittingRoom());
+
+    private static SceneObject Choice(string name) =>
+        Kit.Strip(
+                $"row_{name}",
+                Kit.Text("lb_name", name, TextLook.Small).Grow(),
+                Kit.IconButton($"btn_{name}_back", "arrow-left", size: 40),
+                Kit.Text($"lb_{name}", TextLook.Strong).Width(240),
+                Kit.IconButton($"btn_{name}", "arrow-right", size: 40)
+            )
+            .Height(56);
 }
 
 /// <summary>Dresses the hero in what is chosen, the way the game does it.</summary>

@@ -7,13 +7,12 @@ internal sealed class IconsPage : IGalleryPage
 
     public string Name => "Icons";
 
-    public SceneObject Build()
-    {
-        var cells = Kit.Cells("icons", PerLine, 86, 84);
-        foreach (var name in Atlas.Find(Kit.IconAtlas)?.SpriteNames.Order() ?? Enumerable.Empty<string>())
-            cells.With(
-                Kit.Group(name, 84, 82).With(Kit.Icon("sp", name, 52).At(0, 10), Kit.Text("lb", name, TextLook.Small, 82).At(0, -32))
-            );
-        return Kit.Group("all icons", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1250, 640), Kit.List("list", 1210, 600, cells));
-    }
+    public SceneObject Build() =>
+        Kit.Column(
+            "all icons",
+            Kit.Backdrop(),
+            Kit.Frame("frame", Kit.List("list", Kit.Grid("icons", PerLine, Atlas.Find(Kit.IconAtlas)!.SpriteNames.Order().Select(Icon)).Gap(2))).Height(640)
+        );
+
+    private static SceneObject Icon(string name) => Kit.Column(name, Kit.Icon("sp", name, 52), Kit.Text("lb", name, TextLook.Small)).Gap(4).Size(82, 82);
 }

@@ -5,105 +5,81 @@ internal sealed class InventoryPage : IGalleryPage
 {
     private static readonly string[] Icons = ["sword", "helmet", "armour", "boots", "ring", "amulet", "gem", "wing", "trousers"];
 
+    private static readonly string[] Tabs = ["All", "Weapon", "Armour", "Jewel"];
+
     public string Name => "A screen";
 
-    public SceneObject Build()
-    {
-        var screen = Kit.Screen("Inventory", "INVENTORY")
-            .With(
-                Kit.Resource("honey", "lantern", "58/60").Dock(Pivot.TopRight, 42, 18),
-                Kit.Resource("soul", "sapphire", "1 305").Dock(Pivot.TopRight, 247, 18),
-                Kit.Resource("blood", "ruby", "12 480").Dock(Pivot.TopRight, 452, 18)
-            );
-        var middle = Kit.Group("middle", 1280, 720).With(Worn(), Owned(), Chosen());
-        return screen.With(middle);
-    }
+    public SceneObject Build() =>
+        Kit.Page(
+            "Inventory",
+            "INVENTORY",
+            Kit.Row(Worn(), Owned(), Chosen()).Gap(20),
+            Kit.Resource("blood", "ruby", "12 480"),
+            Kit.Resource("soul", "sapphire", "1 305"),
+            Kit.Resource("honey", "lantern", "58/60")
+        );
 
-    private static SceneObject Worn()
-    {
-        var worn = Kit.Group("worn").At(-425, 0);
-        string[] left = ["sword", "helmet", "armour", "boots"],
-            right = ["ring", "amulet", "wing"];
-        for (var i = 0; i < left.Length; i++)
-            worn.With(Filled(Kit.Cell($"left_{i}", 76), left[i], 5 - i, 10 - i).At(-153, 172 - i * 92));
-        for (var i = 0; i < right.Length; i++)
-            worn.With(Filled(Kit.Cell($"right_{i}", 76), right[i], i == 2 ? 5 : 3 - i, 6 - i).At(153, 172 - i * 92));
-        return worn.With(
-            Kit.Pedestal("pedestal", 250).At(0, -240),
-            Kit.Group("hero")
-                .At(0, -232)
-                .With(
-                    new GalleryFigure
-                    {
-                        Path = "Figures/Heroes/Davoziv",
-                        Scale = 180,
-                        Floor = 0,
-                    }
+    private static SceneObject Worn() =>
+        Kit.Column(
+            Kit.Row(Slots("left", "sword", "helmet", "armour", "boots"), Hero(), Slots("right", "ring", "amulet", "wing")).Gap(0),
+            Kit.Text("lb_power", Markup.Colored("Power 18 450", Look.Gold), TextLook.Title)
+        );
+
+    private static SceneObject Slots(string name, params string[] icons) =>
+        Kit.Column(name, icons.Select((icon, i) => Filled(Kit.Cell($"{name}_{i}", 76), icon, 5 - i, 10 - i))).Gap(16).Align(Pivot.Top);
+
+    private static SceneObject Hero() =>
+        Kit.Group("stage", 220, 480)
+            .With(
+                Kit.Pedestal("pedestal", 250).At(0, -215),
+                Kit.Group("hero").At(0, -207).With(new GalleryFigure { Path = "Figures/Heroes/Davoziv", Scale = 180, Floor = 0 })
+            );
+
+    private static SceneObject Owned() =>
+        Kit.Frame(
+                "owned",
+                Kit.TabBar("tabs", Tabs.Select((text, i) => Kit.Tab($"tab_{i}", text))),
+                Kit.List("list", Kit.Grid("cells", 5, Enumerable.Range(0, 30).Select(OwnedCell))),
+                Kit.Text("lb_count", "30 / 60", TextLook.Strong)
+            )
+            .Padding(16)
+            .Gap(8);
+
+    private static SceneObject OwnedCell(int index) =>
+        Filled(Kit.Cell($"cell_{index}"), Icons[index * 7 % Icons.Length], Math.Max(1, 6 - (index + 2) / 3), Math.Max(1, 15 - index / 2))
+            .With(new GalleryMark { IsSelected = index == 1, IsNew = index is 3 or 7 });
+
+    private static SceneObject Chosen() =>
+        Kit.Frame(
+                "chosen",
+                Kit.Row(
+                    Filled(Kit.Cell("item", 96), "sword", 5, 14),
+                    Kit.Column(
+                            Kit.Text("lb_name", Markup.Colored("Dawnbreaker", Look.Rarity(5)), TextLook.Heading),
+                            Kit.Text("lb_type", "Legendary sword"),
+                            Kit.Text("lb_power", "Power 1 284", TextLook.Value)
+                        )
+                        .Gap(6)
+                        .Grow()
                 ),
-            Kit.Text("lb_power", Markup.Colored("Power 18 450", Look.Gold), TextLook.Title, 300).At(0, -300)
-        );
-    }
-
-    private static SceneObject Owned()
-    {
-        int[] rarities = [6, 5, 5, 4, 4, 4, 3, 3, 3, 3, 3, 2, 2, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1];
-        var cells = Kit.Cells("cells", 5);
-        for (var i = 0; i < rarities.Length; i++)
-        {
-            var cell = Filled(Kit.Cell($"cell_{i}"), Icons[i * 7 % Icons.Length], rarities[i], Math.Max(1, 15 - i / 2));
-            if (i == 1)
-                cell.With(new GalleryMark { IsSelected = true });
-            if (i is 3 or 7)
-                cell.With(new GalleryMark { IsNew = true });
-            cells.With(cell);
-        }
-        return Kit.Frame("owned", 520, 606)
-            .At(40, -27)
-            .With(
-                Kit.TabBar("tabs", 901, "All", "Weapon", "Armour", "Jewel").At(0, 266),
-                Kit.List("list", 492, 488, cells).At(0, -2),
-                Kit.Text("lb_count", "30 / 60", TextLook.Strong).At(0, -276)
-            );
-    }
-
-    private static SceneObject Chosen()
-    {
-        var frame = Kit.Frame("chosen", 300, 606).At(470, -27);
-        frame.With(
-            Filled(Kit.Cell("thing", 96), "sword", 5, 14).At(-78, 231),
-            Kit.Text("lb_name", Markup.Colored("Dawnbreaker", Color.Parse("ffb95e")), TextLook.Strong, 144, pivot: Pivot.Left).At(-14, 262),
-            Kit.Text("lb_type", "Legendary sword", TextLook.Small, 144, pivot: Pivot.Left).At(-14, 238),
-            Kit.Text("lb_power", "Power 1 284", TextLook.Value, 144, pivot: Pivot.Left).At(-14, 208)
-        );
-        (string, string, string)[] values =
-        [
-            ("Attack", "642", "+58"),
-            ("Critical chance", "12 %", "+2 %"),
-            ("Life steal", "3.5 %", ""),
-            ("Skill damage", "18 %", "+4 %"),
-        ];
-        for (var i = 0; i < values.Length; i++)
-            frame.With(Kit.Value($"value_{i}", values[i].Item1, values[i].Item2, values[i].Item3).At(0, 156 - i * 34));
-        frame.With(Kit.Text("lb_set", "SET  Sunforged 2/5", TextLook.Heading, 250, pivot: Pivot.Left).At(-126, -5));
-        for (var i = 0; i < 5; i++)
-            frame.With(Kit.Icon($"set_{i}", "gem", 56, i < 2 ? Look.Of(Tone.Amber) : Color.Parse("3a3059")).At(-102 + i * 50, -46));
-        return frame.With(
-            Kit.PriceButton("btn_enhance", "", "ruby", "ENHANCE  320", Tone.Green, 252, 52).At(0, -127),
-            Kit.Button("btn_equip", "EQUIP", Tone.Blue, 120, 46).At(-66, -188),
-            Kit.Button("btn_sell", "SELL", Tone.Red, 120, 46).At(66, -188),
-            Kit.Button("btn_dismantle", "DISMANTLE", Tone.Violet, 252, 46).At(0, -248)
-        );
-    }
+                Kit.Column(
+                        Kit.Value("attack", "STAT_Atk", "642", "+58"),
+                        Kit.Value("critical", "Critical chance", "12 %", "+2 %"),
+                        Kit.Value("steal", "Life steal", "3.5 %"),
+                        Kit.Value("skill", "Skill damage", "18 %", "+4 %")
+                    )
+                    .Gap(4),
+                Kit.Text("lb_set", "SET  Sunforged 2/5", TextLook.Heading).Align(Pivot.Left),
+                Kit.Row(Enumerable.Range(0, 5).Select(i => Kit.Icon($"set_{i}", "gem", 50, Look.Of(i < 2 ? Tone.Amber : Tone.Dark)))).Gap(0),
+                Kit.Spacer(),
+                Kit.PriceButton("btn_enhance", "ENHANCE", "ruby", "320").Stretch(),
+                Kit.Row(Kit.Button("btn_equip", "BTN_EQUIP", Tone.Blue, height: 46).Grow(), Kit.Button("btn_sell", "SELL", Tone.Red, height: 46).Grow()),
+                Kit.Button("btn_dismantle", "DISSEMBLE", Tone.Violet, height: 46).Stretch()
+            )
+            .Width(304);
 
     private static SceneObject Filled(SceneObject cell, string icon, int rarity, int level) =>
-        cell.With(
-            new GalleryItem
-            {
-                Icon = icon,
-                Rarity = rarity,
-                Level = level,
-            }
-        );
+        cell.With(new GalleryItem { Icon = icon, Rarity = rarity, Level = level });
 }
 
 /// <summary>Fills its cell when it comes to life.</summary>

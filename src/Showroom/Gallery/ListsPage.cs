@@ -5,44 +5,52 @@ internal sealed class ListsPage : IGalleryPage
 {
     public string Name => "Lists";
 
-    public SceneObject Build()
+    public SceneObject Build() =>
+        Kit.Page(
+            "lists",
+            "Quests",
+            Kit.Row(
+                Kit.SideTabs(
+                    "tabs",
+                    Kit.SideTab("tab_daily", "Daily", "calendar"),
+                    Kit.SideTab("tab_trophies", "Achievements", "trophy").With(Kit.RedDot(isShown: true)),
+                    Kit.SideTab("tab_events", "Events", "gift")
+                ),
+                Kit.Frame(
+                        "left",
+                        Kit.Row(Kit.Countdown("reset", "ARENA_TIME_LEFT").With(new GalleryCountdown()), Kit.Spacer(), Kit.Button("btn_all", "CLAIM_ALL", height: 44)),
+                        Kit.List("quests", Kit.Column(Enumerable.Range(0, 30).Select(Quest)).Gap(6))
+                    )
+                    .Grow(),
+                Kit.Frame("right", Kit.List("parts", Kit.Column(Shelf()).With(Enumerable.Range(1, 8).Select(Card)))).Width(340)
+            )
+        );
+
+    private static SceneObject Quest(int index) =>
+        Kit.ProgressRow($"row_{index}", Kit.Icon("reward", "sapphire")).With(new GalleryQuest { Index = index });
+
+    private static SceneObject Shelf() => Kit.List("sideways", Kit.Row(Enumerable.Range(0, 12).Select(Chest)), ScrollAxis.Horizontal);
+
+    private static SceneObject Chest(int index) =>
+        Kit.Cell($"cell_{index}").With(new GalleryItem { Icon = "chest", Rarity = 1 + index % 6, Level = index });
+
+    private static SceneObject Card(int number) => Kit.Glass($"glass_{number}", Kit.Text("lb", $"Card {number}", TextLook.Heading)).Height(110);
+}
+
+internal sealed class GalleryQuest : Component
+{
+    public int Index { get; init; }
+
+    protected override void OnCreated()
     {
-        var rows = Kit.Column("rows");
-        for (var i = 0; i < 30; i++)
-        {
-            var height = 44 + i % 3 * 16;
-            rows.With(
-                Kit.Row($"row_{i}", 380, height)
-                    .With(
-                        Kit.Icon("sp_icon", i % 2 == 0 ? "scroll" : "trophy", 34).At(-160, 0),
-                        Kit.Text("lb_name", $"Quest {i + 1}", TextLook.Strong, 150, pivot: Pivot.Left).At(-130, 0),
-                        Kit.Button("btn_claim", "CLAIM", Tone.Green, 100, 36).At(126, 0)
-                    )
-            );
-        }
-
-        var shelf = Kit.Line("shelf", 10, Pivot.TopLeft);
-        for (var i = 0; i < 12; i++)
-            shelf.With(
-                Kit.Cell($"cell_{i}")
-                    .With(
-                        new GalleryItem
-                        {
-                            Icon = "chest",
-                            Rarity = 1 + i % 6,
-                            Level = i,
-                        }
-                    )
-            );
-        var shelves = Kit.Column("shelves", 12).With(Kit.List("sideways", 440, 92, shelf, ScrollAxis.Horizontal));
-        for (var i = 0; i < 8; i++)
-            shelves.With(Kit.Glass($"glass_{i}", 440, 110).With(Kit.Text("lb", $"Part {i + 1}", TextLook.Heading)));
-
-        return Kit.Group("lists", 1280, 720)
-            .With(
-                Kit.Backdrop(),
-                Kit.Frame("left", 440, 600).At(-360, 0).With(Kit.List("quests", 390, 560, rows)),
-                Kit.Frame("right", 500, 600).At(160, 0).With(Kit.List("parts", 450, 560, shelves))
-            );
+        Show(isClaimed: Index == 2);
+        Get<ProgressRow>()!.Claim.Clicked += () => Show(isClaimed: true);
     }
+
+    private void Show(bool isClaimed) => Get<ProgressRow>()!.Show($"Quest {Index + 1}", 10 - Index % 2 * 4, 10, isClaimed);
+}
+
+internal sealed class GalleryCountdown : Component
+{
+    protected override void OnCreated() => Get<Countdown>()!.Start(5 * 60 * 60);
 }

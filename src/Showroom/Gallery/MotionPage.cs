@@ -7,7 +7,7 @@ internal sealed class MotionPage : IGalleryPage
 
     public SceneObject Build()
     {
-        var page = Kit.Group("motion", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1180, 620));
+        var page = Kit.Group("motion", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame").Size(1180, 620));
         (string Name, Tween Tween)[] tweens =
         [
             ("Alpha", new TweenAlpha { From = 0.1f }),
@@ -47,7 +47,7 @@ internal sealed class MotionPage : IGalleryPage
                 .At(60, 215)
         );
 
-        var carousel = Kit.Line("carousel", 16, Pivot.TopLeft).With(new CenterOnChild());
+        var carousel = Kit.Row("carousel").Gap(16).With(new CenterOnChild());
         for (var i = 0; i < 9; i++)
             carousel.With(
                 Kit.Cell($"hero_{i}", 110)
@@ -65,8 +65,8 @@ internal sealed class MotionPage : IGalleryPage
             Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]", TextLook.Body, 320, 50, Pivot.Left)
                 .At(-380, 40)
                 .With(new GalleryWriter()),
-            Kit.List("heroes", 520, 124, carousel, ScrollAxis.Horizontal).At(-300, -120),
-            Kit.List("endless", 420, 560).At(340, 0).With(new GalleryEndless())
+            Kit.List("heroes", carousel, ScrollAxis.Horizontal).Size(520, 124).At(-300, -120),
+            Kit.List("endless").Size(420, 560).At(340, 0).With(new GalleryEndless())
         );
     }
 }
@@ -100,7 +100,7 @@ internal sealed class GalleryEndless : Component
         var rows = SceneObject.Create("rows", scroll.Content).Add(new GalleryRows { ItemSize = 60 });
         for (var i = 0; i < rows.NeededRows; i++)
         {
-            var row = Kit.Row($"row_{i}", 400, 56).With(Kit.Text("lb", "", TextLook.Strong));
+            var row = Kit.Strip($"row_{i}").Size(400, 56).With(Kit.Text("lb", "", TextLook.Strong));
             row.SetLayerOfAll(Owner.Layer);
             rows.Owner.With(row);
         }

@@ -7,19 +7,12 @@ internal sealed class PopupPage : IGalleryPage
 
     public SceneObject Build()
     {
-        var popup = Kit.Popup("Confirm", 560, 330, "CHANGE HERO?")
-            .With(
-                Kit.Text(
-                        "lb_content",
-                        "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?",
-                        TextLook.Body,
-                        460,
-                        90
-                    )
-                    .At(0, 20),
-                Kit.Button("btn_no", "STAY", Tone.Violet, 190).At(-110, -105),
-                Kit.Button("btn_yes", "CHANGE", Tone.Green, 190).At(110, -105)
-            );
+        var popup = Kit.Popup(
+            "Confirm",
+            "CHANGE HERO?",
+            Kit.Text("lb_content", "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?"),
+            Kit.Row(Kit.Button("btn_no", "STAY", Tone.Violet), Kit.Button("btn_yes", "CHANGE"))
+        );
         popup.Get<Panel>()!.Depth = 50;
 
         var corners = Kit.Group("corners").Fill();

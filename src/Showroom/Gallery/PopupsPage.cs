@@ -34,17 +34,12 @@ internal sealed class PopupsPage : IGalleryPage
     public SceneObject Build()
     {
         BringHero();
-        var page = Kit.Group("popups")
-            .Fill()
-            .With(
-                Kit.Backdrop(),
-                AvatarContainer.Build("face", 84).At(0, 140).With(new GalleryFace { Hero = 1 }).With(new AvatarCircleContainer())
-            );
-        for (var i = 0; i < Shown.Length; i++)
-            page.With(
-                Kit.Button($"open_{Shown[i].Name}", Shown[i].Name, Tone.Blue).At((i % 3 - 1) * 220, 40 - i / 3 * 80).OnClick(Shown[i].Open)
-            );
-        return page;
+        return Kit.Column(
+            "popups",
+            Kit.Backdrop(),
+            AvatarContainer.Build("face", 84).With(new GalleryFace { Hero = 1 }).With(new AvatarCircleContainer()),
+            Kit.Grid("openers", 3, Shown.Select(each => Kit.Button($"open_{each.Name}", each.Name, Tone.Blue).OnClick(each.Open))).Gap(Look.Margin)
+        );
     }
 
     private static void Ask()

@@ -9,17 +9,17 @@ internal sealed class StoragePage : IGalleryPage
     public string Name => "A long inventory";
 
     public SceneObject Build() =>
-        Kit.Group("storage", 1280, 720)
-            .With(
-                Kit.Backdrop(),
-                Kit.Frame("frame", 560, 606)
-                    .With(new GalleryStorage())
-                    .With(
-                        Kit.Group("tabs").At(-56, 266),
-                        Kit.List("scrollView", 496, 488).At(0, -2),
-                        Kit.Text("lb_count", "", TextLook.Strong, 200, pivot: Pivot.Left).At(-240, -272)
-                    )
-            );
+        Kit.Column(
+            "storage",
+            Kit.Backdrop(),
+            Kit.Frame(
+                    "frame",
+                    Kit.Group("tabs", height: Look.TabHeight),
+                    Kit.List("scrollView").Size(496, 470),
+                    Kit.Row("footer", Kit.Text("lb_count", TextLook.Strong).Grow())
+                )
+                .With(new GalleryStorage())
+        );
 }
 
 internal sealed class GalleryStorage : AbsInventoryView
@@ -32,6 +32,9 @@ internal sealed class GalleryStorage : AbsInventoryView
     [Child]
     private readonly Label lb_count;
 
+    [Child]
+    private readonly SceneObject footer = null!;
+
     private readonly InventoryData inventory = new();
     private StorageInventorySubTabType tab;
     private EquipmentRarityFilter filter;
@@ -43,8 +46,7 @@ internal sealed class GalleryStorage : AbsInventoryView
         base.OnCreated();
         FillStore();
         var filterView = TemplateUtils
-            .InstantiateTemplate(Owner, AssetPaths.INVENTORY_FILTER_VIEW)!
-            .At(150, -272)
+            .InstantiateTemplate(footer, AssetPaths.INVENTORY_FILTER_VIEW)!
             .Get<InventoryFilterView>()!;
         filterView.ListenOnChange(chosen =>
         {

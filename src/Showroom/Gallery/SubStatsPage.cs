@@ -8,7 +8,7 @@ internal sealed class SubStatsPage : IGalleryPage
     public SceneObject Build()
     {
         PopupsPage.BringHero();
-        return Kit.Group("sub stats").Fill().With(Kit.Backdrop(), Kit.Frame("frame", 330, 330).With(new GallerySubStats()));
+        return Kit.Group("sub stats").Fill().With(Kit.Backdrop(), Kit.Frame("frame").With(new GallerySubStats()));
     }
 }
 
@@ -26,9 +26,8 @@ internal sealed class GallerySubStats : Component
         hero.inventoryData.GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(sword.equipmentConfigId))
             .Add(Flux, AddReason.Developer);
 
-        var list = TemplateUtils.InstantiateTemplate(Owner, AssetPaths.SUB_STATS_CONTAINER)!.At(0, 42);
+        var list = TemplateUtils.InstantiateTemplate(Owner, AssetPaths.SUB_STATS_CONTAINER)!;
         var button = new AscendSubStatButtonLogic().InitButtonView(Owner);
-        button.Owner.At(0, -112);
         list.Get<SubStatsContainer>()!.Show(sword);
         button.Init(sword, hero, EquipmentInfoContext.CharacterEquip);
     }

@@ -20,7 +20,7 @@ internal sealed class TextsPage : IGalleryPage
 
     public SceneObject Build()
     {
-        var page = Kit.Group("texts", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1200, 640));
+        var page = Kit.Group("texts", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame").Size(1200, 640));
         for (var i = 0; i < Languages.Length; i++)
             page.With(Kit.Text($"language_{i}", Languages[i], TextLook.Body, 330, 52, Pivot.TopLeft).At(-580, 300 - i * 66));
 

@@ -9,7 +9,7 @@ internal sealed class TouchPage : IGalleryPage
 
     public SceneObject Build()
     {
-        var page = Kit.Group("touch", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame", 1180, 620));
+        var page = Kit.Group("touch", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame").Size(1180, 620));
         page.With(
             Kit.Text("lb_hold", "Held, it goes on counting", TextLook.Body, 260).At(-420, 260),
             Kit.IconButton("btn_less", "minus", Tone.Red, 56).At(-500, 200),
@@ -32,19 +32,19 @@ internal sealed class TouchPage : IGalleryPage
         for (var i = 0; i < Countries.Length; i++)
             page.With(Kit.Icon($"flag_{i}", "", 60).At(60 + i * 80, 100).With(new GalleryFlag { Country = Countries[i] }));
 
-        var heroes = Kit.Line("heroes", 12, Pivot.TopLeft);
+        var heroes = Kit.Row("heroes").Gap(12);
         foreach (var hero in Enum.GetValues<Character>())
             heroes.With(
-                Kit.Glass($"{hero}", 180, 270)
+                Kit.Glass($"{hero}").Size(180, 270)
                     .With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" })
                     .With(Kit.Text("lb", $"{hero}", TextLook.Heading, 160).At(0, -112))
             );
-        return page.With(Kit.List("figures", 620, 286, heroes, ScrollAxis.Horizontal).At(-240, -130), Carousel().At(320, -130));
+        return page.With(Kit.List("figures", heroes, ScrollAxis.Horizontal).Size(620, 286).At(-240, -130), Carousel().At(320, -130));
     }
 
     private static SceneObject Carousel()
     {
-        var cells = Kit.Line("carousel", 24, Pivot.TopLeft).With(new CenterOnChild()).With(new UICenterScale());
+        var cells = Kit.Row("carousel").Gap(24).With(new CenterOnChild()).With(new UICenterScale());
         for (var i = 0; i < 9; i++)
             cells.With(
                 Kit.Cell($"hero_{i}", 96)
@@ -57,7 +57,7 @@ internal sealed class TouchPage : IGalleryPage
                         }
                     )
             );
-        var list = Kit.List("centred", 420, 140, cells, ScrollAxis.Horizontal);
+        var list = Kit.List("centred", cells, ScrollAxis.Horizontal).Size(420, 140);
         list.Get<ScrollView>()!.Padding = 20;
         return list;
     }

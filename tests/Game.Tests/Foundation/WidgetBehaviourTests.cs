@@ -94,10 +94,10 @@ public sealed class WidgetBehaviourTests : PopupRun
     [Fact]
     public void The_middle_of_a_carousel_is_the_largest()
     {
-        var items = Kit.Line("items").With(new CenterOnChild()).With(new UICenterScale());
+        var items = Kit.Row("items").Gap(6).With(new CenterOnChild()).With(new UICenterScale());
         for (var i = 0; i < 5; i++)
             items.With(Kit.Group($"{i}"));
-        Put(Kit.List("list", 300, 120, items, ScrollAxis.Horizontal));
+        Put(Kit.List("list", items, ScrollAxis.Horizontal).Size(300, 120));
         items = Scenes.FindFirst<UICenterScale>()!.Owner;
         items.Get<CenterOnChild>()!.CenterOn(items.Children[0]);
         Step(0.1);

@@ -42,7 +42,7 @@ public sealed class InventoryListTests : PopupRun
 
     private static Store Open()
     {
-        var screen = Kit.Group("screen").With(new Store()).With(Kit.List("scrollView", 500, 194));
+        var screen = Kit.Group("screen").With(new Store()).With(Kit.List("scrollView").Size(500, 194));
         screen.Parent = CameraUtils.GetCamera(CameraGroup.UI_1);
         return screen.Get<Store>()!;
     }

@@ -45,24 +45,17 @@ public static class Look
     public static Color Lavender { get; } = Color.Parse("d8cff2");
     public static Color Pale { get; } = Color.Parse("c9bfe8");
     public static Color Growth { get; } = Color.Parse("7fe39a");
+    public static Color Alert { get; } = Color.Parse("e2485a");
     public static Color Shortage { get; } = Color.Parse("ff6a5e");
 
-    internal static Color FrameGold { get; } = Color.Parse("c99a4a");
-    internal static Color Night { get; } = Color.Parse("140d26");
-    internal static Color Glass { get; } = Color.Parse("3a2f63");
-    internal static Color GlassDeep { get; } = Color.Parse("33295a");
-    internal static Color Plate { get; } = Color.Parse("2b2244");
-    internal static Color Row { get; } = Color.Parse("1f1738b8");
-    internal static Color Shadow { get; } = Color.Parse("0b071680");
-    internal static Color Focus { get; } = Color.Parse("fff0b0");
-
-    private static readonly Color[] Rarities =
-    [
-        .. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse),
-    ];
-
-    /// <summary>From common (1) to the rarest (6): grey, green, blue, violet, amber, red.</summary>
-    public static Color Rarity(int rarity) => Rarities[Math.Clamp(rarity - 1, 0, Rarities.Length - 1)];
+    public static Color FrameGold { get; } = Color.Parse("c99a4a");
+    public static Color Night { get; } = Color.Parse("140d26");
+    public static Color Glass { get; } = Color.Parse("3a2f63");
+    public static Color GlassDeep { get; } = Color.Parse("33295a");
+    public static Color Plate { get; } = Color.Parse("2b2244");
+    public static Color Row { get; } = Color.Parse("1f1738b8");
+    public static Color Shadow { get; } = Color.Parse("0b071680");
+    public static Color Focus { get; } = Color.Parse("fff0b0");
 
     public static Color Of(Tone tone) =>
         tone switch

@@ -1,17 +1,94 @@
 namespace Vitrail.Engine;
 
-/// <summary>Short words for putting a template together. Each answers the object itself, so that they follow one another.</summary>
+/// <summary>Modifiers for the pieces of a template. Each returns the piece, so that they chain.</summary>
 public static class PlacementExtensions
 {
-    /// <summary>Units right and up of the parent's place.</summary>
-    public static SceneObject At(this SceneObject piece, float x, float y)
+    /// <summary>Takes the room that is left along its row or column; several pieces share it by their weights.</summary>
+    public static SceneObject Grow(this SceneObject piece, float weight = 1)
     {
-        piece.Transform.LocalPosition = new(x, y);
+        piece.GetOrAdd<Widget>().Grow = weight;
         return piece;
     }
 
-    /// <summary>Adds children, or components, or both.</summary>
-    public static SceneObject With(this SceneObject piece, params ReadOnlySpan<SceneObject> children)
+    /// <summary>Takes the whole width of its column or the whole height of its row, as texts and containers do by default.</summary>
+    public static SceneObject Stretch(this SceneObject piece, bool stretches = true)
+    {
+        piece.GetOrAdd<Widget>().Stretches = stretches;
+        return piece;
+    }
+
+    /// <summary>Keeps the content of a container or a text to a side or corner.</summary>
+    public static SceneObject Align(this SceneObject piece, Pivot side)
+    {
+        if (piece.Get<Label>() is { } label)
+            label.Alignment = Label.AlignmentAt(side.ToFraction().X);
+        else
+            FlowOf(piece).Align = side;
+        return piece;
+    }
+
+    public static SceneObject Gap(this SceneObject container, int gap)
+    {
+        FlowOf(container).Gap = gap;
+        return container;
+    }
+
+    public static SceneObject Padding(this SceneObject container, int all) => container.Padding(all, all);
+
+    public static SceneObject Padding(this SceneObject container, int horizontal, int vertical)
+    {
+        FlowOf(container).Padding = new(horizontal, vertical);
+        return container;
+    }
+
+    /// <summary>Fixes the width; a text wraps there.</summary>
+    public static SceneObject Width(this SceneObject piece, int width)
+    {
+        if (piece.Get<Label>() is { Fit: TextFit.FreeSize } label)
+            label.Fit = TextFit.FreeHeight;
+        piece.GetOrAdd<Widget>().Width = width;
+        return piece;
+    }
+
+    /// <summary>Fixes the height of a piece other than a text; for those see <see cref="Size"/>.</summary>
+    public static SceneObject Height(this SceneObject piece, int height)
+    {
+        piece.GetOrAdd<Widget>().Height = height;
+        return piece;
+    }
+
+    /// <summary>Fixes both sides; a text shrinks to fit. A list stops growing.</summary>
+    public static SceneObject Size(this SceneObject piece, int width, int height)
+    {
+        piece.Get<Label>()?.Fit = TextFit.Shrink;
+        piece.GetOrAdd<Widget>().SetSize(width, height);
+        return piece.Grow(0);
+    }
+
+    /// <summary>For the few texts that no <see cref="TextLook"/> fits.</summary>
+    public static SceneObject FontSize(this SceneObject text, int size)
+    {
+        text.Get<Label>()!.FontSize = size;
+        return text;
+    }
+
+    /// <summary>For artwork: units right and up of the parent's middle. Rows and columns leave the piece there.</summary>
+    public static SceneObject At(this SceneObject piece, float x, float y)
+    {
+        piece.Transform.LocalPosition = new(x, y);
+        piece.Get<Widget>()?.IsFloating = true;
+        return piece;
+    }
+
+    /// <summary>For artwork: draws the piece and everything in it larger, without taking more room.</summary>
+    public static SceneObject Scaled(this SceneObject piece, float scale)
+    {
+        piece.Transform.LocalScale = Vector3.One * scale;
+        return piece;
+    }
+
+    /// <summary>Appends children.</summary>
+    public static SceneObject With(this SceneObject piece, params IEnumerable<SceneObject> children)
     {
         foreach (var child in children)
             child.Parent = piece;
@@ -27,6 +104,7 @@ public static class PlacementExtensions
     /// <summary>Covers the widget above, or the screen, but for so many units at each side.</summary>
     public static SceneObject Fill(this SceneObject piece, int left = 0, int right = 0, int bottom = 0, int top = 0)
     {
+        piece.Get<Label>()?.Fit = TextFit.Shrink;
         piece.GetOrAdd<Widget>().Anchors.Fill(null, left, right, bottom, top);
         return piece;
     }
@@ -39,20 +117,19 @@ public static class PlacementExtensions
     }
 
     /// <summary>
-    /// Keeps to a corner, side or the middle of the widget above, or of the screen, so many units inwards. For pieces
-    /// of full screens, which are as wide as the window.
+    /// Keeps to a corner, side or the middle of the widget above, or of the screen, so many units inwards. It takes no
+    /// room in a row or column.
     /// </summary>
     public static SceneObject Dock(this SceneObject piece, Pivot side, int x = 0, int y = 0)
     {
-        var widget = piece.GetOrAdd<Widget>();
-        var anchors = widget.Anchors;
+        var anchors = piece.GetOrAdd<Widget>().Anchors;
         switch ((int)side % 3)
         {
             case 0:
                 anchors.Left.Set(0, x);
                 break;
             case 1:
-                anchors.Left.Set(0.5f, x - widget.Width / 2);
+                anchors.Left.SetCentered(x);
                 break;
             default:
                 anchors.Right.Set(1, -x);
@@ -64,7 +141,7 @@ public static class PlacementExtensions
                 anchors.Top.Set(1, -y);
                 break;
             case 1:
-                anchors.Bottom.Set(0.5f, y - widget.Height / 2);
+                anchors.Bottom.SetCentered(y);
                 break;
             default:
                 anchors.Bottom.Set(0, y);
@@ -110,10 +187,13 @@ public static class PlacementExtensions
     /// <summary>The named control whose keys press the piece.</summary>
     public static SceneObject Control(this SceneObject piece, string control) => piece.With(new KeyBinding(control));
 
-    /// <summary>Hears of clicks; on a living object.</summary>
+    /// <summary>Subscribes to clicks. Not for templates: copies start without listeners.</summary>
     public static SceneObject OnClick(this SceneObject piece, Action action)
     {
         piece.GetOrAdd<PressArea>().Clicked += action;
         return piece;
     }
+
+    private static Flow FlowOf(SceneObject container) =>
+        container.Get<Flow>() ?? throw new ArgumentException($"\"{container}\" is not a row, column or grid");
 }

@@ -38,7 +38,7 @@ public abstract class RecycledList : Component
             row.Active = false;
         // The list is as long as all its items, so that the view knows where it ends.
         var whole = Owner.GetOrAdd<Widget>();
-        whole.Pivot = Pivot.TopLeft;
+        (whole.Pivot, whole.IsFloating) = (Pivot.TopLeft, true);
         whole.SetSize(IsHorizontal ? count * ItemSize : 0, IsHorizontal ? 0 : count * ItemSize);
         ShowRows();
         Scroll?.ResetPosition();

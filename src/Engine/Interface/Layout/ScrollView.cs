@@ -18,7 +18,8 @@ public sealed class ScrollView : Component
     private const float SpringStrength = 13;
 
     private SceneObject? content;
-    private Vector2 origin,
+    private Vector2 corner,
+        origin,
         velocity,
         target;
     private bool hasOrigin,
@@ -58,7 +59,7 @@ public sealed class ScrollView : Component
             content = Owner.FindChild("content") ?? new SceneObject("content") { Layer = Owner.Layer };
             if (content.Parent == null)
                 content.Parent = Owner;
-            Place(Corner);
+            Place(corner = Corner);
             return content;
         }
     }
@@ -76,8 +77,9 @@ public sealed class ScrollView : Component
     public void ResetPosition()
     {
         Stop();
+        Get<Flow>()?.Reposition();
         var before = Here;
-        Place(Corner);
+        Place(corner = Corner);
         if (ContentBounds is { IsEmpty: false } bounds)
         {
             var rect = View.LocalRect;
@@ -103,6 +105,7 @@ public sealed class ScrollView : Component
     /// <summary>Brings the content back to where it covers the view: at once, or springing.</summary>
     public void ClampToBounds(bool atOnce = true)
     {
+        Get<Flow>()?.Reposition();
         var back = Overshoot(ContentBounds);
         if (back.Equals(Vector2.Zero))
             return;
@@ -117,6 +120,7 @@ public sealed class ScrollView : Component
     {
         if (!HitTest.IsWithin(inside, Owner))
             return;
+        Get<Flow>()?.Reposition();
         var (view, rect) = (View.LocalRect, Rects.Bounds(inside, Transform));
         var way = OnAxis(new(Into(rect.Left, rect.Right, view.Left, view.Right), Into(rect.Bottom, rect.Top, view.Bottom, view.Top)));
         if (!way.Equals(Vector2.Zero))
@@ -155,6 +159,15 @@ public sealed class ScrollView : Component
                 return view;
         }
         return nearest is { CanMove: true } ? nearest : null;
+    }
+
+    /// <summary>Keeps the content at the upper left corner after the view was resized.</summary>
+    internal void FollowViewSize()
+    {
+        var here = Here;
+        var shift = Corner - corner;
+        (corner, origin, target) = (Corner, origin + shift, target + shift);
+        Place(here + shift);
     }
 
     internal void ScrollByWheel(float steps)
@@ -229,7 +242,7 @@ public sealed class ScrollView : Component
     /// <summary>What the content covers, as the view's own object sees it.</summary>
     internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Inflated(Padding) : default;
 
-    private bool CanMove => CanMoveIn(ContentBounds);
+    internal bool CanMove => CanMoveIn(ContentBounds);
 
     private bool CanMoveIn(Rect bounds) =>
         Axis != ScrollAxis.Vertical && bounds.Width > View.Width + 1 || Axis != ScrollAxis.Horizontal && bounds.Height > View.Height + 1;

@@ -57,7 +57,7 @@ public static class Focus
         Current!.Owner.GetInParents<ScrollView>()?.ScrollIntoView(Current.Owner);
     }
 
-    internal static void Paint(in Painter painter) => Kit.PaintFocus(painter, Current!);
+    internal static void Paint(in Painter painter) => FocusRing.Paint(painter, Current!);
 
     /// <summary>Leaves the frame's place to be returned to.</summary>
     private static void Append(SceneObject control)
@@ -69,6 +69,8 @@ public static class Focus
     }
 
     private static PressArea[] Reachable() => [.. HitTest.All.Where(area => AcceptsFocus(area) && IsReachable(area.Owner))];
+
+    internal static bool IsControl(SceneObject each) => each.Get<PressArea>() is { } area && AcceptsFocus(area);
 
     private static bool AcceptsFocus(PressArea area) =>
         area.Get<Widget>() != null && (area.Get<Button>() != null || area.Get<Slider>() != null || area.Get<TextInput>() != null);

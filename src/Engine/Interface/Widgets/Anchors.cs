@@ -18,10 +18,19 @@ public sealed class Anchor
 
     public bool IsSet { get; private set; }
 
+    /// <summary>The widget's middle goes to the anchor instead of this edge. For left and bottom edges whose opposite is free.</summary>
+    internal bool IsCentered { get; private set; }
+
     public void Set(SceneObject? target, float relative, int absolute = 0)
     {
         (Target, Relative, Absolute) = (target, relative, absolute);
-        (IsSet, ToScreen) = (true, false);
+        (IsSet, ToScreen, IsCentered) = (true, false, false);
+    }
+
+    internal void SetCentered(int absolute)
+    {
+        Set(0.5f, absolute);
+        IsCentered = true;
     }
 
     public void SetToScreen(float relative, int absolute = 0)

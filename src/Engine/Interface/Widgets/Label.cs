@@ -24,6 +24,12 @@ public sealed class Label : Widget, ITextSource
 {
     private const float MinShrinkRatio = 0.4f;
 
+    /// <summary>In font sizes: a text in a flow asks for no longer lines than the first, and gives way down to the second.</summary>
+    private const int MaxLineLength = 26,
+        MinLineLength = 3;
+
+    private static readonly RunState<TextLayout> Ruler = new(() => new());
+
     private readonly TextLayout layout = new();
     private readonly TextImage image = new();
     private string text = "";
@@ -38,6 +44,11 @@ public sealed class Label : Widget, ITextSource
         hasMarkup = true,
         isStale = true;
     private Pivot arrangedFor;
+    private string? textKey;
+    private TextAlignment flowAlignment = TextAlignment.Center;
+    private int reflowedVersion;
+    private (int Version, int Value) measuredWidth = (-1, 0);
+    private (int Version, int Width, int Value) measuredHeight = (-1, 0, 0);
 
     public Label() { }
 
@@ -46,17 +57,25 @@ public sealed class Label : Widget, ITextSource
     /// <summary>Hears of every new text.</summary>
     public Listeners<string> TextChanged { get; set; } = new();
 
+    /// <summary>Setting it drops the <see cref="TextKey"/>.</summary>
     public string Text
     {
         get => text;
         set
         {
-            value ??= "";
-            if (text == value)
-                return;
-            text = value;
-            isStale = true;
-            TextChanged.Raise(value);
+            textKey = null;
+            SetText(value ?? "");
+        }
+    }
+
+    /// <summary>Shows the key's text, looked up again at each activation. What is no key, such as a number, is shown as it is.</summary>
+    public string? TextKey
+    {
+        get => textKey;
+        set
+        {
+            textKey = value;
+            Translate();
         }
     }
 
@@ -143,6 +162,38 @@ public sealed class Label : Widget, ITextSource
         return ShapedWords.Find(text.AsSpan(0, Math.Clamp(characters, 0, text.Length)), weight).Width * shownSize;
     }
 
+    /// <summary>The font size after shrinking.</summary>
+    public float ShownFontSize
+    {
+        get
+        {
+            Arrange();
+            return shownSize;
+        }
+    }
+
+    /// <summary>A word is broken, or the text reaches over the edges without being meant to.</summary>
+    public bool IsCutOff =>
+        TextSize is var size && fit != TextFit.Overflow && (layout.HasCutWord || size.Width > Width + 1 || size.Height > Height + 1);
+
+    /// <summary>What the text covers, around the object's place.</summary>
+    internal Rect TextRect
+    {
+        get
+        {
+            var rect = LocalRect;
+            var left = rect.Left + (rect.Width - layout.Width) * AlignmentFraction;
+            var bottom = rect.Bottom + (rect.Height - layout.Height) * Pivot.ToFraction().Y;
+            return new(left, bottom, left + layout.Width, bottom + layout.Height);
+        }
+    }
+
+    internal override int PreferredWidth => fit == TextFit.FreeSize ? 0 : base.PreferredWidth;
+
+    internal override int PreferredHeight => IsFree ? 0 : base.PreferredHeight;
+
+    internal override bool IsCollapsed => fit == TextFit.FreeSize && text.Length == 0 && Grow == 0;
+
     string ITextSource.ShownText => hasMarkup ? Markup.Strip(text) : text;
 
     public int Lines
@@ -165,9 +216,56 @@ public sealed class Label : Widget, ITextSource
     protected internal override void OnCreated()
     {
         // The player may have chosen another language since the template was made.
-        isStale = true;
+        Invalidate();
+        Translate();
         base.OnCreated();
     }
+
+    protected internal override void OnActivated()
+    {
+        Translate();
+        base.OnActivated();
+    }
+
+    private protected override WidthRange MeasureWidths()
+    {
+        if (fit != TextFit.FreeSize)
+            return base.MeasureWidths();
+        if (measuredWidth.Version != LayoutVersion)
+            measuredWidth = (LayoutVersion, Ceiling(MeasureText(fontSize, float.PositiveInfinity).Width) + 1);
+        var width = measuredWidth.Value;
+        return new(Math.Min(width, MinLineLength * fontSize), wraps ? Math.Min(width, MaxLineLength * fontSize) : width);
+    }
+
+    private protected override int MeasureHeight(int forWidth)
+    {
+        if (!IsFree)
+            return base.MeasureHeight(forWidth);
+        if (measuredHeight.Version == LayoutVersion && measuredHeight.Width == forWidth)
+            return measuredHeight.Value;
+        var measured = MeasureText(fontSize, wraps ? forWidth : float.PositiveInfinity);
+        // A word that is too long shrinks the text; it must not earn it another line.
+        for (var share = 0.95f; measured.HasCutWord && share >= MinShrinkRatio; share -= 0.05f)
+            measured = MeasureText(fontSize * share, forWidth);
+        measuredHeight = (LayoutVersion, forWidth, Ceiling(MathF.Max(measured.Height, fontSize * TextLayout.LineHeight)));
+        return measuredHeight.Value;
+    }
+
+    private protected override void OnAligned(float fraction)
+    {
+        var aligned = AlignmentAt(fraction);
+        isStale |= aligned != flowAlignment;
+        flowAlignment = aligned;
+    }
+
+    /// <param name="fraction">0 is left, 1 is right.</param>
+    internal static TextAlignment AlignmentAt(float fraction) =>
+        fraction switch
+        {
+            0 => TextAlignment.Left,
+            1 => TextAlignment.Right,
+            _ => TextAlignment.Center,
+        };
 
     protected override void Measure() => Arrange();
 
@@ -190,7 +288,12 @@ public sealed class Label : Widget, ITextSource
         image.Paint(painter, layout, new(left, top), shownSize, this);
     }
 
-    private bool IsFreeOfWidth => !wraps || fit == TextFit.FreeSize;
+    private bool IsFree => fit is TextFit.FreeSize or TextFit.FreeHeight;
+
+    /// <summary>In a flow the free sides have been decided already, and the text shrinks if they are too small.</summary>
+    private TextFit AppliedFit => IsFree && IsArranged ? TextFit.Shrink : fit;
+
+    private bool IsFreeOfWidth => !wraps || AppliedFit == TextFit.FreeSize;
 
     private float AlignmentFraction =>
         Resolved switch
@@ -206,7 +309,7 @@ public sealed class Label : Widget, ITextSource
             : ((int)Pivot % 3) switch
             {
                 0 => TextAlignment.Left,
-                1 => TextAlignment.Center,
+                1 => flowAlignment,
                 _ => TextAlignment.Right,
             };
 
@@ -215,11 +318,46 @@ public sealed class Label : Widget, ITextSource
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
+        Invalidate();
+    }
+
+    private void Invalidate()
+    {
         isStale = true;
+        LayoutVersion++;
+    }
+
+    private void SetText(string value)
+    {
+        if (text == value)
+            return;
+        text = value;
+        Invalidate();
+        TextChanged.Raise(value);
+    }
+
+    private void Translate()
+    {
+        if (textKey != null)
+            SetText(TextKeys.Translate(textKey) ?? textKey);
+    }
+
+    /// <summary>The result is valid until the next call.</summary>
+    private TextLayout MeasureText(float size, float maxWidth)
+    {
+        var ruler = Ruler.Value;
+        ruler.Read(text, weight, hasMarkup);
+        ruler.Arrange(new(size, maxWidth, TextAlignment.Left, letterGap, lineGap));
+        return ruler;
     }
 
     private void Arrange()
     {
+        if (IsFree && reflowedVersion != LayoutVersion && Owner is { IsLive: true })
+        {
+            reflowedVersion = LayoutVersion;
+            Flow.Around(this)?.Reposition();
+        }
         if (!isStale && arrangedFor == Pivot)
             return;
         isStale = false;
@@ -229,11 +367,11 @@ public sealed class Label : Widget, ITextSource
         shownSize = fontSize;
         var (width, height) = GivenSize;
         ArrangeAt(fontSize, width);
-        if (fit == TextFit.Shrink)
+        if (AppliedFit == TextFit.Shrink)
             ShrinkInto(width, height);
-        if (fit == TextFit.FreeSize)
+        if (AppliedFit == TextFit.FreeSize)
             SetMeasuredSize(Ceiling(layout.Width), Ceiling(layout.Height));
-        if (fit == TextFit.FreeHeight)
+        if (AppliedFit == TextFit.FreeHeight)
             SetMeasuredSize(width, Ceiling(layout.Height));
     }
 

@@ -33,7 +33,7 @@ public class ProgressBar : Component
 
     protected internal override void OnCreated() => Show();
 
-    private void Show()
+    private protected void Show()
     {
         if (bar != null)
             bar.Fill = value;
@@ -72,6 +72,9 @@ public sealed class Slider : ProgressBar
         });
         area.Dragged.AddBuiltIn(Follow);
     }
+
+    /// <summary>A flow may have resized the track.</summary>
+    protected internal override void OnLateFrame() => Show();
 
     private void Follow()
     {

@@ -3,6 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>A switch. Those of one group switch each other off. Its children "on" and "off" show how it stands.</summary>
 public sealed class Toggle : Component
 {
+    /// <summary>The group of all toggles that have the same parent.</summary>
+    public const int Siblings = -1;
+
     private static readonly RunState<List<Toggle>> All = new(() => []);
     private static readonly RunState<int> Switches = new(() => 0);
 
@@ -56,11 +59,14 @@ public sealed class Toggle : Component
             return;
         // Of those that were switched on while they were hidden, the latest stays.
         foreach (var other in All.Value.ToArray())
-            if (value && other != this && other.Group == Group && other.value)
+            if (value && IsGroupedWith(other) && other.value)
                 (other.switchedAt < switchedAt ? other : this).Set(false);
     }
 
     protected internal override void OnDeactivated() => All.Value.Remove(this);
+
+    private bool IsGroupedWith(Toggle other) =>
+        other != this && other.Group == Group && (Group != Siblings || other.Owner.Parent == Owner.Parent);
 
     private void OnClicked()
     {
@@ -77,7 +83,7 @@ public sealed class Toggle : Component
         switchedAt = ++Switches.Value;
         if (value && Group != 0)
             foreach (var other in All.Value.ToArray())
-                if (other != this && other.Group == Group)
+                if (IsGroupedWith(other))
                     other.Set(false);
         Show();
         Changed.Raise(value);

@@ -14,10 +14,12 @@ public enum Aspect
 /// A rectangle of the interface: by itself an invisible frame for others, or one of the kinds that draw. It belongs
 /// to the nearest <see cref="Panel"/> above. Sizes are whole units; the screen is 720 units high.
 /// </summary>
-public class Widget : Component
+public class Widget : Component, IFlowBox
 {
     private int width = 100;
     private int height = 100;
+    private (int Width, int Height) preferred = (100, 100);
+    private bool floats;
     private Aspect aspect;
     private float aspectRatio = 1;
     private Anchors? anchors;
@@ -48,7 +50,7 @@ public class Widget : Component
                 height = Numbers.Round(width / aspectRatio);
             else if (aspect == Aspect.Free)
                 RememberAspect();
-            OnResized();
+            Prefer(width, aspect == Aspect.ByWidth ? height : preferred.Height);
         }
     }
 
@@ -66,7 +68,7 @@ public class Widget : Component
                 width = Numbers.Round(height * aspectRatio);
             else if (aspect == Aspect.Free)
                 RememberAspect();
-            OnResized();
+            Prefer(aspect == Aspect.ByHeight ? width : preferred.Width, height);
         }
     }
 
@@ -113,6 +115,33 @@ public class Widget : Component
 
     public bool IsAnchored => anchors is { Any: true };
 
+    /// <summary>Its share of the room that is left along a row or column; 0 keeps its own size.</summary>
+    public float Grow { get; set; }
+
+    /// <summary>Whether it takes the whole breadth of a row or column. Null: only if it has no size of its own there.</summary>
+    public bool? Stretches { get; set; }
+
+    /// <summary>A <see cref="Flow"/> leaves it where it is: it was placed by hand or is anchored.</summary>
+    public bool IsFloating
+    {
+        get => floats || IsAnchored;
+        set => (floats, IsArranged) = (value, false);
+    }
+
+    /// <summary>The size that was set from outside, whatever a flow made of it; 0 means that the content decides.</summary>
+    internal virtual int PreferredWidth => preferred.Width;
+
+    internal virtual int PreferredHeight => preferred.Height;
+
+    /// <summary>It has nothing to show and takes no room in a flow.</summary>
+    internal virtual bool IsCollapsed => false;
+
+    /// <summary>Its size comes from a flow.</summary>
+    internal bool IsArranged { get; private set; }
+
+    /// <summary>Counts the changes that matter to a flow.</summary>
+    internal int LayoutVersion { get; private protected set; }
+
     /// <summary>The rectangle around the object's own place.</summary>
     public Rect LocalRect
     {
@@ -130,20 +159,40 @@ public class Widget : Component
     {
         (width, height) = (Math.Max(0, newWidth), Math.Max(0, newHeight));
         RememberAspect();
-        OnResized();
+        Prefer(width, height);
     }
 
     /// <summary>The upright rectangle that the widget covers, as another object sees it.</summary>
     public Rect RectIn(Transform? space) => Rects.In(LocalRect, Transform, space);
 
     /// <summary>Puts the edges where their anchors are now, also those of all widgets below; the next line reads the result.</summary>
-    public void UpdateAnchors()
+    public void UpdateAnchors() => FollowAnchorsBelow(Owner, Interface.NextPass());
+
+    WidthRange IFlowBox.MeasureWidths() => MeasureWidths();
+
+    int IFlowBox.MeasureHeight(int forWidth) => MeasureHeight(forWidth);
+
+    void IFlowBox.Arrange(int newWidth, int newHeight, float alignment)
     {
-        var pass = Interface.NextPass();
-        FollowAnchors(pass);
-        foreach (var below in Owner.GetAllInChildren<Widget>())
-            below.FollowAnchors(pass);
+        SetArrangedSize(newWidth, newHeight);
+        OnAligned(alignment);
     }
+
+    /// <summary>Takes a size from a flow; the preferred size stays.</summary>
+    internal void SetArrangedSize(int newWidth, int newHeight)
+    {
+        var size = (Math.Max(0, newWidth), Math.Max(0, newHeight));
+        if (IsArranged && size == (width, height))
+            return;
+        ((width, height), IsArranged) = (size, true);
+        OnResized();
+    }
+
+    private protected virtual WidthRange MeasureWidths() => new(PreferredWidth, PreferredWidth);
+
+    private protected virtual int MeasureHeight(int forWidth) => PreferredHeight;
+
+    private protected virtual void OnAligned(float alignment) { }
 
     internal void FollowAnchors(int pass)
     {
@@ -157,6 +206,8 @@ public class Widget : Component
         var right = Edge(anchors.Right, pass, isAcross: true) ?? float.NaN;
         var bottom = Edge(anchors.Bottom, pass, isAcross: false) ?? float.NaN;
         var top = Edge(anchors.Top, pass, isAcross: false) ?? float.NaN;
+        left -= anchors.Left.IsCentered ? own.Width / 2 : 0;
+        bottom -= anchors.Bottom.IsCentered ? own.Height / 2 : 0;
         var share = Pivot.ToFraction();
         var scale = Transform.LocalScale;
         var position = Transform.LocalPosition;
@@ -200,6 +251,21 @@ public class Widget : Component
             return;
         Interface.Follow(this);
         FollowAnchors(Interface.NextPass());
+    }
+
+    private static void FollowAnchorsBelow(SceneObject root, int pass)
+    {
+        root.Get<Widget>()?.FollowAnchors(pass);
+        foreach (var child in root.ChildList)
+            if (child.Active)
+                FollowAnchorsBelow(child, pass);
+    }
+
+    private void Prefer(int newWidth, int newHeight)
+    {
+        preferred = (newWidth, newHeight);
+        LayoutVersion++;
+        OnResized();
     }
 
     private void RememberAspect()

@@ -78,8 +78,6 @@ public sealed class AscendSubStatButton : AbsButtonView
         Owner.Active = CanAscend;
         if (Owner.Active)
             OnInit(piece, hero);
-        else
-            Owner.GetInParents<Table>()?.Reposition();
     }
 
     private void GiveHint()

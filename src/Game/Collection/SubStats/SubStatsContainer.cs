@@ -6,7 +6,7 @@ public sealed class SubStatsContainer : View
     private const int Count = 5;
 
     [Child]
-    private readonly Table table;
+    private readonly Flow table;
 
     private readonly List<SubStatsItemView> rows = [];
     private EquipmentCollectData? shown;
@@ -45,7 +45,6 @@ public sealed class SubStatsContainer : View
             row.ShowLocked(Rarity.Uncommon + i);
             rows.Add(row);
         }
-        table.Reposition();
     }
 }
 
@@ -65,23 +64,4 @@ public sealed class SubStatsMediator : Mediator<SubStatsContainer>
             if (view.IsAlive)
                 view.UpdateSubStat(slot);
         });
-}
-
-[Template(AssetPaths.SUB_STATS_CONTAINER)]
-internal sealed class SubStatsContainerTemplate : ITemplate
-{
-    public SceneObject Build(string path) =>
-        Kit.Group("SubStatsContainer", 270, 196)
-            .With(new SubStatsContainer())
-            .With(
-                new SceneObject(
-                    "table",
-                    new Table
-                    {
-                        Columns = 1,
-                        Pivot = Pivot.Center,
-                        Gap = new(0, 4),
-                    }
-                )
-            );
 }

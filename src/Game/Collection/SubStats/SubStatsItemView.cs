@@ -8,10 +8,6 @@ public sealed class SubStatsItemView : View
     /// <summary>How bright the row of a bonus is that adds nothing yet.</summary>
     private const float Dim = 0.65f;
 
-    /// <summary>Units for the text beside a value, and where there is none.</summary>
-    internal const int NarrowText = 138,
-        WideText = 196;
-
     [Child]
     private readonly Label lb_desc;
 
@@ -53,7 +49,6 @@ public sealed class SubStatsItemView : View
             lb_desc.Text = LocalizationText.STAT_UNKNOW;
         if (slot.enhance > 0)
             ShowValue(slot);
-        lb_desc.Width = slot.enhance > 0 ? NarrowText : WideText;
         foreach (var widget in new Widget[] { lb_desc, lb_stat, lb_level, sp_dot })
             widget.Color = Shade(slot.enhance > 0 ? 1 : Dim);
     }
@@ -81,32 +76,4 @@ public sealed class SubStatsItemView : View
         lb_stat.Text = $"+ {Math.Round(value, 2)}{(isPercent ? "%" : "")}";
         lb_desc.Text = LocalizationText.GetString($"STAT_{slot.statType}");
     }
-}
-
-[Template(AssetPaths.SUB_STATS_ITEM_VIEW)]
-internal sealed class SubStatsItemViewTemplate : ITemplate
-{
-    private const int Width = 270,
-        Height = 36;
-
-    public SceneObject Build(string path) =>
-        Kit.Row("SubStatsItemView", Width, Height)
-            .With(new SubStatsItemView())
-            .With(
-                new SceneObject("fx", new Shape(new GlowForm(Look.Growth, 4), Width, Height))
-                    .With(
-                        new TweenAlpha
-                        {
-                            From = 1,
-                            To = 0,
-                            Duration = 0.8f,
-                            PlaysOnActivation = true,
-                        }
-                    )
-                    .Hidden(),
-                Kit.Icon("sp_dot", "diamond", 16).At(-122, 0),
-                Kit.Text("lb_desc", "", TextLook.Small, SubStatsItemView.NarrowText, 36, Pivot.Left).At(-108, 0),
-                Kit.Text("lb_stat", "", TextLook.Value, 58, pivot: Pivot.Right).At(90, 0),
-                Kit.Text("lb_level", "", TextLook.Small, 40, pivot: Pivot.Right).At(130, 0)
-            );
 }

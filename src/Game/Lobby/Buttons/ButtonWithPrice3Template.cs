@@ -4,14 +4,6 @@ namespace Vitrail.Lobby;
 [Template(AssetPaths.BUTTON_WITH_PRICE3)]
 internal sealed class ButtonWithPrice3Template : ITemplate
 {
-    private const int Width = 200,
-        Height = 64;
-
     public SceneObject Build(string path) =>
-        Kit.PriceButton("ButtonWithPrice3", " ", "flux", "", Tone.Blue, Width, Height)
-            .With(
-                new SceneObject("icon_notify", new Shape(new MarkForm(Look.Rarity((int)Rarity.Ultimate)), 18, 16))
-                    .At(Width / 2 - 24, Height / 2 - 4)
-                    .Hidden()
-            );
+        Kit.PriceButton("ButtonWithPrice3", "", "flux", tone: Tone.Blue, width: 200).With(Kit.RedDot().Dock(Pivot.TopRight, 15, -4));
 }

@@ -5,14 +5,8 @@ namespace Vitrail.Lobby;
 [Template(AssetPaths.NEW_BASE_INVENTORY_ITEM)]
 internal sealed class BaseInventoryItemTemplate : ITemplate
 {
-    private const int Mark = 24,
-        Corner = Look.CellSize / 2 - 15;
-
     public SceneObject Build(string path) =>
-        Kit.Cell("cell")
-            .With(
-                Kit.Icon("sp_equipped", "check", Mark).At(-Corner, Corner).Hidden(),
-                Kit.Icon("sp_fragment", "shard", Mark).At(-Corner, Corner).Hidden(),
-                Kit.Icon("sp_watch_ad", "video", Mark).At(Corner, Corner).Hidden()
-            );
+        Kit.Cell("cell").With(Mark("sp_equipped", "check", Pivot.TopLeft), Mark("sp_fragment", "shard", Pivot.TopLeft), Mark("sp_watch_ad", "video", Pivot.TopRight));
+
+    private static SceneObject Mark(string name, string icon, Pivot corner) => Kit.Icon(name, icon, 24).Dock(corner, 3, 3).Hidden();
 }

@@ -44,12 +44,3 @@ public sealed class InventoryFilterView : View
             spriteFilter.Accent = filter == EquipmentRarityFilter.All ? Color.White : filter.ToRarity().ToColor();
     }
 }
-
-[Template(AssetPaths.INVENTORY_FILTER_VIEW)]
-internal sealed class InventoryFilterTemplate : ITemplate
-{
-    public SceneObject Build(string path) =>
-        Kit.Group("InventoryFilterView", 210, 42)
-            .With(new InventoryFilterView())
-            .With(Kit.Icon("spriteFilter", "gem", 30).At(-92, 0), Kit.DropDown("popupList_sort", 170).At(20, 0));
-}

@@ -30,12 +30,3 @@ public sealed class ShortcutFindItem : Component
 
     public void Hide() => Owner.Active = false;
 }
-
-[Template(AssetPaths.SHORTCUT_FIND_ITEM)]
-internal sealed class ShortcutFindItemTemplate : ITemplate
-{
-    public SceneObject Build(string path) =>
-        Kit.Group("ShortcutFindItem", 400, 120)
-            .With(new ShortcutFindItem())
-            .With(Kit.Icon("sp_icon", "chest", 72).At(0, 34), Kit.Text("lb_shortCut", "", TextLook.Heading, 400, 60).At(0, -38));
-}

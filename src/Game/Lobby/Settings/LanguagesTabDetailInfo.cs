@@ -3,10 +3,6 @@ namespace Vitrail.Lobby;
 /// <summary>A button for each language, named after its code. A choice begins the game anew at the title.</summary>
 public sealed class LanguagesTabDetailInfo : Component
 {
-    private const int Columns = 4,
-        ButtonWidth = 166,
-        ButtonHeight = 46;
-
     private static readonly (string Name, LanguageCode Code)[] language =
     [
         ("ภาษาไทย", LanguageCode.TH),
@@ -24,32 +20,18 @@ public sealed class LanguagesTabDetailInfo : Component
         ("English", LanguageCode.EN),
     ];
 
-    /// <summary>The page with its buttons, row by row around its middle.</summary>
-    internal static SceneObject Build()
-    {
-        var page = Kit.Group("languages").With(new LanguagesTabDetailInfo());
-        var rows = language.Chunk(Columns).ToArray();
-        for (var row = 0; row < rows.Length; row++)
-        {
-            for (var column = 0; column < rows[row].Length; column++)
-            {
-                var (name, code) = rows[row][column];
-                page.With(
-                    Kit.Button(code.ToString(), name, Tone.Violet, ButtonWidth, ButtonHeight)
-                        .At(
-                            (column - (rows[row].Length - 1) / 2f) * (ButtonWidth + Look.Gap),
-                            ((rows.Length - 1) / 2f - row) * (ButtonHeight + Look.Gap)
-                        )
-                );
-            }
-        }
-        return page;
-    }
+    internal static SceneObject Build() =>
+        Kit.Grid("languages", 4, language.Select(each => Kit.Button(each.Code.ToString(), "", Tone.Violet, 176, 46)))
+            .Align(Pivot.Center)
+            .With(new LanguagesTabDetailInfo());
 
     protected override void OnCreated()
     {
-        foreach (var button in Owner.GetAllInChildren<Button>())
+        foreach (var (button, (name, _)) in Owner.GetAllInChildren<Button>().Zip(language))
+        {
+            button.Owner.GetInChildren<Label>()!.Text = name;
             button.Clicked += OnClickButton;
+        }
     }
 
     protected override void OnActivated()

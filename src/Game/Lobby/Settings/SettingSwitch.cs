@@ -16,25 +16,3 @@ public sealed class SettingSwitch(string key, bool isOnAtFirst, Action<bool>? ch
         changed?.Invoke(isOn);
     }
 }
-
-/// <summary>The rows of the settings.</summary>
-internal static class SettingRows
-{
-    public static SceneObject Sound() =>
-        Row("btn_sound", "SOUND", "speaker", new(PlayerPrefsX.SOUND_CONFIG, true, isOn => SoundManager.instance.MuteSound(!isOn)));
-
-    public static SceneObject Music() =>
-        Row("btn_music", "MUSIC", "music", new(PlayerPrefsX.MUSIC_CONFIG, true, isOn => SoundManager.instance.MuteMusic(!isOn)));
-
-    private static SceneObject Row(string name, string term, string icon, SettingSwitch setting)
-    {
-        const int width = 330,
-            height = 50;
-        return Kit.Row($"row_{name}", width, height)
-            .With(
-                Kit.Icon("sp_icon", icon, 32).At(30 - width / 2, 0),
-                Kit.Text("lb_name", "", TextLook.Strong, width - 150, pivot: Pivot.Left).At(58 - width / 2, 0).Localized(term),
-                Kit.Switch(name).With(setting).At(width / 2 - 50, 0)
-            );
-    }
-}

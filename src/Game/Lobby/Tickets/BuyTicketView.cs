@@ -51,20 +51,16 @@ public sealed class BuyTicketView : View
 
     /// <summary>For templates: a card with the thing, and below it a button that is called after the card: "buy_button".</summary>
     /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> knows better.</param>
-    /// <param name="priceTerm">What stands there in place of a number.</param>
-    public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string priceTerm = "")
-    {
-        var button = Kit.PriceButton($"{name}_button", "", priceIcon, "", tone, 190, 56);
-        if (priceTerm != "")
-            button.FindNearest("lb_price")!.Localized(priceTerm);
-        return Kit.Glass(name, 224, 262)
-            .With(new BuyTicketView())
-            .With(
-                Kit.Icon("sp_item", icon, 104).At(0, 62),
-                Kit.Text("lbTitle", "", TextLook.Title, 190).At(0, -14),
-                Kit.Text("lbRemainPurChase", "", TextLook.Strong, 190).At(0, -46),
-                button.At(0, -92),
-                Kit.Group("wgDisableBuy", 224, 262).Hidden()
-            );
-    }
+    /// <param name="price">The key of a text that stands in place of a number.</param>
+    public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string price = "") =>
+        Kit.Glass(
+                name,
+                Kit.Icon("sp_item", icon, 104),
+                Kit.Column(Kit.Text("lbTitle", TextLook.Title), Kit.Text("lbRemainPurChase", TextLook.Strong)).Gap(2),
+                Kit.PriceButton($"{name}_button", "", priceIcon, price, tone, height: 56).Stretch(),
+                Kit.Group("wgDisableBuy").Fill().Hidden()
+            )
+            .Padding(20, 16)
+            .Grow()
+            .With(new BuyTicketView());
 }

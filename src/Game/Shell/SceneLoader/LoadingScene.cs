@@ -43,7 +43,7 @@ public static class LoadingScene
                     .Hidden()
                     .With(
                         Kit.Bar("ProgressBar", 560, 26, Tone.Amber).Dock(Pivot.Bottom, 0, 92),
-                        Kit.Glass("tip", 860, 48).With(Kit.Text("lb_tip", "", TextLook.Strong, 820, 40)).Dock(Pivot.Bottom, 0, 28).Hidden(),
+                        Kit.Glass("tip", Kit.Text("lb_tip", TextLook.Strong)).Width(860).Dock(Pivot.Bottom, 0, 28).Hidden(),
                         Problem().Hidden()
                     )
             );
@@ -52,13 +52,5 @@ public static class LoadingScene
     }
 
     private static SceneObject Problem() =>
-        Kit.Group("problem")
-            .Fill()
-            .With(
-                Kit.Mask(),
-                Kit.Frame("frame", 620, 250),
-                Kit.Text("lb_problem", "", TextLook.Strong, 540, 120).At(0, 38),
-                Kit.Button("btn_other", "", Tone.Violet, 220).At(-125, -72),
-                Kit.Button("btn_retry", "", Tone.Green, 220).At(125, -72)
-            );
+        Kit.Dialog("problem", "", Kit.Text("lb_problem", TextLook.Question), Kit.Row(Kit.Button("btn_other", "", Tone.Violet), Kit.Button("btn_retry", "")));
 }

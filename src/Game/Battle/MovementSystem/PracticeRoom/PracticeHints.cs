@@ -3,9 +3,6 @@ namespace Vitrail.Battle;
 /// <summary>Says at the upper edge which key does what, for the device that the player uses.</summary>
 public sealed class PracticeHints : Component
 {
-    private const int Width = 176,
-        Height = 30;
-
     private static readonly (string Text, string[] Controls)[] Hints =
     [
         ("CONTROLS_MOVE", [GameControls.Left, GameControls.Right]),
@@ -22,9 +19,7 @@ public sealed class PracticeHints : Component
     public static SceneObject Create()
     {
         var layer = Layers.Index(GameLayers.Interface[0]);
-        var row = Kit.Glass("hints", Hints.Length * Width + 16, Height + 8).Dock(Pivot.Top, 0, 10);
-        for (var i = 0; i < Hints.Length; i++)
-            row.With(Kit.Text($"hint_{i}", "", TextLook.Strong, Width - 12, Height).At((i - (Hints.Length - 1) / 2f) * Width, 0));
+        var row = Kit.Strip("hints", Hints.Select((_, i) => Kit.Text($"hint_{i}", TextLook.Strong))).Gap(44).Padding(Look.Margin, 8).Dock(Pivot.Top, 0, 10);
         var view = InterfaceView.Create("PracticeHints", layer, order: 1).With(row.With(new PracticeHints()));
         view.SetLayerOfAll(layer);
         return view;

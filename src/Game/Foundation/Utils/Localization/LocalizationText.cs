@@ -10,8 +10,15 @@ public static partial class LocalizationText
         GetStringOverrideLanguage(localizeKey, returnKeyIfEmpty, Localization.Language);
 
     /// <summary>The same in a language given by its English name.</summary>
-    public static string GetStringOverrideLanguage(string localizeKey, bool returnKeyIfEmpty, string language) =>
-        Localization.Translate(localizeKey, language) ?? (returnKeyIfEmpty ? localizeKey : "");
+    public static string GetStringOverrideLanguage(string localizeKey, bool returnKeyIfEmpty, string language)
+    {
+        if (Localization.Translate(localizeKey, language) is { } text)
+            return text;
+        if (!returnKeyIfEmpty)
+            return "";
+        TextKeys.ReportMissing(localizeKey);
+        return localizeKey;
+    }
 
     public static string Localize(string value) => GetString(value);
 

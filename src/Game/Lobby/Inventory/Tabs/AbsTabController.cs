@@ -17,8 +17,6 @@ public abstract class AbsTabController<T, TView>
     where T : struct, Enum
     where TView : AbsTabView<T>, new()
 {
-    private static readonly RunState<int> Groups = new(() => 10_000);
-
     private readonly List<TView> tabViews = [];
     private readonly IReadOnlyList<TabInitInfo<T>> tabInitInfos;
     private readonly Grid grid;
@@ -36,14 +34,12 @@ public abstract class AbsTabController<T, TView>
                 Pivot = layout.Pivot,
             }
         );
-        var group = ++Groups.Value;
         foreach (var info in tabInitInfos)
         {
             var tab =
                 TemplateUtils.InstantiateTemplate(bar, layout.TabType.GetPath())
                 ?? throw new ArgumentException($"There is no tab {layout.TabType}");
             tab.Name = $"tab_{info.Type}";
-            tab.Get<Toggle>()!.Group = group;
             var view = tab.Add<TView>();
             view.Init(info.Type, OnSelect);
             view.Lock(info.IsLock);

@@ -13,8 +13,6 @@ namespace Vitrail.Lobby;
 [Template(AssetPaths.ARCANA_TAB_VIEW)]
 internal sealed class TabTemplates : ITemplate
 {
-    private const int IconSize = 26;
-
     private static readonly Dictionary<string, (int Width, bool HasIcon)> Kinds = new(StringComparer.OrdinalIgnoreCase)
     {
         [AssetPaths.SHOP_TAB_VIEW] = (160, true),
@@ -30,15 +28,8 @@ internal sealed class TabTemplates : ITemplate
     public SceneObject Build(string path)
     {
         var (width, hasIcon) = Kinds.GetValueOrDefault(path, (114, false));
-        var tab = Kit.Tab(path[(path.LastIndexOf('/') + 1)..], "", group: 0, width);
-        if (hasIcon)
-        {
-            tab.FindChild("label")!.At(IconSize / 2, -1).Get<Label>()!.Width -= IconSize;
-            tab.With(Kit.Icon("sp_icon", "", IconSize).At(26 - width / 2, 0));
-        }
-        return tab.With(
-            new SceneObject("wg_highlight", new Shape(new MarkForm(Look.Rarity(6)), 16, 14)).At(width / 2 - 12, 17).Hidden(),
-            Kit.Icon("wg_lock", "lock", 22).At(width / 2 - 20, -4).Hidden()
-        );
+        return Kit.Tab(path[(path.LastIndexOf('/') + 1)..], "", hasIcon ? "" : null)
+            .Width(width)
+            .With(Kit.Icon("wg_lock", "lock", 22).Hidden(), Kit.RedDot("wg_highlight").Dock(Pivot.TopRight, 4, -4));
     }
 }

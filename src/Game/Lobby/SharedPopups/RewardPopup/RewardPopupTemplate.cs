@@ -4,21 +4,21 @@ namespace Vitrail.Lobby;
 internal sealed class RewardPopupTemplate : ITemplate
 {
     private const int RoseSize = 400,
-        ItemSize = 128,
-        Middle = 70;
+        ItemSize = 128;
 
-    /// <summary>What is to be read and pressed has a panel of its own, so that the light lies behind it.</summary>
     public SceneObject Build(string path) =>
-        new SceneObject("RewardPopup", new Panel(), new CustomSound(), new RewardPopup()).With(
-            Kit.Mask(alpha: 0.92f).FadeIn(),
-            Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
-            Kit.Group("wgItem").At(0, Middle),
-            new SceneObject("front", new Panel()).With(
-                Kit.Rose("rose", RoseSize).At(0, Middle),
-                ItemViewTemplate.Make("itemView", ItemSize).At(0, Middle),
-                Kit.Text("lb_desc", "", TextLook.Title, 760).At(0, -172),
-                Kit.Text("lb_story", "", TextLook.Body, 800, 44).At(0, -212),
-                Kit.Button("btn", "CONTINUE").At(0, -268).Localized("BTN_CONTINUE")
+        Kit.Column(
+                "RewardPopup",
+                Kit.Mask(alpha: 0.92f).FadeIn(),
+                Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
+                Kit.Group("wgItem", RoseSize, RoseSize).With(InFront(Kit.Group("window").With(Kit.Rose("rose", RoseSize), ItemViewTemplate.Make("itemView", ItemSize)))),
+                InFront(Kit.Text("lb_desc", TextLook.Title), Kit.Text("lb_story"), Kit.Button("btn", "BTN_CONTINUE")).Width(760)
             )
-        );
+            .Gap(Look.Margin)
+            .With(new Panel())
+            .With(new CustomSound())
+            .With(new RewardPopup());
+
+    /// <summary>A panel of its own keeps the light of "wgItem" behind it.</summary>
+    private static SceneObject InFront(params IEnumerable<SceneObject> children) => Kit.Column("front", children).With(new Panel());
 }

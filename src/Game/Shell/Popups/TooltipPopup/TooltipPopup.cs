@@ -7,9 +7,6 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     /// <summary>Units above the lower edge.</summary>
     private const int BottomOffset = 20;
 
-    /// <summary>Units of glass around the text.</summary>
-    private const int Margin = 30;
-
     [Child]
     private readonly Widget widget;
 
@@ -38,9 +35,8 @@ public sealed class TooltipPopup : AbsPopup<ShowTooltipParameter>
     protected override void OnShowPopup(ShowTooltipParameter parameter)
     {
         lb_text.Text = parameter.text;
-        var (width, height) = lb_text.TextSize;
-        widget.SetSize(width + 2 * Margin, height + Margin);
         anchor.Anchors.Bottom.SetToScreen(parameter.isBottom ? 0 : 0.5f, parameter.isBottom ? BottomOffset : 0);
+        anchor.Get<Flow>()!.Reposition();
         anchor.UpdateAnchors();
         widget.Alpha = 1;
         PlayTween.Play();

@@ -11,19 +11,11 @@ internal sealed class TooltipPopupTemplate : ITemplate
 
     public SceneObject Build(string path) =>
         new SceneObject("TooltipPopup", new Panel { AcceptsFocus = false }, new TweenPlayer(), new TooltipPopup()).With(
-            Kit.Group("anchor", 600, 60)
-                .With(
-                    Kit.Notice("widget", 600, 60)
-                        .With(new TweenAlpha { Duration = Duration, Curve = Fade })
-                        .With(
-                            new TweenPosition
-                            {
-                                Duration = Duration,
-                                Curve = Rise,
-                                From = new(0, -24, 0),
-                            }
-                        )
-                        .With(Kit.Text("lb_text", "", TextLook.Strong, 540, 84))
-                )
+            Kit.Column(
+                "anchor",
+                Kit.Notice("widget", Kit.Text("lb_text", TextLook.Strong))
+                    .With(new TweenAlpha { Duration = Duration, Curve = Fade })
+                    .With(new TweenPosition { Duration = Duration, Curve = Rise, From = new(0, -12, 0) })
+            )
         );
 }

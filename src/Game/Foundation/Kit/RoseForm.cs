@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>A round window in its golden ring, without light in its petals.</summary>
 public sealed record RoseForm : Form

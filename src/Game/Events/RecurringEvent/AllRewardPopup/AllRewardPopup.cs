@@ -13,9 +13,6 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     [Child]
     private readonly Button btnCancel;
 
-    [Child("listItemView")]
-    private readonly Grid table;
-
     [Child]
     private readonly List<ItemView> listItemView;
 
@@ -41,7 +38,6 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
             if (i < parameter.listReward.Count)
                 Appear(listItemView[i], parameter.listReward[i], i * Pace);
         }
-        table.Reposition();
         SoundManager.instance.PlaySfx(Sfx.CardShopRevealCard);
     }
 
@@ -52,27 +48,5 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
         view.Transform.LocalScale = Vector3.Zero;
         var growth = TweenScale.Begin(view.Owner, GrowSeconds, Vector3.One);
         (growth.Delay, growth.Easing) = (delay, Easing.EaseOutBack);
-    }
-}
-
-[Template(AssetPaths.RECURRING_EVENT_SHOW_ALL_REWARD_POPUP)]
-internal sealed class AllRewardPopupTemplate : ITemplate
-{
-    private const int PerLine = 5,
-        CellSize = 96,
-        Room = CellSize + 14;
-
-    public SceneObject Build(string path)
-    {
-        var cells = Kit.Cells("listItemView", PerLine, Room, Room);
-        cells.Get<Grid>()!.Pivot = Pivot.Center;
-        for (var i = 0; i < AllRewardPopup.MAX_ITEM_VIEW; i++)
-            cells.With(ItemViewTemplate.Make($"item_{i}", CellSize));
-        var popup = Kit.Popup("AllRewardPopup", 640, 500, canClose: false)
-            .With(new CustomSound())
-            .With(new AllRewardPopup())
-            .With(cells.At(0, 6), Kit.Button("btnCancel", "CONTINUE").At(0, -206).Localized("BTN_CONTINUE"));
-        popup.FindChild("lb_title")!.Localized("OBTAINED");
-        return popup;
     }
 }

@@ -1,30 +1,30 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
-/// <summary>Fills the parts of a cell, see <see cref="Kit.Cell"/>.</summary>
+/// <summary>Fills the parts of a <c>Kit.Cell</c>.</summary>
 public sealed class ItemCell : Component
 {
     private const int MaxStars = 6;
 
     [Child]
-    public Shape frame = null!;
+    public Shape frame;
 
     [Child]
-    public Sprite sp_icon = null!;
+    public Sprite sp_icon;
 
     [Child]
-    public Label lb_level = null!;
+    public Label lb_level;
 
     [Child]
-    public SceneObject stars = null!;
+    public SceneObject stars;
 
     [Child]
-    public SceneObject wg_select = null!;
+    public SceneObject wg_select;
 
     [Child]
-    public SceneObject wg_lock = null!;
+    public SceneObject wg_lock;
 
     [Child]
-    public SceneObject sp_notify = null!;
+    public SceneObject sp_notify;
 
     public bool IsSelected
     {
@@ -65,20 +65,5 @@ public sealed class ItemCell : Component
         // Many stars move together, so that the level has room.
         stars.Get<Grid>()!.CellWidth = count > 3 ? 8 : 10;
         stars.Get<Grid>()!.Reposition();
-    }
-}
-
-/// <summary>The frame of a thing in the colour of its rarity, with a dark bed for its icon.</summary>
-public sealed record CellForm(Color Rarity) : Form
-{
-    private static readonly Color Rim = Color.Parse("241a40"),
-        Bed = Color.Parse("1d1535");
-
-    public override IEnumerable<Pane> Cut(float width, float height)
-    {
-        var corner = MathF.Min(width, height) * 0.095f;
-        var rim = MathF.Min(width, height) * 0.08f;
-        yield return Gem(Octagon(width, height, corner), Color.Lerp(Rarity, Rim, 0.35f), 0.45f, rim, rim, 2.6f);
-        yield return Plain(Octagon(width, height, corner, rim * 1.12f), Color.Lerp(Rarity, Bed, 0.72f));
     }
 }

@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>A dark hall with tall windows of coloured glass, drawn for any width.</summary>
 public sealed record HallForm : Form

@@ -1,12 +1,15 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
-public static partial class Kit
+/// <summary>The pieces of rewards and new levels.</summary>
+public static class CelebrationKit
 {
     private static readonly Color[] RoseColors =
     [
         .. new[] { "e2483e", "f0903c", "ffd25a", "3fb57a", "47a0e8", "8a5be0" }.Select(Color.Parse),
     ];
 
+    extension(Kit)
+    {
     /// <summary>A round window whose petals light up one after the other whenever it appears.</summary>
     public static SceneObject Rose(string name, int size)
     {
@@ -44,6 +47,7 @@ public static partial class Kit
     /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
     public static SceneObject Ribbon(string label, int width, int height = 64) =>
         new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(
-            Text(label, "", TextLook.Number, width - 80)
+            Kit.Text(label, "", TextLook.Number, width - 80)
         );
+    }
 }

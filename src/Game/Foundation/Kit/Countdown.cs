@@ -1,0 +1,39 @@
+namespace Vitrail.Foundation;
+
+/// <summary>Counts down on the label here or below it. It follows the calendar, so it stays right while hidden or paused.</summary>
+/// <param name="format">The key of a text with the time as "{0}"; null shows the time alone.</param>
+public sealed class Countdown(string? format = null) : Component
+{
+    private const int SecondsPerDay = 24 * 60 * 60;
+
+    private DateTimeOffset? end;
+    private Action? onFinished;
+    private long shownSeconds;
+
+    /// <summary>Replaces a running countdown. The action runs once, in the first frame in which zero is shown.</summary>
+    public void Start(long seconds, Action? onFinished = null)
+    {
+        (end, this.onFinished) = (Clock.UtcNow.AddSeconds(seconds), onFinished);
+        Show(Math.Max(0, seconds));
+    }
+
+    protected override void OnFrame()
+    {
+        if (end is not { } endTime)
+            return;
+        var seconds = Math.Max(0, (long)Math.Ceiling((endTime - Clock.UtcNow).TotalSeconds));
+        if (seconds != shownSeconds)
+            Show(seconds);
+        if (seconds > 0)
+            return;
+        end = null;
+        onFinished?.Invoke();
+    }
+
+    private void Show(long seconds)
+    {
+        shownSeconds = seconds;
+        var time = seconds < SecondsPerDay ? TimeUtils.TimeToStringHms((int)seconds) : TimeUtils.TimeToDayFormat(seconds);
+        Owner.GetInChildren<Label>()!.Text = format == null ? time : string.Format(LocalizationText.GetString(format), time);
+    }
+}
