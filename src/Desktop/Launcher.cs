@@ -18,7 +18,7 @@ internal static class Launcher
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
-            game = GameRun.Start(RunOptions(options, folder) with { Language = DeviceLanguage.Read() });
+            game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
             window = new(options);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
@@ -72,7 +72,7 @@ internal static class Launcher
     public static int RunTour(Options options, string file)
     {
         var tour = Engine.Tour.Read(file);
-        var pictures = Path.GetFullPath(Path.Combine("pictures", tour.Name));
+        var pictures = Path.GetFullPath(Path.Combine("pictures", options.Language is { } language ? $"{tour.Name}-{language}" : tour.Name));
         var ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("vitrail") : null;
         try
         {
@@ -82,18 +82,23 @@ internal static class Launcher
                 {
                     TimeProvider = clock,
                     Seed = 1,
+                    Language = options.Language ?? SystemLanguage.English,
                     LogToConsole = false,
                 }
             );
-            using var window = new GameWindow(options, isHurried: true);
+            using var window = options.IsHeadless ? null : new GameWindow(options, isHurried: true);
+            Action<int, int> resize = window == null ? Screen.SetSize : window.Resize;
+            if (window == null && options.Size is var (width, height))
+                resize(width, height);
             tour.Play(
                 new()
                 {
-                    Player = new(Step, new WindowDevice()),
+                    Player = new(Step, window == null ? new SoftwareDevice() : new WindowDevice()),
                     Clock = clock,
                     PictureFolder = pictures,
                     Print = Console.WriteLine,
-                    Resize = window.Resize,
+                    Resize = resize,
+                    Translate = new TourTexts().Translate,
                 }
             );
             Console.WriteLine($"{file} passed; its pictures are in {pictures}");
@@ -101,9 +106,9 @@ internal static class Launcher
 
             void Step(double seconds)
             {
-                if (window.IsClosed)
+                if (window is { IsClosed: true })
                     throw new TourException("the window was closed");
-                window.FeedEvents();
+                window?.FeedEvents();
                 game.Step(seconds);
             }
         }

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Vitrail.Engine;
+using Vitrail.Foundation;
 
 namespace Vitrail.Desktop;
 
@@ -17,6 +19,8 @@ public sealed record Options
           --developer      enables the developers' scenes, panels and keys
           --scene NAME     with --developer: starts in that scene, such as Gallery
           --tour FILE      plays a player's path, keeps its pictures and ends
+          --language CODE  the language until the player chooses one: de, ru, th...
+          --headless       plays the tour without a window and draws only its pictures
           --help           this text
         """;
 
@@ -28,6 +32,8 @@ public sealed record Options
     /// <summary>In pixels; nothing leaves it to the screen.</summary>
     public (int Width, int Height)? Size { get; init; }
 
+    public SystemLanguage? Language { get; init; }
+    public bool IsHeadless { get; init; }
     public bool IsSilent { get; init; }
     public bool IsOffline { get; init; }
     public bool ShowsGizmos { get; init; }
@@ -47,6 +53,8 @@ public sealed record Options
                 "--content" => options with { ContentFolder = Value() },
                 "--tour" => options with { TourFile = Value() },
                 "--size" => options.WithSize(Value()),
+                "--language" => options with { Language = ReadLanguage(Value()) },
+                "--headless" => options with { IsHeadless = true },
                 "--silent" => options with { IsSilent = true },
                 "--offline" => options with { IsOffline = true },
                 "--gizmos" => options with { ShowsGizmos = true },
@@ -58,8 +66,15 @@ public sealed record Options
 
             string Value() => ++i < arguments.Count ? arguments[i] : throw new FormatException($"{name} needs a value");
         }
-        return options is { FirstScene: not null, IsDeveloper: false } ? throw new FormatException("--scene needs --developer") : options;
+        if (options is { IsHeadless: true, TourFile: null })
+            throw new FormatException("--headless needs --tour");
+        if (options is { FirstScene: not null, IsDeveloper: false })
+            throw new FormatException("--scene needs --developer");
+        return options;
     }
+
+    private static SystemLanguage ReadLanguage(string code) =>
+        LanguageCodeMethod.FromCode(code) ?? throw new FormatException($"\"{code}\" is not a language of the game, such as de");
 
     private Options WithSize(string text)
     {

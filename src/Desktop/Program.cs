@@ -9,9 +9,12 @@ try
         Console.WriteLine($"{Options.Usage}\n\nA tour is a text of steps, one a line; \"#\" begins a comment:\n\n{Tour.Usage}");
         return 0;
     }
-    if (Display.Problem() is { } problem)
-        throw new IOException(problem);
-    RaylibLog.Redirect();
+    if (!options.IsHeadless)
+    {
+        if (Display.Problem() is { } problem)
+            throw new IOException(problem);
+        RaylibLog.Redirect();
+    }
     return options.TourFile == null ? Launcher.RunGame(options) : Launcher.RunTour(options, options.TourFile);
 }
 catch (Exception error) when (error is FormatException or IOException or InvalidDataException or UnauthorizedAccessException)

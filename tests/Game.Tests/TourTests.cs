@@ -11,9 +11,22 @@ public class TourTests
     public static TheoryData<string> Files =>
         [.. from file in Directory.EnumerateFiles(Folder, "*.tour").Order() select Path.GetFileNameWithoutExtension(file)];
 
+    public static IEnumerable<object[]> Replays =>
+        from file in Directory.EnumerateFiles(Folder, "*.tour").Order()
+        let tour = Tour.Read(file)
+        from code in tour.ReplayLanguages
+        select new object[] { tour.Name, code };
+
     [Theory]
     [MemberData(nameof(Files))]
-    public void Can_be_played(string name)
+    public void Can_be_played(string name) => Play(name, SystemLanguage.English, 1280, 720);
+
+    [Theory]
+    [MemberData(nameof(Replays))]
+    public void Can_be_replayed_in_another_language_at_4_to_3(string name, string code) =>
+        Play(name, LanguageCodeMethod.FromCode(code) ?? throw new ArgumentException($"There is no language {code}"), 1024, 768);
+
+    private static void Play(string name, SystemLanguage language, int width, int height)
     {
         var data = Directory.CreateTempSubdirectory("vitrail");
         var clock = new TourClock();
@@ -25,6 +38,7 @@ public class TourTests
                     DataFolder = data.FullName,
                     TimeProvider = clock,
                     Seed = 1,
+                    Language = language,
                     LogToConsole = false,
                     Server = new LocalFunctions(),
                     Services = LocalServices.Create(),
@@ -33,6 +47,7 @@ public class TourTests
             )
         )
         {
+            Screen.SetSize(width, height);
             Tour.Read(Path.Combine(Folder, name + ".tour"))
                 .Play(
                     new()
@@ -41,6 +56,7 @@ public class TourTests
                         Clock = clock,
                         PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
                         KeepsPictures = false,
+                        Translate = new TourTexts().Translate,
                     }
                 );
         }

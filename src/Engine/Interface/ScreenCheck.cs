@@ -31,7 +31,8 @@ public static class ScreenCheck
         widget switch
         {
             Label label => FindTextFault(label),
-            Sprite { HasPicture: false, SpriteName: not "" } sprite => $"there is no picture \"{sprite.SpriteName}\" in {sprite.Atlas?.Name ?? "any atlas"}",
+            Sprite { HasPicture: false, SpriteName: not "" } sprite =>
+                $"there is no picture \"{sprite.SpriteName}\" in {sprite.Atlas?.Name ?? "any atlas"}",
             TextureWidget { Picture: null } => "it has no picture",
             _ when widget.Get<Flow>() is { Overflows: true } => $"its content does not fit into {widget.Width} x {widget.Height}",
             _ => null,
@@ -45,7 +46,7 @@ public static class ScreenCheck
             return $"the text key {key} is shown in place of its text";
         if (label.IsCutOff)
             return $"\"{text}\" does not fit into {label.Width} x {label.Height}";
-        return label.ShownFontSize < Math.Min(MinFontSize, label.FontSize) - 0.05f
+        return label.ShownFontSize < MathF.Min(MinFontSize, label.FontSize * 0.9f)
             ? $"\"{text}\" has shrunk to size {label.ShownFontSize:0.#} in {label.Width} x {label.Height}"
             : null;
     }

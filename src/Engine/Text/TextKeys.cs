@@ -26,7 +26,7 @@ public static partial class TextKeys
         return Current.Value.Missing.Contains(shown) || Translate(shown) is { } text && text != shown ? shown : null;
     }
 
-    [GeneratedRegex(@"\b[A-Z][A-Z0-9]+_\w+")]
+    [GeneratedRegex(@"\b[A-Z][A-Z0-9]+_\w*[A-Za-z]\w*")]
     private static partial Regex KeyPattern();
 
     private sealed class State

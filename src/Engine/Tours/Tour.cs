@@ -35,6 +35,14 @@ public sealed class Tour
 
     public string Name => Path.GetFileNameWithoutExtension(file);
 
+    /// <summary>The language codes of its "replay" steps.</summary>
+    public IEnumerable<string> ReplayLanguages =>
+        from step in steps
+        let words = step.Line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        where words[0] == "replay"
+        from code in words[1..]
+        select code;
+
     public static Tour Read(string file) => new(file, File.ReadAllText(file));
 
     /// <summary>Plays all steps, or throws a <see cref="TourException"/> at the first that can't be done.</summary>
@@ -60,6 +68,8 @@ public sealed class Tour
         {
             Log.Written -= Hear;
         }
+        if (stage.ScreenFaults.Count > 0)
+            throw new TourException($"{file}: the screen has faults:\n  {string.Join("\n  ", stage.ScreenFaults)}");
 
         void Hear(LogEntry entry)
         {

@@ -10,7 +10,7 @@ internal abstract class TourCondition(string wanted)
     /// <summary>What there is instead, for the message.</summary>
     protected abstract string Actual { get; }
 
-    public abstract bool IsTrue();
+    public abstract bool IsTrue(TourStage stage);
 
     public TourException Failure(bool isAbsence) =>
         new(isAbsence ? $"expected no {What} \"{Expected}\", but there is one" : $"expected {What} \"{Expected}\", but there is {Actual}");
@@ -21,7 +21,7 @@ internal sealed class SceneCondition(string name) : TourCondition(name)
     protected override string What => "scene";
     protected override string Actual => $"\"{Scenes.ActiveName}\"";
 
-    public override bool IsTrue() => Scenes.IsOpen(Expected);
+    public override bool IsTrue(TourStage stage) => Scenes.IsOpen(Expected);
 }
 
 internal sealed class ObjectCondition(string name) : TourCondition(name)
@@ -29,7 +29,7 @@ internal sealed class ObjectCondition(string name) : TourCondition(name)
     protected override string What => "something called";
     protected override string Actual => TourQueries.Names(Expected);
 
-    public override bool IsTrue() => TourQueries.Find(Expected) != null;
+    public override bool IsTrue(TourStage stage) => TourQueries.Find(Expected) != null;
 }
 
 internal sealed class LabelCondition(string text) : TourCondition(text)
@@ -45,5 +45,9 @@ internal sealed class LabelCondition(string text) : TourCondition(text)
         }
     }
 
-    public override bool IsTrue() => TourQueries.Texts.Any(text => text.Contains(Expected, StringComparison.Ordinal));
+    public override bool IsTrue(TourStage stage) =>
+        stage
+            .Translate(Expected)
+            .Prepend(Expected)
+            .Any(wording => TourQueries.Texts.Any(text => text.Contains(wording, StringComparison.Ordinal)));
 }

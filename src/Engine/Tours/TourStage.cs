@@ -27,6 +27,15 @@ public sealed record TourStage
     /// <summary>Changes the size of whatever the game is shown in.</summary>
     public Action<int, int> Resize { get; init; } = Screen.SetSize;
 
+    /// <summary>Returns the wordings that a text of the tour may have in the language of the run.</summary>
+    public Func<string, IEnumerable<string>> Translate { get; init; } = _ => [];
+
+    /// <summary>The size of the window when the tour began.</summary>
+    internal (int Width, int Height) FirstSize { get; } = (Screen.Width, Screen.Height);
+
+    /// <summary>What the checks of the pictures found. The tour goes on, so that one run shows all of it, and fails at its end.</summary>
+    internal List<string> ScreenFaults { get; } = [];
+
     /// <summary>The pictures taken so far.</summary>
     public List<string> Pictures { get; } = [];
 

@@ -15,7 +15,7 @@ internal static class TourSteps
     private static readonly Dictionary<string, Kind> Kinds = new()
     {
         ["press"] = new("press NAME [SECONDS]", "presses the thing of a name, or holds it", Press),
-        ["click"] = new("click X Y", "presses a place, in pixels from the top left corner", Click),
+        ["click"] = new("click X Y", "presses a place of a 1280 x 720 screen, from its top left corner", Click),
         ["drag"] = new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
         ["hold"] = new("hold KEY... SECONDS", "holds keys or controls together", Hold),
         ["down"] = new("down KEY...", "presses keys or controls and keeps them so", line => Feed(line, true)),
@@ -29,9 +29,14 @@ internal static class TourSteps
         ),
         ["expect"] = new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
         ["open"] = new("open SCENE", "goes to a scene", Open),
-        ["picture"] = new("picture NAME", "keeps what is seen", Picture),
+        ["picture"] = new(
+            "picture NAME",
+            "keeps what is seen, and checks it for text keys, missing pictures, cut texts and misplaced controls",
+            Picture
+        ),
         ["measure"] = new("measure FRAMES", "prints what frames cost", Measure),
-        ["size"] = new("size WIDTH HEIGHT", "changes the size of the window", Size),
+        ["size"] = new("size WIDTH HEIGHT, size reset", "changes the size of the window, or restores the first one", Size),
+        ["replay"] = new("replay LANGUAGE...", "asks the tests to play the tour again in these languages, at 4:3", Replay),
         ["pass"] = new("pass HOURS", "lets the calendar go on", Pass),
     };
 
@@ -62,7 +67,7 @@ internal static class TourSteps
     private static Action<TourStage> Click(TourLine line)
     {
         var place = TakePlace(line);
-        return stage => Point(stage, place, place, FramesPressed);
+        return stage => Point(stage, ToPixels(place), ToPixels(place), FramesPressed);
     }
 
     private static Action<TourStage> Drag(TourLine line)
@@ -72,7 +77,7 @@ internal static class TourSteps
             throw new FormatException("\"to\" and a second place are needed");
         var to = TakePlace(line);
         var frames = ToFrames(line.AtEnd ? 0.3f : line.TakeNumber("a time"));
-        return stage => Point(stage, from, to, frames);
+        return stage => Point(stage, ToPixels(from), ToPixels(to), frames);
     }
 
     private static Action<TourStage> Hold(TourLine line)
@@ -133,7 +138,7 @@ internal static class TourSteps
         var timeout = line.Take("within") ? line.TakeNumber("a time") : Timeout;
         return stage =>
         {
-            if (!stage.Until(() => test.IsTrue() != isAbsence, timeout))
+            if (!stage.Until(() => test.IsTrue(stage) != isAbsence, timeout))
                 throw test.Failure(isAbsence);
         };
     }
@@ -147,9 +152,9 @@ internal static class TourSteps
         }
         var isAbsence = line.Take("no");
         var test = TakeCondition(line) ?? throw new FormatException("scene, object or label is needed");
-        return _ =>
+        return stage =>
         {
-            if (test.IsTrue() == isAbsence)
+            if (test.IsTrue(stage) == isAbsence)
                 throw test.Failure(isAbsence);
         };
     }
@@ -169,7 +174,11 @@ internal static class TourSteps
     private static Action<TourStage> Picture(TourLine line)
     {
         var name = line.TakeWord("a name");
-        return stage => stage.Frame(stage.KeepsPictures ? name : null);
+        return stage =>
+        {
+            stage.Frame(stage.KeepsPictures ? name : null);
+            stage.ScreenFaults.AddRange(ScreenCheck.FindFaults().Select(fault => $"line {line.Number}, picture {name}: {fault}"));
+        };
     }
 
     private static Action<TourStage> Measure(TourLine line)
@@ -180,14 +189,23 @@ internal static class TourSteps
 
     private static Action<TourStage> Size(TourLine line)
     {
-        var (width, height) = ((int)line.TakeNumber("a width"), (int)line.TakeNumber("a height"));
+        (int, int)? size = line.Take("reset") ? null : ((int)line.TakeNumber("a width"), (int)line.TakeNumber("a height"));
         return stage =>
         {
+            var (width, height) = size ?? stage.FirstSize;
             stage.Resize(width, height);
             if (!stage.Until(() => (Screen.Width, Screen.Height) == (width, height), 1))
                 throw new TourException($"expected a window of {width} x {height}, but it has {Screen.Width} x {Screen.Height}");
             stage.Frame();
         };
+    }
+
+    /// <summary>See <see cref="Tour.ReplayLanguages"/>; the step itself does nothing.</summary>
+    private static Action<TourStage> Replay(TourLine line)
+    {
+        do line.TakeWord("a language");
+        while (!line.AtEnd);
+        return _ => { };
     }
 
     private static Action<TourStage> Pass(TourLine line)
@@ -203,6 +221,11 @@ internal static class TourSteps
     private static int ToFrames(float seconds) => Math.Max(1, Numbers.Round(seconds / TourStage.FrameSeconds));
 
     private static Vector2 TakePlace(TourLine line) => new(line.TakeNumber("x"), line.TakeNumber("y"));
+
+    /// <summary>The smallest screen lies in the middle of any window, so a place means the same at every size.</summary>
+    private static Vector2 ToPixels(Vector2 place) =>
+        (place - new Vector2(Interface.MinWidth, Interface.MinHeight) / 2) * ((float)Screen.Height / Interface.Height)
+        + new Vector2(Screen.Width, Screen.Height) / 2;
 
     /// <summary>A key by its own name, or the first one of a control.</summary>
     private static Key KeyOf(string word)

@@ -8,7 +8,11 @@ public static class EffectStage
     public static IEnumerable<SceneObject> Build()
     {
         var layer = Layers.Index(GameLayers.Interface[0]);
-        var buttons = Kit.Grid("effects", 7, EffectSamples.All.Select(sample => Kit.Button($"btn_{sample.Name}", sample.Name, Tone.Violet, 140, 46)))
+        var buttons = Kit.Grid(
+                "effects",
+                7,
+                EffectSamples.All.Select(sample => Kit.Button($"btn_{sample.Name}", sample.Name, Tone.Violet, 140, 46))
+            )
             .Dock(Pivot.Bottom, 0, 14);
         var view = InterfaceView.Create("Effects", layer, order: 1).With(buttons);
         view.SetLayerOfAll(layer);

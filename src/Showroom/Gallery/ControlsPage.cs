@@ -38,7 +38,13 @@ internal sealed class ControlsPage : IGalleryPage
                             Kit.Text("slider_name", "MUSIC"),
                             Kit.Slider("slider").Grow(),
                             Kit.TextInput("input", "Your name", limit: 16),
-                            Kit.DropDown("drop", 200, "All", Markup.Colored("Common", Look.Rarity(1)), Markup.Colored("Rare", Look.Rarity(4))),
+                            Kit.DropDown(
+                                "drop",
+                                200,
+                                "All",
+                                Markup.Colored("Common", Look.Rarity(1)),
+                                Markup.Colored("Rare", Look.Rarity(4))
+                            ),
                             Kit.Bubble("bubble", Kit.Text("lb", "A small bubble beside what it explains.", TextLook.Small)).Width(180)
                         )
                         .Gap(Look.Margin),
@@ -71,7 +77,14 @@ internal sealed class ControlsPage : IGalleryPage
 
     private static SceneObject Cell(int rarity) =>
         Kit.Cell($"cell_{rarity}")
-            .With(new GalleryItem { Icon = "shield", Rarity = rarity, Level = rarity * 3 })
+            .With(
+                new GalleryItem
+                {
+                    Icon = "shield",
+                    Rarity = rarity,
+                    Level = rarity * 3,
+                }
+            )
             .With(new GalleryMark { IsSelected = rarity == 2, IsNew = rarity == 3 });
 
     private static SceneObject PartlyFilled(FillDirection direction) =>

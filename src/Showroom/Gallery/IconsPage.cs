@@ -11,8 +11,13 @@ internal sealed class IconsPage : IGalleryPage
         Kit.Column(
             "all icons",
             Kit.Backdrop(),
-            Kit.Frame("frame", Kit.List("list", Kit.Grid("icons", PerLine, Atlas.Find(Kit.IconAtlas)!.SpriteNames.Order().Select(Icon)).Gap(2))).Height(640)
+            Kit.Frame(
+                    "frame",
+                    Kit.List("list", Kit.Grid("icons", PerLine, Atlas.Find(Kit.IconAtlas)!.SpriteNames.Order().Select(Icon)).Gap(2))
+                )
+                .Height(640)
         );
 
-    private static SceneObject Icon(string name) => Kit.Column(name, Kit.Icon("sp", name, 52), Kit.Text("lb", name, TextLook.Small)).Gap(4).Size(82, 82);
+    private static SceneObject Icon(string name) =>
+        Kit.Column(name, Kit.Icon("sp", name, 52), Kit.Text("lb", name, TextLook.Small)).Gap(4).Size(82, 82);
 }

@@ -32,7 +32,16 @@ internal sealed class InventoryPage : IGalleryPage
         Kit.Group("stage", 220, 480)
             .With(
                 Kit.Pedestal("pedestal", 250).At(0, -215),
-                Kit.Group("hero").At(0, -207).With(new GalleryFigure { Path = "Figures/Heroes/Davoziv", Scale = 180, Floor = 0 })
+                Kit.Group("hero")
+                    .At(0, -207)
+                    .With(
+                        new GalleryFigure
+                        {
+                            Path = "Figures/Heroes/Davoziv",
+                            Scale = 180,
+                            Floor = 0,
+                        }
+                    )
             );
 
     private static SceneObject Owned() =>
@@ -70,16 +79,27 @@ internal sealed class InventoryPage : IGalleryPage
                     )
                     .Gap(4),
                 Kit.Text("lb_set", "SET  Sunforged 2/5", TextLook.Heading).Align(Pivot.Left),
-                Kit.Row(Enumerable.Range(0, 5).Select(i => Kit.Icon($"set_{i}", "gem", 50, Look.Of(i < 2 ? Tone.Amber : Tone.Dark)))).Gap(0),
+                Kit.Row(Enumerable.Range(0, 5).Select(i => Kit.Icon($"set_{i}", "gem", 50, Look.Of(i < 2 ? Tone.Amber : Tone.Dark))))
+                    .Gap(0),
                 Kit.Spacer(),
                 Kit.PriceButton("btn_enhance", "ENHANCE", "ruby", "320").Stretch(),
-                Kit.Row(Kit.Button("btn_equip", "BTN_EQUIP", Tone.Blue, height: 46).Grow(), Kit.Button("btn_sell", "SELL", Tone.Red, height: 46).Grow()),
+                Kit.Row(
+                    Kit.Button("btn_equip", "BTN_EQUIP", Tone.Blue, height: 46).Grow(),
+                    Kit.Button("btn_sell", "SELL", Tone.Red, height: 46).Grow()
+                ),
                 Kit.Button("btn_dismantle", "DISSEMBLE", Tone.Violet, height: 46).Stretch()
             )
             .Width(304);
 
     private static SceneObject Filled(SceneObject cell, string icon, int rarity, int level) =>
-        cell.With(new GalleryItem { Icon = icon, Rarity = rarity, Level = level });
+        cell.With(
+            new GalleryItem
+            {
+                Icon = icon,
+                Rarity = rarity,
+                Level = level,
+            }
+        );
 }
 
 /// <summary>Fills its cell when it comes to life.</summary>

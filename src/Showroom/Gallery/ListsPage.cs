@@ -18,7 +18,11 @@ internal sealed class ListsPage : IGalleryPage
                 ),
                 Kit.Frame(
                         "left",
-                        Kit.Row(Kit.Countdown("reset", "ARENA_TIME_LEFT").With(new GalleryCountdown()), Kit.Spacer(), Kit.Button("btn_all", "CLAIM_ALL", height: 44)),
+                        Kit.Row(
+                            Kit.Countdown("reset", "ARENA_TIME_LEFT").With(new GalleryCountdown()),
+                            Kit.Spacer(),
+                            Kit.Button("btn_all", "CLAIM_ALL", height: 44)
+                        ),
                         Kit.List("quests", Kit.Column(Enumerable.Range(0, 30).Select(Quest)).Gap(6))
                     )
                     .Grow(),
@@ -32,9 +36,18 @@ internal sealed class ListsPage : IGalleryPage
     private static SceneObject Shelf() => Kit.List("sideways", Kit.Row(Enumerable.Range(0, 12).Select(Chest)), ScrollAxis.Horizontal);
 
     private static SceneObject Chest(int index) =>
-        Kit.Cell($"cell_{index}").With(new GalleryItem { Icon = "chest", Rarity = 1 + index % 6, Level = index });
+        Kit.Cell($"cell_{index}")
+            .With(
+                new GalleryItem
+                {
+                    Icon = "chest",
+                    Rarity = 1 + index % 6,
+                    Level = index,
+                }
+            );
 
-    private static SceneObject Card(int number) => Kit.Glass($"glass_{number}", Kit.Text("lb", $"Card {number}", TextLook.Heading)).Height(110);
+    private static SceneObject Card(int number) =>
+        Kit.Glass($"glass_{number}", Kit.Text("lb", $"Card {number}", TextLook.Heading)).Height(110);
 }
 
 internal sealed class GalleryQuest : Component

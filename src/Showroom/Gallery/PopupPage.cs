@@ -10,7 +10,10 @@ internal sealed class PopupPage : IGalleryPage
         var popup = Kit.Popup(
             "Confirm",
             "CHANGE HERO?",
-            Kit.Text("lb_content", "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?"),
+            Kit.Text(
+                "lb_content",
+                "Your place in the Leadwood is kept. Do you want to go back to the five windows and choose another hero?"
+            ),
             Kit.Row(Kit.Button("btn_no", "STAY", Tone.Violet), Kit.Button("btn_yes", "CHANGE"))
         );
         popup.Get<Panel>()!.Depth = 50;

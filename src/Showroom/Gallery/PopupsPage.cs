@@ -38,7 +38,8 @@ internal sealed class PopupsPage : IGalleryPage
             "popups",
             Kit.Backdrop(),
             AvatarContainer.Build("face", 84).With(new GalleryFace { Hero = 1 }).With(new AvatarCircleContainer()),
-            Kit.Grid("openers", 3, Shown.Select(each => Kit.Button($"open_{each.Name}", each.Name, Tone.Blue).OnClick(each.Open))).Gap(Look.Margin)
+            Kit.Grid("openers", 3, Shown.Select(each => Kit.Button($"open_{each.Name}", each.Name, Tone.Blue).OnClick(each.Open)))
+                .Gap(Look.Margin)
         );
     }
 

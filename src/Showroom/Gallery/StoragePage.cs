@@ -45,9 +45,7 @@ internal sealed class GalleryStorage : AbsInventoryView
     {
         base.OnCreated();
         FillStore();
-        var filterView = TemplateUtils
-            .InstantiateTemplate(footer, AssetPaths.INVENTORY_FILTER_VIEW)!
-            .Get<InventoryFilterView>()!;
+        var filterView = TemplateUtils.InstantiateTemplate(footer, AssetPaths.INVENTORY_FILTER_VIEW)!.Get<InventoryFilterView>()!;
         filterView.ListenOnChange(chosen =>
         {
             filter = chosen;

@@ -35,7 +35,8 @@ internal sealed class TouchPage : IGalleryPage
         var heroes = Kit.Row("heroes").Gap(12);
         foreach (var hero in Enum.GetValues<Character>())
             heroes.With(
-                Kit.Glass($"{hero}").Size(180, 270)
+                Kit.Glass($"{hero}")
+                    .Size(180, 270)
                     .With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" })
                     .With(Kit.Text("lb", $"{hero}", TextLook.Heading, 160).At(0, -112))
             );

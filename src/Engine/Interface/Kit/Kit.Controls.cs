@@ -81,12 +81,22 @@ public static partial class Kit
     }
 
     /// <summary>A <see cref="ProgressBar"/> under a text. Without a width it takes that of its column.</summary>
-    public static SceneObject Bar(string name, int width = 0, int height = 22, Tone tone = Tone.Red, string text = "", string label = "label") =>
+    public static SceneObject Bar(
+        string name,
+        int width = 0,
+        int height = 22,
+        Tone tone = Tone.Red,
+        string text = "",
+        string label = "label"
+    ) =>
         Container(name, new BarForm(Look.Plate, 2.4f, 0.3f), new RowFlow { MinWidth = 160 }, [])
             .Size(width, height)
             .Padding(10, 0)
             .With(new ProgressBar())
-            .With(new SceneObject("bar", new Shape { Form = new BarForm(Look.Bright(tone)) }).Fill(), OneLine(Text(label, text, TextLook.Value)));
+            .With(
+                new SceneObject("bar", new Shape { Form = new BarForm(Look.Bright(tone)) }).Fill(),
+                OneLine(Text(label, text, TextLook.Value))
+            );
 
     public static SceneObject Slider(string name, int width = 260, Tone tone = Tone.Blue) =>
         Group(name, width, 40)
@@ -99,7 +109,12 @@ public static partial class Kit
             );
 
     public static SceneObject TextInput(string name, string hint = "", int width = 260, int limit = 0) =>
-        new SceneObject(name, new Shape(new GlassForm(Look.Plate, 8), width, 44), new PressArea(), new TextInput { CharacterLimit = limit }).With(
+        new SceneObject(
+            name,
+            new Shape(new GlassForm(Look.Plate, 8), width, 44),
+            new PressArea(),
+            new TextInput { CharacterLimit = limit }
+        ).With(
             Text("text", "", TextLook.Strong, width, pivot: Pivot.Left).Fill(16, 16),
             Text("hint", hint, TextLook.Hint, width, pivot: Pivot.Left).Fill(16, 16),
             new SceneObject("caret", new Shape(new PlainForm(Look.Gold, 0), 2, 24)).Hidden()

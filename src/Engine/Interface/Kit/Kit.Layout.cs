@@ -5,7 +5,8 @@ public static partial class Kit
     /// <summary>Children one below the other.</summary>
     public static SceneObject Column(params IEnumerable<SceneObject> children) => Column("column", children);
 
-    public static SceneObject Column(string name, params IEnumerable<SceneObject> children) => Container(name, null, new ColumnFlow(), children);
+    public static SceneObject Column(string name, params IEnumerable<SceneObject> children) =>
+        Container(name, null, new ColumnFlow(), children);
 
     /// <summary>Children side by side.</summary>
     public static SceneObject Row(params IEnumerable<SceneObject> children) => Row("row", children);

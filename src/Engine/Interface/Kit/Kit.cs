@@ -56,13 +56,13 @@ public static partial class Kit
 
     /// <summary>A <see cref="Popup"/> without a close button, for windows that need an answer.</summary>
     public static SceneObject Dialog(string name, string title, params IEnumerable<SceneObject> children) =>
-        Window(name, [Text("lb_title", title, TextLook.Title), .. children]);
+        Window(name, [Text("lb_title", title, TextLook.Title), .. children]).Padding(34, 30);
 
     private static SceneObject Window(string name, IEnumerable<SceneObject> children)
     {
         var flow = new ColumnFlow
         {
-            Gap = 18,
+            Gap = 20,
             Padding = new(34, 22, 34, 30),
             MinWidth = 460,
             FitsScreen = true,

@@ -19,6 +19,14 @@ internal sealed class SubStatsItemViewTemplate : ITemplate
     private static SceneObject Highlight() =>
         new SceneObject("fx", new Shape { Form = new GlowForm(Look.Growth, 4) })
             .Fill()
-            .With(new TweenAlpha { From = 1, To = 0, Duration = 0.8f, PlaysOnActivation = true })
+            .With(
+                new TweenAlpha
+                {
+                    From = 1,
+                    To = 0,
+                    Duration = 0.8f,
+                    PlaysOnActivation = true,
+                }
+            )
             .Hidden();
 }

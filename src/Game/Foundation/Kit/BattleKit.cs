@@ -28,6 +28,7 @@ public static class BattleKit
             );
 
         /// <summary>A golden number with a thick outline.</summary>
-        public static SceneObject BigNumber(string name, string value = "", int size = 46) => Kit.Text(name, value, TextLook.Number).FontSize(size);
+        public static SceneObject BigNumber(string name, string value = "", int size = 46) =>
+            Kit.Text(name, value, TextLook.Number).FontSize(size);
     }
 }

@@ -10,44 +10,44 @@ public static class CelebrationKit
 
     extension(Kit)
     {
-    /// <summary>A round window whose petals light up one after the other whenever it appears.</summary>
-    public static SceneObject Rose(string name, int size)
-    {
-        const float betweenPetals = 0.045f;
-
-        var window = new SceneObject(name, new Shape(new RoseForm(), size, size));
-        for (var i = 0; i < RoseForm.Petals; i++)
+        /// <summary>A round window whose petals light up one after the other whenever it appears.</summary>
+        public static SceneObject Rose(string name, int size)
         {
-            var delay = 0.15f + i * betweenPetals;
-            window.With(
-                new SceneObject("petal", new Shape(new RosePetalForm(i, RoseColors[i % RoseColors.Length]), size, size))
-                    .With(
-                        new TweenAlpha
-                        {
-                            Duration = 0.15f,
-                            Delay = delay,
-                            PlaysOnActivation = true,
-                        }
-                    )
-                    .With(
-                        new TweenScale
-                        {
-                            From = Vector3.One * 1.2f,
-                            Duration = 0.3f,
-                            Delay = delay,
-                            Easing = Easing.EaseOutBack,
-                            PlaysOnActivation = true,
-                        }
-                    )
-            );
-        }
-        return window;
-    }
+            const float betweenPetals = 0.045f;
 
-    /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
-    public static SceneObject Ribbon(string label, int width, int height = 64) =>
-        new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(
-            Kit.Text(label, "", TextLook.Number, width - 80)
-        );
+            var window = new SceneObject(name, new Shape(new RoseForm(), size, size));
+            for (var i = 0; i < RoseForm.Petals; i++)
+            {
+                var delay = 0.15f + i * betweenPetals;
+                window.With(
+                    new SceneObject("petal", new Shape(new RosePetalForm(i, RoseColors[i % RoseColors.Length]), size, size))
+                        .With(
+                            new TweenAlpha
+                            {
+                                Duration = 0.15f,
+                                Delay = delay,
+                                PlaysOnActivation = true,
+                            }
+                        )
+                        .With(
+                            new TweenScale
+                            {
+                                From = Vector3.One * 1.2f,
+                                Duration = 0.3f,
+                                Delay = delay,
+                                Easing = Easing.EaseOutBack,
+                                PlaysOnActivation = true,
+                            }
+                        )
+                );
+            }
+            return window;
+        }
+
+        /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
+        public static SceneObject Ribbon(string label, int width, int height = 64) =>
+            new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(
+                Kit.Text(label, "", TextLook.Number, width - 80)
+            );
     }
 }

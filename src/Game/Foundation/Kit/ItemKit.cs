@@ -3,7 +3,10 @@ namespace Vitrail.Foundation;
 /// <summary>The pieces that show items and heroes.</summary>
 public static class ItemKit
 {
-    private static readonly Color[] RarityColors = [.. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse)];
+    private static readonly Color[] RarityColors =
+    [
+        .. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse),
+    ];
 
     extension(Look)
     {
@@ -42,6 +45,11 @@ public static class ItemKit
 
         /// <summary>One line of a table of stats: "lb_name", the value and "lb_growth".</summary>
         public static SceneObject Value(string name, string text, string value = "", string growth = "", string label = "lb_value") =>
-            Kit.Strip(name, Kit.Text("lb_name", text).Grow(), Kit.Text(label, value, TextLook.Value), Kit.Text("lb_growth", growth, TextLook.Growth));
+            Kit.Strip(
+                name,
+                Kit.Text("lb_name", text).Grow(),
+                Kit.Text(label, value, TextLook.Value),
+                Kit.Text("lb_growth", growth, TextLook.Growth)
+            );
     }
 }

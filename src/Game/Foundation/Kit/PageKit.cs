@@ -39,7 +39,9 @@ public static class PageKit
         public static SceneObject ProgressRow(string name, params IEnumerable<SceneObject> rewards) =>
             Kit.Strip(
                     name,
-                    Kit.Column(Kit.Text("lb_name", TextLook.Strong), Kit.Bar("progress", tone: Tone.Amber, label: "lb_progress").Stretch()).Gap(6).Grow(),
+                    Kit.Column(Kit.Text("lb_name", TextLook.Strong), Kit.Bar("progress", tone: Tone.Amber, label: "lb_progress").Stretch())
+                        .Gap(6)
+                        .Grow(),
                     Kit.Row("rewards", rewards).Gap(6),
                     Kit.Row(Kit.Button("btn_claim", "CLAIM", height: 44).Grow(), Kit.Icon("sp_claimed", "check", 40).Hidden()).Width(160)
                 )
@@ -50,7 +52,9 @@ public static class PageKit
         /// <summary>A clock beside the time that is left; see <see cref="Foundation.Countdown"/>.</summary>
         /// <param name="format">The key of a text with the time as "{0}".</param>
         public static SceneObject Countdown(string name, string? format = null, string label = "lb_time") =>
-            Kit.Row(name, Kit.Icon("sp_clock", "clock", 24), Kit.Text(label, format ?? "", TextLook.Strong)).Gap(6).With(new Countdown(format));
+            Kit.Row(name, Kit.Icon("sp_clock", "clock", 24), Kit.Text(label, format ?? "", TextLook.Strong))
+                .Gap(6)
+                .With(new Countdown(format));
     }
 
     private static SceneObject PageOf(string name, SceneObject header, SceneObject body) =>

@@ -6,7 +6,12 @@ namespace Vitrail.Lobby;
 internal sealed class BaseInventoryItemTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Cell("cell").With(Mark("sp_equipped", "check", Pivot.TopLeft), Mark("sp_fragment", "shard", Pivot.TopLeft), Mark("sp_watch_ad", "video", Pivot.TopRight));
+        Kit.Cell("cell")
+            .With(
+                Mark("sp_equipped", "check", Pivot.TopLeft),
+                Mark("sp_fragment", "shard", Pivot.TopLeft),
+                Mark("sp_watch_ad", "video", Pivot.TopRight)
+            );
 
     private static SceneObject Mark(string name, string icon, Pivot corner) => Kit.Icon(name, icon, 24).Dock(corner, 3, 3).Hidden();
 }

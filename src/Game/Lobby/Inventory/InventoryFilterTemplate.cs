@@ -4,5 +4,6 @@ namespace Vitrail.Lobby;
 internal sealed class InventoryFilterTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Row("InventoryFilterView", Kit.Icon("spriteFilter", "gem", 30), Kit.DropDown("popupList_sort", 170)).With(new InventoryFilterView());
+        Kit.Row("InventoryFilterView", Kit.Icon("spriteFilter", "gem", 30), Kit.DropDown("popupList_sort", 170))
+            .With(new InventoryFilterView());
 }

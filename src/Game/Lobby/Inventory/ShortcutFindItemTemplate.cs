@@ -4,5 +4,7 @@ namespace Vitrail.Lobby;
 internal sealed class ShortcutFindItemTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Column("ShortcutFindItem", Kit.Icon("sp_icon", "chest", 72), Kit.Text("lb_shortCut", TextLook.Heading)).Width(400).With(new ShortcutFindItem());
+        Kit.Column("ShortcutFindItem", Kit.Icon("sp_icon", "chest", 72), Kit.Text("lb_shortCut", TextLook.Heading))
+            .Width(400)
+            .With(new ShortcutFindItem());
 }

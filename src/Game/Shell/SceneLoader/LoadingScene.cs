@@ -52,5 +52,10 @@ public static class LoadingScene
     }
 
     private static SceneObject Problem() =>
-        Kit.Dialog("problem", "", Kit.Text("lb_problem", TextLook.Question), Kit.Row(Kit.Button("btn_other", "", Tone.Violet), Kit.Button("btn_retry", "")));
+        Kit.Dialog(
+            "problem",
+            "",
+            Kit.Text("lb_problem", TextLook.Question),
+            Kit.Row(Kit.Button("btn_other", "", Tone.Violet), Kit.Button("btn_retry", ""))
+        );
 }

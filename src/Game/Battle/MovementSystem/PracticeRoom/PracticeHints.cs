@@ -19,7 +19,10 @@ public sealed class PracticeHints : Component
     public static SceneObject Create()
     {
         var layer = Layers.Index(GameLayers.Interface[0]);
-        var row = Kit.Strip("hints", Hints.Select((_, i) => Kit.Text($"hint_{i}", TextLook.Strong))).Gap(44).Padding(Look.Margin, 8).Dock(Pivot.Top, 0, 10);
+        var row = Kit.Strip("hints", Hints.Select((_, i) => Kit.Text($"hint_{i}", TextLook.Strong)))
+            .Gap(44)
+            .Padding(Look.Margin, 8)
+            .Dock(Pivot.Top, 0, 10);
         var view = InterfaceView.Create("PracticeHints", layer, order: 1).With(row.With(new PracticeHints()));
         view.SetLayerOfAll(layer);
         return view;

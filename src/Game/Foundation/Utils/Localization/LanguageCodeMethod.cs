@@ -37,6 +37,12 @@ public static class LanguageCodeMethod
     public static LanguageCode HandleLanguage(SystemLanguage systemLanguage) =>
         Offered.FirstOrDefault(offer => offer.Language == systemLanguage, Offered[0]).Code;
 
+    /// <summary>The language of a code such as "de"; null if the game does not offer it.</summary>
+    public static SystemLanguage? FromCode(string code) =>
+        Enum.TryParse<LanguageCode>(code, ignoreCase: true, out var parsed) && Offered.Any(offer => offer.Code == parsed)
+            ? HandleLanguageCode(parsed)
+            : null;
+
     /// <summary>Reads a stored name; English when it names no language.</summary>
     public static SystemLanguage Parse(string language) =>
         Enum.TryParse<SystemLanguage>(language, out var parsed) ? parsed : SystemLanguage.English;

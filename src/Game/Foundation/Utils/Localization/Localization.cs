@@ -16,6 +16,8 @@ public static class Localization
         set => Current.Value.Language = value;
     }
 
+    public static IEnumerable<string> Keys => Texts(English).Keys;
+
     /// <summary>
     /// A term's text in a language; nothing when no such term exists. What the later heroes share with the first has
     /// one text: "CHAR3_HEALING_SKILL1_NAME" may be missing where "HEALING_SKILL1_NAME" stands.

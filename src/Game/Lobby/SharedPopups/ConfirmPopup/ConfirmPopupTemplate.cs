@@ -9,7 +9,8 @@ internal sealed class ConfirmPopupTemplate : ITemplate
                 "",
                 Kit.Text("lb_content", TextLook.Question),
                 Kit.Price("priceBox", "sapphire"),
-                Kit.Row(Kit.Button("btn_left", "", Tone.Violet, label: "lb_left"), Kit.Button("btn_right", "", label: "lb_right")).Gap(Look.Margin)
+                Kit.Row(Kit.Button("btn_left", "", Tone.Violet, label: "lb_left"), Kit.Button("btn_right", "", label: "lb_right"))
+                    .Gap(Look.Margin)
             )
             .With(new ConfirmPopup());
 }

@@ -9,9 +9,10 @@ internal sealed class BuyStaminaKeyPopupTemplate : ITemplate
                 "STAMINA_KEY",
                 Kit.Text("lb_desc", "STAMINA_KEY_DESC"),
                 Kit.Row(
-                    BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green),
-                    BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, price: "WATCH")
-                ).Gap(Look.Margin)
+                        BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green),
+                        BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, price: "WATCH")
+                    )
+                    .Gap(Look.Margin)
             )
             .With(new BuyStaminaKeyPopup());
 }

@@ -15,7 +15,14 @@ internal sealed class TooltipPopupTemplate : ITemplate
                 "anchor",
                 Kit.Notice("widget", Kit.Text("lb_text", TextLook.Strong))
                     .With(new TweenAlpha { Duration = Duration, Curve = Fade })
-                    .With(new TweenPosition { Duration = Duration, Curve = Rise, From = new(0, -12, 0) })
+                    .With(
+                        new TweenPosition
+                        {
+                            Duration = Duration,
+                            Curve = Rise,
+                            From = new(0, -12, 0),
+                        }
+                    )
             )
         );
 }
