@@ -212,6 +212,8 @@ public sealed class PointingTests : TestRun
         var rows = list.FindNearest("rows")!;
         for (var i = 0; i < 10; i++)
             Put(rows, $"row {i}", width: 280, height: 50);
+        foreach (var row in rows.Children)
+            row.Get<Widget>()!.IsFloating = false;
         Frames(2);
         var view = list.Get<ScrollView>()!;
         Assert.Equal(Vector2.Zero, view.Position);

@@ -39,7 +39,7 @@ public static class PageKit
         public static SceneObject ProgressRow(string name, params IEnumerable<SceneObject> rewards) =>
             Kit.Strip(
                     name,
-                    Kit.Column(Kit.Text("lb_name", TextLook.Strong), Kit.Bar("progress", tone: Tone.Amber, label: "lb_progress").Stretch())
+                    Kit.Column(Kit.Text("lb_name", TextLook.Strong), Kit.Bar("progress", tone: Tone.Blue, label: "lb_progress").Stretch())
                         .Gap(6)
                         .Grow(),
                     Kit.Row("rewards", rewards).Gap(6),
