@@ -308,6 +308,24 @@ public class BuffTests : ModifierRun
     }
 
     [Fact]
+    public void A_hit_sound_uses_the_last_matching_override_and_plays_once_per_interval()
+    {
+        var player = new SfxPlayer(Damage);
+        AudioAndCharacterId For(string id, string sound) =>
+            new() { charId = id, audioClips = [new() { audioPath = $"Audio/Battle/{sound}" }] };
+        var config = new SfxModifierConfig { interval = 1, overrides = [For(Footman, "Horn"), For(Footman, "Chant"), For("1_1", "Rune")] };
+
+        foreach (var secondsLater in new[] { 2, 0.5f })
+        {
+            Add(config);
+            player.Process(secondsLater);
+            Steps(5);
+        }
+
+        Assert.Contains("Chant", Assert.Single(Sounds.Playing).Clip!.Name);
+    }
+
+    [Fact]
     public void Every_configuration_survives_writing_and_reading_under_its_data_name()
     {
         foreach (var type in Enum.GetValues<Vitrail.Battle.ModifierConfigs.ModifierType>())

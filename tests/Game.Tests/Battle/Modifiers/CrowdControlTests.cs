@@ -193,6 +193,37 @@ public class CrowdControlTests : ModifierRun
     }
 
     [Fact]
+    public void A_delayed_freeze_runs_without_its_caster()
+    {
+        Add(
+            new FreezeModifierConfig
+            {
+                delayToApplyInFrames = 3,
+                durationInFramesForCaster = 30,
+                durationInFramesForTarget = 6,
+            }
+        );
+
+        Attacker.Entity.Delete();
+
+        Assert.Equal(0.3f, RunUntilFree(), 0.04f);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_only_move_state_forwards_running()
+    {
+        var input = (DefaultUserInput)Victim.UserInput;
+        Add(new OnlyMoveModifierConfig { duration = 0.5f });
+
+        input.SetRunDirection(Direction.Left, isBackward: false);
+        input.StartRun();
+        RunUntilFree();
+
+        Assert.Equal(6 - 0.5f * Movement.ConfigData.MoveSpeed, Victim.Position.X, 0.1f);
+    }
+
+    [Fact]
     public void Mashing_shortens_a_stun_but_a_held_button_does_not()
     {
         var input = (DefaultUserInput)Victim.UserInput;

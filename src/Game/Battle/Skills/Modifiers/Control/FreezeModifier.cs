@@ -30,7 +30,7 @@ public sealed class FreezeModifier(FreezeInfo info, ModifierContext context)
     {
         // The caster's lock always runs to its own end.
         FrameLock.Start(Context.Caster, info.DelayForCaster, info.DurationForCaster, OnLockFinished);
-        UndoOnExit(FrameLock.Start(Context.Target, info.DelayForTarget, info.DurationForTarget, OnLockFinished).Cancel);
+        UndoOnExit(FrameLock.Start(Context.Target, info.DelayForTarget, info.DurationForTarget, OnLockFinished)!.Cancel);
     }
 
     private void OnLockFinished()

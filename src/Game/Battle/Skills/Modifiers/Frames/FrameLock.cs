@@ -19,8 +19,14 @@ internal sealed class FrameLock
     }
 
     /// <summary>Times are seconds. Without a delay and a duration, <paramref name="finished"/> is called before this returns.</summary>
-    public static FrameLock Start(Entity entity, float delay, float duration, Action finished)
+    /// <returns>Null, and finished at once, for a combatant that has left the world.</returns>
+    public static FrameLock? Start(Entity entity, float delay, float duration, Action finished)
     {
+        if (!entity.IsActive || entity.GetComponent<SkillComponent>()?.Character == null)
+        {
+            finished();
+            return null;
+        }
         var frameLock = new FrameLock(entity);
         frameLock.task = Tasks.Run(frameLock.Run(delay, duration, finished));
         return frameLock;
