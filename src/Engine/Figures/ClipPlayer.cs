@@ -99,6 +99,14 @@ public sealed class ClipPlayer : JointAnimator
                 Stop(OwnStates[i]);
     }
 
+    /// <summary>Removes the copies of a clip that are still waiting.</summary>
+    public void Unqueue(string name)
+    {
+        for (var i = queue.Count - 1; i >= 0; i--)
+            if (queue[i].State.Clip.Name == name)
+                Stop(queue[i].State);
+    }
+
     /// <summary>Stops everything, what is queued included; the pose stays.</summary>
     public void StopAll()
     {

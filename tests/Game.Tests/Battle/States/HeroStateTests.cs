@@ -158,6 +158,15 @@ public sealed class HeroStateTests : StateRun
     }
 
     [Fact]
+    public void A_fall_that_is_over_before_its_clip_began_ends_in_the_idle_clip()
+    {
+        CreateIdle("1_1");
+        Loadout.Find(new("1_Skill1_1"))!.SkillConfig.animationName = AnimationName.STUN;
+        AssertPlays("jump wait*2 Skill1_1 wait*120", "Idle");
+        Assert.True(Machine.Animation.IsIdlePlaying());
+    }
+
+    [Fact]
     public void A_paused_hero_keeps_its_state_but_its_buffered_jump_expires()
     {
         CreateIdle("1_1");

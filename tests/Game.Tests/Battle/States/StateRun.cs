@@ -39,13 +39,10 @@ public abstract class StateRun : SkillRun, IScript
         Entity?.GetComponent<EntitySceneObjectComponent>()!.Destroy();
         Entity?.Delete();
         Casts.Clear();
-        var skills = Tables.ListAllSortedSkillStatsOf(new(id));
-        foreach (var skill in skills)
-            if (StateSkills.For(skill.SkillId) is { } record)
-                SkillLibrary.Define(skill.SkillId, record);
+        StateSkills.DefineFor(new(id), Tables);
         var figure = new CharacterId(id).GroupId <= 5 ? id : Footman;
         Pool.AddDefinition(new(id, Templates.Find($"Characters/Group_{figure.Replace('_', '/')}/{figure}")!));
-        var recovery = skills.Where(skill => skill.SkillId.Category == SkillCategory.PassiveRecovery);
+        var recovery = Tables.ListAllSortedSkillStatsOf(new(id)).Where(skill => skill.SkillId.Category == SkillCategory.PassiveRecovery);
         var ready = new ArmedSpawner(this, style, recovery).SpawnEntity(
             new(id),
             1,

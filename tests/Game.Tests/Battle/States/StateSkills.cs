@@ -6,8 +6,15 @@ namespace Vitrail.Game.Tests.Battle.States;
 /// </summary>
 public static class StateSkills
 {
+    public static void DefineFor(CharacterId character, HeroAndMonsterConfig tables)
+    {
+        foreach (var skill in tables.ListAllSortedSkillStatsOf(character))
+            if (For(skill.SkillId) is { } record)
+                SkillLibrary.Define(skill.SkillId, record);
+    }
+
     /// <summary>Null leaves the skill without a record.</summary>
-    public static SkillFrameConfig? For(SkillId id) =>
+    private static SkillFrameConfig? For(SkillId id) =>
         id.Category switch
         {
             SkillCategory.Spawn => new() { stateExitFrame = 5 },

@@ -66,6 +66,10 @@ public interface Animation
     bool IsIdlePlaying();
     void QueueIdle();
 
+    /// <summary>A queued clip survives later plays; whoever queued a loop takes it back when it is no longer wanted.</summary>
+    void Unqueue(string animationName);
+    void UnqueueIdle();
+
     /// <summary>Names the idle clip of a stance or a pose; the empty name restores "Idle".</summary>
     void OverrideIdleAnimation(string value);
 

@@ -188,6 +188,10 @@ public sealed class ClipAnimation : Animation
             Player.Queue(idle);
     }
 
+    public void Unqueue(string animationName) => Player.Unqueue(animationName);
+
+    public void UnqueueIdle() => Player.Unqueue(FindIdleAnimationName());
+
     public void OverrideIdleAnimation(string value) => overridingIdle = value == "" ? null : value;
 
     public void RemoveOverriddenIdleAnimation() => overridingIdle = null;

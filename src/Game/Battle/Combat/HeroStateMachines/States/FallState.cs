@@ -16,4 +16,10 @@ public sealed class FallState(StateContext context, JumpSkills jumps) : AirState
         if (!isInTheAir)
             Context.Machine.GoBackToPreviousState();
     }
+
+    public override void Exit()
+    {
+        Animation.Unqueue(AnimationName.FALL_LOOP);
+        base.Exit();
+    }
 }

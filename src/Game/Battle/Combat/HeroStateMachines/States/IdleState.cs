@@ -19,6 +19,8 @@ public sealed class IdleState(StateContext context) : HeroState(context, StateNa
             stateMachine.ChangeStateWithHistory(next);
     }
 
+    public override void Exit() => Animation.UnqueueIdle();
+
     private string? TakeInput()
     {
         if (UserInput.IsInputRun())

@@ -32,7 +32,7 @@ public sealed class SkillModifierState(StateContext context) : HeroState(context
         if (!isReturnToDefaultState)
             return;
         stateMachine.GoBackToPreviousState();
-        if (isBeHitInTheAir && isFallEnd)
+        if (isBeHitInTheAir && isFallEnd && !UserInput.IsInputRun())
             Animation.PlayIdle();
     }
 

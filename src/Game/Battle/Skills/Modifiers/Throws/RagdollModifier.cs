@@ -134,12 +134,15 @@ public sealed class RagdollModifier : AirborneModifier
         TargetAnimation.PlayAnimation(clips.FallToLie);
         TargetAnimation.JumpToFrame(config.onGroundAnimationStartFrame);
         TargetAnimation.QueueAnimation(clips.LieLoop);
+        UndoOnExit(() => TargetAnimation.Unqueue(clips.LieLoop));
     }
 
     private void GetUp()
     {
         isReturnToIdleStarted = true;
-        if (TargetHealth.IsAlive)
-            TargetAnimation.PlayAnimation(clips.LieToIdle, 1, PlayMethod.Crossfade, GetUpFade);
+        if (!TargetHealth.IsAlive)
+            return;
+        TargetAnimation.Unqueue(clips.LieLoop);
+        TargetAnimation.PlayAnimation(clips.LieToIdle, 1, PlayMethod.Crossfade, GetUpFade);
     }
 }

@@ -50,13 +50,16 @@ public abstract class ThrowModifier<TConfig>(ThrowInfo<TConfig> info, ModifierCo
     {
         Play(clips.FallToLie, AnimationMix.FallLoopToLie);
         Carrier.QueueAnimation(clips.LieLoop);
+        UndoOnExit(() => TargetAnimation.Unqueue(clips.LieLoop));
         TriggerLandingEvents(info.Events);
     }
 
     protected void PlayGetUp()
     {
-        if (TargetHealth.IsAlive)
-            Carrier.PlayAnimation(clips.LieToIdle);
+        if (!TargetHealth.IsAlive)
+            return;
+        TargetAnimation.Unqueue(clips.LieLoop);
+        Carrier.PlayAnimation(clips.LieToIdle);
     }
 
     private void Play(string clip, AnimationMix mix)
