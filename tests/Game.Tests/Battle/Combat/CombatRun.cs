@@ -11,7 +11,7 @@ public abstract class CombatRun : SkillRun
         var systems = World.EntityWorld.SystemManager;
         var projectiles = systems.SetSystem(new ProjectileSystem(), GameLoopType.Update, 7);
         var collector = systems.SetSystem(new CollectorSystem(), GameLoopType.Update, 9);
-        Damage = new(Environment.Camera, World, projectiles, collector, Tables, 1, Environment, CombatContext.PlayMode.Dungeon);
+        Damage = new(World, projectiles, collector, Tables, 1, Environment, CombatContext.PlayMode.Dungeon);
         systems.SetSystem(Damage, GameLoopType.Update, 10);
         Combos = systems.SetSystem(new ComboCounterSystem(Damage), GameLoopType.Update, 3);
         systems.SetSystem(new EntityCleanupSystem(), GameLoopType.LateUpdate, 20);

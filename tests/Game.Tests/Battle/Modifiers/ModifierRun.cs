@@ -11,7 +11,7 @@ public abstract class ModifierRun : SkillRun
     protected ModifierRun()
     {
         var collector = new CollectorSystem();
-        Damage = new(Environment.Camera, World, new(), collector, Tables, 1, Environment, CombatContext.PlayMode.Dungeon);
+        Damage = new(World, new(), collector, Tables, 1, Environment, CombatContext.PlayMode.Dungeon);
         World.EntityWorld.SystemManager.SetSystem(collector, GameLoopType.Update, 9);
         World.EntityWorld.SystemManager.SetSystem(Damage, GameLoopType.Update, 10);
         Attacker = SpawnWith(new() { lifetimeInSeconds = 60 });

@@ -8,7 +8,6 @@ public sealed partial class DamageSystem : QueueProcessingSystem
 {
     private static readonly RunState<DamageSystem?> Latest = new(() => null);
 
-    private readonly Camera2D camera;
     private readonly PromiseWorld promiseWorld;
     private readonly ProjectileSystem projectileSystem;
     private readonly CollectorSystem collectorSystem;
@@ -21,7 +20,6 @@ public sealed partial class DamageSystem : QueueProcessingSystem
 
     /// <param name="uidOfPlayerEntity">The unique id of the entity that the player controls.</param>
     public DamageSystem(
-        Camera2D camera,
         PromiseWorld promiseWorld,
         ProjectileSystem projectileSystem,
         CollectorSystem collectorSystem,
@@ -31,7 +29,6 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         CombatContext.PlayMode playMode
     )
     {
-        this.camera = camera;
         this.promiseWorld = promiseWorld;
         this.projectileSystem = projectileSystem;
         this.collectorSystem = collectorSystem;
