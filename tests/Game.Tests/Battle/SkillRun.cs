@@ -10,6 +10,8 @@ public abstract class SkillRun : BattleRun
     /// <summary>The id under which <see cref="Cast(SkillFrameConfig)"/> runs a skill.</summary>
     protected static readonly SkillId TestSkill = new("1100_Skill90_1");
 
+    private readonly HashSet<string> pooled = [];
+
     protected SkillRun()
     {
         var camera = SceneObject.Create("Camera").Add(new Camera()).Owner.Add(new Camera2D());
@@ -50,8 +52,16 @@ public abstract class SkillRun : BattleRun
         Direction facing = Direction.Right
     )
     {
+        PoolBody(id);
         var spawner = new EntitySpawner(World, ConfigManager, Map, Environment, Pool, new(), DungeonId, []);
         return Await(spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, facing, [1], group));
+    }
+
+    /// <summary>A creature that is missing from the pool is still built, but with an error in the log.</summary>
+    protected void PoolBody(string id)
+    {
+        if (pooled.Add(id) && Templates.Find(CharacterTemplateLoader.ShowPath(new(id))) is { } body)
+            Pool.AddDefinition(new(id, body));
     }
 
     protected DefaultSkillCharacter Await(Promise<Entity> creation)

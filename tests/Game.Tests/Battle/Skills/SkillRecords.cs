@@ -5,6 +5,9 @@ namespace Vitrail.Game.Tests;
 /// <summary>Short forms for the records of a skill.</summary>
 public static class SkillRecords
 {
+    /// <summary>An action whose effect is easy to see on a caster who faces right.</summary>
+    public static FacingDirectionAction TurnLeft => new();
+
     public static BaseEvent At(float frame, BaseAction action, bool relative = false) =>
         new()
         {
