@@ -18,9 +18,6 @@ public abstract class ModifierRun : SkillRun
         Victim = SpawnReady(x: 6, group: EntityGroup.GROUP_B, facing: Direction.Left);
         Health.SetHealthTo(1000);
         Skill = Cast(Attacker);
-
-        // Spawning reports that the bodies are not pooled.
-        Errors.Clear();
     }
 
     protected DamageSystem Damage { get; }

@@ -1,3 +1,5 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class SkillFileTests : ContentRun
@@ -17,6 +19,11 @@ public sealed class SkillFileTests : ContentRun
         actions.OfType<TeleportAction>().Single().mode = new TeleportAction.AroundTargetMode { size = new(4, 5) };
         actions.OfType<CameraAction>().Single().fx = new CameraAction.FadeFx();
         actions.Add(new TeleportAction { mode = new TeleportAction.AroundTeamMateMode() });
+        actions.AddRange(
+            from known in TypeNames.DerivedFrom(typeof(BaseModifierConfig))
+            where !known.Type.IsAbstract
+            select new ModifierAction { modifierConfig = (BaseModifierConfig)Activator.CreateInstance(known.Type)! }
+        );
         var asset = new SkillFrameConfig { eventCollection = [Phase([.. actions.Select(action => At(3, action))]), Phase(On(2, new DashAction()))] };
         asset.SerializeEventCollection();
         Write($"{Folder}/2/{Id}.json", Json.Write(asset));
@@ -24,7 +31,7 @@ public sealed class SkillFileTests : ContentRun
 
         var read = SkillLibrary.Read(SkillLibrary.PathOf(7, Id, playStyle: 2), out var faults);
 
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
         Assert.Equal(actions.Select(action => action.GetType()), read!.eventCollection[0].events.Select(each => each.action.GetType()));
         Assert.Equal(asset.events, Json.WriteLines(read.eventCollection));
         Assert.Contains(asset.events, line => line.Contains($"\"{Actions}.TeleportAction+AroundTargetMode\""));
@@ -38,6 +45,7 @@ public sealed class SkillFileTests : ContentRun
     [InlineData("DefaultSkill", """VfxAction:{"baseVfx":null}""", "events: ")]
     [InlineData("DefaultSkill", """SoundAction:{"audioPath":"Audio/None"}""", "events[0].events[0].action: there is no sound \"Audio/None\"")]
     [InlineData("DefaultSkill", """TeleportAction:{"mode":{"__type__":"@.TeleportAction+AroundTargetMode","__value__":{"aTemplate":"None"}}}""", "events[0].events[0].action: there is no template")]
+    [InlineData("DefaultSkill", """CastProjectileAction:{"plainEventsByOnHitPhases":[{"onHitPhase":"Never"}]}""", "events[0].events[0].action.plainEventsByOnHitPhases[0]: bad OnHitPhase")]
     [InlineData("ChargeSkill", "", "extras: bad InputType")]
     [InlineData(null, "", "file: there is no such skill file")]
     public void A_bad_file_is_reported_once_with_key_and_reason_and_replaced(string? className, string action, string expected)

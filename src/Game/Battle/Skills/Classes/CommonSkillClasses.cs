@@ -22,6 +22,8 @@ public static class CommonSkillClasses
         SkillClasses.Register<ParrySkill.Info>(nameof(ParrySkill), d => new ParrySkill(d));
         SkillClasses.Register<AetherSkill.Info>(nameof(AetherSkill), d => new AetherSkill(d));
 
+        SkillClasses.Register<RecoverySkill.Info>(nameof(RecoverySkill), d => new RecoverySkill(d));
+        SkillClasses.Register(nameof(HealingSkill), d => new HealingSkill(d));
         SkillClasses.Register<ResurrectionSkill.Info>(nameof(ResurrectionSkill), d => new ResurrectionSkill(d));
     }
 }
