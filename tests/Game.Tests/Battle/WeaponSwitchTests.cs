@@ -73,7 +73,8 @@ public sealed class WeaponSwitchTests : SkillRun
         Assert.Equal([sub], character.OngoingSkills());
     }
 
-    private EquipmentCollectData Weapon(int look, Rarity rarity) => hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, rarity, look));
+    private EquipmentCollectData Weapon(int look, Rarity rarity) =>
+        hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, rarity, look));
 
     private SkillId AutoCast(EquipmentCollectData weapon)
     {
@@ -87,14 +88,23 @@ public sealed class WeaponSwitchTests : SkillRun
     private IEnumerable<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> SkillsOf(EquipmentCollectData? weapon) =>
         from info in weapon == null ? [] : EquipmentUtils.GetEquipmentSkillInfo(weapon, hero, ConfigManager)
         where info.Level > 0
-        select (EquipmentUtils.GetSkillStats(info, hero.CharacterId(), ConfigManager)!, EquipmentUtils.GetSkillBonusValue(info, hero.CharacterId(), ConfigManager)!);
+        select (
+            EquipmentUtils.GetSkillStats(info, hero.CharacterId(), ConfigManager)!,
+            EquipmentUtils.GetSkillBonusValue(info, hero.CharacterId(), ConfigManager)!
+        );
 
     private void Begin()
     {
-        foreach (var skill in Tables.ListAllSkillOf(new(1, 1)).Where(skill => skill.ShowCategory() is SkillCategory.Swap or SkillCategory.AirSwap))
+        foreach (
+            var skill in Tables
+                .ListAllSkillOf(new(1, 1))
+                .Where(skill => skill.ShowCategory() is SkillCategory.Swap or SkillCategory.AirSwap)
+        )
             Define(skill.SkillId, new() { lifetimeInSeconds = 0.1f });
         PoolBody("1_1");
-        character = Await(new PlayerSpawner(this).SpawnEntity(new(1, 1), 1, 4, 0, SpawnSource.Dungeon_System, Direction.Right, [1], EntityGroup.GROUP_A));
+        character = Await(
+            new PlayerSpawner(this).SpawnEntity(new(1, 1), 1, 4, 0, SpawnSource.Dungeon_System, Direction.Right, [1], EntityGroup.GROUP_A)
+        );
         var root = SceneObject.Create("Battle").Add(new SwitchContextView(this));
         Steps(1);
         button = TemplateUtils.InstantiateTemplate(root.Owner, AssetPaths.BUTTON_SWTICH_WEAPON)!.Get<ButtonSwitchWeapon>()!;
@@ -131,7 +141,9 @@ public sealed class WeaponSwitchTests : SkillRun
             args.SetEntry(TemplateArgsName.PlayStyle, EquipmentUtils.GetWeaponStyle(test.hero, ConfigManager).ToHashSet());
             args.SetEntry(
                 TemplateArgsName.SkillsStatsFromEquipments,
-                test.SkillsOf(EquipmentUtils.GetMainWeapon(test.hero)).Concat(test.SkillsOf(EquipmentUtils.GetSubWeapon(test.hero))).ToList()
+                test.SkillsOf(EquipmentUtils.GetMainWeapon(test.hero))
+                    .Concat(test.SkillsOf(EquipmentUtils.GetSubWeapon(test.hero)))
+                    .ToList()
             );
         }
     }

@@ -18,4 +18,14 @@ public static class EnvironmentMethods
         Skills.Character subject,
         params ReadOnlySpan<FindingFilter> filters
     ) => environment.FindNearbyCharacters(subject, Vector3.Zero, Everywhere, filters).FirstOrDefault();
+
+    /// <summary>Searches around a pivot instead of the subject's position.</summary>
+    public static List<Skills.Character> FindNearbyCharacters(
+        this Skills.Environment environment,
+        Skills.Character subject,
+        Vector3 pivot,
+        Vector3 relativePosition,
+        float distance,
+        params ReadOnlySpan<FindingFilter> filters
+    ) => environment.FindNearbyCharacters(subject, pivot + relativePosition - subject.Position, distance, filters);
 }

@@ -31,7 +31,13 @@ public sealed class DefaultSkillTests : SkillRun
     [InlineData(0, true, true, true)]
     public void Costs_are_paid_at_their_frame_but_not_for_a_stand_in(int frame, bool isStandIn, bool isCastableBefore, bool isCastableAfter)
     {
-        Tables.HeroConfig.resources[TestSkill.StringValue] = new() { cooldown = 5, cooldownConsumptionFrame = frame, chargeCount = -1, aetherRequired = -1 };
+        Tables.HeroConfig.resources[TestSkill.StringValue] = new()
+        {
+            cooldown = 5,
+            cooldownConsumptionFrame = frame,
+            chargeCount = -1,
+            aetherRequired = -1,
+        };
         var caster = Cast(new SkillFrameConfig { IsStandIn = isStandIn }).Caster;
 
         Steps(28);
@@ -86,7 +92,12 @@ public sealed class DefaultSkillTests : SkillRun
     {
         var (strike, counter) = (new SkillId("1100_Skill91_1"), Manual("counter", TurnLeft));
         Define(strike, Timeline(At(6, Melee(seconds: 0.1f))));
-        var info = new ParrySkill.Info { frame = 1, blockCount = 1, eventIdGuardBreak = 3 };
+        var info = new ParrySkill.Info
+        {
+            frame = 1,
+            blockCount = 1,
+            eventIdGuardBreak = 3,
+        };
         var guard = SpawnWith(OfClass<ParrySkill>(info, Phase(Manual("block", Melee(seconds: 1)), On(3, TurnLeft)), Phase(counter)));
         var attacker = SpawnReady(x: attackerFacing == Direction.Left ? 8 : 3, group: EntityGroup.GROUP_B, facing: attackerFacing);
 

@@ -67,7 +67,17 @@ public sealed class LoadoutTests : SkillRun
 
     private EquippedSkills Build(string skills)
     {
-        var asset = new SkillFrameConfig { scaleTime = 2, acceptWindowStartFrame = 18, acceptWindowEndFrame = 30 };
-        return LoadoutBuilder.CreateEquippedSkills(new(1, 1), skills.Split(' ').Select(name => (new SkillId($"1_{name}"), asset)), [1, 3], attackSpeed);
+        var asset = new SkillFrameConfig
+        {
+            scaleTime = 2,
+            acceptWindowStartFrame = 18,
+            acceptWindowEndFrame = 30,
+        };
+        return LoadoutBuilder.CreateEquippedSkills(
+            new(1, 1),
+            skills.Split(' ').Select(name => (new SkillId($"1_{name}"), asset)),
+            [1, 3],
+            attackSpeed
+        );
     }
 }

@@ -98,7 +98,17 @@ public sealed class PlayerSkillTests : SkillRun
     {
         var movement = SpawnReady(x: 4).Entity.GetComponent<MovementComponent>()!;
         var aim = movement.Position + new Vector2(distance, 0);
-        var rush = new SuicideRush(movement, aim, new() { moveSpeed = 10, extraDistance = 1, upwardFlightDistance = 2, upwardFlightDuration = 0.5f });
+        var rush = new SuicideRush(
+            movement,
+            aim,
+            new()
+            {
+                moveSpeed = 10,
+                extraDistance = 1,
+                upwardFlightDistance = 2,
+                upwardFlightDuration = 0.5f,
+            }
+        );
 
         while (!rush.IsFinished)
             rush.Update(1 / 60f);
@@ -150,7 +160,22 @@ public sealed class PlayerSkillTests : SkillRun
     public void An_aether_skill_plays_as_many_phases_as_it_can_pay_for(int aether, int left, int phasesPlayed)
     {
         var id = new SkillId("1_FinishMove90_1");
-        var phases = Enumerable.Range(0, 3).Select(_ => Phase(At(0, new DashAction { distance = 1, endFrame = 3, uniform = true }, relative: true)));
+        var phases = Enumerable
+            .Range(0, 3)
+            .Select(_ =>
+                Phase(
+                    At(
+                        0,
+                        new DashAction
+                        {
+                            distance = 1,
+                            endFrame = 3,
+                            uniform = true,
+                        },
+                        relative: true
+                    )
+                )
+            );
         Define(id, OfClass<AetherSkill>(new AetherSkill.Info { aetherPoint = [10, 30, 60], aetherFrame = [0, 8, 8] }, [.. phases]));
         var hero = SpawnReady("1_1");
         var gauge = hero.Entity.GetComponent<AetherComponent>()!;

@@ -8,7 +8,10 @@ public sealed class RecoverySkillTests : ModifierRun
     public void Only_a_thrown_combatant_can_recover_and_gets_up_immune()
     {
         var recovery = new SkillId("1100_PassiveRecovery1_1");
-        Define(recovery, OfClass<RecoverySkill>(null, Phase(At(0, new ModifierAction { modifierConfig = new ImmuneModifierConfig { duration = 1 } }))));
+        Define(
+            recovery,
+            OfClass<RecoverySkill>(null, Phase(At(0, new ModifierAction { modifierConfig = new ImmuneModifierConfig { duration = 1 } })))
+        );
         var caster = SpawnReady(x: 3, group: EntityGroup.GROUP_B);
         Add(Stun(5), caster);
         var refusal = Assert.Throws<SkillCastingRequirementException>(() => Cast(caster, recovery));
@@ -27,7 +30,15 @@ public sealed class RecoverySkillTests : ModifierRun
     [Fact]
     public void Healing_grows_with_the_skills_power_and_the_healing_stat()
     {
-        var heal = new ModifierAction { modifierConfig = new HealingModifierConfig { percent = 0.1f, duration = 0.5f, interval = 0 } };
+        var heal = new ModifierAction
+        {
+            modifierConfig = new HealingModifierConfig
+            {
+                percent = 0.1f,
+                duration = 0.5f,
+                interval = 0,
+            },
+        };
         Define(TestSkill, OfClass<HealingSkill>(null, Phase(At(0, heal)))).powerScale = 2;
         var caster = SpawnReady(x: 3);
         Of<StatsComponent>(caster).CharacterStats.FindStats(StatsType.HealingUpScale)!.SetBaseFloatValue(0.5f);

@@ -24,7 +24,10 @@ public sealed class SkillFileTests : ContentRun
             where !known.Type.IsAbstract
             select new ModifierAction { modifierConfig = (BaseModifierConfig)Activator.CreateInstance(known.Type)! }
         );
-        var asset = new SkillFrameConfig { eventCollection = [Phase([.. actions.Select(action => At(3, action))]), Phase(On(2, new DashAction()))] };
+        var asset = new SkillFrameConfig
+        {
+            eventCollection = [Phase([.. actions.Select(action => At(3, action))]), Phase(On(2, new DashAction()))],
+        };
         asset.SerializeEventCollection();
         Write($"{Folder}/2/{Id}.json", Json.Write(asset));
         Assert.NotNull(Run);
@@ -43,16 +46,31 @@ public sealed class SkillFileTests : ContentRun
     [InlineData("DefaultSkill", "FileAction:{}", "events[0].events[0].action: Read unrecognized type")]
     [InlineData("DefaultSkill", """JumpAction:{"requirement":"Sky"}""", "events[0].events[0].action: bad Requirement")]
     [InlineData("DefaultSkill", """VfxAction:{"baseVfx":null}""", "events: ")]
-    [InlineData("DefaultSkill", """SoundAction:{"audioPath":"Audio/None"}""", "events[0].events[0].action: there is no sound \"Audio/None\"")]
-    [InlineData("DefaultSkill", """TeleportAction:{"mode":{"__type__":"@.TeleportAction+AroundTargetMode","__value__":{"aTemplate":"None"}}}""", "events[0].events[0].action: there is no template")]
-    [InlineData("DefaultSkill", """CastProjectileAction:{"plainEventsByOnHitPhases":[{"onHitPhase":"Never"}]}""", "events[0].events[0].action.plainEventsByOnHitPhases[0]: bad OnHitPhase")]
+    [InlineData(
+        "DefaultSkill",
+        """SoundAction:{"audioPath":"Audio/None"}""",
+        "events[0].events[0].action: there is no sound \"Audio/None\""
+    )]
+    [InlineData(
+        "DefaultSkill",
+        """TeleportAction:{"mode":{"__type__":"@.TeleportAction+AroundTargetMode","__value__":{"aTemplate":"None"}}}""",
+        "events[0].events[0].action: there is no template"
+    )]
+    [InlineData(
+        "DefaultSkill",
+        """CastProjectileAction:{"plainEventsByOnHitPhases":[{"onHitPhase":"Never"}]}""",
+        "events[0].events[0].action.plainEventsByOnHitPhases[0]: bad OnHitPhase"
+    )]
     [InlineData("ChargeSkill", "", "extras: bad InputType")]
     [InlineData(null, "", "file: there is no such skill file")]
     public void A_bad_file_is_reported_once_with_key_and_reason_and_replaced(string? className, string action, string expected)
     {
         var asset = new SkillFrameConfig { skillClassName = className!, extras = ["""{"inputType":"Shout"}"""] };
         if (action.Split(':', 2) is [var type, var value])
-            asset.events = [$$$"""[{"events":[{"action":{"__type__":"{{{Actions}}}.{{{type}}}","__value__":{{{value.Replace("@", Actions)}}} }}]}]"""];
+            asset.events =
+            [
+                $$$"""[{"events":[{"action":{"__type__":"{{{Actions}}}.{{{type}}}","__value__":{{{value.Replace("@", Actions)}}} }}]}]""",
+            ];
         Write($"{Folder}/{(className == null ? "Other" : Id)}.json", Json.Write(asset));
         Assert.NotNull(Run);
         var errors = new List<string>();
