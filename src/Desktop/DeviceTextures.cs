@@ -11,7 +11,8 @@ internal sealed class DeviceTextures
         ParameterMinify = 0x2801,
         ParameterWrapX = 0x2802,
         ParameterWrapY = 0x2803;
-    private const int Linear = 0x2601,
+    private const int Nearest = 0x2600,
+        Linear = 0x2601,
         ClampToEdge = 0x812F;
 
     private sealed class Copy
@@ -19,6 +20,7 @@ internal sealed class DeviceTextures
         public uint Id;
         public int Version;
         public long LastUsed;
+        public RenderTexture2D? Target;
     }
 
     private readonly Dictionary<Texture, Copy> copies = [];
@@ -32,9 +34,17 @@ internal sealed class DeviceTextures
         if (!copies.TryGetValue(texture, out var copy))
             copies[texture] = copy = new();
         copy.LastUsed = frame;
-        if (copy.Version != texture.Version)
+        if (texture is RenderTexture && copy.Target == null)
+            CreateTarget(texture, copy);
+        else if (copy.Target == null && copy.Version != texture.Version)
             Upload(texture, copy);
         return copy.Id;
+    }
+
+    public RenderTexture2D FindTarget(RenderTexture texture)
+    {
+        Find(texture);
+        return copies[texture].Target!.Value;
     }
 
     public void EndFrame()
@@ -43,7 +53,10 @@ internal sealed class DeviceTextures
             return;
         foreach (var (texture, copy) in copies.Where(each => each.Value.LastUsed < frame - FramesKept).ToArray())
         {
-            Rlgl.UnloadTexture(copy.Id);
+            if (copy.Target is { } target)
+                Raylib.UnloadRenderTexture(target);
+            else
+                Rlgl.UnloadTexture(copy.Id);
             copies.Remove(texture);
         }
     }
@@ -60,8 +73,24 @@ internal sealed class DeviceTextures
             }
             copy.Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         }
-        Rlgl.TextureParameters(copy.Id, ParameterMagnify, Linear);
-        Rlgl.TextureParameters(copy.Id, ParameterMinify, Linear);
+        SetSampling(texture, copy);
+    }
+
+    private static void CreateTarget(Texture texture, Copy copy)
+    {
+        // Loading unbinds the frame buffer, which may be in use.
+        var active = Rlgl.GetActiveFramebuffer();
+        copy.Target = Raylib.LoadRenderTexture(texture.Width, texture.Height);
+        Rlgl.EnableFramebuffer(active);
+        copy.Id = copy.Target.Value.Texture.Id;
+        SetSampling(texture, copy);
+    }
+
+    private static void SetSampling(Texture texture, Copy copy)
+    {
+        var filter = texture.Filter == Engine.TextureFilter.Point ? Nearest : Linear;
+        Rlgl.TextureParameters(copy.Id, ParameterMagnify, filter);
+        Rlgl.TextureParameters(copy.Id, ParameterMinify, filter);
         Rlgl.TextureParameters(copy.Id, ParameterWrapX, ClampToEdge);
         Rlgl.TextureParameters(copy.Id, ParameterWrapY, ClampToEdge);
     }

@@ -12,6 +12,7 @@ internal sealed class WindowDevice : IRenderDevice
 
     private readonly Shaders shaders = new();
     private readonly DeviceTextures textures = new();
+    private readonly HashSet<RenderTexture> clearedTargets = [];
     private uint layout,
         buffer;
     private int capacity;
@@ -24,7 +25,13 @@ internal sealed class WindowDevice : IRenderDevice
         Upload(frame.Vertices);
         Rlgl.DisableBackfaceCulling();
         foreach (var pass in frame.Passes)
-            Draw(frame, pass);
+        {
+            if (pass.Target is { } target)
+                DrawInto(target, frame, pass);
+            else
+                Draw(frame, pass, new(Engine.Screen.Width, Engine.Screen.Height));
+        }
+        clearedTargets.Clear();
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -43,12 +50,34 @@ internal sealed class WindowDevice : IRenderDevice
         Raylib.UnloadImage(picture);
     }
 
-    private unsafe void Draw(DrawFrame frame, in DrawPass pass)
+    private void DrawInto(RenderTexture target, DrawFrame frame, in DrawPass pass)
+    {
+        Raylib.BeginTextureMode(textures.FindTarget(target));
+        Rlgl.DisableScissorTest();
+        if (clearedTargets.Add(target))
+            Raylib.ClearBackground(new(0, 0, 0, 255));
+        // Blending must leave the texture opaque.
+        Rlgl.ColorMask(true, true, true, false);
+        // Our textures have their rows from the top, the device draws them from the bottom.
+        var viewport = pass.Viewport;
+        var flipped = pass with
+        {
+            View = pass.View * Matrix3x2.CreateScale(1, -1),
+            Viewport = new(viewport.Left, 1 - viewport.Top, viewport.Right, 1 - viewport.Bottom),
+        };
+        Draw(frame, flipped, new(target.Width, target.Height));
+        Rlgl.ColorMask(true, true, true, true);
+        Raylib.EndTextureMode();
+    }
+
+    /// <param name="size">Of the window or texture, in pixels.</param>
+    private unsafe void Draw(DrawFrame frame, in DrawPass pass, Engine.Vector2 size)
     {
         if (pass.Background is { } background)
         {
             var color = background.Packed;
-            Rlgl.DisableScissorTest();
+            if (!Clip(null, pass, size))
+                return;
             Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), 255);
             Rlgl.ClearScreenBuffers();
         }
@@ -60,9 +89,14 @@ internal sealed class WindowDevice : IRenderDevice
         for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
         {
             var batch = frame.Batches[i];
-            if (!Clip(batch.State.Clip, pass.View))
+            if (!Clip(batch.State.Clip, pass, size))
                 continue;
-            var blend = batch.State.Blend == Blend.Additive ? BlendMode.Additive : BlendMode.Alpha;
+            var blend = batch.State.Blend switch
+            {
+                Blend.Additive => BlendMode.Additive,
+                Blend.Multiply => BlendMode.Multiplied,
+                _ => BlendMode.Alpha,
+            };
             if (blend != blending)
             {
                 // Raylib draws what it still has before it changes, and leaves its own things bound.
@@ -130,31 +164,25 @@ internal sealed class WindowDevice : IRenderDevice
     }
 
     /// <summary>Cuts off what lies outside a part of the view; false when nothing is left of it.</summary>
-    private static bool Clip(Rect? clip, Matrix3x2 view)
+    private static bool Clip(Rect? clip, in DrawPass pass, Engine.Vector2 size)
     {
-        if (clip is not { } area)
-        {
-            Rlgl.DisableScissorTest();
-            return true;
-        }
-        var seen = Rect
-            .Empty.Including(OnScreen(area.Left, area.Bottom))
-            .Including(OnScreen(area.Right, area.Bottom))
-            .Including(OnScreen(area.Left, area.Top))
-            .Including(OnScreen(area.Right, area.Top))
-            .Intersect(new(0, 0, Engine.Screen.Width, Engine.Screen.Height));
-        if (area.IsEmpty || seen.IsEmpty)
+        var view = pass.View;
+        var seen = pass.Viewport;
+        if (clip is { } area)
+            seen = Rect
+                .Empty.Including(Project(area.Left, area.Bottom))
+                .Including(Project(area.Right, area.Bottom))
+                .Including(Project(area.Left, area.Top))
+                .Including(Project(area.Right, area.Top))
+                .Intersect(seen);
+        if (clip is { IsEmpty: true } || seen.IsEmpty)
             return false;
-        var (left, bottom) = ((int)MathF.Round(seen.Left), (int)MathF.Round(seen.Bottom));
+        var (left, bottom) = (Numbers.Round(seen.Left * size.X), Numbers.Round(seen.Bottom * size.Y));
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, (int)MathF.Round(seen.Right) - left, (int)MathF.Round(seen.Top) - bottom);
+        Rlgl.Scissor(left, bottom, Numbers.Round(seen.Right * size.X) - left, Numbers.Round(seen.Top * size.Y) - bottom);
         return true;
 
-        Engine.Vector2 OnScreen(float x, float y)
-        {
-            var point = new Engine.Vector2(x, y).PlacedBy(view);
-            return new((point.X + 1) / 2 * Engine.Screen.Width, (point.Y + 1) / 2 * Engine.Screen.Height);
-        }
+        Engine.Vector2 Project(float x, float y) => (new Engine.Vector2(x, y).PlacedBy(view) + Engine.Vector2.One) / 2;
     }
 
     private unsafe void Upload(ReadOnlySpan<Vertex> vertices)

@@ -35,6 +35,8 @@ internal sealed class FigureBuilder(string path, string[] looks)
             Check("effects", file.Effects.Select(effect => effect.On));
             root.Add(new OutfitEffects([.. file.Effects.Where(effect => effect.Look == null || looks.Contains(effect.Look))]));
         }
+        if (file.Animation.Length > 0)
+            root.Add(new StateAnimator { Clips = new(Figures.ReadClips(file.Animation)), OffsetScale = size });
         if (!file.IsOutfit)
             Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
         return root;

@@ -57,6 +57,9 @@ public sealed record FigureFile
     /// <summary>What an outfit shows besides its surfaces.</summary>
     public OutfitEffect[] Effects { get; init; } = [];
 
+    /// <summary>Clip files of an outfit. The first clip plays on the wearer, beside the wearer's own clips.</summary>
+    public string[] Animation { get; init; } = [];
+
     /// <summary>Files with clips of the figure's own; they replace those of the skeleton by name.</summary>
     public string[] Clips { get; init; } = [];
 }

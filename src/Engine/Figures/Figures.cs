@@ -142,6 +142,7 @@ public static class Figures
             Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
             Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
             Clips = [.. like.Clips, .. own.Clips],
+            Animation = [.. like.Animation, .. own.Animation],
             Effects = [.. like.Effects, .. own.Effects],
         };
 

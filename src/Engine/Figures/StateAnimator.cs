@@ -35,6 +35,13 @@ public sealed class StateAnimator : JointAnimator
     /// <summary>Plays the state of the trigger's name from its start, on the lowest layer.</summary>
     public bool SetTrigger(string name) => Play(name);
 
+    /// <summary>Ends all states and returns the joints to rest at once.</summary>
+    public void Stop()
+    {
+        layers.Clear();
+        Advance(0);
+    }
+
     /// <summary>How much of a layer is seen, 0 to 1.</summary>
     public void SetLayerWeight(int layer, float weight) => LayerAt(layer).Weight = Math.Clamp(weight, 0, 1);
 

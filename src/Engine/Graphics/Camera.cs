@@ -6,6 +6,7 @@ namespace Vitrail.Engine;
 public sealed class Camera : Component
 {
     private int order;
+    private RenderTexture? image;
 
     /// <summary>Cameras of higher order draw over the others and get presses first.</summary>
     public int Order
@@ -32,8 +33,27 @@ public sealed class Camera : Component
     /// <summary>Colours the whole picture; nothing leaves it as it is drawn.</summary>
     public ColorGrading? Grading { get; set; }
 
+    /// <summary>Where the camera draws; null for the window. What it draws into a texture can't be pressed.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>The part of the window or target that the camera covers, 0 to 1 from the lower left corner.</summary>
+    public Rect Viewport { get; set; } = FullViewport;
+
+    /// <summary>Other than 1, the camera draws an opaque image at this fraction of its resolution and stretches it over the viewport.</summary>
+    public float RenderScale { get; set; } = 1;
+
+    /// <summary>Used for stretching; see <see cref="RenderScale"/>.</summary>
+    public TextureFilter ImageFilter { get; set; }
+
+    /// <summary>If set, the camera draws an opaque image and copies it to the viewport through this material.</summary>
+    public Material? ImageMaterial { get; set; }
+
+    public static Rect FullViewport => new(0, 0, 1, 1);
+
+    private Vector2 PixelSize => new((Target?.Width ?? Screen.Width) * Viewport.Width, (Target?.Height ?? Screen.Height) * Viewport.Height);
+
     /// <summary>Half the width and height of what is seen.</summary>
-    public Vector2 HalfExtent => new(Size * Screen.Aspect, Size);
+    public Vector2 HalfExtent => new(Size * PixelSize.X / PixelSize.Y, Size);
 
     public Rect ViewArea => Rect.Around(Transform.Position, HalfExtent.X * 2, HalfExtent.Y * 2);
 
@@ -65,12 +85,35 @@ public sealed class Camera : Component
     }
 
     /// <summary>From window pixels, counted from the top left corner.</summary>
-    public Vector3 FromPixels(Vector2 pixels) => ToWorld(new(pixels.X / Screen.Width, 1 - pixels.Y / Screen.Height));
+    public Vector3 FromPixels(Vector2 pixels) =>
+        ToWorld(
+            new(
+                (pixels.X / Screen.Width - Viewport.Left) / Viewport.Width,
+                (1 - pixels.Y / Screen.Height - Viewport.Bottom) / Viewport.Height
+            )
+        );
 
     public Vector2 ToPixels(Vector3 world)
     {
         var point = ToViewport(world);
-        return new(point.X * Screen.Width, (1 - point.Y) * Screen.Height);
+        return new(
+            (Viewport.Left + point.X * Viewport.Width) * Screen.Width,
+            (1 - Viewport.Bottom - point.Y * Viewport.Height) * Screen.Height
+        );
+    }
+
+    /// <summary>The texture to draw into first; null if the camera draws straight into its viewport.</summary>
+    internal RenderTexture? IntermediateImage()
+    {
+        if (RenderScale == 1 && ImageMaterial == null)
+            return image = null;
+        var (width, height) = (
+            Math.Max(1, Numbers.Round(PixelSize.X * RenderScale)),
+            Math.Max(1, Numbers.Round(PixelSize.Y * RenderScale))
+        );
+        if (image == null || (image.Width, image.Height, image.Filter) != (width, height, ImageFilter))
+            image = new(width, height) { Filter = ImageFilter };
+        return image;
     }
 
     protected internal override void OnActivated() => Drawing.Add(this);

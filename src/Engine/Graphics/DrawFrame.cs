@@ -8,7 +8,17 @@ public readonly record struct DrawBatch(DrawState State, int Start, int Count);
 /// <summary>What one camera shows: how its units come to the window, and its batches.</summary>
 /// <param name="View">From the camera's units to the device's -1 to 1, y up.</param>
 /// <param name="Background">Fills the view first, when given.</param>
-public readonly record struct DrawPass(Camera Camera, Matrix3x2 View, Color? Background, int FirstBatch, int BatchCount);
+/// <param name="Target">Null for the window.</param>
+/// <param name="Viewport">The part of the target that may be drawn in, 0 to 1 from its lower left corner.</param>
+public readonly record struct DrawPass(
+    Camera Camera,
+    Matrix3x2 View,
+    Color? Background,
+    int FirstBatch,
+    int BatchCount,
+    RenderTexture? Target,
+    Rect Viewport
+);
 
 /// <summary>A whole picture, ready for any device: one list of corners, cut into passes and batches.</summary>
 public sealed class DrawFrame
@@ -31,7 +41,7 @@ public sealed class DrawFrame
 
     internal void BeginPass() => (passStart, firstOfPass) = (Batches.Count, count);
 
-    internal void EndPass(Camera camera)
+    internal void EndPass(Camera camera, RenderTexture? target, Rect viewport)
     {
         var background = camera.Background;
         if (camera.Grading is { } grading)
@@ -40,8 +50,11 @@ public sealed class DrawFrame
             if (background is { } plain)
                 background = grading.Apply(plain);
         }
-        Passes.Add(new(camera, camera.View, background, passStart, Batches.Count - passStart));
+        AddPass(camera, camera.View, background, target, viewport);
     }
+
+    /// <summary>Ends a pass whose corners are given as -1 to 1 over the camera's viewport.</summary>
+    internal void EndImagePass(Camera camera, RenderTexture? target) => AddPass(camera, Matrix3x2.Identity, null, target, camera.Viewport);
 
     internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners)
     {
@@ -53,6 +66,12 @@ public sealed class DrawFrame
         else
             Batches.Add(new(state, count, corners.Length));
         count += corners.Length;
+    }
+
+    private void AddPass(Camera camera, Matrix3x2 view, Color? background, RenderTexture? target, Rect viewport)
+    {
+        var toViewport = new Matrix3x2(viewport.Width, 0, 0, viewport.Height, viewport.Center.X * 2 - 1, viewport.Center.Y * 2 - 1);
+        Passes.Add(new(camera, view * toViewport, background, passStart, Batches.Count - passStart, target, viewport));
     }
 
     /// <summary>One state that draws both as they are; plain panes go along with texts.</summary>

@@ -4,6 +4,7 @@ public enum Blend
 {
     Normal,
     Additive,
+    Multiply,
 }
 
 /// <summary>A shader of the content folder with the four numbers that it reads.</summary>

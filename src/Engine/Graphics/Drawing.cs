@@ -8,12 +8,12 @@ public static class Drawing
     /// <summary>The enabled cameras, first drawn first.</summary>
     public static IReadOnlyList<Camera> Cameras => Current.Value.Cameras;
 
-    /// <summary>The topmost enabled camera that draws a layer.</summary>
+    /// <summary>The topmost enabled camera that draws a layer into the window.</summary>
     public static Camera? CameraOf(int layer)
     {
         var cameras = Current.Value.Cameras;
         for (var i = cameras.Count - 1; i >= 0; i--)
-            if (Layers.Contains(cameras[i].LayerMask, layer))
+            if (cameras[i].Target == null && Layers.Contains(cameras[i].LayerMask, layer))
                 return cameras[i];
         return null;
     }
@@ -23,8 +23,13 @@ public static class Drawing
     {
         var state = Current.Value;
         state.Frame.Clear();
+        // Textures first, so that the window shows them as they are in this frame.
         foreach (var camera in state.Cameras)
-            Draw(camera, state.Frame);
+            if (camera.Target != null)
+                Draw(camera, state.Frame, camera.Target);
+        foreach (var camera in state.Cameras)
+            if (camera.Target == null)
+                Draw(camera, state.Frame, null);
         return state.Frame;
     }
 
@@ -36,7 +41,7 @@ public static class Drawing
         Screen.SetSize(width, height);
         try
         {
-            Draw(camera, frame);
+            Draw(camera, frame, null);
             device.Draw(frame, width, height);
         }
         finally
@@ -68,7 +73,7 @@ public static class Drawing
         return list.CornersSince(0);
     }
 
-    private static void Draw(Camera camera, DrawFrame frame)
+    private static void Draw(Camera camera, DrawFrame frame, RenderTexture? target)
     {
         var state = Current.Value;
         state.List.Clear();
@@ -77,7 +82,35 @@ public static class Drawing
                 renderer.DrawVisible(state.List, camera);
         frame.BeginPass();
         state.List.AppendTo(frame);
-        frame.EndPass(camera);
+        if (camera.IntermediateImage() is not { } image)
+        {
+            frame.EndPass(camera, target, camera.Viewport);
+            return;
+        }
+        frame.EndPass(camera, image, Camera.FullViewport);
+        frame.BeginPass();
+        ListImage(state.List, image, camera.ImageMaterial);
+        state.List.AppendTo(frame);
+        frame.EndImagePass(camera, target);
+    }
+
+    private static void ListImage(DrawList list, RenderTexture image, Material? material)
+    {
+        list.Clear();
+        Cover(new() { Texture = image });
+        if (material == null)
+            return;
+        list.ApplyOverrides(0, material.Look, System.Numerics.Matrix3x2.Identity);
+        if (material.GetTexture(Material.LightTexture) is { } light)
+            Cover(new() { Texture = light, Blend = Blend.Multiply });
+
+        void Cover(DrawState state)
+        {
+            list.Begin(0, state);
+            list.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
+        }
+
+        static Vertex Corner(float u, float v) => Shapes.Corner(new(u * 2 - 1, 1 - v * 2), uint.MaxValue) with { U = u, V = v };
     }
 
     internal static void Add(Renderer renderer) => Current.Value.Renderers.Add(renderer);

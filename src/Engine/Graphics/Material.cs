@@ -47,6 +47,9 @@ public sealed class Material(string name = "")
     /// <summary>The usual name of the texture.</summary>
     public const string MainTexture = "_MainTex";
 
+    /// <summary>In a <see cref="Camera.ImageMaterial"/>: a texture that the camera's image is multiplied by.</summary>
+    public const string LightTexture = "_RenderTexture";
+
     private static readonly RunState<Dictionary<string, Material?>> Cache = new(() => new(StringComparer.OrdinalIgnoreCase));
 
     private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);

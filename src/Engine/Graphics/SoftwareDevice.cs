@@ -34,17 +34,19 @@ public sealed class SoftwareDevice : IRenderDevice
 
     public void Draw(DrawFrame frame, int width, int height)
     {
-        (Width, Height) = (width, height);
-        if (samples.Length != width * height * Samples)
-            (samples, ghosts) = (new Vector4[width * height * Samples], new int[width * height * Samples]);
-        Array.Fill(samples, new Vector4(0, 0, 0, 1));
+        Clear(width, height);
+        var textureDevices = new Dictionary<RenderTexture, SoftwareDevice>();
         foreach (var pass in frame.Passes)
         {
-            Array.Clear(ghosts);
-            if (pass.Background is { } background)
-                Array.Fill(samples, new Vector4(background.R, background.G, background.B, 1));
-            for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
-                Draw(frame, pass.View, frame.Batches[i]);
+            if (pass.Target is not { } target)
+            {
+                Draw(frame, pass);
+                continue;
+            }
+            if (!textureDevices.TryGetValue(target, out var device))
+                (textureDevices[target] = device = new()).Clear(target.Width, target.Height);
+            device.Draw(frame, pass);
+            device.Pixels().CopyTo(target.Pixels, 0);
         }
     }
 
@@ -76,13 +78,37 @@ public sealed class SoftwareDevice : IRenderDevice
         data.SaveTo(stream);
     }
 
-    private void Draw(DrawFrame frame, Matrix3x2 view, DrawBatch batch)
+    private void Clear(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        if (samples.Length != width * height * Samples)
+            (samples, ghosts) = (new Vector4[width * height * Samples], new int[width * height * Samples]);
+        Array.Fill(samples, new Vector4(0, 0, 0, 1));
+    }
+
+    private void Draw(DrawFrame frame, in DrawPass pass)
+    {
+        Array.Clear(ghosts);
+        var (left, right) = (Pixel(pass.Viewport.Left, Width), Pixel(pass.Viewport.Right, Width));
+        var (top, bottom) = (Pixel(1 - pass.Viewport.Top, Height), Pixel(1 - pass.Viewport.Bottom, Height));
+        if (pass.Background is { } background)
+            for (var y = top; y < bottom; y++)
+                samples
+                    .AsSpan((y * Width + left) * Samples, (right - left) * Samples)
+                    .Fill(new(background.R, background.G, background.B, 1));
+        for (var i = pass.FirstBatch; i < pass.FirstBatch + pass.BatchCount; i++)
+            Draw(frame, pass.View, frame.Batches[i], (left, top, right, bottom));
+
+        static int Pixel(float fraction, int size) => Math.Clamp(Numbers.Round(fraction * size), 0, size);
+    }
+
+    private void Draw(DrawFrame frame, Matrix3x2 view, DrawBatch batch, (float Left, float Top, float Right, float Bottom) viewport)
     {
         var corners = new Corner[batch.Count];
         var vertices = frame.Vertices.Slice(batch.Start, batch.Count);
         for (var i = 0; i < corners.Length; i++)
             corners[i] = Place(vertices[i], view);
-        var (left, top, right, bottom) = (0f, 0f, (float)Width, (float)Height);
+        var (left, top, right, bottom) = viewport;
         if (batch.State.Clip is { } clip)
         {
             var (a, b) = (Place(new() { X = clip.Left, Y = clip.Top }, view), Place(new() { X = clip.Right, Y = clip.Bottom }, view));
@@ -179,12 +205,19 @@ public sealed class SoftwareDevice : IRenderDevice
     private static void Blend(ref Vector4 below, Vector4 color, Blend blend)
     {
         var alpha = color.W;
-        below = blend == Engine.Blend.Additive ? below + color * alpha : below + (color - below) * alpha;
+        below = blend switch
+        {
+            Engine.Blend.Additive => below + color * alpha,
+            Engine.Blend.Multiply => below * color + below * (1 - alpha),
+            _ => below + (color - below) * alpha,
+        };
         below = Vector4.Min(below, Vector4.One);
     }
 
     private static Vector4 Sample(Texture texture, float u, float v)
     {
+        if (texture.Filter == TextureFilter.Point)
+            return Texel(texture, (int)(u * texture.Width), (int)(v * texture.Height));
         var (x, y) = (u * texture.Width - 0.5f, v * texture.Height - 0.5f);
         var (left, top) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
         var (rightShare, bottomShare) = (x - left, y - top);

@@ -1,10 +1,11 @@
 namespace Vitrail.Engine;
 
 /// <summary>Pixels of four bytes (red, green, blue, alpha not multiplied in), rows from the top. Panes need none; glyphs do.</summary>
-public sealed class Texture(int width, int height)
+public class Texture(int width, int height)
 {
     public int Width { get; } = width;
     public int Height { get; } = height;
+    public TextureFilter Filter { get; init; }
     public byte[] Pixels { get; } = new byte[width * height * 4];
 
     /// <summary>Pixels at each corner that are white when <see cref="HasWhiteCorners"/> is set.</summary>

@@ -26,6 +26,33 @@ public sealed class HeroVisualTests : BattleRun
     }
 
     [Fact]
+    public void An_outfit_brings_its_animation_and_its_whip_trail_and_hides_a_weapon_that_it_lacks()
+    {
+        var whip = SceneObject.Create("Whip_trail", model).Add(new WeaponTrail(new()) { Points = [model, Shield] });
+        var clips = model.Get<ClipPlayer>()!.Clips;
+        Templates.AddSource(path =>
+            path switch
+            {
+                "Outfit" => new(
+                    "Outfit",
+                    new StateAnimator { Clips = clips },
+                    new OutfitEffects([new() { Effect = "Trail", On = "nowhere" }])
+                ),
+                "Trail" => new("Whip_trail", new WeaponTrail(new())),
+                _ => null,
+            }
+        );
+        for (var i = 0; i < 2; i++)
+            Utils.ReplaceSkinnedMesh("Outfit", "weapon", isShowOff: false, model, isCopyVfxClone: true, hero.CharacterId());
+        Steps(1);
+
+        Assert.False(model.FindDeepChild("weapon")!.Active);
+        Assert.Equal(clips.Clips[0].Name, Assert.Single(model.Components.OfType<StateAnimator>()).Current()!.Name);
+        Assert.Same(whip.Points, Assert.Single(whip.Owner.Children).Get<WeaponTrail>()!.Points);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void Costumes_cover_what_is_beneath()
     {
         Wear(EquipmentType.Weapon, 102, Rarity.Rare);

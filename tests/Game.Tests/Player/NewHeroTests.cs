@@ -118,15 +118,14 @@ public sealed class NewHeroTests : IDisposable
         var user = new UserData();
         var global = new GlobalData();
         var days = 0;
-        var title = new Scene(_ => { });
+        var title = Scene.Open(_ => { });
         title.InjectionBinder.BindShared(global);
         var manager = title.InjectionBinder.Inject(new CheckNewDayManager());
         manager.UpdateUserData(user);
-        global.AddLastestContext(title);
         manager.OnSimTime(0.1f);
         Assert.Equal(0, user.lastTimeCheckNewDay);
 
-        var lobby = new Scene(binder => binder.BindSingleton<OnThroughNewDaySignal>());
+        var lobby = Scene.Open(binder => binder.BindSingleton<OnThroughNewDaySignal>());
         lobby
             .InjectionBinder.GetInstance<OnThroughNewDaySignal>()
             .AddListener(() =>
@@ -134,7 +133,6 @@ public sealed class NewHeroTests : IDisposable
                 days++;
                 throw new InvalidOperationException("one feature fails");
             });
-        global.AddLastestContext(lobby);
         foreach (var (time, expected) in new[] { (Morning, 1), (Morning + 600, 1), (Morning + 86_400, 2), (Morning + 86_500, 2) })
         {
             TimeUtils.SetTimeStamp(time);
@@ -142,7 +140,7 @@ public sealed class NewHeroTests : IDisposable
             manager.OnSimTime(0.6f);
             Assert.Equal((expected, time), (days, user.lastTimeCheckNewDay));
         }
-        global.RemoveLastestContext(title);
+        title.view.Owner.DestroyNow();
         Assert.Same(lobby, global.GetLastestContext());
     }
 
@@ -240,9 +238,17 @@ public sealed class NewHeroTests : IDisposable
         }
     }
 
-    private sealed class Scene : GameContext
+    private sealed class Scene : ContextView
     {
-        public Scene(Action<InjectionBinder> bind)
-            : base(SceneObject.Create("scene").Add<ContextView>()) => bind(InjectionBinder);
+        public static GameContext Open(Action<InjectionBinder> bind)
+        {
+            var scene = SceneObject.Create("scene").Add<Scene>();
+            var context = new EmptyContext(scene);
+            scene.Start(context);
+            bind(context.InjectionBinder);
+            return context;
+        }
+
+        private sealed class EmptyContext(ContextView view) : GameContext(view);
     }
 }

@@ -40,6 +40,7 @@ public sealed class PopupTests : PopupRun
         {
             var made = new SceneObject(typeof(T).Name, new Panel(), new T());
             made.Parent = CameraUtils.GetCamera(CameraGroup.UI_1);
+            made.SetLayerOfAll(made.Parent.Layer);
             popup = made.Get<T>()!;
         }
         popup.ShowPopup(new EmptyShowPopupParameter());

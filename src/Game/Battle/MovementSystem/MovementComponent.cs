@@ -297,6 +297,7 @@ public sealed class MovementComponent : PromiseComponent
 
         public MapColliderBoundariesConfig mapColliderBoundariesConfig { get; }
         public bool IsFallable { get; }
+        public float mass { get; set; }
         public bool IsImmovable => immovableStats.BoolValue;
 
         /// <summary>Units a second, with all that speeds up or slows down now.</summary>

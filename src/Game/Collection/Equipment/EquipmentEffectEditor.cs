@@ -8,11 +8,17 @@ public sealed class EquipmentEffectEditor : Component
     /// <summary>Only where the thing is shown off.</summary>
     public List<SceneObject> fxShowOff { get; } = [];
 
+    /// <summary>Plays the outfit's own animation on the model.</summary>
+    public StateAnimator? Animator { get; set; }
+
     public void ClearFx()
     {
         foreach (var effect in fx.Concat(fxShowOff))
             effect.Destroy();
         fx.Clear();
         fxShowOff.Clear();
+        Animator?.Stop();
+        Animator?.DestroyNow();
+        Animator = null;
     }
 }

@@ -13,6 +13,12 @@ public sealed class EffectConfig
 
     /// <summary>The path of the effect's template; nothing for what has none.</summary>
     public string? GetPath(EffectType effectType) => configs.Find(info => info.EffectType == effectType)?.path;
+
+    public void UpdatePath(EffectType effectType, string path)
+    {
+        if (ScriptableObjectData.IsResourcePath(path))
+            configs.FindOrAdd(info => info.EffectType == effectType, new() { EffectType = effectType }).path = path;
+    }
 }
 
 public sealed class EffectPathInfo

@@ -4,6 +4,8 @@ namespace Vitrail.Configuration;
 public static class ScriptableObjectData
 {
     public const string FOLDER = "ScriptableObject";
+    public const string AI_TOOL_PATH = FOLDER + "/AIConfig";
+    public const string GAME_AILOG_PATH = FOLDER + "/AILogConfig";
     public const string HUD_CONFIG_PATH = FOLDER + "/HUDConfig";
     public const string EFFECT_CONFIG_PATH = FOLDER + "/EffectConfig";
     public const string SOUND_CONFIG_PATH = FOLDER + "/SoundConfig";
@@ -19,6 +21,9 @@ public static class ScriptableObjectData
     public static EffectEntranceConfig EffectEntranceConfig => Asset<EffectEntranceConfig>.At(EFFECT_ENTRANCE_CONFIG_PATH);
     public static FlashingColorConfig FlashingColorConfig => Asset<FlashingColorConfig>.At(FLASHING_COLOR_CONFIG_PATH);
     public static WeaponMaterialConfig WeaponMaterialConfig => Asset<WeaponMaterialConfig>.At(WEAPON_MATERIAL_CONFIG_PATH);
+
+    /// <summary>False for a path into a designer's project folder, which the game can't load.</summary>
+    public static bool IsResourcePath(string path) => !path.StartsWith("Assets/", StringComparison.Ordinal);
 
     /// <summary>The one record of a class, kept for the run. A missing one is logged once and empty.</summary>
     private static class Asset<T>

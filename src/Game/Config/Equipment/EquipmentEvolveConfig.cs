@@ -9,11 +9,22 @@ public sealed class EquipmentEvolveConfig : Config
     private Dictionary<string, EquipmentEvolveInfo> resources = [];
     private readonly Dictionary<int, List<EquipmentEvolveInfo>> resourcesCache = [];
 
+    [JsonInclude]
+    private Dictionary<string, EvolveMaterialRate> rates = [];
+    private readonly Dictionary<Rarity, EvolveMaterialRate> ratesCache = [];
+
     public void OnMapValue(string text)
     {
         foreach (var info in resources.Values)
             resourcesCache.GetOrAdd((int)info.Rarity).Add(info);
+        foreach (var rate in rates.Values)
+            ratesCache.TryAdd(rate.Rarity, rate);
     }
+
+    /// <summary>The row of the rarity that a piece of this one evolves into.</summary>
+    public EvolveMaterialRate? GetEvolveMaterialRate(Rarity rarity) => ratesCache.GetValueOrDefault(rarity + 1);
+
+    public EvolveMaterialRate? GetEvolveMaterialRate(EquipmentConfigId id) => GetEvolveMaterialRate(id.rarity);
 
     /// <summary>The step that a piece is offered at its enhance level, whether it has taken it or not.</summary>
     public EquipmentEvolveInfo? GetEquipmentEvolveInfoByEnhanceLevel(EquipmentCollectData piece) =>

@@ -79,6 +79,22 @@ public class EquipmentGenerationConfig : Config
 
     public List<int> FindListVisualIdOfStyle(PlayStyle playStyle) => [.. WeaponsOf(playStyle).Select(info => info.VisualId)];
 
+    /// <summary>Throws if a row lacks a main stat.</summary>
+    public static void CheckDictionary(Dictionary<string, EquipmentStatInfo> rows)
+    {
+        foreach (var row in rows.Values)
+            for (var rarity = Rarity.Common; rarity <= Rarity.Ultimate; rarity++)
+                if (row.GetMainStat(rarity) < 1)
+                    throw new FormatException($"Main stat for {row.VisualId} {rarity} <=0");
+    }
+
+    /// <summary>Throws if a row names an unknown signature.</summary>
+    public void CheckSignatureStat()
+    {
+        foreach (var row in equipments.Values)
+            GetEquipmentSignatureStatInfo(row.SignatureStyle);
+    }
+
     private IEnumerable<EquipmentStatInfo> WeaponsOf(PlayStyle playStyle) =>
         equipments.Values.Where(info => info.EquipmentType == EquipmentType.Weapon && info.WeaponStyle == (int)playStyle + 1);
 }

@@ -36,6 +36,12 @@ public sealed class EquipmentStatInfo
     private int skillIdSlot4,
         skillTypeSlot4;
 
+    /// <summary>Not used: the levels of slots come from the enhance table.</summary>
+    public int skillLevelSlot1,
+        skillLevelSlot2,
+        skillLevelSlot3,
+        skillLevelSlot4;
+
     [JsonInclude]
     private string type;
 

@@ -107,6 +107,22 @@ public sealed class EquipmentUniversalConfig : Config
         return slots;
     }
 
+    // Self-checks: each throws if its rows are incomplete or name something unknown.
+
+    public void CheckRarity() => _ = maxEnhances.Values.Select(info => info.Rarity).ToList();
+
+    public void CheckMainStatType() => Array.ForEach(Enum.GetValues<EquipmentType>(), type => GetMainStatType(type));
+
+    public void CheckSellInfo() => Array.ForEach(Enum.GetValues<EquipmentType>(), type => GetEquipmentSellInfo(type));
+
+    public void CheckConstant() => _ = GetConstantInfo().MaxRarity;
+
+    public void CheckSkillCategory()
+    {
+        foreach (var type in Enum.GetValues<EquipmentType>())
+            _ = GetEquipmentSkillCategoryInfo(type)?.SkillCategory ?? throw new KeyNotFoundException($"Not found skill category {type}");
+    }
+
     private static void AddFirst<T>(Dictionary<int, T> infos, int number, T info, Enum type)
     {
         if (!infos.TryAdd(number, info))

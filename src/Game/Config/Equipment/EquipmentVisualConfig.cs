@@ -76,8 +76,10 @@ public sealed class EquipmentVisualConfig : Config
         };
 
     /// <summary>All looks of a slot's sheet, drawn or not.</summary>
-    public List<int> GetAllVisualIdForType2(EquipmentType type) =>
-        [.. GetAllEquipmentVisualAvailableInfos(type).Values.Select(info => info.VisualId).Distinct()];
+    public List<int> GetAllVisualIdForType2(EquipmentType type) => GetListIDFromDictionary(GetAllEquipmentVisualAvailableInfos(type));
+
+    public static List<int> GetListIDFromDictionary(Dictionary<string, EquipmentVisualAvailableInfo> infos) =>
+        [.. infos.Values.Select(info => info.VisualId).Distinct()];
 
     private EquipmentVisualAvailableInfo? FindInfo(EquipmentType type, int visualId) =>
         dictEquipmentVisualInfos.GetValueOrDefault((int)type)?.GetValueOrDefault(visualId);

@@ -5,6 +5,9 @@ namespace Vitrail.Foundation;
 /// <summary>A version such as "1.10.0", compared part by part.</summary>
 public sealed class VersionChecker(string rawString) : IComparable<VersionChecker>
 {
+    /// <summary>The usual number of parts.</summary>
+    public const int DEPTH = 3;
+
     private const char SEPARATOR = '.';
 
     /// <summary>The parts. One that is no number makes the constructor throw.</summary>

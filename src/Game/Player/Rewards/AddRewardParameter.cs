@@ -3,7 +3,7 @@ namespace Vitrail.Player;
 /// <summary>Rewards for the hero in play. Every gain of the game goes this way.</summary>
 public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>;
 
-/// <param name="finish">Runs when the player has seen the rewards, or at once when they aren't shown one by one.</param>
+/// <param name="finish">Runs after the last reward popup, or at once without popups. It never runs with <see cref="ShowRewardType.AllItem"/>.</param>
 public sealed class AddRewardParameter(List<AbsRewardLogic> rewards, Action finish, bool showPopup, AddReason reason)
 {
     public AddRewardParameter(AbsRewardLogic reward, Action finish, bool showPopup, AddReason reason)

@@ -3,9 +3,6 @@ namespace Vitrail.Shell;
 /// <summary>What the scenes of one run hand to each other. Never saved.</summary>
 public sealed class GlobalData
 {
-    /// <summary>The contexts that open scenes brought with them, the oldest first.</summary>
-    private readonly List<GameContext> listContext = [];
-
     private PopupKey popupAfterLoadMainScene;
     private EnterDungeonFrom enterDungeonFrom;
 
@@ -29,12 +26,8 @@ public sealed class GlobalData
 
     public void ResetEnterDungeonFrom() => enterDungeonFrom = EnterDungeonFrom.WorldMap;
 
-    public void AddLastestContext(GameContext context) => listContext.Add(context);
-
-    public void RemoveLastestContext(GameContext context) => listContext.Remove(context);
-
-    /// <summary>The context of the scene that came last; the first one of the run when no scene has its own.</summary>
-    public GameContext GetLastestContext() => listContext.Count > 0 ? listContext[^1] : GameContext.First;
+    /// <summary>The context of the scene that was opened last. Contexts register themselves.</summary>
+    public GameContext GetLastestContext() => GameContext.Latest;
 
     public void ObtainEquipment(EquipmentCollectData item) => ListEquipmentObtained.Add(item);
 }

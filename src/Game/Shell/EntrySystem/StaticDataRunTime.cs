@@ -21,6 +21,12 @@ public static class StaticDataRunTime
         set => Current.Value.LogEnterDungeon = value;
     }
 
+    public static bool canShowNews
+    {
+        get => Current.Value.CanShowNews;
+        set => Current.Value.CanShowNews = value;
+    }
+
     /// <summary>Notes the present game time under a name.</summary>
     public static void SetTimeWithKey(string key) => Current.Value.TimeTracking[key] = (float)Clock.Time;
 
@@ -76,6 +82,7 @@ public static class StaticDataRunTime
         public string UserId = "",
             Giftcode = "";
         public bool Event7DayCanClaim = true,
+            CanShowNews = true,
             ShouldShowHoldFastUpgrade = true;
         public bool LogEnterDungeon,
             FirstViewLobby,

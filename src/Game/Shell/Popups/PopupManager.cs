@@ -16,6 +16,8 @@ public sealed class PopupManager
     /// <summary>No hero has been chosen yet, so going back from the choice of heroes ends the game.</summary>
     public bool FirstSelectCharacter { get; set; } = true;
 
+    public int PopupKey { get; set; }
+
     public bool HasPopupShow => listPopupShow.Count > 0;
 
     public AbsPopup GetLastShowPopup() => listPopupShow[^1];

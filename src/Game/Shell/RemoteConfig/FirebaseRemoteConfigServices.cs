@@ -44,6 +44,7 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
             .Then(isAvailable => isAvailable ? settings.Fetch() : Promise.Rejected(new IOException("Firebase not avaiable")))
             .Then(() =>
             {
+                CountryHandle();
                 SetMaxAdsPerDay();
                 DLog.Log("Remote configuration ready");
             })
@@ -128,6 +129,10 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
             CONFIG_TYPE.FEATURE_UNLOCK_CONFIG => GetStringValue(feature_unlockconfig),
             _ => "",
         };
+
+    public void HandleConfig() => CountryHandle();
+
+    private void CountryHandle() => LoginUtils.country = GetCountryResourcesConfig();
 
     private void SetMaxAdsPerDay() => StaticDataRunTime.SetMaxAdsPerDay(CappedAds.ToDictionary(ad => ad.Key, ad => GetIntValue(ad.Value)));
 

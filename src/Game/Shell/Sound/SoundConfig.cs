@@ -23,6 +23,26 @@ public sealed class SoundConfig
         storyBoardConfigs.Find(info => info.bgm == bgm && info.mapIndex == mapIndex)?.path ?? "";
 
     public float GetVolume(Bgm bgm) => bgmVolumes.Find(info => info.bgm == bgm)?.volume ?? 1;
+
+    public void UpdatePath(Bgm bgm, string path)
+    {
+        if (ScriptableObjectData.IsResourcePath(path))
+            bgmConfigs.FindOrAdd(info => info.bgm == bgm, new() { bgm = bgm }).path = path;
+    }
+
+    public void UpdatePath(Sfx sfx, string path)
+    {
+        if (ScriptableObjectData.IsResourcePath(path))
+            sfxConfigs.FindOrAdd(info => info.sfx == sfx, new() { sfx = sfx }).path = path;
+    }
+
+    public void UpdatePathStoryboard(Bgm bgm, int mapIndex, string path)
+    {
+        if (ScriptableObjectData.IsResourcePath(path))
+            storyBoardConfigs
+                .FindOrAdd(info => info.bgm == bgm && info.mapIndex == mapIndex, new() { bgm = bgm, mapIndex = mapIndex })
+                .path = path;
+    }
 }
 
 public sealed class BgmPathInfo

@@ -9,9 +9,13 @@ public sealed class FinishContinueGameCmd : Command
     [Inject]
     private Metrics Metrics { get; set; }
 
+    [Inject]
+    private InitConfigOverrideInResourcesSignal InitConfigOverrideInResourcesSignal { get; set; }
+
     public override void Execute()
     {
         SceneLoader.LoadScene(new() { SceneName = PromiseSceneManager.BATTLE_SCENE });
         Metrics.System.SendTapToPlay();
+        InitConfigOverrideInResourcesSignal.Dispatch();
     }
 }

@@ -3,14 +3,12 @@ namespace Vitrail.Shell;
 /// <summary>What only the title can do: show itself and begin or continue a game.</summary>
 public sealed class TitleSceneContext(ContextView view) : GameContext(view)
 {
-    private GlobalData GlobalData => InjectionBinder.GetInstance<GlobalData>();
-
     protected override void mapBindings()
     {
-        GlobalData.AddLastestContext(this);
         CrossContextBindingConfig.MapBindings(this);
         CommandBinder.Bind<LoadTitleScenePopupSignal, LoadTitleScenePopupCmd>();
         CommandBinder.Bind<FinishInitTitleSceneSignal, FinishInitTitleSceneCmd>();
+        CommandBinder.Bind<InitConfigOverrideInResourcesSignal, InitConfigOverrideInResourcesCmd>();
         BindGameStart<CreateNewGameSignal>();
         BindGameStart<ContinueGameSignal>();
         InjectionBinder.BindSingleton<UpdateTitleSceneSignal>();
@@ -22,8 +20,6 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
         InjectionBinder.GetInstance<LoadTitleScenePopupSignal>().Dispatch();
         InjectionBinder.GetInstance<FinishInitTitleSceneSignal>().Dispatch();
     }
-
-    protected override void OnRemove() => GlobalData.RemoveLastestContext(this);
 
     /// <summary>Whether there is a save decides what happens, not which button was pressed: no game is ever overwritten.</summary>
     private void BindGameStart<TSignal>()

@@ -37,6 +37,10 @@ public sealed class DashVantle : Component
             mapFrameData[data.anim] = (data.start / Clip.FramesPerSecond, data.end / Clip.FramesPerSecond);
     }
 
+    /// <summary>The first surface below an object.</summary>
+    public static Surface? findSkinnedMesh(SceneObject root) =>
+        root.Children.Select(child => child.GetInChildren<Surface>(includeInactive: true)).FirstOrDefault(surface => surface != null);
+
     protected override void OnFrame()
     {
         if (settings == null)

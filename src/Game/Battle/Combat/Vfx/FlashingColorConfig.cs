@@ -13,6 +13,14 @@ public sealed class FlashingColorConfig
     /// <summary>The last one that is in use.</summary>
     public FlashInfo? FindConfig(FlashType type) => configs.FindLast(info => info.enable && info.flashType == type.ToString());
 
+    public void AddMissingColorConfigs()
+    {
+        foreach (var name in Enum.GetNames<FlashType>())
+            configs.FindOrAdd(info => info.flashType == name, new() { flashType = name });
+    }
+
+    public void RemoveUnusedColorConfigs() => configs.RemoveAll(info => !Enum.GetNames<FlashType>().Contains(info.flashType));
+
     public sealed class FlashInfo
     {
         public bool enable = true;
@@ -28,5 +36,7 @@ public sealed class FlashingColorConfig
         /// <summary>The properties of materials that take the colour and its strength.</summary>
         public string colorKey = Material.FlashColor;
         public string alphaKey = Material.FlashValue;
+
+        public FlashType ShowFlashType() => Enum.Parse<FlashType>(flashType);
     }
 }

@@ -1,3 +1,5 @@
+using Vitrail.Foundation.Gizmos;
+
 namespace Vitrail.Battle;
 
 /// <summary>How a body meets the map: a column of spheres from the feet to the head.</summary>
@@ -11,6 +13,9 @@ public sealed class ColliderConfigData : Component
 
     /// <summary>The same for all spheres.</summary>
     public float radius { get; set; } = 0.5f;
+
+    /// <summary>Outlines the spheres while gizmos are shown.</summary>
+    public bool debugSpheres { get; set; }
 
     public CollisionSphere? head { get; private set; }
     public CollisionSphere? body { get; private set; }
@@ -45,6 +50,7 @@ public sealed class ColliderConfigData : Component
 
     protected override void OnCreated()
     {
+        debugSpheres = false;
         foreach (var sphere in spheres)
         {
             if (sphere.isFeet)
@@ -53,6 +59,20 @@ public sealed class ColliderConfigData : Component
                 head = sphere;
             if (sphere is { isFeet: false, isHead: false })
                 body = sphere;
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!debugSpheres)
+            return;
+        foreach (var sphere in spheres)
+        {
+            Color color =
+                sphere.isFeet ? new(0, 1, 0)
+                : sphere.isHead ? new(1, 235 / 255f, 4 / 255f)
+                : new(0, 1, 1);
+            GizmosDrawer.Instance.AddRequest(new(new SphereShape(radius, BattleUtils.SpherePosition(Transform, sphere), color, 0), 0));
         }
     }
 }

@@ -82,6 +82,10 @@ public sealed class GavethCharacterController
     /// <summary>What no query of the body may see.</summary>
     public List<Collider> IgnoredColliders => ignoredColliders;
 
+    public Vector3 groundOffset { get; set; }
+    public Vector3 lastGroundPosition { get; set; }
+    public bool cachedIsGrounded { get; set; }
+
     public bool IsGrounded => currentGround.IsGrounded(GroundDistance);
 
     /// <summary>The head touches something above it.</summary>

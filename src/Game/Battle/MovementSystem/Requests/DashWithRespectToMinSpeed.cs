@@ -8,6 +8,8 @@ public sealed class DashWithRespectToMinSpeed(float dashDistance, float dashDura
     private float elapsed;
     private bool isRunRequestAdded;
 
+    public bool shouldUseMinSpeed { get; init; }
+
     protected override bool IsOver => elapsed >= dashDuration;
 
     public override void Update(float dt)

@@ -26,6 +26,7 @@ public class StationaryJumpRequest(float height, float timeToPeak, float timeToG
 
     public float GroundingGravity => grounding.Gravity;
     public float TimeToPeak => timeToPeak;
+    public float totalDuration { get; } = timeToPeak + timeToFloat + timeToGround;
 
     protected override bool IsOver => isOver;
 

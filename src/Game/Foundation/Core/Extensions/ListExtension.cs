@@ -12,4 +12,14 @@ public static class ListExtension
         for (var i = list.Count - 1; i > 0; i--)
             list.Swap(rand.Value.Range(0, i + 1), i);
     }
+
+    /// <summary>The first match; if there is none, <paramref name="fallback"/> is appended and returned.</summary>
+    public static T FindOrAdd<T>(this List<T> list, Predicate<T> match, T fallback)
+        where T : class
+    {
+        if (list.Find(match) is { } found)
+            return found;
+        list.Add(fallback);
+        return fallback;
+    }
 }

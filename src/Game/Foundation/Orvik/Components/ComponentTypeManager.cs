@@ -46,6 +46,9 @@ public static class ComponentTypeManager
         }
     }
 
+    /// <summary>Throws if the class has a type already.</summary>
+    internal static void SetTypeFor<T>(ComponentType type) => ComponentTypes.Add(typeof(T), type);
+
     /// <summary>The classes whose bits are in a set, in the order in which they became known.</summary>
     internal static IEnumerable<Type> GetTypesFromBits(Bits bits)
     {

@@ -4,6 +4,9 @@ namespace Vitrail.Foundation;
 public sealed class WorldPositionDisplay : Component
 {
     public Transform? target;
+    public Vector3 worldPosition;
+    public bool enableHandle;
+    public Color color = Color.White;
 
     protected override void OnLateFrame()
     {

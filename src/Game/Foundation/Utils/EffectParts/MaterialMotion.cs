@@ -3,6 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>Moves properties of the materials on its object. Whatever shares a material moves with it.</summary>
 public sealed class MaterialMotion : Component
 {
+    /// <summary>For editors: animate while the game is not running. A running game always animates.</summary>
+    public bool mUpdate;
     public List<MotionLayer> mLayers = [];
     private List<MotionLayer[]> mMapping = [];
     private int mMaterialCount;

@@ -33,6 +33,12 @@ public sealed class MotionLayer
     public float mSpeed = 1;
     public Gradient mGradient = new();
 
+    /// <summary>Flip-book settings. They have no effect: a flip-book layer moves like a scrolling one.</summary>
+    public int mRows,
+        mCollumns,
+        mStartFrame,
+        mEndFrame;
+
     public Vector2 EvaluateVector2(float pTime) => new(mAnimCurveX.Sample(mSpeed * pTime), mAnimCurveY.Sample(mSpeed * pTime));
 
     public float EvaluateFloat(float pTime) => mAnimCurveX.Sample(mSpeed * pTime);

@@ -43,6 +43,8 @@ public sealed class PlayEffectByFrameLogic : Component
         playingEffects.Clear();
     }
 
+    public static bool IsPlayingAnimationClip(ClipPlayer player, string clip) => player.IsPlaying(clip);
+
     protected override void OnActivated()
     {
         if (effectByFrameInfo?.playOnEnable == true)
@@ -68,7 +70,7 @@ public sealed class PlayEffectByFrameLogic : Component
             Follow(effect, data);
     }
 
-    private bool IsDue(QueueAction action) => ani!.IsPlaying(action.Clip) && ani.Find(action.Clip)!.Time >= action.Time;
+    private bool IsDue(QueueAction action) => IsPlayingAnimationClip(ani!, action.Clip) && ani!.Find(action.Clip)!.Time >= action.Time;
 
     private void Spawn(QueueAction action)
     {

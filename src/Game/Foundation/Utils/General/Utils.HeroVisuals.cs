@@ -13,7 +13,8 @@ public static partial class Utils
         BodySurface = "body",
         HeadSurface = "head";
     private const string Chest = "Chest_M",
-        WingLocator = "winglocator";
+        WingLocator = "winglocator",
+        WhipTrail = "Whip_trail";
 
     private static readonly CostumeType[] WeaponTabs = [CostumeType.Weapon1, CostumeType.Weapon2, CostumeType.Weapon3];
 
@@ -164,9 +165,15 @@ public static partial class Utils
             DLog.LogError($"Not found equipment visual: {path}");
             return;
         }
-        ReplaceSurface(surfaceName, outfit, instance);
         if (surfaceName == WeaponSurface && HasShield(characterId))
-            ReplaceSurfaceShield(outfit, instance);
+        {
+            ReplaceSurfaceShield(WeaponSurface, outfit, instance);
+            ReplaceSurfaceShield(ShieldSurface, outfit, instance);
+        }
+        else
+        {
+            ReplaceSurface(surfaceName, outfit, instance);
+        }
         ReplaceFx(surfaceName, outfit, instance, isShowOff, isCopyVfxClone);
     }
 
@@ -184,7 +191,10 @@ public static partial class Utils
         if (locator == null)
             return;
         foreach (var old in locator.Children.ToArray())
+        {
+            DLog.Log($"child.name = {old.Name}");
             old.DestroyNow();
+        }
 
         if (
             (replaceWingCollectData ?? EquipmentUtils.GetEquippedEquipment(mainCharacterData, EquipmentType.Wing))?.equipmentConfigId
@@ -195,7 +205,9 @@ public static partial class Utils
             .GetConfig<EquipmentVisualConfig>()
             .GetEquipmentVisualInfo(EquipmentType.Wing, wing.visualId)
             .GetVisualPath(mainCharacterData.CharacterId(), wing.rarity);
-        TemplateUtils.InstantiateTemplate(locator, path, setActive: false);
+        DLog.Log($"path = {path}");
+        if (TemplateUtils.InstantiateTemplate(locator, path, setActive: false) is { } shown)
+            DLog.Log($"o.name = {shown.Name}");
         RefreshOrder(model);
     }
 
@@ -238,15 +250,13 @@ public static partial class Utils
             );
     }
 
-    /// <summary>Great weapons take both hands.</summary>
-    private static void ReplaceSurfaceShield(SceneObject outfit, SceneObject model)
+    /// <summary>A surface that the outfit lacks is hidden: a great weapon comes without a shield.</summary>
+    private static void ReplaceSurfaceShield(string surfaceName, SceneObject outfit, SceneObject model)
     {
-        if (FindSurface(model, ShieldSurface) is not { } shield)
-            return;
-        var worn = FindSurface(outfit, ShieldSurface);
-        if (worn != null)
-            shield.Wear(worn, model);
-        shield.Owner.Active = worn != null;
+        var isWorn = FindSurface(outfit, surfaceName)?.Mesh != null;
+        if (isWorn)
+            ReplaceSurface(surfaceName, outfit, model);
+        FindSurface(model, surfaceName)?.Owner.Active = isWorn;
     }
 
     private static Surface? FindSurface(SceneObject figure, string name) => figure.FindDeepChild(name)?.Get<Surface>();
@@ -257,18 +267,55 @@ public static partial class Utils
             return;
         var editor = surface.GetOrAdd<EquipmentEffectEditor>();
         editor.ClearFx();
+        if (outfit.Get<StateAnimator>() is { Clips.Clips: [var first, ..] } animation)
+            editor.Animator = model.Add(
+                new StateAnimator
+                {
+                    Clips = animation.Clips,
+                    OffsetScale = animation.OffsetScale,
+                    First = first.Name,
+                }
+            );
         if (!isCopy || outfit.Get<OutfitEffects>() is not { } effects)
             return;
         foreach (var effect in effects.All)
-        {
-            if (effect.ShowOff && !isShowOff)
-                continue;
-            if (model.FindDeepChild(effect.On) is not { } joint || TemplateUtils.InstantiateTemplate(joint, effect.Effect) is not { } shown)
-                continue;
-            shown.Transform.LocalPosition = effect.Place;
-            (effect.ShowOff ? editor.fxShowOff : editor.fx).Add(shown);
-        }
+            if ((isShowOff || !effect.ShowOff) && CopyFx(effect, model) is { } shown)
+                (effect.ShowOff ? editor.fxShowOff : editor.fx).Add(shown);
         RefreshOrder(model);
+    }
+
+    /// <summary>Null if the model lacks the effect's joint.</summary>
+    private static SceneObject? CopyFx(OutfitEffect effect, SceneObject model)
+    {
+        var isWhipTrail = TemplateUtils.LoadTemplate(effect.Effect)?.Name == WhipTrail;
+        if (model.FindDeepChild(isWhipTrail ? WhipTrail : effect.On) is not { } joint)
+            return null;
+        if (TemplateUtils.InstantiateTemplate(joint, effect.Effect) is not { } shown)
+            return null;
+        shown.Transform.LocalPosition = effect.Place;
+        if (isWhipTrail)
+            FollowWhip(shown, joint);
+        BindSurfaces(shown, model);
+        return shown;
+    }
+
+    private static void FollowWhip(SceneObject effect, SceneObject whip)
+    {
+        effect.Active = true;
+        if (whip.Get<WeaponTrail>()?.Points is not { Count: > 0 } points)
+            return;
+        foreach (var trail in effect.GetAllInChildren<WeaponTrail>(includeInactive: true))
+            trail.Points = points;
+        effect.GetInChildren<SceneParts.Line>(includeInactive: true)?.attachedObjects = [.. points];
+    }
+
+    /// <summary>An effect with "physic" in its name keeps the joints that it brought along.</summary>
+    private static void BindSurfaces(SceneObject effect, SceneObject model)
+    {
+        var hasPhysics = effect.Name.Contains("physic", StringComparison.OrdinalIgnoreCase);
+        foreach (var surface in effect.GetAllInChildren<Surface>(includeInactive: true))
+            if (!hasPhysics || surface.Bones is not [{ } root, ..] || !model.WithDescendants().Contains(root))
+                surface.BindTo(model);
     }
 
     /// <summary>Among widgets, new parts have to be put in order with the old ones.</summary>

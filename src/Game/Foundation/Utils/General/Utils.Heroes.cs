@@ -29,4 +29,8 @@ public static partial class Utils
     public static bool IsUnlockAllCharacter(UserData userData, ConfigManager configManager) =>
         Enum.GetValues<Character>()
             .All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));
+
+    /// <summary>Whether to show the offer that unlocks all heroes.</summary>
+    public static bool CheckBtnUnlockAllChar(UserData userData, ConfigManager configManager) =>
+        !IsUnlockAllCharacter(userData, configManager);
 }

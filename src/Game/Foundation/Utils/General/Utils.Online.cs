@@ -14,6 +14,18 @@ public static partial class Utils
         dungeon.MapId != lastWithout.MapId || dungeon.NodeId > lastWithout.NodeId || dungeon.Difficulty != lastWithout.Difficulty;
 
     /// <summary>What a hero owns, packed for the servers of the arena and the tower.</summary>
-    public static string ExtractUserResourcesData(MainCharacterData hero) =>
-        Uri.EscapeDataString(Convert.ToBase64String(new DefaultZip().Compress(Json.Write(new UserResourcesInfomation(hero)))));
+    public static string ExtractUserResourcesData(MainCharacterData hero)
+    {
+        var json = Json.Write(new UserResourcesInfomation(hero));
+        Log.Info(json);
+        return Uri.EscapeDataString(Convert.ToBase64String(new DefaultZip().Compress(json)));
+    }
+
+    /// <summary>ASCII; other characters become question marks.</summary>
+    public static byte[] GetBytes(string text) => Encoding.ASCII.GetBytes(text);
+
+    public static string GetString(byte[] bytes) => Encoding.ASCII.GetString(bytes);
+
+    /// <summary>The game's store page, a setting. Empty if there is none; a control that would open it is then hidden.</summary>
+    public static string AppUrl() => Service.Get<PlatformServices>()?.Settings?.Find("app_url") ?? "";
 }

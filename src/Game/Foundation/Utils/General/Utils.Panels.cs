@@ -6,6 +6,7 @@ public static partial class Utils
     public const string GodLayer = "GodLayer";
 
     private const int DepthStep = 50;
+    private const int DepthWithoutCamera = 10;
 
     /// <summary>Brings a panel, with all panels below it, over everything else of its camera.</summary>
     public static void ShowPanelWithNextDepth(Panel? panel)
@@ -22,6 +23,8 @@ public static partial class Utils
     /// <summary>The depth at which an object lies over every other panel of its camera.</summary>
     public static int CalculateNextPanelDepth(SceneObject go)
     {
+        if (Drawing.CameraOf(go.Layer) == null)
+            return DepthWithoutCamera;
         var own = GetChildrenPanels(go);
         var highest = -1;
         foreach (var panel in Scenes.FindAll<Panel>())
@@ -31,4 +34,7 @@ public static partial class Utils
     }
 
     public static IReadOnlyList<Panel> GetChildrenPanels(SceneObject go) => go.GetAllInChildren<Panel>(includeInactive: true);
+
+    /// <summary>A layer name and the template path of its camera.</summary>
+    public sealed record CameraData(string layer, string path);
 }

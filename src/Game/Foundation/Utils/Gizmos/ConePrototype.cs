@@ -10,6 +10,7 @@ public sealed class ConePrototype : Component
         length = 4;
     public int n = 4;
     public bool switchColor;
+    public int frameRate = 30;
 
     protected override void OnFrame()
     {

@@ -21,6 +21,8 @@ public sealed class SphereShape(float radius, Vector3 position) : Shape(position
     public SphereShape(float radius, Vector3 position, Color color, float duration)
         : this(radius, position) => ColorOverTime = [new(color, duration)];
 
+    public float GetRadius() => radius;
+
     public override void Draw(GizmosPen pen) => pen.Circle(Position, radius);
 }
 
@@ -40,15 +42,23 @@ public sealed class CapsuleShape(float radius, float height, Vector2 position, C
 public sealed class ConeShape(float widthTop, float widthBottom, float height, int n, Vector2 position, Color color)
     : Shape(position, color)
 {
+    public float WidthTop { get; set; } = widthTop;
+    public float WidthBottom { get; set; } = widthBottom;
+    public float Height { get; set; } = height;
+    public int N { get; set; } = n;
+
     public override void Draw(GizmosPen pen)
     {
-        foreach (var slice in new ConeShapeSimulator(widthTop, widthBottom, height, n, Rotation * Vector3.Right, Position).CreateRects())
+        foreach (var slice in new ConeShapeSimulator(WidthTop, WidthBottom, Height, N, Rotation * Vector3.Right, Position).CreateRects())
             new CubeShape(slice.worldPosOfCenter, slice.size) { Rotation = Rotation }.Draw(pen);
     }
 }
 
 public sealed class GridShape(Color color, Vector3 bottomLeft, Vector2 size, int rows, int columns) : Shape(bottomLeft, color)
 {
+    public Vector2 Size => size;
+    public Vector2 RowXColumn => new(rows, columns);
+
     public override void Draw(GizmosPen pen)
     {
         for (var row = 0; row <= rows; row++)
@@ -61,4 +71,12 @@ public sealed class GridShape(Color color, Vector3 bottomLeft, Vector2 size, int
 public sealed class LineShape(Vector3 position, Color color, float length, Vector3 direction) : Shape(position, color)
 {
     public override void Draw(GizmosPen pen) => pen.Line(Position, Position + direction.Normalized * length);
+}
+
+/// <summary>Carries a text for inspection. Gizmos draw lines only, so nothing is shown.</summary>
+public sealed class TextShape(Vector3 position, Color color, string text) : Shape(position, color)
+{
+    public string Text { get; set; } = text;
+
+    public override void Draw(GizmosPen pen) { }
 }

@@ -1,9 +1,9 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Makes the item in the middle of a carousel the largest, and its neighbours larger than the rest. The items go round.</summary>
-public sealed class UICenterScale : Component
+public class UICenterScale : Component
 {
-    private static readonly (int Depth, float Scale)[] Levels = [(80, 1), (90, 1.125f), (100, 1.25f)];
+    private static readonly (int Depth, float Scale, int ObjectDepth)[] Levels = [(80, 1, 1), (90, 1.125f, 10), (100, 1.25f, 20)];
 
     private SceneObject? centeredObject;
 
@@ -30,10 +30,14 @@ public sealed class UICenterScale : Component
             SoftScale();
     }
 
-    private static void SetLevel(SceneObject item, int level)
+    /// <summary>Lets a subclass order what an item contains.</summary>
+    protected virtual void SetupObjDepth(int depth, SceneObject item) { }
+
+    private void SetLevel(SceneObject item, int level)
     {
         if (item.Get<Widget>() is { } widget)
             item.Depth(Levels[level].Depth - widget.Depth);
         item.Transform.LocalScale = Vector3.One * Levels[level].Scale;
+        SetupObjDepth(Levels[level].ObjectDepth, item);
     }
 }

@@ -12,6 +12,8 @@ public sealed class ShowRewardPopupParameter(AbsRewardLogic absRewardLogic, Acti
     /// <summary>Off for rewards that follow one another over one mask.</summary>
     public bool EnableMask { get; init; } = true;
 
+    public bool enableBorder { get; init; } = true;
+
     public CameraGroup cameraGroup { get; init; } = CameraGroup.UI_4;
 
     public void OnHide() => onHide?.Invoke();
