@@ -104,6 +104,15 @@ public sealed class InventoryListTests : PopupRun
         asked[0](true);
         Assert.Equal(["on", "failed False", "bought"], received);
 
+        InventoryUtils.CheckInventoryIsFull(
+            Binder,
+            new(),
+            () => received.Add("on"),
+            showPopupBuy: false,
+            onFailed: () => received.Add("full")
+        );
+        Assert.Equal(("full", 1), (received[^1], asked.Count));
+
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);
         InventoryUtils.SaveLogBuySlot(SlotInventoryType.Pet, hero);
         Assert.Equal(

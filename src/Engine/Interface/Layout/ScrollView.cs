@@ -31,6 +31,9 @@ public sealed class ScrollView : Component
     /// <summary>Units left free around the content.</summary>
     public int Padding { get; set; } = 6;
 
+    /// <summary>Room to the left of and above the content, in addition to <see cref="Padding"/>.</summary>
+    public Vector2 Indent { get; set; }
+
     /// <summary>The player drags it right now.</summary>
     public bool IsDragging { get; private set; }
 
@@ -240,7 +243,10 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>What the content covers, as the view's own object sees it.</summary>
-    internal Rect ContentBounds => Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds ? bounds.Inflated(Padding) : default;
+    internal Rect ContentBounds =>
+        Rects.Bounds(Content, Transform) is { IsEmpty: false } bounds
+            ? bounds.Including(new Vector2(bounds.Left - Indent.X, bounds.Top + Indent.Y)).Inflated(Padding)
+            : default;
 
     internal bool CanMove => CanMoveIn(ContentBounds);
 

@@ -5,13 +5,23 @@ namespace Vitrail.Lobby;
 [Template(AssetPaths.NEW_BASE_INVENTORY_ITEM)]
 internal sealed class BaseInventoryItemTemplate : ITemplate
 {
+    private const int PlateWidth = Look.CellSize - 6,
+        PlateHeight = 32;
+
     public SceneObject Build(string path) =>
         Kit.Cell("cell")
             .With(
                 Mark("sp_equipped", "check", Pivot.TopLeft),
                 Mark("sp_fragment", "shard", Pivot.TopLeft),
-                Mark("sp_watch_ad", "video", Pivot.TopRight)
+                Mark("sp_watch_ad", "video", Pivot.TopRight),
+                Kit.Row("wgSkills").Gap(2).Dock(Pivot.Left, 3, 0).Hidden(),
+                NamePlate().Dock(Pivot.Top, 0, 3).Hidden()
             );
 
     private static SceneObject Mark(string name, string icon, Pivot corner) => Kit.Icon(name, icon, 24).Dock(corner, 3, 3).Hidden();
+
+    private static SceneObject NamePlate() =>
+        new SceneObject("sp_bgName", new Shape(new PlainForm(Look.Row), PlateWidth, PlateHeight)).With(
+            Kit.Text("lb_name", "", TextLook.Small, PlateWidth, PlateHeight)
+        );
 }

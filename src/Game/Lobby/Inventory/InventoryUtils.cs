@@ -17,17 +17,27 @@ public static class InventoryUtils
     /// Goes on when there is room for more equipment. Otherwise offers some: the player has made room, or gives up and
     /// is told why it doesn't go on.
     /// </summary>
+    /// <param name="onFailed">Runs if the inventory is full and <paramref name="showPopupBuy"/> is false.</param>
     public static void CheckInventoryIsFull(
         InjectionBinder binder,
         MainCharacterData hero,
         Action onSuccess,
         Action? onBuySuccess = null,
-        Action<bool>? onBuyFailed = null
+        Action<bool>? onBuyFailed = null,
+        bool showPopupBuy = true,
+        bool showTooltip = true,
+        Action? onFailed = null
     )
     {
         if (!hero.inventoryData.IsFullEquipment())
         {
             onSuccess();
+            return;
+        }
+        if (!showPopupBuy)
+        {
+            onFailed?.Invoke();
+            ReportFull();
             return;
         }
         binder
@@ -42,9 +52,15 @@ public static class InventoryUtils
                         return;
                     }
                     onBuyFailed?.Invoke(hasBought);
-                    binder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.INVENTORY_FULL));
+                    ReportFull();
                 }
             );
+
+        void ReportFull()
+        {
+            if (showTooltip)
+                binder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.INVENTORY_FULL));
+        }
     }
 
     private static string KeyOf(SlotInventoryType type) => type == SlotInventoryType.Pet ? KEY_BUY_SLOT_PET : KEY_BUY_SLOT_INVENTORY;

@@ -6,6 +6,12 @@ public sealed class ShortcutFindItem : Component
     [Child]
     private readonly Label lb_shortCut;
 
+    /// <summary>Hidden until a screen turns it on.</summary>
+    [Child]
+    private readonly Button btn_shortCut;
+
+    private int subTabType;
+
     public enum FindItemType
     {
         PET = 0,
@@ -14,8 +20,9 @@ public sealed class ShortcutFindItem : Component
         COSTUME = 3,
     }
 
-    public void Show(FindItemType findItemType)
+    public void Show(FindItemType findItemType, int subTabType)
     {
+        this.subTabType = subTabType;
         lb_shortCut.Text = LocalizationText.GetString(
             findItemType switch
             {
@@ -29,4 +36,18 @@ public sealed class ShortcutFindItem : Component
     }
 
     public void Hide() => Owner.Active = false;
+
+    protected override void OnCreated() => btn_shortCut.Clicked += OpenShop;
+
+    private void OpenShop()
+    {
+        var pack = (CharacterEquipmentSubTabType)subTabType switch
+        {
+            CharacterEquipmentSubTabType.Helmet or CharacterEquipmentSubTabType.ChestArmor or CharacterEquipmentSubTabType.Pant =>
+                ShopCardPackType.Armor,
+            CharacterEquipmentSubTabType.Amulet or CharacterEquipmentSubTabType.Ring => ShopCardPackType.Accessory,
+            _ => ShopCardPackType.Weapon,
+        };
+        GameContext.Latest.InjectionBinder.GetInstance<ShowShopCardPopupSignal>().Dispatch(new(pack, TriggerReason.SHORTCUT_INVENTORY));
+    }
 }

@@ -22,7 +22,7 @@ public sealed class StorageInventorySubTabController(
     : AbsTabController<StorageInventorySubTabType, StorageInventorySubTabView>(
         tabContainer,
         tabInitInfos,
-        new(TabType.CharacterEquipmentSubTab, 120)
+        new(TabType.CharacterEquipmentSubTab, 120, AttachPanel: true, TexType: TextType.Info)
     );
 
 public sealed class StorageInventorySubTabView : AbsTabView<StorageInventorySubTabType>

@@ -2,11 +2,15 @@ namespace Vitrail.Lobby;
 
 /// <summary>How a bar lays out its tabs.</summary>
 /// <param name="ItemSize">Units from one tab to the next.</param>
+/// <param name="AttachPanel">The bar gets a panel of its own.</param>
+/// <param name="TexType">Given to every <see cref="FontSize"/> in the tabs.</param>
 public sealed record TabBarLayout(
     TabType TabType,
     int ItemSize,
     Arrangement Arrangement = Arrangement.Horizontal,
-    Pivot Pivot = Pivot.Center
+    Pivot Pivot = Pivot.Center,
+    bool AttachPanel = false,
+    TextType TexType = TextType.Default
 );
 
 /// <summary>
@@ -34,6 +38,8 @@ public abstract class AbsTabController<T, TView>
                 Pivot = layout.Pivot,
             }
         );
+        if (layout.AttachPanel)
+            bar.Add(new Panel { Depth = tabContainer.GetInParents<Panel>()?.Depth ?? 0 });
         foreach (var info in tabInitInfos)
         {
             var tab =
@@ -43,6 +49,8 @@ public abstract class AbsTabController<T, TView>
             var view = tab.Add<TView>();
             view.Init(info.Type, OnSelect);
             view.Lock(info.IsLock);
+            foreach (var text in tab.GetAllInChildren<FontSize>(includeInactive: true))
+                text.textType = layout.TexType;
             tabViews.Add(view);
         }
         grid.Reposition();
@@ -75,6 +83,24 @@ public abstract class AbsTabController<T, TView>
     {
         foreach (var tab in tabViews)
             tab.OnChangeTab(type);
+    }
+
+    public void SetUiGrid(Arrangement arrangement)
+    {
+        grid.Arrangement = arrangement;
+        grid.Reposition();
+    }
+
+    public void SetUiGrid(Pivot pivot)
+    {
+        grid.Pivot = pivot;
+        grid.Reposition();
+    }
+
+    public void SetUiGrid(int width, int height)
+    {
+        (grid.CellWidth, grid.CellHeight) = (width, height);
+        grid.Reposition();
     }
 
     protected virtual void OnShow() { }
