@@ -26,6 +26,7 @@ public abstract class ContentRun : ConfigTest
                 }
             );
             GameControls.Define();
+            GameTypes.Define();
             return run;
         }
     }
