@@ -25,6 +25,7 @@ public static class GameTypes
         foreach (var type in Known)
             TypeNames.Register(type.Name, type);
         TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
+        Battle.AI.AITypes.Define();
         SkillEventTypes.Define();
         ModifierConfigTypes.Define();
         CommonSkillClasses.Define();

@@ -12,7 +12,7 @@ foreach (var family in families.OrderBy(type => type.Name))
     {
         var file = new FileInfo(Path.Combine(content, name.Contains('/') ? name : $"Config/General/{name}") + ".json");
         file.Directory!.Create();
-        File.WriteAllText(file.FullName, TableText.Of(table));
+        File.WriteAllText(file.FullName, table as string ?? TableText.Of(table));
         Console.WriteLine($"{family.Name}: {name}");
     }
 }

@@ -89,7 +89,10 @@ public static class Json
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
             NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
             Converters = { new EnumConverterFactory(), new SingleConverter(), new DoubleConverter(), new ColorConverter() },
-            TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { addKnownTypes, HandWrittenAttribute.Apply } },
+            TypeInfoResolver = new DefaultJsonTypeInfoResolver
+            {
+                Modifiers = { addKnownTypes, HandWrittenAttribute.Apply, WritableMembersOnlyAttribute.Apply },
+            },
         };
 
     private sealed record Options(int Version, JsonSerializerOptions Reading, JsonSerializerOptions Writing);

@@ -100,8 +100,6 @@ public sealed class CharacterCheck : IContentCheck
     {
         var id = new CharacterId(stats.groupId, stats.subId);
         check.ExpectResource(CharacterTemplateLoader.ShowPath(id), "characters", key);
-        if (monsters.levelBasedStat_Normal.TryGetValue(id.ToStringValueWithLevel(1), out var row) && row.ai != "NULL")
-            check.ExpectResource($"AI/Behaviour/{row.ai}", "MonsterConfig", key);
     }
 
     private void CheckKits()

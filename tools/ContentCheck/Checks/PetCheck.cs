@@ -45,7 +45,6 @@ public sealed class PetCheck : IContentCheck
         );
         check.ExpectText(pet.LocalizeName, File, key);
         check.ExpectText(pet.LocalizeDesc, File, key);
-        check.ExpectResource($"AI/Behaviour/{pet.AI}", File, key);
         foreach (var skill in pet.GetSkillIds())
         {
             check.Expect(monsters.FindSkillStats(skill.SkillId, out _), File, key, $"there is no skill {skill.SkillId}");

@@ -20,18 +20,9 @@ public static partial class BattleUtils
     /// <summary>The teams that an entity means; none when it belongs to none itself.</summary>
     public static List<string> ConvertTargetGroup(Entity self, TargetGroup group)
     {
-        if (!Teams.Contains(self.Group))
-            return [];
-        switch (group)
-        {
-            case TargetGroup.TEAM:
-                return [self.Group!];
-            case TargetGroup.OPPONENT_TEAM:
-                return [.. Teams.Where(team => team != self.Group)];
-            default:
-                Log.Error($"Undifined {group}");
-                return [];
-        }
+        if (!Enum.IsDefined(group))
+            Log.Error($"Undifined {group}");
+        return [.. Teams.Where(team => IsTargetTeam(self.Group, team, group))];
     }
 
     public static List<Entity> GetTargetsByGroup(Entity self, PromiseWorld world, TargetGroup group) =>
@@ -63,11 +54,19 @@ public static partial class BattleUtils
     {
         Entity? nearest = null;
         var min = MaxTargetDistance;
-        foreach (var target in Visible(self, world, viewRange, targetInfo))
+        // Every tree searches in every frame, so this walks the groups themselves and allocates nothing.
+        foreach (var team in Teams)
         {
-            var distance = Distance(self, target);
-            if (distance < min)
-                (nearest, min) = (target, distance);
+            if (!IsTargetTeam(self.Group, team, targetInfo.GetTargetGroup()))
+                continue;
+            foreach (var target in world.EntityWorld.GroupManager.GetEntities(team))
+            {
+                if (!PromiseWorld.IsCompleted(target, EntityType.Creature))
+                    continue;
+                var distance = Distance(self, target);
+                if (distance < min && viewRange.IsInViewRange(distance) && IsAlive(target))
+                    (nearest, min) = (target, distance);
+            }
         }
         return nearest;
     }
@@ -138,6 +137,9 @@ public static partial class BattleUtils
             return false;
         return states.GetCurrentStateName() == stateName;
     }
+
+    private static bool IsTargetTeam(string? ownTeam, string team, TargetGroup group) =>
+        Teams.Contains(ownTeam) && group == (team == ownTeam ? TargetGroup.TEAM : TargetGroup.OPPONENT_TEAM);
 
     private static IEnumerable<Entity> Visible(Entity self, PromiseWorld world, ViewRangeValue viewRange, TargetInfo targetInfo) =>
         GetTargetsByGroup(self, world, targetInfo.GetTargetGroup())

@@ -47,6 +47,9 @@ public sealed class PromiseWorld
 
     public Bag<Entity> GetEntitiesByGroup(string group, EntityType type) => Completed(EntityWorld.GroupManager.GetEntities(group), type);
 
+    /// <summary>For callers that walk a group in every frame and cannot afford a new bag.</summary>
+    public static bool IsCompleted(Entity entity, EntityType type) => IsCompleted(entity) && IsOfType(entity, type);
+
     private void Register(TemplateName name, IEntityTemplate template) => EntityWorld.SetEntityTemplate(name.ToString(), template);
 
     private (Entity Entity, Promise<Entity> Ready) CreateEntity_(uint? uniqueId, TemplateName templateName, TemplateArgs args)

@@ -48,5 +48,5 @@ public sealed class AIPreLoadAssets : BasePreloadAsset
 {
     protected override float Delay => 0.1f;
 
-    protected override void Execute(string tag) => Load(AIUtils.LoadAI(tag));
+    protected override void Execute(string tag) => Load(AIUtils.LoadAI(tag).Then(asset => asset?.CreateRuntimeTree(aggressiveValue: 1)));
 }

@@ -24,6 +24,8 @@ public sealed class DieSystem
 
     public void TriggerVulnerableStateAndStartDistanceTracking() => shouldTrackChannelingFinishOfGuardBreak = true;
 
+    public void StopPvpFatalityCounter() => throw NotBuilt.Yet();
+
     /// <summary>Called at the end of every damage step.</summary>
     public void Update()
     {

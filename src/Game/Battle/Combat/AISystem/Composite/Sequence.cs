@@ -1,0 +1,5 @@
+namespace Vitrail.Battle.AI;
+
+/// <summary>Fails with the first child that fails.</summary>
+[AddNodeMenu("Composite/Sequence")]
+public sealed class Sequence() : OrderedComposite(goOnAfter: NodeStatus.Success);

@@ -1,0 +1,6 @@
+namespace Vitrail.Battle.AI;
+
+public sealed class Group
+{
+    public string? group;
+}

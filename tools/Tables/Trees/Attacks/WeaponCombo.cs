@@ -1,0 +1,30 @@
+using static Vitrail.Battle.AI.Authoring.Nodes;
+
+namespace Vitrail.Battle.AI.Authoring;
+
+/// <summary>A hero's combo. It taps the button, because holding it would make a charge attack.</summary>
+/// <param name="Range">With a curved weapon.</param>
+public sealed record WeaponCombo(float Range, float StraightRange, float GreatRange, float Cooldown) : Attack(Range, Cooldown)
+{
+    private const float PressSeconds = 0.11f;
+    private const float ReleaseSeconds = 0.04f;
+
+    private static readonly FloatRange Taps = new(4, 9);
+
+    public override IEnumerable<AINode> Conditions(Archetype owner) => [IsInReach(owner)];
+
+    public override AINode Perform(Archetype owner)
+    {
+        var canGoOn = new CanInputCondition { allowInputWhenComboAttack = true };
+        var tap = All(canGoOn, IsInReach(owner), For(PressSeconds, new ComboAttack()), Delay(ReleaseSeconds));
+        return Try(new Repeat { repeatCount = Between(Taps), child = tap });
+    }
+
+    private TargetInRangeByStyle IsInReach(Archetype owner) => new()
+    {
+        checkInFrontOf = true,
+        playStyle1 = Box(0, Range, owner.Heights),
+        playStyle2 = Box(0, StraightRange, owner.Heights),
+        playStyle3 = Box(0, GreatRange, owner.Heights),
+    };
+}

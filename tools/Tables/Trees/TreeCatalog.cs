@@ -1,0 +1,93 @@
+namespace Vitrail.Battle.AI.Authoring;
+
+/// <summary>How each character group fights. Attacks are listed by priority, so those with long cooldowns come first.</summary>
+public static class TreeCatalog
+{
+    public static readonly Dictionary<int, Archetype> Monsters = new()
+    {
+        [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)), // Soot Footman
+        [1102] = new Melee(new Cast("Skill2", 5, 9), new Combo(2, 2.8f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
+        [1111] = new Melee([.. Stances(seconds: 8), new Combo(2.2f, 1.8f)]), // Turncoat
+        [4006] = new Melee(new Cast("Skill1", 4, 3)), // Ember Hopper
+        [4007] = new Flyer(new Cast("Skill1", 5.5f, 3.5f)), // Kiln Bat
+        [5003] = new Melee(new Combo(1.8f, 3)), // Brood Shell
+        [5004] = new Melee(new Cast("Skill2", 3.5f, 7), new Cast("Skill1", 3.5f, 3)), // Glass Leech
+        [5005] = new Support(new Aid("Skill2", 9, 7), new Cast("Skill1", 8, 4.5f)), // Candle Sister
+        [5006] = new Turret(new Cast("Skill2", 12, 9) { FirstAfter = 5 }, new Cast("Skill1", 14, 4)), // Organ Mortar
+        [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2.5f }, new Combo(1.9f, 2)), // Echo
+        [6011] = new Melee(new Cast("Skill1", 9, 6) { MinRange = 3 }, new Combo(2.2f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
+        [7004] = new Support(new Aid("Skill2", 8, 8), new Combo(2, 2.5f)), // White Drummer
+        [9000] = new Ranged(new Combo(6, 3)), // Rust Priest
+
+        [4005] = Hazard(new Cast("Skill1", 14, 3.5f)), // Steam Vent
+        [4008] = Hazard(new Cast("Skill1", 3, 1.5f)), // Slag Pool
+        [4009] = Hazard(new Cast("Skill1", 4, 4)), // Brazier
+        [5007] = Hazard(new Cast("Skill2", 10, 5)), // Storm Pole
+        [5008] = Hazard(new Cast("Skill1", 6, 4)), // Old Font
+        [6009] = Hazard(new Cast("Skill1", 2.5f, 2)), // Bramble
+        [100] = Hazard(), // Runes work through their passive skill.
+    };
+
+    public static readonly Dictionary<int, Archetype> Bosses = new()
+    {
+        // The Foreman
+        [40010] = new Melee(Late("Skill2", 5, 11), new Cast("Skill1", 11, 7) { MinRange = 4 }, new Cast("Skill3", 7, 8), new Combo(3, 2.5f)).AsBoss(),
+        // Twin Bellows
+        [40011] = new Melee(Late("Skill3", 10, 9), new Cast("Skill1", 9, 6), new Cast("Skill2", 4, 3)).AsBoss(),
+        // The Glassblower
+        [40012] = new Ranged(Late("Skill3", 10, 12), new Cast("Skill2", 4, 5), new Cast("Skill1", 10, 3.5f)) { Distance = new(5, 8) }.AsBoss(),
+        // Mother Carp
+        [50010] = new Melee(Late("Skill2", 6, 11), new Cast("Skill1", 10, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3, 2.5f)).AsBoss(),
+        // The Needle
+        [50020] = new Flyer(Late("Skill2", 12, 13), new Cast("Skill1", 12, 7), new Cast("Skill3", 7, 4)) { Altitude = new(1, 2) }.AsBoss(),
+        // The Leviathan
+        [50000] = Hazard(Late("Skill7", 40, 16), new Cast("Skill4", 40, 9), new Cast("Skill1", 40, 4)).AsBoss(),
+        // The Unframed
+        [60010] = new Melee([Late("Skill6", 7, 13), .. Stances(seconds: 12), new Cast("Skill1", 8, 7) { MinRange = 3 }, new Cast("Skill2", 4, 8), new Combo(2.6f, 1.8f)]).AsBoss(),
+        // Thornking
+        [60020] = new Melee(Late("Skill2", 9, 12), new Cast("Skill1", 10, 7), new Cast("Skill3", 5, 8), new Combo(3.2f, 2.5f)).AsBoss(),
+        // The Gargoyle
+        [60021] = new Melee(Late("Skill2", 9, 11), new Cast("Skill3", 9, 9) { MinRange = 3 }, new Cast("Skill1", 6, 3.5f)).AsBoss(),
+        // The Archivist
+        [70010] = new Ranged(Late("Skill3", 12, 12), new Cast("Skill2", 5, 6), new Cast("Skill1", 10, 3.5f)) { Distance = new(5, 8) }.AsBoss(),
+        // The Choir
+        [70020] = new Flyer(Late("Skill3", 12, 12), new Cast("Skill2", 6, 7), new Cast("Skill1", 9, 3.5f)) { Altitude = new(1, 2) }.AsBoss(),
+        // The Hand that Struck
+        [70030] = new Melee(Late("Skill4", 12, 16), new Cast("Skill2", 6, 10), new Cast("Skill1", 11, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3.2f, 2.2f)).AsBoss(),
+        // The Cracked Saint
+        [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.AsBoss(),
+    };
+
+    public static readonly Dictionary<int, Archetype> Pets = new()
+    {
+        [201] = Companion(range: 1.6f), // warriors
+        [202] = Companion(range: 7), // archers
+        [203] = Companion(range: 6), // mages
+        [204] = Companion(range: 1.8f), // beasts
+    };
+
+    public static readonly Dictionary<int, Archetype> Heroes = new()
+    {
+        [1] = Opponent(skillRange: 3.5f), // Davoziv
+        [2] = Opponent(skillRange: 3.5f) with { DodgeChance = 0.2f }, // Durud
+        [3] = Opponent(skillRange: 7) with { DodgeChance = 0.5f }, // Zoriv
+        [4] = Opponent(skillRange: 5) with { DodgeChance = 0.5f }, // Morvak
+        [5] = Opponent(skillRange: 3.5f) with { Pause = new(0.3f, 0.9f) }, // Dazave
+    };
+
+    /// <summary>A boss's attack of the second phase.</summary>
+    private static Cast Late(string skill, float range, float cooldown) => new(skill, range, cooldown) { Phase = AIPhase.Phase2 };
+
+    private static Turret Hazard(params Attack[] attacks) => new(attacks) { Turns = false, Heights = new(-10, 10) };
+
+    /// <summary>Goes round the stances 2, 3 and 1, staying about so long in each.</summary>
+    private static IEnumerable<Attack> Stances(float seconds) =>
+        new[] { 2, 3, 1 }.Select((stance, turn) => new Cast($"Swap1_{stance}", 12, 3 * seconds) { FirstAfter = (turn + 1) * seconds });
+
+    /// <summary>The two kinds of a family have the same skill at the levels 1 and 2; each carries only its own.</summary>
+    private static Pet Companion(float range) => new(new Cast("Skill1_1", range + 1, 8), new Cast("Skill1_2", range + 1, 8), new Combo(range, 1.2f));
+
+    /// <summary>The skills' own cooldowns and costs apply as well.</summary>
+    private static Duellist Opponent(float skillRange) =>
+        new([.. new[] { 4, 3, 2, 1 }.Select(slot => new WeaponSlot(slot, skillRange, 9) { FirstAfter = 2 * slot }), new WeaponCombo(2.1f, 3, 2.6f, Cooldown: 0.3f)]);
+}
