@@ -6,16 +6,16 @@ namespace Vitrail.Lobby;
 internal sealed class BaseInventoryItemTemplate : ITemplate
 {
     private const int PlateWidth = Look.CellSize - 6,
-        PlateHeight = 32;
+        PlateHeight = 20;
 
     public SceneObject Build(string path) =>
         Kit.Cell("cell")
             .With(
+                NamePlate().Dock(Pivot.Top, 0, 3).Hidden(),
                 Mark("sp_equipped", "check", Pivot.TopLeft),
                 Mark("sp_fragment", "shard", Pivot.TopLeft),
                 Mark("sp_watch_ad", "video", Pivot.TopRight),
-                Kit.Row("wgSkills").Gap(2).Dock(Pivot.Left, 3, 0).Hidden(),
-                NamePlate().Dock(Pivot.Top, 0, 3).Hidden()
+                Kit.Row("wgSkills").Gap(2).Dock(Pivot.Left, 3, 0).Hidden()
             );
 
     private static SceneObject Mark(string name, string icon, Pivot corner) => Kit.Icon(name, icon, 24).Dock(corner, 3, 3).Hidden();
