@@ -89,7 +89,8 @@ public sealed class GameRun : IDisposable
             GameLayers.Define();
             GameControls.Define();
             GameTypes.Define();
-            TextKeys.UseTranslations(key => Localization.Translate(key, Localization.Language));
+            PlaceShapes.Define();
+            Localization.Define();
             Templates.RegisterAll(typeof(GameRun).Assembly);
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);

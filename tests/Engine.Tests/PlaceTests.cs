@@ -11,6 +11,10 @@ public sealed class PlaceTests : TestRun
 
     public PlaceTests()
     {
+        PlacePieces.Register(
+            "Tower",
+            (brush, _, width, height) => brush.Gem(brush.Vary(brush.Find("wall"), 0.2f), [0, 0, width, 0, width, height, 0, height])
+        );
         Directory.CreateDirectory(Path.Combine(ContentFolder, "Maps/Map4/Terrain"));
         foreach (var name in new[] { "Street", "Twin" })
             File.WriteAllText(Path.Combine(ContentFolder, $"Maps/Map4/Terrain/{name}.json"), Street);

@@ -3,7 +3,7 @@ namespace Vitrail.Engine.Tests;
 /// <summary>Texts as the game's own fonts set them.</summary>
 public sealed class TextTests() : TestRun(GameContent)
 {
-    private static string GameContent
+    internal static string GameContent
     {
         get
         {

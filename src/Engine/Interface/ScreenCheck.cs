@@ -87,12 +87,10 @@ public static class ScreenCheck
         && PanelView.Of(widget.Owner, withOwnWidget: true).Alpha > 0;
 
     private static bool IsControl(Widget widget) =>
-        (Focus.IsControl(widget.Owner) || widget.Get<ScrollView>() != null) && !CoversScreen(widget);
+        (FocusSearch.IsControl(widget.Owner) || widget.Get<ScrollView>() != null) && !FocusSearch.CoversScreen(widget.Owner);
 
     private static bool IsBehindMask(Widget control) =>
         HitTest.AtControl(control.Owner)?.Area.Get<Widget>() is { } hit && !IsControl(hit) && !HitTest.IsWithin(hit.Owner, control.Owner);
-
-    private static bool CoversScreen(Widget widget) => IsInside(ScreenOf(widget), widget.RectIn(null));
 
     private static bool IsInside(Rect inner, Rect outer) => outer.Inflated(Tolerance).Including(inner) == outer.Inflated(Tolerance);
 

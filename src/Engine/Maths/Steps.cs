@@ -1,7 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>Values at equal steps from 0 to 1, straight lines between them.</summary>
-internal static class Steps
+public static class Steps
 {
     /// <summary>The value at a share of the way; 1 when there are none.</summary>
     public static float Sample(float[] values, float share)

@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 /// Builds the things of a place out of panes, one thing after another, in the colours and the haze of its layer.
 /// Corners are x and y in turn, from the thing's foot.
 /// </summary>
-internal sealed class Brush(Palette palette, RandomSource random)
+public sealed class Brush(Palette palette, RandomSource random)
 {
     private readonly List<Pane> panes = [];
     private readonly List<SceneryLight> lights = [];
@@ -115,7 +115,7 @@ internal sealed class Brush(Palette palette, RandomSource random)
     }
 
     /// <summary>Takes what was built since the last call as one thing.</summary>
-    public SceneryItem Finish()
+    internal SceneryItem Finish()
     {
         list.Clear();
         var mesh = new PaneMesh(panes, palette);

@@ -131,33 +131,7 @@ internal sealed class PlaceBuilder
     private static void Build(PieceSettings piece, Brush brush)
     {
         var (width, height) = (piece.Width.NextRandom(brush.Random), piece.Height.NextRandom(brush.Random));
-        Action<Brush, PieceSettings, float, float> build = piece.Kind switch
-        {
-            PieceKind.Tower => BuildingShapes.Tower,
-            PieceKind.House => BuildingShapes.House,
-            PieceKind.Kiln => BuildingShapes.Kiln,
-            PieceKind.Arcade => BuildingShapes.Arcade,
-            PieceKind.Wall => BuildingShapes.Wall,
-            PieceKind.Chimney => static (brush, piece, width, height) => BuildingShapes.Chimney(brush, piece, 0, 0, width, height),
-            PieceKind.Pillar => BuildingShapes.Pillar,
-            PieceKind.Dome => BuildingShapes.Dome,
-            PieceKind.Lancet => GlassShapes.Lancet,
-            PieceKind.Rose => GlassShapes.Rose,
-            PieceKind.FloatingPane => GlassShapes.FloatingPane,
-            PieceKind.Tree => PlantShapes.Tree,
-            PieceKind.Bramble => PlantShapes.Bramble,
-            PieceKind.Reeds => PlantShapes.Reeds,
-            PieceKind.Lamp => PropShapes.Lamp,
-            PieceKind.Candles => PropShapes.Candles,
-            PieceKind.Bell => PropShapes.Bell,
-            PieceKind.Banner => PropShapes.Banner,
-            PieceKind.Rubble => PropShapes.Rubble,
-            PieceKind.Chain => PropShapes.Chain,
-            PieceKind.Crate => PropShapes.Crate,
-            PieceKind.Statue => PropShapes.Statue,
-            _ => throw new FormatException($"Nobody builds a {piece.Kind}"),
-        };
-        build(brush, piece, width, height);
+        PlacePieces.Find(piece.Kind)(brush, piece, width, height);
     }
 
     private static IEnumerable<float> Row(FloatRange every, float left, float right, RandomSource random)

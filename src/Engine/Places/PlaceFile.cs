@@ -127,7 +127,8 @@ public sealed record LayerSettings
 [HandWritten]
 public sealed record PieceSettings
 {
-    public PieceKind Kind { get; init; }
+    /// <summary>One of the <see cref="PlacePieces"/>.</summary>
+    public string Kind { get; init; } = "";
 
     /// <summary>Units from one to the next.</summary>
     public FloatRange Every { get; init; } = new(3, 5);

@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Makes place files known as templates: "Maps/Map4/Terrain/KilnStreet" is the place of that file, and
-/// "Maps/Map4/Camera/KilnStreet" the camera that shows it.
+/// Makes place files known as templates: "Maps/Map4/Terrain/Street" is the place of that file, and
+/// "Maps/Map4/Camera/Street" the camera that shows it.
 /// </summary>
 internal static class PlaceFiles
 {

@@ -22,9 +22,7 @@ internal sealed class BattlePage : IGalleryPage
             .Fill()
             .With(
                 Kit.Backdrop(),
-                Kit.Badge("level", "12").Dock(Pivot.TopLeft, 24, 18),
-                health.Dock(Pivot.TopLeft, 112, 28),
-                glow.Dock(Pivot.TopLeft, 108, 58),
+                Kit.Row(Kit.Badge("level", "12"), Kit.Column(health, glow).Gap(6).Align(Pivot.Left)).Gap(6).Dock(Pivot.TopLeft, 24, 18),
                 Kit.BattleButton("attack", "sword", "J", Tone.Red, 108).Dock(Pivot.BottomRight, 42, 38),
                 Kit.BattleButton("jump", "arrow-up", "K", Tone.Blue).Dock(Pivot.BottomRight, 166, 20),
                 Kit.BattleButton("skill1", "flame", "U", Tone.Violet).Dock(Pivot.BottomRight, 184, 98),
@@ -32,8 +30,9 @@ internal sealed class BattlePage : IGalleryPage
                 Kit.BattleButton("skill3", "shard", "O", Tone.Amber).Dock(Pivot.BottomRight, 40, 178),
                 Kit.BigNumber("damage", "1284").At(150, 40),
                 Kit.Text("critical", Markup.Colored("CRITICAL", Color.Parse("ff8a5e")), TextLook.Strong).At(220, -4),
-                Kit.BigNumber("combo", "27", 64).At(500, 230),
-                Kit.Text("lb_combo", "COMBO", TextLook.Strong).At(500, 190)
+                Kit.Column(Kit.BigNumber("combo", "27", 64), Kit.Text("lb_combo", "COMBO", TextLook.Strong))
+                    .Gap(0)
+                    .Dock(Pivot.TopRight, 100, 90)
             );
     }
 }

@@ -7,11 +7,15 @@ internal sealed class CinematicPage : IGalleryPage
 {
     public string Name => "Cinematics";
 
-    public SceneObject Build()
-    {
-        var page = Kit.Group("cinematic", 1280, 720).With(new GalleryCinematic()).With(Kit.Backdrop(), Kit.Rose("rose", 420).At(0, 60));
-        return page.With(Kit.Text("lb_subtitle", "", TextLook.Heading, 900, 60).At(0, -210), Kit.Button("btn_play", "PLAY").At(0, -280));
-    }
+    public SceneObject Build() =>
+        Kit.Column(
+                "cinematic",
+                Kit.Backdrop(),
+                Kit.Rose("rose", 420),
+                Kit.Text("lb_subtitle", TextLook.Heading).Size(900, 60),
+                Kit.Button("btn_play", "PLAY")
+            )
+            .With(new GalleryCinematic());
 }
 
 internal sealed class GalleryCinematic : Component

@@ -5,70 +5,81 @@ internal sealed class MotionPage : IGalleryPage
 {
     public string Name => "Motion";
 
-    public SceneObject Build()
-    {
-        var page = Kit.Group("motion", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame").Size(1180, 620));
-        (string Name, Tween Tween)[] tweens =
-        [
-            ("Alpha", new TweenAlpha { From = 0.1f }),
-            (
-                "Position",
-                new TweenPosition
-                {
-                    From = new(-390, 215),
-                    To = new(-310, 215),
-                    Arc = 30,
-                }
-            ),
-            ("Scale", new TweenScale { From = Vector3.One * 0.5f, Easing = Easing.EaseOutBack }),
-            ("Rotation", new TweenRotation { To = 180 }),
-        ];
-        for (var i = 0; i < tweens.Length; i++)
-        {
-            var (name, tween) = tweens[i];
-            (tween.Duration, tween.Style, tween.PlaysOnActivation) = (1.2f, TweenStyle.PingPong, true);
-            var place = new Vector2(-500 + i * 150, 220);
-            page.With(
-                Kit.Icon($"icon_{name}", "star", 64).At(place.X, place.Y).With(tween),
-                Kit.Text($"lb_{name}", name, TextLook.Small, 100).At(place.X, place.Y - 60)
-            );
-        }
-
-        page.With(
-            Kit.Group("card", 86, 86)
-                .With(new PressArea())
-                .With(new Button())
-                .With(
-                    Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question", 48)),
-                    Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))
+    public SceneObject Build() =>
+        Kit.Column(
+            "motion",
+            Kit.Backdrop(),
+            Kit.Frame(
+                    "frame",
+                    Kit.Row(
+                            Kit.Column(
+                                    Kit.Row(
+                                        Tweened("Alpha", new TweenAlpha { From = 0.1f }),
+                                        Tweened(
+                                            "Position",
+                                            new TweenPosition
+                                            {
+                                                From = new(-40, 0),
+                                                To = new(40, 0),
+                                                Arc = 30,
+                                            }
+                                        ),
+                                        Tweened("Scale", new TweenScale { From = Vector3.One * 0.5f, Easing = Easing.EaseOutBack }),
+                                        Tweened("Rotation", new TweenRotation { To = 180 }),
+                                        Card()
+                                    ),
+                                    Kit.Row(
+                                        Kit.Group("shaken", 150, 50)
+                                            .With(Kit.Button("btn_shake", "SHAKE", Tone.Red, 150).With(new GalleryShake())),
+                                        Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]")
+                                            .Grow()
+                                            .With(new GalleryWriter())
+                                    ),
+                                    Kit.List(
+                                        "heroes",
+                                        Kit.Row(Enumerable.Range(0, 9).Select(Hero)).With(new CenterOnChild()),
+                                        ScrollAxis.Horizontal
+                                    )
+                                )
+                                .Gap(70)
+                                .Grow(),
+                            Kit.List("endless").Size(420, 560).With(new GalleryEndless())
+                        )
+                        .Gap(40)
                 )
-                .WithClips("Clips/Interface", "Covered")
-                .With(new GalleryCard())
-                .At(60, 215)
+                .Width(1180)
         );
 
-        var carousel = Kit.Row("carousel").Gap(16).With(new CenterOnChild());
-        for (var i = 0; i < 9; i++)
-            carousel.With(
-                Kit.Cell($"hero_{i}", 110)
-                    .With(
-                        new GalleryItem
-                        {
-                            Icon = "helmet",
-                            Rarity = 1 + i % 6,
-                            Level = i,
-                        }
-                    )
-            );
-        return page.With(
-            Kit.Button("btn_shake", "SHAKE", Tone.Red, 150).At(-480, 40).With(new GalleryShake()),
-            Kit.Text("written", "[b]The night reader:[/b] It is only glass. [ff6a5e]Mostly.[-]", TextLook.Body, 320, 50, Pivot.Left)
-                .At(-380, 40)
-                .With(new GalleryWriter()),
-            Kit.List("heroes", carousel, ScrollAxis.Horizontal).Size(520, 124).At(-300, -120),
-            Kit.List("endless").Size(420, 560).At(340, 0).With(new GalleryEndless())
-        );
+    private static SceneObject Tweened(string name, Tween tween)
+    {
+        (tween.Duration, tween.Style, tween.PlaysOnActivation) = (1.2f, TweenStyle.PingPong, true);
+        return Kit.Column(
+                Kit.Group("stage", 120, 80).With(Kit.Icon($"icon_{name}", "star", 64).With(tween)),
+                Kit.Text("lb", name, TextLook.Small)
+            )
+            .Align(Pivot.Center);
     }
+
+    private static SceneObject Card() =>
+        Kit.Group("card", 86, 86)
+            .With(new Button())
+            .With(
+                Kit.Medal("Back", 86).With(Kit.Icon("sp_icon", "question")),
+                Kit.Medal("Face", 86).With(Kit.Icon("sp_icon", "golden-card", 60))
+            )
+            .WithClips("Clips/Interface", "Covered")
+            .With(new GalleryCard());
+
+    private static SceneObject Hero(int index) =>
+        Kit.Cell($"hero_{index}", 110)
+            .With(
+                new GalleryItem
+                {
+                    Icon = "helmet",
+                    Rarity = 1 + index % 6,
+                    Level = index,
+                }
+            );
 }
 
 internal sealed class GalleryShake : Component

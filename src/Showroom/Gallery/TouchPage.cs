@@ -7,60 +7,75 @@ internal sealed class TouchPage : IGalleryPage
 
     public string Name => "Hold and press";
 
-    public SceneObject Build()
-    {
-        var page = Kit.Group("touch", 1280, 720).With(Kit.Backdrop(), Kit.Frame("frame").Size(1180, 620));
-        page.With(
-            Kit.Text("lb_hold", "Held, it goes on counting", TextLook.Body, 260).At(-420, 260),
-            Kit.IconButton("btn_less", "minus", Tone.Red, 56).At(-500, 200),
-            Kit.Text("lb_held", "0", TextLook.Title, 90).At(-420, 200).With(new GalleryCounter()),
-            Kit.IconButton("btn_more", "plus", Tone.Green, 56).At(-340, 200),
-            Kit.Text("lb_rest", "Rests after a click", TextLook.Body, 260).At(-130, 260),
-            Kit.Button("btn_rest", "ENHANCE").At(-130, 200).With(new ButtonWithDelayInterval()),
-            Kit.Text("lb_swell", "Swells while it is held", TextLook.Body, 260).At(160, 260),
-            Held("hold_left", "arrow-left").At(110, 200),
-            Held("hold_right", "arrow-right").At(210, 200),
-            Kit.Text("lb_exp", "Fills round by round", TextLook.Body, 260).At(430, 260),
-            Kit.Group("experience")
-                .At(430, 200)
-                .With(new GalleryExperience())
-                .With(Kit.Bar("progress", 240, 26, Tone.Green), Kit.Text("lbProgress", "", TextLook.Value))
+    public SceneObject Build() =>
+        Kit.Column(
+            "touch",
+            Kit.Backdrop(),
+            Kit.Frame(
+                    "frame",
+                    Kit.Row(
+                        Sample(
+                            "Held, it goes on counting",
+                            Kit.IconButton("btn_less", "minus", Tone.Red, 56),
+                            Kit.Text("lb_held", "0", TextLook.Title).Width(80).With(new GalleryCounter()),
+                            Kit.IconButton("btn_more", "plus", Tone.Green, 56)
+                        ),
+                        Sample("Rests after a click", Kit.Button("btn_rest", "ENHANCE").With(new ButtonWithDelayInterval())),
+                        Sample("Swells while it is held", Held("hold_left", "arrow-left"), Held("hold_right", "arrow-right")),
+                        Sample("Fills round by round", Kit.Bar("progress", 240, 26, Tone.Green, label: "lbProgress"))
+                            .With(new GalleryExperience())
+                    ),
+                    Kit.Row(
+                        Kit.Row(
+                            Enumerable
+                                .Range(1, 5)
+                                .Select(hero => AvatarContainer.Build($"avatar_{hero}", 72).With(new GalleryFace { Hero = hero }))
+                        ),
+                        Kit.Spacer(),
+                        Kit.Row(
+                            Countries.Select(country => Kit.Icon($"flag_{country}", "", 60).With(new GalleryFlag { Country = country }))
+                        )
+                    ),
+                    Kit.Row(
+                            Kit.List("figures", Kit.Row(Enum.GetValues<Character>().Select(Hero)), ScrollAxis.Horizontal).Grow(),
+                            Carousel()
+                        )
+                        .Gap(60)
+                )
+                .Gap(40)
+                .Width(1180)
         );
 
-        for (var hero = 1; hero <= 5; hero++)
-            page.With(AvatarContainer.Build($"avatar_{hero}", 72).At(-540 + hero * 84, 100).With(new GalleryFace { Hero = hero }));
-        for (var i = 0; i < Countries.Length; i++)
-            page.With(Kit.Icon($"flag_{i}", "", 60).At(60 + i * 80, 100).With(new GalleryFlag { Country = Countries[i] }));
+    private static SceneObject Sample(string text, params SceneObject[] controls) =>
+        Kit.Column(Kit.Text("lb", text), Kit.Row(controls).Height(64)).Align(Pivot.Center).Grow();
 
-        var heroes = Kit.Row("heroes").Gap(12);
-        foreach (var hero in Enum.GetValues<Character>())
-            heroes.With(
-                Kit.Glass($"{hero}")
-                    .Size(180, 270)
-                    .With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" })
-                    .With(Kit.Text("lb", $"{hero}", TextLook.Heading, 160).At(0, -112))
-            );
-        return page.With(Kit.List("figures", heroes, ScrollAxis.Horizontal).Size(620, 286).At(-240, -130), Carousel().At(320, -130));
-    }
+    private static SceneObject Hero(Character hero) =>
+        Kit.Glass($"{hero}", Kit.Text("lb", $"{hero}", TextLook.Heading))
+            .Align(Pivot.Bottom)
+            .Size(180, 270)
+            .With(new GalleryFigure { Path = $"Figures/Heroes/{hero}" });
 
     private static SceneObject Carousel()
     {
-        var cells = Kit.Row("carousel").Gap(24).With(new CenterOnChild()).With(new UICenterScale());
-        for (var i = 0; i < 9; i++)
-            cells.With(
-                Kit.Cell($"hero_{i}", 96)
-                    .With(
-                        new GalleryItem
-                        {
-                            Icon = "helmet",
-                            Rarity = 1 + i % 6,
-                            Level = i,
-                        }
-                    )
-            );
-        var list = Kit.List("centred", cells, ScrollAxis.Horizontal).Size(420, 140);
+        var cells = Kit.Row(
+            "carousel",
+            Enumerable
+                .Range(0, 9)
+                .Select(i =>
+                    Kit.Cell($"hero_{i}", 96)
+                        .With(
+                            new GalleryItem
+                            {
+                                Icon = "helmet",
+                                Rarity = 1 + i % 6,
+                                Level = i,
+                            }
+                        )
+                )
+        );
+        var list = Kit.List("centred", cells.Gap(24).With(new CenterOnChild()).With(new UICenterScale()), ScrollAxis.Horizontal);
         list.Get<ScrollView>()!.Padding = 20;
-        return list;
+        return list.Size(420, 140);
     }
 
     private static SceneObject Held(string name, string icon) => Kit.IconButton(name, icon, Tone.Blue, 64).With(new DetectInputPress());

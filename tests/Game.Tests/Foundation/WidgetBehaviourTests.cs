@@ -19,6 +19,38 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
+    public void A_countdown_goes_on_while_it_is_hidden_and_finishes_once()
+    {
+        var piece = Put(Kit.Countdown("reset", "ARENA_TIME_LEFT"));
+        var (label, calendar) = (piece.GetInChildren<Label>()!, (TourClock)EngineRun.Settings.TimeProvider);
+        piece.Get<Countdown>()!.Start(25 * 60 * 60, () => received.Add("finished"));
+        Assert.Equal("New in 1d 1h", label.Text);
+
+        piece.Active = false;
+        calendar.Advance(TimeSpan.FromHours(24.5));
+        piece.Active = true;
+        Step(0.1);
+        Assert.Equal(("New in 00:30:00", 0), (label.Text, received.Count));
+
+        calendar.Advance(TimeSpan.FromHours(1));
+        Step(0.1);
+        Assert.Equal(("New in 00:00:00", 1), (label.Text, received.Count));
+    }
+
+    [Theory]
+    [InlineData(3, false, "3/5", false)]
+    [InlineData(9, false, "5/5", true)]
+    [InlineData(9, true, "5/5", false)]
+    public void A_progress_row_can_be_claimed_once_its_goal_is_reached(int current, bool isClaimed, string shown, bool canClaim)
+    {
+        var row = Put(Kit.ProgressRow("quest")).Get<ProgressRow>()!;
+        row.Show("Quest", current, 5, isClaimed);
+        Step(0.1);
+        Assert.Equal(shown, row.Owner.FindNearest("lb_progress")!.Get<Label>()!.Text);
+        Assert.Equal(canClaim, Interface.Press(row.Claim.Owner) != null);
+    }
+
+    [Fact]
     public void A_held_control_hears_a_finger_slide_off_and_back()
     {
         foreach (var (name, x) in new[] { ("left", -50f), ("right", 50f) })

@@ -37,6 +37,8 @@ public abstract class PopupRun : IDisposable
         );
         GameLayers.Define();
         GameControls.Define();
+        Localization.Define();
+        PlaceShapes.Define();
         Templates.RegisterAll(typeof(GameRun).Assembly);
         SceneObject.Create("context").Add(new PopupContextView(MapBindings));
         Step(0.1);

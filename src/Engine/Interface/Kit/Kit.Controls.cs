@@ -93,10 +93,7 @@ public static partial class Kit
             .Size(width, height)
             .Padding(10, 0)
             .With(new ProgressBar())
-            .With(
-                new SceneObject("bar", new Shape { Form = new BarForm(Look.Bright(tone)) }).Fill(),
-                OneLine(Text(label, text, TextLook.Value))
-            );
+            .With(new SceneObject("bar", new Shape { Form = new BarForm(Look.Bright(tone)) }).Fill(), BarText(label, text));
 
     public static SceneObject Slider(string name, int width = 260, Tone tone = Tone.Blue) =>
         Group(name, width, 40)
@@ -191,6 +188,14 @@ public static partial class Kit
         var made = Text(name, text, TextLook.Button);
         var label = made.Get<Label>()!;
         (label.Wraps, label.FontSize) = (wraps, Math.Clamp(buttonHeight * 2 / 5, 14, 22));
+        return made;
+    }
+
+    /// <summary>Its outline sets it off from the bright glass below.</summary>
+    private static SceneObject BarText(string name, string text)
+    {
+        var made = OneLine(Text(name, text, TextLook.Value));
+        made.Get<Label>()!.Outline = 2.2f;
         return made;
     }
 

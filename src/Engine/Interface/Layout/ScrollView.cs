@@ -173,6 +173,19 @@ public sealed class ScrollView : Component
         Place(here + shift);
     }
 
+    internal bool ScrollsAlong(Vector2 direction) => !OnAxis(direction).Equals(Vector2.Zero);
+
+    /// <summary>Shows a little more of what lies in a direction. Returns false at the end of the content.</summary>
+    internal bool ScrollStep(Vector2 direction)
+    {
+        var before = Here;
+        Stop();
+        var (step, bounds) = (direction * -WheelStep, ContentBounds);
+        if (CanMoveIn(bounds))
+            MoveBy(step + Overshoot(new(bounds.Left + step.X, bounds.Bottom + step.Y, bounds.Right + step.X, bounds.Top + step.Y)));
+        return (Here - before).Length > 0.5f;
+    }
+
     internal void ScrollByWheel(float steps)
     {
         var bounds = ContentBounds;

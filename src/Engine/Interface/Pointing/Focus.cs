@@ -1,11 +1,25 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A visible frame that arrow keys and the gamepad move from button to button, so that every screen works without a
-/// mouse. It reaches what a pointer could press now.
+/// A visible frame that arrow keys and the gamepad move from control to control, so that every screen works without a
+/// mouse. Tab and the shoulder buttons go through all controls in turn. See <see cref="FocusSearch"/> for what it reaches.
 /// </summary>
 public static class Focus
 {
+    /// <summary>Seconds until a held direction repeats, and between two repeats.</summary>
+    private const double RepeatDelay = 0.4,
+        RepeatInterval = 0.1;
+
+    private const float StickThreshold = 0.6f;
+
+    private static readonly (Vector2 Direction, Key Key, Key PadKey)[] Directions =
+    [
+        (Vector2.Left, Key.Left, Key.PadLeft),
+        (Vector2.Right, Key.Right, Key.PadRight),
+        (Vector2.Up, Key.Up, Key.PadUp),
+        (Vector2.Down, Key.Down, Key.PadDown),
+    ];
+
     private static readonly RunState<State> Now = new(() => new());
 
     /// <summary>The widget that the frame lies around. When a window has closed, the one from which it was opened.</summary>
@@ -31,35 +45,75 @@ public static class Focus
 
     internal static void HandleKeys()
     {
-        if (Pushed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current is { } focused)
-        {
-            if (IsReachable(focused.Owner))
-                KeyBinding.Press(key, focused.Owner);
-            else if (Reachable() is { Length: > 0 } open)
-                Append(First(open).Owner);
-        }
-        if (Direction() is not { } way)
-            return;
-        if (way.X != 0 && Current?.Get<Slider>() is { } slider)
-        {
-            slider.Step(MathF.Sign(way.X));
-            return;
-        }
-        var reachable = Reachable();
-        if (reachable.Length == 0)
-            return;
-        if (Current is not { } from || !IsReachable(from.Owner))
-            Append(First(reachable).Owner);
-        else if (Next(reachable, from.Owner, way) is { } next)
-            Set(next.Owner);
-        else
-            return;
-        Current!.Owner.GetInParents<ScrollView>()?.ScrollIntoView(Current.Owner);
+        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current != null && EnsureReachable() is { } focused)
+            KeyBinding.Press(key, focused);
+        if (FirstPressed(Key.Tab, Key.PadRightShoulder, Key.PadLeftShoulder) is { } cycleKey)
+            Cycle(cycleKey == Key.PadLeftShoulder || Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift) ? -1 : 1);
+        if (ReadDirection() is { } direction)
+            Move(direction);
     }
 
     internal static void Paint(in Painter painter) => FocusRing.Paint(painter, Current!);
 
-    /// <summary>Leaves the frame's place to be returned to.</summary>
+    private static void Move(Vector2 direction)
+    {
+        var from = EnsureReachable();
+        // A direction that was already held for something else, such as running, must not repeat in a window that opens.
+        Now.Value.Repeating = from == null ? null : direction;
+        if (from == null)
+            return;
+        if (direction.X != 0 && from.Get<Slider>() is { } slider)
+            slider.Step(MathF.Sign(direction.X));
+        else if (!MoveInList(from, direction))
+            MoveTo(FocusSearch.Nearest(FocusSearch.Targets().Where(FocusSearch.IsInView), from, direction));
+    }
+
+    /// <summary>Goes on inside the lists around the focus, scrolling where no control is near. Returns false at their end.</summary>
+    private static bool MoveInList(SceneObject from, Vector2 direction)
+    {
+        for (var list = from.GetInParents<ScrollView>(); list != null; list = list.Owner.Parent?.GetInParents<ScrollView>())
+        {
+            if (!list.ScrollsAlong(direction))
+                continue;
+            if (MoveTo(FocusSearch.NextInList(list, from, direction)))
+                return true;
+            if (!list.ScrollStep(direction))
+                continue;
+            MoveTo(FocusSearch.NextInList(list, from, direction));
+            return true;
+        }
+        return false;
+    }
+
+    private static void Cycle(int step)
+    {
+        if (EnsureReachable() is not { } from)
+            return;
+        var targets = FocusSearch.Targets();
+        if (targets.Count > 0)
+            MoveTo(targets[(Math.Max(0, targets.IndexOf(from)) + step + targets.Count) % targets.Count]);
+    }
+
+    private static bool MoveTo(SceneObject? target)
+    {
+        if (target == null)
+            return false;
+        Set(target);
+        target.Parent?.GetInParents<ScrollView>()?.ScrollIntoView(target);
+        return true;
+    }
+
+    /// <summary>The focused object if it can be used. Otherwise the frame goes to the first target, and null is returned.</summary>
+    private static SceneObject? EnsureReachable()
+    {
+        if (Current is { } focused && FocusSearch.IsReachable(focused.Owner))
+            return focused.Owner;
+        if (FocusSearch.First() is { } first)
+            Append(first);
+        return null;
+    }
+
+    /// <summary>Keeps the frame's place to be returned to.</summary>
     private static void Append(SceneObject control)
     {
         if (control.Get<Widget>() is not { } widget)
@@ -68,81 +122,38 @@ public static class Focus
         Now.Value.Path.Add(widget);
     }
 
-    private static PressArea[] Reachable() => [.. HitTest.All.Where(area => AcceptsFocus(area) && IsReachable(area.Owner))];
-
-    internal static bool IsControl(SceneObject each) => each.Get<PressArea>() is { } area && AcceptsFocus(area);
-
-    private static bool AcceptsFocus(PressArea area) =>
-        area.Get<Widget>() != null && (area.Get<Button>() != null || area.Get<Slider>() != null || area.Get<TextInput>() != null);
-
-    private static bool IsReachable(SceneObject control)
+    private static Vector2? ReadDirection()
     {
-        if (control.GetInParents<Panel>() is { AcceptsFocus: false })
-            return false;
-        if (HitTest.AtControl(control) is { } hit && hit.Area.Owner == control)
-            return true;
-        // Rows that a list has scrolled out of sight can be reached as long as the list itself can.
-        return control.Parent?.GetInParents<ScrollView>() is { } list
-            && !list.IsInView(control)
-            && HitTest.AtControl(list.Owner) is { } inList
-            && (inList.Area.Owner == list.Owner || HitTest.IsWithin(inList.Area.Owner, list.Owner));
-    }
-
-    private static PressArea First(PressArea[] reachable) =>
-        reachable
-            .OrderByDescending(area => area.Owner.GetInParents<Panel>()?.Depth ?? 0)
-            .ThenBy(area => Place(area.Owner) is var place ? place.X - 2 * place.Y : 0)
-            .First();
-
-    private static PressArea? Next(PressArea[] reachable, SceneObject from, Vector2 way)
-    {
-        var start = Place(from);
-        PressArea? best = null;
-        var min = float.MaxValue;
-        foreach (var area in reachable)
+        var state = Now.Value;
+        var (stick, stickBefore) = (ReadStick(), state.Stick);
+        state.Stick = stick;
+        foreach (var (direction, key, padKey) in Directions)
         {
-            var step = Place(area.Owner) - start;
-            var ahead = Vector2.Dot(step, way);
-            var aside = MathF.Abs(Vector2.Cross(step, way));
-            if (area.Owner == from || ahead < 4 || aside > ahead * 3)
+            if (FirstPressed(key, padKey) != null || stick == direction && stickBefore == null)
+            {
+                state.RepeatsAt = Clock.RealTime + RepeatDelay;
+                return direction;
+            }
+            if (state.Repeating != direction)
                 continue;
-            var cost = ahead + aside * 2;
-            if (cost >= min)
-                continue;
-            (best, min) = (area, cost);
+            if (!Input.IsHeld(key) && !Input.IsHeld(padKey) && stick != direction)
+                state.Repeating = null;
         }
-        return best;
+        if (state.Repeating == null || Clock.RealTime < state.RepeatsAt)
+            return null;
+        state.RepeatsAt = Clock.RealTime + RepeatInterval;
+        return state.Repeating;
     }
 
-    private static Vector2 Place(SceneObject control) =>
-        Drawing.CameraOf(control.Layer) is { } camera ? camera.ToViewport(HitTest.Middle(control)) * 1000 : HitTest.Middle(control);
-
-    private static Vector2? Direction()
-    {
-        if (Pushed(Key.Left, Key.PadLeft) != null)
-            return Vector2.Left;
-        if (Pushed(Key.Right, Key.PadRight) != null)
-            return Vector2.Right;
-        if (Pushed(Key.Up, Key.PadUp) != null)
-            return Vector2.Up;
-        if (Pushed(Key.Down, Key.PadDown) != null)
-            return Vector2.Down;
-        return StickPush();
-    }
-
-    /// <summary>The stick counts once for each time that it leaves the middle.</summary>
-    private static Vector2? StickPush()
+    private static Vector2? ReadStick()
     {
         var stick = Input.Stick;
-        var isOut = stick.Length > 0.6f;
-        var isPush = isOut && !Now.Value.IsStickDeflected;
-        Now.Value.IsStickDeflected = isOut;
-        if (!isPush)
+        if (stick.Length <= StickThreshold)
             return null;
         return MathF.Abs(stick.X) > MathF.Abs(stick.Y) ? new(MathF.Sign(stick.X), 0) : new(0, MathF.Sign(stick.Y));
     }
 
-    private static Key? Pushed(params ReadOnlySpan<Key> keys)
+    private static Key? FirstPressed(params ReadOnlySpan<Key> keys)
     {
         foreach (var key in keys)
             if (Input.WasPressed(key) && !KeyBinding.IsBound(key))
@@ -154,6 +165,8 @@ public static class Focus
     {
         /// <summary>Where the frame is, and before it where it returns to.</summary>
         public readonly List<Widget> Path = [];
-        public bool IsStickDeflected;
+        public Vector2? Stick,
+            Repeating;
+        public double RepeatsAt;
     }
 }

@@ -6,7 +6,9 @@ internal static class FocusRing
     public static void Paint(in Painter painter, Widget focused)
     {
         const float thickness = 3;
-        var rect = focused.LocalRect.Inflated(3 + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);
+        // A list would cut off a frame outside its edges.
+        var distance = focused.Get<ScrollView>() == null ? 3 : -5;
+        var rect = focused.LocalRect.Inflated(distance + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);
         var cut = MathF.Min(12, MathF.Min(rect.Width, rect.Height) * 0.3f);
         painter.Begin();
         Ring(painter, rect.Inflated(thickness * 2), cut + 4, thickness * 4, painter.Fade(Look.Focus.WithAlpha(0.25f)).Packed);

@@ -104,7 +104,7 @@ public sealed class TextInput : Component
             MoveCaret(0);
         if (Input.WasPressed(Key.End))
             MoveCaret(text.Length);
-        if (!Input.WasPressed(Key.Enter))
+        if (!Input.WasPressed(Key.Enter) && !Input.WasPressed(Key.PadSouth))
             return;
         StopTyping();
         Submitted.Raise(text);

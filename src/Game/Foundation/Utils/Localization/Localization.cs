@@ -18,6 +18,9 @@ public static class Localization
 
     public static IEnumerable<string> Keys => Texts(English).Keys;
 
+    /// <summary>Lets the labels of templates find their texts.</summary>
+    public static void Define() => TextKeys.UseTranslations(key => Translate(key, Language));
+
     /// <summary>
     /// A term's text in a language; nothing when no such term exists. What the later heroes share with the first has
     /// one text: "CHAR3_HEALING_SKILL1_NAME" may be missing where "HEALING_SKILL1_NAME" stands.

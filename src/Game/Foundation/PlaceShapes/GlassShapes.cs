@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>Builds windows of stained glass and panes that hang in the air.</summary>
 internal static class GlassShapes

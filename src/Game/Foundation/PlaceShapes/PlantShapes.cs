@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>Grows trees of lead with leaves of glass, brambles and reeds.</summary>
 internal static class PlantShapes

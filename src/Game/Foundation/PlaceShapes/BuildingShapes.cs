@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>Builds houses, towers and walls of panes, each at the brush's foot.</summary>
 internal static class BuildingShapes

@@ -1,4 +1,4 @@
-namespace Vitrail.Engine;
+namespace Vitrail.Foundation;
 
 /// <summary>Builds what stands about: lamps, candles, bells, banners, rubble.</summary>
 internal static class PropShapes

@@ -1,0 +1,108 @@
+namespace Vitrail.Engine;
+
+/// <summary>Finds where the <see cref="Focus"/> can go: whatever a pointer could click now, after scrolling if need be.</summary>
+internal static class FocusSearch
+{
+    /// <summary>Pixels by which a target must lie ahead to count as lying in a direction.</summary>
+    private const float MinDistance = 4;
+
+    /// <summary>How much more a distance to the side costs than one ahead.</summary>
+    private const float SidewaysCost = 3;
+
+    /// <summary>Something that reacts to a click.</summary>
+    public static bool IsControl(SceneObject each) =>
+        each.Get<Widget>() != null
+        && each.Get<PressArea>() is { } area
+        && (area.Clicked.Any || each.Get<Slider>() != null || each.Get<HoldAndClickDetector>() != null);
+
+    /// <summary>
+    /// In the order of the tree: the controls, and the lists that show none and so have to be scrolled by themselves. What
+    /// covers the whole screen counts only if there is nothing else.
+    /// </summary>
+    public static List<SceneObject> Targets()
+    {
+        var areas = Scenes.FindAll<PressArea>().Where(area => area.IsActive).Select(area => area.Owner).ToList();
+        var controls = areas.FindAll(each => IsControl(each) && IsReachable(each));
+        var targets = areas.FindAll(each => controls.Contains(each) ? !CoversScreen(each) : IsPlainList(each, controls));
+        return targets.Count > 0 ? targets : controls;
+    }
+
+    public static bool IsReachable(SceneObject target)
+    {
+        if (target.GetInParents<Panel>() is { AcceptsFocus: false } || target.Get<PressArea>() is not { IsActive: true })
+            return false;
+        if (!IsInView(target))
+            return IsReachable(target.Parent!.GetInParents<ScrollView>()!.Owner);
+        var hit = HitTest.AtControl(target)?.Area.Owner;
+        return hit == target || hit != null && HitTest.IsWithin(hit, target);
+    }
+
+    /// <summary>No list has scrolled it out of sight.</summary>
+    public static bool IsInView(SceneObject target)
+    {
+        for (var list = target.Parent?.GetInParents<ScrollView>(); list != null; list = list.Owner.Parent?.GetInParents<ScrollView>())
+            if (!list.IsInView(target))
+                return false;
+        return true;
+    }
+
+    /// <summary>The upper left target of the topmost panel.</summary>
+    public static SceneObject? First() =>
+        Targets()
+            .Where(IsInView)
+            .OrderByDescending(target => target.GetInParents<Panel>()?.Depth ?? 0)
+            .ThenBy(target => RectOf(target).Center is var center ? center.X - 3 * center.Y : 0)
+            .FirstOrDefault();
+
+    /// <summary>The next target inside a list, unless reaching it would skip content that the player has not seen.</summary>
+    public static SceneObject? NextInList(ScrollView list, SceneObject from, Vector2 direction)
+    {
+        var view = RectOf(list.Owner);
+        var reach = view.Inflated(MathF.Abs(direction.X * view.Width + direction.Y * view.Height) / 2);
+        var inside = Targets().Where(target => HitTest.IsWithin(target, list.Owner) && reach.Overlaps(RectOf(target)));
+        return from == list.Owner ? inside.FirstOrDefault(IsInView) : Nearest(inside, from, direction);
+    }
+
+    public static SceneObject? Nearest(IEnumerable<SceneObject> targets, SceneObject from, Vector2 direction)
+    {
+        var start = RectOf(from);
+        return targets
+            .Where(target => target != from)
+            .Select(target => (Target: target, Cost: Cost(start, RectOf(target), direction)))
+            .Where(candidate => float.IsFinite(candidate.Cost))
+            .OrderBy(candidate => candidate.Cost)
+            .FirstOrDefault()
+            .Target;
+    }
+
+    public static bool CoversScreen(SceneObject each) =>
+        RectOf(each) is var rect && rect.Width >= Screen.Width - 1 && rect.Height >= Screen.Height - 1;
+
+    /// <summary>Infinite for what does not lie in the direction.</summary>
+    private static float Cost(Rect from, Rect to, Vector2 direction)
+    {
+        var step = to.Center - from.Center;
+        var shared = from.Intersect(to);
+        var (overlapAhead, overlapAside) = direction.X != 0 ? (shared.Width, shared.Height) : (shared.Height, shared.Width);
+        var isSameLine = overlapAside <= 0 && overlapAhead > 0;
+        if (Vector2.Dot(step, direction) < MinDistance || isSameLine)
+            return float.PositiveInfinity;
+        // The distance of the middles only decides between neighbours that both lie straight ahead.
+        return MathF.Max(0, -overlapAhead) + SidewaysCost * MathF.Max(0, -overlapAside) + step.Length / 100;
+    }
+
+    private static bool IsPlainList(SceneObject each, List<SceneObject> controls) =>
+        each.Get<ScrollView>() is { CanMove: true }
+        && IsReachable(each)
+        && !controls.Exists(control => HitTest.IsWithin(control, each) && IsInView(control));
+
+    /// <summary>In window pixels, y up, so that objects of different cameras compare.</summary>
+    private static Rect RectOf(SceneObject target)
+    {
+        var world = target.Get<Widget>()!.RectIn(null);
+        if (Drawing.CameraOf(target.Layer) is not { } camera)
+            return world;
+        var (lower, upper) = (camera.ToPixels(new(world.Left, world.Bottom)), camera.ToPixels(new(world.Right, world.Top)));
+        return new(lower.X, -lower.Y, upper.X, -upper.Y);
+    }
+}

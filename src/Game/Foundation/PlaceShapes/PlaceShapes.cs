@@ -1,0 +1,31 @@
+namespace Vitrail.Foundation;
+
+/// <summary>What the places of this game are furnished with, by the names that their files use.</summary>
+public static class PlaceShapes
+{
+    public static void Define()
+    {
+        PlacePieces.Register("Tower", BuildingShapes.Tower);
+        PlacePieces.Register("House", BuildingShapes.House);
+        PlacePieces.Register("Kiln", BuildingShapes.Kiln);
+        PlacePieces.Register("Arcade", BuildingShapes.Arcade);
+        PlacePieces.Register("Wall", BuildingShapes.Wall);
+        PlacePieces.Register("Chimney", static (brush, piece, width, height) => BuildingShapes.Chimney(brush, piece, 0, 0, width, height));
+        PlacePieces.Register("Pillar", BuildingShapes.Pillar);
+        PlacePieces.Register("Dome", BuildingShapes.Dome);
+        PlacePieces.Register("Lancet", GlassShapes.Lancet);
+        PlacePieces.Register("Rose", GlassShapes.Rose);
+        PlacePieces.Register("FloatingPane", GlassShapes.FloatingPane);
+        PlacePieces.Register("Tree", PlantShapes.Tree);
+        PlacePieces.Register("Bramble", PlantShapes.Bramble);
+        PlacePieces.Register("Reeds", PlantShapes.Reeds);
+        PlacePieces.Register("Lamp", PropShapes.Lamp);
+        PlacePieces.Register("Candles", PropShapes.Candles);
+        PlacePieces.Register("Bell", PropShapes.Bell);
+        PlacePieces.Register("Banner", PropShapes.Banner);
+        PlacePieces.Register("Rubble", PropShapes.Rubble);
+        PlacePieces.Register("Chain", PropShapes.Chain);
+        PlacePieces.Register("Crate", PropShapes.Crate);
+        PlacePieces.Register("Statue", PropShapes.Statue);
+    }
+}

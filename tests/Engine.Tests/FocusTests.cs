@@ -1,0 +1,86 @@
+namespace Vitrail.Engine.Tests;
+
+public sealed class FocusTests : ScreenTest
+{
+    private static string? Focused => Focus.Current?.Owner.Name;
+
+    private static ScrollView List => Find("list").Get<ScrollView>()!;
+
+    [Fact]
+    public void The_pad_walks_through_a_list_before_it_leaves_it()
+    {
+        var rows = Kit.Column(Enumerable.Range(0, 12).Select(i => Kit.Button($"row {i}", "Row")));
+        Show(Kit.Column(Kit.List("list", rows).Size(300, 150), Kit.Button("ok", "OK")));
+        Assert.Equal([.. Enumerable.Range(0, 12).Select(i => $"row {i}"), "ok"], Walk(Key.PadDown, 14).Distinct());
+        Assert.Equal(["row 11"], Walk(Key.PadUp, 1));
+    }
+
+    [Fact]
+    public void A_list_without_controls_is_scrolled_to_its_end()
+    {
+        Show(Kit.Column(Kit.List("list", Kit.Column(Box("text", 200, 600))).Size(300, 150), Kit.Button("ok", "OK")));
+        Assert.Equal(["list", "ok"], Walk(Key.Down, 9).Distinct());
+        Assert.Equal(600 + 2 * List.Padding - 150, List.Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void A_held_direction_reaches_the_end_of_a_recycled_list()
+    {
+        Show(Kit.List("list").Size(300, 180));
+        var rows = SceneObject.Create("rows", List.Content).Add(new NamedRows { ItemSize = 60 });
+        for (var i = 0; i < rows.NeededRows; i++)
+            Show(Kit.Button("row", "Row")).Parent = rows.Owner;
+        rows.Fill(30);
+
+        Tap(Key.Down);
+        Input.Feed(Key.Down, true);
+        Frames(300);
+        Assert.Equal("item 29", Focused);
+    }
+
+    [Fact]
+    public void Anything_that_takes_clicks_is_reached_however_far_aside_it_lies()
+    {
+        Show(
+            Box("screen")
+                .With(
+                    Kit.Button("first", "A").At(-500, 300),
+                    Box("far").At(500, 200),
+                    Kit.Switch("switch").At(-500, 200),
+                    Kit.Mask("outside").Depth(-1)
+                )
+        );
+        var clicks = 0;
+        Find("far").OnClick(() => clicks++);
+        Find("outside").OnClick(() => { });
+
+        Assert.Equal(["first", "far", "switch", "first"], Walk(Key.Tab, 4));
+        Tap(Key.PadRight);
+        Tap(Key.PadSouth);
+        Assert.Equal(1, clicks);
+    }
+
+    private List<string?> Walk(Key key, int steps) =>
+        [
+            .. Enumerable
+                .Range(0, steps)
+                .Select(_ =>
+                {
+                    Tap(key);
+                    return Focused;
+                }),
+        ];
+
+    private void Tap(Key key)
+    {
+        Input.Feed(key, true);
+        Frames(1);
+        Input.Feed(key, false);
+        Frames(1);
+    }
+
+    private sealed class NamedRows : RecycledList
+    {
+        protected override void ShowItem(SceneObject row, int index) => row.Name = $"item {index}";
+    }
+}
