@@ -99,6 +99,7 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(SpawnerTemplates.Build);
             Templates.AddSource(CostumeTemplates.Build);
+            DungeonScene.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
             options.RegisterExtraScenes?.Invoke();
             if (options.FirstScene is { } first)

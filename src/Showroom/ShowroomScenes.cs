@@ -7,6 +7,7 @@ public static class ShowroomScenes
     {
         Templates.RegisterAll(typeof(ShowroomScenes).Assembly);
         Gallery.Register();
+        BattleLauncher.RegisterScenes();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
         Scenes.Register(EffectStage.SceneName, EffectStage.Build);
     }

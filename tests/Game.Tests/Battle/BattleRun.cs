@@ -40,8 +40,7 @@ public abstract class BattleRun : IDisposable
     protected EntitySpawner Spawner(string? battle = null) =>
         new(World, ConfigManager, Map, new StubEnvironment(), Pool, new(), battle == null ? DungeonId : new(battle), []);
 
-    protected PetSpawner PetSpawner(MainCharacterData hero) =>
-        new(World, ConfigManager, Map, new StubEnvironment(), Pool, new(), DungeonId, hero);
+    protected PetSpawner PetSpawner(MainCharacterData hero) => new(Spawner(), hero);
 
     protected static Promise<Entity> Spawn(EntitySpawner spawner, string id, float x = 0, string group = EntityGroup.GROUP_B) =>
         spawner.SpawnEntity(new(id), 1, x, 0, SpawnSource.Dungeon_System, Direction.Left, [1], group);

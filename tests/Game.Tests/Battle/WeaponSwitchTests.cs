@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests;
 public sealed class WeaponSwitchTests : SkillRun
 {
     private readonly MainCharacterData hero;
-    private readonly DungeonDataManager counts = new();
+    private readonly DungeonDataManager counts = new(null!, new(), CombatContext.PlayMode.Dungeon);
     private DefaultSkillCharacter character = null!;
     private ButtonSwitchWeapon button = null!;
 

@@ -39,6 +39,22 @@ public static partial class EquipmentUtils
     public static int IndexOfSkill(List<EquipmentSkillInfo> skills, EquipmentSkillInfo? skill) =>
         skill == null ? -1 : skills.FindIndex(known => known.SkillId == skill.SkillId && known.WeaponPlayStyle == skill.WeaponPlayStyle);
 
+    /// <summary>The unlocked skills of everything that the hero wears, the sub-weapon last.</summary>
+    public static List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)> GetSkillStats(MainCharacterData hero, ConfigManager configManager)
+    {
+        var pieces = Enum.GetValues<EquipmentType>().Select(type => GetEquippedEquipment(hero, type)).Append(GetSubWeapon(hero));
+        var skills = pieces.OfType<EquipmentCollectData>().SelectMany(piece => GetEquipmentSkillInfo(piece, hero, configManager));
+        var found = new List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>();
+        foreach (var skill in skills.Where(skill => skill.Level > 0))
+        {
+            if (GetSkillStats(skill, hero.CharacterId(), configManager) is { } stats)
+                found.Add((stats, GetSkillBonusValue(skill, hero.CharacterId(), configManager) ?? new()));
+            else
+                DLog.LogError($"Not found skill stats {skill.EquipmentType} {skill.SkillId}");
+        }
+        return found;
+    }
+
     public static HeroConfig.SkillStats? GetSkillStats(EquipmentSkillInfo skill, CharacterId characterId, ConfigManager configManager)
     {
         var category = skill.EquipmentType.ToSkillCategory(configManager);

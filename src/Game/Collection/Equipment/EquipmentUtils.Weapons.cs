@@ -20,4 +20,9 @@ public static partial class EquipmentUtils
         ];
         return styles.Count > 0 ? styles : [configManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id).defaultPlayStyle];
     }
+
+    /// <summary>Whether the piece in a slot has the visual id; either weapon counts.</summary>
+    public static bool IsEquippedWithEquipment(MainCharacterData hero, EquipmentType type, int visualId) =>
+        GetEquippedEquipment(hero, type)?.equipmentConfigId.visualId == visualId
+        || type == EquipmentType.Weapon && GetSubWeapon(hero)?.equipmentConfigId.visualId == visualId;
 }

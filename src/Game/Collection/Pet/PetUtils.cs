@@ -23,6 +23,35 @@ public static class PetUtils
         return (step?.StatScale ?? 1) * info.GetMainStat();
     }
 
+    /// <summary>The skills that a pet takes into battle, at the level of its rarity, and the passive skill of its family.</summary>
+    public static List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)> GetSkillStats(PetCollectData pet, ConfigManager configManager)
+    {
+        var id = pet.petConfigId;
+        var familyPassive = new PetSkillBaseInfo(new($"{id.groupId}_Passive4_1"), Rarity.Common, PetSkillCategory.Buff);
+        var found = new List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>();
+        foreach (var skill in (GetPetStatInfo(id, configManager)?.GetSkillIds() ?? []).Append(familyPassive))
+        {
+            if (configManager.GetConfig<HeroAndMonsterConfig>().FindSkillStats(skill.SkillId, out var stats))
+                found.Add((stats, GetSkillBonusValue(skill, (int)id.rarity, configManager, isDisplayOnly: false)));
+            else
+                DLog.LogError($"Not found skill stats  {skill.SkillId}");
+        }
+        return found;
+    }
+
+    public static EquipmentSkillBonusValue GetSkillBonusValue(
+        PetSkillBaseInfo skill,
+        int level,
+        ConfigManager configManager,
+        bool isDisplayOnly
+    )
+    {
+        var record = configManager.GetConfig<PetConfig>().GetPetSkillBonusValue(skill, level);
+        var bonus = new EquipmentSkillBonusValue();
+        bonus.AddDamageScaleBonus(isDisplayOnly ? record.PowerScaleView : record.PowerScale);
+        return bonus;
+    }
+
     public static int GetPetMaxLevel(ConfigManager configManager) => configManager.GetConfig<PetConfig>().FindLimitLevel();
 
     /// <summary>The pet has to evolve before its next level.</summary>

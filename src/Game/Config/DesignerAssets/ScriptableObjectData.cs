@@ -7,6 +7,7 @@ public static class ScriptableObjectData
     public const string AI_TOOL_PATH = FOLDER + "/AIConfig";
     public const string GAME_AILOG_PATH = FOLDER + "/AILogConfig";
     public const string HUD_CONFIG_PATH = FOLDER + "/HUDConfig";
+    public const string HACK_TOOL_PATH = FOLDER + "/HackTool";
     public const string EFFECT_CONFIG_PATH = FOLDER + "/EffectConfig";
     public const string SOUND_CONFIG_PATH = FOLDER + "/SoundConfig";
     public const string RARITY_CONFIG_PATH = FOLDER + "/RarityConfig";
@@ -24,6 +25,10 @@ public static class ScriptableObjectData
 
     /// <summary>False for a path into a designer's project folder, which the game can't load.</summary>
     public static bool IsResourcePath(string path) => !path.StartsWith("Assets/", StringComparison.Ordinal);
+
+    /// <summary>Rejects if the profile's file is broken.</summary>
+    public static Promise<HackTool> InitHackTool() =>
+        Promise.Resolved().Then(() => Promise<HackTool>.Resolved(Asset<HackTool>.At(HACK_TOOL_PATH)));
 
     /// <summary>The one record of a class, kept for the run. A missing one is logged once and empty.</summary>
     private static class Asset<T>

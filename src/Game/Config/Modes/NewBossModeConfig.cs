@@ -54,6 +54,9 @@ public sealed class NewBossModeConfig : Config
 
     public Trial GetTrialInfo(int id) => trials[$"{id}"];
 
+    [JsonIgnore]
+    public IEnumerable<SpawnInfo> Spawns => cacheSpawns.Values;
+
     public SpawnInfo GetSpawn(string monsterId) => cacheSpawns[monsterId];
 
     /// <summary>Blessings that a season can bring, as category and number with level.</summary>

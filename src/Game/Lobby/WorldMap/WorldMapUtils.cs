@@ -54,4 +54,14 @@ public static class WorldMapUtils
         }
         return next.IsTrulyBiggerThan(configManager.GetConfig<GameConfigConstant>().constant.HighestMapPlayable) ? null : next;
     }
+
+    /// <summary>Null for battles outside the adventure and the tower, and for a tower room that was never opened.</summary>
+    public static NodeProgress? GetNodeProgress(MainCharacterData hero, DungeonId id)
+    {
+        if (id.IsAdventureMode())
+            return hero.worldMapData.GetNodeProgress(id);
+        return id.IsBloodTowerMode() && hero.newBloodTowerData.IsExistNodeProgress(id) ? hero.newBloodTowerData.GetNodeProgress(id) : null;
+    }
+
+    public static void AddTryCount(DungeonId id, MainCharacterData hero) => GetNodeProgress(hero, id)?.nodeCombatLogInfo.AddTryCount(1);
 }

@@ -3,6 +3,25 @@ namespace Vitrail.Modes;
 /// <summary>The rules of the boss trial.</summary>
 public static class NewBossModeUtils
 {
+    private static readonly RunState<(string Id, int Level)> LastMonster = new(() => ("", 0));
+
+    /// <summary>The boss of the battle that is being entered.</summary>
+    public static string LastMonsterId => LastMonster.Value.Id;
+    public static int LastMonsterLevel => LastMonster.Value.Level;
+
+    public static void SetLastMonsterInfo(string monsterId, int level) => LastMonster.Value = (monsterId, level);
+
+    /// <summary>The season's buff as a skill of the hero; null if the hero has no such buff.</summary>
+    public static SkillId? GetBuffSkillId(MainCharacterData hero, ConfigManager configManager)
+    {
+        var id = new SkillId($"{hero.groupId}_{NewBossModeStaticDataManager.GetBuff()}");
+        if (configManager.GetConfig<BuffConfig>().GetArrayBuffByCharacter(hero.CharacterId()).Any(buff => buff.SkillId.Equals(id)))
+            return id;
+
+        DLog.Log($"Buff Skill Id Is Not Valid : {id}");
+        return null;
+    }
+
     /// <summary>The trait that all bosses have this season; nothing before the season is known.</summary>
     public static Trait? GetBossTraitForDungeon() =>
         Enum.TryParse<Trait>(NewBossModeStaticDataManager.GetDebuff(), out var trait) ? trait : null;

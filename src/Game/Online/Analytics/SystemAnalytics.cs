@@ -18,5 +18,11 @@ public sealed class SystemAnalytics(Metrics metrics)
     public void SendTimeSinceStart(string trackingName, double startupTime) =>
         metrics.SendMetric(Prefix + "time_since_start", new Data().Add("tracking_name", trackingName).Add("startup_time", startupTime));
 
+    public void SendEndGameStatistics(string gameMode, int minFps, int maxFps, int avgFps) =>
+        metrics.SendMetric(
+            Prefix + "gameplay_performance",
+            new Data().Add("game_mod", gameMode).Add("min_fps", minFps).Add("max_fps", maxFps).Add("avg_fps", avgFps)
+        );
+
     private static Data Scenes(string previous, string current) => new Data().Add("previous_scene", previous).Add("current_scene", current);
 }

@@ -69,6 +69,13 @@ public sealed class KeyData
         curKey = Math.Max(0, curKey - Math.Abs(value));
     }
 
+    /// <summary>Undoes <see cref="ConsumeKey"/>.</summary>
+    public void RefundKey(int value)
+    {
+        totalConsume -= value;
+        AddKey(value);
+    }
+
     public void SetKeyToMax() => curKey = MaxKey;
 
     /// <summary>The keys held at a time, with the part of the next one that has grown. Moves the record forward to that time.</summary>

@@ -3,18 +3,20 @@ namespace Vitrail.Shell;
 /// <summary>What all scenes share. Every context applies it to its own binders, so that a signal runs in the scene that dispatches it.</summary>
 public static class CrossContextBindingConfig
 {
-    /// <summary>By name, because their order means nothing: no two lists bind the same thing.</summary>
-    private static readonly AbsBindingConfig[] Features =
-    [
-        .. from type in typeof(AbsBindingConfig).Assembly.GetTypes()
-        where type.IsSubclassOf(typeof(AbsBindingConfig)) && !type.IsAbstract
-        orderby type.FullName
-        select (AbsBindingConfig)Activator.CreateInstance(type)!,
-    ];
+    private static readonly AbsBindingConfig[] Features = CreateAll<AbsBindingConfig>();
 
     public static void MapBindings(GameContext context)
     {
         foreach (var feature in Features)
             feature.MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
     }
+
+    /// <summary>One instance of every subclass, ordered by name: the order means nothing, because no two bind the same thing.</summary>
+    internal static T[] CreateAll<T>() =>
+        [
+            .. from type in typeof(T).Assembly.GetTypes()
+            where type.IsSubclassOf(typeof(T)) && !type.IsAbstract
+            orderby type.FullName
+            select (T)Activator.CreateInstance(type)!,
+        ];
 }

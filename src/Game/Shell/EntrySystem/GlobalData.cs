@@ -14,6 +14,9 @@ public sealed class GlobalData
     /// <summary>New pieces; whoever shows them clears the list.</summary>
     public List<EquipmentCollectData> ListEquipmentObtained { get; } = [];
 
+    /// <summary>Refunded if the battle cannot be loaded; null once it has started.</summary>
+    public StaminaPayment? StaminaPayment { get; set; }
+
     public void SetPopupShowAfterLoadMainScene(PopupKey popupKey) => popupAfterLoadMainScene = popupKey;
 
     public PopupKey GetPopupShowAfterLoadMainScene() => popupAfterLoadMainScene;

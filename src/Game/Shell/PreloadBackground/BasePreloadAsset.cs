@@ -31,7 +31,7 @@ public abstract class BasePreloadAsset
     protected abstract void Execute(string item);
 
     /// <summary>What can't be loaded is told by those who need it.</summary>
-    protected static void Load<T>(Promise<T> asset) => asset.Catch(_ => { });
+    protected static void Load(Promise asset) => asset.Catch(_ => { });
 }
 
 /// <summary>Templates, such as those of screens, by their paths.</summary>

@@ -10,10 +10,6 @@ public sealed class FullCharacterPreLoadAssets(HeroAndMonsterConfig hamc) : Base
     protected override void Execute(string character)
     {
         firstLoad = true;
-        var id = new CharacterId(character);
-        Load(CharacterTemplateLoader.Load(id));
-        foreach (var skill in hamc.ListAllSortedSkillStatsOf(id))
-            if (skill.ToSkillPath(id) is var path && Resources.Exists(path))
-                Load(ResourceLoaderPromise.Load<SkillFrameConfig>(path, ResourceContext.Dungeon, ResourceLoadMode.Async));
+        Load(ResourcePreload.Load(ResourcePreload.Request.AllSkillsOf(new(character), hamc)));
     }
 }

@@ -30,6 +30,8 @@ public sealed class SceneLoader
     [Inject(EntryContextInjectionName.GameLoop)]
     private GameLoop GameLoop { get; set; }
 
+    public bool IsLoading => inLoadingScene;
+
     /// <summary>Ignored while another scene is on its way.</summary>
     public void LoadScene(LoadSceneRequest request)
     {

@@ -7,8 +7,11 @@ public enum ButtonInputType
     ActiveSkill3 = 2,
 }
 
-public class UserButtonInputLayout
+public class UserButtonInputLayout : View
 {
+    /// <summary>The controls of the running battle.</summary>
+    public static UserButtonInputLayout? instance => null; // NotBuilt.Yet()
+
     /// <summary>The controls that tutorials point at.</summary>
     public enum ButtonName
     {

@@ -6,6 +6,21 @@ public sealed class DungeonFactory(DungeonConfig dungeonConfig, DefaultDungeonEn
     private readonly DungeonConfig dungeonConfig = NotNullReference.Require(dungeonConfig);
     private readonly HeroAndMonsterConfig heroAndMonsterConfig = NotNullReference.Require(configManager).GetConfig<HeroAndMonsterConfig>();
 
+    public DungeonFactory(
+        DungeonConfig dungeonConfig,
+        EntitySpawner spawner,
+        IReadOnlyList<(int Id, SceneObject Gate)> gateAndId,
+        DamageSystem damageSystem,
+        PromiseWorld world,
+        ConfigManager configManager
+    )
+        : this(dungeonConfig, new DefaultDungeonEnvironment(spawner, gateAndId), configManager)
+    {
+        NotNullReference.Require(damageSystem).EntityDeathEventHandler_Late += OnEntityDeath;
+        world.EntityCreationEventHandler += (_, creation) => OnEntityCreation(creation, damageSystem);
+        spawner.EntitySpawnEventHandler += OnEntitySpawn;
+    }
+
     public DefaultDungeonEnvironment DefaultEnvironment { get; } = environment;
 
     /// <summary>The logic is not started.</summary>
@@ -50,4 +65,33 @@ public sealed class DungeonFactory(DungeonConfig dungeonConfig, DefaultDungeonEn
     }
 
     private T Create<T>(KindConfig config) => DungeonKinds.Create<T>(config, DefaultEnvironment);
+
+    private void OnEntityCreation(EntityCreationEventArg creation, DamageSystem damageSystem)
+    {
+        if (creation.EntityType != EntityType.Creature || creation.Entity.GetComponent<EntityTagComponent>() is not { } tag)
+            return;
+
+        if (tag.IsMainCharacter)
+            DefaultEnvironment.SetHero(new DefaultDungeonCharacter(creation.Entity, damageSystem));
+        else if (tag.IsPlayer2)
+            DefaultEnvironment.SetPlayer2(new DefaultDungeonCharacter(creation.Entity, damageSystem));
+    }
+
+    private void OnEntityDeath(object? sender, EntityDeathEventArgs death)
+    {
+        var id = death.Entity.GetComponent<SkillComponent>()!.CharacterId;
+        DefaultEnvironment.AddDeadMonster(
+            new EntityMonster((float)Clock.SinceSceneLoad, id, death.Entity.UniqueId),
+            spawnedByOthers: false
+        );
+    }
+
+    private void OnEntitySpawn(object? sender, EntitySpawnEventArgs spawn)
+    {
+        if (spawn.Entity.Group == EntityGroup.GROUP_A)
+            return;
+
+        DefaultEnvironment.AddSpawnedMonster(spawn.UniqueId, spawn.BasicStats);
+        spawn.EntityPromise.Catch(_ => DefaultEnvironment.RemoveSpawnedMonster(spawn.UniqueId));
+    }
 }

@@ -15,10 +15,30 @@ public class EntitySpawner(
     /// <summary>Groups whose skills alone say where they look.</summary>
     private static readonly int[] facingControlledBySkill = [50000];
 
+    private readonly PromiseWorld world = world;
+    private readonly MapColliderBoundariesConfig mapCollider = mapCollider;
+    private readonly SimplePool characterSceneObjectPool = characterSceneObjectPool;
+    private readonly BehaviourTreePool behaviourTreePool = behaviourTreePool;
+    private readonly DungeonId dungeonId = dungeonId;
+
+    /// <summary>Spawns into the same battle as another spawner, without its listeners.</summary>
+    protected EntitySpawner(EntitySpawner other, SkillId[] buffSkillIds)
+        : this(
+            other.world,
+            other.ConfigManager,
+            other.mapCollider,
+            other.Environment,
+            other.characterSceneObjectPool,
+            other.behaviourTreePool,
+            other.dungeonId,
+            buffSkillIds
+        ) { }
+
     /// <summary>Raised for every entity before it is ready.</summary>
     public event EventHandler<EntitySpawnEventArgs>? EntitySpawnEventHandler;
 
     protected ConfigManager ConfigManager { get; } = configManager;
+    protected Skills.Environment Environment { get; } = environment;
 
     public override Promise<Entity> SpawnEntity(
         CharacterId id,
@@ -41,7 +61,7 @@ public class EntitySpawner(
         args.SetEntry(TemplateArgsName.SpawnSkillLevelPool, pool);
         args.SetEntry(TemplateArgsName.MapColliderBoundaries, mapCollider);
         args.SetEntry(TemplateArgsName.PromiseWorld, world);
-        args.SetEntry(TemplateArgsName.SkillComponent_Environment, environment);
+        args.SetEntry(TemplateArgsName.SkillComponent_Environment, Environment);
         args.SetEntry(TemplateArgsName.ConfigManager, ConfigManager);
         args.SetEntry(TemplateArgsName.DungeonId, dungeonId);
         args.SetEntry(TemplateArgsName.Group, entityGroup);

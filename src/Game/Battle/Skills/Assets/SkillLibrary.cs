@@ -8,6 +8,7 @@ public static class SkillLibrary
     public const int NoPlayStyle = -1;
 
     private static readonly RunState<Dictionary<SkillId, SkillFrameConfig>> Loaded = new(() => []);
+    private static readonly RunState<HashSet<SkillId>> Failed = new(() => []);
     private static readonly RunState<bool> AreMissingFilesIgnored = new(() => false);
 
     /// <param name="groupId">The group of the combatant who takes the skill.</param>
@@ -28,8 +29,13 @@ public static class SkillLibrary
         var asset = Read(path, out var faults);
         foreach (var fault in faults)
             DLog.LogError($"{path} {fault.Key}: {fault.Reason}");
+        if (asset == null)
+            Failed.Value.Add(id);
         return Loaded.Value[id] = asset ?? StandIn(id);
     }
+
+    /// <summary>Whether loading the skill logged an error and gave a stand-in.</summary>
+    public static bool HasFailed(SkillId id) => Failed.Value.Contains(id);
 
     /// <summary>Uses parsed records in place of the skill's file, for combatants created from now on.</summary>
     public static void Define(SkillId id, SkillFrameConfig asset) => Loaded.Value[id] = asset;

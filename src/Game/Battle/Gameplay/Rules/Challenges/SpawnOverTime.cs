@@ -84,6 +84,8 @@ public sealed class SpawnOverTime(Environment environment, int mapId, HeroAndMon
     {
         spawnCountSoFar++;
         elapsedTimeSinceLastSpawn = 0;
+        if (environment.Spawner is PvpEntitySpawner)
+            return;
 
         // Starting from a promise turns an exception of the spawner into a rejection.
         for (var i = 0; i < monsterCount; i++)

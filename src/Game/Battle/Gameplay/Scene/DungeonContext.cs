@@ -1,0 +1,67 @@
+namespace Vitrail.Battle;
+
+/// <summary>
+/// The bindings of one battle. Features add their commands and mediators through an <see cref="AbsDungeonBindingConfig"/>;
+/// <see cref="StartDungeonContextCommand"/> binds what the battle is made of.
+/// </summary>
+public class DungeonContext(DungeonContextView contextView) : GameContext(contextView)
+{
+    private static readonly AbsDungeonBindingConfig[] Features = CrossContextBindingConfig.CreateAll<AbsDungeonBindingConfig>();
+
+    protected override void mapBindings()
+    {
+        BindSignals();
+        CommandBinder
+            .Bind<StartDungeonContextSignal, StartDungeonContextCommand>()
+            .Then<CheckDisableMapTerrainCmd>()
+            .Then<InitHUDCommand>()
+            .Then<InitBgmCmd>()
+            .Then<FinishSetupDungeonCommand>()
+            .Then<SetupPowerUpRuneSystem>()
+            .Then<SetupEquipmentDropSystem>()
+            .Then<DungeonStartMetricCommand>();
+        CommandBinder.Bind<AbortDungeonSignal, AbortDungeonCmd>();
+        CommandBinder.Bind<OnEntityCreationCompletedSignal, OnEntityCreationCompletedCommand>();
+        CommandBinder.Bind<OnEntityDeathSignal, OnEntityDeathCommand>();
+        CommandBinder.Bind<HealingSignal, HealingCmd>();
+        CommandBinder.Bind<SwitchWeaponSignal, SwitchWeaponCmd>();
+        MediationBinder.Bind<ButtonSwitchWeapon, ButtonSwitchMediator>();
+        foreach (var feature in Features)
+            feature.MapBindings(InjectionBinder, CommandBinder, MediationBinder);
+        CrossContextBindingConfig.MapBindings(this);
+    }
+
+    protected override void Launch() =>
+        InjectionBinder
+            .GetInstance<StartDungeonContextSignal>()
+            .Dispatch(InjectionBinder.GetInstance<DungeonId>(), (DungeonContextView)view);
+
+    protected override void OnRemove()
+    {
+        InjectionBinder.Find<UpdateGameLoop>()?.Stop();
+
+        // A pause or a slow motion must not outlast its battle.
+        Clock.Scale = 1;
+    }
+
+    /// <summary>These can be injected and dispatched whether or not a feature binds commands to them.</summary>
+    private void BindSignals()
+    {
+        InjectionBinder.BindSingleton<DungeonSignalManager>();
+        InjectionBinder.BindSingleton<OnAttachEntityToControlSignal>();
+        InjectionBinder.BindSingleton<OnSwitchWeaponSignal>();
+        InjectionBinder.BindSingleton<ToggleDungeonUISignal>();
+        InjectionBinder.BindSingleton<PauseDungeonLogicSignal>();
+        InjectionBinder.BindSingleton<UnPauseDungeonLogicSignal>();
+        InjectionBinder.BindSingleton<SpawnMonsterByAIBehaviourSignal>();
+        InjectionBinder.BindSingleton<OnWinSignal>();
+        InjectionBinder.BindSingleton<OnLoseSignal>();
+        InjectionBinder.BindSingleton<PlayBossAppearEffectSignal>();
+        InjectionBinder.BindSingleton<CheckShowStoryboardSignal>();
+        InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
+        InjectionBinder.BindSingleton<ShowAchievementUnlockPopupSignal>();
+    }
+}
+
+/// <summary>Marks the battle as a duel.</summary>
+public sealed class PvpContext(DungeonContextView contextView) : DungeonContext(contextView);

@@ -1,0 +1,61 @@
+using Vitrail.Battle.ModifierConfigs;
+
+namespace Vitrail.Battle;
+
+/// <summary>Loads everything that a character needs in battle. What is loaded stays cached for the run.</summary>
+public static class ResourcePreload
+{
+    /// <summary>Rejects with the character's id as message and the cause as inner exception.</summary>
+    public static Promise Load(Request request) =>
+        CharacterTemplateLoader
+            .Load(request.characterId)
+            .Then(() => LoadSkillConfigs(request))
+            .Then(LoadSharedConfigs)
+            .Then<WeaponMaterialConfig>(LoadWeaponMaterialConfig)
+            .Catch(cause => throw new InvalidDataException($"{request}", cause));
+
+    /// <summary>With its materials and effects.</summary>
+    public static Promise<WeaponMaterialConfig> LoadWeaponMaterialConfig()
+    {
+        var config = ScriptableObjectData.WeaponMaterialConfig;
+        return Promise
+            .All(LoadAll<Material>(config.ListAllMaterialPaths()), LoadAll<SceneObject>(config.ListAllTemplatePaths()))
+            .Then(() => Promise<WeaponMaterialConfig>.Resolved(config));
+    }
+
+    /// <summary>The library loads each skill's effects with it, and replaces a broken skill with one that does nothing.</summary>
+    private static void LoadSkillConfigs(Request request)
+    {
+        foreach (var id in request.skillIds)
+            SkillLibrary.Load(request.characterId.GroupId, id, request.playStyleBySkillId.GetValueOrDefault(id, SkillLibrary.NoPlayStyle));
+    }
+
+    private static Promise LoadSharedConfigs()
+    {
+        _ = ScriptableObjectData.FlashingColorConfig;
+        _ = ModifierAssets.Interactions;
+        var modifiers = ModifierAssets.WallHit.modifiers.Concat(ModifierAssets.ImmuneFallback.modifiers);
+        return LoadAll<SceneObject>(modifiers.SelectMany(modifier => modifier.ListAllTemplatePaths()));
+    }
+
+    private static Promise LoadAll<T>(IEnumerable<string> paths)
+        where T : class =>
+        Promise.All(paths.Distinct().Select(path => ResourceLoaderPromise.Load<T>(path, ResourceContext.Dungeon, ResourceLoadMode.Async)));
+
+    public sealed record Request(CharacterId characterId, List<SkillId> skillIds, Dictionary<SkillId, int> playStyleBySkillId)
+    {
+        /// <summary>Asks for all skills that the tables list for the character.</summary>
+        public static Request AllSkillsOf(CharacterId id, HeroAndMonsterConfig hamc)
+        {
+            var request = new Request(id, [], []);
+            foreach (var skill in hamc.ListAllSortedSkillStatsOf(id))
+            {
+                request.skillIds.Add(skill.SkillId);
+                request.playStyleBySkillId[skill.SkillId] = skill.playStyle;
+            }
+            return request;
+        }
+
+        public override string ToString() => characterId.StringValue;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vitrail.Battle;
+
+/// <summary>Brings the arena opponent into a duel, always at the same place, and lets the camera frame both fighters.</summary>
+public sealed class PvpEntitySpawner(EntitySpawner generalEntitySpawner, MainCharacterData player2MainCharacterData)
+    : SavedHeroSpawner(generalEntitySpawner, player2MainCharacterData, buffSkillIds: [])
+{
+    private const float OpponentX = 15;
+
+    public override Promise<Entity> SpawnEntity(
+        CharacterId id,
+        int level,
+        float spawnX,
+        float spawnY,
+        SpawnSource source,
+        Direction facing,
+        int[] pool,
+        string entityGroup
+    ) => base.SpawnEntity(Hero.CharacterId(), level, OpponentX, spawnY, source, Direction.Left, [1], entityGroup).Then(AddToCamera);
+
+    protected override void AppendSpecificArgs(TemplateArgs args)
+    {
+        base.AppendSpecificArgs(args);
+        args.SetEntry(TemplateArgsName.EntityTag, EntityTag.Player2);
+    }
+
+    private Entity AddToCamera(Entity opponent)
+    {
+        Environment.Camera.AddTarget(opponent.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform);
+        return opponent;
+    }
+}

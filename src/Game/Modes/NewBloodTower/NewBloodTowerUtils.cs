@@ -1,0 +1,13 @@
+namespace Vitrail.Modes;
+
+/// <summary>The rules of the tower.</summary>
+public static class NewBloodTowerUtils
+{
+    private const int NodesPerFloor = 100;
+
+    /// <summary>-1 outside the tower.</summary>
+    public static int GetFloorByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? id.NodeId / NodesPerFloor : -1;
+
+    /// <summary>-1 outside the tower.</summary>
+    public static int GetRoomByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? id.NodeId % NodesPerFloor : -1;
+}

@@ -1,0 +1,79 @@
+namespace Vitrail.Showroom;
+
+/// <summary>Enters battles without the lobby, in a run that has reached the title. Nothing is saved.</summary>
+public static class BattleLauncher
+{
+    private const int Stamina = 60;
+
+    private static readonly DungeonId[] BattlesWithScene = [new(4, 1, Difficulty.Normal), new(4, 6, Difficulty.Normal)];
+
+    private static InjectionBinder Root => GameContext.First.InjectionBinder;
+
+    /// <summary>For tours: "open Battle/4_1_Normal" enters that battle with a new first hero.</summary>
+    public static void RegisterScenes()
+    {
+        foreach (var id in BattlesWithScene)
+            Scenes.Register($"Battle/{id}", () => [new(nameof(BattleLauncher), new EnterOnStart(id))]);
+    }
+
+    /// <summary>A new hero with its first equipment, and stamina for some retries.</summary>
+    public static MainCharacterData CreateHero(int groupId = 1)
+    {
+        var hero = UserDataUtils.CreateCharacter(groupId, 1, Root.GetInstance<ConfigManager>());
+        hero.StaminaKeyData.AddKey(Stamina);
+        return hero;
+    }
+
+    /// <summary>Makes a hero the current one of a new player.</summary>
+    public static void BindPlayer(MainCharacterData hero)
+    {
+        var player = new UserData();
+        player.AddNewChar(hero);
+        player.SetSelectCharacter(hero.createId);
+        Root.BindPlayer(player);
+    }
+
+    /// <param name="from">By default the screen that players enter such a battle from.</param>
+    /// <param name="opponent">For the arena; by default a new hero of the same group.</param>
+    public static void Enter(DungeonId id, MainCharacterData hero, EnterDungeonFrom? from = null, MainCharacterData? opponent = null)
+    {
+        if (Root.Find<MainCharacterData>() != hero)
+            BindPlayer(hero);
+        if (id.IsBossMode())
+            ChooseBoss(id);
+
+        var origin = from ?? UsualOrigin(id);
+        var entry = id.IsPvpMode()
+            ? new EnterPvpLogic(id, hero, origin) { player2MainCharacterData = opponent ?? CreateHero(hero.groupId) }
+            : new EnterDungeonLogic(id, hero, origin, shouldEnterImmediately: false);
+        entry.Enter(id.MapId, id.NodeId, id.Difficulty, hero, origin);
+    }
+
+    private static EnterDungeonFrom UsualOrigin(DungeonId id) =>
+        id.GetDungeonMode() switch
+        {
+            DungeonMode.PvpMode => EnterDungeonFrom.Arena,
+            DungeonMode.BossMode => EnterDungeonFrom.BossMode,
+            DungeonMode.BloodTowerMode => EnterDungeonFrom.BloodTower,
+            _ => EnterDungeonFrom.WorldMap,
+        };
+
+    /// <summary>The boss that waits in the node, at level 1, unless the caller has chosen that boss already.</summary>
+    private static void ChooseBoss(DungeonId id)
+    {
+        var boss = Root.GetInstance<ConfigManager>()
+            .GetConfig<NewBossModeConfig>()
+            .Spawns.First(spawn => spawn.DungeonId.NodeId == id.NodeId);
+        if (NewBossModeUtils.LastMonsterId != boss.monsterId)
+            NewBossModeUtils.SetLastMonsterInfo(boss.monsterId, level: 1);
+    }
+
+    private sealed class EnterOnStart(DungeonId id) : Component
+    {
+        protected override void OnStarted()
+        {
+            SkillLibrary.IgnoreMissingFiles();
+            Enter(id, CreateHero());
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>The real battle scene. Skills without a file do nothing, and monsters stand still unless a test wakes them.</summary>
+public abstract class BattleSceneRun : IDisposable
+{
+    protected BattleSceneRun()
+    {
+        SkillLibrary.IgnoreMissingFiles();
+        PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, false);
+    }
+
+    protected HeadlessBattle Battle { get; } = new();
+
+    public void Dispose()
+    {
+        Battle.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static float XOf(Entity entity) => entity.GetComponent<MovementComponent>()!.Position.X;
+
+    /// <summary>Runs to the right until the condition holds, and kills whatever appears on the way.</summary>
+    protected void FightUntil(Func<bool> condition) =>
+        Battle.StepUntil(
+            () =>
+            {
+                Battle.Monsters.ForEach(monster => Battle.Kill(monster));
+                Battle.Hero.GetComponent<MovementComponent>()!.MoveOnGround(0.1f);
+                return condition();
+            },
+            maxSeconds: 60
+        );
+}
