@@ -9,6 +9,14 @@ public static class PetUtils
     public static PetCollectData? GetPetEquipped(MainCharacterData hero) =>
         hero.inventoryData.GetPetCollectData(new PetCollectId(hero.pvePresetData.PetEquippedCollectId));
 
+    public static int GetCurrentAeonPower(MainCharacterData hero, ConfigManager configManager) =>
+        GetPetEquipped(hero) is { } pet ? Numbers.ToInt(GetMainAttack(pet, configManager)) : 0;
+
+    public static string GetPetIdForTracking(MainCharacterData hero) =>
+        GetPetEquipped(hero)?.petConfigId.ToCharacterId().StringValue ?? "null";
+
+    public static int GetPetLevelForTracking(MainCharacterData hero) => GetPetEquipped(hero)?.enhanceLevel ?? -1;
+
     public static PetStatInfo? GetPetStatInfo(PetConfigId id, ConfigManager configManager) =>
         configManager.GetConfig<PetConfig>().GetPetStatInfo(id.groupId, id.subId);
 

@@ -3,6 +3,9 @@ namespace Vitrail.Modes;
 /// <summary>The rules of the boss trial.</summary>
 public static class NewBossModeUtils
 {
+    /// <summary>The level that boss metrics are reported with. Quests count trials of every level alike.</summary>
+    public const int LevelCurrent = 0;
+
     private static readonly RunState<(string Id, int Level)> LastMonster = new(() => ("", 0));
 
     /// <summary>The boss of the battle that is being entered.</summary>

@@ -1,31 +1,22 @@
+using System.Collections;
+
 namespace Vitrail.Online.Analytics;
 
-/// <summary>The parameters of one event, in order. A name may come twice.</summary>
-public class Data
+/// <summary>
+/// The parameters of one event, in order; a name may occur twice. Written as a collection expression:
+/// <c>[.. Type3(hero, configManager), ("quantity", 5)]</c>.
+/// </summary>
+public class Data : IEnumerable<Parameter>
 {
     private readonly List<Parameter> entries = [];
 
     public IReadOnlyList<Parameter> Entries => entries;
 
-    public Data Add(string name, string? value) => Add(name, ParameterKind.Text, value);
+    public void Add(Parameter parameter) => entries.Add(parameter);
 
-    public Data Add(string name, long value) => Add(name, ParameterKind.Integer, value);
+    public void AddRange(IEnumerable<Parameter> parameters) => entries.AddRange(parameters);
 
-    public Data Add(string name, double value) => Add(name, ParameterKind.Real, value);
+    public IEnumerator<Parameter> GetEnumerator() => entries.GetEnumerator();
 
-    /// <summary>The kind says how the value travels, whatever it is: a number may be sent as text.</summary>
-    public Data Add(string name, ParameterKind kind, object? value)
-    {
-        entries.Add(new(name, kind, value));
-        return this;
-    }
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }
-
-public enum ParameterKind
-{
-    Text,
-    Integer,
-    Real,
-}
-
-public readonly record struct Parameter(string Name, ParameterKind Kind, object? Value);

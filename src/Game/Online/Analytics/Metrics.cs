@@ -2,7 +2,10 @@ using Vitrail.Online.Analytics;
 
 namespace Vitrail.Online;
 
-/// <summary>Where the game tells what the player does. Every event goes to all receivers in turn.</summary>
+/// <summary>
+/// The analytics hub. Features call an operation of one of its groups, which builds the event and hands it to the
+/// receivers. No operation throws: a failure is logged.
+/// </summary>
 public sealed class Metrics
 {
     private readonly List<Receiver> receivers = [];
@@ -10,22 +13,52 @@ public sealed class Metrics
 
     public Metrics()
     {
-        System = new(this);
-        General = new(this);
-        Resource = new(this);
-        Equipment = new(this);
-        IAA = new(this);
+        Event = new(this);
+        Costume = new(this);
+        Aeon = new(this);
+        BattlePass = new(this);
+        PlayerProgress = new(this);
+        Coreloop = new(this);
         ShopAndIap = new(this);
+        Combat = new(this);
+        General = new(this);
+        Adventure = new(this);
+        Recycle = new(this);
+        BossPower = new();
+        Resource = new(this);
+        Arena = new(this);
+        IAA = new(this);
+        Equipment = new(this);
+        BloodTower = new(this);
+        BloodTowerPass = new(this);
+        Hero = new(this);
+        System = new(this);
+        NewBossMode = new(this);
+        SpecialEvent = new(this);
     }
 
-    /// <summary>Technical moments of a run.</summary>
-    public SystemAnalytics System { get; }
-
-    public GeneralAnalytics General { get; }
-    public ResourceAnalytics Resource { get; }
-    public EquipmentAnalytics Equipment { get; }
-    public IaaAnalytics IAA { get; }
+    public EventAnalytics Event { get; }
+    public CostumeAnalytics Costume { get; }
+    public AeonAnalytics Aeon { get; }
+    public BattlePassAnalytics BattlePass { get; }
+    public PlayerProgressAnalytics PlayerProgress { get; }
+    public CoreloopAnalytics Coreloop { get; }
     public ShopAnalytics ShopAndIap { get; }
+    public CombatAnalytics Combat { get; }
+    public GeneralAnalytics General { get; }
+    public AdventureAnalytics Adventure { get; }
+    public RecycleAnalytics Recycle { get; }
+    public BossPowerAnalytics BossPower { get; }
+    public ResourceAnalytics Resource { get; }
+    public ArenaAnalytics Arena { get; }
+    public IaaAnalytics IAA { get; }
+    public EquipmentAnalytics Equipment { get; }
+    public BloodTowerAnalytics BloodTower { get; }
+    public BloodTowerPassAnalytics BloodTowerPass { get; }
+    public HeroAnalytics Hero { get; }
+    public SystemAnalytics System { get; }
+    public NewBossModeAnalytics NewBossMode { get; }
+    public SpecialEventAnalytics SpecialEvent { get; }
 
     public IReadOnlyList<Receiver> Receivers => receivers;
 
