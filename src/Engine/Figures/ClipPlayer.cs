@@ -123,7 +123,10 @@ public sealed class ClipPlayer : JointAnimator
 
     private bool Start(ClipState state, float seconds)
     {
-        queue.RemoveAll(waiting => waiting.State == state);
+        // Runners and flyers start their clip in every frame, so no closure is allocated here.
+        for (var i = queue.Count - 1; i >= 0; i--)
+            if (queue[i].State == state)
+                queue.RemoveAt(i);
         if (leading == state && state.Enabled && seconds > 0)
             return true;
         if (seconds > 0)
