@@ -65,6 +65,7 @@ public class BattleSceneTests : BattleSceneRun
             FightUntil(() => XOf(Battle.Hero) > 22);
             var (driver, steps) = (Battle.Driver, 0);
             Clock.Scale = round % 2;
+            driver.ListenInputPolling(_ => Assert.True(driver.EntityToControl!.IsActive));
             driver.DoRestart();
             Battle.StepUntil(() => Battle.IsRunning && Battle.Driver != driver, maxSeconds: 0.5f);
             driver.ListenAfterUpdateWorld(() => steps++);

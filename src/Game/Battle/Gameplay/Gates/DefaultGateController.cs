@@ -29,6 +29,9 @@ public sealed class DefaultGateController(int gateId, Environment environment) :
     public override bool IsOpening => state == State.Opening;
     public override bool IsClosing => state == State.Closing;
 
+    /// <summary>A developer preference; the effects play regardless.</summary>
+    public static bool IsEnableGateEffect => PlayerPrefsX.GetBool(PlayerPrefsX.ENABLE_GATE_EFFECT, true);
+
     private SceneObject Gate => environment.GetGateById(gateId);
 
     public void SetCookies(IReadOnlyList<string> cookies) { }

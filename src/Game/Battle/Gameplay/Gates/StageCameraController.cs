@@ -48,6 +48,8 @@ public sealed class StageCameraController
         }
         boundaries.Right = right;
 
+        // Until the gate has closed again, the hero can walk back and would leave the view.
+        yield return Wait.Until(() => gate.Active);
         while (boundaries.Left < gateX)
         {
             yield return Wait.Frame;

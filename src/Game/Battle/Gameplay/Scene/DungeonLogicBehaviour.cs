@@ -127,6 +127,9 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
     {
         yield return Wait.RealSeconds(RestartDelaySeconds);
         LeaveTo(dungeonContextView is PvpContextView ? PromiseSceneManager.PVP : PromiseSceneManager.DUNGEON_SCENE);
+
+        // The loop and the interface go first, so that nothing reads the deleted entities in the rest of this frame.
+        dungeonContextView.Owner.DestroyNow();
         World.EntityWorld.enableUpdate = true;
         World.EntityWorld.Clear();
     }

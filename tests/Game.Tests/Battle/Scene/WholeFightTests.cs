@@ -1,0 +1,75 @@
+using Vitrail.Game.Tests.Battle.States;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>Input, states, skills, projectiles, damage, trees and the dungeon logic together, with skills given as records.</summary>
+public class WholeFightTests : BattleSceneRun
+{
+    private const float Reach = 2;
+
+    [Fact]
+    public void A_hero_who_runs_and_attacks_wins_the_first_node_against_monsters_that_fight_back()
+    {
+        PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
+        foreach (var id in new[] { "1_1", "1100_1", "4006_1" })
+            DefineSkills(new(id));
+        Battle.Enter(new("4_1_Normal"));
+        var health = Battle.Hero.GetComponent<HealthComponent>()!;
+        health.SetHealthTo(1_000_000);
+        Battle.Driver.ListenInputPolling(_ => Play());
+
+        Battle.StepUntil(() => Battle.Result != DungeonResult.Undefined, maxSeconds: 240);
+
+        Assert.Empty(Battle.Errors);
+        Assert.Equal(DungeonResult.Completed, Battle.Result);
+        Assert.Equal(
+            Battle.Driver.dungeonSpawnConfig.configObject.CountMonster(),
+            Battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count
+        );
+        Assert.False(health.IsFullHealth);
+    }
+
+    private static EventCollection Strike()
+    {
+        var box = new CastProjectileAction.BoxShape { pivotRelativePosition = new(0, 0.2f), size = new(Reach + 0.5f, 1.6f) };
+        var action = new CastProjectileAction { projectile = new CastProjectileAction.MeleeProjectile { hitBoxes = [box] } };
+        return new()
+        {
+            events =
+            [
+                new()
+                {
+                    trigger = new TimelineTrigger { frame = 3 },
+                    action = action,
+                },
+            ],
+        };
+    }
+
+    private void DefineSkills(CharacterId character)
+    {
+        var tables = Battle.Get<ConfigManager>().GetConfig<HeroAndMonsterConfig>();
+        StateSkills.DefineFor(character, tables);
+        foreach (
+            var skill in tables.ListAllSortedSkillStatsOf(character).Where(skill => skill.SkillId.Category == SkillCategory.NormalAttack)
+        )
+            SkillLibrary.Load(character.GroupId, skill.SkillId).eventCollection = [Strike()];
+    }
+
+    private void Play()
+    {
+        var input = Battle.HeroInput;
+        var distance = Battle.Monsters.Select(monster => XOf(monster) - XOf(Battle.Hero)).DefaultIfEmpty(100).MinBy(MathF.Abs);
+        input.ReleaseAllInput();
+        input.OnAttackButtonReleased();
+        input.SetRunDirection(distance < 0 ? Direction.Left : Direction.Right, isBackward: false);
+        if (MathF.Abs(distance) > Reach || input.IsInputRunInOppositeDirection())
+        {
+            input.StartRun();
+            return;
+        }
+
+        input.OnAttackButtonPressed();
+        input.StartComboAttack();
+    }
+}
