@@ -106,6 +106,7 @@ public class BattleSceneTests : BattleSceneRun
         Assert.Equal((5, 15), (XOf(Battle.Hero), XOf(opponent)));
         Assert.Equal(opponentGroup, opponent.GetComponent<SkillComponent>()!.CharacterId.GroupId);
         Assert.True(opponent.GetComponent<AIComponent>()!.Enable);
+        Assert.Equal(15, Battle.Driver.dungeonEnvironment.Player2!.Position.X);
         Assert.Equal(2, Battle.Driver.camera.Get<Camera2D>()!.Targets.Count);
 
         Battle.Step(60);

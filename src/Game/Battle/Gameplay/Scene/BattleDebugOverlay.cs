@@ -15,7 +15,7 @@ public sealed class BattleDebugOverlay(DungeonLogicBehaviour driver) : Component
         var root = CameraUtils.GetCamera(CameraGroup.UI_2);
         text = label.Get<Label>()!;
         restart.Get<Button>()!.Clicked += driver.DoRestart;
-        ui = Kit.Glass(nameof(BattleDebugOverlay), label, restart).Dock(Pivot.Left, 20).Hidden();
+        ui = Kit.Glass(nameof(BattleDebugOverlay), label, restart).Dock(Pivot.TopRight, 20, 110).Hidden();
         ui.SetLayerOfAll(root.Layer);
         ui.Parent = root;
     }
@@ -35,12 +35,13 @@ public sealed class BattleDebugOverlay(DungeonLogicBehaviour driver) : Component
     private static string Describe(Entity entity)
     {
         var velocity = entity.GetComponent<MovementComponent>()!.Velocity;
+        var states = entity.GetComponent<HeroStateMachineComponent>()!.HeroStateMachine!;
         var modifiers = entity.GetComponent<SkillComponent>()!.Character!.GetListModifiers().Select(Describe);
         var sounds = SoundManager.instance.ListAllAudioSources().Where(source => source is { Enabled: true, IsPlaying: true });
         return $"""
             Time: {Math.Round(Clock.SinceSceneLoad, 2)}
             Velocity: {Math.Round(velocity.X, 3)}, {Math.Round(velocity.Y, 3)}
-            State: {entity.GetComponent<HeroStateMachineComponent>()!.HeroStateMachine?.DumpStack()}
+            State: {states.DumpStack()}{states.GetCurrentStateName()}
             Animation: {string.Join(", ", entity.GetComponent<AnimationComponent>()!.Animation!.CurrentAnimationNames())}
             Hits: {entity.GetComponent<ComboCounterComponent>()!.comboCounter}
             Modifiers: {string.Join('\n', modifiers)}
