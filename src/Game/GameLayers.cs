@@ -8,6 +8,10 @@ public static class GameLayers
     /// <summary>The interface cameras, lowest first; each draws over the one before.</summary>
     public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
 
+    /// <summary>A story's own: its scene, and its subtitles and skip button.</summary>
+    public const string StoryPicture = "UI_StoryPicture",
+        Story = "UI_Story";
+
     /// <summary>The loading screen's own: its pictures, and its widgets, while the next scene is already being set up.</summary>
     public const string LoadingPicture = "UI_LoadingPicture",
         Loading = "UI_Loading";
@@ -31,7 +35,7 @@ public static class GameLayers
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface).Append(LoadingPicture).Append(Loading).Append(Curtain))
+        foreach (var name in World.Concat(Interface).Concat([LoadingPicture, Loading, Curtain, StoryPicture, Story]))
             Layers.Define(index++, name);
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>Enters battles without the lobby, in a run that has reached the title. Nothing is saved.</summary>
+/// <summary>Enters battles without the lobby, in a run that has reached the title. Nothing is saved, and entry stories are skipped.</summary>
 public static class BattleLauncher
 {
     private const int Stamina = 60;
@@ -37,6 +37,7 @@ public static class BattleLauncher
     /// <param name="opponent">For the arena; by default a new hero of the same group.</param>
     public static void Enter(DungeonId id, MainCharacterData hero, EnterDungeonFrom? from = null, MainCharacterData? opponent = null)
     {
+        SkipEntryStory(id, hero);
         if (Root.Find<MainCharacterData>() != hero)
             BindPlayer(hero);
         if (id.IsBossMode())
@@ -47,6 +48,15 @@ public static class BattleLauncher
             ? new EnterPvpLogic(id, hero, origin) { player2MainCharacterData = opponent ?? CreateHero(hero.groupId) }
             : new EnterDungeonLogic(id, hero, origin, shouldEnterImmediately: false);
         entry.Enter(id.MapId, id.NodeId, id.Difficulty, hero, origin);
+    }
+
+    private static void SkipEntryStory(DungeonId id, MainCharacterData hero)
+    {
+        foreach (var story in Root.GetInstance<ConfigManager>().GetConfig<StoryboardConfig>().GetStoryboards(id))
+        {
+            if (story.LoadStoryboardType is LoadStoryboardType.Enter_One or LoadStoryboardType.Special)
+                hero.storyboardData.AddLogStoryboard(story.LoadStoryboardType, id);
+        }
     }
 
     private static EnterDungeonFrom UsualOrigin(DungeonId id) =>

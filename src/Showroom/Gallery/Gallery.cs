@@ -31,6 +31,7 @@ public static class Gallery
         new HeroesPage(),
         new FiguresPage(),
         new CinematicPage(),
+        new StoriesPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

@@ -12,6 +12,7 @@ public static class ScriptableObjectData
     public const string SOUND_CONFIG_PATH = FOLDER + "/SoundConfig";
     public const string RARITY_CONFIG_PATH = FOLDER + "/RarityConfig";
     public const string EFFECT_ENTRANCE_CONFIG_PATH = FOLDER + "/EffectEntranceConfig";
+    public const string TUTORIAL_CONFIG_PATH = FOLDER + "/TutorialDataConfig";
     public const string FLASHING_COLOR_CONFIG_PATH = "Config/Combat/Vfx/OnHitFlashingColor";
     public const string WEAPON_MATERIAL_CONFIG_PATH = "Config/Combat/Vfx/WeaponMaterial";
 
@@ -20,6 +21,7 @@ public static class ScriptableObjectData
     public static SoundConfig SoundConfig => Asset<SoundConfig>.At(SOUND_CONFIG_PATH);
     public static RarityConfig RarityConfig => Asset<RarityConfig>.At(RARITY_CONFIG_PATH);
     public static EffectEntranceConfig EffectEntranceConfig => Asset<EffectEntranceConfig>.At(EFFECT_ENTRANCE_CONFIG_PATH);
+    public static TutorialConfig TutorialConfig => Asset<TutorialConfig>.At(TUTORIAL_CONFIG_PATH);
     public static FlashingColorConfig FlashingColorConfig => Asset<FlashingColorConfig>.At(FLASHING_COLOR_CONFIG_PATH);
     public static WeaponMaterialConfig WeaponMaterialConfig => Asset<WeaponMaterialConfig>.At(WEAPON_MATERIAL_CONFIG_PATH);
 

@@ -15,6 +15,8 @@ public sealed class StoryboardConfig : Config
     public List<StoryboardInfo> GetStoryboards(DungeonId? dungeonId) =>
         dungeonId == null ? [] : storyboardInfosCache.GetValueOrDefault(dungeonId.StringValue) ?? [];
 
+    public IEnumerable<StoryboardInfo> GetAll() => info.Values;
+
     private void Cache()
     {
         foreach (var storyboard in info.Values)

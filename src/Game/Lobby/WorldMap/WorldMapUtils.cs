@@ -1,12 +1,19 @@
 namespace Vitrail.Lobby;
 
 /// <summary>The extent of the adventure, and the way through it.</summary>
-public static class WorldMapUtils
+public static partial class WorldMapUtils
 {
     public const int MAP_START = 4;
     public const int MAP_HIGHEST = 7;
     public const int NUM_OF_NODE_IN_MAP = 20;
+    public const int NUM_OF_CHAPTER_IN_MAP = 2;
+    public const int NUM_OF_NODE_IN_CHAPTER = NUM_OF_NODE_IN_MAP / NUM_OF_CHAPTER_IN_MAP;
+    public const int BOSS_MODE_MAP_START = (int)MapId.Boss;
     public const int BOSS_MODE_NUM_OF_NODE_IN_DIFFICULTY = 9;
+    public const int MAX_BOSS_IN_BOSS_MODE = 10;
+
+    /// <summary>The battle in which a hero or a costume is tried out.</summary>
+    public static readonly DungeonId TRY_DUNGEON_ID = new(0, 3, Difficulty.Normal);
 
     public static Difficulty GetHighestDifficultyPlayable() => Difficulty.Nightmare;
 
@@ -64,4 +71,39 @@ public static class WorldMapUtils
     }
 
     public static void AddTryCount(DungeonId id, MainCharacterData hero) => GetNodeProgress(hero, id)?.nodeCombatLogInfo.AddTryCount(1);
+
+    public static void AddDeathCount(DungeonId id, MainCharacterData hero) => GetNodeProgress(hero, id)?.nodeCombatLogInfo.AddDeathCount(1);
+
+    public static void AddLoseCount(DungeonId id, MainCharacterData hero) => GetNodeProgress(hero, id)?.nodeCombatLogInfo.AddLoseCount(1);
+
+    public static void AddPlayTime(DungeonId id, int seconds, MainCharacterData hero) =>
+        GetNodeProgress(hero, id)?.nodeCombatLogInfo.AddTotalTime(seconds);
+
+    public static void UpdateBestRunInfo(DungeonId id, int battleTime, int damageTaken, int combo, MainCharacterData hero) =>
+        GetNodeProgress(hero, id)?.nodeBestRunInfo.UpdateInfo(battleTime, damageTaken, combo);
+
+    /// <summary>Stores which rules a win met, unless an earlier win had more stars.</summary>
+    public static void UpdateNodeStarRulesStatus(MainCharacterData hero, DungeonId id, IDungeonGetStarRule[] rules, int stars)
+    {
+        if (GetNodeProgress(hero, id) is not { } node || (int)node.status > stars)
+            return;
+        node.SetStarRuleStatusByWinDungeon();
+        foreach (var (index, rule) in rules.Index())
+            node.SetStarStatus(index, rule.IsComplete());
+    }
+
+    public static DungeonId ToDungeonId(DungeonConfig.Node node) => new(node.mapId, node.nodeId, node.ShowDifficulty());
+
+    public static List<DungeonId> GetBossModeListNode(ConfigManager configManager, Difficulty difficulty) =>
+        [
+            .. configManager
+                .GetConfig<DungeonConfig>()
+                .dungeons.Values.Select(ToDungeonId)
+                .Where(id => id.IsBossMode() && id.Difficulty == difficulty),
+        ];
+
+    public static bool CanMovePreviousRegion(int mapId, int chapter) => mapId >= MAP_START && (mapId, chapter) != (MAP_START, 1);
+
+    public static bool CanMoveNextRegion(int mapId, int chapter) =>
+        mapId <= MAP_HIGHEST && (mapId, chapter) != (MAP_HIGHEST, NUM_OF_CHAPTER_IN_MAP);
 }

@@ -11,6 +11,18 @@ public static class NewBossModeStaticDataManager
         new() { seasonInfo = { randomBuffs = ["Buff1_1", "Buff1_2"], essenceBuff = { essence = [1, 2, 3] } } }
     );
 
+    private static readonly RunState<int> pickedTrial = new(() => 0);
+
+    /// <summary>The id of the trial that the player chose; 0 until then.</summary>
+    public static int PickedTrial
+    {
+        get => pickedTrial.Value;
+        set => pickedTrial.Value = value;
+    }
+
+    /// <summary>The ids of the trials that pay double.</summary>
+    public static int[] TrialBonusList => Season.essenceBuff.essence;
+
     private static NewBossModeJoinServerData.NewBossModeSeasonInfo Season => newBossModeJoinServerData.Value.seasonInfo;
 
     /// <summary>What helps the heroes, as category and number with level.</summary>

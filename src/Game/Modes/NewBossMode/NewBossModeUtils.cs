@@ -28,4 +28,29 @@ public static class NewBossModeUtils
     /// <summary>The trait that all bosses have this season; nothing before the season is known.</summary>
     public static Trait? GetBossTraitForDungeon() =>
         Enum.TryParse<Trait>(NewBossModeStaticDataManager.GetDebuff(), out var trait) ? trait : null;
+
+    /// <summary>Whether the trial pays double this season.</summary>
+    public static bool IsPickedMultiplyTrial(int trialId) => NewBossModeStaticDataManager.TrialBonusList.Contains(trialId);
+
+    /// <param name="preCalculate">Applies the doubling of a bonus trial; screens show it as a tag instead.</param>
+    public static List<BossModeBasicReward> GetRewardsForLevelAtTrial(
+        int level,
+        Difficulty difficulty,
+        int trialId,
+        ConfigManager configManager,
+        bool preCalculate
+    )
+    {
+        var config = configManager.GetConfig<NewBossModeConfig>();
+        var isDoubled = preCalculate && IsPickedMultiplyTrial(trialId);
+        return
+        [
+            .. config
+                .GetTrialInfo(trialId)
+                .TrialRewards.Zip(
+                    config.GetLevelInfo(level, difficulty).RewardQuantities,
+                    (reward, quantity) => reward with { Quantity = isDoubled && reward.EnableMultiply ? quantity * 2 : quantity }
+                ),
+        ];
+    }
 }

@@ -14,12 +14,16 @@ public sealed class InitMainCharacterDataCmd : Command
     [Inject]
     private Metrics Metrics { get; set; }
 
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
     public override void Execute()
     {
         var userData = SaveAndLoadController.HasUserData() ? SaveAndLoadController.LoadUserData() : CreateNewData();
         if (userData.GetCurrentCharacter() == null)
             userData.SetSelectCharacter(userData.mainCharacterDatas[0].createId);
         InjectionBinder.BindPlayer(userData);
+        InjectionBinder.BindShared(new TutorialManager(userData, RemoteConfig.GetAllTutorialRemoteConfig()));
     }
 
     private UserData CreateNewData()

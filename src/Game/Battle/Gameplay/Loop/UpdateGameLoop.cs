@@ -15,6 +15,9 @@ public sealed class UpdateGameLoop(string name, int fps) : GameLoop(name, fps)
     /// <summary>Ends with the battle.</summary>
     public override TaskRunner? Timing => runner;
 
+    /// <summary>Holds the battle while the clock runs on, as during a story.</summary>
+    public bool IsSuspended { get; set; }
+
     /// <summary>An observer that is added during a frame is first called in the next one.</summary>
     public override void RegisterSimTimeObserver(SimTimeObserver? observer)
     {
@@ -38,14 +41,14 @@ public sealed class UpdateGameLoop(string name, int fps) : GameLoop(name, fps)
     /// <summary>A battle follows the engine's time scale.</summary>
     public override void Scale(float scale) { }
 
-    private static IEnumerator<Wait> EveryFrame(Action step)
+    private IEnumerator<Wait> EveryFrame(Action step)
     {
         while (true)
         {
             yield return Wait.Frame;
             try
             {
-                if (Clock.Delta > 0)
+                if (Clock.Delta > 0 && !IsSuspended)
                     step();
             }
             catch (Exception error)

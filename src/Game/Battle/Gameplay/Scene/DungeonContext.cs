@@ -57,7 +57,6 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         InjectionBinder.BindSingleton<OnWinSignal>();
         InjectionBinder.BindSingleton<OnLoseSignal>();
         InjectionBinder.BindSingleton<PlayBossAppearEffectSignal>();
-        InjectionBinder.BindSingleton<CheckShowStoryboardSignal>();
         InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
         InjectionBinder.BindSingleton<ShowAchievementUnlockPopupSignal>();
     }

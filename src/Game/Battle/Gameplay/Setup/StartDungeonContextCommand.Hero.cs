@@ -43,6 +43,7 @@ public sealed partial class StartDungeonContextCommand
 
         void ShowBattle(bool isShown)
         {
+            gameLoop.IsSuspended = !isShown;
             driver.GetSystem<DungeonTimerSystem>().SetEnable(isShown);
             UserButtonInputLayout.instance?.Owner.Active = isShown;
             hero.Active = isShown;

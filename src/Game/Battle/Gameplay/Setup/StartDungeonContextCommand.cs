@@ -117,10 +117,8 @@ public sealed partial class StartDungeonContextCommand : Command
 
     private void SetDungeonDataManager()
     {
-        var manager = new DungeonDataManager(driver, MainCharacterData, PlayMode)
-        {
-            showDamage = PlayerPrefsX.GetBool(PlayerPrefsX.SHOW_DAMAGE, true),
-        };
+        var manager = new DungeonDataManager(driver, MainCharacterData, PlayMode);
+        manager.SetIsShowDamage(PlayerPrefsX.GetBool(PlayerPrefsX.SHOW_DAMAGE, true));
         Service.Reset(manager);
         InjectionBinder.BindValue(manager);
     }
@@ -128,6 +126,7 @@ public sealed partial class StartDungeonContextCommand : Command
     private void OnBattleReady()
     {
         GlobalData.StaminaPayment = null;
+        InjectionBinder.GetInstance<DungeonDataManager>().StartRecording(GetMainCharacter());
         StartStoryboard();
         StartBuffSkill();
         StartAutoCastSkill();

@@ -1,0 +1,17 @@
+namespace Vitrail.Lobby;
+
+/// <summary>One picture of a story, with its line.</summary>
+/// <param name="Place">The path of a terrain.</param>
+/// <param name="Text">The key of the line.</param>
+/// <param name="From">The view at the shot's start; the camera glides to <paramref name="To"/>.</param>
+public sealed record StoryShot(string Place, string Text, StoryView From, StoryView To, params StoryFigure[] Figures)
+{
+    /// <summary>The path of an effect that plays in the middle of the first view.</summary>
+    public string? Effect { get; init; }
+}
+
+/// <param name="Size">Half the visible height, in units.</param>
+public readonly record struct StoryView(float X, float Y, float Size);
+
+/// <param name="Path">The path of a figure; null for the current hero.</param>
+public sealed record StoryFigure(string? Path, float X, bool LooksLeft = false);
