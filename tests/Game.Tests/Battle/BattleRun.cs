@@ -65,7 +65,7 @@ public abstract class BattleRun : IDisposable
 
     private void Note(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error)
+        if (entry.Level >= LogLevel.Error)
             Errors.Add(entry.Text);
     }
 }
