@@ -3,6 +3,26 @@ namespace Vitrail.Tables;
 /// <summary>What helps in the Spire and in the chapels, as players read it.</summary>
 public sealed class BuffTables : ITableGenerator
 {
+    /// <summary>Buffs of the tower and the chapels: the amounts of their three levels, by number.</summary>
+    public static readonly Dictionary<BuffType, double[]> Amounts = new()
+    {
+        [BuffType.ScaleDamage] = [0.1, 0.2, 0.3],
+        [BuffType.Lifesteal] = [0.01, 0.02, 0.03],
+        [BuffType.CdReduction] = [0.1, 0.18, 0.25],
+        [BuffType.SkillScale] = [0.15, 0.3, 0.45],
+        [BuffType.CritChance] = [0.08, 0.14, 0.2],
+        [BuffType.HealOvertime] = [0.01, 0.015, 0.02],
+        [BuffType.HPScale] = [0.1, 0.2, 0.3],
+        [BuffType.Block] = [0.08, 0.14, 0.2],
+        [BuffType.LowHPDamage] = [0.2, 0.35, 0.5],
+        [BuffType.FatalImmune] = [1, 2, 3],
+        [BuffType.StartDMGBuff] = [0.3, 0.45, 0.6],
+        [BuffType.StartDEFBuff] = [0.3, 0.45, 0.6],
+        [BuffType.Flamecloak] = [0.3, 0.5, 0.7],
+        [BuffType.HighHPDamage] = [0.15, 0.25, 0.35],
+        [BuffType.SummonSword] = [0.4, 0.6, 0.8],
+    };
+
     private static readonly string[] Levels = ["I", "II", "III"];
 
     private static readonly Dictionary<BuffType, (string Icon, string Part, string Color)> Pictures = new()
@@ -36,7 +56,7 @@ public sealed class BuffTables : ITableGenerator
     }
 
     private static IEnumerable<object> Rows(Hero hero) =>
-        from buff in HeroSkillTables.Buffs
+        from buff in Amounts
         from level in Enumerable.Range(0, buff.Value.Length)
         let term = $"BUFF_{buff.Key}".ToUpperInvariant()
         let isTime = buff.Key == BuffType.FatalImmune

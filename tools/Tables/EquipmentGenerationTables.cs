@@ -27,7 +27,7 @@ public sealed class EquipmentGenerationTables : ITableGenerator
         healingSkills = Worn(hero, SkillCategory.Healing),
         resurrectSkills = Worn(hero, SkillCategory.Resurrect),
         signatureStats = Signatures.ToDictionary(signature => $"{signature.Style}", signature => new { signatureStyle = signature.Style, statType = signature.Stat, statValue = signature.Value }),
-        buffSkills = (from buff in HeroSkillTables.Buffs from amount in buff.Value.Index() select (Number: (int)buff.Key + 1, Level: amount.Index + 1, amount.Item))
+        buffSkills = (from buff in BuffTables.Amounts from amount in buff.Value.Index() select (Number: (int)buff.Key + 1, Level: amount.Index + 1, amount.Item))
             .ToDictionary(buff => $"{SkillCategory.Buff}{buff.Number}_{buff.Level}", buff => Bonus(buff.Number, buff.Level, damage: buff.Item)),
     };
 
@@ -60,10 +60,11 @@ public sealed class EquipmentGenerationTables : ITableGenerator
     /// <summary>Every second level adds power; those between make the skill ready sooner.</summary>
     private static IEnumerable<(string Key, object Row)> WeaponSkills(Hero hero) =>
         from style in Enumerable.Range(1, 3)
-        from skill in HeroSkillTables.WeaponSkills[hero.Group - 1][style - 1].Index()
+        from number in Enumerable.Range(1, HeroMoves.SkillsOfWeapon)
+        let skill = MoveList.Of(hero.Group).Find(SkillCategory.Skill, number, style).Row
         from level in Enumerable.Range(1, SkillLevels)
-        select ($"Skill{skill.Index + 1}_{level}_{style}",
-            Bonus(skill.Index + 1, level, style, Math.Round(0.15 * skill.Item.Power * (level / 2), 2), Math.Round(0.06 * skill.Item.Cooldown * ((level - 1) / 2), 1)));
+        select ($"Skill{number}_{level}_{style}",
+            Bonus(number, level, style, Math.Round(0.15 * skill.Power * (level / 2), 2), Math.Round(0.06 * skill.Cost!.Cooldown!.Value * ((level - 1) / 2), 1)));
 
     /// <summary>Screens that explain sets look their skill up as "Skill" with number and level.</summary>
     private static Dictionary<string, object> Worn(Hero hero, params SkillCategory[] categories) =>

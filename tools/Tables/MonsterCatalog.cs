@@ -8,84 +8,85 @@ public static class MonsterCatalog
 {
     public static readonly MonsterSpec[] Enemies =
     [
-        new(1100, "Soot Footman", "NormalAttack1", HitsToKill: 5, Hits: 26, Speed: 2.4),
-        new(1102, "Pane Guard", "NormalAttack1 Skill2", HitsToKill: 9, Hits: 22, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium },
-        new(1111, "Turncoat", "NormalAttack1_1 NormalAttack1_2 NormalAttack1_3 Move1_2 Move1_3 Swap1_1 Swap1_2 Swap1_3", HitsToKill: 14, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_2 },
-        new(4006, "Ember Hopper", "Skill1_1 Skill1_2 Passive1:2", HitsToKill: 3, Hits: 16, Speed: 2.6),
-        new(4007, "Kiln Bat", "Skill1:1.2", HitsToKill: 3, Hits: 20, Speed: 4) { Flies = true },
-        new(5003, "Brood Shell", "NormalAttack1 Passive1", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium },
-        new(5004, "Glass Leech", "Skill1 Skill2", HitsToKill: 3, Hits: 26, Speed: 3),
-        new(5005, "Candle Sister", "Skill1 Skill2", HitsToKill: 6, Hits: 28, Speed: 2) { Defence = 0.1 },
-        new(5006, "Organ Mortar", "Skill1 Skill2", HitsToKill: 10, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
-        new(6008, "Echo", "NormalAttack1 Skill3 Passive1", HitsToKill: 6, Hits: 20, Speed: 3.4),
-        new(6011, "Lead Boar", "NormalAttack1 Skill1:2", HitsToKill: 13, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
-        new(7004, "White Drummer", "NormalAttack1 Skill2", HitsToKill: 9, Hits: 24, Speed: 1.8) { Weight = WeightLevel.Medium },
-        new(9000, "Rust Priest", "NormalAttack1 Spawn2", HitsToKill: 9, Hits: 20, Speed: 2) { Weight = WeightLevel.Medium },
+        new(1100, "Soot Footman", HitsToKill: 5, Hits: 26, Speed: 2.4),
+        new(1102, "Pane Guard", HitsToKill: 9, Hits: 22, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
+        new(1111, "Turncoat", HitsToKill: 14, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_3 },
+        new(4006, "Ember Hopper", HitsToKill: 3, Hits: 16, Speed: 2.6),
+        new(4007, "Kiln Bat", HitsToKill: 3, Hits: 20, Speed: 4) { Flies = true },
+        new(5003, "Brood Shell", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
+        new(5004, "Glass Leech", HitsToKill: 3, Hits: 26, Speed: 3),
+        new(5005, "Candle Sister", HitsToKill: 6, Hits: 28, Speed: 2) { Defence = 0.1 },
+        new(5006, "Organ Mortar", HitsToKill: 10, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
+        new(6008, "Echo", HitsToKill: 6, Hits: 20, Speed: 3.4),
+        new(6011, "Lead Boar", HitsToKill: 13, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
+        new(7004, "White Drummer", HitsToKill: 9, Hits: 24, Speed: 1.8) { Weight = WeightLevel.Medium_3 },
+        new(9000, "Rust Priest", HitsToKill: 9, Hits: 20, Speed: 2) { Weight = WeightLevel.Medium_3 },
     ];
 
     public static readonly MonsterSpec[] Hazards =
     [
-        new(4005, "Steam Vent", "Skill1", HitsToKill: 15, Hits: 10),
-        new(4008, "Slag Pool", "Skill1", HitsToKill: 15, Hits: 14),
-        new(4009, "Brazier", "Skill1", HitsToKill: 6, Hits: 12),
-        new(5007, "Storm Pole", "Skill2", HitsToKill: 12, Hits: 9),
-        new(5008, "Old Font", "Skill1", HitsToKill: 10, Hits: 30),
-        new(6009, "Bramble", "Skill1", HitsToKill: 8, Hits: 16),
-        new(6010, "Leaded Door", "", HitsToKill: 18, Hits: 0),
+        new(4005, "Steam Vent", HitsToKill: 15, Hits: 10),
+        new(4008, "Slag Pool", HitsToKill: 15, Hits: 14),
+        new(4009, "Brazier", HitsToKill: 6, Hits: 12),
+        new(5007, "Storm Pole", HitsToKill: 12, Hits: 9),
+        new(5008, "Old Font", HitsToKill: 10, Hits: 30),
+        new(6009, "Bramble", HitsToKill: 8, Hits: 16),
+        new(6010, "Leaded Door", HitsToKill: 18, Hits: 0),
     ];
 
     /// <summary>In the order in which they are met; the first nine live in the chapels too.</summary>
     public static readonly MonsterSpec[] Bosses =
     [
-        new(40010, "The Foreman", "NormalAttack1 Skill1:1.5 Skill2:2 Skill3:1.4", HitsToKill: 90, Hits: 11, Speed: 2),
-        new(40011, "Twin Bellows", "Skill1:1.4 Skill2:1.2 Skill3:1.2", HitsToKill: 95, Hits: 12, Speed: 1.6),
-        new(40012, "The Glassblower", "Skill1:1.4 Skill2:1.2 Skill3:2 Passive1", HitsToKill: 105, Hits: 11, Speed: 2.2),
-        new(50010, "Mother Carp", "NormalAttack1 Skill1:1.5 Skill2:2 Skill3:1.2", HitsToKill: 110, Hits: 11, Speed: 2),
-        new(50020, "The Needle", "Skill1:1.5 Skill2:0.6 Skill3:1.4", HitsToKill: 110, Hits: 11, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", "Skill1:1.8 Skill4:0.8 Skill7", HitsToKill: 130, Hits: 10, Speed: 0),
-        new(60010, "The Unframed", "NormalAttack1_1 NormalAttack1_2 NormalAttack1_3 Move1_2 Move1_3 Swap1_1 Swap1_2 Swap1_3 Skill1:1.5 Skill2 Skill6:2 Passive1", HitsToKill: 120, Hits: 11, Speed: 3.4),
-        new(60020, "Thornking", "NormalAttack1 Skill1:1.4 Skill2:1.8 Skill3:1.2 Passive1", HitsToKill: 130, Hits: 11, Speed: 1.8),
-        new(60021, "The Gargoyle", "Skill1:1.5 Skill2:1.8 Skill3 Passive1", HitsToKill: 140, Hits: 10, Speed: 1.6),
-        new(70010, "The Archivist", "Skill1:1.2 Skill2:1.4 Skill3:2", HitsToKill: 140, Hits: 11, Speed: 2.4),
-        new(70020, "The Choir", "Skill1:1.2 Skill2:1.4 Skill3:1.8", HitsToKill: 150, Hits: 11, Speed: 1.8) { Flies = true },
-        new(70030, "The Hand that Struck", "NormalAttack1 Skill1:1.5 Skill2:1.8 Skill3:1.4 Skill4:2.5", HitsToKill: 170, Hits: 10, Speed: 2.6),
-        new(9101, "The Cracked Saint", "NormalAttack1 Skill1:1.5", HitsToKill: 40, Hits: 14, Speed: 2),
+        new(40010, "The Foreman", HitsToKill: 90, Hits: 11, Speed: 2),
+        new(40011, "Twin Bellows", HitsToKill: 95, Hits: 12, Speed: 1.6),
+        new(40012, "The Glassblower", HitsToKill: 105, Hits: 11, Speed: 2.2),
+        new(50010, "Mother Carp", HitsToKill: 110, Hits: 11, Speed: 2),
+        new(50020, "The Needle", HitsToKill: 110, Hits: 11, Speed: 3) { Flies = true },
+        new(50000, "The Leviathan", HitsToKill: 130, Hits: 10, Speed: 0),
+        new(60010, "The Unframed", HitsToKill: 120, Hits: 11, Speed: 3.4),
+        new(60020, "Thornking", HitsToKill: 130, Hits: 11, Speed: 1.8),
+        new(60021, "The Gargoyle", HitsToKill: 140, Hits: 10, Speed: 1.6),
+        new(70010, "The Archivist", HitsToKill: 140, Hits: 11, Speed: 2.4),
+        new(70020, "The Choir", HitsToKill: 150, Hits: 11, Speed: 1.8) { Flies = true },
+        new(70030, "The Hand that Struck", HitsToKill: 170, Hits: 10, Speed: 2.6),
+        new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2),
     ];
 
     /// <summary>What falls and lies about: runes of might, haste and mending, drops of light, the Spire's chest.</summary>
     public static readonly MonsterSpec[] Things =
     [
-        new(100, "Rune of Might", "Passive1", HitsToKill: 1, Hits: 0),
-        new(100, "Rune of Haste", "", HitsToKill: 1, Hits: 0) { Sub = 2 },
-        new(100, "Rune of Mending", "", HitsToKill: 1, Hits: 0) { Sub = 3 },
-        new(101, "Drop of Light", "", HitsToKill: 1, Hits: 0),
-        new(7001, "Spire Chest", "", HitsToKill: 12, Hits: 0),
+        new(100, "Rune of Might", HitsToKill: 1, Hits: 0),
+        new(100, "Rune of Haste", HitsToKill: 1, Hits: 0) { Sub = 2 },
+        new(100, "Rune of Mending", HitsToKill: 1, Hits: 0) { Sub = 3 },
+        new(101, "Drop of Light", HitsToKill: 1, Hits: 0),
+        new(7001, "Spire Chest", HitsToKill: 12, Hits: 0),
     ];
 
     /// <summary>They fight with their master's strength, so their own doesn't count.</summary>
     public static readonly MonsterSpec[] Pets =
     [
-        new(201, "Tinling", "", HitsToKill: 1, Hits: 0, Speed: 5),
-        new(201, "Cobble", "", HitsToKill: 1, Hits: 0, Speed: 4.6) { Sub = 2 },
-        new(202, "Thimble", "", HitsToKill: 1, Hits: 0, Speed: 5.4) { Flies = true },
-        new(202, "Quill", "", HitsToKill: 1, Hits: 0, Speed: 5) { Sub = 2 },
-        new(203, "Wick", "", HitsToKill: 1, Hits: 0, Speed: 5) { Flies = true },
-        new(203, "Murr", "", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
-        new(204, "Rusk", "", HitsToKill: 1, Hits: 0, Speed: 5.8),
-        new(204, "Oriel", "", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
+        new(201, "Tinling", HitsToKill: 1, Hits: 0, Speed: 5),
+        new(201, "Cobble", HitsToKill: 1, Hits: 0, Speed: 4.6) { Sub = 2 },
+        new(202, "Thimble", HitsToKill: 1, Hits: 0, Speed: 5.4) { Flies = true },
+        new(202, "Quill", HitsToKill: 1, Hits: 0, Speed: 5) { Sub = 2 },
+        new(203, "Wick", HitsToKill: 1, Hits: 0, Speed: 5) { Flies = true },
+        new(203, "Murr", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
+        new(204, "Rusk", HitsToKill: 1, Hits: 0, Speed: 5.8),
+        new(204, "Oriel", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
     ];
+
+    public static readonly MonsterSpec[] All = [.. Enemies, .. Hazards, .. Bosses, .. Things, .. Pets];
 }
 
-/// <summary>
-/// One kind of creature. Skills are written as "Skill1", with another level than 1 as "Skill1_2", with another power
-/// than 1 as "Skill1:1.5".
-/// </summary>
-public sealed record MonsterSpec(int Group, string Name, string Skills, double HitsToKill, double Hits, double Speed = 0)
+/// <summary>One kind of creature. Its skills are in the <see cref="MoveList"/> of its group.</summary>
+public sealed record MonsterSpec(int Group, string Name, double HitsToKill, double Hits, double Speed = 0)
 {
     public int Sub { get; init; } = 1;
 
     /// <summary>A part of the defence that the hero is expected to have.</summary>
     public double Defence { get; init; } = 0.2;
+
+    /// <summary>From Medium_3 on, light hits do not stagger it; from Medium_5 on it cannot be launched; from Heavy on only a blast moves it.</summary>
     public WeightLevel Weight { get; init; } = WeightLevel.Light;
     public bool Flies { get; init; }
 

@@ -82,7 +82,6 @@ public static class BattleLauncher
     {
         protected override void OnStarted()
         {
-            SkillLibrary.IgnoreMissingFiles();
             Enter(id, CreateHero());
         }
     }

@@ -29,7 +29,7 @@ internal sealed class EffectStageView : Component, SkillFactory
 
     private void Begin()
     {
-        SkillLibrary.IgnoreMissingFiles();
+        SkillLibrary.IgnoreFiles();
         var movement = new MovementSystem_();
         world.EntityWorld.SystemManager.SetSystem(movement, GameLoopType.Update);
         Owner.Add(new FixedStepRunner(world.EntityWorld, movement)).Stepping += dt => host?.Update(dt);

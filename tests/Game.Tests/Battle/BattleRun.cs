@@ -25,7 +25,7 @@ public abstract class BattleRun : IDisposable
         game.Step();
         Log.Written += Note;
         Assert.True(ConfigManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Instantly).IsResolved);
-        SkillLibrary.IgnoreMissingFiles();
+        SkillLibrary.IgnoreFiles();
         World = new();
         Map = Templates.Instantiate(Templates.Find("Maps/Map0/TerrainCollider/PracticeYard")!).Get<MapColliderBoundariesConfig>()!;
     }

@@ -121,7 +121,9 @@ public class CreatureTests : BattleRun
     [Fact]
     public void A_creature_that_cannot_be_completed_leaves_the_world_and_says_so()
     {
-        var ready = Spawn(Spawner(), "50010_1");
+        int[] unknownSpawnLevels = [9];
+        var ready = Spawner()
+            .SpawnEntity(new("50010_1"), 1, 0, 0, SpawnSource.Dungeon_System, Direction.Left, unknownSpawnLevels, EntityGroup.GROUP_B);
         Exception? reason = null;
         ready.Catch(error => reason = error);
         Steps(5);

@@ -142,7 +142,6 @@ public sealed class GameStartTests : WholeGame
 
         // What the battle asks for later is there at once; a tree that nobody has written harms nothing.
         preload.LoadAssetsPath(AssetPaths.REWARD_POPUP);
-        SkillLibrary.IgnoreMissingFiles();
         preload.LoadFullAssetsCharacter(new(1, 1));
         preload.LoadAITag("NOBODY");
         for (var step = 0; step < 20; step++)

@@ -2,12 +2,11 @@ using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>The real battle scene. Skills without a file do nothing, and monsters stand still unless a test wakes them.</summary>
+/// <summary>The real battle scene. Monsters stand still unless a test wakes them.</summary>
 public abstract class BattleSceneRun : IDisposable
 {
     protected BattleSceneRun()
     {
-        SkillLibrary.IgnoreMissingFiles();
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, false);
     }
 

@@ -17,7 +17,6 @@ public class BrokenSkillTests
             if (skill.SkillId.Category == category)
                 SkillLibrary.Load(GroupWithoutFiles, skill.SkillId);
         }
-        SkillLibrary.IgnoreMissingFiles();
 
         BattleLauncher.Enter(new("4_1_Normal"), hero);
         battle.StepUntil(() => battle.IsRunning || Scenes.FindFirst<TooltipPopup>() != null, maxSeconds: 3);

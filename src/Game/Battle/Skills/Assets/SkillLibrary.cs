@@ -9,7 +9,7 @@ public static class SkillLibrary
 
     private static readonly RunState<Dictionary<SkillId, SkillFrameConfig>> Loaded = new(() => []);
     private static readonly RunState<HashSet<SkillId>> Failed = new(() => []);
-    private static readonly RunState<bool> AreMissingFilesIgnored = new(() => false);
+    private static readonly RunState<bool> AreFilesIgnored = new(() => false);
 
     /// <param name="groupId">The group of the combatant who takes the skill.</param>
     public static string PathOf(int groupId, SkillId id, int playStyle = NoPlayStyle)
@@ -24,7 +24,7 @@ public static class SkillLibrary
         if (Loaded.Value.TryGetValue(id, out var known))
             return known;
         var path = PathOf(groupId, id, playStyle);
-        if (AreMissingFilesIgnored.Value && !Resources.Exists(path))
+        if (AreFilesIgnored.Value)
             return Loaded.Value[id] = StandIn(id);
         var asset = Read(path, out var faults);
         foreach (var fault in faults)
@@ -40,8 +40,8 @@ public static class SkillLibrary
     /// <summary>Uses parsed records in place of the skill's file, for combatants created from now on.</summary>
     public static void Define(SkillId id, SkillFrameConfig asset) => Loaded.Value[id] = asset;
 
-    /// <summary>For scenes and tests that bring their own skills: from now on a skill without a file is not an error.</summary>
-    public static void IgnoreMissingFiles() => AreMissingFilesIgnored.Value = true;
+    /// <summary>For scenes and tests that bring their own skills: from now on a skill that was not defined is a stand-in.</summary>
+    public static void IgnoreFiles() => AreFilesIgnored.Value = true;
 
     /// <summary>Null if the file has any fault.</summary>
     public static SkillFrameConfig? Read(string path, out List<SkillFault> faults)

@@ -1,0 +1,11 @@
+namespace Vitrail.Tables;
+
+public sealed class TwinBellowsMoves() : BossMoves(40011)
+{
+    protected override void Declare()
+    {
+        Skill(1).Power(1.4).PlaceholderShot();
+        Skill(2).Power(1.2).PlaceholderBlow(4.2);
+        Skill(3).Power(1.2).PlaceholderShot();
+    }
+}

@@ -1,0 +1,70 @@
+using static Vitrail.Battle.CastProjectileAction;
+
+namespace Vitrail.Tables;
+
+// In all of these, "damage" is the share of the skill's power that one hit deals. Hits without it split what is left evenly.
+public sealed partial class SkillBuilder
+{
+    /// <summary>A hit box first collides one step after its event.</summary>
+    private const double CollisionDelay = 0.5;
+
+    /// <summary>A slash needs this long to get to its front.</summary>
+    private const double SlashLead = 1;
+
+    private readonly Dictionary<BaseAction, (double? Damage, int Hits)> damages = [];
+    private readonly List<(string Path, object Effect)> slashes = [];
+
+    /// <summary>The effect files that <see cref="Slash"/> asks for.</summary>
+    public IReadOnlyList<(string Path, object Effect)> Slashes => slashes;
+
+    /// <summary>A slash, its sound and the hit box that fits it.</summary>
+    public SkillBuilder Swing(When when, Arc arc, Impact impact, double? damage = null, int frames = 2) =>
+        Sound(when.Earlier(2), owner.SwingSound(id, slashes.Count), volume: 0.7)
+            .Slash(when.Earlier(SlashLead), arc)
+            .Hit(when, arc.Bounds().Grown(owner.HitMargin), impact, damage, frames);
+
+    /// <summary>Only draws.</summary>
+    public SkillBuilder Slash(When when, Arc arc)
+    {
+        var name = $"{SkillFiles.SlashFolder}/{id}_{slashes.Count + 1}";
+        slashes.Add((AssetPaths.Effect(name), arc.ToEffect(owner.Color)));
+        return Effect(when, name, arc.X, arc.Y, follows: true);
+    }
+
+    /// <summary>An invisible hit box that moves with the caster.</summary>
+    /// <param name="every">Frames between two hits on the same victim; null for one hit.</param>
+    public SkillBuilder Hit(When when, Area area, Impact impact, double? damage = null, int frames = 2, int? every = null)
+    {
+        var box = new MeleeProjectile
+        {
+            hitBoxes = [area.ToShape()],
+            anchor = new CasterAnchorFollower(),
+            lifetimes = [new DurationLifetime { lifetimeInSeconds = Units.Seconds(frames) }],
+        };
+        return Launch(when.Earlier(CollisionDelay), box, impact, damage, frames, every);
+    }
+
+    /// <inheritdoc cref="Hit" path="/param"/>
+    public SkillBuilder Shoot(When when, Shot shot, Impact impact, double? damage = null, int? every = null) =>
+        Launch(when, shot.ToProjectile(), impact, damage, shot.Frames, every);
+
+    /// <summary>Any projectile record. The skill runs on for its frames, because projectiles end with their skill.</summary>
+    public SkillBuilder Launch(When when, BaseProjectile projectile, Impact impact, double? damage, int frames, int? every = null)
+    {
+        projectile.damageTickerConfig.intervalInSeconds = every is { } interval ? Units.Seconds(interval) : Math.Max(1, Units.Seconds(frames + 1));
+        var action = new CastProjectileAction { projectile = projectile };
+        if (impact.Modifiers().Select(modifier => new PlainEvent { modifierConfig = modifier }).ToList() is [_, ..] modifiers)
+            action.plainEventsByOnHitPhases = [new() { onHitPhase = nameof(OnHitPhase.Damaged), plainEvents = modifiers }];
+        damages[action] = (damage, every is { } step ? (frames + step - 1) / step : 1);
+        return Do(when, action).Lasts((when.IsTimed ? when.Frame : lastFrame) + frames + 1);
+    }
+
+    private void ShareDamage(List<(When When, BaseEvent Event)> phase)
+    {
+        var actions = phase.Select(entry => entry.Event.action).Where(damages.ContainsKey).ToList();
+        var left = 1 - actions.Sum(action => damages[action].Damage * damages[action].Hits ?? 0);
+        var sharing = actions.Where(action => damages[action].Damage == null).Sum(action => damages[action].Hits);
+        if (sharing > 0 && left <= 0) throw new InvalidOperationException($"{id}: no damage is left for the hits that name none");
+        foreach (var action in actions) ((CastProjectileAction)action).projectile.damageScale = Units.Number(damages[action].Damage ?? left / sharing);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Vitrail.Tables;
+
+public sealed partial class SkillBuilder
+{
+    /// <summary>A step or a dash, fast at first; a negative distance goes backwards.</summary>
+    public SkillBuilder Lunge(When when, double distance, int frames = 3)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(frames, 1);
+        return Do(when, new DashAction { distance = (float)distance, endFrame = frames }).Lasts(when.Frame + frames);
+    }
+
+    /// <summary>A dash to the nearest enemy that stops a gap short of it.</summary>
+    public SkillBuilder Approach(When when, double maxDistance, double gap, int frames) =>
+        Do(when, new DashTowardTargetAction { maxDistance = (float)maxDistance, distanceToKeep = (float)gap, durationInFrames = frames }).Lasts(when.Frame + frames);
+
+    /// <param name="up">Frames to the top; then it hangs, then it takes <paramref name="down"/> frames back to the same height.</param>
+    /// <param name="landingEvent">Raised on the ground; see <see cref="When.Event"/>.</param>
+    public SkillBuilder Leap(When when, double height, double distance, double up, double down, double hang = 0, int? landingEvent = null) =>
+        Do(when, new JumpAction
+        {
+            height = (float)height,
+            distance = (float)distance,
+            timeToPeak = Units.Seconds(up),
+            timeToFloat = Units.Seconds(hang),
+            timeToGround = Units.Seconds(down),
+            events = landingEvent is { } landing ? [new JumpAction.IdEvent { id = landing }] : [],
+        }).Lasts(when.Frame + up + hang + down + 2);
+
+    /// <summary>Keeps a caster in the air at its height, drifting forward.</summary>
+    public SkillBuilder Hover(When when, int frames, double distance = 0.3) => Leap(when, height: 0.2, distance, up: 3, down: 2.6, hang: frames - 3);
+
+    public SkillBuilder FaceEnemy(When when) => Do(when, new FacingDirectionAction { direction = nameof(FacingDirectionAction.FacingDirection.Enemy) });
+
+    /// <summary>Changes to another clip.</summary>
+    public SkillBuilder Play(When when, string clip) => Do(when, new AnimationAction { name = clip });
+
+    /// <summary>Puts a modifier on the caster.</summary>
+    public SkillBuilder Self(When when, BaseModifierConfig modifier) => Do(when, new ModifierAction { modifierConfig = modifier });
+
+    public SkillBuilder Immune(When when, int frames) => Self(when, new ImmuneModifierConfig { duration = Units.Seconds(frames) });
+
+    /// <summary>The caster takes damage, but only a blast interrupts it.</summary>
+    public SkillBuilder Armor(When when, int frames) => Self(when, new SuperArmorModifierConfig { duration = Units.Seconds(frames), weightIncrement = 1 });
+
+    /// <summary>Raises an event id several times.</summary>
+    public SkillBuilder Repeat(When when, int eventId, int times, int every) =>
+        Do(when, new TimerAction { eventId = eventId, repeat = true, interval = every, count = times - 1 }).Lasts(when.Frame + times * every);
+}

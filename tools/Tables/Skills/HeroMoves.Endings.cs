@@ -1,0 +1,31 @@
+namespace Vitrail.Tables;
+
+public abstract partial class HeroMoves
+{
+    private const float PetCooldown = 30;
+
+    protected SkillBuilder Victory(Style style, string clip = AnimationName.VICTORY) =>
+        Add(SkillCategory.Victory, 1, style).Class<VictorySkill>().Play(0, clip).Effect(8, "LevelUp").Lasts(60);
+
+    /// <summary>One for each boss, and one for each style in the arena.</summary>
+    protected IEnumerable<SkillBuilder> FinishMoves() =>
+        [.. MonsterCatalog.Bosses.Select(boss => Add(SkillCategory.FinishMove, boss.Group)), .. Styles.Select(style => Add(SkillCategory.FinishMove, 1, style))];
+
+    private void DeclareEntrancesAndExits()
+    {
+        Add(SkillCategory.Spawn).Clip(AnimationName.SPAWN, 12);
+
+        // The body stays, because a hero can be resurrected.
+        Add(SkillCategory.Die, level: 0).Class<DieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall");
+        Add(SkillCategory.Die, level: 1).Class<ExplosiveDieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall").Effect(0, "Shatter");
+        Add(SkillCategory.GuardBreak).Clip(AnimationName.STUN, Units.WholeBattle).Sound(0, "ShatterLarge1");
+        Add(SkillCategory.PetSummon).Costs(new(PetCooldown)).Clip("CastUp", 16).Armor(0, 16).Sound(4, "Summon");
+        foreach (var style in Styles)
+        {
+            Victory(style);
+            Swap(style).Clip("Attack2", 14).Chain(9).Lunge(2, 0.5).Swing(5, Arc.Up(2.5), Impact.Heavy);
+            Swap(style, inAir: true).Clip(AnimationName.JUMP_ATTACK1, 12).Hover(0, 9).Swing(4, Arc.Down(2.5), Impact.Light);
+        }
+        foreach (var finish in FinishMoves()) finish.PlaceholderFinish();
+    }
+}

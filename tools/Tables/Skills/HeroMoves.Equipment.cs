@@ -1,0 +1,47 @@
+namespace Vitrail.Tables;
+
+// Taken only by heroes who wear a piece that carries the skill, or carry the potion.
+public abstract partial class HeroMoves
+{
+    /// <summary>Skills from this number on belong to potions, of which the hero has as many as he took along.</summary>
+    private const int FirstPotion = 11;
+
+    /// <summary>With the power and the cost that <see cref="EquipmentSkills"/> gives it.</summary>
+    protected SkillBuilder Worn(SkillCategory category, int number)
+    {
+        var spec = EquipmentSkills.Of(Hero).Single(skill => skill.Category == category && skill.Number == number);
+        var isPassive = category is SkillCategory.Passive or SkillCategory.PassiveStat or SkillCategory.PassiveEvent;
+        return (isPassive ? Passive(number, category: category) : Add(category, number)).Power(spec.Power).Costs(spec.Cost);
+    }
+
+    /// <summary>The power is the share of the full health.</summary>
+    private static void Heal(SkillBuilder skill, string sound) => skill.Class<HealingSkill>().Clip("CastUp", 14).Armor(0, 14)
+        .Self(0, new HealingModifierConfig { percent = 1, isTotal = true, duration = 1, interval = 0.25f }).Effect(0, "Heal", follows: true).Sound(0, sound);
+
+    /// <summary>The power is the share of the full health. The burst clears the foes off the body.</summary>
+    private static void Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })
+        .Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive").Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
+
+    private static SkillBuilder Recover(SkillBuilder skill, string clip, int frames, bool isSteered) =>
+        skill.Class<RecoverySkill>(new RecoverySkill.Info { enableMoveDirection = isSteered }).Clip(clip, frames).Immune(0, 30).Sound(0, "Dash2", volume: 0.7);
+
+    private void DeclareEquipment()
+    {
+        foreach (var spec in EquipmentSkills.Of(Hero))
+        {
+            var skill = Worn(spec.Category, spec.Number);
+            if (spec.Category == SkillCategory.Healing) Heal(skill, "Heal");
+            else if (spec.Category == SkillCategory.Resurrect) Resurrect(skill);
+            else if (spec.Category != SkillCategory.PassiveRecovery) skill.Placeholder();
+        }
+        Recover(Worn(SkillCategory.PassiveRecovery, 1), AnimationName.JUMP_2, 12, isSteered: false).Leap(0, height: 0.7, distance: -1.5, up: 6, down: 5);
+        Recover(Worn(SkillCategory.PassiveRecovery, 2), AnimationName.DASH, 9, isSteered: true).Lunge(0, 3.2, frames: 8).Effect(0, "DustDash");
+        Recover(Worn(SkillCategory.PassiveRecovery, 3), "Attack2", 14, isSteered: false).Swing(5, Arc.Around(2.2), Impact.Heavy.KnockingDown());
+
+        // Number 0 is the one that a video gives.
+        Resurrect(Add(SkillCategory.Resurrect, 0));
+        Resurrect(Add(SkillCategory.Resurrect, FirstPotion).Power(0.7));
+        foreach (var (index, power) in new[] { 0.25, 0.4, 0.6 }.Index())
+            Heal(Add(SkillCategory.Healing, FirstPotion + index).Power(power).Costs(new(Cooldown: 5, Charges: 0)), "Potion");
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vitrail.Tables;
+
+public sealed class MagePetMoves() : PetMoves(203)
+{
+    protected override void Declare()
+    {
+        Attack().PlaceholderPetShot();
+        foreach (var kind in Kinds)
+        {
+            Strike(kind.Sub).PlaceholderPetShot();
+            Trait(kind.Sub).Placeholder();
+            Gift(kind.Sub).Placeholder();
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vitrail.Tables;
+
+public sealed class DropOfLightMoves() : FoeMoves(101)
+{
+    protected override void Declare() { }
+}

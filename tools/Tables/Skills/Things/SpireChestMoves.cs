@@ -1,0 +1,6 @@
+namespace Vitrail.Tables;
+
+public sealed class SpireChestMoves() : FoeMoves(7001)
+{
+    protected override void Declare() { }
+}
