@@ -2,24 +2,16 @@ namespace Vitrail.Game.Tests;
 
 public sealed class LevelUpTests : RewardRun
 {
-    private readonly Counter counter = new();
+    private readonly ReportedMetrics counter;
     private readonly Metrics metrics = new();
 
     public LevelUpTests()
     {
         Binder.BindShared(metrics);
-        Binder.BindShared<AchievementLogic>(counter);
+        counter = new(Binder);
     }
 
     private HeroConfig Levels => Tables.GetConfig<HeroConfig>();
-
-    private sealed class Counter : AchievementLogic
-    {
-        public readonly List<string> Received = [];
-
-        protected override void OnMetric(MetricName metric, int value, Cookie[] cookies) =>
-            Received.Add($"{metric} {string.Join(" ", cookies)}");
-    }
 
     private sealed class Receiver : Vitrail.Online.Analytics.Receiver
     {
@@ -85,9 +77,11 @@ public sealed class LevelUpTests : RewardRun
         metrics.AddReceiver(receiver);
 
         Gain(1);
+        Run.Step();
         Assert.Equal((soul, 0), (Hero.GetSoul(), counter.Received.Count));
         Hero.level = 1;
         Gain(Need(1) + Need(2) + Need(3) / 2);
+        Run.Step();
 
         var paid = Tables.GetConfig<CharacterLevelUpRewardConfig>().GetLevelUpRewards(1, 3);
         Assert.Equal(3.5f, Hero.level, 0.01f);

@@ -21,6 +21,8 @@ public sealed class GameStartTests : WholeGame
         var kit = Shared<ConfigManager>().GetConfig<CharacterInitConfig>().GetCharacterInitInfo(1)!;
         Assert.Equal((1, kit.GoldenCard, NodeStatus.Unlocked), (Hero.groupId, Hero.GetGoldenCard(), Status(Hero, FirstNode)));
         Assert.True(Hero.StaminaKeyData.MaxKey > 0 && Hero.iaaData.logIaas.Count > 0);
+        var logins = Shared<ConfigManager>().GetConfig<AchievementConfig>().GetListAchievementWithMetric((int)MetricName.LOGIN);
+        Assert.Equal([1], logins.Select(Shared<AchievementLogic>().GetProgress).Distinct());
         Hero.AddSoul(77, AddReason.CharacterInit);
         var (soul, creationTime) = (Hero.GetSoul(), Player.creationTime);
 

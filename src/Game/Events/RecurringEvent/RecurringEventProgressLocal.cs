@@ -49,6 +49,13 @@ public sealed class RecurringEventProgressLocal
         progress.localChangeSpinTicket = 0;
     }
 
+    public void LockEndedEvents()
+    {
+        var now = TimeUtils.CurrentUtcTimeInSecond();
+        foreach (var progress in listEventProgressData.Values)
+            progress.IsLockAddResouces |= progress.eventEndAt <= now;
+    }
+
     public List<RecurringEventTempResourcesAdded> GetListReward() => [.. rewardCache.Values];
 
     public void ResetLastResourcesAdded() => rewardCache.Clear();

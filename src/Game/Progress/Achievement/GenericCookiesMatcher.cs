@@ -1,8 +1,14 @@
+using System.Globalization;
+using Vitrail.Progress.Unlockables;
 using Name = Vitrail.Progress.CookieName;
 
 namespace Vitrail.Progress;
 
-public class GenericCookiesMatcher
+/// <summary>
+/// Matches when every required cookie is reported with an equal value, with one of its choices ("4;5;6") or, for a
+/// few metrics, with a number on the right side of the required one.
+/// </summary>
+public sealed class GenericCookiesMatcher : CookiesMatcher
 {
     /// <summary>
     /// By the number of the <see cref="MetricName"/>: what is reported with it, in the order of the cookie columns of
@@ -62,6 +68,13 @@ public class GenericCookiesMatcher
         [(int)MetricName.IAP_PURCHASE] = [Name.Number],
     };
 
+    private static readonly Dictionary<int, Dictionary<CookieName, Operator>> operatorByCookieNameByMetricName = new()
+    {
+        [(int)MetricName.CLEAR_A_DUNGEON_COMBO] = new() { [Name.Count] = Operator.gte },
+        [(int)MetricName.CLEAR_A_DUNGEON_HP_LOSS] = new() { [Name.Count] = Operator.lte },
+        [(int)MetricName.CLEAR_A_DUNGEON_TIMER] = new() { [Name.Count] = Operator.lte },
+    };
+
     public enum Operator
     {
         gte = 0,
@@ -69,4 +82,35 @@ public class GenericCookiesMatcher
         lte = 2,
         e = 3,
     }
+
+    public bool Match(int propertyId, Cookie[] propertyCookies, int metricId, Cookie[] metricCookies)
+    {
+        if (metricCookies.Length < propertyCookies.Length)
+            return false;
+        if (!operatorByCookieNameByMetricName.TryGetValue(metricId, out var operators))
+            return propertyCookies.All(required =>
+                metricCookies.Any(reported => required == reported || MultipleCompare(required, reported))
+            );
+        return propertyCookies.All(required =>
+            metricCookies.Any(reported =>
+                reported.name == required.name
+                && Satisfies(reported.value, operators.GetValueOrDefault(required.name, Operator.e), required.value)
+            )
+        );
+    }
+
+    private static bool MultipleCompare(Cookie required, Cookie reported) =>
+        required.name == reported.name && required.value.Contains(';') && required.value.Split(';').Contains(reported.value);
+
+    private static bool Satisfies(string reported, Operator op, string required) =>
+        op switch
+        {
+            Operator.gte => Parse(reported) >= Parse(required),
+            Operator.lte => Parse(reported) <= Parse(required),
+            Operator.e => reported == required,
+            Operator.any => true,
+            _ => throw new ArgumentException($"Missing logic to handle operator of type {op}"),
+        };
+
+    private static uint Parse(string number) => uint.Parse(number, CultureInfo.InvariantCulture);
 }

@@ -46,10 +46,14 @@ public sealed class QuestDateTime
     public bool IsFinishCurrentQuest(AchievementTabType tab, DateTime now) =>
         CurrentKey(tab, now) is { } key && PeriodsOf(tab)!.GetValueOrDefault(key);
 
+    /// <summary>False before the period's renewal has run: a chest taken then could not be recorded.</summary>
+    public bool HasCurrentQuest(AchievementTabType tab, DateTime now) =>
+        CurrentKey(tab, now) is { } key && PeriodsOf(tab)!.ContainsKey(key);
+
     public void FinishDateTimeQuest(AchievementTabType tab, DateTime now)
     {
-        if (CurrentKey(tab, now) is { } key && PeriodsOf(tab)!.ContainsKey(key))
-            PeriodsOf(tab)![key] = true;
+        if (HasCurrentQuest(tab, now))
+            PeriodsOf(tab)![CurrentKey(tab, now)!] = true;
     }
 
     private static string KeyOf(DateTime day) => $"{day.Year}-{day.Month}-{day.Day}";

@@ -31,6 +31,8 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
             .Then<InitPlayTimeManagerCmd>()
             .Then<InitCheckNewDayManagerCmd>()
             .Then<FinishValidateCharacterCmd>()
+            .Then<InitAchievementLogicCommand>()
+            .Then<InitListenersQuestLogicCommand>()
             .Then<StartSavingCmd>()
             .Then<FinishContinueGameCmd>();
 }

@@ -58,7 +58,6 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         InjectionBinder.BindSingleton<OnLoseSignal>();
         InjectionBinder.BindSingleton<PlayBossAppearEffectSignal>();
         InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
-        InjectionBinder.BindSingleton<ShowAchievementUnlockPopupSignal>();
     }
 }
 

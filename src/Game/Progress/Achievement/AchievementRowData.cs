@@ -1,0 +1,3 @@
+namespace Vitrail.Progress;
+
+public sealed record AchievementRowData(AchievementItem achievementItem, AchievementTabType AchievementTabType);
