@@ -29,6 +29,8 @@ public static class GameTypes
         SkillEventTypes.Define();
         ModifierConfigTypes.Define();
         CommonSkillClasses.Define();
+        PassiveSkillClasses.Define();
+        EmitterSkillClasses.Define();
         DungeonSpawnConfig.RegisterTypes();
         HeroSkillClasses.Define();
     }

@@ -59,8 +59,7 @@ public sealed class StateAnimator : JointAnimator
     protected internal override void OnDeactivated()
     {
         base.OnDeactivated();
-        foreach (var layer in layers)
-            layer.State = null;
+        layers.Clear();
     }
 
     private protected override void Advance(float seconds)

@@ -7,6 +7,7 @@ internal sealed class StageSurroundings(MapColliderBoundariesConfig map, Camera2
 {
     public Character? Foe { get; set; }
     public Camera2D Camera => camera;
+    public SceneObject UiRoot => throw new NotSupportedException("The stage has no battle interface");
     public MapColliderBoundariesConfig MapColliders => map;
     public (float Left, float Right) MostLeftAndMostRightOfCurrentStage => (EffectStageView.Start - 3, EffectStageView.Start + 12);
     public CharacterId CharacterToControl { get; } = new(1, 1);

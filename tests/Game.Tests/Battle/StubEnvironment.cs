@@ -6,6 +6,7 @@ namespace Vitrail.Game.Tests;
 public class StubEnvironment : Vitrail.Battle.Skills.Environment
 {
     public virtual Camera2D Camera => throw new NotSupportedException();
+    public SceneObject UiRoot => throw new NotSupportedException();
     public virtual MapColliderBoundariesConfig MapColliders => null!;
     public (float Left, float Right) MostLeftAndMostRightOfCurrentStage => (0, 100);
     public CharacterId CharacterToControl { get; } = new(2, 1);

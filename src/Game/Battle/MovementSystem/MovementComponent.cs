@@ -296,7 +296,7 @@ public sealed class MovementComponent : PromiseComponent
         }
 
         public MapColliderBoundariesConfig mapColliderBoundariesConfig { get; }
-        public bool IsFallable { get; }
+        public bool IsFallable { get; set; }
         public float mass { get; set; }
         public bool IsImmovable => immovableStats.BoolValue;
 

@@ -21,6 +21,10 @@ public static class CharacterMethods
     public static Vector2 Mirrored(this Skills.Character character, Vector2 offset) =>
         new(offset.X * character.FacingDirection.ToNormalizedVector2().X, offset.Y);
 
+    /// <summary>The centre of the character's body sphere; its position if it has none.</summary>
+    public static Vector2 BodyCenter(this Skills.Character character) =>
+        (Vector2)character.Position + (character.SceneObject.Get<ColliderConfigData>()?.body?.offset ?? Vector2.Zero);
+
     /// <summary>The look of the weapon in the character's hand; 0 for those who carry none of their own.</summary>
     public static int ShowWeaponVisualId(this Skills.Character character) =>
         character.Entity.GetComponent<CustomizeVisualComponent>()?.ShownWeapon?.equipmentConfigId.visualId ?? 0;

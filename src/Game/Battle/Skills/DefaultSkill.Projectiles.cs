@@ -65,9 +65,7 @@ public partial class DefaultSkill
             if (skillEvent.trigger is not EventBasedTrigger trigger || trigger.id != lifetime.eventIdAtEndOfLifetime)
                 continue;
             TriggerEventId?.Invoke(trigger);
-            var args = ArgsByBaseEvent[skillEvent] = new();
-            args.SetEntry<Vector3>(TemplateArgsName.Position, projectile.Movement.Position);
-            Trigger(skillEvent, args);
+            TriggerAt(skillEvent, projectile.Movement.Position);
         }
     }
 

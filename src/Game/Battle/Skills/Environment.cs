@@ -4,6 +4,9 @@ namespace Vitrail.Battle.Skills;
 public interface Environment
 {
     Camera2D Camera { get; }
+
+    /// <summary>Holds the battle interface.</summary>
+    SceneObject UiRoot { get; }
     MapColliderBoundariesConfig MapColliders { get; }
 
     /// <summary>The ends of what can be reached now.</summary>

@@ -17,7 +17,14 @@ public static class EnvironmentMethods
         this Skills.Environment environment,
         Skills.Character subject,
         params ReadOnlySpan<FindingFilter> filters
-    ) => environment.FindNearbyCharacters(subject, Vector3.Zero, Everywhere, filters).FirstOrDefault();
+    ) => environment.FindAll(subject, filters).FirstOrDefault();
+
+    /// <summary>However far away.</summary>
+    public static List<Skills.Character> FindAll(
+        this Skills.Environment environment,
+        Skills.Character subject,
+        params ReadOnlySpan<FindingFilter> filters
+    ) => environment.FindNearbyCharacters(subject, Vector3.Zero, Everywhere, filters);
 
     /// <summary>Searches around a pivot instead of the subject's position.</summary>
     public static List<Skills.Character> FindNearbyCharacters(

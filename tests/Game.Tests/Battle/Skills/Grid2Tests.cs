@@ -26,8 +26,13 @@ public sealed class Grid2Tests : ScriptedBattle
         Assert.Equal([.. numbers.Order()], numbers);
         Assert.Equal((1, 31), (numbers[0], numbers[^1]));
 
-        // Nothing will do: the character stays.
+        // One cell is left, although it is recent and on the wrong side.
+        grid.SetValidator((_, cell) => cell.WorldPosOfCenter == new Vector2(sign * -1.5f, 0));
+        Assert.Equal(new(sign * -1.5f, 0), grid.Obtain(Vector2.Zero));
+        Assert.Equal(new(sign * -1.5f, 0), grid.Obtain(Vector2.Zero));
+
+        // None is left: the nearest to the pivot.
         grid.SetValidator((_, _) => false);
-        Assert.Equal(picks[^1], grid.Obtain(Vector2.Zero));
+        Assert.Equal(new(0.5f, 0), grid.Obtain(new(0.4f, 0)));
     }
 }

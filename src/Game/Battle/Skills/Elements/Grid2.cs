@@ -1,3 +1,5 @@
+using Vitrail.Foundation.Gizmos;
+
 namespace Vitrail.Battle;
 
 /// <summary>
@@ -39,6 +41,7 @@ public sealed class Grid2(
     public Vector2 ObtainFirstTime(Vector2 pivot, Vector2 start)
     {
         startPosition = start;
+        DrawBlacklist(start);
         return Pick(pivot);
     }
 
@@ -50,32 +53,39 @@ public sealed class Grid2(
         return picked;
     }
 
-    /// <summary>Stays where the character is when no cell will do.</summary>
+    /// <summary>If no cell passes, the rules are dropped one by one: distance, side, validator.</summary>
     private Vector2 Pick(Vector2 pivot)
     {
         obtainCount++;
-        var candidates = Cells(pivot)
-            .Where(cell =>
-                IsFresh(cell.WorldPosOfCenter) && IsOnSide(cell.WorldPosOfCenter) && validator?.Invoke(obtainCount, cell) != false
-            )
-            .ToList();
-        if (candidates.Count == 0)
-            return lastNPickedCells.LastOrDefault(startPosition);
-        var picked = candidates[BattleUtils.RandomRange(0, candidates.Count)].WorldPosOfCenter;
+        var cells = Cells(pivot).ToList();
+        var valid = cells.Where(cell => validator?.Invoke(obtainCount, cell) != false).Select(cell => cell.WorldPosOfCenter).ToList();
+        var onSide = valid.FindAll(IsOnSide);
+        var picked =
+            Draw(onSide.FindAll(IsFresh))
+            ?? Draw(onSide)
+            ?? Draw(valid)
+            ?? cells.Select(cell => cell.WorldPosOfCenter).DefaultIfEmpty(pivot).MinBy(center => (center - pivot).LengthSquared);
         lastNPickedCells.Enqueue(picked);
+        DrawBlacklist(picked);
         return picked;
     }
+
+    private static Vector2? Draw(List<Vector2> candidates) =>
+        candidates.Count == 0 ? null : candidates[BattleUtils.RandomRange(0, candidates.Count)];
 
     /// <summary>The grid stays within the stage; one that is wider ends at its right.</summary>
     private IEnumerable<Cell2> Cells(Vector2 pivot)
     {
         var corner = pivot + relativePosOfCenter - size / 2;
         corner.X = MathF.Min(MathF.Max(corner.X, stage.Left), stage.Right - size.X);
+        GizmosDrawer.Instance.AddRequest(new(new GridShape(Color.White, corner, size, rowCount, columnCount), 2));
         var cell = new Vector2(size.X / columnCount, size.Y / rowCount);
         for (var row = 1; row <= rowCount; row++)
         for (var column = 1; column <= columnCount; column++)
             yield return new(row, column, corner + cell * new Vector2(column - 0.5f, row - 0.5f));
     }
+
+    private void DrawBlacklist(Vector2 center) => GizmosDrawer.Instance.AddRequest(new(new SphereShape(blacklistRadius, center), 0.7f));
 
     private bool IsFresh(Vector2 place) =>
         obtainCount switch

@@ -18,19 +18,7 @@ public class TimerSuicideSkill(DefaultSkill.Dependencies dependencies) : Default
         if (isTriggered || Elapsed < time)
             return;
         isTriggered = true;
-        var damage = new DamageFromAttack(
-            new(DamageFromAttack.Source.FromSkill(this, CastId)),
-            damageScale: 1,
-            isHpPercent: true,
-            weight: 1,
-            skillPowerScale: 1,
-            Caster.Id,
-            Caster.Position,
-            Caster.Position,
-            StatsComponent.CharacterStats,
-            StatsComponent.BuffStats
-        );
-        Caster.ReceiveDamage(damage.SetTriggerHud(false));
+        KillCaster();
     }
 
     public class Info

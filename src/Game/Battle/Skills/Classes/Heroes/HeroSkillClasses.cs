@@ -5,6 +5,8 @@ public static class HeroSkillClasses
 {
     public static void Define()
     {
+        Character1SkillClasses.Define();
+        Character3SkillClasses.Define();
         SkillClasses.Register<Character3StanceSwappingSkill.Info>(
             nameof(Character3StanceSwappingSkill),
             d => new Character3StanceSwappingSkill(d)

@@ -45,6 +45,7 @@ public sealed partial class Vfx
         /// <summary>The effect as it lies in the scene; nothing when the caster wasn't where it must be.</summary>
         public Transform? Vfx => effect?.Transform;
         public float TimeToLive { get; private set; }
+        public bool IsReturned => isVfxDestroyed;
         public bool IsFinish => isVfxDestroyed || (animator == null ? IsTimeOver : isFadingOut && IsFadedOut);
 
         private bool IsTimeOver => isInterrupted || elapsed >= TimeToLive;

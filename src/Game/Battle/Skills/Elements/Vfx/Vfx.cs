@@ -59,6 +59,9 @@ public sealed partial class Vfx : Loopable
     public bool IsFinished => logic.IsFinish;
     public bool EndsWithSkill => true;
 
+    /// <summary>Null for an effect that has no object of its own, was not shown, or is back in the pool.</summary>
+    public SceneObject? SpawnedObject => logic is SpawnTemplate { IsReturned: false } spawned ? spawned.Vfx?.Owner : null;
+
     public Logic ShowLogic() => logic;
 
     public void Update(float dt)

@@ -1,0 +1,25 @@
+using Character = Vitrail.Battle.Skills.Character;
+
+namespace Vitrail.Battle;
+
+/// <summary>Ends at the first cast of any skill, itself included, that finds the hero in another combo style.</summary>
+public class StyleBoundSkill(DefaultSkill.Dependencies dependencies, int comboStyle) : DefaultSkill(dependencies)
+{
+    public override void OnCast(Character caster)
+    {
+        caster.PostSkillCastEventHandler += OnPostSkillCast;
+        base.OnCast(caster);
+    }
+
+    public override void OnPreFinish(Character? caster)
+    {
+        base.OnPreFinish(caster);
+        Caster.PostSkillCastEventHandler -= OnPostSkillCast;
+    }
+
+    protected virtual void OnPostSkillCast(object? sender, SkillCastEventArgs args)
+    {
+        if (Entity.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!.ShowCurrentComboStyle() != comboStyle)
+            Caster.InterruptSkill(this);
+    }
+}
