@@ -1,8 +1,4 @@
-using Vitrail.Battle.ModifierConfigs;
-using Vitrail.Game.Tests;
 using static Vitrail.Battle.CastProjectileAction;
-using Character = Vitrail.Battle.Skills.Character;
-using ModifierType = Vitrail.Battle.ModifierType;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
