@@ -49,9 +49,9 @@ public sealed class EquipmentGenerationTables : ITableGenerator
             ultimate = EquipmentBalance.MainStat(hero, look, Rarity.Ultimate),
             skillIdSlot1 = isWeapon ? 1 : EquipmentSkills.NumberOn(look),
             skillTypeSlot1 = kind,
-            skillIdSlot2 = Weapon(2),
-            skillIdSlot3 = Weapon(3),
-            skillIdSlot4 = Weapon(4),
+            skillIdSlot2 = Weapon(look is { Named: > 0, IsLent: false } ? 3 : 2),
+            // A battle has three skill buttons, and the last one is for the skill that costs Glow.
+            skillIdSlot3 = Weapon(4),
         };
 
         int? Weapon(int skill) => isWeapon ? skill : null;

@@ -9,7 +9,7 @@ public static class BattleLauncher
 
     private static InjectionBinder Root => GameContext.First.InjectionBinder;
 
-    /// <summary>For tours: "open Battle/4_1_Normal" enters that battle with a new first hero.</summary>
+    /// <summary>For tours: "open Battle/4_1_Normal" enters that battle with a well equipped first hero.</summary>
     public static void RegisterScenes()
     {
         foreach (var id in BattlesWithScene)
@@ -21,6 +21,21 @@ public static class BattleLauncher
     {
         var hero = UserDataUtils.CreateCharacter(groupId, 1, Root.GetInstance<ConfigManager>());
         hero.StaminaKeyData.AddKey(Stamina);
+        return hero;
+    }
+
+    /// <summary>A new hero who has a use for every button: three skills, a second weapon, potions and a companion.</summary>
+    public static MainCharacterData CreateEquippedHero(int groupId = 1)
+    {
+        const int levelOfThirdSkill = 3;
+        var hero = CreateHero(groupId);
+        var weapons = hero
+            .inventoryData.GetAllEquipmentCollectDatas()
+            .FindAll(piece => piece.equipmentConfigId.equipmentType == EquipmentType.Weapon);
+        weapons.ForEach(weapon => weapon.SetEnhanceLevel(levelOfThirdSkill));
+        hero.pvePresetData.EquipSubWeapon(weapons[1]);
+        hero.pvePresetData.EquipPet(hero.inventoryData.GetAllPetCollectData()[0]);
+        hero.potionData.AddPotion(new(PotionType.Health, 1), 3);
         return hero;
     }
 
@@ -82,7 +97,7 @@ public static class BattleLauncher
     {
         protected override void OnStarted()
         {
-            Enter(id, CreateHero());
+            Enter(id, CreateEquippedHero());
         }
     }
 }

@@ -20,8 +20,9 @@ public sealed class KeyBinding : Component
 
     protected internal override void OnDeactivated() => Current.Value.Bindings.Remove(this);
 
-    /// <summary>Whether something on screen has use for a key.</summary>
-    internal static bool IsBound(Key key) => Current.Value.Bindings.Exists(binding => binding.Uses(key)) || KeyStick.IsBound(key);
+    /// <summary>Whether something on screen has use for a key. Controls under a popup leave their keys to the focus.</summary>
+    internal static bool IsBound(Key key) =>
+        Current.Value.Bindings.Exists(binding => binding.Uses(key) && binding.IsUncovered) || KeyStick.IsBound(key);
 
     /// <summary>Whether a key that went down in this frame has pressed something that answers.</summary>
     internal static bool IsConsumed(Key key) => Current.Value.ConsumedAt.TryGetValue(key, out var frame) && frame == Clock.Frame;

@@ -31,7 +31,8 @@ public sealed class KeyStick : Component
 
     internal static bool IsBound(Key key) =>
         Sticks.Value.Exists(stick =>
-            Controls
+            HitTest.AtControl(stick.Owner)?.Area.Owner == stick.Owner
+            && Controls
                 .KeysOf(stick.Left)
                 .Concat(Controls.KeysOf(stick.Right))
                 .Concat(Controls.KeysOf(stick.Up))
@@ -54,6 +55,9 @@ public sealed class KeyStick : Component
             Release();
             return;
         }
+        // A key that went down on a popup or a loading screen takes the stick when that has gone.
+        if (touch is { Pressed: null or { ActiveInScene: false } })
+            Release();
         if (touch == null && !Press())
             return;
         MoveTo(PixelsAt(way * Reach));

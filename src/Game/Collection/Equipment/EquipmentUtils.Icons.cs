@@ -17,6 +17,25 @@ public static partial class EquipmentUtils
     public static string GetIconName(EquipmentConfigId piece, CharacterId characterId, ConfigManager configManager) =>
         GetIconName(piece.equipmentType, piece.visualId, piece.rarity, characterId, configManager);
 
+    /// <summary>The icon of a skill that a piece lends.</summary>
+    public static string GetEquipmentSkill(EquipmentSkillInfo skill, CharacterId characterId, ConfigManager configManager) =>
+        GetSkillIcon(new(characterId.GroupId, skill.EquipmentType.ToSkillCategory(configManager), skill.SkillId, 1), skill.WeaponPlayStyle);
+
+    public static string GetSkillIcon(SkillId id, int weaponStyle)
+    {
+        var name = id.Category switch
+        {
+            SkillCategory.Resurrect => $"skillResurrection_{id.MinorId}",
+            SkillCategory.Healing => $"skillHealing_{id.MinorId}",
+            SkillCategory.Passive => $"passive{id.MinorId}",
+            SkillCategory.PassiveEvent => $"passiveEvent{id.MinorId}",
+            SkillCategory.PassiveStat => $"passiveStat{id.MinorId}",
+            SkillCategory.PassiveRecovery => $"passiveRecovery{id.MinorId}",
+            _ => $"skill{id.MinorId}_{weaponStyle}",
+        };
+        return id.GroupId == 1 ? $"icon_{name}" : $"icon_{name}_char{id.GroupId}";
+    }
+
     /// <summary>Stands for any piece of a slot; weapons have one for each style besides.</summary>
     public static string GetRandomEquipmentIcon(EquipmentType type, int playStyle = 0) =>
         $"icon_random{type}_common{(type == EquipmentType.Weapon && playStyle != 0 ? $"_{playStyle}" : "")}";

@@ -35,6 +35,18 @@ public static partial class EquipmentUtils
         return skills;
     }
 
+    public static List<EquipmentSkillInfo> GetEquipmentSkillInfoUnlocked(
+        EquipmentCollectData piece,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) => GetEquipmentSkillInfo(piece, hero, configManager).FindAll(skill => skill.Level > 0);
+
+    /// <summary>The worn piece of the slot that lends healing skills; null if there is none.</summary>
+    public static EquipmentCollectData? GetEquipmentCanHasHealingSkill(MainCharacterData hero, ConfigManager configManager) =>
+        configManager.GetConfig<EquipmentUniversalConfig>().FindEquipmentTypeHasHealingSkill(out var type)
+            ? GetEquippedEquipment(hero, type)
+            : null;
+
     /// <summary>-1 when the list doesn't have it, whatever its level.</summary>
     public static int IndexOfSkill(List<EquipmentSkillInfo> skills, EquipmentSkillInfo? skill) =>
         skill == null ? -1 : skills.FindIndex(known => known.SkillId == skill.SkillId && known.WeaponPlayStyle == skill.WeaponPlayStyle);

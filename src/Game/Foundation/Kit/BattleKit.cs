@@ -16,10 +16,53 @@ public static class BattleKit
             return Kit.Pressable(name, new HexagonForm(Look.Bright(tone)), width, size)
                 .With(
                     Kit.Icon("sp_icon", icon, size * 5 / 9),
-                    new SceneObject("wg_cooldown", shade).With(Kit.Text("lb_cooldown", "", TextLook.Title, size)).Hidden(),
+                    new SceneObject("wg_cooldown", shade, new CooldownDial())
+                        .With(Kit.Text("lb_cooldown", "", TextLook.Title, size))
+                        .Hidden(),
                     Kit.Text("lb_key", key, TextLook.Strong).At(0, size * -0.5f)
                 );
         }
+
+        /// <summary>A <see cref="BattleButton"/> that shows the key of a control. Its view chooses the sound.</summary>
+        public static SceneObject HintedButton(string name, string icon, string control, Tone tone, int size = 72)
+        {
+            var button = Kit.BattleButton(name, icon, "", tone, size);
+            button.Get<Button>()!.IsSilent = true;
+            button.FindChild("lb_key")!.Add(new KeyHint(control));
+            return button;
+        }
+
+        /// <summary>The key of a control, or its gamepad button.</summary>
+        public static SceneObject KeyLabel(string control, TextLook look) => Kit.Text("lb_key", look).With(new KeyHint(control));
+
+        /// <summary>The bed "mbackground" and the knob "target" of a joystick.</summary>
+        public static SceneObject Stick(string name) =>
+            Kit.Group(name, 104, 94)
+                .With(
+                    new SceneObject("mbackground", new Shape(new BadgeForm(Look.Plate), 104, 94) { Alpha = 0.7f }),
+                    new SceneObject("target", new Shape(new BadgeForm(Look.Bright(Tone.Dark)), 52, 47))
+                );
+
+        /// <summary>A tiny <see cref="ProgressBar"/> for one charge of a skill.</summary>
+        public static SceneObject Pip(string name) =>
+            new SceneObject(name, new Shape(new PlainForm(Look.Night, 2), 14, 9), new ProgressBar()).With(
+                new SceneObject("bar", new Shape(new PlainForm(Look.Gold, 1), 11, 6))
+            );
+
+        /// <summary>A pulsing light over a <see cref="BattleButton"/> of the same size.</summary>
+        public static SceneObject Halo(string name, int size) =>
+            new(
+                name,
+                new Shape(new HexagonForm(Look.Focus), Numbers.Round(size * 0.87f), size),
+                new TweenAlpha
+                {
+                    From = 0,
+                    To = 0.45f,
+                    Duration = 0.5f,
+                    Style = TweenStyle.PingPong,
+                    PlaysOnActivation = true,
+                }
+            );
 
         /// <summary>A level in a six-sided frame.</summary>
         public static SceneObject Badge(string name, string value = "", int size = 80, string label = "lb_value") =>

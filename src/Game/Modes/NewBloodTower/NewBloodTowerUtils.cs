@@ -10,4 +10,7 @@ public static class NewBloodTowerUtils
 
     /// <summary>-1 outside the tower.</summary>
     public static int GetRoomByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? id.NodeId % NodesPerFloor : -1;
+
+    public static string GetMapName(DungeonId id) =>
+        $"{LocalizationText.GetString("FLOOR")} {GetFloorByDungeonId(id)} - {LocalizationText.GetString("ROOM")} {GetRoomByDungeonId(id)}";
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vitrail.Battle;
 
 /// <summary>
@@ -17,13 +15,7 @@ public sealed class ButtonSwitchWeapon : View
     private readonly Sprite sp_icon;
 
     [Child]
-    private readonly Engine.Shape wg_cooldown;
-
-    [Child]
-    private readonly Label lb_cooldown;
-
-    [Child]
-    private readonly Label lb_key;
+    private readonly CooldownDial wg_cooldown;
 
     private Button button;
     private SceneObject? buttonSkillActiveFX;
@@ -32,7 +24,6 @@ public sealed class ButtonSwitchWeapon : View
     private MainCharacterData? hero;
     private bool currentIsMainWeapon = true;
     private bool isCoolingDown;
-    private float shownSeconds;
 
     /// <summary>The two skills that take up the other weapon; null while the button is locked.</summary>
     private (SkillId Ground, SkillId Air)? switchSkills;
@@ -122,7 +113,6 @@ public sealed class ButtonSwitchWeapon : View
 
     protected override void OnFrame()
     {
-        lb_key.Text = Controls.LabelOf(GameControls.Switch);
         if (switchSkills == null)
             return;
         var cooldown = GetCooldownInfo() is { HasCooldown: true } running ? running : default;
@@ -141,12 +131,7 @@ public sealed class ButtonSwitchWeapon : View
 
     private static string IconName(int style, int groupId)
     {
-        var weapon = style switch
-        {
-            1 => "curve",
-            3 => "great",
-            _ => "straight",
-        };
+        var weapon = ButtonNormalAttack.WeaponKind(style);
         return groupId == 1 ? $"icon_skillSwitch_{weapon}" : $"icon_skillSwitch_{weapon}_char{groupId}";
     }
 
@@ -190,13 +175,8 @@ public sealed class ButtonSwitchWeapon : View
 
     private void ShowCooldown(float seconds, float share)
     {
-        wg_cooldown.Owner.Active = button.IsGrey = seconds > 0;
-        wg_cooldown.Fill = share;
-        var rounded = MathF.Round(seconds, seconds < 1 ? 1 : 0, MidpointRounding.AwayFromZero);
-        if (seconds <= 0 || rounded == shownSeconds)
-            return;
-        shownSeconds = rounded;
-        lb_cooldown.Text = "[b]" + rounded.ToString(seconds < 1 ? "0.0" : "0", CultureInfo.InvariantCulture);
+        button.IsGrey = seconds > 0 || switchSkills == null;
+        wg_cooldown.Show(seconds, share);
     }
 
     private SceneObject? PrepareEffect(string path)

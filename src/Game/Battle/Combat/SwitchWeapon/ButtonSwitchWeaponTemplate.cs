@@ -8,8 +8,7 @@ internal sealed class ButtonSwitchWeaponTemplate : ITemplate
 
     public SceneObject Build(string path)
     {
-        var button = Kit.BattleButton("ButtonSwitchWeapon", "lock", "", Tone.Amber, Size).Control(GameControls.Switch);
-        button.Get<Button>()!.IsSilent = true;
+        var button = Kit.HintedButton("ButtonSwitchWeapon", "lock", GameControls.Switch, Tone.Amber, Size).Control(GameControls.Switch);
         button.FindChild("sp_icon")!.Transform.LocalScale = Vector3.One * IconScale;
         return button.With(new ButtonSwitchWeapon());
     }

@@ -50,6 +50,7 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         InjectionBinder.BindSingleton<DungeonSignalManager>();
         InjectionBinder.BindSingleton<OnAttachEntityToControlSignal>();
         InjectionBinder.BindSingleton<OnSwitchWeaponSignal>();
+        InjectionBinder.BindSingleton<OnSummonPetSignal>();
         InjectionBinder.BindSingleton<ToggleDungeonUISignal>();
         InjectionBinder.BindSingleton<PauseDungeonLogicSignal>();
         InjectionBinder.BindSingleton<UnPauseDungeonLogicSignal>();

@@ -77,6 +77,17 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     /// <summary>-1 for a skill of no style.</summary>
     public int GetPlayStyleBySkillId(SkillId id) => playStyleBySkillId.GetValueOrDefault(id, -1);
 
+    /// <summary>The skill of the loadout that a piece of equipment means; a weapon's must also have the weapon's style.</summary>
+    public EquippedSkill? FindLentSkill(EquipmentSkillInfo info, bool isActive, ConfigManager configManager)
+    {
+        var category = info.EquipmentType.ToSkillCategory(configManager);
+        return (isActive ? EquippedSkills.Actives : EquippedSkills.Passives).Find(skill =>
+            skill.SkillId.MinorId == info.SkillId
+            && skill.SkillId.Category == category
+            && (info.EquipmentSkillType != EquipmentSkillType.Active || GetPlayStyleBySkillId(skill.SkillId) == info.WeaponPlayStyle)
+        );
+    }
+
     /// <summary>The configured strength of a skill as running skills change it; 0 for an unknown one.</summary>
     public float GetBaseValueOfPowerScale(SkillId id)
     {

@@ -40,4 +40,11 @@ public static partial class MiscExtension
         sprite.Aspect = Engine.Aspect.Free;
         sprite.SetSize(width, height);
     }
+
+    /// <summary>Shows a picture as large as a square allows, in the picture's own shape.</summary>
+    public static void ShowFitted(this Sprite sprite, string atlas, string name, int size)
+    {
+        sprite.Show(atlas, name);
+        sprite.FitInto(size, size);
+    }
 }

@@ -16,18 +16,7 @@ public readonly struct WeaponSlotSkills(AIAgent agent, int slot)
         if (weapon == null)
             return null;
         var info = EquipmentUtils.GetEquipmentSkillInfo(weapon, agent.HeroData!, agent.ConfigManager).ElementAtOrDefault(slot - 1);
-        return info == null ? null : GetEquippedSkill(agent, info, agent.StyleOf(weapon))?.SkillId;
-    }
-
-    private static EquippedSkill? GetEquippedSkill(AIAgent agent, EquipmentSkillInfo info, int playStyle)
-    {
         var loadout = agent.Self.GetComponent<EquippedSkillsComponent>()!;
-        var category = info.EquipmentType.ToSkillCategory(agent.ConfigManager);
-        return loadout.EquippedSkills.Actives.Find(skill => IsSame(skill.SkillId));
-
-        bool IsSame(SkillId id) =>
-            id.MinorId == info.SkillId
-            && id.Category == category
-            && (info.EquipmentSkillType != EquipmentSkillType.Active || loadout.GetPlayStyleBySkillId(id) == playStyle);
+        return info == null ? null : loadout.FindLentSkill(info, isActive: true, agent.ConfigManager)?.SkillId;
     }
 }

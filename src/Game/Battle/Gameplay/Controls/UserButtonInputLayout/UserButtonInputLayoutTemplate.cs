@@ -1,0 +1,80 @@
+namespace Vitrail.Battle;
+
+[Template(AssetPaths.USER_BUTTON_INPUT_LAYOUT)]
+internal sealed class UserButtonInputLayoutTemplate : ITemplate
+{
+    private const int SmallSize = 60;
+    private const int StickRadius = 26;
+    private const int LowerRow = -14;
+
+    public SceneObject Build(string path) =>
+        Kit.Group(nameof(UserButtonInputLayout))
+            .Fill()
+            .With(new Panel { AcceptsFocus = false })
+            .With(new UserButtonInputLayout())
+            .With(Corner("left", Pivot.BottomLeft).With(Movement()), Corner("right", Pivot.BottomRight).With(Actions()));
+
+    /// <summary>A screen of the least size in a corner of the real one, so that the places of the preset hold at any shape.</summary>
+    private static SceneObject Corner(string name, Pivot corner) => Kit.Group(name, Interface.MinWidth, Interface.MinHeight).Dock(corner);
+
+    private static SceneObject Movement() =>
+        Kit.Group("wg_joyStick")
+            .At(ControlPlaces.JoystickGroup)
+            .With(
+                MoveButton("btn_moveLeft", "arrow-left", GameControls.Left).At(-84, 0),
+                MoveButton("btn_moveRight", "arrow-right", GameControls.Right).At(84, 0),
+                Kit.Stick(nameof(JoyStick))
+                    .With(new PressArea { DragThreshold = 0 })
+                    .With(new JoyStick { ClampRadius = StickRadius })
+                    .With(
+                        new KeyStick
+                        {
+                            Left = GameControls.Left,
+                            Right = GameControls.Right,
+                            Up = GameControls.Up,
+                            Down = GameControls.Down,
+                            Reach = StickRadius,
+                        }
+                    )
+            );
+
+    /// <summary>For the mouse. It only names its key, which drags the joystick.</summary>
+    private static SceneObject MoveButton(string name, string icon, string control) => Kit.HintedButton(name, icon, control, Tone.Dark, 56);
+
+    private static SceneObject Actions() =>
+        Kit.Group("wg_input", 300, 300)
+            .At(ControlPlaces.InputGroup)
+            .With(
+                Action("btn_attack", "sword", GameControls.Attack, Tone.Red, ControlPlaces.AttackSize)
+                    .With(new ButtonNormalAttack())
+                    .At(ControlPlaces.Attack),
+                Action("btn_jump", "arrow-up", GameControls.Jump)
+                    .With(new ActionButton(EffectType.SkillButtonActive))
+                    .At(ControlPlaces.Jump),
+                Action("btn_dash", "arrow", GameControls.Dash).With(new ActionButton(EffectType.SkillButtonActive)).At(ControlPlaces.Dash),
+                Kit.Group("wg_Skills")
+                    .With(
+                        ControlPlaces.Skills.Select(
+                            (skill, i) => Skill($"btn_skill{i + 1}", skill.Icon, skill.Control, skill.Tone).At(skill.Place)
+                        )
+                    ),
+                Kit.Group("wg_switchWeapon").At(-174, LowerRow).Scaled(SmallSize / 72f),
+                Kit.Group("wg_Heal").At(-250, LowerRow).With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, SmallSize)),
+                Kit.Group("wg_petSkill").At(-320, LowerRow).With(Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, SmallSize)),
+                Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive)),
+                Skill("btn_finish", "skull", GameControls.Finish, Tone.Amber, 96).At(70, 160).Hidden()
+            );
+
+    private static SceneObject Action(string name, string icon, string control, Tone tone = Tone.Blue, int size = 72) =>
+        Kit.HintedButton(name, icon, control, tone, size).Control(control);
+
+    private static SceneObject Skill(string name, string icon, string control, Tone tone, int size = 72) =>
+        ButtonSkillViewTemplate.Create(Action(name, icon, control, tone, size), size);
+
+    /// <summary>The dash key casts whichever of them is shown.</summary>
+    private static SceneObject Passive(int index) =>
+        ButtonSkillViewTemplate
+            .Create(Kit.HintedButton($"btn_passive{index + 1}", "wing", GameControls.Dash, Tone.Blue), 72)
+            .At(-288 - 76 * index, 62)
+            .Hidden();
+}

@@ -1,0 +1,19 @@
+namespace Vitrail.Battle;
+
+[Template(AssetPaths.BATTLE_UI_INTERFACE)]
+internal sealed class BattleUIViewTemplate : ITemplate
+{
+    public SceneObject Build(string path) =>
+        Kit.Group("BattleInterface")
+            .FillScreen()
+            .With(new Panel { AcceptsFocus = false })
+            .With(new BattleUIView())
+            .With(Kit.Group("skillResourceContainer", 240, 18).Dock(Pivot.TopLeft, 110, 58), Progress().Dock(Pivot.TopRight, 22, 16));
+
+    private static SceneObject Progress() =>
+        Kit.Row(
+            Kit.Column(Kit.Text("lb_stageName", TextLook.Heading), Kit.Text("lb_stage", TextLook.Value)).Gap(0).Align(Pivot.Right),
+            Kit.Text("lb_playTime", TextLook.Title).Width(88),
+            Kit.IconButton("btn_pause", "pause").With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32))
+        );
+}

@@ -1,0 +1,239 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public class BattleControlsTests : BattleSceneRun
+{
+    private static readonly DungeonId FirstNode = new("4_1_Normal");
+
+    private readonly List<SkillId> casts = [];
+
+    private string State => Battle.Hero.GetComponent<HeroStateMachineComponent>()!.HeroStateMachine!.GetCurrentStateName();
+
+    private Direction Facing => Battle.Hero.GetComponent<MovementComponent>()!.FacingDirection;
+
+    [Theory]
+    [InlineData(Key.D, Key.K, Key.L, Key.J, Key.U, "U")]
+    [InlineData(Key.PadRight, Key.PadSouth, Key.PadEast, Key.PadWest, Key.PadNorth, "Y")]
+    public void Every_press_shows_in_its_own_frame(Key right, Key jump, Key dash, Key attack, Key skill, string hint)
+    {
+        Enter(BattleLauncher.CreateHero());
+        (Key, string)[] script = [(right, "Run"), (jump, "JumpFall"), (dash, "Dash"), (attack, "ComboAttack11"), (skill, "Skill")];
+
+        foreach (var (key, state) in script)
+        {
+            Input.Feed(key, true);
+            Battle.Step();
+            Assert.Equal(state, State);
+            Input.Feed(key, false);
+            Settle();
+        }
+
+        Assert.Equal(hint, Text("btn_skill1", "lb_key"));
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void Mashing_and_a_steady_rhythm_both_chain_and_one_tap_is_one_attack()
+    {
+        Enter(BattleLauncher.CreateHero());
+
+        Tap(Key.J);
+        Settle();
+        Assert.Equal([1], Attacks());
+
+        foreach (var framesBetweenTaps in (int[])[3, 6, 10, 15, 18])
+        {
+            casts.Clear();
+            for (var frame = 0; frame < 150; frame += framesBetweenTaps)
+                Tap(Key.J, framesBetweenTaps);
+            Assert.Equal((framesBetweenTaps, "12345"), (framesBetweenTaps, string.Concat(Attacks().Take(5))));
+            Settle();
+        }
+
+        IEnumerable<int> Attacks() => casts.Where(id => id.Category == SkillCategory.NormalAttack).Select(id => id.MinorId);
+    }
+
+    [Fact]
+    public void A_dash_waits_for_a_skill_but_a_tap_on_a_recovering_skill_is_forgotten()
+    {
+        Enter(BattleLauncher.CreateHero());
+
+        Tap(Key.U, 3);
+        Tap(Key.L);
+        Assert.Equal("Skill", State);
+        Battle.StepUntil(() => State == "Dash", maxSeconds: 2);
+        Assert.True(Control("btn_skill1").Get<Button>()!.IsGrey);
+        Assert.Matches(@"^\[b\][1-6]$", Text("btn_skill1", "lb_cooldown"));
+
+        Tap(Key.U);
+        Tap(Key.O);
+        Battle.StepUntil(() => !Control("btn_skill1").Get<Button>()!.IsGrey, maxSeconds: 7);
+        Battle.Step(5);
+        Assert.Single(casts, id => id.Category == SkillCategory.Skill);
+    }
+
+    [Fact]
+    public void A_pointer_turns_the_hero_by_moving_back_but_a_stick_only_by_crossing_the_middle()
+    {
+        Enter(BattleLauncher.CreateHero());
+        (float X, Direction? Runs)[] stick =
+        [
+            (0.1f, null),
+            (1, Direction.Right),
+            (0.5f, Direction.Right),
+            (-0.4f, Direction.Left),
+            (0, null),
+        ];
+        (float X, Direction? Runs)[] mouse =
+        [
+            (0.05f, null),
+            (0.12f, Direction.Right),
+            (0.3f, Direction.Right),
+            (0.25f, Direction.Right),
+            (0.15f, Direction.Left),
+        ];
+
+        Check(stick, x => Input.FeedStick(new(x, 0)));
+        var joystick = Control(nameof(JoyStick));
+        var radius = joystick.Get<JoyStick>()!.ClampRadius;
+        Check(
+            mouse,
+            x =>
+                Input.FeedPointer(
+                    0,
+                    PointerKind.Mouse,
+                    Drawing.CameraOf(joystick.Layer)!.ToPixels(joystick.Transform.ToWorld(new(x * radius, 0))),
+                    true
+                )
+        );
+
+        void Check((float X, Direction? Runs)[] rows, Action<float> move)
+        {
+            foreach (var (x, runs) in rows)
+            {
+                move(x);
+                Battle.Step(3);
+                Assert.Equal((x, runs), (x, State == "Run" ? Facing : null));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_dash_goes_where_the_hero_looks_after_something_has_turned_him()
+    {
+        Enter(BattleLauncher.CreateHero());
+        Battle.Hero.GetComponent<SkillComponent>()!.Character!.SetFacingDirectionToLeft();
+
+        Tap(Key.L, 6);
+
+        Assert.Equal(("Dash", Direction.Left), (State, Facing));
+    }
+
+    [Fact]
+    public void The_ring_heals_first_and_a_potion_is_spent_only_when_it_is_drunk()
+    {
+        var hero = Enter(BattleLauncher.CreateEquippedHero());
+
+        Tap(Key.H, 20);
+        Tap(Key.H, 90);
+        Assert.Equal((1, 3), (Heals(), Potions()));
+        Tap(Key.H, 90);
+        Assert.Equal((2, 2), (Heals(), Potions()));
+        Tap(Key.H, 400);
+
+        // A hero takes two potions into a battle.
+        Assert.Equal((2, 2, "[b]1"), (Heals(), Potions(), Text("btn_heal", "lb_charge")));
+
+        int Heals() => casts.Count(id => id.Category == SkillCategory.Healing);
+        int Potions() => hero.potionData.GetPotionEquipped(PotionType.Health).Count;
+    }
+
+    [Fact]
+    public void The_buttons_follow_the_weapon_in_hand_and_the_last_skill_waits_for_glow()
+    {
+        Enter(BattleLauncher.CreateEquippedHero());
+        var summons = 0;
+        Battle.Get<OnSummonPetSignal>().AddListener(_ => summons++);
+        Assert.True(Control("btn_skill3").Get<Button>()!.IsGrey);
+
+        Tap(Key.Q, 60);
+        Battle.Hero.GetComponent<AetherComponent>()!.Add(100);
+        Tap(Key.P, 90);
+        Assert.False(Control("btn_skill3").Get<Button>()!.IsGrey);
+        Tap(Key.O, 60);
+
+        Assert.Equal(new("1_Skill4_2"), casts.Single(id => id.Category == SkillCategory.Skill));
+        Assert.Equal("icon_attack_straight_char1", Control("btn_attack").FindChild("sp_icon")!.Get<Sprite>()!.SpriteName);
+        Assert.Equal((1, "40/100"), (summons, Text("AetherResourceBar", "lb_value")));
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void Hidden_buttons_ignore_their_keys_and_the_finish_window_takes_the_rest()
+    {
+        Enter(BattleLauncher.CreateHero());
+        var (controls, finishes) = (UserButtonInputLayout.instance!, 0);
+
+        controls.HideAllButton();
+        Array.ForEach([Key.D, Key.J, Key.K, Key.U, Key.H], key => Tap(key));
+        Assert.Empty(casts);
+        controls.ClickButton(UserButtonInputLayout.ButtonName.ATTACK);
+        Battle.Step(2);
+        Assert.Equal("ComboAttack11", State);
+        Settle();
+
+        casts.Clear();
+        controls.ShowAllButton();
+        controls.BindFinishMove(() => finishes++);
+        controls.ShowFinishButton(true);
+        Array.ForEach([Key.J, Key.K, Key.L, Key.U, Key.F], key => Tap(key));
+
+        Assert.Equal(3, finishes);
+        Assert.Empty(casts);
+    }
+
+    [Fact]
+    public void The_screen_shows_the_place_the_stage_and_the_combo()
+    {
+        Enter(BattleLauncher.CreateHero());
+        Assert.Equal(("Map 4.1", "Stage: 1/3"), (Text("BattleInterface", "lb_stageName"), Text("BattleInterface", "lb_stage")));
+        var combo = Scenes.FindFirst<ComboCounterView>()!.Owner.FindNearest("lb")!;
+
+        FightUntil(() => combo.ActiveInScene);
+        Battle.Step(80);
+        Assert.True(combo.ActiveInScene);
+        Battle.Step(15);
+        Assert.False(combo.ActiveInScene);
+
+        FightUntil(() => Text("BattleInterface", "lb_stage") == "Stage: 2/3");
+        Assert.Matches("^00:(0[3-9]|[1-5].)$", Text("BattleInterface", "lb_playTime"));
+    }
+
+    private static SceneObject Control(string name) => BattleUIView.Instance!.Owner.Parent!.FindNearest(name)!;
+
+    private static string Text(string control, string label) => Control(control).FindNearest(label)!.Get<Label>()!.Text;
+
+    private MainCharacterData Enter(MainCharacterData hero)
+    {
+        Battle.Enter(FirstNode, hero);
+        Settle();
+        Battle.Hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) => casts.Add(cast.SkillId);
+        return hero;
+    }
+
+    private void Settle()
+    {
+        Battle.Step(20);
+        Battle.StepUntil(() => State == "Idle", maxSeconds: 3);
+        Battle.Step(20);
+    }
+
+    /// <summary>The key is down and up again within one frame.</summary>
+    private void Tap(Key key, int frames = 1)
+    {
+        Input.Feed(key, true);
+        Input.Feed(key, false);
+        Battle.Step(frames);
+    }
+}
