@@ -87,6 +87,8 @@ public sealed class ControlTests : TestRun
         Assert.Equal(["stick down", "stick at (730, 360)"], Press(Key.D, true));
         Assert.Equal(["stick at (703.64, 296.36)"], Press(Key.W, true));
         Press(Key.W, false);
+        Assert.Equal(["stick at (550, 360)"], Press(Key.A, true));
+        Press(Key.A, false);
         Press(Key.D, false);
         Assert.Equal(["stick up"], received);
 
@@ -99,8 +101,10 @@ public sealed class ControlTests : TestRun
 
         var mask = Put("mask", 400, 1);
         Assert.Equal(["mask down"], Press(Key.A, true).Take(1));
-        Press(Key.A, false);
         mask.DestroyNow();
+        Frames(1);
+        Assert.Contains("stick at (550, 360)", received);
+        Press(Key.A, false);
         stick.Active = false;
         Assert.Empty(Press(Key.A, true));
     }

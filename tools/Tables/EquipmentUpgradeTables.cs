@@ -96,12 +96,7 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         int Level(int slot) => slot <= open ? (int)rarity : 0;
     }
 
-    private static int WeaponSkillsOpen(Rarity rarity, int level) => rarity switch
-    {
-        Rarity.Common => level >= 6 ? 4 : level >= 3 ? 3 : 2,
-        Rarity.Uncommon => level >= 4 ? 4 : 3,
-        _ => 4,
-    };
+    private static int WeaponSkillsOpen(Rarity rarity, int level) => rarity == Rarity.Common && level < 3 ? 2 : 3;
 
     private static object Evolution(Rarity rarity, int evolve) => new
     {

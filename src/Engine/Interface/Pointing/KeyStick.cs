@@ -11,6 +11,9 @@ public sealed class KeyStick : Component
     private Pointer? finger;
     private Touch? touch;
 
+    /// <summary>The side whose key went down last: -1 or 1.</summary>
+    private float lastSide;
+
     /// <summary>The named controls of the four directions.</summary>
     public required string Left { get; init; }
 
@@ -103,7 +106,11 @@ public sealed class KeyStick : Component
     {
         if (Interface.IsTyping)
             return Vector2.Zero;
-        var way = new Vector2(Held(Right) - Held(Left), Held(Up) - Held(Down));
+        if (Controls.WasPressed(Left) != Controls.WasPressed(Right))
+            lastSide = Controls.WasPressed(Left) ? -1 : 1;
+        // Fingers that roll from one side to the other hold both keys for a moment.
+        var side = Controls.IsHeld(Left) && Controls.IsHeld(Right) ? lastSide : Held(Right) - Held(Left);
+        var way = new Vector2(side, Held(Up) - Held(Down));
         return way == Vector2.Zero ? Input.Stick : way.Normalized;
 
         static float Held(string control) => Controls.IsHeld(control) ? 1 : 0;

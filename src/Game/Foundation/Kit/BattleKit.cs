@@ -57,7 +57,7 @@ public static class BattleKit
                 new TweenAlpha
                 {
                     From = 0,
-                    To = 0.45f,
+                    To = 0.3f,
                     Duration = 0.5f,
                     Style = TweenStyle.PingPong,
                     PlaysOnActivation = true,

@@ -1,3 +1,4 @@
+using Vitrail.Battle.ModifierConfigs;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -167,6 +168,27 @@ public class BattleControlsTests : BattleSceneRun
         Assert.Equal("icon_attack_straight_char1", Control("btn_attack").FindChild("sp_icon")!.Get<Sprite>()!.SpriteName);
         Assert.Equal((1, "40/100"), (summons, Text("AetherResourceBar", "lb_value")));
         Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void A_thrown_hero_is_offered_his_recovery_skill_on_the_dash_key()
+    {
+        var hero = BattleLauncher.CreateHero();
+        hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Pant, Rarity.Common, 402)));
+        Enter(hero);
+        var (button, character) = (Control("btn_passive1"), Battle.Hero.GetComponent<SkillComponent>()!.Character!);
+        var knockdown = new KnockdownModifierConfig { weightLevel = nameof(WeightLevel.Ultimate), height = 1, timeToPeak = 0.3f, timeToGround = 0.3f, timeToLie = 2, lieToIdleDuration = 0.3f };
+        Tap(Key.J);
+        var (skill, position) = (character.FindOngoingSkill(casts[0])!, character.Position);
+        var damage = Battle.Driver.GetSystem<DamageSystem>();
+        Assert.False(button.Active);
+
+        character.AddModifier(damage.CreateModifier(ModifierInfoFactory.CreateFrom(skill, knockdown), Battle.Hero, Battle.Hero, position, position, skill, casts[0], 1)!);
+        Battle.StepUntil(() => button.Active, maxSeconds: 1);
+        Tap(Key.L, 30);
+
+        Assert.Single(casts, id => id.Category == SkillCategory.PassiveRecovery);
+        Assert.False(button.Active);
     }
 
     [Fact]
