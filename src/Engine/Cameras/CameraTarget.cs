@@ -19,7 +19,18 @@ public sealed class CameraTarget(Transform transform)
     internal bool IsLeaving => change < 0;
     internal bool IsGone => !Transform.Owner.IsAlive || (IsLeaving && weight <= 0);
     internal Vector2 Weight => new(InfluenceX * weight, InfluenceY * weight);
-    internal Vector2 Point => (Vector2)Transform.Position + Offset;
+
+    /// <summary>Heights between which the target counts as standing at the lower one; above them it counts that much lower.</summary>
+    public (float Bottom, float Top) DeadZoneY { get; set; }
+
+    internal Vector2 Point
+    {
+        get
+        {
+            var position = (Vector2)Transform.Position + Offset;
+            return position - new Vector2(0, Math.Clamp(position.Y, DeadZoneY.Bottom, DeadZoneY.Top) - DeadZoneY.Bottom);
+        }
+    }
 
     internal void Enter(float seconds) => (weight, change) = seconds > 0 ? (0, 1 / seconds) : (1, 0);
 

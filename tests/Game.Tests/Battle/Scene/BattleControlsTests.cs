@@ -177,13 +177,32 @@ public class BattleControlsTests : BattleSceneRun
         hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Pant, Rarity.Common, 402)));
         Enter(hero);
         var (button, character) = (Control("btn_passive1"), Battle.Hero.GetComponent<SkillComponent>()!.Character!);
-        var knockdown = new KnockdownModifierConfig { weightLevel = nameof(WeightLevel.Ultimate), height = 1, timeToPeak = 0.3f, timeToGround = 0.3f, timeToLie = 2, lieToIdleDuration = 0.3f };
+        var knockdown = new KnockdownModifierConfig
+        {
+            weightLevel = nameof(WeightLevel.Ultimate),
+            height = 1,
+            timeToPeak = 0.3f,
+            timeToGround = 0.3f,
+            timeToLie = 2,
+            lieToIdleDuration = 0.3f,
+        };
         Tap(Key.J);
         var (skill, position) = (character.FindOngoingSkill(casts[0])!, character.Position);
         var damage = Battle.Driver.GetSystem<DamageSystem>();
         Assert.False(button.Active);
 
-        character.AddModifier(damage.CreateModifier(ModifierInfoFactory.CreateFrom(skill, knockdown), Battle.Hero, Battle.Hero, position, position, skill, casts[0], 1)!);
+        character.AddModifier(
+            damage.CreateModifier(
+                ModifierInfoFactory.CreateFrom(skill, knockdown),
+                Battle.Hero,
+                Battle.Hero,
+                position,
+                position,
+                skill,
+                casts[0],
+                1
+            )!
+        );
         Battle.StepUntil(() => button.Active, maxSeconds: 1);
         Tap(Key.L, 30);
 

@@ -8,6 +8,9 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
 {
     private const float RestartDelaySeconds = 0.1f;
 
+    /// <summary>The camera stays down during a plain jump, or the fight would slide behind the buttons.</summary>
+    private const float UnfollowedJumpHeight = 2.2f;
+
     private Action<int, int>? onChangeStage;
     private Action<int, int>? onClearStage;
     private int lockCount;
@@ -70,7 +73,9 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
         EntityToControl = entity;
         var follower = camera.Get<Camera2D>()!;
         follower.RemoveAllTargets();
-        follower.AddTarget(entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform);
+        var body = entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform;
+        var ground = mapCollider.ClampPositionToGround(body.Position).Y;
+        follower.AddTarget(body).DeadZoneY = (ground, ground + UnfollowedJumpHeight);
         player1Controller.ControlEntity(entity);
     }
 
