@@ -29,6 +29,9 @@ public static class NewBossModeUtils
     public static Trait? GetBossTraitForDungeon() =>
         Enum.TryParse<Trait>(NewBossModeStaticDataManager.GetDebuff(), out var trait) ? trait : null;
 
+    public static void UpdateTraitIcon(Sprite sprite, Trait trait) =>
+        sprite.Show(AtlasNames.ICON_ATLAS, $"icon_trait_{trait}".ToLowerInvariant());
+
     /// <summary>Whether the trial pays double this season.</summary>
     public static bool IsPickedMultiplyTrial(int trialId) => NewBossModeStaticDataManager.TrialBonusList.Contains(trialId);
 

@@ -14,7 +14,10 @@ public sealed class CachingComponent : PromiseComponent
             .Then(() =>
             {
                 var body = sceneObjectComponent.SceneObject!;
-                Head = SceneObject.Create(HeadPivot, body);
+
+                // A body from the pool has its anchor already.
+                Head = body.FindChild(HeadPivot) ?? SceneObject.Create(HeadPivot, body);
+                Head.Layer = body.Layer;
                 Head.Transform.Position = GetHeadPivotPosition(body, body.Get<ColliderConfigData>());
                 renderer = body.GetInChildren<Renderer>(includeInactive: true);
             });

@@ -57,6 +57,8 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         InjectionBinder.BindSingleton<SpawnMonsterByAIBehaviourSignal>();
         InjectionBinder.BindSingleton<OnWinSignal>();
         InjectionBinder.BindSingleton<OnLoseSignal>();
+        InjectionBinder.BindSingleton<ResurrectSignal>();
+        InjectionBinder.BindSingleton<DisableInputAndAISignal>();
         InjectionBinder.BindSingleton<PlayBossAppearEffectSignal>();
         InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
     }

@@ -51,7 +51,7 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
 
         GetSystem<DamageSystem>().EntityDeathEventHandler_Late += DungeonObjectiveManager.DamageCalculationSystemOnEntityDeathEvent;
         lockCount++;
-        new InitBattleInterfaceLogic().Invoke(CheckLock);
+        new InitBattleInterfaceLogic().Invoke(enterDungeonFrom, CheckLock);
         DungeonObjectiveManager.InitDungeonObjective(dungeonId.MapId, dungeonId.NodeId, dungeonId.Difficulty, configManager, dungeonLogic);
         onChangeStage += (stageOrder, _) => DungeonObjectiveManager.UpdateListGoalOnChangeState(stageOrder);
         dungeonLogic.ListenToStageCycle(OnStageCycle);

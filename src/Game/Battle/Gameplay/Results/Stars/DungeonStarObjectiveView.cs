@@ -16,7 +16,12 @@ public sealed class DungeonStarObjectiveView : Component
     public static SceneObject Build(string name) =>
         Kit.Row(
                 name,
-                Kit.Group("mark", 20, 20).With(Kit.Icon("sp_done", "check", 20).Hidden(), Kit.Icon("sp_unDone", "close", 18).Hidden()),
+                Kit.Group("mark", 20, 20)
+                    .With(
+                        Kit.Icon("sp_star", "star", 18),
+                        Kit.Icon("sp_done", "check", 20).Hidden(),
+                        Kit.Icon("sp_unDone", "close", 18).Hidden()
+                    ),
                 Kit.Text("lb_desc").Grow()
             )
             .Gap(6)

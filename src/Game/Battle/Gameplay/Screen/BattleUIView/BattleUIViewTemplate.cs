@@ -1,14 +1,17 @@
 namespace Vitrail.Battle;
 
 [Template(AssetPaths.BATTLE_UI_INTERFACE)]
+[Template(ArenaPath)]
 internal sealed class BattleUIViewTemplate : ITemplate
 {
+    public const string ArenaPath = "UIPrefabs/Battle/ArenaBattleUIView";
+
     public SceneObject Build(string path) =>
         Kit.Group("BattleInterface")
             .FillScreen()
             .With(new Panel { AcceptsFocus = false })
             .With(new BattleUIView())
-            .With(Kit.Group("skillResourceContainer", 240, 18).Dock(Pivot.TopLeft, 110, 58), Progress().Dock(Pivot.TopRight, 22, 16));
+            .With(BattleStatusTemplate.Build(isArena: path == ArenaPath), Progress().Dock(Pivot.TopRight, 22, 16));
 
     private static SceneObject Progress() =>
         Kit.Row(

@@ -1,0 +1,127 @@
+namespace Vitrail.Battle;
+
+/// <summary>A stack of floating texts. At most one appears per frame, and labels are reused.</summary>
+public sealed class HUDText : Component
+{
+    /// <summary>Units above <see cref="ShiftOffset"/> up to which quick texts stack.</summary>
+    private const float MaxStackHeight = 70;
+    private const float StackedLineHeight = 0.75f;
+    private const float MinScale = 0.001f;
+
+    // Its own sequence: showing numbers must not change the rolls of the battle.
+    private static readonly RunState<RandomSource> Scatter = new(() => new(0));
+
+    private readonly List<Entry> entries = [];
+    private readonly Stack<Label> unused = [];
+    private readonly Queue<(string Text, HUDTextInfo Style)> queuedEntry = [];
+    private float textLocalScale = 1;
+
+    /// <summary>Seconds that a text lives. The curves are sampled with the elapsed share of it.</summary>
+    public float Duration { get; init; } = 1;
+
+    /// <summary>A text that follows another sooner than this starts above it.</summary>
+    public float DelayBetweenEntry { get; init; } = 0.15f;
+
+    public required Curve OffsetCurve { get; init; }
+    public required Curve AlphaCurve { get; init; }
+    public required Curve ScaleCurve { get; init; }
+    public Vector2 MaxRandomStartOffset { get; init; } = new(30, 10);
+    public Vector2 ShiftOffset { get; init; }
+
+    public bool IsVisible => entries.Count > 0 || queuedEntry.Count > 0;
+
+    public void Add(string text, HUDTextInfo style)
+    {
+        textLocalScale = 1;
+        queuedEntry.Enqueue((text, style));
+    }
+
+    /// <summary>Scales the stack with the share of health that a hit takes from the controlled hero.</summary>
+    public void AddParameter(in ChangeHpParameter change)
+    {
+        if (!change.IsMainChar || change.IsHeal)
+            return;
+
+        textLocalScale = (change.HealthChangeAmount / change.MaxHp) switch
+        {
+            > 0.15f => 2,
+            > 0.1f => 1.5f,
+            > 0.05f => 1,
+            _ => 0.6667f,
+        };
+    }
+
+    protected override void OnFrame()
+    {
+        if (queuedEntry.TryDequeue(out var next))
+            AddEntry(next.Text, next.Style);
+        while (entries.Count > 0 && Clock.Time - entries[0].Time > Duration)
+            RetireOldest();
+        foreach (var entry in entries)
+            Animate(entry);
+    }
+
+    protected override void OnDeactivated()
+    {
+        queuedEntry.Clear();
+        while (entries.Count > 0)
+            RetireOldest();
+    }
+
+    private void AddEntry(string text, HUDTextInfo style)
+    {
+        var label = unused.TryPop(out var retired) ? retired : CreateLabel();
+        label.Owner.Active = true;
+
+        // The newest text is drawn last.
+        label.Owner.SiblingIndex = Owner.Children.Count - 1;
+        (label.Color, label.OutlineColor) = (style.color, style.outlineColor);
+        (label.GradientTop, label.GradientBottom) = (style.gradientTop, style.gradientBot);
+        (label.FontSize, label.Outline, label.Text) = (style.size, style.outlineSize, text);
+        entries.Add(new(label, Clock.Time, NextStart()));
+    }
+
+    private Label CreateLabel()
+    {
+        var text = SceneObject.Create($"{Owner.Children.Count}", Owner);
+        text.Layer = Owner.Layer;
+        return text.Add(
+            new Label
+            {
+                Weight = FontWeight.Heavy,
+                Fit = TextFit.FreeSize,
+                Wraps = false,
+                HasMarkup = false,
+            }
+        );
+    }
+
+    private Vector2 NextStart()
+    {
+        var x = ShiftOffset.X + MaxRandomStartOffset.X * Scatter.Value.Range(-1f, 1f);
+        var y = ShiftOffset.Y + MaxRandomStartOffset.Y * Scatter.Value.Range(-1f, 1f);
+        if (entries is not [.., var previous] || Clock.Time - previous.Time >= DelayBetweenEntry)
+            return new(x, y);
+
+        var above = previous.Label.Transform.LocalPosition.Y + StackedLineHeight * previous.Label.FontSize;
+        return new(x, above < ShiftOffset.Y + MaxStackHeight ? above : y);
+    }
+
+    private void Animate(Entry entry)
+    {
+        var share = (float)(Clock.Time - entry.Time) / Duration;
+        entry.Label.Alpha = Math.Clamp(AlphaCurve.Sample(share), 0, 1);
+        entry.Label.Transform.LocalPosition = new(entry.Start.X, entry.Start.Y + OffsetCurve.Sample(share));
+        entry.Label.Transform.LocalScale = Vector3.One * (textLocalScale * MathF.Max(MinScale, ScaleCurve.Sample(share)));
+    }
+
+    private void RetireOldest()
+    {
+        var label = entries[0].Label;
+        entries.RemoveAt(0);
+        label.Owner.Active = false;
+        unused.Push(label);
+    }
+
+    private readonly record struct Entry(Label Label, double Time, Vector2 Start);
+}

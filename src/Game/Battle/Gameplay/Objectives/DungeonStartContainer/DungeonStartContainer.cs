@@ -1,0 +1,59 @@
+namespace Vitrail.Battle;
+
+/// <summary>The banner that names the place when a battle begins.</summary>
+public sealed class DungeonStartContainer : View
+{
+    private static readonly RunState<DungeonStartContainer?> Latest = new(() => null);
+
+    [Child]
+    public readonly Label lb_mainText;
+
+    [Child]
+    public readonly Label lb_subText;
+
+    [Child]
+    private readonly TweenAlpha container;
+
+    public static DungeonStartContainer? instance => Latest.Value.IfAlive();
+
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
+
+    [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
+    private DungeonId DungeonId { get; set; }
+
+    public void Show()
+    {
+        var isTrial = GlobalData.GetEnterDungeonFrom() is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
+        Owner.Active = !DungeonId.IsPvpMode();
+        lb_mainText.Text = isTrial ? "" : WorldMapUtils.GetMapNameLocalization(DungeonId);
+        lb_subText.Text = isTrial ? LocalizationText.GetString("MAP_TRY") : NodeName();
+        container.Restart();
+    }
+
+    public void Hide() => Owner.Active = false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Latest.Value = this;
+        container.Finished.Add(Hide);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Show();
+    }
+
+    private string NodeName() =>
+        DungeonId.GetDungeonMode() switch
+        {
+            DungeonMode.BloodTowerMode => NewBloodTowerUtils.GetMapName(DungeonId),
+            DungeonMode.BossMode => WorldMapUtils.GetBossModeMapLevelName(MainCharacterData),
+            _ => WorldMapUtils.GetNodeName(DungeonId.MapId, DungeonId.NodeId),
+        };
+}

@@ -1,0 +1,71 @@
+namespace Vitrail.Game.Tests;
+
+public class BossDisplayTests : HudRun
+{
+    private const string Foreman = "40010_1";
+
+    private static bool IsInterfaceShown => CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>(includeInactive: true)!.Enabled;
+
+    [Fact]
+    public void Two_bosses_share_one_intro_and_then_the_bar_follows_the_first()
+    {
+        var locks = EnterAndRecordLocks();
+        Spawn(Foreman);
+        Spawn(Foreman);
+        Battle.Step(90);
+        Assert.False(IsInterfaceShown);
+        Assert.Equal("The Foreman", TextOf<BossNamePopup>("lb_name"));
+
+        Battle.StepUntil(() => IsInterfaceShown, maxSeconds: 4);
+        Battle.Step(200);
+        Assert.Equal([true, true, false], locks);
+        Assert.Equal(("The Foreman", "100%"), (TextOf<MonsterInfoView>("lb_name"), TextOf<MonsterInfoView>("lb_percent")));
+
+        var health = HealthOf(Battle.Monsters.First(monster => monster.GetComponent<EntityTagComponent>()!.IsBoss));
+        var bar = Scenes.FindFirst<MultiBarView>()!;
+        bar.Init(3);
+        foreach (
+            var (share, percent, layer, fill) in new[]
+            {
+                (0.705f, "70%", "X3", 0.115f),
+                (0.505f, "50%", "X2", 0.515f),
+                (0.005f, "1%", "X1", 0.033f),
+            }
+        )
+        {
+            health.Health = (int)(health.MaxHealth * share);
+            Battle.Step();
+            Assert.Equal((percent, layer), (TextOf<MonsterInfoView>("lb_percent"), TextOf<MonsterInfoView>("lb_step")));
+            Assert.Equal(fill, bar.GetCurrentValue(), 0.01f);
+        }
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void An_intro_that_loses_its_camera_still_ends()
+    {
+        var locks = EnterAndRecordLocks();
+        Spawn(Foreman);
+        Battle.Step(10);
+        Battle.Driver.camera.Get<CameraCinematics>()!.DestroyNow();
+
+        Battle.StepUntil(() => IsInterfaceShown, maxSeconds: 8);
+
+        Assert.Equal([true, false], locks);
+    }
+
+    [Theory]
+    [InlineData("7_6_Normal", "50000_1", Bgm.BossLeviathan)]
+    [InlineData("7_6_Normal", Foreman, Bgm.None)]
+    [InlineData("5_7_Hard", Foreman, Bgm.Boss5)]
+    public void Boss_music_depends_on_map_and_boss(string node, string boss, Bgm music) =>
+        Assert.Equal(music, PlayBossBgmCmd.GetBgm(new(node), new(boss)));
+
+    private List<bool> EnterAndRecordLocks()
+    {
+        EnterAndMeetMonster("4_6_Normal");
+        var locks = new List<bool>();
+        Battle.Get<DisableInputAndAISignal>().AddListener(locks.Add);
+        return locks;
+    }
+}

@@ -1,0 +1,80 @@
+namespace Vitrail.Game.Tests;
+
+public class FloatingTextTests : HudRun
+{
+    private static IReadOnlyList<Label> Texts => HUDPool.GetRoot().GetAllInChildren<Label>();
+    private static int Bars => HUDPool.GetRoot().GetAllInChildren<SubHpBarView>().Count;
+
+    [Fact]
+    public void Hits_and_heals_show_numbers_over_the_head_and_a_bar_for_five_seconds()
+    {
+        var monster = EnterAndMeetMonster();
+        var before = HealthOf(monster).Health;
+        Hit(Battle.Hero, monster, 0.3f);
+        Hit(Battle.Hero, Battle.Hero, 0.1f);
+        Battle.Step(20);
+
+        var number = Assert.Single(Texts);
+        Assert.InRange(int.Parse(number.Text), before - HealthOf(monster).Health - 1, before - HealthOf(monster).Health);
+        var head = Battle.Driver.camera.Get<Camera>()!.ToPixels(monster.GetComponent<CachingComponent>()!.Head!.Transform.Position);
+        var shown = Drawing.CameraOf(number.Owner.Layer)!.ToPixels(number.Transform.Position);
+        Assert.InRange(Vector2.Distance(head, shown), 40, 130);
+        Battle.Step(30);
+        Assert.Equal((0, 1), (Texts.Count, Bars));
+        Battle.Step(260);
+        Assert.Equal(0, Bars);
+
+        HealthOf(Battle.Hero).RecoverHealthBy(3, saveInHistory: true);
+        HealthOf(Battle.Hero).RecoverHealthBy(4, saveInHistory: true);
+        Battle.Step(3);
+        Assert.Equal(("7", HUDTextType.HealDamage.HudTextInfo()!.color), (Assert.Single(Texts).Text, Texts[0].Color));
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void The_harder_the_hero_is_hit_the_larger_the_number()
+    {
+        var monster = EnterAndMeetMonster();
+        foreach (var (share, scale) in new[] { (0.2f, 2), (0.12f, 1.5f), (0.07f, 1), (0.03f, 0.6667f) })
+        {
+            HealthOf(Battle.Hero).Health = HealthOf(Battle.Hero).MaxHealth;
+            Hit(monster, Battle.Hero, share);
+            Battle.Step(18);
+            Assert.Equal(scale, Assert.Single(Texts).Transform.LocalScale.X, 0.01f);
+            Battle.Step(30);
+        }
+    }
+
+    [Fact]
+    public void With_numbers_switched_off_bars_and_immunity_still_show()
+    {
+        PlayerPrefsX.SetBool(PlayerPrefsX.SHOW_DAMAGE, false);
+        var monster = EnterAndMeetMonster();
+        Battle.Hero.GetComponent<HUDMediatorComponent>()!.NotifyImmune();
+        Hit(Battle.Hero, monster, 0.3f);
+        Battle.Step(5);
+
+        Assert.Equal(("Immune", 1), (Assert.Single(Texts).Text, Bars));
+    }
+
+    [Fact]
+    public void Killing_blows_stay_readable_and_crowds_reuse_the_displays_of_the_dead()
+    {
+        var first = EnterAndMeetMonster();
+        var sizes = new List<int>();
+        for (var round = 0; round < 3; round++)
+        {
+            for (var i = 0; i < 30; i++)
+                Spawn("1100_1");
+            Battle.Step(90);
+            Battle.Monsters.FindAll(monster => monster != first).ForEach(monster => Battle.Kill(monster));
+            Battle.Step(28);
+            Assert.Equal((30, 0), (Texts.Count(text => char.IsDigit(text.Text[0])), Bars));
+            Battle.Step(150);
+            sizes.Add(HUDPool.GetRoot().GetAllInChildren<HUDView>(includeInactive: true).Count);
+        }
+
+        Assert.Equal(sizes[0], sizes[^1]);
+        Assert.Empty(Battle.Errors);
+    }
+}
