@@ -5,6 +5,9 @@ public static class GameLayers
 {
     public const int Default = 0;
 
+    /// <summary>Must be layer 15, the number by which <see cref="ParticleRotation"/> moves effects to it.</summary>
+    private const string Effect = "Effect";
+
     /// <summary>The interface cameras, lowest first; each draws over the one before.</summary>
     public static readonly string[] Interface = ["UI_1", "UI_2", "UI_3", "UI_4", "UI_5"];
 
@@ -35,7 +38,7 @@ public static class GameLayers
     internal static void Define()
     {
         var index = 0;
-        foreach (var name in World.Concat(Interface).Concat([LoadingPicture, Loading, Curtain, StoryPicture, Story]))
+        foreach (var name in World.Concat(Interface).Concat([LoadingPicture, Effect, Loading, Curtain, StoryPicture, Story]))
             Layers.Define(index++, name);
     }
 }

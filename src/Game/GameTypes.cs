@@ -33,5 +33,6 @@ public static class GameTypes
         EmitterSkillClasses.Define();
         DungeonSpawnConfig.RegisterTypes();
         HeroSkillClasses.Define();
+        EmberQuarterSkillClasses.Define();
     }
 }

@@ -1,9 +1,14 @@
+using System.Runtime.CompilerServices;
+
 namespace Vitrail.Engine;
 
 /// <summary>Questions and calls that concern a whole effect object.</summary>
 public static class Effects
 {
     private static readonly RunState<RandomSource> Source = new(() => new(EngineRun.Settings.Seed));
+
+    /// <summary>Sampling walks every triangle, which is too slow for each hit.</summary>
+    private static readonly ConditionalWeakTable<SceneObject, Color[]> ColorsByTarget = [];
 
     /// <summary>Draws for the eye only; the game's own sequence stays untouched.</summary>
     internal static RandomSource Random => Source.Value;
@@ -26,9 +31,8 @@ public static class Effects
     /// <summary>Gives an effect's shards the colours of what they break off from.</summary>
     public static void TakeColors(SceneObject effect, SceneObject target)
     {
-        Color[]? colors = null;
         foreach (var emitter in effect.GetAllInChildren<ParticleEmitter>(includeInactive: true))
             if (emitter.Settings.TargetColors)
-                emitter.SetColors(colors ??= ColorSampler.Sample(target, 5));
+                emitter.SetColors(ColorsByTarget.GetValue(target, static drawn => ColorSampler.Sample(drawn, 5)));
     }
 }

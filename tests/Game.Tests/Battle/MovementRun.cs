@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 /// <summary>One creature on a map of boxes: flat ground from -50 to 50, and what a test adds.</summary>

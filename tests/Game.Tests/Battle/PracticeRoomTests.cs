@@ -2,7 +2,7 @@ namespace Vitrail.Game.Tests;
 
 public sealed class PracticeRoomTests : WholeGame
 {
-    private static Transform Hero => Scenes.FindFirst<PracticeHeroLooks>()!.Transform;
+    private static Transform Hero => Scenes.FindFirst<PracticeRoomView>()!.Hero!.SceneObject.Transform;
 
     [Fact]
     public void The_stick_of_a_gamepad_moves_the_hero_once_it_is_pushed_far_enough()
@@ -14,23 +14,33 @@ public sealed class PracticeRoomTests : WholeGame
     }
 
     [Fact]
-    public void A_gate_pushes_the_hero_aside_and_a_dash_against_it_ends_in_a_fall()
+    public void The_gate_stops_a_dash_until_it_is_opened()
     {
         Enter();
-        var gate = Scenes.FindFirst<PracticeGate>()!.Transform.Position.X;
-        Tap(Key.I);
-        Hero.Position = new(gate - 0.2f, 0);
-        Steps(5);
-        Tap(Key.I);
-        Steps(5);
-        Assert.Equal(gate - 0.75f, Hero.Position.X, 0.01f);
+        var front = PracticeRoomView.GateX - GateTemplate.Width;
+        Hero.Position = new(front - 1, 0);
 
-        Tap(Key.K);
-        Steps(18);
         Tap(Key.L);
-        var height = Hero.Position.Y;
-        Steps(8);
-        Assert.InRange(Hero.Position.Y, 0.5f, height - 0.05f);
+        Steps(30);
+        Assert.InRange(Hero.Position.X, front - 0.9f, front);
+
+        Tap(Key.I);
+        Tap(Key.L);
+        Steps(30);
+        Assert.True(Hero.Position.X > PracticeRoomView.GateX);
+    }
+
+    [Fact]
+    public void A_blow_throws_the_hero_back_and_he_gets_up_again()
+    {
+        Enter();
+        Hero.Position = new(47, 0);
+
+        Tap(Key.U);
+        Assert.True(WayWith(0.8f) < -1);
+        WayWith(0);
+        Steps(120);
+        Assert.True(WayWith(0.8f) > 1);
     }
 
     private float WayWith(float stick)
@@ -45,7 +55,8 @@ public sealed class PracticeRoomTests : WholeGame
     {
         StartAtTitle();
         Scenes.Load(PromiseSceneManager.BATTLE_SCENE).Done();
-        StepUntil(() => Scenes.FindFirst<PracticeHeroLooks>() != null);
+        StepUntil(() => Scenes.FindFirst<PracticeRoomView>()?.Hero != null);
+        Steps(30);
     }
 
     private void Tap(Key key)

@@ -1,20 +1,91 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.ContentChecks;
 
-/// <summary>Every skill of the tables has a file, and the game accepts it.</summary>
+/// <summary>
+/// Every skill of the tables has a file that the game accepts, effects and sounds included, and the clips, joints, skills
+/// and creatures that it names exist.
+/// </summary>
 public sealed class SkillCheck : IContentCheck
 {
+    private HeroAndMonsterConfig tables;
+
     public void Run(ContentCheck check)
     {
-        var tables = check.Tables.GetConfig<HeroAndMonsterConfig>();
+        tables = check.Tables.GetConfig<HeroAndMonsterConfig>();
+        var figures = tables
+            .HeroConfig.constantStat.Values.Concat(tables.MonsterConfig.constantStat.Values)
+            .ToLookup(stats => stats.groupId, stats => Templates.Find(CharacterTemplateLoader.ShowPath(new(stats.groupId, stats.subId))));
         foreach (var skill in tables.HeroConfig.skills.Values.Concat(tables.MonsterConfig.skills.Values))
         {
             var path = SkillLibrary.PathOf(skill.groupId, skill.SkillId, skill.playStyle);
             check.ExpectResource(path, $"{skill.groupId}_SkillConfig", skill.SkillId.StringValue);
             if (!Resources.Exists(path))
                 continue;
-            SkillLibrary.Read(path, out var faults);
+            if (SkillLibrary.Read(path, out var faults) is { } asset)
+                faults.AddRange(BrokenReferences(asset, [.. figures[skill.groupId].OfType<SceneObject>()]));
             foreach (var fault in faults)
                 check.AddFault(path, fault.Key, fault.Reason);
         }
+    }
+
+    /// <summary>Clips of the caster. Those that a modifier plays on a victim depend on who is hit.</summary>
+    private static string? ClipOf(object record) =>
+        record switch
+        {
+            SkillFrameConfig asset => asset.animationName,
+            AnimationAction animation => animation.name,
+            ModifierAction { modifierConfig: PlayAnimationModifierConfig animation } => animation.name,
+            VfxAction.VantleFrameData afterimages => afterimages.anim,
+            Character3StanceSwappingSkill.Info stance => stance.idle,
+            _ => null,
+        };
+
+    private static string? JointOf(string key, object record) =>
+        record switch
+        {
+            VfxAction.JointAttachment attachment when !key.Contains(nameof(CastProjectileAction.plainEventsByOnHitPhases)) =>
+                attachment.jointName,
+            CastProjectileAction.JointAnchorFollower anchor => anchor.joint,
+            CastProjectileAction.JointFollowerTrajectoryConfig follower => follower.joint,
+            RagdollModifierConfig grab => grab.parentJointName,
+            _ => null,
+        };
+
+    private static string? SkillOf(object record) =>
+        record switch
+        {
+            PassiveSkillOnOffAction passive => passive.id,
+            ScaleStatSkillAction scale => scale.skillId,
+            _ => null,
+        };
+
+    private IEnumerable<SkillFault> BrokenReferences(SkillFrameConfig asset, SceneObject[] figures) =>
+        from entry in SkillValidator.RecordsOf(asset).Prepend((Key: nameof(asset.animationName), Record: asset))
+        from reason in MissingParts(entry.Key, entry.Record, figures).Concat(MissingRows(entry.Record))
+        select new SkillFault(entry.Key, reason);
+
+    private static IEnumerable<string> MissingParts(string key, object record, SceneObject[] figures)
+    {
+        foreach (var figure in figures)
+        {
+            if (ClipOf(record) is { Length: > 0 } clip && figure.GetInChildren<ClipPlayer>(includeInactive: true)?.Find(clip) == null)
+                yield return $"{figure.Name} has no clip \"{clip}\"";
+            if (JointOf(key, record) is { } joint && figure.FindDeepChild(joint) == null)
+                yield return $"{figure.Name} has no joint \"{joint}\"";
+        }
+        if (record is AudioClipConfig sound && !Resources.Exists(sound.audioPath))
+            yield return $"there is no sound \"{sound.audioPath}\"";
+    }
+
+    private IEnumerable<string> MissingRows(object record)
+    {
+        if (SkillOf(record) is { } id && !tables.HeroConfig.skills.ContainsKey(id) && !tables.MonsterConfig.skills.ContainsKey(id))
+            yield return $"there is no skill {id}";
+        if (record is not SpawnCharacterAction summon)
+            yield break;
+        foreach (var group in summon.useMultipleSpawn ? summon.multipleGroupIds : [summon.groupId])
+            if (!tables.FindBasicStats(new(group, summon.subId), out _))
+                yield return $"there is no creature {group}_{summon.subId}";
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class HeroMoves
 
     /// <summary>The power is the share of the full health.</summary>
     private static void Heal(SkillBuilder skill, string sound) => skill.Class<HealingSkill>().Clip("CastUp", 14).Armor(0, 14)
-        .Self(0, new HealingModifierConfig { percent = 1, isTotal = true, duration = 1, interval = 0.25f }).Effect(0, "Heal", follows: true).Sound(0, sound);
+        .Self(0, new HealingModifierConfig { percent = 1, isTotal = true, duration = 1, interval = 0.3f }).Effect(0, "Heal", follows: true).Sound(0, sound);
 
     /// <summary>The power is the share of the full health. The burst clears the foes off the body.</summary>
     private static void Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })

@@ -31,7 +31,7 @@ public sealed record Arc(double Reach, double From, double To)
 
     public static Arc Up(double reach) => new(reach, -48, 110);
 
-    public static Arc Level(double reach) => new(reach, 150, -75) { Flat = 0.3, Width = 0.42 };
+    public static Arc Level(double reach) => new(reach, 128, -80) { Flat = 0.3, Width = 0.42 };
 
     public static Arc Around(double reach) => new(reach, 250, -100) { X = 0, Flat = 0.3, Width = 0.36, Seconds = 0.22 };
 

@@ -5,11 +5,11 @@ namespace Vitrail.Tables;
 // In all of these, "damage" is the share of the skill's power that one hit deals. Hits without it split what is left evenly.
 public sealed partial class SkillBuilder
 {
-    /// <summary>A hit box first collides one step after its event.</summary>
-    private const double CollisionDelay = 0.5;
+    /// <summary>A hit box first collides one step after its event; the rest covers the rounding of frames to seconds.</summary>
+    private const double CollisionDelay = 0.6;
 
     /// <summary>A slash needs this long to get to its front.</summary>
-    private const double SlashLead = 1;
+    private const double SlashLead = 2.1;
 
     private readonly Dictionary<BaseAction, (double? Damage, int Hits)> damages = [];
     private readonly List<(string Path, object Effect)> slashes = [];

@@ -18,6 +18,9 @@ public sealed partial class SkillBuilder
     public SkillBuilder EffectOn(When when, string name, string joint, int frames, bool turns = false) =>
         Show(when, name, new VfxAction.JointAttachment { jointName = joint, rotation = turns, updateType = nameof(VfxAction.UpdateType.LateUpdate) }, frames);
 
+    /// <summary>Light gathers in the weapon from the cast on.</summary>
+    public SkillBuilder Gather(int frames) => EffectOn(0, "Charge", "Weapon", frames).Sound(0, "Charge", volume: 0.5);
+
     /// <summary>The glint and the sound by which a foe announces an attack.</summary>
     public SkillBuilder Warn(When when, string joint = "Head_M") => EffectOn(when, "Warning", joint, frames: 15).Sound(when, "Warning", volume: 0.5);
 

@@ -31,9 +31,12 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
     public SkillBuilder Instant() => WithRow(Row with { IsInstant = true });
 
     /// <param name="extras">The class's settings record.</param>
-    public SkillBuilder Class<TSkill>(object? extras = null) where TSkill : DefaultSkill
+    public SkillBuilder Class<TSkill>(object? extras = null) where TSkill : DefaultSkill => Class(typeof(TSkill).Name, extras);
+
+    /// <summary>For a class that is registered under another name than its own.</summary>
+    public SkillBuilder Class(string name, object? extras = null)
     {
-        (file.skillClassName, file.extrasObject) = (typeof(TSkill).Name, extras);
+        (file.skillClassName, file.extrasObject) = (name, extras);
         return this;
     }
 

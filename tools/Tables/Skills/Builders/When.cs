@@ -18,5 +18,5 @@ public readonly record struct When(double Frame, int? EventId = null, string? Co
     public BaseTrigger ToTrigger(bool isRelative) =>
         EventId is { } id ? new EventBasedTrigger { id = id }
         : Cookie != null ? new ManualTrigger { cookie = Cookie }
-        : new TimelineTrigger { frame = (float)Frame, relative = isRelative };
+        : new TimelineTrigger { frame = Units.Number(Frame), relative = isRelative };
 }

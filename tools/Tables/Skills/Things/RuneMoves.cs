@@ -1,9 +1,11 @@
+using static Vitrail.Battle.CastProjectileAction;
+
 namespace Vitrail.Tables;
 
 /// <summary>A rune waits in its spawn skill, whose level is its sub id, until a hero touches it.</summary>
 public sealed class RuneMoves() : FoeMoves(100)
 {
-    private const int WaitingFrames = 600;
+    private const int Touched = 1;
     private const float BuffSeconds = 12;
 
     protected override void Declare()
@@ -11,10 +13,24 @@ public sealed class RuneMoves() : FoeMoves(100)
         Shatter("PickUp", "Rune", frame: 0);
         Offer(1, new StatsModifierConfig { statsType = nameof(StatsType.Atk), statsModifierValue = 0.3f, duration = BuffSeconds });
         Offer(2, new MoveSpeedModifierConfig { percentage = 0.35f, duration = BuffSeconds });
-        Offer(3, new HealingModifierConfig { percent = 0.15f, isTotal = true, duration = 1, interval = 0.25f });
+        Offer(3, new HealingModifierConfig { percent = 0.15f, isTotal = true, duration = 1, interval = 0.3f });
     }
 
-    private void Offer(int kind, BaseModifierConfig gift) => Add(SkillCategory.Spawn, level: kind).Clip(AnimationName.SPAWN, 12).Immune(0, WaitingFrames)
-        .Shoot(12, new("MeleeProjectile", Speed: 0) { X = 0, Y = 0.6, Radius = 0.6, Frames = WaitingFrames }, Impact.None, damage: 0)
-        .Adjust<CastProjectileAction>(touch => touch.plainEventsByOnHitPhases = [new() { plainEvents = [new() { modifierConfig = gift }] }]);
+    /// <summary>Invisible, and it deals no damage.</summary>
+    private static CastProjectileAction Sensor() => new()
+    {
+        projectile = new RangerProjectile
+        {
+            templatePath = MeleeProjectile.TemplatePath,
+            hitBox = new CircleShape { relativePositionOfCenter = new(0, 0.6f), radius = 0.6f },
+            trajectoryConfig = new StationaryTrajectoryConfig { followCaster = true, direction = new AngleDirectionRepresentation() },
+            damageTickerConfig = new NoneDamageTickerConfig(),
+            lifetimes = [new ContactLifetime { eventIdAtEndOfLifetime = Touched }],
+        },
+    };
+
+    private void Offer(int kind, BaseModifierConfig gift) => Add(SkillCategory.Spawn, level: kind).Clip(AnimationName.SPAWN, 14).Lasts(Units.WholeBattle)
+        .Class<PowerUpRuneSkill>(new EmitterSkill.Info { emitter = new() { waitTime = 0.5f, count = 1, launchAngle = new() { density = 1 } } })
+        .Do(When.Manual(), Sensor())
+        .Do(When.Event(Touched), new AddModifierToTargetAction { modifierConfig = gift });
 }

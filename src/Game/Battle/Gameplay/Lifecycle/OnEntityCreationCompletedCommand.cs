@@ -63,6 +63,9 @@ public sealed class OnEntityCreationCompletedCommand : Command
     {
         foreach (var skill in skills)
         {
+            // Only a thrown hero can cast the recovery.
+            if (skill.SkillId.Category == SkillCategory.PassiveRecovery)
+                continue;
             try
             {
                 Character.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());

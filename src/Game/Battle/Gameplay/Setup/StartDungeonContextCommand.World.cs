@@ -45,26 +45,10 @@ public sealed partial class StartDungeonContextCommand
 
     private void AddSystems()
     {
-        var (projectiles, collector) = (new ProjectileSystem(), new CollectorSystem());
-        damageSystem = new(world, projectiles, collector, Characters, uidOfEntityToEvaluate, environment, PlayMode);
-
+        damageSystem = CombatSystems.AddTo(world, Characters, uidOfEntityToEvaluate, environment, PlayMode);
         Update(2, new DungeonTimerSystem());
-        Update(3, new AISystem());
-        Update(3, new ComboCounterSystem(damageSystem));
-        Update(4, new SkillSystem());
-        Update(5, new HeroStateMachineSystem());
-        Update(6, new AnimationSystem());
-        Update(7, projectiles);
-        Update(8, new MovementSystem_());
-        Update(9, collector);
-        Update(10, damageSystem);
-
-        LateUpdate(1, new InputSystem());
-        LateUpdate(2, new SkillLateUpdateSystem());
         LateUpdate(3, new DungeonNavigationSystem());
         LateUpdate(4, new DungeonEffectGoNextStageSystem());
-        LateUpdate(19, new SfxPlayer(damageSystem));
-        LateUpdate(20, new EntityCleanupSystem());
 
         void Update(int layer, EntitySystem system) => world.EntityWorld.SystemManager.SetSystem(system, GameLoopType.Update, layer);
 

@@ -8,6 +8,7 @@ public sealed class PracticeHints : Component
         ("CONTROLS_MOVE", [GameControls.Left, GameControls.Right]),
         ("CONTROLS_JUMP", [GameControls.Jump]),
         ("CONTROLS_DASH", [GameControls.Dash]),
+        ("CONTROLS_ATTACK", [GameControls.Attack]),
         ("PRACTICE_BLOW", [GameControls.Skill1]),
         ("PRACTICE_GATE", [GameControls.Skill2]),
         ("BACK", [GameControls.Back]),
@@ -20,7 +21,7 @@ public sealed class PracticeHints : Component
     {
         var layer = Layers.Index(GameLayers.Interface[0]);
         var row = Kit.Strip("hints", Hints.Select((_, i) => Kit.Text($"hint_{i}", TextLook.Strong)))
-            .Gap(44)
+            .Gap(30)
             .Padding(Look.Margin, 8)
             .Dock(Pivot.Top, 0, 10);
         var view = InterfaceView.Create("PracticeHints", layer, order: 1).With(row.With(new PracticeHints()));

@@ -8,7 +8,6 @@ public static class PracticeRoom
     public static IEnumerable<SceneObject> Build()
     {
         yield return new("Practice", new PracticeRoomView(), new FinishLoadingOnStart());
-        yield return PracticeGate.Create(49);
         yield return PracticeHints.Create();
     }
 }

@@ -1,49 +1,56 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.Battle;
 
 /// <summary>Puts the room together and plays it.</summary>
 public sealed class PracticeRoomView : Component
 {
+    public const float GateX = 49.6f;
+
     private const float Start = 5;
 
     /// <summary>Units that the hero may jump before the camera rises with him; so he sees where he will land.</summary>
     private const float QuietJump = 2.5f;
 
-    private PracticeHero hero = null!;
+    private static readonly BlastModifierConfig Blow = new()
+    {
+        weightLevel = nameof(WeightLevel.Ultimate),
+        movement = nameof(StaggerModifierConfig.MovementBehavior.OppositeCasterFacing),
+        facing = nameof(StaggerModifierConfig.FacingBehavior.Current),
+        height = 1.7f,
+        timeToPeak = 0.3f,
+        timeToGround = 0.3f,
+        flightDistance = 3.6f,
+        flightMinSpeed = 2,
+        rollDistance = 1,
+        rollDuration = 0.4f,
+        timeToLie = 0.3f,
+        lieToIdleDuration = 0.5f,
+    };
+
+    private Sandbox sandbox = null!;
+    private Dungeons.GateController gate = null!;
+    private PracticeControls controls = null!;
+    private PracticeFeet feet = null!;
 
     /// <summary>What the camera follows.</summary>
     private Transform sight = null!;
 
+    /// <summary>Null until the hero has been created.</summary>
+    public Skills.Character? Hero { get; private set; }
+
     protected override void OnStarted()
     {
         var (map, eye) = PracticeYard.Open();
-        var world = new PracticeWorld(map);
-        var moves = new PracticeMoves();
-        var character = new CharacterId(1, 1);
-        var movement = world.Add(character, Templates.Find(CharacterTemplateLoader.ShowPath(character))!, new(Start, 0), moves.RunSpeed);
-        hero = new(movement, moves);
-        movement.SceneObject.Add(new PracticeHeroLooks(hero, movement.SceneObject));
-
-        // Added here and not earlier, the steps of a frame come after its keys.
-        var steps = Owner.Add(new FixedStepRunner(world.Entities, world.Movement));
-        steps.Stepping += hero.Step;
         var follower = eye.Get<Camera2D>()!;
         (follower.LookAhead, follower.SmoothnessY) = (0.25f, 0.16f);
         sight = SceneObject.Create("Sight").Transform;
-        sight.Position = movement.PositionV3;
+        sight.Position = new(Start, 0);
         follower.AddTarget(sight);
-        var shake = eye.Add(
-            new CameraShake
-            {
-                Strength = new(0.16f, 0.08f),
-                Duration = 0.25f,
-                Vibrato = 28,
-            }
-        );
-        hero.Began += move =>
-        {
-            if (move == PracticeMove.Blow)
-                shake.Shake();
-        };
+
+        sandbox = new(GameContext.First.InjectionBinder.GetInstance<ConfigManager>(), map, follower);
+        gate = CreateGate();
+        sandbox.Spawn(new(1, 1), Start, Direction.Right, EntityGroup.GROUP_A).Then(Control).Done();
         SoundManager.instance.PlayBgm(Bgm.CharacterSelection);
     }
 
@@ -52,14 +59,58 @@ public sealed class PracticeRoomView : Component
         // The gamepad goes back and dashes with one button; here it dashes.
         if (GameControls.WentBack && !Controls.WasPressed(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title)))
             Scenes.Load(nameof(SceneName.Title));
-        hero.Listen();
     }
 
     protected override void OnLateFrame()
     {
-        var place = hero.Movement.PositionV3;
-        if (!hero.Movement.IsGrounded)
+        if (Hero == null)
+            return;
+        var place = Hero.Position;
+        if (!Hero.IsOnGround)
             place.Y = Math.Clamp(sight.Position.Y, place.Y - QuietJump, place.Y);
+        else if (!Hero.GetListModifiers().Any(ThrowModifiers.IsThrow))
+            feet.Stand();
         sight.Position = place;
+    }
+
+    private Dungeons.DefaultGateController CreateGate()
+    {
+        var window = Templates.Instantiate(Templates.Find(GateTemplate.Path)!);
+        window.Transform.Position = new(GateX, 0);
+        return new(gateId: 0, new Dungeons.DefaultDungeonEnvironment(sandbox.Spawner, [(0, window)]));
+    }
+
+    private void Control(Entity entity)
+    {
+        Hero = entity.GetComponent<SkillComponent>()!.Character!;
+        var input = (DefaultUserInput)entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
+        controls = new(input, entity.GetComponent<MovementComponent>()!);
+        feet = new(Hero.SceneObject);
+        sandbox.Stepping += Step;
+    }
+
+    private void Step(float dt)
+    {
+        controls.Poll();
+        if (Controls.WasPressed(GameControls.Skill1))
+            TakeBlow(Hero!);
+        if (Controls.WasPressed(GameControls.Skill2))
+            TurnGate();
+        gate.Update(dt);
+    }
+
+    private void TakeBlow(Skills.Character hero)
+    {
+        var info = ModifierInfoFactory.CreateFrom(parentSkill: null, Blow);
+        if (sandbox.Damage.CreateModifier(info, hero.Entity, hero.Entity, hero.Position, hero.Position, null, null, 0) is { } blast)
+            hero.AddModifier(blast);
+    }
+
+    private void TurnGate()
+    {
+        if (gate.IsClosed)
+            gate.Open();
+        else
+            gate.Close();
     }
 }

@@ -13,11 +13,14 @@ public static class SkillValidator
     {
         if (asset.scaleTime <= 0)
             yield return new(nameof(asset.scaleTime), "must be above 0");
-        var records = Records(nameof(asset.extras), asset.extrasObject).Concat(Records(nameof(asset.events), asset.eventCollection));
-        foreach (var (key, record) in records)
+        foreach (var (key, record) in RecordsOf(asset))
         foreach (var reason in BadNames(record).Concat(MissingParts(record)))
             yield return new(key, reason);
     }
+
+    /// <summary>The records of the extras and the events, each with its key.</summary>
+    public static IEnumerable<(string Key, object Record)> RecordsOf(SkillFrameConfig asset) =>
+        Records(nameof(asset.extras), asset.extrasObject).Concat(Records(nameof(asset.events), asset.eventCollection));
 
     /// <summary>Every stored record below a value, with its key. Disabled events never run, so they may be unfinished.</summary>
     private static IEnumerable<(string Key, object Record)> Records(string key, object? value)

@@ -33,7 +33,7 @@ public sealed class ModifierFactory(
                 InstantEffects.PlayAnimation(animation.Config, target);
                 return null;
             case PlayImpactVfxInfo impact:
-                InstantEffects.PlayImpactVfx(impact.Config, caster, impactPosition);
+                InstantEffects.PlayImpactVfx(impact.Config, caster, target, impactPosition);
                 return null;
             case CameraFxShakeInfo shake:
                 InstantEffects.ShakeCamera(shake.Config, Environment);

@@ -34,6 +34,7 @@ public sealed partial class Vfx
                 return;
 
             effect = SimplePoolVfx.Instance.InstantiateObject(FindTemplate(settings, environment, caster));
+            Effects.TakeColors(effect, caster.SceneObject);
             animator = effect.GetInChildren<StateAnimator>();
             trail = FindTrail(effect);
             placement = new(settings.attachment, effect, environment, caster, castingSource, parentSkill, templateArgs);

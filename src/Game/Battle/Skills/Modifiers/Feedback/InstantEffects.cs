@@ -14,10 +14,12 @@ internal static class InstantEffects
             animation.JumpToFrame(config.startFrame);
     }
 
-    public static void PlayImpactVfx(ImpactVfxModifierConfig config, Entity caster, Vector2 position)
+    public static void PlayImpactVfx(ImpactVfxModifierConfig config, Entity caster, Entity target, Vector2 position)
     {
         if (Show(config.vfxTemplatePath, position, config.timeToLiveInSeconds) is not { } effect)
             return;
+        if (target.GetComponent<EntitySceneObjectComponent>()?.SceneObject is { } body)
+            Effects.TakeColors(effect, body);
         if (caster.GetComponent<MovementComponent>()?.FacingDirection == Direction.Left)
             effect.Get<ParticleRotation>()?.Flip();
     }

@@ -1,6 +1,6 @@
-namespace Vitrail.Battle;
+namespace Vitrail.Showroom;
 
-/// <summary>Creatures that only move: the entity world of the practice room.</summary>
+/// <summary>Creatures that only move, without skills or state machines.</summary>
 public sealed class PracticeWorld
 {
     private readonly SimplePool bodies = new("Practice");

@@ -1,0 +1,15 @@
+namespace Vitrail.Showroom;
+
+public sealed record SparringSetup(CharacterId Caster, CharacterId Victim)
+{
+    /// <summary>Units between the two.</summary>
+    public float Distance { get; init; } = 1.8f;
+
+    /// <summary>The caster's weapon style.</summary>
+    public int Style { get; init; } = 1;
+
+    /// <summary>A skill that the caster would otherwise get only from equipment or a buff.</summary>
+    public SkillId? Granted { get; init; }
+    public bool IsVictimMortal { get; init; }
+    public string Place { get; init; } = "Maps/Map4/Terrain/KilnStreet";
+}
