@@ -16,6 +16,7 @@ public sealed class RewardIcons : ITableGenerator
         (Shop, "icon_GoldenCard", "golden-card"),
         (Shop, "icon_VantleToken", "ticket"),
         (Shop, "icon_WingToken", "feather"),
+        (Shop, "icon_video", "video"),
         (Shop, "all_essence", "essence"),
         (Common, "icon_blood", "book"),
         (Common, "icon_masteryPoint", "oculus"),
@@ -57,6 +58,10 @@ public sealed class RewardIcons : ITableGenerator
             yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", FragmentOf("ring", "4fa86a"));
         }
         foreach (var (type, id, color) in RewardTables.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), EquipmentIcons.Recoloured("potion", ("accent", color)));
+        foreach (var name in new[] { "healing_small_gray", "resurrect_blood_gray" })
+            yield return (Element, name, EquipmentIcons.Recoloured("potion", ("steel", "6f6a88"), ("accent", "4b4566"), ("wood", "4b4566")));
+        foreach (var style in new[] { 1, 2, 3 })
+            yield return (Equipment, $"icon_randomWeapon_common_{style}", Joined(EquipmentIcons.Recoloured("sword"), EquipmentIcons.Recoloured("question"), 0.5f, 16, -14));
         foreach (var (slot, icon) in Slots)
             foreach (var atlas in new[] { Equipment, Common })
                 yield return (atlas, $"icon_random{slot}_common", Joined(EquipmentIcons.Recoloured(icon), EquipmentIcons.Recoloured("question"), 0.5f, 16, -14));

@@ -32,6 +32,7 @@ public static class Gallery
         new FiguresPage(),
         new CinematicPage(),
         new StoriesPage(),
+        new RewardsPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

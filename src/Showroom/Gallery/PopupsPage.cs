@@ -70,7 +70,7 @@ internal sealed class PopupsPage : IGalleryPage
             );
     }
 
-    private static IEnumerable<AbsRewardLogic> OneOfEach() =>
+    internal static IEnumerable<AbsRewardLogic> OneOfEach() =>
         [
             new SoulRewardLogic(300),
             new BloodRewardLogic(12500),
@@ -101,5 +101,5 @@ internal sealed class PopupsPage : IGalleryPage
         binder.BindPlayer(player);
     }
 
-    private static T Signal<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+    internal static T Signal<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 }

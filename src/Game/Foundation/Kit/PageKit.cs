@@ -3,7 +3,9 @@ namespace Vitrail.Foundation;
 /// <summary>Full screens and what they repeat.</summary>
 public static class PageKit
 {
-    private const int HeaderHeight = 48;
+    internal const int HeaderHeight = 48,
+        SideMargin = 20,
+        TopMargin = 14;
 
     extension(Kit)
     {
@@ -20,6 +22,9 @@ public static class PageKit
                     .Gap(Look.Margin),
                 body
             );
+
+        /// <summary>A full screen of the game, below a <c>Kit.ResourceBar</c>.</summary>
+        public static SceneObject Page(string name, SceneObject header, SceneObject body) => PageOf(name, header, body);
 
         /// <summary>A full screen whose view adds a top bar of its own; the room for it stays free.</summary>
         public static SceneObject Page(string name, SceneObject body) => PageOf(name, Kit.Row("header"), body);
@@ -58,5 +63,5 @@ public static class PageKit
     }
 
     private static SceneObject PageOf(string name, SceneObject header, SceneObject body) =>
-        Kit.Column(name, Kit.Backdrop(), header.Height(HeaderHeight), body.Grow()).Padding(20, 14).Fill().With(new Panel());
+        Kit.Column(name, Kit.Backdrop(), header.Height(HeaderHeight), body.Grow()).Padding(SideMargin, TopMargin).Fill().With(new Panel());
 }

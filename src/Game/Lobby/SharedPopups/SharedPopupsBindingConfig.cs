@@ -7,7 +7,6 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<HideWaitingResponsePopupSignal>();
         injectionBinder.BindSingleton<ShowMainScenePopupSignal>();
-        injectionBinder.BindSingleton<ShowItemTooltipPopupSignal>();
         injectionBinder.BindSingleton<HideBlackMaskPopupSignal>();
         commandBinder.Bind<ShowTooltipPopupSignal, ShowTooltipPopupCmd>();
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();
@@ -15,6 +14,10 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowSimpleMessagePopupSignal, ShowSimpleMessagePopupCmd>();
         commandBinder.Bind<ShowSettingPopupSignal, ShowSettingPopupCmd>();
         commandBinder.Bind<ShowBlackMaskPopupSignal, ShowBlackMaskPopupCmd>();
+        commandBinder.Bind<ShowTopMaskPopupSignal, ShowTopMaskPopupCmd>();
+        commandBinder.Bind<ShowItemTooltipPopupSignal, ShowItemTooltipPopupCmd>();
+        commandBinder.Bind<ShowMultipleItemTooltipPopupSignal, ShowMultipleItemTooltipPopupCmd>();
+        commandBinder.Bind<ConfirmConsumeResourcesPopupSignal, ConfirmConsumeResourcesPopupCmd>();
         commandBinder.Bind<ShowRewardPopupSignal, ShowRewardPopupCmd>();
         commandBinder.Bind<ShowMultiRewardReceiveSignal, ShowMultiRewardReceivePopupCmd>();
         commandBinder.Bind<RecurringEventShowAllRewardSignal, RecurringEventShowAllRewardCmd>();

@@ -4,12 +4,6 @@ namespace Vitrail.Lobby;
 public sealed class BuyTicketView : View
 {
     [Child]
-    private readonly Label lb_price;
-
-    [Child]
-    private readonly Sprite sp_price;
-
-    [Child]
     private readonly Label lbRemainPurChase;
 
     [Child]
@@ -18,7 +12,7 @@ public sealed class BuyTicketView : View
     [Child]
     private readonly SceneObject wgDisableBuy;
 
-    private Button btnBuy;
+    private ButtonWithPrice2 btnBuy;
 
     public Action onClick { get; set; } = () => { };
 
@@ -32,21 +26,16 @@ public sealed class BuyTicketView : View
         lbRemainPurChase.Text = $"{number}/{max}";
         lbRemainPurChase.Color = number > 0 ? Look.Cream : Look.Shortage;
         wgDisableBuy.Active = number < 1;
-        btnBuy.SetUsable(number > 0);
+        btnBuy.Button.SetUsable(number > 0);
     }
 
-    /// <param name="type">Sapphires or Ruby Dust.</param>
-    public void ShowCurrency(ResourcesType type, int value)
-    {
-        sp_price.SpriteName = type == ResourcesType.Blood ? "ruby-dust" : "sapphire";
-        lb_price.Text = value.ToNumberQuantityFormat();
-    }
+    public void ShowCurrency(ResourcesType type, int value) => btnBuy.ShowPrice(type, value);
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        btnBuy = Owner.GetInChildren<Button>()!;
-        btnBuy.Clicked += () => onClick();
+        btnBuy = Owner.GetInChildren<ButtonWithPrice2>()!;
+        btnBuy.Button.Clicked += () => onClick();
     }
 
     /// <summary>For templates: a card with the thing, and below it a button that is called after the card: "buy_button".</summary>
@@ -57,7 +46,7 @@ public sealed class BuyTicketView : View
                 name,
                 Kit.Icon("sp_item", icon, 104),
                 Kit.Column(Kit.Text("lbTitle", TextLook.Title), Kit.Text("lbRemainPurChase", TextLook.Strong)).Gap(2),
-                Kit.PriceButton($"{name}_button", "", priceIcon, price, tone, height: 56).Stretch(),
+                Kit.OfferButton($"{name}_button", tone, priceIcon, price).Stretch(),
                 Kit.Group("wgDisableBuy").Fill().Hidden()
             )
             .Padding(20, 16)

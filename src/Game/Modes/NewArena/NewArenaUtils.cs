@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-public static class NewArenaUtils
+public static partial class NewArenaUtils
 {
     private static readonly RunState<ArenaCharacterBattleInfo?> Duel = new(() => null);
     private static readonly string[] TierNames = ["V", "IV", "III", "II", "I"];

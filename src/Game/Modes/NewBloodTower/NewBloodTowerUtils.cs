@@ -13,4 +13,15 @@ public static class NewBloodTowerUtils
 
     public static string GetMapName(DungeonId id) =>
         $"{LocalizationText.GetString("FLOOR")} {GetFloorByDungeonId(id)} - {LocalizationText.GetString("ROOM")} {GetRoomByDungeonId(id)}";
+
+    // NotBuilt.Yet(): asks whether to continue an archived run.
+    public static void CheckAndJoinBloodTower(
+        MainCharacterData hero,
+        ConfigManager configManager,
+        ShowTooltipPopupSignal toast,
+        ShowSelectBuffBloodTowerSignal selectBuff,
+        ShowNewBloodTowerPopupSignal showTower,
+        ShowConfirmPopupSignal confirm,
+        TriggerReason reason
+    ) => FeatureUtils.CheckAndShowErrorUnlock(FeatureName.BloodTower, hero, configManager, toast, () => showTower.Dispatch(reason));
 }

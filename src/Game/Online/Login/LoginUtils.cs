@@ -13,4 +13,7 @@ public static class LoginUtils
 
     /// <summary>Names the backend and its version.</summary>
     public static string GetDBVersionProvider() => "FB_7.2.0";
+
+    // NotBuilt.Yet(): no account can be linked.
+    public static bool IsLinked() => false;
 }

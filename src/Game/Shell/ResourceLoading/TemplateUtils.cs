@@ -31,6 +31,9 @@ public static class TemplateUtils
         return copy;
     }
 
+    public static UserResourcesView InstantiateUserResourcesView(SceneObject parent) =>
+        InstantiateTemplate(parent, AssetPaths.USER_RESOURCES_VIEW)!.Get<UserResourcesView>()!;
+
     /// <summary>The same with a scale of one; what lies below the copy stays on its own layers.</summary>
     public static SceneObject? InstantiateTemplateNotSetLayer(SceneObject? parent, string path)
     {

@@ -7,11 +7,7 @@ internal sealed class AllRewardPopupTemplate : ITemplate
         Kit.Dialog(
                 "AllRewardPopup",
                 "OBTAINED",
-                Kit.Grid(
-                        "listItemView",
-                        5,
-                        Enumerable.Range(0, AllRewardPopup.MAX_ITEM_VIEW).Select(i => ItemViewTemplate.Make($"item_{i}", 96))
-                    )
+                Kit.Grid("listItemView", 5, Enumerable.Range(0, AllRewardPopup.MAX_ITEM_VIEW).Select(i => Kit.Item($"item_{i}", 96)))
                     .Align(Pivot.Center),
                 Kit.Button("btnCancel", "BTN_CONTINUE")
             )

@@ -50,7 +50,7 @@ public sealed class ShowConfirmPopupParameter(
 
     public void SetSpriteLeft(string spriteName) => SpriteNameLeft = spriteName;
 
-    public void ForceSetPathPopup(string path) => Path = path;
+    public void ForceSetPathPopup(string? path) => Path = path is "" or AssetPaths.CONFIRM_POPUP ? null : path;
 
     public void SetObjects(params object[] objects) => Objects = objects;
 

@@ -84,8 +84,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
             rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
-        if (fx != null)
-            fx.Active = true;
+        fx.PlayFx();
         SoundManager.instance.PlaySfx(rarity >= Rarity.Legendary ? Sfx.CardShopRevealRareCard : Sfx.CardShopRevealCard);
     }
 }

@@ -12,7 +12,7 @@ internal sealed class RewardPopupTemplate : ITemplate
                 Kit.Mask(alpha: 0.92f).FadeIn(),
                 Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
                 Kit.Group("wgItem", RoseSize, RoseSize)
-                    .With(InFront(Kit.Group("window").With(Kit.Rose("rose", RoseSize), ItemViewTemplate.Make("itemView", ItemSize)))),
+                    .With(InFront(Kit.Group("window").With(Kit.Rose("rose", RoseSize), Kit.Item("itemView", ItemSize)))),
                 InFront(Kit.Text("lb_desc", TextLook.Title), Kit.Text("lb_story"), Kit.Button("btn", "BTN_CONTINUE")).Width(760)
             )
             .Gap(Look.Margin)

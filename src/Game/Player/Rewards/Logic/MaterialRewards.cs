@@ -47,7 +47,7 @@ public sealed class EquipmentCatalystRewardLogic(EquipmentCatalystId equipmentCa
 
     public override string NameText(CharacterId characterId, ConfigManager configManager) => EquipmentUtils.GetName(equipmentCatalystId);
 
-    public override string RewardType() => "Catalyst";
+    public override string RewardType() => LocalizationText.GetString("CATALYST");
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentCatalyst;
 

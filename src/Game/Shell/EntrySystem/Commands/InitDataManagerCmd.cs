@@ -19,6 +19,8 @@ public sealed class InitDataManagerCmd : Command
 
         InjectionBinder.BindShared(new SceneLoader());
         InjectionBinder.BindShared(new WaitResponseManager());
+        InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
+        InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlayer(CreateFallback());
         InternetManager.Init(InjectionBinder);

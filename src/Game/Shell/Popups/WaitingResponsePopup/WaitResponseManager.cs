@@ -23,6 +23,8 @@ public sealed class WaitResponseManager
             AddCmdID(id, new(Instantly: true));
     }
 
+    public static string TimeOutText => $"{LocalizationText.GetString("TIME_OUT")} {LocalizationText.GetString("UNKNOWN_F")}";
+
     public bool AnyActive => queue.Count > 0;
 
     /// <summary>The last request that could time out did so.</summary>
@@ -89,7 +91,7 @@ public sealed class WaitResponseManager
         timeoutTasks.Remove(id);
         IsTimeOut = true;
         OnServerResponse(id);
-        callback(false, $"{LocalizationText.GetString("TIME_OUT")} {LocalizationText.GetString("UNKNOWN_F")}");
+        callback(false, TimeOutText);
     }
 }
 

@@ -59,7 +59,7 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
     {
         timeoutTimer = MathF.Max(0, timeoutTimer - Clock.RealDelta);
         timeoutLabel.Text = $"{(int)timeoutTimer}s";
-        timeoutLabel.Owner.Active = timeoutTimer > 0 && timeoutTimer <= shown.Timeout - minTimeToShowTimeout;
+        timeoutLabel.Owner.Active = timeoutTimer <= shown.Timeout - minTimeToShowTimeout;
     }
 
     private void CheckHide()

@@ -10,3 +10,12 @@ public sealed class ShowMultipleItemTooltipParameter(Transform Source, AbsReward
     public AbsRewardLogic[] RewardLogics { get; } = RewardLogics;
     public bool DisableCollider { get; } = DisableCollider;
 }
+
+public sealed class ShowMultipleItemTooltipPopupSignal : Signal<ShowMultipleItemTooltipParameter>;
+
+public sealed class ShowMultipleItemTooltipPopupCmd : AbsShowPopupCmd<MultipleItemTooltipPopup, ShowMultipleItemTooltipParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.MULTIPLE_ITEM_TOOLTIP_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
+}

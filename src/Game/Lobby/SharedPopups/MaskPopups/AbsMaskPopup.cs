@@ -1,10 +1,10 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Darkens everything below and takes its presses, while other popups come and go over it.</summary>
-public sealed class BlackMaskPopup : AbsPopup
+/// <summary>Darkens everything below it and takes its presses.</summary>
+public abstract class AbsMaskPopup : AbsPopup
 {
     [Child]
-    private readonly Shape spriteMask;
+    protected readonly Shape spriteMask;
 
     protected override bool EnableBack => false;
 
@@ -22,16 +22,4 @@ public sealed class BlackMaskPopup : AbsPopup
                     Owner.Active = false;
             });
     }
-
-    protected override void OnShowPopup(AbsShowPopupParameter parameter) => Show(0.2f, 0.2f, 1, disableWhenFinish: false);
-}
-
-public sealed class BlackMaskPopupMediator : Mediator<BlackMaskPopup>
-{
-    [Inject]
-    private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
-
-    protected override void OnRegister() => HideBlackMaskPopupSignal.AddListener(view.Hide);
-
-    protected override void OnRemove() => HideBlackMaskPopupSignal.RemoveListener(view.Hide);
 }

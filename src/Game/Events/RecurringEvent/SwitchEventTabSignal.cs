@@ -1,0 +1,3 @@
+namespace Vitrail.Events;
+
+public sealed class SwitchEventTabSignal : Signal<RecurringEventTabType>;

@@ -1,0 +1,22 @@
+namespace Vitrail.Lobby;
+
+/// <summary>NotBuilt.Yet(): signals that are dispatched but have no command. Remove a line when its feature binds one.</summary>
+public sealed class PendingSignalsBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        injectionBinder.BindSingleton<ShowWorldMapPopupSignal>();
+        injectionBinder.BindSingleton<ShowInventoryPopupSignal>();
+        injectionBinder.BindSingleton<ShowPetPopupSignal>();
+        injectionBinder.BindSingleton<ShowArenaPopupSignal>();
+        injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
+        injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
+        injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
+        injectionBinder.BindSingleton<ShowMailBoxPopupSignal>();
+        injectionBinder.BindSingleton<SwitchEventTabSignal>();
+        injectionBinder.BindSingleton<ShowShopResourceSignal>();
+        injectionBinder.BindSingleton<ShowBuyArcanaTokenPopupSignal>();
+        injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
+        injectionBinder.BindSingleton<ShowSuggestFirstLoginPopupSignal>();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Stays while other popups come and go over it.</summary>
+public sealed class BlackMaskPopup : AbsMaskPopup
+{
+    protected override void OnShowPopup(AbsShowPopupParameter parameter) => Show(0.2f, 0.2f, 1, disableWhenFinish: false);
+}
+
+public sealed class BlackMaskPopupMediator : Mediator<BlackMaskPopup>
+{
+    [Inject]
+    private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
+
+    protected override void OnRegister() => HideBlackMaskPopupSignal.AddListener(view.Hide);
+
+    protected override void OnRemove() => HideBlackMaskPopupSignal.RemoveListener(view.Hide);
+}

@@ -1,0 +1,32 @@
+namespace Vitrail.Modes;
+
+public static partial class NewArenaUtils
+{
+    private static readonly RunState<ArenaSeasonInfo> Season = new(() => default);
+    private static readonly RunState<int> Tickets = new(() => 0);
+    private static readonly RunState<int> ChargeTimer = new(() => 0);
+
+    public static ArenaSeasonInfo SeasonInfo
+    {
+        get => Season.Value;
+        set => Season.Value = value;
+    }
+
+    public static int Ticket
+    {
+        get => Tickets.Value;
+        set => Tickets.Value = value;
+    }
+
+    /// <summary>Seconds until the next ticket.</summary>
+    public static int ChargeTicketRemainTimer
+    {
+        get => ChargeTimer.Value;
+        set => ChargeTimer.Value = value;
+    }
+
+    // NotBuilt.Yet(): also updates the metadata of the arena's challenge.
+    public static void UpdateTicketInfo(int ticket) => Ticket = ticket;
+
+    public static void UpdateChargeTicket(int recharge) => ChargeTicketRemainTimer = recharge;
+}

@@ -1,0 +1,9 @@
+namespace Vitrail.Online;
+
+public sealed class ShowSuggestFirstLoginPopupSignal : Signal<ShowSuggestFirstLoginPopupParameter>;
+
+/// <param name="onClose">Runs after the popup has hidden itself.</param>
+public sealed class ShowSuggestFirstLoginPopupParameter(Action? onClose) : AbsShowPopupParameter
+{
+    public Action? OnClose { get; } = onClose;
+}

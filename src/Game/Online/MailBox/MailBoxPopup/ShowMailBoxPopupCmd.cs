@@ -1,0 +1,3 @@
+namespace Vitrail.Online;
+
+public sealed class ShowMailBoxPopupSignal : Signal;
