@@ -74,6 +74,17 @@ public static partial class EquipmentUtils
         return visualIds.FindAll(id => pieces.GetEquipmentStatInfo(EquipmentType.Weapon, id).WeaponStyle == playStyle);
     }
 
+    public static EquipmentFragmentID GetEquipmentFragmentId(EquipmentConfigId id) => new(id.equipmentType, id.rarity, id.visualId);
+
+    /// <summary>The slot that a costume covers.</summary>
+    public static EquipmentType ConvertToEquipmentType(CostumeType type) =>
+        type switch
+        {
+            CostumeType.Head => EquipmentType.Helmet,
+            CostumeType.Body => EquipmentType.ChestArmor,
+            _ => EquipmentType.Weapon,
+        };
+
     private static List<int> LooksToDraw(EquipmentType type, ConfigManager configManager)
     {
         var looks = new List<int>(configManager.GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType(type));

@@ -24,7 +24,8 @@ public static partial class EquipmentUtils
                 slots[i].SkillId,
                 EquipmentSkillUtils.GetSkillLevel(configManager, piece, i),
                 GetWeaponStyle(id, characterId, configManager),
-                id.equipmentType
+                id.equipmentType,
+                slots[i].SkillTypeVisual
             );
             var known = IndexOfSkill(skills, skill);
             if (known < 0)

@@ -2,8 +2,7 @@ namespace Vitrail.Collection;
 
 public static partial class EquipmentUtils
 {
-    public static EquipmentCollectData? GetMainWeapon(MainCharacterData? hero) =>
-        hero == null ? null : GetEquippedEquipment(hero, EquipmentType.Weapon);
+    public static EquipmentCollectData? GetMainWeapon(MainCharacterData? hero) => GetMainEquipment(hero, EquipmentType.Weapon);
 
     public static EquipmentCollectData? GetSubWeapon(MainCharacterData? hero) =>
         hero?.inventoryData.GetEquipment(new(hero.pvePresetData.GetSubWeaponCollectId()));

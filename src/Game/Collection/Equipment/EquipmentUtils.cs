@@ -16,4 +16,23 @@ public static partial class EquipmentUtils
 
     public static StatType GetMainStatType(EquipmentType type, ConfigManager configManager) =>
         configManager.GetConfig<EquipmentUniversalConfig>().GetMainStatType(type);
+
+    /// <summary>In the order in which the developer tools lay out the slots.</summary>
+    public static IReadOnlyList<EquipmentType> EquipmentTypes { get; } =
+    [
+        EquipmentType.Helmet,
+        EquipmentType.Weapon,
+        EquipmentType.ChestArmor,
+        EquipmentType.Amulet,
+        EquipmentType.Pant,
+        EquipmentType.Ring,
+        EquipmentType.Wing,
+    ];
+
+    public static Rarity MaxRarity(ConfigManager configManager) =>
+        configManager.GetConfig<EquipmentUniversalConfig>().GetConstantInfo().MaxRarity;
+
+    public static EquipmentVisualId GetEquipmentVisualId(EquipmentConfigId id) => new(id.equipmentType, id.rarity, id.visualId);
+
+    public static bool IsLocked(ICollectData piece, MainCharacterData hero) => hero.equipmentLockData.IsLocked(piece.CollectId);
 }

@@ -56,6 +56,9 @@ public sealed class InventoryData
 
     public EquipmentCollectData? GetEquipment(EquipmentCollectId id) => equipmentCollectDatas.GetValueOrDefault(id.CollectId);
 
+    /// <summary>Compares objects, not ids: a new piece may have taken over the id of one that is gone.</summary>
+    public bool Contains(EquipmentCollectData piece) => equipmentCollectDatas.GetValueOrDefault(KeyOf(piece)) == piece;
+
     public List<EquipmentCollectData> GetAllEquipmentCollectDatas() => [.. equipmentCollectDatas.Values];
 
     public List<ICollectData> GetListEquipment(ICollectDataComparer comparer, IGetCollectDataRule rule) =>

@@ -6,27 +6,15 @@ public sealed class UpgradeSubStatSignal : Signal<EquipmentCollectData>;
 /// <summary>This sub-stat has grown.</summary>
 public sealed class OnUpgradeSubStatSuccessSignal : Signal<SubStatsData>;
 
-public sealed class UpgradeSubStatCmd : Command
+public sealed class UpgradeSubStatCmd : AbsPieceCmd
 {
-    [Inject]
-    private EquipmentCollectData Piece { get; set; }
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
-    private Metrics Metrics { get; set; }
-
     [Inject]
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
     [Inject]
     private OnUpgradeSubStatSuccessSignal OnUpgradeSubStatSuccessSignal { get; set; }
 
-    public override void Execute()
+    protected override void Process()
     {
         var id = Piece.equipmentConfigId;
         CheckAndConsumeResourcesSignal.Dispatch(
@@ -47,16 +35,14 @@ public sealed class UpgradeSubStatCmd : Command
         if (raised != null)
             OnUpgradeSubStatSuccessSignal.Dispatch(raised);
         var id = Piece.equipmentConfigId;
-        InjectionBinder
-            .Find<AchievementLogic>()
-            ?.UpdateMetric(
-                MetricName.ASCEND_AN_EQUIPMENT,
-                1,
-                new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
-                new Cookie(CookieName.Rarity, $"{id.rarity}"),
-                new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
-            );
-        Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
+        AchievementLogic?.UpdateMetric(
+            MetricName.ASCEND_AN_EQUIPMENT,
+            1,
+            new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
+            new Cookie(CookieName.Rarity, $"{id.rarity}"),
+            new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
+        );
+        Metrics?.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
     }
 
     /// <summary>As many tries as there are sub-stats; each may meet one that can't grow any further, and then nothing does.</summary>

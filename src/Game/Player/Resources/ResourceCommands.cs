@@ -28,16 +28,13 @@ public abstract class ResourceCmd<TReason>(
     Func<MainCharacterData, ResourceData> ledger,
     bool saves,
     Action<ResourceData, int, TReason> change
-) : Command
+) : HeroCmd
 {
     [Inject]
-    private int Amount { get; set; }
+    protected int Amount { get; private set; }
 
     [Inject]
-    private TReason Reason { get; set; }
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
+    protected TReason Reason { get; private set; }
 
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
@@ -47,7 +44,14 @@ public abstract class ResourceCmd<TReason>(
         change(ledger(Hero), Amount, Reason);
         if (saves)
             SaveAndLoadController.Save();
+        Report();
     }
+
+    /// <summary>Tells the achievements and the analytics, after the change.</summary>
+    protected virtual void Report() { }
+
+    protected void UpdateMetric(MetricName metric, int value, int number) =>
+        AchievementLogic?.UpdateMetric(metric, value, new Cookie(CookieName.Number, $"{number}"));
 }
 
 public abstract class AddResourceCmd(Func<MainCharacterData, ResourceData> ledger, bool saves = false)
@@ -56,9 +60,23 @@ public abstract class AddResourceCmd(Func<MainCharacterData, ResourceData> ledge
 public abstract class ConsumeResourceCmd(Func<MainCharacterData, ResourceData> ledger, bool saves = false)
     : ResourceCmd<ConsumeReason>(ledger, saves, (data, amount, reason) => data.Spend(amount, reason));
 
-public sealed class AddBloodCmd() : AddResourceCmd(hero => hero.bloodData, saves: true);
+public sealed class AddBloodCmd() : AddResourceCmd(hero => hero.bloodData, saves: true)
+{
+    protected override void Report()
+    {
+        UpdateMetric(MetricName.REACH_BLOOD, 1, Hero.GetBlood());
+        Metrics?.Resource.SendBloodIn(Hero, ConfigManager, Reason, Amount);
+    }
+}
 
-public sealed class AddSoulCmd() : AddResourceCmd(hero => hero.soulData);
+public sealed class AddSoulCmd() : AddResourceCmd(hero => hero.soulData)
+{
+    protected override void Report()
+    {
+        UpdateMetric(MetricName.REACH_SOUL, 1, Hero.GetSoul());
+        Metrics?.Resource.SendSoulIn(Hero, ConfigManager, Reason, Amount);
+    }
+}
 
 public sealed class AddArenaCoinCmd() : AddResourceCmd(hero => hero.arenaCoin, saves: true);
 
@@ -66,11 +84,44 @@ public sealed class AddNectarCmd() : AddResourceCmd(hero => hero.nectarData);
 
 public sealed class AddAeonOculusCmd() : AddResourceCmd(hero => hero.oculusData);
 
-public sealed class ConsumeBloodCmd() : ConsumeResourceCmd(hero => hero.bloodData, saves: true);
+public sealed class ConsumeBloodCmd() : ConsumeResourceCmd(hero => hero.bloodData, saves: true)
+{
+    protected override void Report()
+    {
+        UpdateMetric(MetricName.CONSUME_BLOOD, Amount, Amount);
+        Metrics?.Resource.SendBloodOut(Hero, ConfigManager, Reason, Amount);
+    }
+}
 
-public sealed class ConsumeSoulCmd() : ConsumeResourceCmd(hero => hero.soulData, saves: true);
+public sealed class ConsumeSoulCmd() : ConsumeResourceCmd(hero => hero.soulData, saves: true)
+{
+    [Inject]
+    private UserData UserData { get; set; }
 
-public sealed class ConsumeArenaCoinCmd() : ConsumeResourceCmd(hero => hero.arenaCoin, saves: true);
+    protected override void Report()
+    {
+        UpdateMetric(MetricName.CONSUME_SOUL, Amount, Amount);
+        Metrics?.Resource.SendSoulOut(Hero, ConfigManager, Reason, Amount);
+        var reported = UserData.metricData;
+        if (!reported.IsTopUpSoulPerformed() || reported.IsAnyActionsAfterTopUpSoul())
+            return;
+        reported.RecognizeFirstActionAfterTopUpSoul($"{Reason}");
+        Metrics?.ShopAndIap.SendFirstActionAfterTopUpSoul(Hero, ConfigManager, $"{Reason}");
+    }
+}
+
+public sealed class ConsumeArenaCoinCmd() : ConsumeResourceCmd(hero => hero.arenaCoin, saves: true)
+{
+    protected override void Report() =>
+        Metrics?.Resource.SendArenaCoinOut(
+            Hero,
+            ConfigManager,
+            Reason,
+            Amount,
+            Hero.newArenaData.seasonId,
+            $"{NewArenaUtils.PlayerRankName}"
+        );
+}
 
 public sealed class ConsumeNectarCmd() : ConsumeResourceCmd(hero => hero.nectarData);
 

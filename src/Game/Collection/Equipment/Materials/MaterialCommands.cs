@@ -20,21 +20,18 @@ public sealed class OnChangeEquipmentCatalystQuantitySignal : Signal;
 
 public sealed class OnChangeEquipmentFragmentQuantitySignal : Signal;
 
-/// <summary>Changes a stack of the hero in play, tells the screens and asks for a save.</summary>
-public abstract class MaterialCmd<TId, TReason, TChanged>(Action<InventoryData, TId, int, TReason> change) : Command
+/// <summary>Changes a stack of the hero in play, tells the screens, asks for a save and reports the change.</summary>
+public abstract class MaterialCmd<TId, TReason, TChanged> : HeroCmd
     where TChanged : Signal
 {
     [Inject]
-    private TId Id { get; set; }
+    protected TId Id { get; private set; }
 
     [Inject]
-    private int Quantity { get; set; }
+    protected int Quantity { get; private set; }
 
     [Inject]
-    private TReason Source { get; set; }
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
+    protected TReason Source { get; private set; }
 
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
@@ -44,38 +41,64 @@ public abstract class MaterialCmd<TId, TReason, TChanged>(Action<InventoryData, 
 
     public override void Execute()
     {
-        change(Hero.inventoryData, Id, Quantity, Source);
+        Change(Hero.inventoryData);
         Changed.Dispatch();
         SaveAndLoadController.Save();
+        Report();
+    }
+
+    protected abstract void Change(InventoryData inventory);
+
+    protected abstract void Report();
+}
+
+public sealed class AddEquipmentEssenceCmd : MaterialCmd<EquipmentEssenceId, AddReason, OnChangeEquipmentEssenceQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) => inventory.GetEquipmentEssenceCollectData(Id).Add(Quantity, Source);
+
+    protected override void Report() => Metrics?.Resource.SendEssenceIn(Hero, ConfigManager, Source, Quantity, Id.essenceType);
+}
+
+public sealed class AddEquipmentCatalystCmd : MaterialCmd<EquipmentCatalystId, AddReason, OnChangeEquipmentCatalystQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) => inventory.GetEquipmentCatalystCollectData(Id).Add(Quantity, Source);
+
+    protected override void Report() => Metrics?.Resource.SendCatalystIn(Hero, ConfigManager, Source, Quantity);
+}
+
+public sealed class AddEquipmentFragmentCmd : MaterialCmd<EquipmentFragmentID, AddReason, OnChangeEquipmentFragmentQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) => inventory.GetEquipmentFragmentCollectData(Id).Add(Quantity, Source);
+
+    protected override void Report() => Metrics?.Coreloop.SendFragmentIn(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
+}
+
+public sealed class ConsumeEquipmentEssenceCmd : MaterialCmd<EquipmentEssenceId, ConsumeReason, OnChangeEquipmentEssenceQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) => inventory.GetEquipmentEssenceCollectData(Id).Consume(Quantity, Source);
+
+    protected override void Report()
+    {
+        AchievementLogic?.UpdateMetric(MetricName.CONSUME_ESSENCE, Quantity, new Cookie(CookieName.Number, $"{(int)Id.essenceType}"));
+        Metrics?.Resource.SendEssenceOut(Hero, ConfigManager, Source, Quantity, Id.essenceType);
     }
 }
 
-public sealed class AddEquipmentEssenceCmd()
-    : MaterialCmd<EquipmentEssenceId, AddReason, OnChangeEquipmentEssenceQuantitySignal>(
-        (inventory, id, count, reason) => inventory.GetEquipmentEssenceCollectData(id).Add(count, reason)
-    );
+public sealed class ConsumeEquipmentCatalystCmd : MaterialCmd<EquipmentCatalystId, ConsumeReason, OnChangeEquipmentCatalystQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) => inventory.GetEquipmentCatalystCollectData(Id).Consume(Quantity, Source);
 
-public sealed class AddEquipmentCatalystCmd()
-    : MaterialCmd<EquipmentCatalystId, AddReason, OnChangeEquipmentCatalystQuantitySignal>(
-        (inventory, id, count, reason) => inventory.GetEquipmentCatalystCollectData(id).Add(count, reason)
-    );
+    protected override void Report()
+    {
+        AchievementLogic?.UpdateMetric(MetricName.CONSUME_CATALYST, Quantity, new Cookie(CookieName.Number, $"{(int)Id.catalystType}"));
+        Metrics?.Resource.SendCatalystOut(Hero, ConfigManager, Source, Quantity);
+    }
+}
 
-public sealed class AddEquipmentFragmentCmd()
-    : MaterialCmd<EquipmentFragmentID, AddReason, OnChangeEquipmentFragmentQuantitySignal>(
-        (inventory, id, count, reason) => inventory.GetEquipmentFragmentCollectData(id).Add(count, reason)
-    );
+public sealed class ConsumeEquipmentFragmentCmd : MaterialCmd<EquipmentFragmentID, ConsumeReason, OnChangeEquipmentFragmentQuantitySignal>
+{
+    protected override void Change(InventoryData inventory) =>
+        inventory.ConsumeEquipmentFragmentCollectDataWithType(Id.equipmentType, Quantity, Source);
 
-public sealed class ConsumeEquipmentEssenceCmd()
-    : MaterialCmd<EquipmentEssenceId, ConsumeReason, OnChangeEquipmentEssenceQuantitySignal>(
-        (inventory, id, count, reason) => inventory.GetEquipmentEssenceCollectData(id).Consume(count, reason)
-    );
-
-public sealed class ConsumeEquipmentCatalystCmd()
-    : MaterialCmd<EquipmentCatalystId, ConsumeReason, OnChangeEquipmentCatalystQuantitySignal>(
-        (inventory, id, count, reason) => inventory.GetEquipmentCatalystCollectData(id).Consume(count, reason)
-    );
-
-public sealed class ConsumeEquipmentFragmentCmd()
-    : MaterialCmd<EquipmentFragmentID, ConsumeReason, OnChangeEquipmentFragmentQuantitySignal>(
-        (inventory, id, count, reason) => inventory.ConsumeEquipmentFragmentCollectDataWithType(id.equipmentType, count, reason)
-    );
+    protected override void Report() => Metrics?.Coreloop.SendFragmentOut(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
+}

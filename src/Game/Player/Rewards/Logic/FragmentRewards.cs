@@ -58,7 +58,8 @@ public sealed class EquipmentFragmentRewardLogic(EquipmentFragmentID fragmentId,
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentFragment;
 
-    public override bool IsSameInfo(AbsRewardLogic other) => Shown.IsSameInfo(other);
+    public override bool IsSameInfo(AbsRewardLogic other) =>
+        other is EquipmentFragmentRewardLogic fragment ? fragment.fragmentId.CollectId == fragmentId.CollectId : Shown.IsSameInfo(other);
 
     public override long Owned(MainCharacterData hero) =>
         hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(fragmentId.equipmentType);

@@ -18,6 +18,7 @@ public sealed class InitDataManagerCmd : Command
         GameLoop.RegisterSimTimeObserver(saveAndLoadController);
 
         InjectionBinder.BindShared(new SceneLoader());
+        InjectionBinder.BindShared(new DissembleEquipmentManager(ConfigManager));
         InjectionBinder.BindShared(new WaitResponseManager());
         InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
         InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));

@@ -9,4 +9,8 @@ public sealed class ShowEquipmentInfoPopupParameter(EquipmentCollectData piece, 
     public EquipmentCollectData EquipmentCollectData { get; set; } = piece;
     public MainCharacterData MainCharacterData { get; set; } = hero;
     public EquipmentInfoContext Context { get; } = context;
+    public bool isHighlightMainStat { get; set; }
+    public bool isHighLightLastBonusStat { get; set; }
+    public EffectType EffectOnShow { get; set; } = EffectType.None;
+    public EffectType EffectOnItem { get; set; } = EffectType.None;
 }

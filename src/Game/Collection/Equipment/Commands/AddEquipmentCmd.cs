@@ -20,6 +20,9 @@ public sealed class AddEquipmentCmd : Command
     private AddEquipmentParameter Parameter { get; set; }
 
     [Inject]
+    private AddReason Source { get; set; }
+
+    [Inject]
     private MainCharacterData Hero { get; set; }
 
     [Inject]
@@ -34,5 +37,8 @@ public sealed class AddEquipmentCmd : Command
         Parameter.afterAddToInventory?.Invoke(piece);
         GlobalData.ObtainEquipment(piece);
         SubStatsUtils.ValidSubStats(piece, Hero, ConfigManager);
+        var analytics = InjectionBinder.Find<Metrics>()?.Coreloop;
+        analytics?.SendAddEquipment(Hero, piece.equipmentConfigId, Source);
+        analytics?.AddEarnEquipment(Hero, piece.equipmentConfigId, Source);
     }
 }

@@ -1,0 +1,127 @@
+namespace Vitrail.Collection;
+
+/// <summary>Turns every three equal pieces into one of the next rarity. Worn and locked pieces take part too.</summary>
+public sealed class MergeEquipmentSignal : Signal<MergeEquipmentParameter>;
+
+/// <param name="ReturnCollectionCallback">Receives the preview: the refunds, then the resulting pieces.</param>
+/// <param name="ForceInvoke">True merges; false changes nothing and only delivers the preview.</param>
+public sealed record MergeEquipmentParameter(Action<List<AbsRewardLogic>> ReturnCollectionCallback, bool ForceInvoke);
+
+public sealed class MergeEquipmentCmd : AbsEquipmentCmd
+{
+    private const int TOTAL_FRAGMENT = 3;
+
+    private readonly List<EquipmentCollectData> upgradeCollectDatas = [];
+    private readonly List<EquipmentCollectData> removeCollectDatas = [];
+
+    [Inject]
+    private MergeEquipmentParameter Parameter { get; set; }
+
+    [Inject]
+    private OnMergeEquipmentSignal OnMergeEquipmentSignal { get; set; }
+
+    [Inject]
+    private RemoveEquipmentSignal RemoveEquipmentSignal { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    public override void Execute()
+    {
+        ChoosePieces();
+        var refunds = Stack(CollectRefunds());
+        if (Parameter.ForceInvoke)
+            Merge(refunds);
+        else
+            Parameter.ReturnCollectionCallback([.. refunds, .. upgradeCollectDatas.Select(PreviewOf)]);
+    }
+
+    private static EquipmentRewardLogic PreviewOf(EquipmentCollectData piece)
+    {
+        var id = piece.equipmentConfigId;
+        return new(new(id.equipmentType, id.rarity.Increase(), id.visualId));
+    }
+
+    private static List<AbsRewardLogic> Stack(IEnumerable<AbsRewardLogic> rewards)
+    {
+        var stacked = new List<AbsRewardLogic>();
+        foreach (var reward in rewards.Where(reward => reward.Quantity() > 0))
+        {
+            if (stacked.Find(reward.IsSameInfo) is { } same)
+                same.IncreaseQuantity(reward.Quantity());
+            else
+                stacked.Add(reward);
+        }
+        return stacked;
+    }
+
+    /// <summary>Of three equal pieces in the inventory's order the last is kept, however far the others were enhanced.</summary>
+    private void ChoosePieces()
+    {
+        var maxRarity = EquipmentUtils.MaxRarity(ConfigManager);
+        var triples = Hero
+            .inventoryData.GetAllEquipmentCollectDatas()
+            .Where(piece => piece.equipmentConfigId.rarity < maxRarity)
+            .OrderBy(piece => piece.equipmentConfigId.equipmentType)
+            .GroupBy(piece => (piece.equipmentConfigId.equipmentType, piece.equipmentConfigId.rarity))
+            .SelectMany(group => group.GroupBy(piece => piece.equipmentConfigId.visualId))
+            .SelectMany(equal => equal.Chunk(TOTAL_FRAGMENT))
+            .Where(chunk => chunk.Length == TOTAL_FRAGMENT);
+        foreach (var triple in triples)
+        {
+            removeCollectDatas.AddRange(triple[..^1]);
+            upgradeCollectDatas.Add(triple[^1]);
+        }
+    }
+
+    /// <summary>The kept pieces give their catalysts back too, because their sub-stats are drawn anew.</summary>
+    private IEnumerable<AbsRewardLogic> CollectRefunds()
+    {
+        foreach (var piece in removeCollectDatas.Where(piece => piece.enhanceLevel > 0))
+        {
+            yield return new BloodRewardLogic(
+                EquipmentUtils
+                    .GetReturnAfterMergeResource(piece.equipmentConfigId, piece.enhanceLevel, Hero.CharacterId(), ConfigManager)
+                    .Price
+            );
+            foreach (var material in EquipmentUtils.ReturnMaterialEquipment(piece, ConfigManager))
+                yield return material;
+        }
+        foreach (var piece in removeCollectDatas.Concat(upgradeCollectDatas))
+            yield return EquipmentUtils.ReturnCatalystSell(piece, Hero, ConfigManager, returnBaseCatalyst: false);
+    }
+
+    private void Merge(List<AbsRewardLogic> refunds)
+    {
+        if (upgradeCollectDatas.Count == 0)
+            Refuse("MERGE_NOTICE_1");
+        var shouldRefreshView = removeCollectDatas.Exists(piece =>
+            piece.equipmentConfigId.equipmentType == EquipmentType.Wing || piece == EquipmentUtils.GetMainWeapon(Hero)
+        );
+        upgradeCollectDatas.ForEach(RaiseRarity);
+        removeCollectDatas.ForEach(RemoveEquipmentSignal.Dispatch);
+        if (refunds.Count > 0)
+            AddRewardFromItemInfoSignal.Dispatch(new(refunds, () => { }, showPopup: true, AddReason.Merge));
+        foreach (var piece in upgradeCollectDatas)
+            AchievementLogic?.UpdateMetric(MetricName.MERGE_EQUIPMENT, 1, CookiesOf(piece.equipmentConfigId));
+        OnMergeEquipmentSignal.Dispatch(shouldRefreshView);
+        SendMetrics();
+    }
+
+    private void RaiseRarity(EquipmentCollectData piece)
+    {
+        var id = piece.equipmentConfigId;
+        id.IncreaseRarity();
+        for (var rarity = Rarity.Uncommon; rarity <= id.rarity; rarity++)
+            if (Hero.inventoryData.GetSubStat(piece, rarity) is { } slot)
+                SubStatsUtils.AddRandomSubStat(slot, id.visualId, ConfigManager);
+    }
+
+    private void SendMetrics()
+    {
+        var raised = upgradeCollectDatas.ConvertAll(piece => piece.equipmentConfigId);
+        var type = Enum.GetValues<EquipmentType>().MaxBy(type => raised.Count(id => id.equipmentType == type));
+        var rarity = raised.Select(id => id.rarity).DefaultIfEmpty(Rarity.Common).Max();
+        Metrics?.Equipment.SendEquipmentMerge(Hero, ConfigManager, type, rarity, raised.Count);
+    }
+}

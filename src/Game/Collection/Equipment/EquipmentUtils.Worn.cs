@@ -1,0 +1,48 @@
+namespace Vitrail.Collection;
+
+/// <summary>What a hero wears.</summary>
+public static partial class EquipmentUtils
+{
+    /// <summary>-1 for an empty slot.</summary>
+    public static int GetEquippedEquipmentCollectId(MainCharacterData hero, EquipmentType type) =>
+        hero.pvePresetData.GetEquippedEquipmentCollectId(type);
+
+    public static EquipmentCollectData? GetMainEquipment(MainCharacterData? hero, EquipmentType type) =>
+        hero == null ? null : GetEquippedEquipment(hero, type);
+
+    /// <summary>Worn in its slot or as the sub-weapon, judged by the collect id.</summary>
+    public static bool IsEquipEquipment(EquipmentCollectData piece, MainCharacterData hero) =>
+        piece.collectId != -1
+        && (
+            piece.collectId == hero.pvePresetData.GetSubWeaponCollectId()
+            || piece.collectId == GetEquippedEquipmentCollectId(hero, piece.equipmentConfigId.equipmentType)
+        );
+
+    /// <summary>This very object is in its slot; the sub-weapon does not count.</summary>
+    public static bool IsEquippedEquipment(MainCharacterData? hero, EquipmentCollectData? piece) =>
+        piece != null && GetMainEquipment(hero, piece.equipmentConfigId.equipmentType) == piece;
+
+    /// <summary>The sub-weapon adds no stats, so improving it changes no power.</summary>
+    public static bool ShouldShowStatChangeTooltip(EquipmentCollectData piece, MainCharacterData hero) =>
+        IsEquipEquipment(piece, hero) && piece.collectId != hero.pvePresetData.GetSubWeaponCollectId();
+
+    public static int GetDefautlStyle(int groupId, ConfigManager configManager) =>
+        configManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(new(groupId, 1)).defaultPlayStyle;
+
+    public static PlayStyle styleToPlayStyle(int style) =>
+        style switch
+        {
+            3 => PlayStyle.WeaponStyle3,
+            2 => PlayStyle.WeaponStyle2,
+            _ => PlayStyle.WeaponStyle1,
+        };
+
+    /// <summary>The pieces in the slots, in the preset's order and without the sub-weapon.</summary>
+    public static List<EquipmentCollectData> GetAllEquipped(MainCharacterData hero) =>
+        [
+            .. hero
+                .pvePresetData.GetAllEquipEquipment()
+                .Select(id => hero.inventoryData.GetEquipment(new(id)))
+                .OfType<EquipmentCollectData>(),
+        ];
+}

@@ -1,0 +1,17 @@
+namespace Vitrail.Player;
+
+/// <summary>A command that changes the hero in play and reports the change.</summary>
+public abstract class HeroCmd : Command
+{
+    [Inject]
+    protected MainCharacterData Hero { get; private set; }
+
+    [Inject]
+    protected ConfigManager ConfigManager { get; private set; }
+
+    /// <summary>Null until the services have started.</summary>
+    protected Metrics? Metrics => InjectionBinder.Find<Metrics>();
+
+    /// <summary>Null until a game has been opened.</summary>
+    protected AchievementLogic? AchievementLogic => InjectionBinder.Find<AchievementLogic>();
+}
