@@ -20,6 +20,6 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     protected void GuardBreak(string clip)
     {
         Add(SkillCategory.GuardBreak, 1, level: 0).Clip(clip, 60).Sound(0, "BossRoar");
-        foreach (var hero in HeroTables.All) Add(SkillCategory.GuardBreak, hero.Group).Clip(clip, Units.WholeBattle).Sound(0, "ShatterLarge1").Shake(0);
+        foreach (var hero in HeroTables.All) Add(SkillCategory.GuardBreak, hero.Group).Clip(clip, Units.WholeBattle).Channels(20).Sound(0, "ShatterLarge1").Shake(0);
     }
 }

@@ -9,5 +9,6 @@ public sealed class NewBloodTowerBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ConsumeTicketBloodTowerSignal>();
         injectionBinder.BindSingleton<ShowSelectBuffBloodTowerSignal>();
         injectionBinder.BindSingleton<ShowBuyBloodTowerKeyPopupSignal>();
+        commandBinder.Bind<AddBuffSignal, AddBuffCmd>();
     }
 }

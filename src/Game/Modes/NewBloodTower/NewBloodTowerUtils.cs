@@ -1,7 +1,7 @@
 namespace Vitrail.Modes;
 
 /// <summary>The rules of the tower.</summary>
-public static class NewBloodTowerUtils
+public static partial class NewBloodTowerUtils
 {
     private const int NodesPerFloor = 100;
 

@@ -56,4 +56,10 @@ public static class NewBossModeUtils
                 ),
         ];
     }
+
+    public static int CurrentTicket(MainCharacterData hero) => hero.newBossModeData.ticket;
+
+    /// <summary>Null if the character is not a boss of the trial.</summary>
+    public static DungeonId? GetDungeonIdByCharacter(CharacterId boss, ConfigManager configManager) =>
+        configManager.GetConfig<NewBossModeConfig>().Spawns.FirstOrDefault(spawn => spawn.monsterId == boss.StringValue)?.DungeonId;
 }

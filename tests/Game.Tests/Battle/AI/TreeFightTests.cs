@@ -103,8 +103,6 @@ public sealed class TreeFightTests : AIRun
         Steps(3 * 60);
         Assert.Contains(Casts, cast => cast.Skill == "9101_Skill1_1");
 
-        // The tree now talks to a die system that nothing steps, which keeps the finishing move out of this test.
-        _ = new DieSystem(World, Damage, Tables, 1, CombatContext.PlayMode.Dungeon);
         Casts.Clear();
         health.Health = 10;
         Steps(5 * 60);

@@ -47,6 +47,13 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
         return Holds(frames);
     }
 
+    /// <summary>Ends the channeling early; the state stays bound. The finishing move waits for a guard break's channeling.</summary>
+    public SkillBuilder Channels(int frames)
+    {
+        file.channelingExitFrame = frames;
+        return this;
+    }
+
     public SkillBuilder Holds(int frames)
     {
         file.stateExitFrame = file.channelingExitFrame = frames;

@@ -36,7 +36,7 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         this.environment = environment;
         this.playMode = playMode;
         Latest.Value = this;
-        dieSystem = new(promiseWorld, this, hamc, uidOfPlayerEntity, playMode);
+        dieSystem = new(promiseWorld, this, uidOfPlayerEntity, playMode);
         CreationPromise = LoadConfigs();
     }
 

@@ -38,6 +38,11 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
     /// <summary>The entity that the developer overlay describes.</summary>
     public Entity? EntityToDebug { get; private set; }
 
+    /// <summary>The controlled hero; null while it is not in the world, as after an explosive death.</summary>
+    public Entity? LiveHero => World.GetEntityByUniqueId(player1Controller.UidOfEntityToControl);
+
+    public int BattleSeconds => (int)GetSystem<DungeonTimerSystem>().GetTimeElapsed();
+
     public T GetSystem<T>()
         where T : EntitySystem => World.EntityWorld.SystemManager.GetSystem<T>();
 

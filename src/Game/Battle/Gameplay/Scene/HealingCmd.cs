@@ -20,15 +20,7 @@ public sealed class HealingCmd : Command
 
     public override void Execute()
     {
-        // This metric has the map in the dungeon cookie and the node in the map cookie, the reverse of the win metrics.
-        AchievementLogic?.UpdateMetric(
-            MetricName.HEALING_IN_DUNGEON,
-            1,
-            new(CookieName.Count, "1"),
-            new(CookieName.DungeonId, $"{DungeonId.MapId}"),
-            new(CookieName.MapId, $"{DungeonId.NodeId}"),
-            new(CookieName.Difficulty, $"{DungeonId.Difficulty}")
-        );
+        AchievementLogic?.UpdateMetric(MetricName.HEALING_IN_DUNGEON, 1, BattleCookies.OfAction(DungeonId));
         ConsumePotionSignal.Dispatch(PotionConfigId, 1, ConsumeReason.InDungeon);
     }
 }

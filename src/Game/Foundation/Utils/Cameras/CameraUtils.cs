@@ -22,4 +22,8 @@ public static class CameraUtils
     }
 
     private static string GetCameraPath(CameraGroup cameraGroup) => $"UIPrefabs/Camera/UI{(int)cameraGroup}";
+
+    /// <summary>The screens of a disabled camera are neither seen nor pressed.</summary>
+    public static void SetCameraEnabled(CameraGroup cameraGroup, bool isEnabled) =>
+        GetCamera(cameraGroup).GetInChildren<Camera>(includeInactive: true)!.Enabled = isEnabled;
 }

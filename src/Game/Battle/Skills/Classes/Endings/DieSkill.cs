@@ -5,6 +5,8 @@ public class DieSkill(DefaultSkill.Dependencies dependencies) : BaseDieSkill(dep
 {
     protected override bool ShouldPlayCastingAnimation => !IsThrown;
 
+    protected override bool IsRevivable => Entity.GetComponent<EntityTagComponent>() is { IsMainCharacter: true };
+
     private bool IsThrown =>
         Caster.GetListModifiers().Any(modifier => modifier.IsThrow() && modifier.ShowAttachType() == ModifierAttachType.Main);
 

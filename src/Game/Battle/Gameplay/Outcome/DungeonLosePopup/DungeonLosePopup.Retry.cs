@@ -1,0 +1,75 @@
+namespace Vitrail.Battle;
+
+// Each mode has its own price for another try.
+public sealed partial class DungeonLosePopup
+{
+    private const int TicketPrice = 1, FirstRoom = 1;
+
+    [Inject] private ConsumeBossModeTicketSignal ConsumeBossModeTicketSignal { get; set; }
+
+    [Inject] private ShowBuyBossModeEntryKeyPopupSignal ShowBuyBossModeEntryKeyPopupSignal { get; set; }
+
+    [Inject] private ConsumeTicketBloodTowerSignal ConsumeTicketBloodTowerSignal { get; set; }
+
+    [Inject] private ShowBuyBloodTowerKeyPopupSignal ShowBuyBloodTowerKeyPopupSignal { get; set; }
+
+    [Inject] private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
+
+    private BloodTowerId Room => new(NewBloodTowerUtils.GetFloorByDungeonId(DungeonId), NewBloodTowerUtils.GetRoomByDungeonId(DungeonId));
+
+    /// <summary>A retry that costs no stamina.</summary>
+    public void SetRetryFromTutorial()
+    {
+        if (DungeonId.IsAdventureMode() && !IsLeaving)
+            HideAndRestart();
+    }
+
+    private void Retry()
+    {
+        if (DungeonId.IsBossMode())
+            RetryBossMode();
+        else if (DungeonId.IsBloodTowerMode())
+            RetryBloodTower();
+        else
+            PayStamina(HideAndRestart);
+    }
+
+    private void HideAndRestart()
+    {
+        Hide();
+        RestartBattle();
+    }
+
+    private void RetryBossMode()
+    {
+        if (NewBossModeUtils.CurrentTicket(MainCharacterData) < TicketPrice)
+        {
+            ShowBuyBossModeEntryKeyPopupSignal.Dispatch();
+            return;
+        }
+        ConsumeBossModeTicketSignal.Dispatch(HideAndRestart, ConsumeReason.InDungeon);
+        var trial = MainCharacterData.newBossModeData;
+        trial.GetProgress(trial.lastLevelEnter, trial.lastDifficultyEnter)?.AddTryCount();
+    }
+
+    private void RetryBloodTower()
+    {
+        var tower = MainCharacterData.newBloodTowerData;
+        if (tower.ticket >= TicketPrice)
+            ConsumeTicketBloodTowerSignal.Dispatch(Room, new(TicketPrice, OnTowerTicketAnswered));
+        else if (tower.limitedBuyTicket > 0 || tower.limitedAdsFree > 0)
+            ShowBuyBloodTowerKeyPopupSignal.Dispatch();
+        else
+            ShowToast("BLOODTOWER_NOT_ENOUGH_TICKET");
+    }
+
+    private void OnTowerTicketAnswered(bool wasSpent)
+    {
+        if (!wasSpent)
+            return;
+        WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
+        NewBloodTowerUtils.ResetRefreshBuffTime(MainCharacterData, ConfigManager);
+        NewBloodTowerUtils.SetStartBloodTowerParameter(Room.FloorId, FirstRoom);
+        ShowSelectBuffBloodTowerSignal.Dispatch();
+    }
+}

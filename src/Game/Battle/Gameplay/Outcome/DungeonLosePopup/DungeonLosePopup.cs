@@ -1,0 +1,220 @@
+namespace Vitrail.Battle;
+
+/// <summary>Ends a lost battle: offers a revival while the hero has one, otherwise a retry, the exit and ways to grow stronger.</summary>
+public sealed partial class DungeonLosePopup : AbsBattlePopup
+{
+    private const int SOUL_PRICE = 50, POTION_PRICE = 1;
+
+    private static readonly Dictionary<string, TutorialName> TutorialByNode = new()
+    {
+        ["4_1_Normal"] = TutorialName.COMBAT_4_1_LOSE,
+        ["4_2_Normal"] = TutorialName.COMBAT_4_2_LOSE,
+        ["4_3_Normal"] = TutorialName.COMBAT_4_3_LOSE,
+        ["4_4_Normal"] = TutorialName.COMBAT_4_4_LOSE,
+        ["4_5_Normal"] = TutorialName.COMBAT_4_5_LOSE,
+        ["4_6_Normal"] = TutorialName.COMBAT_4_6_LOSE,
+        ["4_20_Normal"] = TutorialName.COMBAT_4_20_LOSE,
+    };
+
+    [Child]
+    private readonly LoseTitle title;
+
+    [Child]
+    private readonly Label lb_time;
+
+    [Child]
+    private readonly Button btnClose;
+
+    [Child]
+    private readonly Button btn_resurrect;
+
+    [Child]
+    private readonly Button btn_resurrectCost;
+
+    [Child]
+    private readonly Button btn_resurrectAds;
+
+    [Child]
+    private readonly Label lb_resurrectPrice;
+
+    [Child]
+    private readonly Sprite sp_resurrectPrice;
+
+    [Child]
+    private readonly CostStaminaView costStaminaRetryView;
+
+    [Child]
+    private readonly SceneObject costTicketView;
+
+    [Child]
+    private readonly SceneObject costBloodTowerTicketView;
+
+    private bool canResurrect;
+    private bool isActivedTutorial;
+
+    [Child]
+    public readonly Button btn_retry;
+
+    [Child]
+    public readonly Button btn_exit;
+
+    [Child]
+    public readonly DungeonLoseTipContainer LoseTipContainer;
+
+    [Inject] private DungeonDataTemplate DungeonDataTemplate { get; set; }
+
+    [Inject] private DungeonDataManager DungeonDataManager { get; set; }
+
+    [Inject] private Metrics Metrics { get; set; }
+
+    [Inject] private AdsCounter? AdCounter { get; set; }
+
+    [Inject] private ResurrectSignal ResurrectSignal { get; set; }
+
+    [Inject] private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject] private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    [Inject] private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
+
+    /// <summary>Null if the hero carries none.</summary>
+    private PotionConfigId? ResurrectPotion =>
+        MainCharacterData.potionData.GetPotionEquipped(PotionType.Resurrect) is { Count: > 0 } potion ? potion.Id : null;
+
+    public void Show(bool resurrectable)
+    {
+        canResurrect = resurrectable;
+        ShowPopup(new EmptyShowPopupParameter());
+    }
+
+    public override void ExecuteBack() => Exit();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Owner.IgnoreAutoPlaySound();
+        OnClick(btn_retry, Retry);
+        OnClick(btn_exit, Exit);
+        OnClick(btnClose, Exit);
+        OnClick(btn_resurrect, Resurrect);
+        OnClick(btn_resurrectCost, ResurrectByResources);
+        OnClick(btn_resurrectAds, ViewAds);
+    }
+
+    protected override void OnShowPopup(AbsShowPopupParameter parameter)
+    {
+        DungeonDataTemplate.EnableViewAds = !canResurrect;
+        SoundManager.instance.PlaySfx(Sfx.DungeonLose);
+        title.Play();
+        lb_time.Text = TimeUtils.TimeToString(Driver.BattleSeconds);
+        btn_resurrect.Owner.Active = btn_resurrectCost.Owner.Active = canResurrect;
+        btn_retry.Owner.Active = btn_exit.Owner.Active = !canResurrect;
+        if (canResurrect)
+            OfferRevival();
+        else
+            OfferRetry();
+    }
+
+    private void OfferRevival()
+    {
+        var hasPotion = ResurrectPotion != null;
+        sp_resurrectPrice.SpriteName = hasPotion ? "potion" : "sapphire";
+        lb_resurrectPrice.Text = $"{(hasPotion ? POTION_PRICE : SOUL_PRICE)}";
+        LoseTipContainer.Hide();
+        Focus.Enter(btn_resurrect.Owner);
+    }
+
+    private void OfferRetry()
+    {
+        ShowCostStamina(costStaminaRetryView);
+        costTicketView.Active = DungeonId.IsBossMode();
+        costBloodTowerTicketView.Active = DungeonId.IsBloodTowerMode();
+        LoseTipContainer.Show(OnClickTip);
+        Focus.Enter(btn_retry.Owner);
+        ProcessLose();
+        AddTutorialRequest();
+    }
+
+    private void Resurrect() =>
+        ResurrectSignal.Dispatch(() =>
+        {
+            Hide();
+            CameraUtils.SetCameraEnabled(CameraGroup.UI_1, true);
+            BattleUIView.Instance?.btn_pause.Active = true;
+        });
+
+    private void ResurrectByResources() =>
+        CheckAndConsumeResourcesSignal.Dispatch(
+            ResurrectPotion is { } potion
+                ? new(potion, POTION_PRICE, ConsumeReason.Ressurection, Resurrect)
+                : new(ResourcesType.Soul, SOUL_PRICE, ConsumeReason.Ressurection, Resurrect)
+        );
+
+    private void ViewAds()
+    {
+        Metrics.IAA.SendIAARequest(MainCharacterData, ConfigManager, AdRewardReason.Resurrect);
+        ShowAdsRewardSignal.Dispatch(new(OnAdEnded));
+    }
+
+    private void OnAdEnded(bool wasWatched, string message)
+    {
+        if (!wasWatched)
+            return;
+        Resurrect();
+        DLog.Log("Watch ads and get resurrect!");
+        Metrics.IAA.SendIAAResponse(MainCharacterData, ConfigManager, AdRewardReason.Resurrect);
+        AdCounter?.OnWatchAds(AdRewardReason.Resurrect);
+    }
+
+    private void Exit()
+    {
+        // While a revival was on offer, the battle did not count as lost.
+        if (canResurrect)
+            ProcessLose();
+        if (Origin == EnterDungeonFrom.BloodTower || canResurrect && DungeonId.IsBloodTowerMode())
+            LeaveToLobby(PopupKey.BloodTower);
+        else
+            LeaveToOrigin();
+    }
+
+    private void OnClickTip(ClickTipType tip)
+    {
+        if (IsLeaving || Origin is not (EnterDungeonFrom.WorldMap or EnterDungeonFrom.BloodTower or EnterDungeonFrom.BossMode))
+            return;
+        LeaveToLobby(
+            tip switch
+            {
+                ClickTipType.Inventory => PopupKey.Inventory,
+                ClickTipType.Achievement => PopupKey.Achievement,
+                ClickTipType.Aeon => PopupKey.PetInventory,
+                ClickTipType.Challenge => PopupKey.ChallengeMode,
+                _ => PopupKey.ShopCard,
+            }
+        );
+    }
+
+    private void ProcessLose()
+    {
+        WorldMapUtils.AddLoseCount(DungeonId, MainCharacterData);
+        WorldMapUtils.AddPlayTime(DungeonId, Driver.BattleSeconds, MainCharacterData);
+        if (WorldMapUtils.GetNodeProgress(MainCharacterData, DungeonId)?.nodeCombatLogInfo is not { } log)
+            return;
+        var revivals = Driver.LiveHero?.GetComponent<CachingComponent>()!.NumResurrected ?? 0;
+        if (DungeonId.IsBloodTowerMode())
+        {
+            var season = NewBloodTowerUtils.GetDateTimeFormatSendMetric(MainCharacterData);
+            Metrics.BloodTower.SendBloodTowerLoseRoom(MainCharacterData, ConfigManager, log.loseCount, log.tryCount, Room.FloorId, Room.RoomId, revivals, season);
+            return;
+        }
+        StaticDataRunTime.SetShouldAutoShowFirstPurchase(true);
+        Metrics.Adventure.SendLoseNode(MainCharacterData, ConfigManager, DungeonId, log.loseCount, log.tryCount, Driver.BattleSeconds, bloodDrop: 0, revivals, DungeonDataManager.SwapCastingCount, CostStamina);
+    }
+
+    private void AddTutorialRequest()
+    {
+        if (isActivedTutorial || !TutorialByNode.TryGetValue($"{DungeonId}", out var tutorial))
+            return;
+        isActivedTutorial = true;
+        AddTutorialRequestSignal.Dispatch(tutorial, new CircleTutorialShapePoint(this));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vitrail.Battle;
+
+public sealed class OnAdventureWinSignal : Signal;

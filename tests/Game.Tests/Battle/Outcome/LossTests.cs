@@ -1,0 +1,176 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class LossTests : OutcomeRun
+{
+    private static bool AreControlsShown => CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>(includeInactive: true)!.Enabled;
+
+    [Fact]
+    public void A_hero_is_revived_once_and_the_second_death_counts_as_the_loss()
+    {
+        var hero = CreateHeroWithAmulet(Battle.Get<ConfigManager>());
+        Battle.Enter(FirstNode, hero);
+        var log = hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo;
+        var charges = Battle.Hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge)!;
+        charges.AddModifier(StatsModifierOperator.Addition, 1 - charges.BakedIntValue);
+
+        var popup = Die();
+        var seconds = Battle.Driver.BattleSeconds;
+        Battle.Step(120);
+        Assert.Equal((1, 0, seconds, false), (log.deathCount, log.loseCount, Battle.Driver.BattleSeconds, AreControlsShown));
+        Assert.False(IsShown(popup, "btn_retry"));
+
+        Press(popup, "btn_resurrect");
+        Battle.Step(120);
+        Assert.True(HeroHealth.IsAlive && AreControlsShown && BattleUIView.Instance!.btn_pause.Active);
+        Assert.Equal((DungeonResult.Undefined, false), (Battle.Result, popup.IsActive));
+        Assert.Equal(StateName.IDLE, Battle.Hero.GetComponent<HeroStateMachineComponent>()!.HeroStateMachine!.GetCurrentStateName());
+        Assert.True(Battle.Driver.BattleSeconds > seconds);
+
+        Battle.Step(120);
+        Assert.False(IsShown(Die(), "btn_resurrect"));
+        Assert.Equal((2, 1), (log.deathCount, log.loseCount));
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 49, false, 0, 49)]
+    [InlineData(0, 60, true, 0, 10)]
+    [InlineData(2, 60, true, 1, 60)]
+    public void A_paid_revival_takes_a_potion_or_else_sapphires(int potions, int soul, bool isRevived, int potionsLeft, int soulLeft)
+    {
+        var hero = CreateHeroWithAmulet(Battle.Get<ConfigManager>());
+        var potion = new PotionConfigId(PotionType.Resurrect, 1);
+        hero.potionData = new();
+        if (potions > 0)
+            hero.potionData.AddPotion(potion, potions);
+        hero.soulData = new();
+        hero.AddSoul(soul, default);
+        Battle.Enter(FirstNode, hero);
+
+        Press(Die(), "btn_resurrectCost");
+        Battle.Step(30);
+
+        Assert.Equal((isRevived, potionsLeft, soulLeft), (HeroHealth.IsAlive, hero.potionData.GetPotion(potion), hero.GetSoul()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_retry_is_paid_and_counted_once_however_often_it_is_pressed(bool isFromPause)
+    {
+        var hero = CreateHeroWithoutAmulet();
+        Battle.Enter(LaterNode, hero);
+        Battle.Get<DungeonConfig.Node>().costStamina = 5;
+        var stamina = hero.StaminaKeyData.CurrentKeyNow();
+        AbsPopup popup = isFromPause ? Pause() : Die();
+        var retry = popup.Owner.GetAllInChildren<Button>().Single(button => button.Owner.Name == "btn_retry");
+
+        retry.Clicked.Raise(retry.Owner);
+        retry.Clicked.Raise(retry.Owner);
+        AwaitRestart();
+
+        Assert.Equal(stamina - 5, hero.StaminaKeyData.CurrentKeyNow());
+        Assert.Equal(2, hero.worldMapData.GetNodeProgress(LaterNode).nodeCombatLogInfo.tryCount);
+        Assert.True(HeroHealth.IsAlive && Clock.Scale == 1 && AreControlsShown);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void Every_origin_has_its_way_back()
+    {
+        const string lobby = "Main", towerRoom = "1000_101_Normal", trial = "100_1_Normal", node = "4_2_Normal";
+        (EnterDungeonFrom From, string Dungeon, string Button, string Scene, PopupKey Screen)[] exits =
+        [
+            (EnterDungeonFrom.WorldMap, node, "pause btn_exit", lobby, PopupKey.Adventure),
+            (EnterDungeonFrom.WorldMap, node, "loss btn_exit", lobby, PopupKey.Adventure),
+            (EnterDungeonFrom.WorldMap, node, "revival btnClose", lobby, PopupKey.Adventure),
+            (EnterDungeonFrom.WorldMap, node, "loss btn_inventory", lobby, PopupKey.Inventory),
+            (EnterDungeonFrom.WorldMap, trial, "pause btn_exit", lobby, PopupKey.BossMode),
+            (EnterDungeonFrom.BossMode, trial, "loss btn_exit", lobby, PopupKey.BossMode),
+            (EnterDungeonFrom.BloodTower, towerRoom, "pause btnSaveExit", lobby, PopupKey.ChallengeMode),
+            (EnterDungeonFrom.BloodTower, towerRoom, "pause btnAbandon", lobby, PopupKey.BloodTower),
+            (EnterDungeonFrom.BloodTower, towerRoom, "loss btn_exit", lobby, PopupKey.BloodTower),
+            (EnterDungeonFrom.CostumeSelectionTry, node, "loss btn_exit", lobby, PopupKey.Costume),
+            (EnterDungeonFrom.CharacterSelectionTry, node, "loss btn_exit", "CharacterSelection", PopupKey.MainScene),
+            (EnterDungeonFrom.DungeonSelector, node, "pause btn_exit", "DungeonSelector", PopupKey.MainScene),
+            (EnterDungeonFrom.BossModeSelection, trial, "loss btn_exit", "BossModeSelection", PopupKey.MainScene),
+            (EnterDungeonFrom.BloodTowerSelection, towerRoom, "loss btn_exit", "BloodTowerSelection", PopupKey.MainScene),
+        ];
+        string? opened = null;
+        foreach (var scene in exits.Select(exit => exit.Scene).Distinct())
+            Scenes.Register(scene, () => [new(opened = scene, new FinishLoadingOnStart())]);
+        var globalData = Battle.Get<GlobalData>();
+
+        foreach (var exit in exits)
+        {
+            opened = null;
+            globalData.ResetPopupShowAfterLoadMainScene();
+            Battle.Enter(new(exit.Dungeon), from: exit.From);
+            var words = exit.Button.Split(' ');
+            Press(words[0] == "pause" ? Pause() : ShowLoss(words[0] == "revival"), words[1]);
+            Battle.StepUntil(() => opened != null && Logic.instance == null && !Battle.Get<SceneLoader>().IsLoading);
+
+            Assert.Equal(exit, exit with { Scene = opened!, Screen = globalData.GetPopupShowAfterLoadMainScene() });
+            Assert.Equal(1, Clock.Scale);
+        }
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void A_pause_stops_the_battle_and_keeps_a_new_player_in_it()
+    {
+        Battle.Enter(FirstNode);
+        var timer = Battle.Driver.GetSystem<DungeonTimerSystem>();
+        var popup = Pause();
+        var time = timer.GetTimeElapsed();
+        Battle.Step(30);
+        Assert.Equal((time, false, false), (timer.GetTimeElapsed(), IsShown(popup, "btn_retry"), IsShown(popup, "btn_exit")));
+
+        Press(popup, "btn_continue");
+        Battle.Step(30);
+        Assert.True(timer.GetTimeElapsed() > time);
+    }
+
+    [Fact]
+    public void The_tower_pauses_its_rules_and_a_retry_begins_the_floor_again()
+    {
+        var hero = BattleLauncher.CreateHero();
+        hero.newBloodTowerData.ticket = 1;
+        Battle.Enter(new("1000_203_Normal"), hero);
+        var popup = Pause();
+        Assert.Equal((false, 1f), (Battle.Driver.dungeonLogic.IsStarted, Clock.Scale));
+        popup.ExecuteBack();
+        Assert.True(Battle.Driver.dungeonLogic.IsStarted);
+
+        var requests = new List<BloodTowerId>();
+        Battle.Get<ConsumeTicketBloodTowerSignal>().AddListener((room, ticket) =>
+        {
+            requests.Add(room);
+            ticket.Callback(true);
+        });
+        Press(ShowLoss(), "btn_retry");
+
+        Assert.Equal([new(2, 3)], requests);
+        Assert.Equal(new(2, 1), Service.Get<StartBloodTowerParameter>());
+    }
+
+    [Fact]
+    public void An_abandoned_climb_comes_back_with_its_buffs_but_not_its_health()
+    {
+        var hero = BattleLauncher.CreateHero();
+        var buff = new SkillId("1_Buff1_1");
+        BattleLauncher.BindPlayer(hero);
+        NewBloodTowerUtils.SetStartBloodTowerParameter(1, 1);
+        Battle.Get<AddBuffSignal>().Dispatch(new(EnterDungeonFrom.BloodTower, buff));
+        var tower = hero.newBloodTowerData;
+        (tower.healthPercent, tower.archivedProgress) = (40, true);
+
+        NewBloodTowerUtils.Abandon(hero);
+        Assert.False(tower.BuffData.HasBuff || tower.archivedProgress);
+        NewBloodTowerUtils.Resurrect(hero);
+
+        Assert.Equal([buff], tower.BuffData.GetAllBuff());
+        Assert.Equal((true, 100f), (tower.archivedProgress, tower.healthPercent));
+        Assert.Equal("ScaleDamage_Buff1", BuffUtils.GetTrackingName(buff, Battle.Get<ConfigManager>(), hero));
+    }
+}

@@ -1,0 +1,136 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class VictoryTests : OutcomeRun
+{
+    private static readonly DungeonId BossTrial = new("100_1_Normal");
+
+    private static DieSystem Finisher => DieSystem.instance!;
+
+    [Fact]
+    public void An_adventure_win_counts_the_clears_that_it_has_earned()
+    {
+        var hero = BattleLauncher.CreateHero();
+        BattleLauncher.BindPlayer(hero);
+        var metrics = new ReportedMetrics(GameContext.First.InjectionBinder);
+        WorldMapUtils.AddTryCount(FirstNode, hero);
+        Battle.Enter(FirstNode, hero);
+        Battle.Get<DungeonDataManager>().IncreaseSkillCastingCount();
+
+        FightUntil(() => Battle.Result == DungeonResult.Completed);
+        Battle.Step(2);
+
+        var clears = metrics.Received.FindAll(report => report.StartsWith("CLEAR_A_DUNGEON", StringComparison.Ordinal));
+        Assert.Equal(
+            ["", "_WITHOUT_HIT", "_COMBO", "_HP_LOSS", "_TIMER", "_WITHOUT_HEALING_RESURRECT", "_WITH_1_WEAPON"],
+            clears.Select(report => report.Split(' ')[0]["CLEAR_A_DUNGEON".Length..])
+        );
+        Assert.All(clears, report => Assert.Contains("DungeonId:1 MapId:4 Difficulty:Normal", report));
+        Assert.False(BattleUIView.Instance!.btn_pause.Active);
+    }
+
+    [Fact]
+    public void Certain_drops_all_fall_and_runes_stop_at_their_cap()
+    {
+        var configs = Battle.Get<ConfigManager>();
+        var node = configs.GetConfig<DungeonConfig>().FindNode(FirstNode);
+        var item = configs.GetConfig<DungeonConfig>().GetAllNodes().SelectMany(other => other.equipmentId).First();
+        (node.equipmentDropChance, node.equipmentId, node.maxEquipmentDrop) = ([1, 0], [item, item], [3, 5]);
+        node.essenseDropChance = node.fragmentDropChance = [];
+        configs.GetConfig<RuneConfig>().dropRule = new() { ["1"] = new() { dropRate = 1, dropId = 2, dropMaxPerUnit = 2 } };
+        Battle.Enter(FirstNode);
+        var runes = new List<int>();
+        Battle.Driver.EntitySpawner.EntitySpawnEventHandler += (_, spawn) =>
+        {
+            if (spawn.BasicStats.groupId == 100)
+                runes.Add(spawn.BasicStats.subId);
+        };
+
+        FightUntil(() => Battle.Result == DungeonResult.Completed);
+
+        Assert.Equal(3, Battle.Get<DungeonDataManager>().GetRewardObtained().Count);
+        Assert.Equal([2, 2], runes);
+    }
+
+    [Fact]
+    public void A_beaten_boss_waits_for_the_finishing_move_which_wins_the_battle()
+    {
+        var boss = EnterAndBeatBoss();
+        Battle.StepUntil(() => Finisher.IsFinishWindowOpen);
+        Battle.Step(60);
+        Assert.True(BattleUtils.IsAlive(boss));
+
+        var movement = Battle.Hero.GetComponent<MovementComponent>()!;
+        movement.MoveOnGround(XOf(boss) - 12 - XOf(Battle.Hero));
+        Assert.False(Finisher.IsFinishOffered);
+        movement.MoveOnGround(XOf(boss) - 2 - XOf(Battle.Hero));
+        Assert.True(Finisher.IsFinishOffered);
+
+        Finisher.CastFinishSkill();
+        Battle.Step(3);
+        Assert.True(BattleUtils.IsAlive(boss) && !Battle.HeroInput.EnableInput);
+        Battle.StepUntil(() => Battle.Result == DungeonResult.Completed, maxSeconds: 10);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void A_finishing_move_that_hits_nothing_still_ends_the_fight()
+    {
+        SkillLibrary.Define(new("1_FinishMove40010_1"), Timeline());
+        EnterAndBeatBoss();
+        Battle.StepUntil(() => Finisher.IsFinishWindowOpen);
+
+        Finisher.CastFinishSkill();
+
+        Battle.StepUntil(() => Battle.Result == DungeonResult.Completed, maxSeconds: 10);
+    }
+
+    [Fact]
+    public void A_boss_without_a_guard_break_is_reported_once_and_dies()
+    {
+        EnterAndBeatBoss().GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GuardBreaks.Clear();
+
+        Battle.StepUntil(() => Battle.Result == DungeonResult.Completed);
+
+        Assert.Contains("does not equipped GuardBreak", Assert.Single(Battle.Errors));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_duel_ends_by_itself_when_the_countdown_runs_out(bool areBothBeaten)
+    {
+        Battle.Enter(new("99_0_Normal"), opponent: BattleLauncher.CreateHero(groupId: 5));
+        Battle.Step(90);
+        var opponent = Assert.Single(Battle.Monsters);
+        var health = opponent.GetComponent<HealthComponent>()!;
+        var heroHealth = HeroHealth;
+        BreakGuard(opponent);
+        if (areBothBeaten)
+            BreakGuard(Battle.Hero);
+
+        Battle.Step(7 * 60);
+        Assert.True(health.IsAlive);
+        Battle.StepUntil(() => health.IsDead, maxSeconds: 6);
+
+        Assert.Equal(areBothBeaten, heroHealth.IsDead);
+    }
+
+    private static void BreakGuard(Entity duellist)
+    {
+        var host = duellist.GetComponent<SkillComponent>()!.Character!;
+        host.CastSkill(new(host.CharacterId.GroupId, SkillCategory.GuardBreak, 1, 1), SkillCastingSource.FromDiePrepare());
+        host.IsInDeathDoor = true;
+        Finisher.UpdateBossEntity(duellist);
+        Finisher.TriggerVulnerableStateAndStartDistanceTracking();
+    }
+
+    private Entity EnterAndBeatBoss()
+    {
+        PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
+        Battle.Enter(BossTrial);
+        HeroHealth.SetHealthTo(1_000_000);
+        Battle.StepUntil(() => Finisher.bossEntity != null);
+        Finisher.bossEntity!.GetComponent<HealthComponent>()!.Health = 1;
+        return Finisher.bossEntity;
+    }
+}
