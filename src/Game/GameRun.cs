@@ -101,11 +101,9 @@ public sealed class GameRun : IDisposable
             Templates.AddSource(CostumeTemplates.Build);
             DungeonScene.Register();
             Scenes.Register(PracticeRoom.SceneName, PracticeRoom.Build);
+            DeveloperScenes.Register();
             options.RegisterExtraScenes?.Invoke();
-            if (options.FirstScene is { } first)
-                Scenes.Load(first);
-            if (options.FirstScene == EntryScene.SceneName)
-                ReadTables();
+            OpenFirstScene(options.FirstScene);
             return engine;
         }
         catch
@@ -113,6 +111,19 @@ public sealed class GameRun : IDisposable
             engine.Dispose();
             throw;
         }
+    }
+
+    private static void OpenFirstScene(string? name)
+    {
+        if (DeveloperScenes.Contains(name))
+        {
+            DeveloperScenes.OpenAfterStart(name!);
+            name = EntryScene.SceneName;
+        }
+        if (name != null)
+            Scenes.Load(name);
+        if (name == EntryScene.SceneName)
+            ReadTables();
     }
 
     /// <summary>They are ready when the window is.</summary>

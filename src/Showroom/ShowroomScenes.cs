@@ -8,6 +8,7 @@ public static class ShowroomScenes
         Templates.RegisterAll(typeof(ShowroomScenes).Assembly);
         Gallery.Register();
         BattleLauncher.RegisterScenes();
+        LostBattles.Register();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
         Scenes.Register(EffectStage.SceneName, EffectStage.Build);
     }

@@ -39,14 +39,17 @@ public static class BattleLauncher
         return hero;
     }
 
-    /// <summary>Makes a hero the current one of a new player.</summary>
-    public static void BindPlayer(MainCharacterData hero)
+    /// <summary>A new first hero with an amulet, which brings a resurrection skill.</summary>
+    public static MainCharacterData CreateHeroWithRevival()
     {
-        var player = new UserData();
-        player.AddNewChar(hero);
-        player.SetSelectCharacter(hero.createId);
-        Root.BindPlayer(player);
+        var hero = CreateHero();
+        var look = Root.GetInstance<ConfigManager>().GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType(EquipmentType.Amulet)[0];
+        hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Amulet, Rarity.Legendary, look)));
+        return hero;
     }
+
+    /// <summary>Makes a hero the current one of a new player.</summary>
+    public static void BindPlayer(MainCharacterData hero) => Root.BindUnsavedPlayer(hero);
 
     /// <param name="from">By default the screen that players enter such a battle from.</param>
     /// <param name="opponent">For the arena; by default a new hero of the same group.</param>

@@ -77,27 +77,8 @@ public sealed class HeadlessBattle : IDisposable
         }
     }
 
-    /// <summary>Queues a hit that takes all of the target's health. Bosses survive it, as they survive any plain hit.</summary>
-    public void Kill(Entity target, Entity? killer = null)
-    {
-        killer ??= Hero;
-        var stats = killer.GetComponent<StatsComponent>()!;
-        var position = target.GetComponent<MovementComponent>()!.Position;
-        var source = new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromDieSystem());
-        var hit = new DamageFromAttack(
-            source,
-            1,
-            isHpPercent: true,
-            1,
-            1,
-            killer.Id,
-            position,
-            position,
-            stats.CharacterStats,
-            stats.BuffStats
-        );
-        target.GetComponent<HealthComponent>()!.ReceiveDamage(hit);
-    }
+    /// <summary>Queues a hit that takes all of the target's health.</summary>
+    public void Kill(Entity target, Entity? killer = null) => DieSystem.Kill(target, killer ?? Hero);
 
     public void Dispose()
     {

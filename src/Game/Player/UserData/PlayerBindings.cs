@@ -9,4 +9,13 @@ public static class PlayerBindings
         binder.BindShared(userData, EntryContextInjectionName.GameLoop);
         binder.BindShared(userData.GetCurrentCharacter()!);
     }
+
+    /// <summary>Binds a new player who has only this hero; for developer scenes and tools.</summary>
+    public static void BindUnsavedPlayer(this InjectionBinder binder, MainCharacterData hero)
+    {
+        var player = new UserData();
+        player.AddNewChar(hero);
+        player.SetSelectCharacter(hero.createId);
+        binder.BindPlayer(player);
+    }
 }

@@ -7,7 +7,7 @@ public sealed class LossTests : OutcomeRun
     [Fact]
     public void A_hero_is_revived_once_and_the_second_death_counts_as_the_loss()
     {
-        var hero = CreateHeroWithAmulet(Battle.Get<ConfigManager>());
+        var hero = BattleLauncher.CreateHeroWithRevival();
         Battle.Enter(FirstNode, hero);
         var log = hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo;
         var charges = Battle.Hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge)!;
@@ -38,7 +38,7 @@ public sealed class LossTests : OutcomeRun
     [InlineData(2, 60, true, 1, 60)]
     public void A_paid_revival_takes_a_potion_or_else_sapphires(int potions, int soul, bool isRevived, int potionsLeft, int soulLeft)
     {
-        var hero = CreateHeroWithAmulet(Battle.Get<ConfigManager>());
+        var hero = BattleLauncher.CreateHeroWithRevival();
         var potion = new PotionConfigId(PotionType.Resurrect, 1);
         hero.potionData = new();
         if (potions > 0)

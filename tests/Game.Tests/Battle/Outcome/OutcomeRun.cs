@@ -8,14 +8,6 @@ public abstract class OutcomeRun : BattleSceneRun
 
     protected HealthComponent HeroHealth => Battle.Hero.GetComponent<HealthComponent>()!;
 
-    protected static MainCharacterData CreateHeroWithAmulet(ConfigManager configManager)
-    {
-        var hero = BattleLauncher.CreateHero();
-        var look = configManager.GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType(EquipmentType.Amulet)[0];
-        hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Amulet, Rarity.Legendary, look)));
-        return hero;
-    }
-
     protected static MainCharacterData CreateHeroWithoutAmulet()
     {
         var hero = BattleLauncher.CreateHero();

@@ -51,7 +51,7 @@ public sealed class DieSystem
 
     /// <summary>The window is open and the hero is close enough for the finish button.</summary>
     public bool IsFinishOffered =>
-        shouldTrackDistance && Hero is { } hero && Boss is { } boss && (PositionOf(boss) - PositionOf(hero)).SqrMagnitude <= squareDistance;
+        shouldTrackDistance && Hero is { } hero && Boss is { } boss && (PositionOf(boss) - PositionOf(hero)).LengthSquared <= squareDistance;
 
     private Entity? Hero => promiseWorld.GetEntityByUniqueId(uidOfEntityToEvaluate);
 
@@ -75,6 +75,17 @@ public sealed class DieSystem
             return moves.LastOrDefault(skill => skill.SkillId.MinorId == HostOf(boss).CharacterId.GroupId);
         var style = hero.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!.ShowCurrentComboStyle();
         return moves.LastOrDefault(skill => skill.SkillId.MinorId == DuelMinorId && skill.SkillId.Level == style);
+    }
+
+    /// <summary>Queues a hit that takes all of the target's health, even a boss's.</summary>
+    public static void Kill(Entity target, Entity killer)
+    {
+        InterruptGuardBreak(target);
+        var (stats, position) = (killer.GetComponent<StatsComponent>()!, PositionOf(target));
+        var source = new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromDieSystem());
+        target
+            .GetComponent<HealthComponent>()!
+            .ReceiveDamage(new(source, 1, isHpPercent: true, 1, 1, killer.Id, position, position, stats.CharacterStats, stats.BuffStats));
     }
 
     public void UpdateBossEntity(Entity entity) => (bossEntity, bossUniqueId) = (entity, entity.UniqueId);
@@ -146,16 +157,6 @@ public sealed class DieSystem
         var host = HostOf(entity);
         foreach (var id in host.OngoingSkills().Where(id => id.Category == SkillCategory.GuardBreak))
             host.InterruptSkill(id);
-    }
-
-    private static void Kill(Entity target, Entity killer)
-    {
-        InterruptGuardBreak(target);
-        var (stats, position) = (killer.GetComponent<StatsComponent>()!, PositionOf(target));
-        var source = new DamageFromAttack.SourceHistory(DamageFromAttack.Source.FromDieSystem());
-        target
-            .GetComponent<HealthComponent>()!
-            .ReceiveDamage(new(source, 1, isHpPercent: true, 1, 1, killer.Id, position, position, stats.CharacterStats, stats.BuffStats));
     }
 
     private void OnEntityCreation(object? sender, EntityCreationEventArg creation)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vitrail.Battle;
 
 /// <summary>Names, texts and values of the buffs that a hero takes into a battle.</summary>
@@ -26,7 +28,7 @@ public static class BuffUtils
         EquipmentUtils.GetEquipmentGenerationConfig(characterId, configManager).FindFullBuffSkillInfo(skillId, out bonus);
 
     public static float GetValueOfBuffSkill(EquipmentSkillBonusValue bonus, BuffType buffType) =>
-        buffType == BuffType.ScaleDamage ? (float)bonus.damageScaleBonus : 0;
+        buffType == BuffType.ScaleDamage ? (float)bonus.DamageScaleBonus : 0;
 
     public static float GetValueOfBuffSkill(CharacterId characterId, ConfigManager configManager, SkillId skillId, BuffType buffType) =>
         FindBuffSkillValue(characterId, configManager, skillId, out var bonus) ? GetValueOfBuffSkill(bonus!, buffType) : 0;

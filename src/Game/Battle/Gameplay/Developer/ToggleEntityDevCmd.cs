@@ -12,7 +12,7 @@ public sealed class ToggleEntityDevCmd : Command
     /// <summary>Asks the world, because the scene also holds the pooled bodies of creatures that have left it.</summary>
     public static IEnumerable<(Entity Entity, SceneObject Body)> BodiesIn(PromiseWorld world) =>
         world
-            .GetEntitiesByAspect(Vitrail.Orvik.Aspect.All(typeof(EntitySceneObjectComponent)), Battle.EntityType.Creature)
+            .GetEntitiesByAspect(Aspect.All(typeof(EntitySceneObjectComponent)), Battle.EntityType.Creature)
             .Select(entity => (entity, entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!));
 
     public override void Execute()

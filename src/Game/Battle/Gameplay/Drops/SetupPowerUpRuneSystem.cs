@@ -47,6 +47,6 @@ public sealed class SetupPowerUpRuneSystem : Command
         var drawn = CHARACTER_ID_OF_RUNE[BattleUtils.RandomRangeInt(0, CHARACTER_ID_OF_RUNE.Length)];
         var rune = rule == null ? drawn : new(RuneGroupId, rule.dropId);
         var position = dead.GetComponent<MovementComponent>()!.Position;
-        Driver.EntitySpawner.SpawnEntity(rune, 1, position.X, position.Y, SpawnSource.PowerUpRune, Direction.Right, [rune.SubId], dead.Group).Done();
+        Driver.EntitySpawner.SpawnEntity(rune, 1, position.X, position.Y, SpawnSource.PowerUpRune, Direction.Right, [rune.SubId], dead.Group!).Done();
     }
 }

@@ -42,7 +42,7 @@ public sealed class OnEntityDeathCommand : Command
         character.OnMyDeath(character);
         character.InterruptOngoingSkills();
         if (GetDeathSkillId() is { } skill)
-            character.CastSkill(skill, GetCastingSource());
+            character.CastSkill(skill, Args.ToCastingSource());
 
         // The death skill has to hear of the death too.
         character.OnMyDeath(character);
@@ -75,15 +75,6 @@ public sealed class OnEntityDeathCommand : Command
                 return null;
         }
     }
-
-    private SkillCastingSource GetCastingSource() =>
-        Args.IsSuicide
-            ? SkillCastingSource.FromSuicide()
-            : SkillCastingSource.FromKilledByEnemy(
-                Args.ByWhom.GetComponent<MovementComponent>()!.FacingDirection,
-                [.. Args.ProjectilesPosition],
-                [.. Args.ImpactPositions]
-            );
 
     private void UpdateAchievement()
     {

@@ -14,7 +14,7 @@ public sealed class DisableInputAndAILogicCmd : Command
             input.ReleaseAllInput();
             input.EnableInput = !Disable;
         }
-        foreach (var entity in Driver.World.EntityWorld.EntityManager.GetEntities(Vitrail.Orvik.Aspect.All(typeof(AIComponent))))
+        foreach (var entity in Driver.World.EntityWorld.EntityManager.GetEntities(Aspect.All(typeof(AIComponent))))
             entity.GetComponent<AIComponent>()!.SetEnable(!Disable);
     }
 }

@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>For developers: F3 shows the state of the debugged entity and a button that restarts the battle.</summary>
-public sealed class BattleDebugOverlay(DungeonLogicBehaviour driver) : Component
+public sealed class BattleDebugOverlay(LogicInterface driver) : Component
 {
     private const string Restart = "Restart";
 

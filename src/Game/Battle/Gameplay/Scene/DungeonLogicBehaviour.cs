@@ -35,7 +35,6 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
     public DungeonObjectiveManager DungeonObjectiveManager { get; } = new();
     public Entity? EntityToControl { get; private set; }
 
-    /// <summary>The entity that the developer overlay describes.</summary>
     public Entity? EntityToDebug { get; private set; }
 
     /// <summary>The controlled hero; null while it is not in the world, as after an explosive death.</summary>

@@ -8,6 +8,9 @@ public interface LogicInterface
     /// <summary>The controlled hero; null until it has been created.</summary>
     Entity? EntityToControl { get; }
 
+    /// <summary>The entity that the developer overlay describes.</summary>
+    Entity? EntityToDebug { get; }
+
     /// <summary>The map's camera object.</summary>
     SceneObject camera { get; }
     DungeonObjectiveManager DungeonObjectiveManager { get; }

@@ -18,5 +18,11 @@ public sealed class EntityDeathEventArgs(Entity byWhom, Entity entity) : EventAr
 
     public void SetDeathBehavior(CastProjectileAction.DeathBehavior value) => DeathBehavior = value;
 
+    /// <summary>What the death skill learns about its cause.</summary>
+    public SkillCastingSource ToCastingSource() =>
+        IsSuicide
+            ? SkillCastingSource.FromSuicide()
+            : SkillCastingSource.FromKilledByEnemy(ByWhom.GetComponent<MovementComponent>()!.FacingDirection, [.. projectilesPosition], [.. impactPositions]);
+
     public void SetSuicide(bool value) => IsSuicide = value;
 }

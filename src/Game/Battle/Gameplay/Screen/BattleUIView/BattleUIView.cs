@@ -11,6 +11,9 @@ public sealed class BattleUIView : View
     public readonly SceneObject btn_pause;
 
     [Child]
+    public readonly ArenaFatalityView fatalityView;
+
+    [Child]
     private readonly Label lb_playTime;
 
     [Child]

@@ -11,6 +11,7 @@ internal sealed class BattleUIViewTemplate : ITemplate
             .FillScreen()
             .With(new Panel { AcceptsFocus = false })
             .With(new BattleUIView())
+            .With(ArenaFatalityView.Build("fatalityView").Dock(Pivot.Top, 0, 140))
             .With(BattleStatusTemplate.Build(isArena: path == ArenaPath), Progress().Dock(Pivot.TopRight, 22, 16));
 
     private static SceneObject Progress() =>
