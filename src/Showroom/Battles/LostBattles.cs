@@ -30,7 +30,7 @@ public static class LostBattles
                 WorldMapUtils.AddTryCount(id, hero);
             }
             BattleLauncher.Enter(new("4_4_Normal"), hero);
-            Tasks.Run(KeepKillingHero());
+            ApplicationHandler.instance.Run(KeepKillingHero());
         }
     }
 }

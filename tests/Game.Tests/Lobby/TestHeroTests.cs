@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class TestHeroTests
@@ -11,7 +13,10 @@ public sealed class TestHeroTests
         data.EquipSubWeapon(Item(EquipmentType.Ring, 1));
         data.EquipSubWeapon(first);
         data.EquipSubWeapon(second);
-        Assert.Equal((first, second, null), (data.GetEquipment(EquipmentType.Weapon), data.subWeapon, data.GetEquipment(EquipmentType.Ring)));
+        Assert.Equal(
+            (first, second, null),
+            (data.GetEquipment(EquipmentType.Weapon), data.subWeapon, data.GetEquipment(EquipmentType.Ring))
+        );
 
         data.UnEquipEquipment(EquipmentType.Weapon);
         Assert.Equal((second, null), (data.GetEquipment(EquipmentType.Weapon), data.subWeapon));

@@ -14,13 +14,17 @@ public abstract class AbsSelectorView : View
     [Child]
     private readonly Button btn_enter;
 
-    [Inject] protected ConfigManager ConfigManager { get; private set; }
+    [Inject]
+    protected ConfigManager ConfigManager { get; private set; }
 
-    [Inject] protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
+    [Inject]
+    protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
 
-    [Inject] private InjectMainCharacterDataSignal InjectMainCharacterDataSignal { get; set; }
+    [Inject]
+    private InjectMainCharacterDataSignal InjectMainCharacterDataSignal { get; set; }
 
-    [Inject] private SceneLoader SceneLoader { get; set; }
+    [Inject]
+    private SceneLoader SceneLoader { get; set; }
 
     /// <summary>Null unless the text is a whole number.</summary>
     public static int? NumberIn(TextInput input) => int.TryParse(input.Text, CultureInfo.InvariantCulture, out var number) ? number : null;

@@ -19,6 +19,7 @@ public sealed class BossModeSelectionView : DungeonSelectorView
     {
         base.OnStarted();
         (bossIdInput.Text, levelInput.Text) = ("40012", "1");
+        inputTrait.SetItems(Enum.GetNames<Trait>());
         buffInputList.SetItems(ConfigManager.GetConfig<NewBossModeConfig>().Buffs());
     }
 

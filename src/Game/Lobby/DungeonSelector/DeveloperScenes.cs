@@ -26,11 +26,13 @@ public static class DeveloperScenes
     /// <summary>These scenes need the tables and services that the ordinary start provides.</summary>
     public static void OpenAfterStart(string sceneName)
     {
-        Tasks.Run(Routine());
+        ApplicationHandler.instance.Run(Routine());
 
         IEnumerator<Wait> Routine()
         {
             yield return Wait.Until(() => Scenes.FindFirst<TitleSceneView>() != null);
+            // The title finishes its set-up in its first frame.
+            yield return Wait.Frame;
             Scenes.Load(sceneName).Done();
         }
     }

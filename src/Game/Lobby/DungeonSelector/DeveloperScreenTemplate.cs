@@ -16,7 +16,12 @@ internal sealed class DeveloperScreenTemplate : ITemplate
         path[Folder.Length..] switch
         {
             PromiseSceneManager.HUB => Hub(),
-            PromiseSceneManager.DUNGEON_SELECTOR => Selector(new DungeonSelectorView(), "Dungeon", heroCount: 1, [.. Place(), Difficulties()]),
+            PromiseSceneManager.DUNGEON_SELECTOR => Selector(
+                new DungeonSelectorView(),
+                "Dungeon",
+                heroCount: 1,
+                [.. Place(), Difficulties()]
+            ),
             PromiseSceneManager.PVP_CHARACTER_SELECTION => Selector(new PvpCharacterSelectionView(), "Duel", heroCount: 2),
             PromiseSceneManager.BOSS_MODE_SELECTION => Selector(
                 new BossModeSelectionView(),
@@ -24,7 +29,7 @@ internal sealed class DeveloperScreenTemplate : ITemplate
                 heroCount: 1,
                 Number("bossIdInput", "Boss", width: 110),
                 Number("levelInput", "Level"),
-                Kit.DropDown("inputTrait", 130, Enum.GetNames<Trait>()),
+                Kit.DropDown("inputTrait", 130),
                 Kit.DropDown("buffInputList", 150)
             ),
             _ => SimpleSelector(),
@@ -48,7 +53,7 @@ internal sealed class DeveloperScreenTemplate : ITemplate
 
     private static SceneObject[] Place() => [Number("input_map", "Map"), Number("input_node", "Node")];
 
-    private static SceneObject Difficulties() => Kit.DropDown("input_difficulty", 160, Enum.GetNames<Difficulty>());
+    private static SceneObject Difficulties() => Kit.DropDown("input_difficulty", 160);
 
     private static SceneObject EnterButton() => Say(Kit.Button("btn_enter", "", height: 44), "Enter").Keys(Key.Enter);
 
@@ -66,16 +71,25 @@ internal sealed class DeveloperScreenTemplate : ITemplate
             )
             .With(new HubSceneLogic());
 
-    private static SceneObject Link(string name, string text, Tone tone = Tone.Blue) => Say(Kit.Button(name, "", tone, HubButtonWidth), text);
+    private static SceneObject Link(string name, string text, Tone tone = Tone.Blue) =>
+        Say(Kit.Button(name, "", tone, HubButtonWidth), text);
 
     private static SceneObject Selector(DungeonSelectorView view, string title, int heroCount, params SceneObject[] choices) =>
-        Page(view, title, Kit.Row("characterContainer", Enumerable.Range(0, heroCount).Select(_ => DeveloperCharacterViewTemplate.Build())), choices);
+        Page(
+            view,
+            title,
+            Kit.Row("characterContainer", Enumerable.Range(0, heroCount).Select(_ => DeveloperCharacterViewTemplate.Build())),
+            choices
+        );
 
     private static SceneObject SimpleSelector() =>
         Page(
             new DungeonSelector(),
             "Dungeon",
-            Kit.Column(Kit.Row(Place()), Kit.Row(Number("charGroupText", "Hero"), Number("charSubText", "Variant"), Number("charLevelText", "Level")))
+            Kit.Column(
+                Kit.Row(Place()),
+                Kit.Row(Number("charGroupText", "Hero"), Number("charSubText", "Variant"), Number("charLevelText", "Level"))
+            )
         );
 
     private static SceneObject Page(View view, string title, SceneObject body, params SceneObject[] choices)

@@ -3,8 +3,10 @@ namespace Vitrail.Lobby;
 /// <summary>The simple selector: a node of Normal difficulty and a hero without equipment.</summary>
 public sealed class DungeonSelector : AbsSelectorView
 {
-    private const string MapKey = "DungeonSelector.map.mapId", NodeKey = "DungeonSelector.map.nodeId";
-    private const string CharacterKey = "DungeonSelector.character.id", LevelKey = "DungeonSelector.character.level";
+    private const string MapKey = "DungeonSelector.map.mapId",
+        NodeKey = "DungeonSelector.map.nodeId";
+    private const string CharacterKey = "DungeonSelector.character.id",
+        LevelKey = "DungeonSelector.character.level";
 
     [Child]
     private readonly TextInput input_map;
@@ -33,11 +35,19 @@ public sealed class DungeonSelector : AbsSelectorView
 
     protected override void EnterMap()
     {
-        if (new[] { input_map, input_node, charGroupText, charSubText, charLevelText }.Select(NumberIn).ToArray() is not [int map, int node, int group, int sub, int level])
+        if (
+            new[] { input_map, input_node, charGroupText, charSubText, charLevelText }.Select(NumberIn).ToArray()
+            is not [int map, int node, int group, int sub, int level]
+        )
             return;
         if (!DungeonSelectorCharacterData.IsHero(new(group, sub), ConfigManager))
             return;
-        var hero = new DungeonSelectorCharacterData { groupId = group, subId = sub, level = level }.GenerateMainCharacter(ConfigManager);
+        var hero = new DungeonSelectorCharacterData
+        {
+            groupId = group,
+            subId = sub,
+            level = level,
+        }.GenerateMainCharacter(ConfigManager);
         BindHero(hero);
         _ = new EnterDungeonLogic(map, node, Difficulty.Normal, hero, EnterDungeonFrom.DungeonSelector);
         Preferences.Set(MapKey, input_map.Text);

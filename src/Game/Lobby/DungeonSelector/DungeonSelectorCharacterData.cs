@@ -41,7 +41,10 @@ public sealed class DungeonSelectorCharacterData
     public SubStatsData[] GetSubStats(EquipmentCollectData item) =>
         item == subWeapon
             ? []
-            : Array.FindAll(SubStatsDatas.GetValueOrDefault($"{item.equipmentConfigId.equipmentType}", []), slot => slot.rarity <= item.equipmentConfigId.rarity);
+            : Array.FindAll(
+                SubStatsDatas.GetValueOrDefault($"{item.equipmentConfigId.equipmentType}", []),
+                slot => slot.rarity <= item.equipmentConfigId.rarity
+            );
 
     public void EquipEquipment(EquipmentCollectData item)
     {

@@ -25,7 +25,8 @@ public class DungeonSelectorView : AbsSelectorView
             view.Show(cache.GetCharacterData(index), SaveData);
         if (input_map == null || input_node == null || input_difficulty == null)
             return;
-        (input_map.Text, input_node.Text, input_difficulty.Value) = ($"{cache.map}", $"{cache.node}", $"{cache.Difficulty}");
+        (input_map.Text, input_node.Text) = ($"{cache.map}", $"{cache.node}");
+        input_difficulty.SetItems(Enum.GetNames<Difficulty>(), first: $"{cache.Difficulty}");
         input_map.Changed += ChangeMap;
         input_node.Changed += ChangeMap;
         input_difficulty.Changed += ChangeMap;
@@ -48,7 +49,9 @@ public class DungeonSelectorView : AbsSelectorView
     {
         try
         {
-            return PlayerPrefsX.GetString(GetPlayerPrefsKey()) is { Length: > 0 } text ? Json.Read<DungeonSelectorCacheData>(text) ?? new() : new();
+            return PlayerPrefsX.GetString(GetPlayerPrefsKey()) is { Length: > 0 } text
+                ? Json.Read<DungeonSelectorCacheData>(text) ?? new()
+                : new();
         }
         catch (System.Text.Json.JsonException error)
         {

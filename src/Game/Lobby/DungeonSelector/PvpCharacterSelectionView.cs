@@ -8,5 +8,11 @@ public sealed class PvpCharacterSelectionView : DungeonSelectorView
     private static readonly DungeonId Arena = new(99, 0, Difficulty.Normal);
 
     protected override void PerformEnterLogic(DungeonId dungeonId, MainCharacterData player1, MainCharacterData player2) =>
-        new EnterPvpLogic(Arena, player1, Origin) { player2MainCharacterData = player2 }.Enter(Arena.MapId, Arena.NodeId, Arena.Difficulty, player1, Origin);
+        new EnterPvpLogic(Arena, player1, Origin) { player2MainCharacterData = player2 }.Enter(
+            Arena.MapId,
+            Arena.NodeId,
+            Arena.Difficulty,
+            player1,
+            Origin
+        );
 }

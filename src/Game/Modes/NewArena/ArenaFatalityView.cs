@@ -3,7 +3,8 @@ namespace Vitrail.Modes;
 /// <summary>Counts down while a duellist waits for the finishing move, and ends the duel if nobody casts it.</summary>
 public sealed class ArenaFatalityView : Component
 {
-    private const float DelaySeconds = 3, CountdownSeconds = 5;
+    private const float DelaySeconds = 3,
+        CountdownSeconds = 5;
 
     [Child]
     private readonly SceneObject container;

@@ -43,7 +43,13 @@ public static partial class NewBloodTowerUtils
     public static void Abandon(MainCharacterData hero)
     {
         var data = hero.newBloodTowerData;
-        SaveBeforeResurrect.Value = new(data.ChooseBuffCache, data.BuffData, data.lastSelectedBuff, data.archivedProgress, data.isClearLastDungeon);
+        SaveBeforeResurrect.Value = new(
+            data.ChooseBuffCache,
+            data.BuffData,
+            data.lastSelectedBuff,
+            data.archivedProgress,
+            data.isClearLastDungeon
+        );
         data.ChooseBuffCache = new();
         data.BuffData = new();
         data.ClearBuffInListSelected();
@@ -64,5 +70,11 @@ public static partial class NewBloodTowerUtils
         data.isClearLastDungeon = run.HasClearedLast;
     }
 
-    private sealed record AbandonedRun(BloodTowerData.Buff Offered, BloodTowerData.Buff Held, string? LastSelected, bool IsArchived, bool HasClearedLast);
+    private sealed record AbandonedRun(
+        BloodTowerData.Buff Offered,
+        BloodTowerData.Buff Held,
+        string? LastSelected,
+        bool IsArchived,
+        bool HasClearedLast
+    );
 }

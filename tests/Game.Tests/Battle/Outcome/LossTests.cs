@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class LossTests : OutcomeRun
@@ -78,7 +80,10 @@ public sealed class LossTests : OutcomeRun
     [Fact]
     public void Every_origin_has_its_way_back()
     {
-        const string lobby = "Main", towerRoom = "1000_101_Normal", trial = "100_1_Normal", node = "4_2_Normal";
+        const string lobby = "Main",
+            towerRoom = "1000_101_Normal",
+            trial = "100_1_Normal",
+            node = "4_2_Normal";
         (EnterDungeonFrom From, string Dungeon, string Button, string Scene, PopupKey Screen)[] exits =
         [
             (EnterDungeonFrom.WorldMap, node, "pause btn_exit", lobby, PopupKey.Adventure),
@@ -143,11 +148,15 @@ public sealed class LossTests : OutcomeRun
         Assert.True(Battle.Driver.dungeonLogic.IsStarted);
 
         var requests = new List<BloodTowerId>();
-        Battle.Get<ConsumeTicketBloodTowerSignal>().AddListener((room, ticket) =>
-        {
-            requests.Add(room);
-            ticket.Callback(true);
-        });
+        Battle
+            .Get<ConsumeTicketBloodTowerSignal>()
+            .AddListener(
+                (room, ticket) =>
+                {
+                    requests.Add(room);
+                    ticket.Callback(true);
+                }
+            );
         Press(ShowLoss(), "btn_retry");
 
         Assert.Equal([new(2, 3)], requests);

@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 /// <summary>Real battles whose popups are pressed by name.</summary>
@@ -15,7 +17,8 @@ public abstract class OutcomeRun : BattleSceneRun
         return hero;
     }
 
-    protected static bool IsShown(AbsPopup popup, string name) => popup.Owner.GetAllInChildren<Widget>().Any(widget => widget.Owner.Name == name);
+    protected static bool IsShown(AbsPopup popup, string name) =>
+        popup.Owner.GetAllInChildren<Widget>().Any(widget => widget.Owner.Name == name);
 
     protected static void Press(AbsPopup popup, string name)
     {

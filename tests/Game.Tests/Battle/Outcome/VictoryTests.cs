@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class VictoryTests : OutcomeRun
@@ -36,7 +38,15 @@ public sealed class VictoryTests : OutcomeRun
         var item = configs.GetConfig<DungeonConfig>().GetAllNodes().SelectMany(other => other.equipmentId).First();
         (node.equipmentDropChance, node.equipmentId, node.maxEquipmentDrop) = ([1, 0], [item, item], [3, 5]);
         node.essenseDropChance = node.fragmentDropChance = [];
-        configs.GetConfig<RuneConfig>().dropRule = new() { ["1"] = new() { dropRate = 1, dropId = 2, dropMaxPerUnit = 2 } };
+        configs.GetConfig<RuneConfig>().dropRule = new()
+        {
+            ["1"] = new()
+            {
+                dropRate = 1,
+                dropId = 2,
+                dropMaxPerUnit = 2,
+            },
+        };
         Battle.Enter(FirstNode);
         var runes = new List<int>();
         Battle.Driver.EntitySpawner.EntitySpawnEventHandler += (_, spawn) =>
@@ -100,6 +110,7 @@ public sealed class VictoryTests : OutcomeRun
     public void A_duel_ends_by_itself_when_the_countdown_runs_out(bool areBothBeaten)
     {
         Battle.Enter(new("99_0_Normal"), opponent: BattleLauncher.CreateHero(groupId: 5));
+        Battle.Get<DisableInputAndAISignal>().Dispatch(true);
         Battle.Step(90);
         var opponent = Assert.Single(Battle.Monsters);
         var health = opponent.GetComponent<HealthComponent>()!;

@@ -51,7 +51,10 @@ public sealed class DieSystem
 
     /// <summary>The window is open and the hero is close enough for the finish button.</summary>
     public bool IsFinishOffered =>
-        shouldTrackDistance && Hero is { } hero && Boss is { } boss && (PositionOf(boss) - PositionOf(hero)).LengthSquared <= squareDistance;
+        shouldTrackDistance
+        && Hero is { } hero
+        && Boss is { } boss
+        && (PositionOf(boss) - PositionOf(hero)).LengthSquared <= squareDistance;
 
     private Entity? Hero => promiseWorld.GetEntityByUniqueId(uidOfEntityToEvaluate);
 
@@ -172,7 +175,9 @@ public sealed class DieSystem
     }
 
     private Entity? GetPlayer2PvP() =>
-        promiseWorld.GetEntitiesByGroup(EntityGroup.GROUP_B, EntityType.Creature).FirstOrDefault(entity => entity.GetComponent<EntityTagComponent>() is { IsPlayer2: true });
+        promiseWorld
+            .GetEntitiesByGroup(EntityGroup.GROUP_B, EntityType.Creature)
+            .FirstOrDefault(entity => entity.GetComponent<EntityTagComponent>() is { IsPlayer2: true });
 
     /// <summary>Nothing may kill the winner of a duel before the finishing move.</summary>
     private void EndDuelFighting(Entity hero)
@@ -210,7 +215,11 @@ public sealed class DieSystem
         {
             if (FindDiePrepareSkill(hero, boss) is not { } guardBreak)
             {
-                KillWithoutFinish(hero, boss, $"Boss/MiniBoss does not equipped GuardBreak skill that can be used with hero of id {HostOf(hero).CharacterId}");
+                KillWithoutFinish(
+                    hero,
+                    boss,
+                    $"Boss/MiniBoss does not equipped GuardBreak skill that can be used with hero of id {HostOf(hero).CharacterId}"
+                );
                 return;
             }
             HostOf(boss).IsInDeathDoor = true;

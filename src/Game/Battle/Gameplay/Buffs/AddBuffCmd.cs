@@ -7,15 +7,20 @@ public sealed record AddBuffParameter(EnterDungeonFrom enterDungeonFrom, SkillId
 /// <summary>Records a chosen buff and saves at once, so that quitting does not buy a second choice.</summary>
 public sealed class AddBuffCmd : Command
 {
-    [Inject] private AddBuffParameter Parameter { get; set; }
+    [Inject]
+    private AddBuffParameter Parameter { get; set; }
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private Metrics Metrics { get; set; }
+    [Inject]
+    private Metrics Metrics { get; set; }
 
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     public override void Execute()
     {

@@ -17,15 +17,20 @@ public static class BuffUtils
 
     public static string FinalName(BuffCharacterDetail? detail) => detail == null ? Missing() : Format(detail.Name, detail.LevelString);
 
-    public static string FinalDescription(BuffCharacterDetail? detail) => detail == null ? Missing() : Format(detail.Description, AmountText(detail));
+    public static string FinalDescription(BuffCharacterDetail? detail) =>
+        detail == null ? Missing() : Format(detail.Description, AmountText(detail));
 
     public static string AmountText(BuffCharacterDetail detail) => $"{detail.Amount:0.##}{detail.UnitString}";
 
     public static string GetTrackingName(SkillId skillId, ConfigManager configManager, MainCharacterData hero) =>
         FindDetail(skillId, configManager, hero) is { } detail ? $"{detail.BuffType}_{skillId.Category}{skillId.MinorId}" : "null";
 
-    public static bool FindBuffSkillValue(CharacterId characterId, ConfigManager configManager, SkillId skillId, out EquipmentSkillBonusValue? bonus) =>
-        EquipmentUtils.GetEquipmentGenerationConfig(characterId, configManager).FindFullBuffSkillInfo(skillId, out bonus);
+    public static bool FindBuffSkillValue(
+        CharacterId characterId,
+        ConfigManager configManager,
+        SkillId skillId,
+        out EquipmentSkillBonusValue? bonus
+    ) => EquipmentUtils.GetEquipmentGenerationConfig(characterId, configManager).FindFullBuffSkillInfo(skillId, out bonus);
 
     public static float GetValueOfBuffSkill(EquipmentSkillBonusValue bonus, BuffType buffType) =>
         buffType == BuffType.ScaleDamage ? (float)bonus.DamageScaleBonus : 0;

@@ -12,7 +12,9 @@ public sealed class SkillBuffMiniView : Component
     public void UpdateData(SkillId skillId, ConfigManager configManager, MainCharacterData mainCharacterData)
     {
         lbPercent.Text = BuffUtils.FindDetail(skillId, configManager, mainCharacterData) is { } detail ? BuffUtils.AmountText(detail) : "";
-        lbPercent.Color = NewBloodTowerUtils.IsBuffLevelMax(skillId, BuffUtils.DetailsOf(mainCharacterData, configManager)) ? Look.Gold : Color.White;
+        lbPercent.Color = NewBloodTowerUtils.IsBuffLevelMax(skillId, BuffUtils.DetailsOf(mainCharacterData, configManager))
+            ? Look.Gold
+            : Color.White;
         BuffUtils.LoadIconBuff(sp_icon, skillId, configManager);
     }
 }

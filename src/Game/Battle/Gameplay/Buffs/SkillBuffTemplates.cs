@@ -27,7 +27,11 @@ internal sealed class SkillBuffViewTemplate : ITemplate
 internal sealed class SkillBuffMiniViewTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Column("SkillBuffMiniView", Kit.Medal("skillContainer", 60).With(Kit.Icon("sp_icon", "star", 44)), Kit.Text("lbPercent", TextLook.Value))
+        Kit.Column(
+                "SkillBuffMiniView",
+                Kit.Medal("skillContainer", 60).With(Kit.Icon("sp_icon", "star", 44)),
+                Kit.Text("lbPercent", TextLook.Value)
+            )
             .Gap(2)
             .With(new SkillBuffMiniView());
 }

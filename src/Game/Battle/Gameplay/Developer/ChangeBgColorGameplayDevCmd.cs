@@ -5,9 +5,11 @@ public sealed class ChangeBgColorGameplayDevSignal : Signal<bool, Color>;
 
 public sealed class ChangeBgColorGameplayDevCmd : Command
 {
-    [Inject] private Color Color { get; set; }
+    [Inject]
+    private Color Color { get; set; }
 
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
     public override void Execute() => Driver.camera.Get<Camera>()!.Background = Color;
 }

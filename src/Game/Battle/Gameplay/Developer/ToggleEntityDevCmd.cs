@@ -3,11 +3,14 @@ namespace Vitrail.Battle;
 /// <summary>Shows or hides the bodies of one kind of creature.</summary>
 public sealed class ToggleEntityDevCmd : Command
 {
-    [Inject] private bool ToggleValue { get; set; }
+    [Inject]
+    private bool ToggleValue { get; set; }
 
-    [Inject] private DevToolToggleEntityType EntityType { get; set; }
+    [Inject]
+    private DevToolToggleEntityType EntityType { get; set; }
 
-    [Inject] private PromiseWorld World { get; set; }
+    [Inject]
+    private PromiseWorld World { get; set; }
 
     /// <summary>Asks the world, because the scene also holds the pooled bodies of creatures that have left it.</summary>
     public static IEnumerable<(Entity Entity, SceneObject Body)> BodiesIn(PromiseWorld world) =>

@@ -3,15 +3,20 @@ namespace Vitrail.Battle;
 /// <summary>Announces a dropped item and keeps it for the win, which grants it.</summary>
 public sealed class OnDropItemCommand : Command
 {
-    [Inject] private AbsRewardLogic Drop { get; set; }
+    [Inject]
+    private AbsRewardLogic Drop { get; set; }
 
-    [Inject] private DungeonDataManager DungeonDataManager { get; set; }
+    [Inject]
+    private DungeonDataManager DungeonDataManager { get; set; }
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private AchievementUnlockNotify? AchievementUnlockNotify { get; set; }
+    [Inject]
+    private AchievementUnlockNotify? AchievementUnlockNotify { get; set; }
 
     public override void Execute()
     {

@@ -3,15 +3,20 @@ namespace Vitrail.Battle;
 /// <summary>Lets defeated monsters drop equipment, essences and fragments.</summary>
 public sealed class SetupEquipmentDropSystem : Command
 {
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
-    [Inject] private DungeonConfig.Node Node { get; set; }
+    [Inject]
+    private DungeonConfig.Node Node { get; set; }
 
-    [Inject] private DungeonSpawnConfig DungeonSpawnConfig { get; set; }
+    [Inject]
+    private DungeonSpawnConfig DungeonSpawnConfig { get; set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private OnDropItemSignal DropItemSignal { get; set; }
+    [Inject]
+    private OnDropItemSignal DropItemSignal { get; set; }
 
     public override void Execute()
     {
@@ -23,11 +28,19 @@ public sealed class SetupEquipmentDropSystem : Command
         Add(Node.fragmentDropChance, Node.fragmentId, Node.maxFragmentDrop);
 
         void Add(List<double> chances, List<int> ids, List<int> maxCounts) =>
-            Driver.GetSystem<DamageSystem>().EntityDeathEventHandler_Early += new DropLogic(chances, ids, maxCounts, monsterCount, luck, OnDrop).OnEntityDeath;
+            Driver.GetSystem<DamageSystem>().EntityDeathEventHandler_Early += new DropLogic(
+                chances,
+                ids,
+                maxCounts,
+                monsterCount,
+                luck,
+                OnDrop
+            ).OnEntityDeath;
     }
 
     private bool IsEnvironment(string monsterId) =>
-        ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(new(monsterId), out var stats) && stats.ShowRole() == EntityRole.Environment;
+        ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(new(monsterId), out var stats)
+        && stats.ShowRole() == EntityRole.Environment;
 
     private void OnDrop(int rewardId) => DropItemSignal.Dispatch(new ObscureRewardLogic(rewardId, 1));
 }

@@ -11,13 +11,17 @@ public sealed class SetupPowerUpRuneSystem : Command
     private RuneConfig.DropRule? rule;
     private int dropCountSoFar;
 
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
-    [Inject] private DungeonId DungeonId { get; set; }
+    [Inject]
+    private DungeonId DungeonId { get; set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private TutorialManager? TutorialManager { get; set; }
+    [Inject]
+    private TutorialManager? TutorialManager { get; set; }
 
     private bool IsDropAllowed =>
         dropCountSoFar < (rule?.dropMaxPerUnit ?? int.MaxValue)
@@ -47,6 +51,8 @@ public sealed class SetupPowerUpRuneSystem : Command
         var drawn = CHARACTER_ID_OF_RUNE[BattleUtils.RandomRangeInt(0, CHARACTER_ID_OF_RUNE.Length)];
         var rune = rule == null ? drawn : new(RuneGroupId, rule.dropId);
         var position = dead.GetComponent<MovementComponent>()!.Position;
-        Driver.EntitySpawner.SpawnEntity(rune, 1, position.X, position.Y, SpawnSource.PowerUpRune, Direction.Right, [rune.SubId], dead.Group!).Done();
+        Driver
+            .EntitySpawner.SpawnEntity(rune, 1, position.X, position.Y, SpawnSource.PowerUpRune, Direction.Right, [rune.SubId], dead.Group!)
+            .Done();
     }
 }

@@ -3,17 +3,23 @@ namespace Vitrail.Battle;
 /// <summary>A popup over a battle, from which the player can start that battle again or leave it.</summary>
 public abstract class AbsBattlePopup : AbsPopup
 {
-    [Inject] protected DungeonLogicBehaviour Driver { get; private set; }
+    [Inject]
+    protected DungeonLogicBehaviour Driver { get; private set; }
 
-    [Inject] protected DungeonId DungeonId { get; private set; }
+    [Inject]
+    protected DungeonId DungeonId { get; private set; }
 
-    [Inject] protected MainCharacterData MainCharacterData { get; private set; }
+    [Inject]
+    protected MainCharacterData MainCharacterData { get; private set; }
 
-    [Inject] protected ConfigManager ConfigManager { get; private set; }
+    [Inject]
+    protected ConfigManager ConfigManager { get; private set; }
 
-    [Inject] protected GlobalData GlobalData { get; private set; }
+    [Inject]
+    protected GlobalData GlobalData { get; private set; }
 
-    [Inject] protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
+    [Inject]
+    protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
 
     /// <summary>The battle is ending. The scene stays for some more frames, in which a second press must not be charged or counted.</summary>
     protected bool IsLeaving { get; private set; }
@@ -25,11 +31,14 @@ public abstract class AbsBattlePopup : AbsPopup
     /// <summary>The price of a retry; 0 outside the adventure.</summary>
     protected int CostStamina => DungeonId.IsAdventureMode() ? ConfigManager.GetConfig<DungeonConfig>().FindNode(DungeonId).costStamina : 0;
 
-    [Inject] private SceneLoader SceneLoader { get; set; }
+    [Inject]
+    private SceneLoader SceneLoader { get; set; }
 
-    [Inject] private LoadMainSceneSignal LoadMainSceneSignal { get; set; }
+    [Inject]
+    private LoadMainSceneSignal LoadMainSceneSignal { get; set; }
 
-    [Inject] private ConsumeStaminaKeySignal ConsumeStaminaKeySignal { get; set; }
+    [Inject]
+    private ConsumeStaminaKeySignal ConsumeStaminaKeySignal { get; set; }
 
     protected void OnClick(Button button, Action action) =>
         button.Clicked += () =>

@@ -3,25 +3,35 @@ namespace Vitrail.Battle;
 /// <summary>Hands a win to its game mode. Adventure wins also count towards achievements.</summary>
 public sealed class OnWinCommand : Command
 {
-    [Inject] private DungeonId DungeonId { get; set; }
+    [Inject]
+    private DungeonId DungeonId { get; set; }
 
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
-    [Inject] private DungeonDataManager DungeonDataManager { get; set; }
+    [Inject]
+    private DungeonDataManager DungeonDataManager { get; set; }
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
-    [Inject] private AchievementLogic? AchievementLogic { get; set; }
+    [Inject]
+    private AchievementLogic? AchievementLogic { get; set; }
 
-    [Inject] private OnAdventureWinSignal OnAdventureWinSignal { get; set; }
+    [Inject]
+    private OnAdventureWinSignal OnAdventureWinSignal { get; set; }
 
-    [Inject] private OnBossModeWinSignal OnBossModeWinSignal { get; set; }
+    [Inject]
+    private OnBossModeWinSignal OnBossModeWinSignal { get; set; }
 
-    [Inject] private OnBloodTowerWinSignal OnBloodTowerWinSignal { get; set; }
+    [Inject]
+    private OnBloodTowerWinSignal OnBloodTowerWinSignal { get; set; }
 
-    [Inject] private ShowFinishArenaBattlePopupSignal ShowFinishArenaBattlePopupSignal { get; set; }
+    [Inject]
+    private ShowFinishArenaBattlePopupSignal ShowFinishArenaBattlePopupSignal { get; set; }
 
-    [Inject] private AddRecurringEventResourcesSignal AddRecurringEventResourcesSignal { get; set; }
+    [Inject]
+    private AddRecurringEventResourcesSignal AddRecurringEventResourcesSignal { get; set; }
 
     private Cookie DifficultyCookie => new(CookieName.Difficulty, $"{DungeonId.Difficulty}");
 
@@ -62,7 +72,10 @@ public sealed class OnWinCommand : Command
 
     private void UpdateAchievement(Entity hero)
     {
-        var style = new Cookie(CookieName.WeaponStyle, $"{hero.GetComponent<CustomizeVisualComponent>()!.GetWeaponStyleThatIsCurrentlyInUse()}");
+        var style = new Cookie(
+            CookieName.WeaponStyle,
+            $"{hero.GetComponent<CustomizeVisualComponent>()!.GetWeaponStyleThatIsCurrentlyInUse()}"
+        );
         var damageTaken = DungeonDataManager.GetDamageTaken();
 
         CountClear(MetricName.CLEAR_A_DUNGEON, style);
@@ -100,5 +113,7 @@ public sealed class OnWinCommand : Command
     private bool HasAllStars(int map) =>
         Enumerable
             .Range(1, WorldMapUtils.NUM_OF_NODE_IN_MAP)
-            .All(node => MainCharacterData.worldMapData.GetNodeProgress(new(map, node, DungeonId.Difficulty)).status == NodeStatus.ThreeStar);
+            .All(node =>
+                MainCharacterData.worldMapData.GetNodeProgress(new(map, node, DungeonId.Difficulty)).status == NodeStatus.ThreeStar
+            );
 }

@@ -5,11 +5,14 @@ public sealed class PlayDungeonLoseEffectSignal : Signal;
 /// <summary>Slows a lost battle down, takes the controls away and opens the loss popup. Duels have no such popup.</summary>
 public sealed class PlayDungeonLoseEffectCmd : Command
 {
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
-    [Inject] private GlobalData GlobalData { get; set; }
+    [Inject]
+    private GlobalData GlobalData { get; set; }
 
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     public override void Execute()
     {

@@ -5,21 +5,29 @@ public sealed class ResurrectCommand : Command
 {
     private const float MusicFadeSeconds = 0.01f;
 
-    [Inject] private Action Callback { get; set; }
+    [Inject]
+    private Action Callback { get; set; }
 
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
-    [Inject] private DungeonId DungeonId { get; set; }
+    [Inject]
+    private DungeonId DungeonId { get; set; }
 
-    [Inject] private DungeonDataTemplate DungeonDataTemplate { get; set; }
+    [Inject]
+    private DungeonDataTemplate DungeonDataTemplate { get; set; }
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
-    [Inject] private DisableInputAndAISignal DisableInputAndAISignal { get; set; }
+    [Inject]
+    private DisableInputAndAISignal DisableInputAndAISignal { get; set; }
 
-    [Inject] private Metrics Metrics { get; set; }
+    [Inject]
+    private Metrics Metrics { get; set; }
 
-    [Inject] private AchievementLogic? AchievementLogic { get; set; }
+    [Inject]
+    private AchievementLogic? AchievementLogic { get; set; }
 
     /// <summary>The hero has a charge left and a skill to use it with.</summary>
     public static bool CanResurrect(Entity? hero) => hero != null && FindSkill(hero, isByAd: false) != null;
@@ -39,7 +47,8 @@ public sealed class ResurrectCommand : Command
         Callback();
     }
 
-    private static Stats? ChargesOf(Entity hero) => hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge);
+    private static Stats? ChargesOf(Entity hero) =>
+        hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge);
 
     /// <summary>A revival by ad needs no charge.</summary>
     private static SkillId? FindSkill(Entity hero, bool isByAd) =>

@@ -3,9 +3,11 @@ namespace Vitrail.Battle;
 /// <summary>Locks or releases the hero's input and the AI of every creature.</summary>
 public sealed class DisableInputAndAILogicCmd : Command
 {
-    [Inject] private bool Disable { get; set; }
+    [Inject]
+    private bool Disable { get; set; }
 
-    [Inject] private DungeonLogicBehaviour Driver { get; set; }
+    [Inject]
+    private DungeonLogicBehaviour Driver { get; set; }
 
     public override void Execute()
     {

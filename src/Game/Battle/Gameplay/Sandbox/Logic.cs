@@ -42,7 +42,8 @@ public sealed class Logic : View, LogicInterface
 
     public Entity? EntityToDebug { get; private set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public void ControlEntity(Entity entity)
     {
@@ -119,7 +120,10 @@ public sealed class Logic : View, LogicInterface
     {
         var character = death.Entity.GetComponent<SkillComponent>()!.Character!;
         character.InterruptOngoingSkills();
-        character.CastSkill(death.Entity.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetNeutralDie().SkillId, death.ToCastingSource());
+        character.CastSkill(
+            death.Entity.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetNeutralDie().SkillId,
+            death.ToCastingSource()
+        );
         DLog.Log(death.Entity == EntityToControl ? "Lose" : "Win");
     }
 }

@@ -16,7 +16,12 @@ internal sealed class SandboxTemplate : ITemplate
                         "controls",
                         Control("LeftDpadHitbox", "arrow-left", GameControls.Left),
                         Control("RightDpadHitbox", "arrow-right", GameControls.Right),
-                        Kit.Row("skills", new[] { GameControls.Skill1, GameControls.Skill2, GameControls.Skill3 }.Select((control, index) => Control($"Skill{index + 1}ButtonHitbox", "star", control))),
+                        Kit.Row(
+                            "skills",
+                            new[] { GameControls.Skill1, GameControls.Skill2, GameControls.Skill3 }.Select(
+                                (control, index) => Control($"Skill{index + 1}ButtonHitbox", "star", control)
+                            )
+                        ),
                         Control("DashButtonHitbox", "boots", GameControls.Dash),
                         Control("JumpButtonHitbox", "arrow-up", GameControls.Jump),
                         Control("ComboAttackButtonHitbox", "sword", GameControls.Attack)

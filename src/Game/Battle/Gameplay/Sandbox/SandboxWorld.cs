@@ -3,10 +3,12 @@ namespace Vitrail.Battle;
 /// <summary>The sandbox's map and entity world, with only the systems that a fight needs.</summary>
 public sealed class SandboxWorld
 {
-    private const float HeroStartPosition = 5, MonsterStartPosition = 10;
+    private const float HeroStartPosition = 5,
+        MonsterStartPosition = 10;
 
     private static readonly DungeonId Place = new(4, 1, Difficulty.Normal);
-    private static readonly CharacterId HeroId = new(1, 1), EnemyId = new(1100, 1);
+    private static readonly CharacterId HeroId = new(1, 1),
+        EnemyId = new(1100, 1);
 
     private readonly SimplePool bodies = new(Logic.SceneName);
     private readonly ConfigManager configManager;
@@ -28,7 +30,15 @@ public sealed class SandboxWorld
             ScriptableObjectData.WeaponMaterialConfig
         );
         var (projectiles, collector) = (new ProjectileSystem(), new CollectorSystem());
-        DamageSystem = new(World, projectiles, collector, configManager.GetConfig<HeroAndMonsterConfig>(), heroUniqueId, environment, CombatContext.PlayMode.Dungeon);
+        DamageSystem = new(
+            World,
+            projectiles,
+            collector,
+            configManager.GetConfig<HeroAndMonsterConfig>(),
+            heroUniqueId,
+            environment,
+            CombatContext.PlayMode.Dungeon
+        );
         Spawner = new(World, configManager, mapCollider, environment, bodies, new(), Place, buffSkillIds: []);
         AddSystems(
             GameLoopType.Update,
@@ -57,13 +67,11 @@ public sealed class SandboxWorld
     {
         var node = configManager.GetConfig<DungeonConfig>().FindNode(Place);
         return Promise<SceneObject>
-            .All(
-                [
-                    DungeonTemplateConfigLoader.LoadCameraTemplate(Place.MapId, node.camera),
-                    DungeonTemplateConfigLoader.LoadTerrainColliderTemplate(Place.MapId, node.terrainCollider),
-                    DungeonTemplateConfigLoader.LoadTerrainTemplate(Place.MapId, node.terrain),
-                ]
-            )
+            .All([
+                DungeonTemplateConfigLoader.LoadCameraTemplate(Place.MapId, node.camera),
+                DungeonTemplateConfigLoader.LoadTerrainColliderTemplate(Place.MapId, node.terrainCollider),
+                DungeonTemplateConfigLoader.LoadTerrainTemplate(Place.MapId, node.terrain),
+            ])
             .Then(templates =>
             {
                 var parts = templates.Select(template => Templates.Instantiate(template)).ToArray();
@@ -77,8 +85,19 @@ public sealed class SandboxWorld
         foreach (var id in new[] { HeroId, EnemyId })
             bodies.AddDefinition(new(id.StringValue, Templates.Find(CharacterTemplateLoader.ShowPath(id))!));
         var heroData = UserDataUtils.CreateCharacter(HeroId.GroupId, HeroId.SubId, configManager);
-        var hero = new HeroSpawner(Spawner, heroData, heroUniqueId, buffSkillIds: []).SpawnEntity(HeroId, 1, HeroStartPosition, 0, SpawnSource.Hero, Direction.Right, [1], EntityGroup.GROUP_A);
-        Spawner.SpawnEntity(EnemyId, 1, MonsterStartPosition, 0, SpawnSource.Dungeon_System, Direction.Left, [1], EntityGroup.GROUP_B).Done();
+        var hero = new HeroSpawner(Spawner, heroData, heroUniqueId, buffSkillIds: []).SpawnEntity(
+            HeroId,
+            1,
+            HeroStartPosition,
+            0,
+            SpawnSource.Hero,
+            Direction.Right,
+            [1],
+            EntityGroup.GROUP_A
+        );
+        Spawner
+            .SpawnEntity(EnemyId, 1, MonsterStartPosition, 0, SpawnSource.Dungeon_System, Direction.Left, [1], EntityGroup.GROUP_B)
+            .Done();
         return hero;
     }
 

@@ -38,7 +38,8 @@ public sealed class DeveloperCharacterView : View
     private DungeonSelectorCharacterData data;
     private Action save;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     /// <param name="save">Called after every change.</param>
     public void Show(DungeonSelectorCharacterData characterData, Action save)
@@ -61,7 +62,11 @@ public sealed class DeveloperCharacterView : View
         if (!DungeonSelectorCharacterData.IsHero(new(group, sub), ConfigManager))
             return;
         (data.groupId, data.subId) = (group, sub);
-        data.level = Math.Clamp(AbsSelectorView.NumberIn(input_level) ?? data.level, 1, UserDataUtils.GetMaxLevel(new(group, sub), ConfigManager));
+        data.level = Math.Clamp(
+            AbsSelectorView.NumberIn(input_level) ?? data.level,
+            1,
+            UserDataUtils.GetMaxLevel(new(group, sub), ConfigManager)
+        );
         OnChanged();
     }
 

@@ -37,7 +37,11 @@ internal static class DeveloperCharacterViewTemplate
     private static SceneObject Equipment() =>
         Kit.Column(
                 "EquipmentView",
-                Kit.Row("table_equipment", [.. DungeonSelectorCharacterData.Slots.Select(type => Slot($"{type}")), Slot("SubWeapon"), Slot("Pet")]).Gap(5),
+                Kit.Row(
+                        "table_equipment",
+                        [.. DungeonSelectorCharacterData.Slots.Select(type => Slot($"{type}")), Slot("SubWeapon"), Slot("Pet")]
+                    )
+                    .Gap(5),
                 Kit.Text("lb_skills", TextLook.Small),
                 Kit.Strip(
                     "details",
@@ -52,7 +56,8 @@ internal static class DeveloperCharacterViewTemplate
         Kit.Column(
                 name,
                 Kit.Cell($"cell_{name}", CellSize),
-                Kit.Row(Kit.IconButton($"add_{name}", "plus", Tone.Green, 27), Kit.IconButton($"remove_{name}", "minus", Tone.Red, 27)).Gap(3)
+                Kit.Row(Kit.IconButton($"add_{name}", "plus", Tone.Green, 27), Kit.IconButton($"remove_{name}", "minus", Tone.Red, 27))
+                    .Gap(3)
             )
             .Gap(4);
 }

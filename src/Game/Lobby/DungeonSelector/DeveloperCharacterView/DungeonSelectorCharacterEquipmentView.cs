@@ -3,7 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>The slots of a test hero: seven for equipment, then the sub-weapon and the pet. A selected item can be enhanced and ascended.</summary>
 public sealed class DungeonSelectorCharacterEquipmentView : View
 {
-    private const int ItemCollectId = 1, PetCollectId = -1;
+    private const int ItemCollectId = 1,
+        PetCollectId = -1;
 
     [Child]
     private readonly List<SceneObject> table_equipment;
@@ -31,9 +32,11 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
     private Action onChanged;
     private int selectedSlot;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private ShowGenerateEquipmentPopupSignal ShowGenerateEquipmentPopupSignal { get; set; }
+    [Inject]
+    private ShowGenerateEquipmentPopupSignal ShowGenerateEquipmentPopupSignal { get; set; }
 
     private static int SubWeaponSlot => DungeonSelectorCharacterData.Slots.Length;
 

@@ -26,7 +26,8 @@ public sealed class DungeonSelectorGenerateEquipmentPopup : AbsPopup<ShowGenerat
 
     private ShowGenerateEquipmentPopupParameter request;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -35,7 +36,8 @@ public sealed class DungeonSelectorGenerateEquipmentPopup : AbsPopup<ShowGenerat
     private List<PetConfigId> Pets =>
         ConfigManager.GetConfig<PetConfig>().GetAllPets().ConvertAll(pet => new PetConfigId(pet.GroupId, Rarity.Common, pet.SubId));
 
-    private EquipmentConfigId ChosenItem => new(request.EquipmentType, popup_rarity.Value.Parse<Rarity>(), Looks[popup_visual.SelectedIndex]);
+    private EquipmentConfigId ChosenItem =>
+        new(request.EquipmentType, popup_rarity.Value.Parse<Rarity>(), Looks[popup_visual.SelectedIndex]);
 
     private PetConfigId ChosenPet => Pets[popup_visual.SelectedIndex];
 
@@ -55,7 +57,9 @@ public sealed class DungeonSelectorGenerateEquipmentPopup : AbsPopup<ShowGenerat
         var maxRarity = ConfigManager.GetConfig<EquipmentUniversalConfig>().GetConstantInfo().MaxRarity;
         lb_title.Text = request.IsPet ? "Pet" : $"{request.EquipmentType}";
         popup_rarity.Owner.Active = !request.IsPet;
-        popup_rarity.SetItems(Enum.GetValues<Rarity>().Where(rarity => rarity >= Rarity.Common && rarity <= maxRarity).Select(rarity => $"{rarity}"));
+        popup_rarity.SetItems(
+            Enum.GetValues<Rarity>().Where(rarity => rarity >= Rarity.Common && rarity <= maxRarity).Select(rarity => $"{rarity}")
+        );
         popup_visual.SetItems(request.IsPet ? Pets.Select(pet => PetUtils.GetPetName(pet, ConfigManager)) : Looks.Select(NameOf));
         Generate();
     }

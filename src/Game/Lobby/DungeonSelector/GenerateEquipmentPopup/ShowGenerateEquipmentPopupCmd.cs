@@ -12,7 +12,8 @@ public sealed class ShowGenerateEquipmentPopupParameter(EquipmentType type, Main
     public required Action<PetConfigId> OnGeneratePet { get; init; }
 }
 
-public sealed class ShowGenerateEquipmentPopupCmd : AbsShowPopupCmd<DungeonSelectorGenerateEquipmentPopup, ShowGenerateEquipmentPopupParameter>
+public sealed class ShowGenerateEquipmentPopupCmd
+    : AbsShowPopupCmd<DungeonSelectorGenerateEquipmentPopup, ShowGenerateEquipmentPopupParameter>
 {
     protected override string GetAssetPath() => AssetPaths.DUNGEON_SELECTOR_GENERATE_EQUIPMENT_POPUP;
 

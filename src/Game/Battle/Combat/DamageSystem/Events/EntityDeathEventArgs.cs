@@ -22,7 +22,11 @@ public sealed class EntityDeathEventArgs(Entity byWhom, Entity entity) : EventAr
     public SkillCastingSource ToCastingSource() =>
         IsSuicide
             ? SkillCastingSource.FromSuicide()
-            : SkillCastingSource.FromKilledByEnemy(ByWhom.GetComponent<MovementComponent>()!.FacingDirection, [.. projectilesPosition], [.. impactPositions]);
+            : SkillCastingSource.FromKilledByEnemy(
+                ByWhom.GetComponent<MovementComponent>()!.FacingDirection,
+                [.. projectilesPosition],
+                [.. impactPositions]
+            );
 
     public void SetSuicide(bool value) => IsSuicide = value;
 }

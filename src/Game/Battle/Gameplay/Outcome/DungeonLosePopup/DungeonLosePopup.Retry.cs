@@ -3,17 +3,23 @@ namespace Vitrail.Battle;
 // Each mode has its own price for another try.
 public sealed partial class DungeonLosePopup
 {
-    private const int TicketPrice = 1, FirstRoom = 1;
+    private const int TicketPrice = 1,
+        FirstRoom = 1;
 
-    [Inject] private ConsumeBossModeTicketSignal ConsumeBossModeTicketSignal { get; set; }
+    [Inject]
+    private ConsumeBossModeTicketSignal ConsumeBossModeTicketSignal { get; set; }
 
-    [Inject] private ShowBuyBossModeEntryKeyPopupSignal ShowBuyBossModeEntryKeyPopupSignal { get; set; }
+    [Inject]
+    private ShowBuyBossModeEntryKeyPopupSignal ShowBuyBossModeEntryKeyPopupSignal { get; set; }
 
-    [Inject] private ConsumeTicketBloodTowerSignal ConsumeTicketBloodTowerSignal { get; set; }
+    [Inject]
+    private ConsumeTicketBloodTowerSignal ConsumeTicketBloodTowerSignal { get; set; }
 
-    [Inject] private ShowBuyBloodTowerKeyPopupSignal ShowBuyBloodTowerKeyPopupSignal { get; set; }
+    [Inject]
+    private ShowBuyBloodTowerKeyPopupSignal ShowBuyBloodTowerKeyPopupSignal { get; set; }
 
-    [Inject] private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
+    [Inject]
+    private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
 
     private BloodTowerId Room => new(NewBloodTowerUtils.GetFloorByDungeonId(DungeonId), NewBloodTowerUtils.GetRoomByDungeonId(DungeonId));
 

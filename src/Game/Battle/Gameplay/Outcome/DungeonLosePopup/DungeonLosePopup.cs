@@ -3,7 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>Ends a lost battle: offers a revival while the hero has one, otherwise a retry, the exit and ways to grow stronger.</summary>
 public sealed partial class DungeonLosePopup : AbsBattlePopup
 {
-    private const int SOUL_PRICE = 50, POTION_PRICE = 1;
+    private const int SOUL_PRICE = 50,
+        POTION_PRICE = 1;
 
     private static readonly Dictionary<string, TutorialName> TutorialByNode = new()
     {
@@ -61,21 +62,29 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     [Child]
     public readonly DungeonLoseTipContainer LoseTipContainer;
 
-    [Inject] private DungeonDataTemplate DungeonDataTemplate { get; set; }
+    [Inject]
+    private DungeonDataTemplate DungeonDataTemplate { get; set; }
 
-    [Inject] private DungeonDataManager DungeonDataManager { get; set; }
+    [Inject]
+    private DungeonDataManager DungeonDataManager { get; set; }
 
-    [Inject] private Metrics Metrics { get; set; }
+    [Inject]
+    private Metrics Metrics { get; set; }
 
-    [Inject] private AdsCounter? AdCounter { get; set; }
+    [Inject]
+    private AdsCounter? AdCounter { get; set; }
 
-    [Inject] private ResurrectSignal ResurrectSignal { get; set; }
+    [Inject]
+    private ResurrectSignal ResurrectSignal { get; set; }
 
-    [Inject] private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
-    [Inject] private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
 
-    [Inject] private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
+    [Inject]
+    private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
 
     /// <summary>Null if the hero carries none.</summary>
     private PotionConfigId? ResurrectPotion =>
@@ -203,11 +212,31 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         if (DungeonId.IsBloodTowerMode())
         {
             var season = NewBloodTowerUtils.GetDateTimeFormatSendMetric(MainCharacterData);
-            Metrics.BloodTower.SendBloodTowerLoseRoom(MainCharacterData, ConfigManager, log.loseCount, log.tryCount, Room.FloorId, Room.RoomId, revivals, season);
+            Metrics.BloodTower.SendBloodTowerLoseRoom(
+                MainCharacterData,
+                ConfigManager,
+                log.loseCount,
+                log.tryCount,
+                Room.FloorId,
+                Room.RoomId,
+                revivals,
+                season
+            );
             return;
         }
         StaticDataRunTime.SetShouldAutoShowFirstPurchase(true);
-        Metrics.Adventure.SendLoseNode(MainCharacterData, ConfigManager, DungeonId, log.loseCount, log.tryCount, Driver.BattleSeconds, bloodDrop: 0, revivals, DungeonDataManager.SwapCastingCount, CostStamina);
+        Metrics.Adventure.SendLoseNode(
+            MainCharacterData,
+            ConfigManager,
+            DungeonId,
+            log.loseCount,
+            log.tryCount,
+            Driver.BattleSeconds,
+            bloodDrop: 0,
+            revivals,
+            DungeonDataManager.SwapCastingCount,
+            CostStamina
+        );
     }
 
     private void AddTutorialRequest()

@@ -3,13 +3,23 @@ namespace Vitrail.Battle;
 [Template(AssetPaths.DUNGEON_LOSE_POPUP)]
 internal sealed class DungeonLosePopupTemplate : ITemplate
 {
-    private const int ButtonWidth = 280, ButtonHeight = 64;
-    private const int TitleWidth = 720, TitleHeight = 76;
+    private const int ButtonWidth = 280,
+        ButtonHeight = 64;
+    private const int TitleWidth = 720,
+        TitleHeight = 76;
 
     public SceneObject Build(string path) =>
         Kit.Column(
                 "DungeonLosePopup",
-                Kit.Mask(alpha: 0.8f).With(new TweenAlpha { To = 1, Duration = 0.4f, PlaysOnActivation = true }),
+                Kit.Mask(alpha: 0.8f)
+                    .With(
+                        new TweenAlpha
+                        {
+                            To = 1,
+                            Duration = 0.4f,
+                            PlaysOnActivation = true,
+                        }
+                    ),
                 Kit.Medal("emblem", 104).With(Kit.Icon("sp_skull", "skull", 70)),
                 Title(),
                 Kit.Row(Kit.Icon("sp_clock", "clock", 26), Kit.Text("lb_time", TextLook.Question)).Gap(8),
@@ -36,7 +46,15 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                         Kit.Price("costTicketView", "chapel-seal", "-1"),
                         Kit.Price("costBloodTowerTicketView", "spire-key", "-1")
                     ),
-                Kit.PriceButton("btn_resurrectCost", "REVIVE", "sapphire", tone: Tone.Blue, width: ButtonWidth, priceLabel: "lb_resurrectPrice", priceIcon: "sp_resurrectPrice"),
+                Kit.PriceButton(
+                    "btn_resurrectCost",
+                    "REVIVE",
+                    "sapphire",
+                    tone: Tone.Blue,
+                    width: ButtonWidth,
+                    priceLabel: "lb_resurrectPrice",
+                    priceIcon: "sp_resurrectPrice"
+                ),
                 Kit.PriceButton("btn_resurrect", "REVIVE", "heart", "FREE", width: ButtonWidth),
                 Kit.PriceButton("btn_resurrectAds", "REVIVE", "video", "WATCH", Tone.Blue, ButtonWidth).Hidden()
             )
@@ -50,7 +68,12 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                 Kit.Text("lb_touch", "LOSE_TIP_TITLE", TextLook.Heading),
                 Kit.Row(
                     Tip("btn_inventory", "bag", "BTN_INVENTORY")
-                        .With(new SceneObject("highlightInventory", new Engine.Shape { Form = new GlowForm(Look.Focus) }).Fill().Depth(-1).Hidden())
+                        .With(
+                            new SceneObject("highlightInventory", new Engine.Shape { Form = new GlowForm(Look.Focus) })
+                                .Fill()
+                                .Depth(-1)
+                                .Hidden()
+                        )
                         .With(Kit.RedDot())
                         .With(new InventoryLoseTipIconNotify()),
                     Tip("btn_achievement", "trophy", "ACHIEVEMENT"),

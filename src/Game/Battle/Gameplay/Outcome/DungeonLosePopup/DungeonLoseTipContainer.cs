@@ -31,11 +31,14 @@ public sealed class DungeonLoseTipContainer : View
     private Action<ClickTipType>? onClick;
     private bool ignoreShowButton;
 
-    [Inject] private MainCharacterData MainCharacterData { get; set; }
+    [Inject]
+    private MainCharacterData MainCharacterData { get; set; }
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    [Inject] private DungeonId DungeonId { get; set; }
+    [Inject]
+    private DungeonId DungeonId { get; set; }
 
     public void Show(Action<ClickTipType> onClick)
     {

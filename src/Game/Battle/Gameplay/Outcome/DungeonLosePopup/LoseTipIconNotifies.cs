@@ -4,7 +4,8 @@ public sealed class AeonLoseTipIconNotify : AbsIconNotify
 {
     private const int NoPet = -1;
 
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     protected override bool IsNotify() =>
         Hero.pvePresetData.PetEquippedCollectId == NoPet || Hero.inventoryData.lastTimeOpenAeonPopup < Hero.inventoryData.lastTimeAddAeon;
@@ -12,7 +13,8 @@ public sealed class AeonLoseTipIconNotify : AbsIconNotify
 
 public sealed class InventoryLoseTipIconNotify : AbsIconNotify
 {
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     protected override bool IsNotify() => Hero.inventoryData.lastTimeOpenInventory < Hero.inventoryData.lastTimeAddEquipment;
 }

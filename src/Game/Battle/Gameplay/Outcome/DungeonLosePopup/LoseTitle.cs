@@ -4,7 +4,9 @@ namespace Vitrail.Battle;
 public sealed class LoseTitle : Component
 {
     private const float Seconds = 0.5f;
-    private const float StartPositionX = 15, AfterimageStartX = 25, AfterimageAlpha = 0.7f;
+    private const float StartPositionX = 15,
+        AfterimageStartX = 25,
+        AfterimageAlpha = 0.7f;
 
     [Child]
     private readonly Label lb_text;

@@ -9,7 +9,8 @@ public sealed class BloodTowerPausePopup : PausePopup
     [Child]
     private readonly Button btnAbandon;
 
-    [Inject] private ShowAdsInterstitialSignal ShowAdsInterstitialSignal { get; set; }
+    [Inject]
+    private ShowAdsInterstitialSignal ShowAdsInterstitialSignal { get; set; }
 
     protected override void OnCreated()
     {

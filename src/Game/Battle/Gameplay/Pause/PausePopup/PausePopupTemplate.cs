@@ -4,11 +4,16 @@ namespace Vitrail.Battle;
 [Template(AssetPaths.BLOODTOWER_PAUSE_POPUP)]
 internal sealed class PausePopupTemplate : ITemplate
 {
-    private const int ButtonWidth = 320, ButtonHeight = 64;
+    private const int ButtonWidth = 320,
+        ButtonHeight = 64;
 
     public SceneObject Build(string path) =>
         path.Equals(AssetPaths.BLOODTOWER_PAUSE_POPUP, StringComparison.OrdinalIgnoreCase)
-            ? Window(new BloodTowerPausePopup(), Choice("btnSaveExit", "SAVE_AND_EXIT", Tone.Blue), Choice("btnAbandon", "ABANDON", Tone.Red))
+            ? Window(
+                new BloodTowerPausePopup(),
+                Choice("btnSaveExit", "SAVE_AND_EXIT", Tone.Blue),
+                Choice("btnAbandon", "ABANDON", Tone.Red)
+            )
             : Window(
                 new PausePopup(),
                 Choice("btn_retry", "RETRY", Tone.Blue).With(CostStaminaView.Build("costStaminaView")),
