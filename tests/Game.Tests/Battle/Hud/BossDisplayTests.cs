@@ -1,3 +1,5 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.Game.Tests;
 
 public class BossDisplayTests : HudRun
@@ -52,6 +54,48 @@ public class BossDisplayTests : HudRun
         Battle.StepUntil(() => IsInterfaceShown, maxSeconds: 8);
 
         Assert.Equal([true, false], locks);
+    }
+
+    [Fact]
+    public void The_tower_shows_the_guard_that_was_hit_last_and_no_objectives()
+    {
+        EnterAndMeetMonster("1000_105_Normal");
+        var guard = Battle.Monsters.First(monster =>
+            monster.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.Contains(TemplateArgsName.IsBloodTowerBoss)
+        );
+        Hit(Battle.Hero, guard, 0.495f);
+        Battle.Step(2);
+        Assert.Equal("50%", TextOf<MonsterInfoView>("lb_percent"));
+        Assert.False(Part<DungeonObjectiveContainerView>("container").Active);
+
+        Battle.Kill(guard);
+        Battle.Step(2);
+        Assert.False(Part<MonsterInfoView>("wg").Active);
+    }
+
+    [Fact]
+    public void A_trait_shows_its_stacks_over_the_hero_and_its_time_on_the_status_bar()
+    {
+        NewBossModeStaticDataManager.SetBuff(NewBossModeStaticDataManager.DEFAULT_BUFF, nameof(Trait.Poison));
+        var stack = new AddModifierToTargetAction { modifierConfig = new StatsModifierConfig { duration = 3 } };
+        var skill = SkillLibrary.Load(40010, new(40010, SkillCategory.PassiveTraitPoison, 1, 1));
+        skill.skillClassName = nameof(BossTraitPassiveSkill);
+        skill.lifetimeInSeconds = 1000;
+        skill.extrasObject = new BossTraitPassiveSkill.Info { eventId1 = 1 };
+        skill.eventCollection = [new() { events = [new() { action = stack, trigger = new EventBasedTrigger { id = 1 } }] }];
+        var boss = EnterAndMeetMonster("100_3_Normal").GetComponent<SkillComponent>()!;
+        Assert.Equal(Foreman, boss.CharacterId.StringValue);
+        var trait = boss.Character!.OngoingSkills().Select(boss.Character.FindOngoingSkill).OfType<BossTraitPassiveSkill>().Single();
+
+        trait.OnOtherSkillHitTarget(null!, Battle.Hero.GetComponent<SkillComponent>()!.Character!);
+        trait.OnOtherSkillHitTarget(null!, Battle.Hero.GetComponent<SkillComponent>()!.Character!);
+        Battle.Step(20);
+        Assert.Equal("2", Assert.Single(HUDPool.GetRoot().GetAllInChildren<Label>()).Text);
+        Assert.Equal("3s", Assert.Single(Part<MainInfoView>("statusBar").GetAllInChildren<Label>()).Text);
+
+        Battle.Step(200);
+        Assert.Empty(HUDPool.GetRoot().GetAllInChildren<Label>());
+        Assert.Empty(Battle.Errors);
     }
 
     [Theory]

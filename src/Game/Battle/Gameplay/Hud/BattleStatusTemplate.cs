@@ -6,7 +6,7 @@ internal static class BattleStatusTemplate
     private const int Margin = 16;
     private const int PortraitSize = 80;
     private const int HealthWidth = 310;
-    private const int BossWidth = 480;
+    private const int BossWidth = 430;
     private const int BarHeight = 26;
 
     /// <summary>The clock and the pause button lie right of the opponent's panel.</summary>

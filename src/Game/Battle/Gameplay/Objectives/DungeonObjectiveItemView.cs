@@ -4,6 +4,7 @@ namespace Vitrail.Battle;
 public class DungeonObjectiveItemView : View
 {
     private const float NewObjectiveDelay = 0.5f;
+    private const string SparklePath = "Effect/Effect_UI/Common/Sparkle";
 
     [Child]
     private readonly Label lb_content;
@@ -59,6 +60,7 @@ public class DungeonObjectiveItemView : View
     protected override void OnCreated()
     {
         base.OnCreated();
+        InPanel.Attach(TemplateUtils.InstantiateTemplate(lb_status.Owner, SparklePath)!, 1);
         lb_status.Get<TweenAlpha>()!.Finished.Add(() => lb_status.Owner.Active = false);
     }
 

@@ -8,7 +8,7 @@ public sealed class MultiBarView : Component
     /// <summary>From the last layer upwards; further layers repeat them.</summary>
     private static readonly BarForm[] Materials =
     [
-        .. new[] { Tone.Red, Tone.Amber, Tone.Violet, Tone.Blue, Tone.Green }.Select(tone => new BarForm(Look.Bright(tone))),
+        .. new[] { Tone.Red, Tone.Amber, Tone.Blue, Tone.Violet }.Select(tone => new BarForm(Look.Bright(tone))),
     ];
 
     [Child]

@@ -23,7 +23,7 @@ public sealed class SubHpBarView : Component
     public static SceneObject BuildTrail(string name) =>
         new SceneObject(name, new ProgressBar(), new TweenSlider { Duration = 0.5f, Delay = 0.2f }, new SubHpBarView())
             .Fill()
-            .With(BuildFill("bar", Look.Cream));
+            .With(new SceneObject("bar", new Shape { Form = new BarForm(Look.Cream, Light: 0.1f) }).Fill());
 
     public float Value => Tween.Value;
 
