@@ -5,6 +5,7 @@ namespace Vitrail.Game.Tests;
 public class BossDisplayTests : HudRun
 {
     private const string Foreman = "40010_1";
+    private const string TowerGuard = "40010_1";
 
     private static bool IsInterfaceShown => CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>(includeInactive: true)!.Enabled;
 
@@ -60,15 +61,19 @@ public class BossDisplayTests : HudRun
     public void The_tower_shows_the_guard_that_was_hit_last_and_no_objectives()
     {
         EnterAndMeetMonster("1000_105_Normal");
-        var guard = Battle.Monsters.First(monster =>
-            monster.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.Contains(TemplateArgsName.IsBloodTowerBoss)
-        );
-        Hit(Battle.Hero, guard, 0.495f);
-        Battle.Step(2);
-        Assert.Equal("50%", TextOf<MonsterInfoView>("lb_percent"));
+        Spawn(TowerGuard);
+        Spawn(TowerGuard);
+        Battle.Step(90);
+        var guards = Battle.Monsters.FindAll(monster => monster.GetComponent<SkillComponent>()!.CharacterId.StringValue == TowerGuard);
+        foreach (var (guard, share, percent) in new[] { (1, 0.495f, "50%"), (0, 0.245f, "75%") })
+        {
+            Hit(Battle.Hero, guards[guard], share);
+            Battle.Step(2);
+            Assert.Equal(percent, TextOf<MonsterInfoView>("lb_percent"));
+        }
         Assert.False(Part<DungeonObjectiveContainerView>("container").Active);
 
-        Battle.Kill(guard);
+        guards.ForEach(guard => Battle.Kill(guard));
         Battle.Step(2);
         Assert.False(Part<MonsterInfoView>("wg").Active);
     }
@@ -82,8 +87,21 @@ public class BossDisplayTests : HudRun
         skill.skillClassName = nameof(BossTraitPassiveSkill);
         skill.lifetimeInSeconds = 1000;
         skill.extrasObject = new BossTraitPassiveSkill.Info { eventId1 = 1 };
-        skill.eventCollection = [new() { events = [new() { action = stack, trigger = new EventBasedTrigger { id = 1 } }] }];
-        var boss = EnterAndMeetMonster("100_3_Normal").GetComponent<SkillComponent>()!;
+        skill.eventCollection =
+        [
+            new()
+            {
+                events =
+                [
+                    new()
+                    {
+                        action = stack,
+                        trigger = new EventBasedTrigger { id = 1 },
+                    },
+                ],
+            },
+        ];
+        var boss = EnterAndMeetMonster("100_1_Normal").GetComponent<SkillComponent>()!;
         Assert.Equal(Foreman, boss.CharacterId.StringValue);
         var trait = boss.Character!.OngoingSkills().Select(boss.Character.FindOngoingSkill).OfType<BossTraitPassiveSkill>().Single();
 

@@ -5,6 +5,9 @@ public sealed class HUDView : Component
 {
     private const float VISIBLE_TIME = 5;
 
+    /// <summary>Less would look empty on so short a bar.</summary>
+    private const float MinFill = 0.1f;
+
     private static readonly Vector3 TraitPosition = new(0, 55);
     private static readonly HUDTextInfo CriticalWord = new()
     {
@@ -49,7 +52,7 @@ public sealed class HUDView : Component
             return;
 
         healthBarSlider.Owner.Active = hudType == HUDType.All;
-        healthBarSlider.Value = change.CurHp / change.MaxHp;
+        healthBarSlider.Value = change.CurHp > 0 ? MathF.Max(MinFill, change.CurHp / change.MaxHp) : 0;
     }
 
     public void NotifyImmune() => NotifyEffect(LocalizationText.GetString("IMMUNE"), HUDTextType.Immune.HudTextInfo()!);
