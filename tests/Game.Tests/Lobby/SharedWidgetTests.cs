@@ -144,4 +144,23 @@ public sealed class SharedWidgetTests : RewardRun
         Assert.Equal(["lost"], timedOut);
         Assert.True(Hero.FindByKey("WAIT_RESPONE_7", out var mark) && !mark.BooleanValue);
     }
+
+    [Fact]
+    public void The_top_mask_blocks_presses_until_its_latest_fade_ends()
+    {
+        var button = Create<ButtonWithLabel>(AssetPaths.BUTTON_WITH_LABEl);
+        List<string> heard = [];
+        button.Owner.OnClick(() => heard.Add("click"));
+        Binder.GetInstance<ShowTopMaskPopupSignal>().Dispatch();
+        Press("ButtonWithLabel");
+
+        var mask = Binder.GetInstance<TopMaskPopup>();
+        mask.Show(0.5f, 0, 1, disableWhenFinish: false, () => heard.Add("first"));
+        Step(0.2);
+        mask.Show(0.5f, 1, 0, disableWhenFinish: true, () => heard.Add("second"));
+        Back();
+        Step(0.6);
+        Press("ButtonWithLabel");
+        Assert.Equal(["second", "click"], heard);
+    }
 }

@@ -89,13 +89,14 @@ public sealed record FrameForm(Color Glass, float Corner = 18, float Rim = 7) : 
     public override IEnumerable<Pane> Cut(float width, float height)
     {
         var outline = Octagon(width, height, Corner);
-        var inside = Octagon(width, height, Corner - 5, Rim);
+        var cut = Corner - Rim * 0.7f;
+        var inside = Octagon(width, height, cut, Rim);
         var shadow = Array.ConvertAll(outline, corner => corner + new Vector2(4, -8));
         yield return Plain(shadow, Look.Shadow, glow: 7);
         yield return Gem(outline, Look.FrameGold, 0.45f, Rim, Rim, 3);
         yield return Plain(inside, Glass, lead: 1.5f);
         // Light lies across the upper part of the glass.
-        var (x, top, cut) = (width / 2 - Rim, height / 2 - Rim, Corner - 5);
+        var (x, top) = (width / 2 - Rim, height / 2 - Rim);
         yield return Plain(
             [
                 new(-x, top - cut),

@@ -32,7 +32,7 @@ public static class ItemKit
 
         /// <summary>An eight-sided frame for a face or a sign.</summary>
         public static SceneObject Medal(string name, int size) =>
-            new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.06f), size, size));
+            new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.085f), size, size));
 
         /// <summary>What a figure stands on; its feet belong in the middle.</summary>
         public static SceneObject Pedestal(string name, int width)
