@@ -9,6 +9,7 @@ public static class ShowroomScenes
         Gallery.Register();
         BattleLauncher.RegisterScenes();
         LostBattles.Register();
+        WinLauncher.RegisterScenes();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
         Scenes.Register(EffectStage.SceneName, EffectStage.Build);
     }

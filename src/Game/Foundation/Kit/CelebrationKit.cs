@@ -45,9 +45,9 @@ public static class CelebrationKit
         }
 
         /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
-        public static SceneObject Ribbon(string label, int width, int height = 64) =>
+        public static SceneObject Ribbon(string label, int width, int height = 64, string text = "") =>
             new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(
-                Kit.Text(label, "", TextLook.Number, width - 80)
+                Kit.Text(label, text, TextLook.Number, width - 80)
             );
     }
 }

@@ -24,4 +24,14 @@ public static partial class NewBloodTowerUtils
         ShowConfirmPopupSignal confirm,
         TriggerReason reason
     ) => FeatureUtils.CheckAndShowErrorUnlock(FeatureName.BloodTower, hero, configManager, toast, () => showTower.Dispatch(reason));
+
+    public static DungeonId GenerateDungeonId(int floor, int room, ConfigManager configManager) =>
+        new(
+            (int)MapId.BloodTower,
+            floor * NodesPerFloor + room,
+            configManager.GetConfig<NewBloodTowerConfig>().GetSpawnInfo(floor, room)?[0].GetDifficulty() ?? Difficulty.Normal
+        );
+
+    public static void EnterBloodTowerCombat(MainCharacterData hero, DungeonId id) =>
+        (hero.newBloodTowerData.lastdungeonIdEnter, hero.newBloodTowerData.isClearLastDungeon) = (id, false);
 }

@@ -8,4 +8,7 @@ public static class ExpUtilities
 
     public static bool IsMaxLevel(ConfigManager configManager, CharacterId characterId, int level) =>
         level == GetMaxLevel(configManager, characterId);
+
+    public static bool CanGainExp(ConfigManager configManager, MainCharacterData hero) =>
+        Numbers.ToInt(hero.level) < GetMaxLevel(configManager, hero.CharacterId());
 }

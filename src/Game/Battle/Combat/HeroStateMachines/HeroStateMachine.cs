@@ -35,7 +35,7 @@ public class HeroStateMachine
     /// <summary>Goes back through the history. The limit ends the loop when held input keeps leaving "Idle" again.</summary>
     public void ChangeToIdleState()
     {
-        for (var i = 0; i < MaxReturnsToIdle && GetCurrentStateName() != StateName.IDLE; i++)
+        for (var i = 0; i < MaxReturnsToIdle && StateMachine.CanGoBack && GetCurrentStateName() != StateName.IDLE; i++)
             StateMachine.GoBackToPreviousState();
     }
 

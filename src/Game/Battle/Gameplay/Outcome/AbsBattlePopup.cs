@@ -22,7 +22,7 @@ public abstract class AbsBattlePopup : AbsPopup
     protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
 
     /// <summary>The battle is ending. The scene stays for some more frames, in which a second press must not be charged or counted.</summary>
-    protected bool IsLeaving { get; private set; }
+    protected bool IsLeaving { get; set; }
 
     protected override bool EnableBack => !IsLeaving;
 

@@ -4,7 +4,6 @@ public sealed class OutcomeBindingConfig : AbsDungeonBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<OnAdventureWinSignal>();
         commandBinder.Bind<OnWinSignal, OnWinCommand>();
         commandBinder.Bind<OnLoseSignal, OnLoseCommand>();
         commandBinder.Bind<OnAdventureLoseSignal, OnAdventureLoseCmd>();

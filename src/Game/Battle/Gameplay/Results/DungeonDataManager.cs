@@ -19,6 +19,9 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     /// <summary>Whether floating damage numbers are shown.</summary>
     public bool IsShowDamage { get; private set; }
 
+    /// <summary>The win has been paid; a second win signal must grant nothing.</summary>
+    public bool IsRewarded { get; set; }
+
     /// <summary>What the win paid; 0 until then.</summary>
     public int CollectedBlood { get; set; }
     public int SkillCastingCount { get; private set; }

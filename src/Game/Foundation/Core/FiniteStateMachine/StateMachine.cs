@@ -34,6 +34,8 @@ public sealed class StateMachine
 
     public string CurrentStateName => currentState.Name;
 
+    public bool CanGoBack => statesStack.Count > 1;
+
     public IReadOnlyDictionary<string, State> AllStates => definedStates;
 
     public void DefineState(string stateName, State state)
@@ -88,7 +90,7 @@ public sealed class StateMachine
     /// <summary>Ends the current state and enters the one below it, whatever the transitions say.</summary>
     public void GoBackToPreviousState()
     {
-        if (statesStack.Count < 2)
+        if (!CanGoBack)
             throw new NotSupportedException("There isn't any state left to go back");
         var (left, state) = (statesStack[^1], FindStateByName(statesStack[^2]));
         statesStack.RemoveAt(statesStack.Count - 1);

@@ -15,7 +15,8 @@ internal sealed class StoryboardTemplates : ITemplate
     private const string Footman = "Figures/Foes/SootFootman";
     private const string Hopper = "Figures/Foes/EmberHopper";
 
-    private static readonly StoryView WindowFar = new(0, 1.5f, 2.9f);
+    private static readonly StoryView WindowFar = new(0, 1.45f, 2.9f);
+    private static readonly StoryView HeroesNear = new(0, 1, 2.4f);
     private static readonly StoryView WindowNear = new(0, 2.1f, 2.2f);
 
     private static readonly StoryFigure[] Heroes =
@@ -42,13 +43,13 @@ internal sealed class StoryboardTemplates : ITemplate
                 new(Hopper, 19.4f, true),
                 new(Footman, 21.5f, true)
             ),
-            new(Window, "STORY_INTRO_4", WindowNear, WindowFar, Heroes),
+            new(Window, "STORY_INTRO_4", HeroesNear, WindowFar, Heroes),
         ],
         ["EmberQuarter"] = [Arrival(KilnStreet, "STORY_MAP_4")],
         ["DrownedCloisters"] = [Arrival("Maps/Map5/Terrain/LowTide", "STORY_MAP_5")],
         ["Leadwood"] = [Arrival("Maps/Map6/Terrain/UnderTheBoughs", "STORY_MAP_6")],
         ["TheRose"] = [Arrival("Maps/Map7/Terrain/Petals", "STORY_MAP_7")],
-        ["TheScar"] = [new(Window, "STORY_END", WindowNear, WindowFar, Heroes)],
+        ["TheScar"] = [new(Window, "STORY_END", HeroesNear, WindowFar, Heroes)],
     };
 
     public SceneObject Build(string path)

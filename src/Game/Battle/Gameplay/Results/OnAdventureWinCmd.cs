@@ -1,3 +1,0 @@
-namespace Vitrail.Battle;
-
-public sealed class OnAdventureWinSignal : Signal;

@@ -1,0 +1,69 @@
+namespace Vitrail.Battle;
+
+/// <summary>Closes a won tower room: on to the next room's buff choice, or out after the floor's last room.</summary>
+public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
+{
+    private const float SecondsBeforeButton = 0.5f;
+
+    [Child]
+    private readonly Button btnContinue;
+
+    [Child]
+    private readonly Button btnClaim;
+
+    [Child]
+    private readonly NewBloodTowerRoomContainer roomNodeContainer;
+
+    [Inject]
+    private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
+
+    protected override string PlaceName => NewBloodTowerUtils.GetMapName(DungeonId);
+
+    private int Floor => NewBloodTowerUtils.GetFloorByDungeonId(DungeonId);
+    private int Room => NewBloodTowerUtils.GetRoomByDungeonId(DungeonId);
+    private bool IsLastRoom => Room == NewBloodTowerRoomContainer.RoomCount;
+
+    public override void ExecuteBack() => Next();
+
+    public override void Next()
+    {
+        if (IsLastRoom)
+            Exit();
+        else
+            OpenBuffView();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OnClick(btnContinue, Next);
+        OnClick(btnClaim, Exit);
+    }
+
+    protected override void Present(DungeonWinParameter parameter)
+    {
+        btn_exit.Owner.Active = false;
+        roomNodeContainer.OnShow(
+            Room,
+            () => dungeonWinRewardContainer.Show(() => Tasks.WaitThenInvoke(SecondsBeforeButton, ShowButtons, owner: this))
+        );
+        starNoRuleContainer!.Show(DungeonWinStarNoRuleContainer.MaxWinStar, roomNodeContainer.OnPlayNextRoomSequence);
+    }
+
+    private void ShowButtons()
+    {
+        var main = (IsLastRoom ? btnClaim : btnContinue).Owner;
+        main.Active = true;
+        btn_exit.Owner.Active = !IsLastRoom;
+        if (CanBack)
+            Focus.Enter(main);
+    }
+
+    /// <summary>Can be repeated, so that closing the buff choice is no dead end.</summary>
+    private void OpenBuffView()
+    {
+        NewBloodTowerUtils.SetStartBloodTowerParameter(Floor, Room + 1);
+        NewBloodTowerUtils.EnterBloodTowerCombat(MainCharacterData, NewBloodTowerUtils.GenerateDungeonId(Floor, Room + 1, ConfigManager));
+        ShowSelectBuffBloodTowerSignal.Dispatch();
+    }
+}

@@ -1,0 +1,88 @@
+namespace Vitrail.Battle;
+
+/// <summary>Computes what a clear of a node earns without playing it. It grants nothing.</summary>
+public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager configManager, DungeonConfig.Node node)
+{
+    /// <summary>Its own, because purchases reseed the shared generator.</summary>
+    private readonly RandomSource random = new(SharedRandom.Range(0, int.MaxValue));
+
+    private readonly float itemDropRate = hero
+        .pvePresetData.GetAllEquipEquipment()
+        .Select(id => hero.inventoryData.GetEquipment(new(id)))
+        .Sum(piece => StatUtils.GetEquipmentStat(piece, hero.CharacterId(), configManager, hero).ItemDropRate.GetFinalValue());
+
+    private RewardConfig Rewards => configManager.GetConfig<RewardConfig>();
+
+    /// <summary>Three stars, the node's blood and newly drawn essences and equipment.</summary>
+    public DungeonWinParameter Calculate()
+    {
+        IDungeonGetStarRule[] rules =
+        [
+            new DamageTakenStarRule(0, true),
+            new ClearWithinTimeStarRule(0, true),
+            new CompleteAllObjectiveStarRule(true),
+        ];
+        var parameter = new DungeonWinParameter(rules, 0, 0, hero.level, hero.level, 0);
+        parameter.AddReward([new BloodRewardLogic(node.blood), .. GetEssenceRandom(), .. GetEquipmentRandom()]);
+        return parameter;
+    }
+
+    public int GetExpObtained()
+    {
+        var bonus = StatUtils.GetTotalStat(hero, configManager).ExpBonus.GetFinalValue();
+        return Numbers.ToInt((1 + bonus + EquipmentUtils.ExpBonusFromDungeonEquipment(hero, node)) * node.exp);
+    }
+
+    public List<AbsRewardLogic> GetEquipmentRandom() =>
+        Draw(
+            node.equipmentDropChance,
+            node.equipmentId,
+            node.maxEquipmentDrop,
+            (id, count) =>
+                RewardUtils.GenerateAll(Enumerable.Range(0, count).Select(_ => new ObscureRewardLogic(id, 1)), hero, configManager)
+        );
+
+    public List<AbsRewardLogic> GetEssenceRandom() =>
+        Draw(
+            node.essenseDropChance,
+            node.essenseId,
+            node.maxEssenseDrop,
+            (id, count) =>
+                Rewards.GetObscureEssenceInfo(id) is { RewardType: not EssenceRewardType.All } info
+                    ? [new EquipmentEssenceRewardLogic(new(info.RewardType.ToEquipmentEssenceType(), info.Rarity), count)]
+                    : []
+        );
+
+    /// <summary>Fragments are no part of an instant clear's rewards.</summary>
+    public List<AbsRewardLogic> GetFragmentRandom() =>
+        Draw(
+            node.fragmentDropChance,
+            node.fragmentId,
+            node.maxFragmentDrop,
+            (id, count) =>
+                Rewards.GetObscureFragmentInfo(id) is { RewardType: not EquipmentRewardType.All } info
+                    ? [new EquipmentFragmentRewardLogic(new(info.RewardType.ToEquipmentType(), info.Rarity, info.VisualId), count)]
+                    : []
+        );
+
+    /// <summary>Draws each row of a drop table once. A row that cannot be built does not cost the player the others.</summary>
+    private List<AbsRewardLogic> Draw(List<double> chances, List<int> ids, List<int> counts, Func<int, int, List<AbsRewardLogic>> build)
+    {
+        var drawn = new List<AbsRewardLogic>();
+        foreach (var (chance, id, count) in chances.Zip(ids, counts))
+        {
+            var rate = chance * (1 + itemDropRate);
+            if (rate <= 0 || random.Range(0f, 1f) > rate)
+                continue;
+            try
+            {
+                drawn.AddRange(build(id, count));
+            }
+            catch (Exception error)
+            {
+                DLog.LogError($"IGNORE: {error}");
+            }
+        }
+        return drawn;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vitrail.Modes;
+
+public sealed class ClaimRewardBossModeSignal : Signal<RewardBossModeParameter>;
+
+public sealed record RewardBossModeParameter(List<AbsRewardLogic> FirstTime, List<AbsRewardLogic> Complete);
+
+/// <summary>Grants the rewards of a won trial.</summary>
+public sealed class ClaimRewardBossModeCmd : Command
+{
+    [Inject]
+    private RewardBossModeParameter Parameter { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    public override void Execute() =>
+        AddRewardFromItemInfoSignal.Dispatch(
+            new([.. Parameter.FirstTime, .. Parameter.Complete], () => { }, false, AddReason.ClearDungeonFirstTime)
+        );
+}

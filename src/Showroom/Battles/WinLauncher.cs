@@ -1,0 +1,62 @@
+namespace Vitrail.Showroom;
+
+/// <summary>For tours: "open Win/Tower" enters a battle and wins it at once, with the given results.</summary>
+public static class WinLauncher
+{
+    private static readonly Dictionary<string, (string Dungeon, Action Win)> Wins = new()
+    {
+        ["First"] = ("4_1_Normal", () => WinAdventure(drops: 1)),
+        ["Loot"] = ("4_2_Hard", () => WinAdventure(drops: 14)),
+        ["Trial"] = ("100_1_Normal", WinTrial),
+        ["Tower"] = ("1000_104_Normal", WinTowerRoom),
+        ["TowerTop"] = ("1000_110_Normal", WinTowerRoom),
+        ["InstantClear"] = ("4_1_Normal", () => Bound<ShowInstantClearDungeonPopupSignal>().Dispatch(new(new("4_12_Normal")))),
+    };
+
+    private static DungeonDataManager Record => Bound<DungeonDataManager>();
+
+    public static void RegisterScenes()
+    {
+        foreach (var (name, (dungeon, win)) in Wins)
+            Scenes.Register($"Win/{name}", () => [new(nameof(WinLauncher), new WinOnStart(new(dungeon), win)) { Survives = true }]);
+    }
+
+    private static T Bound<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+
+    private static void WinAdventure(int drops)
+    {
+        Bound<DungeonLogicBehaviour>().GetSystem<DungeonTimerSystem>().OverrideSetDeltaTime(drops > 1 ? 200 : 47);
+        foreach (var drop in PopupsPage.OneOfEach().Reverse().Skip(1).Take(drops))
+            Record.AddRewardObtained(drop);
+        Bound<OnAdventureWinSignal>().Dispatch();
+    }
+
+    private static void WinTrial()
+    {
+        NewBossModeStaticDataManager.PickedTrial = 1;
+        Bound<PlayDungeonWinEffectSignal>().Dispatch(Record.GetBossModeWinParameter(1, Difficulty.Normal));
+    }
+
+    private static void WinTowerRoom() => Bound<PlayDungeonWinEffectSignal>().Dispatch(Record.GetBloodTowerWinParameter());
+
+    private sealed class WinOnStart(DungeonId id, Action win) : Component
+    {
+        protected override void OnStarted()
+        {
+            var hero = BattleLauncher.CreateHero();
+            hero.AddLevel(0.55f);
+            for (var node = 1; id.Difficulty > Difficulty.Normal && node <= WorldMapUtils.NUM_OF_NODE_IN_MAP; node++)
+                WorldMapUtils.UpdateNodeProgress(hero, Bound<ConfigManager>(), new(id.MapId, node, Difficulty.Normal), stars: 1);
+            BattleLauncher.Enter(id, hero);
+        }
+
+        protected override void OnFrame()
+        {
+            if (Bound<SceneLoader>().IsLoading || Logic.instance?.EntityToControl == null)
+                return;
+            Bound<DungeonLogicBehaviour>().dungeonLogic.Stop();
+            win();
+            Owner.DestroyNow();
+        }
+    }
+}
