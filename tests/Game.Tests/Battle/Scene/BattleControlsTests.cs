@@ -211,6 +211,34 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
+    public void The_pause_opens_and_closes_by_keys_that_do_other_work_in_the_fight()
+    {
+        Enter(BattleLauncher.CreateHero());
+        (Key[] Keys, bool IsPaused)[] script =
+        [
+            ([Key.Escape], true),
+            ([Key.Escape], false),
+            ([Key.PadStart], true),
+            ([Key.PadEast], false),
+            ([Key.PadStart, Key.PadDown], true),
+            ([Key.PadUp, Key.PadUp, Key.PadSouth], false),
+        ];
+
+        foreach (var (index, (keys, isPaused)) in script.Index())
+        {
+            Array.ForEach(keys, key => Tap(key, 20));
+            Assert.Equal((index, isPaused), (index, Scenes.FindFirst<PausePopup>() != null));
+        }
+        Assert.Empty(casts);
+
+        Tap(Key.PadEast, 2);
+        Assert.Equal("Dash", State);
+        BattleUIView.Instance!.btn_pause.Active = false;
+        Tap(Key.Escape, 5);
+        Assert.Null(Scenes.FindFirst<PausePopup>());
+    }
+
+    [Fact]
     public void Hidden_buttons_ignore_their_keys_and_the_finish_window_takes_the_rest()
     {
         Enter(BattleLauncher.CreateHero());
