@@ -6,7 +6,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         injectionBinder.BindSingleton<ShowWorldMapPopupSignal>();
-        injectionBinder.BindSingleton<ShowInventoryPopupSignal>();
         injectionBinder.BindSingleton<ShowPetPopupSignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
