@@ -22,6 +22,7 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new SubStatsPage(),
+            new BuffsPage(),
         new PopupPage(),
         new PopupsPage(),
         new BattlePage(),

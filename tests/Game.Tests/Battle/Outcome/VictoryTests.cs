@@ -75,8 +75,9 @@ public sealed class VictoryTests : OutcomeRun
         movement.MoveOnGround(XOf(boss) - 2 - XOf(Battle.Hero));
         Assert.True(Finisher.IsFinishOffered);
 
-        Finisher.CastFinishSkill();
+        Input.Feed(Key.J, true);
         Battle.Step(3);
+        Input.Feed(Key.J, false);
         Assert.True(BattleUtils.IsAlive(boss) && !Battle.HeroInput.EnableInput);
         Battle.StepUntil(() => Battle.Result == DungeonResult.Completed, maxSeconds: 10);
         Assert.Empty(Battle.Errors);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Locks or releases the hero's input and the AI of every creature.</summary>
+/// <summary>Locks or releases the hero's input and the AI of every creature that is in the battle now.</summary>
 public sealed class DisableInputAndAILogicCmd : Command
 {
     [Inject]

@@ -33,7 +33,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     public int ComboCount => combo.comboCounter;
 
     /// <summary>Whole seconds.</summary>
-    public int BattleTime => Numbers.ToInt(driver.GetSystem<DungeonTimerSystem>().GetTimeElapsed());
+    public int BattleTime => driver.BattleSeconds;
 
     private ConfigManager ConfigManager => driver.configManager;
 
