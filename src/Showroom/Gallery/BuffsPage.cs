@@ -28,8 +28,14 @@ internal sealed class GalleryBuffs : Component
         foreach (var (index, levels) in levelsByBuff.Take(Count).Index())
         {
             var buff = levels.Take(index + 1).Last();
-            TemplateUtils.InstantiateTemplate(cards, AssetPaths.SKILL_BUFF_VIEW)!.Get<SkillBuffView>()!.UpdateData(buff, configManager, hero);
-            TemplateUtils.InstantiateTemplate(icons, AssetPaths.SKILL_BUFF_MINI_VIEW)!.Get<SkillBuffMiniView>()!.UpdateData(buff, configManager, hero);
+            TemplateUtils
+                .InstantiateTemplate(cards, AssetPaths.SKILL_BUFF_VIEW)!
+                .Get<SkillBuffView>()!
+                .UpdateData(buff, configManager, hero);
+            TemplateUtils
+                .InstantiateTemplate(icons, AssetPaths.SKILL_BUFF_MINI_VIEW)!
+                .Get<SkillBuffMiniView>()!
+                .UpdateData(buff, configManager, hero);
         }
     }
 }

@@ -22,7 +22,7 @@ public static class Gallery
         new ListsPage(),
         new IconsPage(),
         new SubStatsPage(),
-            new BuffsPage(),
+        new BuffsPage(),
         new PopupPage(),
         new PopupsPage(),
         new BattlePage(),

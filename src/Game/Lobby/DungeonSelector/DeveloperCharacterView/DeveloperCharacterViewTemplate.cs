@@ -55,7 +55,10 @@ internal static class DeveloperCharacterViewTemplate
     private static SceneObject Slot(string name) =>
         Kit.Column(
                 name,
-                DeveloperScreenTemplate.Say(Kit.Text("label", "", TextLook.Small, CellSize), name.Replace("Chest", "").Replace("SubWeapon", "Sub")),
+                DeveloperScreenTemplate.Say(
+                    Kit.Text("label", "", TextLook.Small, CellSize),
+                    name.Replace("Chest", "").Replace("SubWeapon", "Sub")
+                ),
                 Kit.Cell($"cell_{name}", CellSize),
                 Kit.Row(Kit.IconButton($"add_{name}", "plus", Tone.Green, 27), Kit.IconButton($"remove_{name}", "minus", Tone.Red, 27))
                     .Gap(3)
