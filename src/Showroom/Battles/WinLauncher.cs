@@ -10,6 +10,7 @@ public static class WinLauncher
         ["Trial"] = ("100_1_Normal", WinTrial),
         ["Tower"] = ("1000_104_Normal", WinTowerRoom),
         ["TowerTop"] = ("1000_110_Normal", WinTowerRoom),
+        ["Tutorial"] = ("4_1_Normal", ShowTutorialPopup),
         ["InstantClear"] = ("4_1_Normal", () => Bound<ShowInstantClearDungeonPopupSignal>().Dispatch(new(new("4_12_Normal")))),
     };
 
@@ -38,6 +39,14 @@ public static class WinLauncher
     }
 
     private static void WinTowerRoom() => Bound<PlayDungeonWinEffectSignal>().Dispatch(Record.GetBloodTowerWinParameter());
+
+    private static void ShowTutorialPopup()
+    {
+        GameContext.Latest.InjectionBinder.BindValue(new TutorialManager(Bound<UserData>(), enable: false));
+        CameraUtils.SetCameraEnabled(CameraGroup.UI_1, false);
+        var result = Record.GetAdventureWinParameter(Bound<MainCharacterData>(), Bound<ConfigManager>());
+        ShowPopupUtils.GetPopup<DungeonWinPopup>(AssetPaths.TUTORIAL_DUNGEON_WIN_POUP, CameraGroup.UI_2, popup => popup.ShowPopup(result));
+    }
 
     private sealed class WinOnStart(DungeonId id, Action win) : Component
     {

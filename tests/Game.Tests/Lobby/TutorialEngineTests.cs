@@ -72,6 +72,19 @@ public class TutorialEngineTests : BattleSceneRun
         Assert.NotEqual(0, lent.pvePresetData.GetCostume(CostumeType.Body));
     }
 
+    [Fact]
+    public void Winning_the_first_tutorial_completes_it_and_enters_the_first_node()
+    {
+        Begin();
+        manager.AddQueue(FIRST_TUTORIAL);
+        Battle.Enter(new("4_2_Normal"), hero);
+        Battle.Get<OnAdventureWinSignal>().Dispatch();
+        Assert.True(manager.UserData.tutorialData.HasCompletedTutorial(FIRST_TUTORIAL));
+
+        Battle.StepUntil(() => Battle.Get<SceneLoader>().IsLoading, maxSeconds: 3);
+        Assert.Equal(new("4_1_Normal"), Battle.Get<DungeonId>());
+    }
+
     private void Begin(bool enable = true, int groupId = 1)
     {
         BattleLauncher.BindPlayer(hero = BattleLauncher.CreateHero(groupId));

@@ -163,7 +163,7 @@ public sealed class OnAdventureWinCmd : Command
 
     private void Report(DungeonWinParameter result, bool isFirstWin)
     {
-        var (log, entity) = (progress.nodeCombatLogInfo, Driver.EntityToControl);
+        var (log, entity) = (progress.nodeCombatLogInfo, Driver.LiveHero);
         if (isFirstWin)
         {
             Metrics.PlayerProgress.QueueWinNodeFirstTime(Hero, ConfigManager, DungeonId, result.battleTime, log.tryCount);
@@ -211,7 +211,7 @@ public sealed class OnAdventureWinCmd : Command
 
     private void LoadMainScene()
     {
-        Driver.EntityToControl?.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine?.ChangeToIdleState();
+        Driver.LiveHero?.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine?.ChangeToIdleState();
         Driver.GetSystem<HeroStateMachineSystem>().IsEnabled = false;
         Tasks.WaitThenInvoke(SecondsBeforeLobby, LoadMainSceneSignal.Dispatch, owner: Driver);
     }

@@ -42,7 +42,7 @@ public sealed class PlayDungeonWinEffectCmd : Command
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-    private Entity? EntityControl => Driver.EntityToControl;
+    private Entity? EntityControl => Driver.LiveHero;
     private SceneObject? Body => EntityControl?.GetComponent<EntitySceneObjectComponent>()?.SceneObject.IfAlive();
     private CameraCinematics Cinematics => Driver.camera.GetOrAdd<CameraCinematics>();
 
@@ -92,7 +92,7 @@ public sealed class PlayDungeonWinEffectCmd : Command
         if (!Cinematics.IsPlaying && GlobalData.GetEnterDungeonFrom() != EnterDungeonFrom.BloodTower)
             yield return Wait.For(Tasks.Run(SlowMotion(timing), owner: Driver));
 
-        CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>()?.Enabled = false;
+        CameraUtils.SetCameraEnabled(CameraGroup.UI_1, false);
         yield return Wait.Seconds(SecondsBeforeZoom);
         var (hasArrived, giveUpAt) = (false, Clock.Time + MaxZoomWaitSeconds);
         ZoomCamera(timing, () => hasArrived = true);

@@ -37,7 +37,7 @@ public sealed class ShowDungeonWinPopupCmd : AbsShowPopupCmd<DungeonWinPopup, Du
     /// <summary>Casts the victory skill of the weapon style in hand.</summary>
     private void CastSkill()
     {
-        var entity = Driver.EntityToControl;
+        var entity = Driver.LiveHero;
         if (entity?.GetComponent<HeroStateMachineComponent>()?.StateMachineHero is not { } hero)
         {
             DLog.LogError("Not found main character!!");
