@@ -33,6 +33,8 @@ public static class GameTypes
         EmitterSkillClasses.Define();
         DungeonSpawnConfig.RegisterTypes();
         HeroSkillClasses.Define();
+        MonsterSkillClasses.Define();
+        BossSkillClasses.Define();
         EmberQuarterSkillClasses.Define();
     }
 }

@@ -174,7 +174,7 @@ public sealed class MaterialTests : TestRun
         square.Transform.Position = new(3, 0);
         var material = square.Material;
         material.SetVector("_planeOrigin", new(3.25f, 0));
-        material.SetVector("_planeNormal", Vector3.Left);
+        material.SetVector("_planeNormal", Vector3.Right);
         var corners = Picture();
         Assert.Equal(0.75f, Area(corners), 0.001f);
         Assert.All(corners, corner => Assert.InRange(corner.X, 3.249f, 4.001f));

@@ -60,7 +60,9 @@ public sealed class FigureContentTests : IDisposable
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
     private readonly EngineRun run;
 
-    public FigureContentTests() =>
+    public FigureContentTests()
+    {
+        GameTypes.Define();
         run = EngineRun.Start(
             new()
             {
@@ -69,6 +71,7 @@ public sealed class FigureContentTests : IDisposable
                 LogToConsole = false,
             }
         );
+    }
 
     [Fact]
     public void All_figures_can_be_built() => Assert.Empty(Figures.Problems());

@@ -32,7 +32,10 @@ public sealed record EffectNode
     /// <summary>Files of clips that an animator plays as states on the objects below.</summary>
     public string[] Clips { get; init; } = [];
 
-    /// <summary>The state that it shows first.</summary>
+    /// <summary>The path of a figure, which becomes the first child, with its joints and its clip player.</summary>
+    public string? Figure { get; init; }
+
+    /// <summary>The state, or the figure's clip, that it shows first.</summary>
     public string? First { get; init; }
 
     /// <summary>Components of other areas, each with the name of its class.</summary>
@@ -49,6 +52,8 @@ public sealed record EffectNode
         made.Transform.LocalScale = new(Scale, Scale, Scale);
         foreach (var component in Parts())
             made.Add(component);
+        if (Figure != null)
+            BuildFigure(Figure).SetParent(made);
         foreach (var child in Children)
             child.Build("Part").SetParent(made);
         return made;
@@ -61,17 +66,32 @@ public sealed record EffectNode
         if (Rope != null)
             yield return new Rope(Rope);
         foreach (var renderer in Renderers())
-        {
-            renderer.SortOrder = WorldOrder.Effects + Order * 10L;
-            if (Material != null)
-                renderer.SharedMaterials =
-                [
-                    Engine.Material.Find(Material) ?? throw new FormatException($"There is no material \"{Material}\""),
-                ];
-            yield return renderer;
-        }
+            yield return Dress(renderer);
         foreach (var component in Components)
             yield return component;
+    }
+
+    private SceneObject BuildFigure(string path)
+    {
+        var figure = Figures.Build(path) ?? throw new FormatException($"There is no figure \"{path}\"");
+        foreach (var renderer in figure.GetAllInChildren<Renderer>())
+            Dress(renderer);
+        var player = figure.Get<ClipPlayer>() ?? throw new FormatException($"\"{path}\" is only an outfit");
+        if (First != null && !player.Has(First))
+            throw new FormatException($"\"{path}\" has no clip \"{First}\"");
+        (player.First, player.Restarts) = (First ?? player.First, true);
+        return figure;
+    }
+
+    private Renderer Dress(Renderer renderer)
+    {
+        renderer.SortOrder = WorldOrder.Effects + Order * 10L;
+        if (Material != null)
+            renderer.SharedMaterials =
+            [
+                Engine.Material.Find(Material) ?? throw new FormatException($"There is no material \"{Material}\""),
+            ];
+        return renderer;
     }
 
     private IEnumerable<Renderer> Renderers()

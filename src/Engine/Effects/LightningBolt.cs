@@ -25,6 +25,10 @@ public sealed record BoltSettings
     /// <summary>It strikes only when it is told to.</summary>
     public bool Manual { get; init; }
 
+    /// <summary>Names of the children at its two ends; they are made if they are missing.</summary>
+    public string Start { get; init; } = "Source";
+    public string End { get; init; } = "Destination";
+
     /// <summary>Where the ends lie until somebody moves them.</summary>
     public Vector2 From { get; init; }
 
@@ -58,15 +62,18 @@ public sealed class LightningBolt : EffectPart
     /// <summary>Where the bolt begins; an object of its own when nobody sets it.</summary>
     public SceneObject Source
     {
-        get => source ??= ChildAt("Source", settings.From);
+        get => source ??= ChildAt(settings.Start, settings.From);
         set => source = value;
     }
 
     public SceneObject Destination
     {
-        get => destination ??= ChildAt("Destination", settings.To);
+        get => destination ??= ChildAt(settings.End, settings.To);
         set => destination = value;
     }
+
+    /// <summary>Moves both ends to places in the world.</summary>
+    public void Span(Vector2 from, Vector2 to) => (Source.Transform.Position, Destination.Transform.Position) = (from, to);
 
     /// <summary>Strikes once, from the beginning.</summary>
     public void Trigger() => Restart(false);

@@ -45,6 +45,9 @@ public sealed class Rope : Component
     public SceneObject? Start { get; set; }
     public SceneObject? End { get; set; }
 
+    /// <summary>Somebody else moves the end for now, and the rope follows it.</summary>
+    public bool IsEndHeld { get; set; }
+
     /// <summary>The height that no point goes below.</summary>
     public float? Ground { get; set; }
 
@@ -52,11 +55,13 @@ public sealed class Rope : Component
     public ReadOnlySpan<Vector2> Points => points;
 
     /// <summary>Lets it hang straight and still from its start.</summary>
-    public void Reset()
+    public void Reset() => LayTo(Top + Vector2.Down * settings.Length);
+
+    /// <summary>Lays it straight and still from its start to a place in the world.</summary>
+    public void LayTo(Vector2 end)
     {
-        Vector2 top = (Start ?? Owner).Transform.Position;
         for (var i = 0; i < points.Length; i++)
-            points[i] = before[i] = top + Vector2.Down * (LinkLength * i);
+            points[i] = before[i] = Vector2.Lerp(Top, end, i / (points.Length - 1f));
         pending = 0;
         isLaid = true;
     }
@@ -78,10 +83,12 @@ public sealed class Rope : Component
             Reset();
         for (pending += Clock.Delta; pending >= Step; pending -= Step)
             Swing();
-        if (settings.CarriesEnd && End is { IsAlive: true })
+        if (CarriesEnd && End is { IsAlive: true })
             End.Transform.Position = points[^1];
     }
 
+    private Vector2 Top => (Start is { IsAlive: true } ? Start : Owner).Transform.Position;
+    private bool CarriesEnd => settings.CarriesEnd && !IsEndHeld;
     private float LinkLength => settings.Length / (points.Length - 1);
 
     private void Swing()
@@ -94,10 +101,10 @@ public sealed class Rope : Component
             before[i] = points[i];
             points[i] += way + fall;
         }
-        var hangs = settings.CarriesEnd || End is not { IsAlive: true };
+        var hangs = CarriesEnd || End is not { IsAlive: true };
         for (var round = 0; round < Iterations; round++)
         {
-            points[0] = (Start is { IsAlive: true } ? Start : Owner).Transform.Position;
+            points[0] = Top;
             if (!hangs)
                 points[^1] = End!.Transform.Position;
             for (var i = 1; i < points.Length; i++)

@@ -15,6 +15,14 @@ public sealed class ChainSolver : Component
     /// <summary>In the world.</summary>
     public Vector3 Goal { get; set; }
 
+    /// <summary>The way that the last joint points in the world: the axis of its limit, or else along the last bone.</summary>
+    public Vector3 TipDirection =>
+        (
+            Bones[^1].Owner.Get<JointLimit>() is { } limit
+                ? Bones[^1].ToWorld(limit.Axis) - Bones[^1].Position
+                : Bones[^1].Position - Bones[^2].Position
+        ).Normalized;
+
     private float[] angles = [];
     private Vector2[] places = [];
 

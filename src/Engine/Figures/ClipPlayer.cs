@@ -20,7 +20,10 @@ public sealed class ClipPlayer : JointAnimator
     private float fadeLeft;
 
     /// <summary>Played as soon as the player is active; nothing waits for a call.</summary>
-    public string? First { get; init; }
+    public string? First { get; set; }
+
+    /// <summary>Begins anew whenever it becomes active, as a pooled effect must.</summary>
+    internal bool Restarts { get; set; }
 
     /// <summary>How the figure holds itself, which what it wields decides: clips made for the stance replace the common ones.</summary>
     public string Stance { get; set; } = "";
@@ -117,6 +120,8 @@ public sealed class ClipPlayer : JointAnimator
     protected internal override void OnActivated()
     {
         base.OnActivated();
+        if (Restarts)
+            StopAll();
         if (First != null && !IsPlayingAny)
             Play(First);
     }

@@ -24,6 +24,9 @@ public sealed class Figure : Renderer
     /// <summary>Width and height in units, without what sticks out or is worn.</summary>
     public Vector2 Body { get; set; }
 
+    /// <summary>Further parts that can be hit, in units.</summary>
+    public IReadOnlyList<HitBoxData> HitBoxes { get; set; } = [];
+
     /// <summary>Half the width of the shadow in units; 0 for none.</summary>
     public float Shadow { get; set; }
 

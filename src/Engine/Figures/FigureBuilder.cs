@@ -16,6 +16,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
         var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size, Body = Body(skeleton) * FigureFile.Unit * size };
         var model = new SceneObject(Figures.RendererName, figure);
         PlaceJoints(skeleton, size, model);
+        figure.HitBoxes = HitBoxes(FigureFile.Unit * size);
 
         var surfaces = new OrderedDictionary<string, Surface>();
         var palette = Palette(file, looks);
@@ -37,9 +38,20 @@ internal sealed class FigureBuilder(string path, string[] looks)
         }
         if (file.Animation.Length > 0)
             root.Add(new StateAnimator { Clips = new(Figures.ReadClips(file.Animation)), OffsetScale = size });
-        if (!file.IsOutfit)
-            Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
+        if (file.IsOutfit)
+            return root;
+        Animate(root, skeleton, size, surfaces.GetValueOrDefault("weapon")?.Mesh?.Stance ?? "");
+        // The file is read once and serves every figure that is like it.
+        foreach (var component in file.Components)
+            root.Add(component.ShallowCopy());
         return root;
+    }
+
+    private HitBoxData[] HitBoxes(float scale)
+    {
+        var boxes = file.HitBoxes ?? [];
+        Check("hitBoxes", boxes.Select(box => box.On));
+        return Array.ConvertAll(boxes, box => box with { At = box.At * scale, Size = box.Size * scale });
     }
 
     private Vector2 Body(SkeletonFile skeleton) =>
@@ -166,8 +178,8 @@ internal sealed class FigureBuilder(string path, string[] looks)
         SpringData[] springs = [.. skeleton.Springs, .. file.Springs];
         if (springs.Length > 0)
             root.Add(new Sway { Springs = springs });
-        if (skeleton.Chain.Length > 0)
-            root.Add(new ChainSolver { Enabled = false, Bones = Array.ConvertAll(skeleton.Chain, name => Joint(name, "chain").Transform) });
+        if ((file.Chain ?? skeleton.Chain) is { Length: > 0 } chain)
+            root.Add(new ChainSolver { Enabled = false, Bones = Array.ConvertAll(chain, name => Joint(name, "chain").Transform) });
     }
 
     private static Palette Palette(FigureFile file, string[] looks) =>

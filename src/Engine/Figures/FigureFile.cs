@@ -39,6 +39,15 @@ public sealed record FigureFile
     /// <summary>Loose joints beside those of the skeleton.</summary>
     public SpringData[] Springs { get; init; } = [];
 
+    /// <summary>A chain of joints, from the body to the tip, in place of the skeleton's.</summary>
+    public string[]? Chain { get; init; }
+
+    /// <summary>Where the figure can be hit beside its body, the most important first.</summary>
+    public HitBoxData[]? HitBoxes { get; init; }
+
+    /// <summary>Components of other areas for the figure's own object, each with the name of its class. Outfits get none.</summary>
+    public Component[] Components { get; init; } = [];
+
     /// <summary>Things to wear, each in a file of its own, put on in this order.</summary>
     public string[] Wears { get; init; } = [];
 
@@ -77,6 +86,20 @@ public sealed record PartData
     public int Order { get; init; }
 
     public required Pane[] Panes { get; init; }
+}
+
+/// <summary>A box that moves and turns with a joint.</summary>
+[HandWritten]
+public sealed record HitBoxData
+{
+    public required string On { get; init; }
+
+    /// <summary>The centre, from the joint.</summary>
+    public Vector2 At { get; init; }
+    public required Vector2 Size { get; init; }
+
+    /// <summary>Multiplies the damage of hits here.</summary>
+    public float Weight { get; init; } = 1;
 }
 
 /// <summary>Joints that figures share, and how they move.</summary>

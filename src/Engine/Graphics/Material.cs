@@ -36,7 +36,7 @@ public sealed class Material(string name = "")
     /// <summary>Share that is gone; see <see cref="Engine.Cut"/>.</summary>
     public const string Cutoff = "_Cutoff";
 
-    /// <summary>With <see cref="PlaneNormal"/>: what lies on the side to which the normal points is cut off.</summary>
+    /// <summary>With <see cref="PlaneNormal"/>: only what lies on the side to which the normal points is drawn.</summary>
     public const string PlaneOrigin = "_planeOrigin";
 
     public const string PlaneNormal = "_planeNormal";

@@ -82,7 +82,7 @@ internal sealed record MaterialLook
         {
             cutter.Begin(corners.Slice(i, 3));
             if (planeNormal.LengthSquared > 0)
-                cutter.CutOff(planeOrigin, planeNormal);
+                cutter.CutOff(planeOrigin, -planeNormal);
             if (gone > 0)
             {
                 switch (cut)

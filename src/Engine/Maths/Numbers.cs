@@ -8,4 +8,7 @@ public static class Numbers
 
     /// <summary>To the nearest integer, halves to the even one.</summary>
     public static int Round(double value) => ToInt(Math.Round(value, MidpointRounding.ToEven));
+
+    /// <summary>How much of a total is done, 0 to 1. A total of 0 is done at once.</summary>
+    public static float Progress(float done, float total) => total > 0 ? Math.Clamp(done / total, 0, 1) : 1;
 }

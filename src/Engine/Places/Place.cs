@@ -23,6 +23,8 @@ public sealed class Place(float left, float right, Solid[] solids) : Component
     /// <summary>What the ground and the platforms cover, for colliders to be made of.</summary>
     public IReadOnlyList<Solid> Solids => solids;
 
+    public IReadOnlyDictionary<string, Vector2> Positions { get; init; } = new Dictionary<string, Vector2>();
+
     /// <summary>The height of the highest ground at or below a point; nothing where there is none.</summary>
     public static float? GroundBelow(Vector3 point)
     {

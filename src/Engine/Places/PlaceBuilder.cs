@@ -21,7 +21,10 @@ internal sealed class PlaceBuilder
     {
         var (left, right) = Extent(1);
         var random = new RandomSource(file.Seed);
-        var place = new SceneObject(name, new Place(file.Left, file.Right, [.. file.Ground.Select(Covered)]));
+        var place = new SceneObject(
+            name,
+            new Place(file.Left, file.Right, [.. file.Ground.Select(Covered)]) { Positions = file.Positions }
+        );
         Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed));
 
         var layers = new List<Scenery>();

@@ -14,6 +14,10 @@ public sealed record PlaceFile
     public float Left { get; init; }
 
     public float Right { get; init; } = 40;
+
+    /// <summary>Points that the game asks for by name, such as where a teleport leads.</summary>
+    public Dictionary<string, Vector2> Positions { get; init; } = [];
+
     public Dictionary<string, string> Palette { get; init; } = [];
     public SkySettings Sky { get; init; } = new();
 

@@ -38,6 +38,10 @@ public static partial class BattleUtils
         return density == 1 ? pivot : pivot - amplitude / 2 + amplitude / (density - 1) * step;
     }
 
+    /// <summary>The same on both axes; the densities count as whole numbers.</summary>
+    public static Vector2 DiscreteRandom(Vector2 pivot, Vector2 amplitude, Vector2 density) =>
+        new(DiscreteRandom(pivot.X, amplitude.X, Numbers.ToInt(density.X)), DiscreteRandom(pivot.Y, amplitude.Y, Numbers.ToInt(density.Y)));
+
     public static Vector2 RandomInsideUnitCircle()
     {
         var distance = MathF.Sqrt(RandomRange(0f, 1f));

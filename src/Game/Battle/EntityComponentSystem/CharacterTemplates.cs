@@ -14,12 +14,29 @@ public static class CharacterTemplates
         if (Figures.PathOf(id) is not { } figure || Figures.Build(figure) is not { } character)
             return null;
         character.Name = id;
-        var size = character.GetInChildren<Figure>(includeInactive: true)!.Body;
+        var drawing = character.GetInChildren<Figure>(includeInactive: true)!;
+        var size = drawing.Body;
         var collider = character.Add(new BoxCollider { Center = new(0, size.Y / 2), Size = new(size.X, size.Y, 1) });
         character.Add(ColliderConfigData.Around(size, collider));
-        character.Add(new WeightColliders { colliders = [new() { collider = collider }] });
+        character.Add(
+            new WeightColliders
+            {
+                colliders = [.. drawing.HitBoxes.Select(box => AddHitBox(character, box)), new() { collider = collider }],
+            }
+        );
         character.Add(new EntityReference());
         character.Add(new ShadowOnGround());
         return character;
+    }
+
+    private static WeightCollider AddHitBox(SceneObject character, HitBoxData box)
+    {
+        var joint = character.FindDeepChild(box.On)!;
+        joint.Layer = EntityLayerName.CreatureEntity.ToLayerIndex();
+        return new()
+        {
+            weight = box.Weight,
+            collider = joint.Add(new BoxCollider { Center = box.At, Size = new(box.Size.X, box.Size.Y, 1) }),
+        };
     }
 }

@@ -50,6 +50,7 @@ public static class MapColliders
                 right = right,
                 top = top,
                 bottom = bottom,
+                Positions = place.Positions,
             }
         ).With(left, right, top, bottom, blocks);
     }

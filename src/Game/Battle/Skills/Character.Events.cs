@@ -132,7 +132,7 @@ public abstract partial class Character
             HealFrom(damage, StatsType.HpRecoveryScale, StatsType.HpRecoveryUp);
     }
 
-    private static void Raise<T>(T? listeners, Action<T> call)
+    internal static void Raise<T>(T? listeners, Action<T> call)
         where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

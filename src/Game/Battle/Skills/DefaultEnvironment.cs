@@ -84,7 +84,9 @@ public sealed class DefaultEnvironment : Skills.Environment
         foreach (var boundary in (ReadOnlySpan<SceneObject>)[MapColliders.bottom, MapColliders.top, MapColliders.left, MapColliders.right])
             if (boundary.Name == name)
                 return boundary.Transform.Position;
-        throw new KeyNotFoundException($"Map position with name '{name}' is not defined");
+        return MapColliders.Positions.TryGetValue(name, out var position)
+            ? position
+            : throw new KeyNotFoundException($"Map position with name '{name}' is not defined");
     }
 
     public Material? FindMaterialByName(CharacterId characterId, int weaponVisualId, string name) =>

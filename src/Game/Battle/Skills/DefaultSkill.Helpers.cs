@@ -6,6 +6,22 @@ namespace Vitrail.Battle;
 /// <summary>What skill classes do outside their timeline.</summary>
 public partial class DefaultSkill
 {
+    /// <summary>The last enabled manual event of any phase that has such an action, and the cookie if one is given.</summary>
+    protected BaseEvent? FindManualEvent<TAction>(string? cookie = null)
+        where TAction : BaseAction
+    {
+        BaseEvent? found = null;
+        foreach (var phase in Context.Asset.eventCollection)
+        foreach (var each in phase.events)
+            if (each is { enable: true, action: TAction, trigger: ManualTrigger manual } && (cookie == null || manual.cookie == cookie))
+                found = each;
+        return found;
+    }
+
+    /// <summary>The template of a manual effect event, for a class that places the effect by itself.</summary>
+    protected SceneObject? FindManualTemplate(string cookie) =>
+        FindManualEvent<VfxAction>(cookie)?.action is VfxAction { baseVfx: VfxAction.SpawnTemplateVfx vfx } ? vfx.vfxTemplate : null;
+
     /// <summary>For an event that the file may leave out.</summary>
     protected void TriggerIfAny(BaseEvent? skillEvent, TemplateArgs? templateArgs = null)
     {
@@ -21,6 +37,13 @@ public partial class DefaultSkill
         var args = ArgsByBaseEvent[skillEvent] = new();
         args.SetEntry(TemplateArgsName.Position, position);
         Trigger(skillEvent, args);
+    }
+
+    /// <summary>Fires the events that wait for an id, at a world position.</summary>
+    protected void TriggerEventWithIdAt(int eventId, Vector2 position)
+    {
+        foreach (var skillEvent in PendingEventFrames.Where(each => (each.trigger as EventBasedTrigger)?.id == eventId).Reverse())
+            TriggerAt(skillEvent, position);
     }
 
     /// <summary>Fires an add-modifier event for exactly these characters.</summary>

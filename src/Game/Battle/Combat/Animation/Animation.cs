@@ -73,6 +73,9 @@ public interface Animation
     /// <summary>Names the idle clip of a stance or a pose; the empty name restores "Idle".</summary>
     void OverrideIdleAnimation(string value);
 
+    /// <summary>Seconds of the next fade into the idle clip.</summary>
+    void OverrideIdleCrossfadeLengthOnce(float value);
+
     /// <summary>What really plays the clips.</summary>
     ClipPlayer Player { get; }
 }

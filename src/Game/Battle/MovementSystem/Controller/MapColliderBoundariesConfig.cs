@@ -20,9 +20,21 @@ public sealed class MapColliderBoundariesConfig : Component
     /// <summary>Holds the boxes of the ground.</summary>
     public SceneObject bottom { get; set; } = null!;
 
+    /// <summary>The named points of the map's place.</summary>
+    public IReadOnlyDictionary<string, Vector2> Positions { get; init; } = new Dictionary<string, Vector2>();
+
     /// <summary>Puts a point on top of the ground. Where there is none, the point stays.</summary>
     public Vector3 ClampPositionToGround(Vector3 position) =>
         Find(colliders ??= Collect(bottom), position) is { } box ? new(position.X, Middle(box) + box.Size.Y / 2, position.Z) : position;
+
+    /// <summary>Where a line meets the ground. One that is too flat to meet it within reach gives the ground at that reach.</summary>
+    /// <param name="extraReach">Added to the height of the start.</param>
+    public Vector3 IntersectGround(Vector3 start, Vector3 direction, float extraReach)
+    {
+        var height = MathF.Max(0, start.Y - ClampPositionToGround(start).Y);
+        var reach = height + extraReach;
+        return ClampPositionToGround(start + direction * (direction.Y < 0 ? MathF.Min(height / -direction.Y, reach) : reach));
+    }
 
     /// <summary>Puts a point right under the ceiling.</summary>
     public Vector3 ClampPositionToCeil(Vector3 position) =>

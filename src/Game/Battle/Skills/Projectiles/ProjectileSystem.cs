@@ -126,7 +126,7 @@ public sealed class ProjectileSystem() : EntityProcessingSystemWithTime(Aspect.A
         {
             ProjectileComponent.BlockDirection.Front => alignment < 0,
             ProjectileComponent.BlockDirection.Back => alignment > 0,
-            _ => true,
+            var direction => direction == ProjectileComponent.BlockDirection.Any,
         };
     }
 

@@ -1,57 +1,52 @@
+using Character = Vitrail.Battle.Skills.Character;
+
 namespace Vitrail.Battle;
 
-/// <summary>
-/// The jumping bomb. A scanning projectile sets it off when it touches a victim, or an obstacle once the bomb has jumped
-/// for long enough. The manual events are the explosion.
-/// </summary>
+/// <summary>A jumping bomb. It explodes when its scanning projectile hits somebody or a jump meets an obstacle, and dies of it.</summary>
 public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
-    /// <summary>Seconds of jumping in the bomb's whole life.</summary>
-    private const float SafeJumpTime = 1.12f;
-    private const float ScanDepth = 0.2f;
+    private const float ProbeDepth = 0.2f;
 
     private static readonly SkillId[] JumpSkillIds = [new("4006_Skill1_1"), new("4006_Skill1_2")];
 
-    private readonly int obstacleMask = Layers.Mask(
-        nameof(EntityLayerName.Gate),
-        nameof(EntityLayerName.HardBlock),
-        nameof(EntityLayerName.SoftBlock)
-    );
-    private readonly List<BaseEvent> explosionEvents = [];
+    private readonly int obstacleMask =
+        EntityLayerName.Gate.ToLayerMask() | EntityLayerName.HardBlock.ToLayerMask() | EntityLayerName.SoftBlock.ToLayerMask();
     private readonly List<Collider> obstacles = [];
     private ProjectileComponent? scanningProjectile;
-    private float delay = SafeJumpTime;
     private bool hasExploded;
 
-    /// <summary>The bomb dies in the step in which its explosion hits.</summary>
+    /// <summary>Seconds of jumping, over the caster's whole life, in which obstacles are harmless.</summary>
+    private float delay = 1.12f;
+
+    /// <summary>The explosion hits in the step in which the caster dies.</summary>
     protected override bool IsCasterMustBeAliveForDamageCalculation => false;
 
-    private bool IsJumpSkillOngoing => Caster.FindOngoingSkill(JumpSkillIds[0]) != null || Caster.FindOngoingSkill(JumpSkillIds[1]) != null;
-
-    public override void AddEventFrame(int phase, BaseEvent skillEvent)
+    private bool IsJumpSkillOngoing
     {
-        base.AddEventFrame(phase, skillEvent);
-        if (skillEvent.trigger is ManualTrigger)
-            explosionEvents.Add(skillEvent);
+        get
+        {
+            foreach (var id in JumpSkillIds)
+                if (Caster.FindOngoingSkill(id) != null)
+                    return true;
+            return false;
+        }
     }
 
     public override void OnProjectileHitTargets(
         ProjectileComponent projectile,
-        IReadOnlyList<Skills.Character> hitTargets,
+        IReadOnlyList<Character> hitTargets,
         IReadOnlyList<float> weights,
         IReadOnlyList<Vector2> impactPositions
     )
     {
-        if (projectile == scanningProjectile)
-            Explode();
-        else
-            base.OnProjectileHitTargets(projectile, hitTargets, weights, impactPositions);
+        base.OnProjectileHitTargets(projectile, hitTargets, weights, impactPositions);
+        Explode();
     }
 
     protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent)
     {
         var launched = base.LaunchProjectiles(skillEvent);
-        if (skillEvent.trigger is not ManualTrigger)
+        if (skillEvent != FindManualEvent<CastProjectileAction>())
             scanningProjectile = launched.FirstOrDefault();
         return launched;
     }
@@ -60,26 +55,32 @@ public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies depende
     {
         base.OnUpdate(dt);
         if (hasExploded)
-            KillCaster();
-        else if (IsJumpSkillOngoing && (delay -= dt) <= 0 && TouchesObstacle())
+            Suicide();
+        else if (IsJumpSkillOngoing && (delay -= dt) <= 0 && ProbeObstacles())
             Explode();
     }
 
-    private bool TouchesObstacle()
+    private bool ProbeObstacles()
     {
-        if (scanningProjectile?.Collider.CurrentHitBox is not CastProjectileAction.BoxShape box)
+        if (scanningProjectile is not { IsDestroyed: false, Collider.CurrentHitBox: CastProjectileAction.BoxShape box } scan)
             return false;
+        scan.Movement.Position += Vector2.Down * ProbeDepth;
         obstacles.Clear();
-        Collisions.FindInBox(scanningProjectile.Movement.Position + Vector2.Down * ScanDepth, box.size / 2, 0, obstacleMask, obstacles);
+        Collisions.FindInBox(scan.Movement.Position, box.size / 2, 0, obstacleMask, obstacles);
         return obstacles.Count > 0;
     }
 
     private void Explode()
     {
-        if (hasExploded)
+        if (hasExploded || FindManualEvent<CastProjectileAction>() is not { } explosionEvent)
             return;
         hasExploded = true;
-        foreach (var explosion in explosionEvents)
-            Trigger(explosion);
+        Trigger(explosionEvent);
+    }
+
+    private void Suicide()
+    {
+        if (Entity.GetComponent<HealthComponent>()!.IsAlive)
+            KillCaster();
     }
 }

@@ -74,9 +74,7 @@ public sealed class IkModifier : BaseModifier
     private void StartAim()
     {
         isAim = true;
-        var tip = solver!.Bones[^1];
-        var axis = tip.Owner.Get<JointLimit>() is { } limit ? tip.ToWorld(limit.Axis) - Joint : Joint - JointParent;
-        solver.Goal = ikPosition = aimPivot = IntersectGround(Joint, axis.Normalized);
+        solver!.Goal = ikPosition = aimPivot = IntersectGround(Joint, solver.TipDirection);
         FollowEnemy();
         solver.Enabled = true;
         UndoOnExit(() => solver.Enabled = false);
@@ -129,13 +127,8 @@ public sealed class IkModifier : BaseModifier
             Undo();
     }
 
-    /// <summary>A line that is too flat to meet the ground within reach gives the ground at that reach.</summary>
-    private Vector3 IntersectGround(Vector3 start, Vector3 direction)
-    {
-        var height = MathF.Max(0, start.Y - OnGround(start).Y);
-        var reach = height + config.startupMaxDistance;
-        return OnGround(start + direction * (direction.Y < 0 ? MathF.Min(height / -direction.Y, reach) : reach));
-    }
+    private Vector3 IntersectGround(Vector3 start, Vector3 direction) =>
+        Context.Environment.MapColliders.IntersectGround(start, direction, config.startupMaxDistance);
 
     private Vector3 OnGround(Vector3 position) => Context.Environment.MapColliders.ClampPositionToGround(position);
 }
