@@ -24,7 +24,9 @@ public class WholeFightTests : BattleSceneRun
         Assert.Equal(DungeonResult.Completed, Battle.Result);
         Assert.Equal(
             Battle.Driver.dungeonSpawnConfig.configObject.CountMonster(),
-            Battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count
+            Battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count(dead =>
+                !SetupPowerUpRuneSystem.CHARACTER_ID_OF_RUNE.Contains(dead.CharacterId)
+            )
         );
         Assert.False(health.IsFullHealth);
     }
