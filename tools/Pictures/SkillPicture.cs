@@ -59,7 +59,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
             Distance = options.Number("distance", setup.Distance),
             Style = options.Whole("style", Math.Clamp(skill?.Level ?? 1, 1, 3)),
             Granted = skill,
-            IsVictimMortal = options.Text("victimDies", "no") == "yes",
+            VictimHealth = options.Whole("health", setup.VictimHealth),
             Place = options.Text("place", setup.Place),
         };
     }
@@ -78,7 +78,7 @@ internal sealed class SkillPicture(Sparring sparring, Options options)
         );
         var focus = SceneObject.Create("Focus").Transform;
         focus.Position = new(sparring.Caster.Position.X, 0);
-        sparring.Sandbox.Stepping += _ => focus.Position = new(sparring.Caster.Position.X, 0);
+        sparring.Sandbox.BeforeStep.listeners += _ => focus.Position = new(sparring.Caster.Position.X, 0);
         camera.AddTarget(focus);
         camera.Jump();
         GizmosDrawer.IsShown = options.Text("boxes", "yes") == "yes";

@@ -12,6 +12,7 @@ public sealed class Sparring : IDisposable
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("vitrail");
     private readonly GameRun game;
+    private readonly Queue<SkillId> pendingCasts = [];
     private int step;
 
     public Sparring()
@@ -72,11 +73,11 @@ public sealed class Sparring : IDisposable
         (Caster, Victim) = (CharacterOf(caster), CharacterOf(victim));
         Input = (DefaultUserInput)Caster.Entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
         Arm(setup.Caster, setup.Style);
-        if (!setup.IsVictimMortal)
-            Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(1_000_000);
+        Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(setup.VictimHealth);
 
         step = 0;
         Hits.Clear();
+        Sandbox.AfterStep.listeners += CastPending;
         Sandbox.Damage.EntityBeHitSingleEventHandler += (_, hit) =>
         {
             if (hit.Target == Victim.Entity)
@@ -86,7 +87,7 @@ public sealed class Sparring : IDisposable
 
     /// <summary>
     /// Each word lasts one frame, or N with "*N"; "+" joins what happens together. Words are wait, left, right, jump, dash,
-    /// attack (held), mash (tapped five times a second), or a skill's id, which is cast whatever it costs.
+    /// attack (held), mash (tapped five times a second), or a skill's id, which is cast with full aether.
     /// </summary>
     /// <param name="afterFrame">Called at the end of every frame.</param>
     public void Play(string script, Action? afterFrame = null)
@@ -151,9 +152,23 @@ public sealed class Sparring : IDisposable
     private void Cast(SkillId id)
     {
         Caster.Entity.GetComponent<AetherComponent>()?.Add(int.MaxValue / 2);
-        if (id.Category is SkillCategory.Skill or SkillCategory.Healing or SkillCategory.Swap or SkillCategory.FinishMove)
+        if (
+            id.Category
+            is SkillCategory.Skill
+                or SkillCategory.Healing
+                or SkillCategory.Swap
+                or SkillCategory.FinishMove
+                or SkillCategory.PassiveRecovery
+        )
             Input.StartSkill(id);
         else
+            pendingCasts.Enqueue(id);
+    }
+
+    /// <summary>After the skills have been stepped, as a state would, so that clip and events keep their real offset.</summary>
+    private void CastPending(float dt)
+    {
+        while (pendingCasts.TryDequeue(out var id))
             Caster.CastSkill(id, SkillCastingSource.FromUserInput());
     }
 

@@ -10,6 +10,6 @@ public sealed record SparringSetup(CharacterId Caster, CharacterId Victim)
 
     /// <summary>A skill that the caster would otherwise get only from equipment or a buff.</summary>
     public SkillId? Granted { get; init; }
-    public bool IsVictimMortal { get; init; }
+    public int VictimHealth { get; init; } = 1_000_000;
     public string Place { get; init; } = "Maps/Map4/Terrain/KilnStreet";
 }

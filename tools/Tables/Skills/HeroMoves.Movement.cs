@@ -5,6 +5,9 @@ public abstract partial class HeroMoves
     private const double DashDistance = 3.8;
     private const int DashFrames = 8, DashImmunityFrames = 6;
 
+    /// <summary>A jump at frame 0 starts before its class can make it one that the player steers.</summary>
+    private const double TakeOff = 0.1;
+
     /// <summary>Longer than any fall, so that the landing is still shown.</summary>
     private const int AirFrames = 90;
 
@@ -36,5 +39,5 @@ public abstract partial class HeroMoves
         .Lunge(0, distance, DashFrames).Immune(0, DashImmunityFrames).Afterimages(Hero.Folder, clip, DashFrames - 2).Sound(0, "Dash1", volume: 0.7);
 
     private SkillBuilder Jump(SkillCategory category, int number, string clip, double height) => Landing(Add(category, number).Class<JumpSkill>().Clip(clip, 0)
-        .Leap(0, height, distance: 0, up: 10, down: 9, landingEvent: LandingEvent).Adjust<JumpAction>(jump => jump.jumpChargeToConsume = 1));
+        .Leap(TakeOff, height, distance: 0, up: 10, down: 9, landingEvent: LandingEvent).Adjust<JumpAction>(jump => jump.jumpChargeToConsume = 1));
 }

@@ -75,6 +75,29 @@ public sealed class MoveListTests : IDisposable
     }
 
     [Fact]
+    public void Jumps_keep_the_speed_of_the_run_while_a_direction_is_held()
+    {
+        (string Script, float Distance)[] rows =
+        [
+            ("right*30", 6),
+            ("right*4 right+jump right*25", 6),
+            ("right+jump right*8 right+jump right*20", 6),
+            ("jump wait*9 left*20", -4),
+            ("jump wait*29", 0),
+        ];
+        Assert.All(
+            rows,
+            row =>
+            {
+                SetUp(Davoziv, Footman, distance: 9);
+                var start = sparring.Caster.Position.X;
+                Play(row.Script);
+                Assert.Equal(row.Distance, sparring.Caster.Position.X - start, tolerance: 0.6);
+            }
+        );
+    }
+
+    [Fact]
     public void The_hopper_is_harmless_until_it_leaps_and_dies_of_its_burst()
     {
         foreach (var (distance, hits) in new[] { (0.1f, 0), (3.4f, 1), (4.6f, 1), (6, 0) })
@@ -89,6 +112,28 @@ public sealed class MoveListTests : IDisposable
             Play("wait*26");
             Assert.Equal((hits, true), (sparring.Hits.Count, health.IsDead));
         }
+    }
+
+    [Fact]
+    public void A_thrown_hero_recovers_at_once_and_a_ring_heals_its_share()
+    {
+        foreach (var skill in new[] { "1_PassiveRecovery1_1", "1_PassiveRecovery2_1", "1_PassiveRecovery3_1" })
+        {
+            sparring.SetUp(new(new(Davoziv), new(Hopper)) { Distance = 3.4f, Granted = new(skill) });
+            sparring.Victim.CastSkill(new("4006_Skill1_1"), SkillCastingSource.FromUserInput());
+            Play("wait*44");
+            Assert.Contains(sparring.Caster.GetListModifiers(), ThrowModifiers.IsThrow);
+
+            Play($"{skill} wait*18");
+            Assert.DoesNotContain(sparring.Caster.GetListModifiers(), ThrowModifiers.IsThrow);
+            Assert.True(sparring.Caster.IsOnGround);
+        }
+
+        sparring.SetUp(new(new(Davoziv), new(Footman)) { Granted = new("1_Healing1_1") });
+        var health = sparring.Caster.Entity.GetComponent<HealthComponent>()!;
+        health.Health = 1;
+        Play("1_Healing1_1 wait*35");
+        Assert.Equal(0.2, (double)health.Health / health.MaxHealth, tolerance: 0.02);
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class PracticeRoomView : Component
         var input = (DefaultUserInput)entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
         controls = new(input, entity.GetComponent<MovementComponent>()!);
         feet = new(Hero.SceneObject);
-        sandbox.Stepping += Step;
+        sandbox.BeforeStep.listeners += Step;
     }
 
     private void Step(float dt)

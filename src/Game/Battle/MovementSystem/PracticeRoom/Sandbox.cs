@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Real combatants and the real combat systems, without a battle's rules, trees and interface. It ends with its scene.</summary>
-public sealed class Sandbox : SimTimeObserver
+public sealed class Sandbox
 {
     private static readonly DungeonId FirstBattle = new(4, 1, Difficulty.Normal);
 
@@ -27,14 +27,14 @@ public sealed class Sandbox : SimTimeObserver
         Spawner = new(World, tables, map, environment, bodies, new(), FirstBattle, []);
 
         loop.Start();
-        loop.RegisterSimTimeObserver(this);
+        loop.RegisterSimTimeObserver(BeforeStep);
         loop.RegisterSimTimeObserver(new WorldUpdatePhase(World.EntityWorld));
+        loop.RegisterSimTimeObserver(AfterStep);
         loop.StartLateUpdate(World.EntityWorld.LateUpdate);
     }
 
-    /// <summary>Raised before every step of the world: the time to give input.</summary>
-    public event Action<float>? Stepping;
-
+    public PreWorldUpdatePhase BeforeStep { get; } = new();
+    public PostWorldUpdatePhase AfterStep { get; } = new();
     public PromiseWorld World { get; } = new();
     public DamageSystem Damage { get; }
     public EntitySpawner Spawner { get; }
@@ -59,8 +59,6 @@ public sealed class Sandbox : SimTimeObserver
         entity.Then(CastPassives, _ => { });
         return entity;
     }
-
-    public void OnSimTime(float dt) => Stepping?.Invoke(dt);
 
     private static void CastPassives(Entity entity)
     {
