@@ -35,6 +35,5 @@ public static class GameTypes
         HeroSkillClasses.Define();
         MonsterSkillClasses.Define();
         BossSkillClasses.Define();
-        EmberQuarterSkillClasses.Define();
     }
 }

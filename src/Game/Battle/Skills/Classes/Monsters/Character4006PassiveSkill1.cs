@@ -1,52 +1,57 @@
-using Character = Vitrail.Battle.Skills.Character;
-
 namespace Vitrail.Battle;
 
-/// <summary>A jumping bomb. It explodes when its scanning projectile hits somebody or a jump meets an obstacle, and dies of it.</summary>
+/// <summary>
+/// The jumping bomb. A scanning projectile sets it off when it touches a victim, or an obstacle once the bomb has jumped
+/// for long enough. The manual events are the explosion.
+/// </summary>
 public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
-    private const float ProbeDepth = 0.2f;
+    /// <summary>Seconds of jumping in the bomb's whole life.</summary>
+    private const float SafeJumpTime = 1.12f;
+    private const float ScanDepth = 0.2f;
 
     private static readonly SkillId[] JumpSkillIds = [new("4006_Skill1_1"), new("4006_Skill1_2")];
 
-    private readonly int obstacleMask =
-        EntityLayerName.Gate.ToLayerMask() | EntityLayerName.HardBlock.ToLayerMask() | EntityLayerName.SoftBlock.ToLayerMask();
+    private readonly int obstacleMask = Layers.Mask(
+        nameof(EntityLayerName.Gate),
+        nameof(EntityLayerName.HardBlock),
+        nameof(EntityLayerName.SoftBlock)
+    );
+    private readonly List<BaseEvent> explosionEvents = [];
     private readonly List<Collider> obstacles = [];
     private ProjectileComponent? scanningProjectile;
+    private float delay = SafeJumpTime;
     private bool hasExploded;
 
-    /// <summary>Seconds of jumping, over the caster's whole life, in which obstacles are harmless.</summary>
-    private float delay = 1.12f;
-
-    /// <summary>The explosion hits in the step in which the caster dies.</summary>
+    /// <summary>The bomb dies in the step in which its explosion hits.</summary>
     protected override bool IsCasterMustBeAliveForDamageCalculation => false;
 
-    private bool IsJumpSkillOngoing
+    private bool IsJumpSkillOngoing => Caster.FindOngoingSkill(JumpSkillIds[0]) != null || Caster.FindOngoingSkill(JumpSkillIds[1]) != null;
+
+    public override void AddEventFrame(int phase, BaseEvent skillEvent)
     {
-        get
-        {
-            foreach (var id in JumpSkillIds)
-                if (Caster.FindOngoingSkill(id) != null)
-                    return true;
-            return false;
-        }
+        base.AddEventFrame(phase, skillEvent);
+        if (skillEvent.trigger is ManualTrigger)
+            explosionEvents.Add(skillEvent);
     }
 
     public override void OnProjectileHitTargets(
         ProjectileComponent projectile,
-        IReadOnlyList<Character> hitTargets,
+        IReadOnlyList<Skills.Character> hitTargets,
         IReadOnlyList<float> weights,
         IReadOnlyList<Vector2> impactPositions
     )
     {
-        base.OnProjectileHitTargets(projectile, hitTargets, weights, impactPositions);
-        Explode();
+        if (projectile == scanningProjectile)
+            Explode();
+        else
+            base.OnProjectileHitTargets(projectile, hitTargets, weights, impactPositions);
     }
 
     protected override IReadOnlyList<ProjectileComponent> LaunchProjectiles(BaseEvent skillEvent)
     {
         var launched = base.LaunchProjectiles(skillEvent);
-        if (skillEvent != FindManualEvent<CastProjectileAction>())
+        if (skillEvent.trigger is not ManualTrigger)
             scanningProjectile = launched.FirstOrDefault();
         return launched;
     }
@@ -55,32 +60,26 @@ public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies depende
     {
         base.OnUpdate(dt);
         if (hasExploded)
-            Suicide();
-        else if (IsJumpSkillOngoing && (delay -= dt) <= 0 && ProbeObstacles())
+            KillCaster();
+        else if (IsJumpSkillOngoing && (delay -= dt) <= 0 && TouchesObstacle())
             Explode();
     }
 
-    private bool ProbeObstacles()
+    private bool TouchesObstacle()
     {
-        if (scanningProjectile is not { IsDestroyed: false, Collider.CurrentHitBox: CastProjectileAction.BoxShape box } scan)
+        if (scanningProjectile?.Collider.CurrentHitBox is not CastProjectileAction.BoxShape box)
             return false;
-        scan.Movement.Position += Vector2.Down * ProbeDepth;
         obstacles.Clear();
-        Collisions.FindInBox(scan.Movement.Position, box.size / 2, 0, obstacleMask, obstacles);
+        Collisions.FindInBox(scanningProjectile.Movement.Position + Vector2.Down * ScanDepth, box.size / 2, 0, obstacleMask, obstacles);
         return obstacles.Count > 0;
     }
 
     private void Explode()
     {
-        if (hasExploded || FindManualEvent<CastProjectileAction>() is not { } explosionEvent)
+        if (hasExploded)
             return;
         hasExploded = true;
-        Trigger(explosionEvent);
-    }
-
-    private void Suicide()
-    {
-        if (Entity.GetComponent<HealthComponent>()!.IsAlive)
-            KillCaster();
+        foreach (var explosion in explosionEvents)
+            Trigger(explosion);
     }
 }
