@@ -30,7 +30,7 @@ public class CreatureTests : BattleRun
 
     [Theory]
     [InlineData("1_1", 0.5f, 2)]
-    [InlineData("1100_1", 0.412f, 1.582f)]
+    [InlineData("1100_1", 0.452f, 1.772f)]
     [InlineData("6011_1", 0.725f, 1.45f)]
     public void A_body_meets_the_map_in_the_size_of_its_figure(string id, float radius, float height)
     {

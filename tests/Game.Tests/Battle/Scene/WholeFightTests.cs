@@ -2,7 +2,7 @@ using Vitrail.Game.Tests.Battle.States;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>Input, states, skills, projectiles, damage, trees and the dungeon logic together, with skills given as records.</summary>
+/// <summary>Input, states, skills, projectiles, damage, trees and the dungeon logic together.</summary>
 public class WholeFightTests : BattleSceneRun
 {
     private const float Reach = 2;
@@ -29,6 +29,25 @@ public class WholeFightTests : BattleSceneRun
             )
         );
         Assert.False(health.IsFullHealth);
+    }
+
+    [Fact]
+    public void A_new_hero_who_only_taps_attack_wins_the_first_node_with_the_shipped_skills()
+    {
+        PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
+        Battle.Enter(new("4_1_Normal"));
+        var step = 0;
+        Battle.Driver.ListenInputPolling(_ =>
+        {
+            Play();
+            if (step++ % 12 >= 6)
+                Battle.HeroInput.StopComboAttack();
+        });
+
+        Battle.StepUntil(() => Battle.Result != DungeonResult.Undefined, maxSeconds: 120);
+
+        Assert.Empty(Battle.Errors);
+        Assert.Equal(DungeonResult.Completed, Battle.Result);
     }
 
     private static EventCollection Strike()
