@@ -1,5 +1,3 @@
-using Vitrail.Engine;
-
 namespace Vitrail.Backend;
 
 /// <summary>Answers as a far side does: never inside the call, always in a later frame.</summary>

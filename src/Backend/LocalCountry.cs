@@ -1,6 +1,3 @@
-using Vitrail.Engine;
-using Vitrail.Online;
-
 namespace Vitrail.Backend;
 
 /// <summary>Answers with the file "country.json"; without one, nobody knows where the player is.</summary>

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Vitrail.Engine;
-using Vitrail.Online;
 
 namespace Vitrail.Backend;
 

@@ -1,26 +1,68 @@
 using System.Text.Json.Nodes;
-using Vitrail.Engine;
-using Vitrail.Online;
 
 namespace Vitrail.Backend;
 
-/// <summary>Answers the game's server calls on the player's own machine.</summary>
+/// <summary>Routes the game's server calls to the families that answer them on the player's own machine.</summary>
 public sealed class LocalFunctions : IServerFunctions
 {
-    private readonly Dictionary<string, Func<Dictionary<string, object?>, JsonNode?>> functions = new()
+    private readonly Dictionary<string, Handler> handlers = [];
+    private readonly List<IFunctionFamily> families = [];
+
+    public LocalFunctions()
     {
-        ["getCurrentTimestamp"] = _ => Clock.UtcNow.ToUnixTimeSeconds(),
-    };
+        Calendar = Add(new Calendar(State));
+        Tickets = new(State, Calendar);
+    }
+
+    /// <summary>The backend of the running game.</summary>
+    public static LocalFunctions Current => (LocalFunctions)Service.Get<IServerFunctions>()!;
 
     public string ProjectId => "local";
+    public bool IsReachable { get; set; } = true;
 
-    public bool IsReachable { get; init; } = true;
+    public StateFile State { get; } = new();
+    public Faults Faults { get; } = new();
+    public Calendar Calendar { get; }
+    public Tickets Tickets { get; }
+
+    public T Family<T>()
+        where T : IFunctionFamily => families.OfType<T>().Single();
 
     public async Task<ServerReply?> Call(string name, Dictionary<string, object?> parameters)
     {
-        await Task.Yield();
-        if (!functions.TryGetValue(name, out var function))
+        var call = new FunctionCall(parameters);
+        return new(await Faults.Run(name, () => Answer(name, call)));
+    }
+
+    private T Add<T>(T family)
+        where T : IFunctionFamily
+    {
+        families.Add(family);
+        foreach (var (name, handler) in family.Functions)
+            handlers.Add(name, handler);
+        return family;
+    }
+
+    private JsonNode? Answer(string name, FunctionCall call)
+    {
+        if (!handlers.TryGetValue(name, out var handler))
             throw new InvalidOperationException($"The server has no function {name}");
-        return new(function(parameters));
+        var reply = handler(call);
+        if (call.Has("userId"))
+            StateFile.RequestSave();
+        return WithoutNulls(Json.Parse(Json.Write(reply, reply.GetType())));
+    }
+
+    /// <summary>Some callers take the letters "null" anywhere in a reply for a refusal.</summary>
+    private static JsonNode? WithoutNulls(JsonNode? node)
+    {
+        if (node is JsonArray list)
+            foreach (var element in list)
+                WithoutNulls(element);
+        if (node is JsonObject record)
+            foreach (var (key, value) in record.ToArray())
+                if (WithoutNulls(value) == null)
+                    record.Remove(key);
+        return node;
     }
 }

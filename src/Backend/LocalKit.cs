@@ -1,6 +1,3 @@
-using Vitrail.Engine;
-using Vitrail.Online;
-
 namespace Vitrail.Backend;
 
 /// <summary>Has nothing to wake, so it can always be used.</summary>

@@ -1,6 +1,3 @@
-using Vitrail.Engine;
-using Vitrail.Online;
-
 namespace Vitrail.Backend;
 
 /// <summary>Keeps what is planned. A desktop game that doesn't run can show nothing.</summary>

@@ -1,6 +1,3 @@
-using Vitrail.Engine;
-using Vitrail.Online;
-
 namespace Vitrail.Backend;
 
 /// <summary>The services around the game, played by the player's own machine. Nothing leaves it.</summary>

@@ -1,6 +1,4 @@
 using System.Text.Json.Nodes;
-using Vitrail.Engine;
-using Vitrail.Online;
 
 namespace Vitrail.Backend;
 

@@ -43,7 +43,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
             refreshPrice = RefreshPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
             buffInfos = Enum.GetValues<BuffType>().ToDictionary(buff => $"{buff}", buff => new { buff = BuffTables.SkillOf(buff) }),
             ticketPrice = KeyPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
-            commonInfos = new { buyLimitedTicket = new { value = KeyPrices.Length }, maxStoreTicket = new { value = 10 }, defaultReset = new { value = 2 } },
+            commonInfos = new { buyLimitedTicket = new { value = KeyPrices.Length }, maxStoreTicket = new { value = 10 }, defaultReset = new { value = 3 } },
         });
     }
 

@@ -80,7 +80,12 @@ public sealed class SaveAndLoadController : SimTimeObserver
             return;
         userData.lastTimePlayed = TimeUtils.CurrentTimeInSecond();
         var text = Json.Write(userData);
-        FileWriteQueue.Enqueue(() => Write(text, filePath, isMain: backUp));
+        var writeCompanion = backUp ? Service.Get<ISaveCompanion>()?.Capture() : null;
+        FileWriteQueue.Enqueue(() =>
+        {
+            if (TryWrite(text, filePath, isMain: backUp))
+                writeCompanion?.Invoke();
+        });
         if (!backUp)
             return;
         for (var i = 0; i < timeBackup.Length; i++)
@@ -245,7 +250,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         ForceSave();
     }
 
-    private void Write(string text, string path, bool isMain)
+    private bool TryWrite(string text, string path, bool isMain)
     {
         try
         {
@@ -254,13 +259,15 @@ public sealed class SaveAndLoadController : SimTimeObserver
             var content = EncryptedText.Encrypt(text, Application.Identifier);
             AtomicFile.Write(path, content);
             if (!isMain)
-                return;
+                return true;
             AtomicFile.Write(twin, content);
             isOnlyInMemory = false;
+            return true;
         }
         catch (Exception error)
         {
             Refuse(path, error, isMain);
+            return false;
         }
     }
 

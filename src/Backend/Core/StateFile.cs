@@ -1,0 +1,81 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Backend;
+
+/// <summary>
+/// What the backend remembers, in "state.json" and a twin. It is captured with the player's save and written after it, so a
+/// killed game loses a claim and its reward together.
+/// </summary>
+public sealed class StateFile : ISaveCompanion
+{
+    private static readonly string[] FileNames = ["state.json", "state.twin.json"];
+
+    /// <summary>The records that were used in this run. The others stay in <see cref="Stored"/> as they were read.</summary>
+    private readonly Dictionary<string, object> records = [];
+
+    private JsonObject Stored => field ??= Open();
+
+    /// <summary>Calls with a "userId" do this by themselves.</summary>
+    public static void RequestSave() => Service.Get<SaveAndLoadController>()?.Save();
+
+    /// <summary>A family's record for one hero, or without a hero for all; new at first. Changes to it are saved.</summary>
+    /// <param name="section">The family's key in the file.</param>
+    public T Of<T>(string section, string? userId = null)
+        where T : class, new()
+    {
+        var key = userId == null ? section : $"{section}/{userId}";
+        if (!records.TryGetValue(key, out var record))
+            records[key] = record = Read<T>(key) ?? new();
+        return (T)record;
+    }
+
+    public Action Capture()
+    {
+        foreach (var (key, record) in records)
+            Stored[key] = Json.Parse(Json.Write(record, record.GetType()));
+        var text = Stored.ToJsonString();
+        var paths = Array.ConvertAll(FileNames, LocalServices.PathOf);
+        return () => Array.ForEach(paths, path => AtomicFile.Write(path, text));
+    }
+
+    private T? Read<T>(string key)
+        where T : class
+    {
+        try
+        {
+            return Stored[key] is { } node ? ServerRequest.Parse<T>(node.ToJsonString()) : null;
+        }
+        catch (Exception error) when (error is JsonException or InvalidDataException)
+        {
+            Log.Error($"The backend's record {key} is damaged and starts anew", error);
+            return null;
+        }
+    }
+
+    /// <summary>A file that is only locked fails the call instead, so that it is not replaced by an empty state.</summary>
+    private JsonObject Open()
+    {
+        var stored = FileNames
+            .Select(LocalServices.PathOf)
+            .Where(File.Exists)
+            .Select(ReadOrSetAside)
+            .FirstOrDefault(state => state != null);
+        Service.Reset<ISaveCompanion>(this);
+        return stored ?? [];
+    }
+
+    private static JsonObject? ReadOrSetAside(string path)
+    {
+        try
+        {
+            return Json.ParseSettings(File.ReadAllText(path));
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            Log.Error($"{path} can't be read", error);
+            File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
+            return null;
+        }
+    }
+}
