@@ -105,8 +105,8 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         evolve,
         levelHero = EquipmentBalance.HeroLevelAt(rarity, evolve * EquipmentBalance.LevelsBetweenEvolutions) * 4 / 5,
         statScale = EquipmentBalance.EvolveScale(evolve),
-        material1 = Material(MaterialType.EquipmentFragment, rarity, 3 * evolve),
-        material2 = Material(MaterialType.EquipmentEssence, Found(rarity), 5 * evolve),
+        material1 = Material(MaterialType.EquipmentEssence, Found(rarity), 5 * evolve),
+        material2 = Material(MaterialType.EquipmentFragment, rarity, 3 * evolve),
     };
 
     /// <summary>No monster leaves ultimate essence behind.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>The icons of features that open and of the season's own quests: common icons under the names that the tables give them.</summary>
+/// <summary>The icons of features that open, of the sources of materials, of empty slots and of the season's own quests: common icons under the names that the tables give them.</summary>
 public sealed class FeatureIcons : ITableGenerator
 {
     private static readonly Dictionary<string, string> Common = new()
@@ -23,6 +23,19 @@ public sealed class FeatureIcons : ITableGenerator
         ["AtlasElement/icon_feature_battlePass"] = "scroll",
         ["AtlasElement/icon_feature_arena"] = "laurel",
         ["AtlasElement/icon_feature_wing"] = "wing",
+        ["AtlasElement/icon_shopResources"] = "shop",
+        ["AtlasElement/icon_challenge"] = "laurel",
+        ["AtlasElement/icon_achievement"] = "trophy",
+        ["AtlasElement/icon_bossMode"] = "chapel-seal",
+        ["AtlasElement/icon_bloodTower"] = "tower",
+        ["IconAtlas/icon_shopVendor"] = "bag",
+        ["IconAtlas/icon_inventory_set_item_Weapon"] = "sword",
+        ["IconAtlas/icon_inventory_set_item_Helmet"] = "helmet",
+        ["IconAtlas/icon_inventory_set_item_ChestArmor"] = "armour",
+        ["IconAtlas/icon_inventory_set_item_Pant"] = "trousers",
+        ["IconAtlas/icon_inventory_set_item_Amulet"] = "amulet",
+        ["IconAtlas/icon_inventory_set_item_Ring"] = "ring",
+        ["IconAtlas/icon_inventory_set_item_Wing"] = "wing",
         ["IconAtlas/icon_achievement_group_411"] = "potion",
         ["IconAtlas/icon_achievement_group_419"] = "map",
     };

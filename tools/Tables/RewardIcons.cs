@@ -56,6 +56,7 @@ public sealed class RewardIcons : ITableGenerator
             foreach (var hero in HeroTables.All) yield return (Equipment, $"weapon_broadSword_char{hero.Group}_{rarity}", FragmentOf("sword", "e2592f"));
             yield return (Equipment, $"chestArmor_fragmentBodyArmor_char1_{rarity}", FragmentOf("armour", "3f86d8"));
             yield return (Equipment, $"amulet_fragmentAmulet_{rarity}", FragmentOf("ring", "4fa86a"));
+            yield return (Equipment, $"wing_fragmentWing_{rarity}", FragmentOf("wing", "a890e0"));
         }
         foreach (var (type, id, color) in RewardTables.Potions) yield return (Shop, $"icon_potion_{type}_{id}".ToLowerInvariant(), EquipmentIcons.Recoloured("potion", ("accent", color)));
         foreach (var name in new[] { "healing_small_gray", "resurrect_blood_gray" })

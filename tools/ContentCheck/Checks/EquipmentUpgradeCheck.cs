@@ -61,10 +61,10 @@ public sealed class EquipmentUpgradeCheck : IContentCheck
                 "no piece gets there"
             );
             check.Expect(
-                step.GetMaterials().Count > 0,
+                step.GetMaterials() is [{ Type: MaterialType.EquipmentEssence }, ..],
                 "EquipmentEvolveConfig",
                 $"{rarity} {step.Evolve}",
-                "a step without materials can't be taken"
+                "the evolve button shows the first material, which has to be an essence"
             );
         }
     }

@@ -50,7 +50,7 @@ public static partial class EquipmentUtils
             1 => $"weapon_broadSword_char{characterId.GroupId}",
             2 => "chestArmor_fragmentBodyArmor_char1",
             3 => "amulet_fragmentAmulet",
-            _ => "",
+            _ => "wing_fragmentWing",
         };
 
     public static string GetEquipmentEssenceIcon(EquipmentEssenceId essence) =>

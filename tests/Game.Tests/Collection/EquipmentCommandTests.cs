@@ -1,0 +1,160 @@
+using static Vitrail.Collection.EquipmentUtils;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class EquipmentCommandTests : EquipmentRun
+{
+    private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Common);
+
+    private (int Essence, int Fragments) Materials =>
+        (Inventory.GetEquipmentEssenceCollectData(Essence).Quantity, Inventory.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon));
+
+    private (EquipmentCollectData?, EquipmentCollectData?) Weapons => (GetMainWeapon(Hero), GetSubWeapon(Hero));
+
+    [Fact]
+    public void Enhancing_takes_the_price_and_stops_where_an_evolution_is_due()
+    {
+        var reports = new ReportedMetrics(Binder).Received;
+        var piece = Wear(Sabre, Rarity.Uncommon, level: 9);
+        var price = GetEnhancePrice(piece, HeroId, Tables).Price;
+        Hero.AddBlood(price - 1, AddReason.Developer);
+        Send<EnhanceEquipmentSignal>(piece);
+        Assert.Equal((9, price - 1), (piece.enhanceLevel, Hero.GetBlood()));
+
+        Hero.AddBlood(1_000_001, AddReason.Developer);
+        Send<EnhanceEquipmentSignal>(piece);
+        Send<EnhanceEquipmentSignal>(piece);
+        Assert.Equal((10, 1_000_000), (piece.enhanceLevel, Hero.GetBlood()));
+
+        piece.SetEnhanceLevel(GetMaxEnhanceLevel(piece, Tables));
+        Send<EnhanceEquipmentSignal>(piece);
+        Assert.Equal(1_000_000, Hero.GetBlood());
+        Assert.Equal(["sources of Blood", "It can’t get stronger. Evolve it", "It can’t grow any further"], Told);
+
+        Run.Step();
+        Assert.Single(reports, "UPGRADE_AN_EQUIPMENT EquipmentType:Weapon Rarity:Uncommon UpgradeNumber:10");
+        Assert.Single(reports, $"CONSUME_BLOOD Number:{price}");
+        Assert.True(Hero.FindByKey("metric_equipment_upgrade_count_Weapon_Uncommon", out var count) && count.IntValue == 1);
+    }
+
+    [Fact]
+    public void Evolving_takes_all_its_materials_once_and_selling_returns_them()
+    {
+        var piece = Add(Sabre, level: 10);
+        Send<EvolveEquipmentSignal>(piece);
+        Grant(AddReason.Developer, new EquipmentEssenceRewardLogic(Essence, 12));
+        Send<EvolveEquipmentSignal>(piece);
+        Assert.Equal((12, 0), Materials);
+
+        Grant(AddReason.Developer, new EquipmentFragmentRewardLogic(new(EquipmentType.Weapon, Rarity.Rare), 7));
+        Send<EvolveEquipmentSignal>(piece);
+        Send<EvolveEquipmentSignal>(piece);
+        Assert.Equal((1, (7, 4)), (piece.evolveCount, Materials));
+        Assert.Equal(["sources of EquipmentEssence", "Not enough Shards", "This piece can’t evolve right now"], Told);
+
+        Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(piece, true, false));
+        Assert.Equal((GetSellPrice(piece, HeroId, Tables), (12, 7)), (Hero.GetBlood(), Materials));
+    }
+
+    [Fact]
+    public void Merging_raises_every_third_equal_piece_and_refunds_the_others()
+    {
+        var sabres = Enumerable.Range(0, 7).Select(place => Add(Sabre, level: place < 2 ? 2 : 0)).ToList();
+        List<EquipmentCollectData> untouched = [Add(LongSword), Add(LongSword), .. Enumerable.Range(0, 3).Select(_ => Add(Ring, Rarity.Ultimate))];
+        sabres[0].evolveCount = sabres[1].evolveCount = 1;
+        Send<EquipEquipmentSignal>(sabres[0]);
+        Send<EquipEquipmentSignal>(sabres[6]);
+        var (preview, refreshes) = (new List<AbsRewardLogic>(), new List<bool>());
+        Binder.GetInstance<OnMergeEquipmentSignal>().AddListener(refreshes.Add);
+
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(preview.AddRange, false));
+        Assert.Equal(["Blood 3200", "EquipmentEssence 10", "EquipmentFragment 6", "Equipment 1", "Equipment 1"], preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}"));
+        Assert.Equal((12, 0), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
+
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
+        Assert.Equal([sabres[2], sabres[5], sabres[6], .. untouched], Inventory.GetAllEquipmentCollectDatas());
+        Assert.Equal((Rarity.Uncommon, 0), (sabres[2].equipmentConfigId.rarity, Inventory.GetSubStat(sabres[2], Rarity.Uncommon)!.enhance));
+        Assert.Equal((3200, (10, 6), (sabres[6], null)), (Hero.GetBlood(), Materials, Weapons));
+        Assert.Equal([true], refreshes);
+    }
+
+    [Fact]
+    public void Weapons_fill_both_hands_and_auto_equip_wears_the_strongest()
+    {
+        var (first, second) = (Wear(Sabre, Rarity.Rare, level: 15), Wear(LongSword));
+        Binder.GetInstance<SwapWeaponSignal>().Dispatch();
+        Assert.Equal((second, first), Weapons);
+        var third = Wear(GreatSword);
+        Assert.Equal((third, first), Weapons);
+
+        var (best, _, newer) = (Add(Sabre, Rarity.Legendary), Wear(Helmet), Add(Helmet));
+        var (powerBefore, shown) = (StatUtils.GetPower(Hero, Tables), (0, 0));
+        Binder.GetInstance<ShowStatChangeToolTipPopupSignal>().AddListener(change => shown = (change.cpBefore, change.cpAfter));
+        Binder.GetInstance<AutoEquipEquipmentSignal>().Dispatch(Proposal());
+        Assert.Equal(((best, first), newer), (Weapons, GetEquippedEquipment(Hero, EquipmentType.Helmet)));
+        Assert.Equal((powerBefore, StatUtils.GetPower(Hero, Tables)), shown);
+    }
+
+    [Fact]
+    public void A_piece_that_is_gone_is_refused_although_another_has_its_id()
+    {
+        var (spare, gone) = (Add(Helmet), Add(Sabre, Rarity.Rare));
+        var proposal = Proposal();
+        Send<RemoveEquipmentSignal>(gone);
+        Assert.Equal(gone.collectId, Wear(LongSword).collectId);
+        Hero.AddBlood(1_000_000, AddReason.Developer);
+        Action[] actions =
+        [
+            () => Send<EquipEquipmentSignal>(gone),
+            () => Send<UnequipEquipmentSignal>(gone),
+            () => Send<EnhanceEquipmentSignal>(gone),
+            () => Send<EvolveEquipmentSignal>(gone),
+            () => Send<UpgradeSubStatSignal>(gone),
+            () => Send<ChangeEquipmentLockStatusSignal>(gone),
+            () => Send<RemoveEquipmentSignal>(gone),
+            () => Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(gone, true, true)),
+            () => Binder.GetInstance<SellAllEquipmentSignal>().Dispatch([spare, gone]),
+            () => Binder.GetInstance<DissembleEquipmentSignal>().Dispatch([spare, gone]),
+            () => Binder.GetInstance<AutoEquipEquipmentSignal>().Dispatch(proposal),
+        ];
+        var before = Json.Write(Hero);
+        Array.ForEach(actions, action => action());
+        Assert.Equal(before, Json.Write(Hero));
+        Assert.Equal(actions.Select(_ => "You no longer have this piece"), Told);
+    }
+
+    [Fact]
+    public void A_list_is_sold_completely_although_the_screen_clears_it_meanwhile()
+    {
+        List<EquipmentCollectData> selection = [Add(Sabre), Add(Sabre), Add(Sabre)];
+        selection.Add(selection[0]);
+        Binder.GetInstance<OnSellEquipmentSignal>().AddListener(_ => selection.Clear());
+        Binder.GetInstance<DissembleEquipmentSignal>().Dispatch(selection);
+        Assert.Equal((0, 2100), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
+        Assert.Empty(Told);
+    }
+
+    [Fact]
+    public void Part_of_a_stack_is_sold_but_never_more_than_it_holds()
+    {
+        Grant(AddReason.Developer, new EquipmentEssenceRewardLogic(Essence, 5));
+        var stack = new EquipmentEssenceItemLogic(Inventory.GetEquipmentEssenceCollectData(Essence), HeroId);
+        foreach (var quantity in new[] { 3, 3, -1 })
+            Binder.GetInstance<SellStorageItemSignal>().Dispatch(new(stack, quantity));
+        Assert.Equal((2, 120), (stack.GetQuantity(), Hero.GetBlood()));
+        Assert.Equal(["Not enough Essence"], Told);
+    }
+
+    [Fact]
+    public void Only_the_first_spending_after_a_top_up_is_recorded()
+    {
+        var spend = Binder.GetInstance<ConsumeSoulSignal>();
+        spend.Dispatch(1, ConsumeReason.BuyShop);
+        Player.metricData.RecognizeTopUpSoul();
+        spend.Dispatch(1, ConsumeReason.BuyStaminaKey);
+        spend.Dispatch(1, ConsumeReason.BuyShopCard);
+        Assert.Equal("BuyStaminaKey", Player.metricData.ShowFirstActionAfterTopUpSoul());
+    }
+
+    private AbsAutoEquipEquipmentToCharacterParameter Proposal() => new(GetListEquipmentStrongerThanCurrentEquippedEquipment(Hero, Tables), Hero, Tables);
+}

@@ -1,0 +1,138 @@
+using static Vitrail.Collection.EquipmentUtils;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class EquipmentRuleTests : EquipmentRun
+{
+    /// <summary>A common sabre has a main stat of 35, which costs 857 a point to enhance and sells for 428 a point.</summary>
+    [Fact]
+    public void Prices_are_rounded_to_hundreds_level_by_level()
+    {
+        Assert.Equal((1500, 1800), (GetEnhancePrice(Add(Sabre), HeroId, Tables).Price, GetEnhancePrice(Add(Sabre, level: 1), HeroId, Tables).Price));
+        Assert.Equal([0, 700, 1400, 2300], new[] { -1, 0, 1, 2 }.Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)));
+        Assert.Equal([0, 700, 1600], new[] { 0, 1, 2 }.Select(level => GetReturnAfterMergeResource(Id(Sabre), level, HeroId, Tables).Price));
+        Assert.Equal(GetSellPrice(Add(Sabre, level: 10), HeroId, Tables), GetSellPrice(Add(Sabre, level: 99), HeroId, Tables));
+        Assert.Equal(700, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
+    }
+
+    [Theory]
+    [InlineData(0.25f, StatType.AtkScale, "25%")]
+    [InlineData(0.12345f, StatType.AtkScale, "12.34%")]
+    [InlineData(0.53f, StatType.AtkScale, "53%")]
+    [InlineData(0.05f, StatType.MobDamageScale, "0")]
+    [InlineData(-2.5f, StatType.Atk, "-2")]
+    public void Stats_are_cut_not_rounded(float value, StatType type, string text) => Assert.Equal(text, ShowLbStatValue(value, type));
+
+    [Fact]
+    public void Lists_filter_by_tab_rarity_lock_and_wear()
+    {
+        var (main, sub, worn) = (Wear(Sabre), Wear(LongSword), Wear(Helmet));
+        var (spare, rare, locked) = (Add(LongSword), Add(Helmet, Rarity.Rare), Add(Helmet, Rarity.Magic));
+        Send<ChangeEquipmentLockStatusSignal>(locked);
+
+        Assert.Equal([spare], Tab(EquipmentCategory.Weapon, CharacterEquipmentSubTabType.WeaponStyle2));
+        Assert.Equal([rare], Tab(EquipmentCategory.Armor, CharacterEquipmentSubTabType.Helmet, EquipmentRarityFilter.Rare));
+        Assert.Equal([rare], Tab(EquipmentCategory.Armor, CharacterEquipmentSubTabType.AllArmor, checkLock: true));
+        Assert.Equal([spare, rare], Listed(new GetAllEquipmentCanSellRule(Hero, [EquipmentCombinedType.Weapon, EquipmentCombinedType.Armor], [.. Enum.GetValues<Rarity>()])).OrderBy(piece => piece.CollectId));
+
+        var all = Tab(EquipmentCategory.Weapon, CharacterEquipmentSubTabType.All);
+        Assert.Equal([main, sub, worn, rare, locked, spare], FilterEquipmentInventory(all, EquipmentCategory.All, Hero, ignoreEquipped: false, ignoreLock: false));
+        Assert.Equal([rare, spare], FilterEquipmentInventory(all, EquipmentCategory.All, Hero, ignoreEquipped: true, ignoreLock: true));
+
+        List<ICollectData> Tab(EquipmentCategory tab, CharacterEquipmentSubTabType subTab, EquipmentRarityFilter rarity = default, bool checkLock = false) =>
+            Listed(new GetEquipmentByCategoryRule(tab, subTab, rarity, checkLock, Hero, Tables, getAllEquipment: false));
+
+        List<ICollectData> Listed(IGetCollectDataRule rule) => Inventory.GetListEquipment(new EquipmentCollectDataComparer(), rule);
+    }
+
+    [Fact]
+    public void Quick_selection_takes_the_weakest_free_pieces_up_to_the_limit()
+    {
+        var (worn, locked, best) = (Wear(Helmet), Add(Sabre), Add(Sabre, Rarity.Rare));
+        Send<ChangeEquipmentLockStatusSignal>(locked);
+        var plain = Enumerable.Range(0, 20).Select(_ => Add(Sabre)).ToList();
+        ListView left = new(), right = new();
+        var trash = new TrashDissembleInventoryView(new(), right);
+        var candidates = new RecycleSelectionDissembleInventoryView(trash.SelectEquipment, left, Hero, Tables);
+
+        candidates.UpdateInventory(CharacterEquipmentSubTabType.All, EquipmentCategory.Weapon);
+        Assert.Equal((21, best), (left.Shown.Count, left.Shown[^1]));
+        Assert.DoesNotContain(worn, left.Shown);
+
+        candidates.SelectEquipment(best);
+        candidates.QuickSelectEquipment();
+        candidates.QuickSelectEquipment();
+        Assert.Equal((15, 14, best), (right.Shown.Count, left.Marks.Count(), right.Shown[^1]));
+
+        candidates.SelectEquipment(best);
+        Assert.Subset(plain.ToHashSet(), trash.AllEquipmentSelect.ToHashSet());
+
+        trash.UpdateInventory(CharacterEquipmentSubTabType.WeaponStyle1, EquipmentCategory.Weapon);
+        Assert.Equal((0, 0), (right.Shown.Count, trash.AllEquipmentSelect.Count));
+    }
+
+    [Fact]
+    public void Set_bonuses_open_at_two_three_and_five_pieces()
+    {
+        var counts = new List<int>();
+        foreach (var (_, visualId) in SetEquipmentUtils.GetElementSet(1, Tables))
+        {
+            Wear(visualId);
+            counts.Add(SetEquipmentUtils.GetAllActiveStatOfSet(Hero, 1, Tables).Count);
+        }
+        Assert.Equal([0, 1, 2, 2, 3], counts);
+
+        var lines = SetEquipmentUtils.GetStatOfMainCharacter(Hero, Tables).ConvertAll(bonus => $"{SetEquipmentUtils.GetTitleFromStat(bonus, Hero, Tables)}|{SetEquipmentUtils.GetValueFromStat(bonus)}");
+        Assert.Equal("Attack|+ 5%", lines[0]);
+        Assert.Matches(@"^Every blow burns on for \d+% of its damage\|$", lines[2]);
+    }
+
+    [Fact]
+    public void Skill_texts_show_values_and_the_gain_of_each_coming_level()
+    {
+        var skill = new EquipmentSkillVisualInfo(new(1, 1, 1, EquipmentType.Weapon));
+        Assert.Equal("Crescent Cut", skill.SkillName(HeroId, Tables));
+        Assert.Matches(@"^A cut like a rising moon: \d+% damage\.$", Markup.Strip(skill.SkillDesc(true, HeroId, Tables)));
+        Assert.EndsWith("(Opens at Common)", Markup.Strip(skill.SkillDesc(false, HeroId, Tables)));
+        Assert.Equal("CHAR3_ACTIVE_SKILL2_STYLE3_DESC", GetSkillDescKey(new(2, 1, 3, EquipmentType.Weapon), 3, Tables));
+
+        GetEquipmentGenerationConfig(HeroId, Tables).activeSkills = new()
+        {
+            ["1"] = new(1, 1, 1, 0.1, 0, 0, 0, 0, ""),
+            ["2"] = new(1, 2, 1, 0.15, 0, 0, 0.1, 0, ""),
+            ["3"] = new(1, 3, 1, 0.15, 0, 0, 0.1, 0, ""),
+            ["4"] = new(1, 4, 1, 0.15, 0, 0, 0.3, 0, ""),
+        };
+        Assert.Equal(
+            $"Lv.2: Damage +5% (Opens at {ShowLbRarity(Rarity.Uncommon)})\nLv.4: Cooldown −0.2 s (Opens at {ShowLbRarity(Rarity.Rare)})",
+            Markup.Strip(skill.GetSkillLevelUpDesc(true, HeroId, Tables))
+        );
+    }
+
+    [Fact]
+    public void Every_skill_of_every_piece_has_complete_texts()
+    {
+        var skills =
+            from groupId in Enumerable.Range(1, 5)
+            let hero = UserDataUtils.CreateCharacter(groupId, 1, Tables)
+            from row in GetEquipmentGenerationConfig(hero.CharacterId(), Tables).equipments.Values
+            from skill in GetEquipmentSkillInfo(new(new(row.EquipmentType, Rarity.Common, row.VisualId), 1), hero, Tables)
+            select (Id: hero.CharacterId(), View: new EquipmentSkillVisualInfo(skill));
+        Assert.All(
+            skills,
+            skill => Assert.DoesNotMatch(@"[{}_\[\]]", Markup.Strip(skill.View.SkillName(skill.Id, Tables) + skill.View.SkillType(skill.Id, Tables) + skill.View.SkillDesc(true, skill.Id, Tables) + skill.View.GetSkillLevelUpDesc(true, skill.Id, Tables)))
+        );
+    }
+
+    private sealed class ListView : IDissembleListView
+    {
+        public IReadOnlyList<ICollectData> Shown { get; private set; } = [];
+        public DissembleEquipmentContainer Marks { get; } = new();
+
+        public void Show(IReadOnlyList<ICollectData> pieces) => Shown = pieces;
+
+        public void Mark(EquipmentCollectData piece) => Marks.SetActiveSelect(piece, true);
+
+        public void ClearMarks() => Marks.Clear();
+    }
+}
