@@ -14,6 +14,7 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowMailBoxPopupSignal>();
         injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
+        injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArcanaTokenPopupSignal>();
         injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
         injectionBinder.BindSingleton<ShowSuggestFirstLoginPopupSignal>();

@@ -7,7 +7,10 @@ public sealed class EquipmentCommandTests : EquipmentRun
     private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Common);
 
     private (int Essence, int Fragments) Materials =>
-        (Inventory.GetEquipmentEssenceCollectData(Essence).Quantity, Inventory.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon));
+        (
+            Inventory.GetEquipmentEssenceCollectData(Essence).Quantity,
+            Inventory.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+        );
 
     private (EquipmentCollectData?, EquipmentCollectData?) Weapons => (GetMainWeapon(Hero), GetSubWeapon(Hero));
 
@@ -60,7 +63,12 @@ public sealed class EquipmentCommandTests : EquipmentRun
     public void Merging_raises_every_third_equal_piece_and_refunds_the_others()
     {
         var sabres = Enumerable.Range(0, 7).Select(place => Add(Sabre, level: place < 2 ? 2 : 0)).ToList();
-        List<EquipmentCollectData> untouched = [Add(LongSword), Add(LongSword), .. Enumerable.Range(0, 3).Select(_ => Add(Ring, Rarity.Ultimate))];
+        List<EquipmentCollectData> untouched =
+        [
+            Add(LongSword),
+            Add(LongSword),
+            .. Enumerable.Range(0, 3).Select(_ => Add(Ring, Rarity.Ultimate)),
+        ];
         sabres[0].evolveCount = sabres[1].evolveCount = 1;
         Send<EquipEquipmentSignal>(sabres[0]);
         Send<EquipEquipmentSignal>(sabres[6]);
@@ -68,7 +76,10 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Binder.GetInstance<OnMergeEquipmentSignal>().AddListener(refreshes.Add);
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(preview.AddRange, false));
-        Assert.Equal(["Blood 3200", "EquipmentEssence 10", "EquipmentFragment 6", "Equipment 1", "Equipment 1"], preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}"));
+        Assert.Equal(
+            ["Blood 3200", "EquipmentEssence 10", "EquipmentFragment 6", "Equipment 1", "Equipment 1"],
+            preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}")
+        );
         Assert.Equal((12, 0), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
@@ -156,5 +167,6 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Assert.Equal("BuyStaminaKey", Player.metricData.ShowFirstActionAfterTopUpSoul());
     }
 
-    private AbsAutoEquipEquipmentToCharacterParameter Proposal() => new(GetListEquipmentStrongerThanCurrentEquippedEquipment(Hero, Tables), Hero, Tables);
+    private AbsAutoEquipEquipmentToCharacterParameter Proposal() =>
+        new(GetListEquipmentStrongerThanCurrentEquippedEquipment(Hero, Tables), Hero, Tables);
 }

@@ -30,11 +30,25 @@ public sealed class EquipmentEconomyTests : EquipmentRun
         foreach (var id in Visuals.Where(visualId => visualId != LongSword).Select(visualId => Id(visualId)))
             Grant(AddReason.Developer, new EquipmentFragmentRewardLogic(GetEquipmentFragmentId(id), StartingStock));
         foreach (var type in Enum.GetValues<EquipmentEssenceType>())
-            Grant(AddReason.Developer, [.. Enum.GetValues<Rarity>().Select(rarity => new EquipmentEssenceRewardLogic(new(type, rarity), StartingStock))]);
+            Grant(
+                AddReason.Developer,
+                [.. Enum.GetValues<Rarity>().Select(rarity => new EquipmentEssenceRewardLogic(new(type, rarity), StartingStock))]
+            );
         var materials = CountMaterials();
         Action[] actions =
         [
-            Find, Find, Find, Find, Enhance, Enhance, Merge, Sell, SellList<SellAllEquipmentSignal>, SellList<DissembleEquipmentSignal>, AutoEquip, SaveAndLoad,
+            Find,
+            Find,
+            Find,
+            Find,
+            Enhance,
+            Enhance,
+            Merge,
+            Sell,
+            SellList<SellAllEquipmentSignal>,
+            SellList<DissembleEquipmentSignal>,
+            AutoEquip,
+            SaveAndLoad,
             () => Send<EvolveEquipmentSignal>(Pick()),
             () => Send<EvolveEquipmentSignal>(Pick()),
             () => Send<EquipEquipmentSignal>(Pick()),
@@ -44,6 +58,8 @@ public sealed class EquipmentEconomyTests : EquipmentRun
         ];
         Binder.GetInstance<OnEvolveEquipmentSuccessSignal>().AddListener(_ => done.Add("evolve"));
 
+        // No time passes, so the sounds would pile up.
+        SoundManager.instance.MuteSound(true);
         Find();
         for (var step = 0; step < 400; step++)
         {
@@ -66,14 +82,19 @@ public sealed class EquipmentEconomyTests : EquipmentRun
     private void AssertNothingDangles()
     {
         var ids = Owned.Select(piece => piece.collectId).ToHashSet();
-        var worn = hero.pvePresetData.GetAllEquipEquipment().Append(hero.pvePresetData.GetSubWeaponCollectId()).Where(id => id != -1).ToList();
+        var worn = hero
+            .pvePresetData.GetAllEquipEquipment()
+            .Append(hero.pvePresetData.GetSubWeaponCollectId())
+            .Where(id => id != -1)
+            .ToList();
         Assert.Distinct(worn);
         Assert.Subset(ids, worn.ToHashSet());
         Assert.Subset(ids, seen.Select(piece => piece.collectId).Where(hero.equipmentLockData.IsLocked).ToHashSet());
         Assert.Equal(hero.inventoryData.equipmentCollectDatas.Keys, hero.inventoryData.subStatsDatas.Keys);
     }
 
-    private EquipmentCollectData Pick() => Owned is { Count: > 0 } owned && random.Next(4) > 0 ? owned[random.Next(owned.Count)] : seen[random.Next(seen.Count)];
+    private EquipmentCollectData Pick() =>
+        Owned is { Count: > 0 } owned && random.Next(4) > 0 ? owned[random.Next(owned.Count)] : seen[random.Next(seen.Count)];
 
     private void Find()
     {
@@ -132,7 +153,15 @@ public sealed class EquipmentEconomyTests : EquipmentRun
     }
 
     private void AutoEquip() =>
-        Binder.GetInstance<AutoEquipEquipmentSignal>().Dispatch(new AbsAutoEquipEquipmentToCharacterParameter(GetListEquipmentStrongerThanCurrentEquippedEquipment(hero, Tables), hero, Tables));
+        Binder
+            .GetInstance<AutoEquipEquipmentSignal>()
+            .Dispatch(
+                new AbsAutoEquipEquipmentToCharacterParameter(
+                    GetListEquipmentStrongerThanCurrentEquippedEquipment(hero, Tables),
+                    hero,
+                    Tables
+                )
+            );
 
     private void SaveAndLoad()
     {

@@ -8,9 +8,15 @@ public sealed class EquipmentRuleTests : EquipmentRun
     [Fact]
     public void Prices_are_rounded_to_hundreds_level_by_level()
     {
-        Assert.Equal((1500, 1800), (GetEnhancePrice(Add(Sabre), HeroId, Tables).Price, GetEnhancePrice(Add(Sabre, level: 1), HeroId, Tables).Price));
+        Assert.Equal(
+            (1500, 1800),
+            (GetEnhancePrice(Add(Sabre), HeroId, Tables).Price, GetEnhancePrice(Add(Sabre, level: 1), HeroId, Tables).Price)
+        );
         Assert.Equal([0, 700, 1400, 2300], new[] { -1, 0, 1, 2 }.Select(level => GetSellPrice(Id(Sabre), level, HeroId, Tables)));
-        Assert.Equal([0, 700, 1600], new[] { 0, 1, 2 }.Select(level => GetReturnAfterMergeResource(Id(Sabre), level, HeroId, Tables).Price));
+        Assert.Equal(
+            [0, 700, 1600],
+            new[] { 0, 1, 2 }.Select(level => GetReturnAfterMergeResource(Id(Sabre), level, HeroId, Tables).Price)
+        );
         Assert.Equal(GetSellPrice(Add(Sabre, level: 10), HeroId, Tables), GetSellPrice(Add(Sabre, level: 99), HeroId, Tables));
         Assert.Equal(700, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
     }
@@ -33,14 +39,31 @@ public sealed class EquipmentRuleTests : EquipmentRun
         Assert.Equal([spare], Tab(EquipmentCategory.Weapon, CharacterEquipmentSubTabType.WeaponStyle2));
         Assert.Equal([rare], Tab(EquipmentCategory.Armor, CharacterEquipmentSubTabType.Helmet, EquipmentRarityFilter.Rare));
         Assert.Equal([rare], Tab(EquipmentCategory.Armor, CharacterEquipmentSubTabType.AllArmor, checkLock: true));
-        Assert.Equal([spare, rare], Listed(new GetAllEquipmentCanSellRule(Hero, [EquipmentCombinedType.Weapon, EquipmentCombinedType.Armor], [.. Enum.GetValues<Rarity>()])).OrderBy(piece => piece.CollectId));
+        Assert.Equal(
+            [spare, rare],
+            Listed(
+                    new GetAllEquipmentCanSellRule(
+                        Hero,
+                        [EquipmentCombinedType.Weapon, EquipmentCombinedType.Armor],
+                        [.. Enum.GetValues<Rarity>()]
+                    )
+                )
+                .OrderBy(piece => piece.CollectId)
+        );
 
         var all = Tab(EquipmentCategory.Weapon, CharacterEquipmentSubTabType.All);
-        Assert.Equal([main, sub, worn, rare, locked, spare], FilterEquipmentInventory(all, EquipmentCategory.All, Hero, ignoreEquipped: false, ignoreLock: false));
+        Assert.Equal(
+            [main, sub, worn, rare, locked, spare],
+            FilterEquipmentInventory(all, EquipmentCategory.All, Hero, ignoreEquipped: false, ignoreLock: false)
+        );
         Assert.Equal([rare, spare], FilterEquipmentInventory(all, EquipmentCategory.All, Hero, ignoreEquipped: true, ignoreLock: true));
 
-        List<ICollectData> Tab(EquipmentCategory tab, CharacterEquipmentSubTabType subTab, EquipmentRarityFilter rarity = default, bool checkLock = false) =>
-            Listed(new GetEquipmentByCategoryRule(tab, subTab, rarity, checkLock, Hero, Tables, getAllEquipment: false));
+        List<ICollectData> Tab(
+            EquipmentCategory tab,
+            CharacterEquipmentSubTabType subTab,
+            EquipmentRarityFilter rarity = default,
+            bool checkLock = false
+        ) => Listed(new GetEquipmentByCategoryRule(tab, subTab, rarity, checkLock, Hero, Tables, getAllEquipment: false));
 
         List<ICollectData> Listed(IGetCollectDataRule rule) => Inventory.GetListEquipment(new EquipmentCollectDataComparer(), rule);
     }
@@ -51,7 +74,8 @@ public sealed class EquipmentRuleTests : EquipmentRun
         var (worn, locked, best) = (Wear(Helmet), Add(Sabre), Add(Sabre, Rarity.Rare));
         Send<ChangeEquipmentLockStatusSignal>(locked);
         var plain = Enumerable.Range(0, 20).Select(_ => Add(Sabre)).ToList();
-        ListView left = new(), right = new();
+        ListView left = new(),
+            right = new();
         var trash = new TrashDissembleInventoryView(new(), right);
         var candidates = new RecycleSelectionDissembleInventoryView(trash.SelectEquipment, left, Hero, Tables);
 
@@ -82,7 +106,9 @@ public sealed class EquipmentRuleTests : EquipmentRun
         }
         Assert.Equal([0, 1, 2, 2, 3], counts);
 
-        var lines = SetEquipmentUtils.GetStatOfMainCharacter(Hero, Tables).ConvertAll(bonus => $"{SetEquipmentUtils.GetTitleFromStat(bonus, Hero, Tables)}|{SetEquipmentUtils.GetValueFromStat(bonus)}");
+        var lines = SetEquipmentUtils
+            .GetStatOfMainCharacter(Hero, Tables)
+            .ConvertAll(bonus => $"{SetEquipmentUtils.GetTitleFromStat(bonus, Hero, Tables)}|{SetEquipmentUtils.GetValueFromStat(bonus)}");
         Assert.Equal("Attack|+ 5%", lines[0]);
         Assert.Matches(@"^Every blow burns on for \d+% of its damage\|$", lines[2]);
     }
@@ -104,7 +130,7 @@ public sealed class EquipmentRuleTests : EquipmentRun
             ["4"] = new(1, 4, 1, 0.15, 0, 0, 0.3, 0, ""),
         };
         Assert.Equal(
-            $"Lv.2: Damage +5% (Opens at {ShowLbRarity(Rarity.Uncommon)})\nLv.4: Cooldown −0.2 s (Opens at {ShowLbRarity(Rarity.Rare)})",
+            $"Lv.2: Damage +5% (Opens at {ShowLbRarity(Rarity.Uncommon)})\nLv.4: Cooldown −0.2\u00a0s (Opens at {ShowLbRarity(Rarity.Rare)})",
             Markup.Strip(skill.GetSkillLevelUpDesc(true, HeroId, Tables))
         );
     }
@@ -120,8 +146,54 @@ public sealed class EquipmentRuleTests : EquipmentRun
             select (Id: hero.CharacterId(), View: new EquipmentSkillVisualInfo(skill));
         Assert.All(
             skills,
-            skill => Assert.DoesNotMatch(@"[{}_\[\]]", Markup.Strip(skill.View.SkillName(skill.Id, Tables) + skill.View.SkillType(skill.Id, Tables) + skill.View.SkillDesc(true, skill.Id, Tables) + skill.View.GetSkillLevelUpDesc(true, skill.Id, Tables)))
+            skill =>
+                Assert.DoesNotMatch(
+                    @"[{}_\[\]]",
+                    Markup.Strip(
+                        skill.View.SkillName(skill.Id, Tables)
+                            + skill.View.SkillType(skill.Id, Tables)
+                            + skill.View.SkillDesc(true, skill.Id, Tables)
+                            + skill.View.GetSkillLevelUpDesc(true, skill.Id, Tables)
+                    )
+                )
         );
+    }
+
+    [Fact]
+    public void A_source_leads_to_its_screen_or_says_what_unlocks_it()
+    {
+        var opened = new List<string>();
+        Binder.GetInstance<ShowShopResourceSignal>().AddListener(shop => opened.Add($"{shop.ShopTabType}"));
+        Binder
+            .GetInstance<ShowNewBossModeTrialPopupSignal>()
+            .AddListener(_ => opened.Add($"trial {NewBossModeStaticDataManager.PickedTrial}"));
+        var sources = GetLocationInfos(ItemType.EquipmentEssence, 3);
+        Assert.Equal(
+            ["Shop: Open", "Chapels: Still closed"],
+            sources.Select(place => $"{place.NameText}: {place.AvailableText(Hero, Tables)}")
+        );
+        sources.ForEach(place => place.OnClick(Binder));
+        Assert.Equal(["Essence"], opened);
+        Assert.StartsWith("Opens at", Assert.Single(Told));
+
+        Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(FeatureName.BossMode)!.dungeonRequire = "NULL";
+        sources[1].OnClick(Binder);
+        Assert.Equal(["Essence", "trial 3"], opened);
+    }
+
+    [Fact]
+    public void A_material_row_shows_held_and_needed_amounts()
+    {
+        var piece = Add(Wing, level: 10);
+        Grant(AddReason.Developer, new EquipmentFragmentRewardLogic(new(EquipmentType.Wing, Rarity.Rare), 4));
+        var row = SceneObject.Create("row");
+        var views = Enumerable
+            .Range(0, 3)
+            .Select(_ => TemplateUtils.InstantiateTemplate(row, AssetPaths.ITEM_VIEW)!.Get<ItemView>()!)
+            .ToList();
+        ShowMaterials(piece, views, GetDueEvolveInfo(piece, Tables)!.GetMaterials(), Hero, Tables, hideEmpty: false);
+        Assert.Equal(["0/5", "4/3", ""], views.Select(view => Markup.Strip(view.lb_quantity.Text)));
+        Assert.All(views, view => Assert.True(view.sp_icon.HasPicture));
     }
 
     private sealed class ListView : IDissembleListView

@@ -3,7 +3,12 @@ namespace Vitrail.Game.Tests;
 /// <summary>A hero without pieces or Blood, and a record of what the player is told.</summary>
 public abstract class EquipmentRun : RewardRun
 {
-    protected const int Sabre = 101, LongSword = 102, GreatSword = 103, Helmet = 201, Ring = 601, Wing = 701;
+    protected const int Sabre = 101,
+        LongSword = 102,
+        GreatSword = 103,
+        Helmet = 201,
+        Ring = 601,
+        Wing = 701;
 
     protected EquipmentRun()
     {
@@ -18,7 +23,8 @@ public abstract class EquipmentRun : RewardRun
     protected List<string> Told { get; } = [];
 
     /// <summary>The hundreds of a visual id give its slot.</summary>
-    protected static EquipmentConfigId Id(int visualId, Rarity rarity = Rarity.Common) => new((EquipmentType)(visualId / 100 - 1), rarity, visualId);
+    protected static EquipmentConfigId Id(int visualId, Rarity rarity = Rarity.Common) =>
+        new((EquipmentType)(visualId / 100 - 1), rarity, visualId);
 
     protected EquipmentCollectData Add(int visualId, Rarity rarity = Rarity.Common, int level = 0)
     {

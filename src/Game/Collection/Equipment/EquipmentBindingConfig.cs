@@ -71,7 +71,7 @@ public sealed class EquipmentBindingConfig : AbsBindingConfig
         commandBinder.Bind<ConsumeEquipmentFragmentSignal, ConsumeEquipmentFragmentCmd>();
     }
 
-    /// <summary>A signal leaves this list when its popup binds a show command for it.</summary>
+    /// <summary>NotBuilt.Yet(): a signal leaves this list when its popup binds a show command for it.</summary>
     private static void BindPopups(InjectionBinder injectionBinder)
     {
         injectionBinder.BindSingleton<ShowInventoryPopupSignal>();

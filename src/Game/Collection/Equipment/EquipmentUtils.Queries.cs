@@ -46,6 +46,19 @@ public static partial class EquipmentUtils
         return allEquipments;
     }
 
+    /// <summary>Where an item can be obtained.</summary>
+    /// <param name="value">The type of an essence or catalyst, which is also the id of the boss trial that yields it.</param>
+    public static List<ILocationInfo> GetLocationInfos(ItemType itemType, int value) =>
+        itemType switch
+        {
+            ItemType.Blood => [new ShopLocationInfo(ShopTabType.Blood), new QuestLocationInfo(), new BloodTowerLocationInfo()],
+            ItemType.Soul => [new ShopLocationInfo(ShopTabType.Soul)],
+            ItemType.Nectar or ItemType.Oculus => [new ShopLocationInfo(ShopTabType.Aeon), new BloodTowerLocationInfo()],
+            ItemType.EquipmentEssence => [new ShopLocationInfo(ShopTabType.Essence), new BossModeLocationInfo(value)],
+            ItemType.EquipmentCatalyst => [new ShopArenaLocationInfo(), new BossModeLocationInfo(value)],
+            _ => [],
+        };
+
     private static (Rarity, int, int) Strength(EquipmentCollectData piece, ConfigManager configManager) =>
         (piece.equipmentConfigId.rarity, GetEnhanceLevel(piece, configManager), piece.collectId);
 

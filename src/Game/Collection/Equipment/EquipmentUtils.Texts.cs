@@ -25,16 +25,7 @@ public static partial class EquipmentUtils
     public static string GetEquipmentCatalystDesc(EquipmentCatalystId catalyst) => Text($"{catalyst.catalystType}_TYPE_CATALYST_INFO");
 
     public static string GetEquipmentFragmentDesc(EquipmentFragmentID fragment) =>
-        string.Format(
-            Text("EQUIPMENT_FRAGMENT_INFO_FORMAT"),
-            fragment.equipmentType.Group() switch
-            {
-                1 => "weapons",
-                2 => "armors",
-                3 => "accessories",
-                _ => "",
-            }
-        );
+        string.Format(Text("EQUIPMENT_FRAGMENT_INFO_FORMAT"), Text($"{fragment.equipmentType.ToEquipmentCategory()}"));
 
     /// <summary>Says that some came; has a place for the amount, like the next.</summary>
     public static string GetNotify(EquipmentEssenceId essence) => Text($"OBTAINED_EQUIPMENT_ESSENCE_{essence.essenceType}_NOTIFY");

@@ -45,6 +45,65 @@ public static partial class EquipmentUtils
     public static void ShowEquipmentCataLystIcon(Sprite sprite, EquipmentCatalystId id) =>
         sprite.Show(AtlasNames.SHOP_ICON, GetEquipmentCatalystIcon(id));
 
+    /// <summary>Green if the hero can pay, red if not. Only prices in Blood and Soul are shown.</summary>
+    public static void ShowPrice(PriceInfo price, ButtonWithPrice button, MainCharacterData hero)
+    {
+        if (price.ResourcesType is not (ResourcesType.Blood or ResourcesType.Soul))
+            return;
+        var (item, balance) =
+            price.ResourcesType == ResourcesType.Blood ? (ItemType.Blood, hero.GetBlood()) : (ItemType.Soul, hero.GetSoul());
+        button.Show(item, price.Price);
+        button.lb_price.Color = balance < price.Price ? Look.Shortage : Look.Growth;
+    }
+
+    /// <summary>Shows each requirement with the held and the needed amount.</summary>
+    /// <param name="hideEmpty">Hides the views that are left over instead of showing a lock in them.</param>
+    public static void ShowMaterials(
+        EquipmentCollectData piece,
+        IReadOnlyList<ItemView> itemViews,
+        List<MaterialInfo> materials,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        bool hideEmpty
+    )
+    {
+        foreach (var (view, material) in itemViews.Zip(materials))
+        {
+            view.Owner.Active = true;
+            view.EnableCollider();
+            ShowMaterial(view, piece, material, hero, configManager);
+        }
+        foreach (var view in itemViews.Skip(materials.Count))
+        {
+            view.ShowCraftMaterialLock();
+            view.DisableCollider();
+            view.Owner.Active = !hideEmpty;
+        }
+    }
+
+    private static void ShowMaterial(
+        ItemView view,
+        EquipmentCollectData piece,
+        MaterialInfo material,
+        MainCharacterData hero,
+        ConfigManager configManager
+    )
+    {
+        var held = GetMaterialRemain(piece, material, hero, configManager);
+        switch (GetMaterialId(material, piece, configManager))
+        {
+            case EquipmentFragmentID id:
+                view.ShowEquipmentFragment(id, held, material.Quantity, hero.CharacterId(), configManager);
+                break;
+            case EquipmentEssenceId id:
+                view.ShowEquipmentEssence(id, held, material.Quantity, showRequire: true);
+                break;
+            case EquipmentCatalystId id:
+                view.ShowEquipmentCatalyst(id, held, material.Quantity, showRequire: true);
+                break;
+        }
+    }
+
     private static void ShowInRarityColor(Label label, string text, Rarity rarity)
     {
         label.Text = text;
