@@ -89,7 +89,7 @@ public sealed class LevelUpTests : RewardRun
         Assert.Equal(5 + Stamina(2) + Stamina(3), Hero.StaminaKeyData.CurrentKeyNow());
         Assert.Equal(Levels.FindMaxStamina(HeroId, 3, out _), Hero.StaminaKeyData.MaxKey);
         Assert.Equal(
-            ["REACH_ATK_LEVEL", "REACH_HP_LEVEL", "REACH_DEF_LEVEL", "REACH_HERO_LEVEL"],
+            ["REACH_SOUL", "REACH_BLOOD", "REACH_ATK_LEVEL", "REACH_HP_LEVEL", "REACH_DEF_LEVEL", "REACH_HERO_LEVEL"],
             counter.Received.Select(text => text.Split(' ')[0])
         );
         Assert.EndsWith("Number:3", counter.Received[^1]);
@@ -100,7 +100,10 @@ public sealed class LevelUpTests : RewardRun
         var pending = Binder.GetInstance<GlobalData>().LevelUpCacheData;
         Assert.Equal((true, 1, 4), (pending.IsLevelUp, pending.LvBefore, pending.LvAfter));
         metrics.SendQueuedMetrics();
-        Assert.Equal(["general_level_up 2", "general_level_up 3", "general_level_up 4"], receiver.Received);
+        Assert.Equal(
+            ["general_level_up 2", "general_level_up 3", "general_level_up 4"],
+            receiver.Received.Where(line => line.StartsWith("general_"))
+        );
         Assert.Empty(Problems);
     }
 

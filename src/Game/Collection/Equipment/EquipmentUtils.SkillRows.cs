@@ -7,13 +7,6 @@ public static partial class EquipmentUtils
 
     public static int GetSkillMaxLevel(ConfigManager configManager) => (int)MaxRarity(configManager);
 
-    /// <summary>The unlocked skills of a piece, each with the kind that is written beside it.</summary>
-    public static List<EquipmentSkillInfo> GetEquipmentSkillWithVisualType(
-        EquipmentCollectData piece,
-        MainCharacterData hero,
-        ConfigManager configManager
-    ) => GetEquipmentSkillInfo(piece, hero, configManager).FindAll(skill => skill.Level > 0);
-
     /// <summary>The weapon skills of a style at level 1, for previews.</summary>
     public static List<EquipmentSkillInfo> GetAllEquipmentSkillInfo(int playStyle) =>
         [.. Enumerable.Range(1, MaxActiveSkillCount).Select(id => new EquipmentSkillInfo(id, 1, playStyle, EquipmentType.Weapon))];
@@ -30,7 +23,7 @@ public static partial class EquipmentUtils
     ) =>
         FillSkillViews(
             skillViews,
-            GetEquipmentSkillWithVisualType(piece, hero, configManager),
+            GetEquipmentSkillInfoUnlocked(piece, hero, configManager),
             (view, skill) =>
                 view.Show(
                     skill,
