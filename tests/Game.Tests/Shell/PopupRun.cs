@@ -39,6 +39,7 @@ public abstract class PopupRun : IDisposable
         GameControls.Define();
         Localization.Define();
         PlaceShapes.Define();
+        GameTypes.Define();
         Templates.RegisterAll(typeof(GameRun).Assembly);
         SceneObject.Create("context").Add(new PopupContextView(MapBindings));
         Step(0.1);
