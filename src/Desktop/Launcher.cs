@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Vitrail.Backend;
+using Vitrail.Bot;
 using Vitrail.Engine;
 using Vitrail.Shell;
 using Vitrail.Showroom;
@@ -10,6 +11,8 @@ namespace Vitrail.Desktop;
 /// <summary>Puts a window around a run of the game, for a player or for a tour.</summary>
 internal static class Launcher
 {
+    public static string TourUsage => Tour.Usage(FightStep.Kind);
+
     public static int RunGame(Options options)
     {
         GameRun? game = null;
@@ -71,7 +74,7 @@ internal static class Launcher
     /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>
     public static int RunTour(Options options, string file)
     {
-        var tour = Engine.Tour.Read(file);
+        var tour = Engine.Tour.Read(file, FightStep.Kind);
         var pictures = Path.GetFullPath(Path.Combine("pictures", options.Language is { } language ? $"{tour.Name}-{language}" : tour.Name));
         var ownData = options.DataFolder == null ? Directory.CreateTempSubdirectory("vitrail") : null;
         try

@@ -1,12 +1,11 @@
 using Vitrail.Desktop;
-using Vitrail.Engine;
 
 try
 {
     var options = Options.Read(args);
     if (options.WantsHelp)
     {
-        Console.WriteLine($"{Options.Usage}\n\nA tour is a text of steps, one a line; \"#\" begins a comment:\n\n{Tour.Usage}");
+        Console.WriteLine($"{Options.Usage}\n\nA tour is a text of steps, one a line; \"#\" begins a comment:\n\n{Launcher.TourUsage}");
         return 0;
     }
     if (!options.IsHeadless)

@@ -1,4 +1,5 @@
 using Vitrail.Backend;
+using Vitrail.Bot;
 using Vitrail.Showroom;
 
 namespace Vitrail.Tests;
@@ -13,7 +14,7 @@ public class TourTests
 
     public static IEnumerable<object[]> Replays =>
         from file in Directory.EnumerateFiles(Folder, "*.tour").Order()
-        let tour = Tour.Read(file)
+        let tour = Tour.Read(file, FightStep.Kind)
         from code in tour.ReplayLanguages
         select new object[] { tour.Name, code };
 
@@ -48,7 +49,7 @@ public class TourTests
         )
         {
             Screen.SetSize(width, height);
-            Tour.Read(Path.Combine(Folder, name + ".tour"))
+            Tour.Read(Path.Combine(Folder, name + ".tour"), FightStep.Kind)
                 .Play(
                     new()
                     {

@@ -3,32 +3,43 @@ using System.Globalization;
 namespace Vitrail.Engine;
 
 /// <summary>Plays frames and says what they cost.</summary>
-internal static class FrameProfiler
+public sealed class FrameProfiler(TourStage stage)
 {
+    private readonly List<FrameCost> costs = [];
+    private readonly int collectionsBefore = GC.CollectionCount(0);
+
     public static string Measure(TourStage stage, int frames)
     {
-        var costs = new List<FrameCost>(frames);
-        var collections = GC.CollectionCount(0);
+        var profiler = new FrameProfiler(stage);
         for (var i = 0; i < frames; i++)
-        {
-            stage.Frame(isShown: true);
-            costs.Add(stage.Player.LastCost);
-        }
-        collections = GC.CollectionCount(0) - collections;
+            profiler.Frame();
+        return profiler.Describe();
+    }
+
+    public void Frame()
+    {
+        stage.Frame(isShown: true);
+        costs.Add(stage.Player.LastCost);
+    }
+
+    public string Describe()
+    {
+        if (costs.Count == 0)
+            return "0 frames";
         var frame = stage.Player.LastFrame!;
+        var device = stage.Player.Device == null ? "none" : Times(cost => cost.Device);
+        var collections = GC.CollectionCount(0) - collectionsBefore;
         return string.Create(
             CultureInfo.InvariantCulture,
             $"""
-            {frames} frames of {Screen.Width} x {Screen.Height}, the last with {frame.Vertices.Length
+            {costs.Count} frames of {Screen.Width} x {Screen.Height}, the last with {frame.Vertices.Length
                 / 3} triangles in {frame.Batches.Count} calls
-              step {Times(cost => cost.Step)}, drawing list {Times(cost => cost.List)}, device {(
-                stage.Player.Device == null ? "none" : Times(cost => cost.Device)
-            )}
+              step {Times(cost => cost.Step)}, drawing list {Times(cost => cost.List)}, device {device}
               garbage {costs.Average(cost => cost.Garbage) / 1024:0.0} kB a frame, collected {collections} times
             """
         );
-
-        string Times(Func<FrameCost, double> part) =>
-            string.Create(CultureInfo.InvariantCulture, $"{costs.Average(part):0.00} ms (most {costs.Max(part):0.00})");
     }
+
+    private string Times(Func<FrameCost, double> part) =>
+        string.Create(CultureInfo.InvariantCulture, $"{costs.Average(part):0.00} ms (most {costs.Max(part):0.00})");
 }

@@ -10,7 +10,8 @@ public sealed class Tour
     private readonly List<(TourLine Line, Action<TourStage> Play)> steps = [];
 
     /// <summary>Understands every step at once; a <see cref="FormatException"/> names the line that makes no sense.</summary>
-    public Tour(string file, string text)
+    /// <param name="extraSteps">Steps that know more than the engine does.</param>
+    public Tour(string file, string text, params TourStepKind[] extraSteps)
     {
         this.file = file;
         var number = 0;
@@ -21,7 +22,7 @@ public sealed class Tour
                 continue;
             try
             {
-                steps.Add((line, TourSteps.Read(line)));
+                steps.Add((line, TourSteps.Read(line, [.. TourSteps.Kinds, .. extraSteps])));
             }
             catch (FormatException error)
             {
@@ -29,9 +30,6 @@ public sealed class Tour
             }
         }
     }
-
-    /// <summary>All steps that there are, for people who write tours.</summary>
-    public static string Usage => TourSteps.Usage;
 
     public string Name => Path.GetFileNameWithoutExtension(file);
 
@@ -43,7 +41,11 @@ public sealed class Tour
         from code in words[1..]
         select code;
 
-    public static Tour Read(string file) => new(file, File.ReadAllText(file));
+    /// <summary>All steps with a line of explanation each, for people who write tours.</summary>
+    public static string Usage(params TourStepKind[] extraSteps) =>
+        string.Join('\n', TourSteps.Kinds.Concat(extraSteps).Select(kind => $"  {kind.Usage}\n      {kind.Help}"));
+
+    public static Tour Read(string file, params TourStepKind[] extraSteps) => new(file, File.ReadAllText(file), extraSteps);
 
     /// <summary>Plays all steps, or throws a <see cref="TourException"/> at the first that can't be done.</summary>
     public void Play(TourStage stage)

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Vitrail.Engine;
 
 /// <summary>The words of one step, taken one after the other. Quotes hold words together; "#" begins a comment.</summary>
-internal sealed partial class TourLine
+public sealed partial class TourLine
 {
     private readonly string[] words;
     private int next;

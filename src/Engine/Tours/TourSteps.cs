@@ -10,44 +10,35 @@ internal static class TourSteps
 
     private const int FramesPressed = 3;
 
-    private sealed record Kind(string Usage, string Help, Func<TourLine, Action<TourStage>> Read);
-
-    private static readonly Dictionary<string, Kind> Kinds = new()
-    {
-        ["press"] = new("press NAME [SECONDS]", "presses the thing of a name, or holds it", Press),
-        ["click"] = new("click X Y", "presses a place of a 1280 x 720 screen, from its top left corner", Click),
-        ["drag"] = new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
-        ["hold"] = new("hold KEY... SECONDS", "holds keys or controls together", Hold),
-        ["down"] = new("down KEY...", "presses keys or controls and keeps them so", line => Feed(line, true)),
-        ["up"] = new("up KEY...", "lets go of them", line => Feed(line, false)),
-        ["tap"] = new("tap KEY...", "presses keys or controls one after the other", Tap),
-        ["type"] = new("type \"text\"", "types characters", Type),
-        ["wait"] = new(
+    public static readonly TourStepKind[] Kinds =
+    [
+        new("press NAME [SECONDS]", "presses the thing of a name, or holds it", Press),
+        new("click X Y", "presses a place of a 1280 x 720 screen, from its top left corner", Click),
+        new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
+        new("hold KEY... SECONDS", "holds keys or controls together", Hold),
+        new("down KEY...", "presses keys or controls and keeps them so", line => Feed(line, true)),
+        new("up KEY...", "lets go of them", line => Feed(line, false)),
+        new("tap KEY...", "presses keys or controls one after the other", Tap),
+        new("type \"text\"", "types characters", Type),
+        new(
             "wait SECONDS, wait [no] scene|object|label NAME [within SECONDS]",
             "plays on for a time, or until something is there",
             WaitFor
         ),
-        ["expect"] = new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
-        ["open"] = new("open SCENE", "goes to a scene", Open),
-        ["picture"] = new(
-            "picture NAME",
-            "keeps what is seen, and checks it for text keys, missing pictures, cut texts and misplaced controls",
-            Picture
-        ),
-        ["measure"] = new("measure FRAMES", "prints what frames cost", Measure),
-        ["size"] = new("size WIDTH HEIGHT, size reset", "changes the size of the window, or restores the first one", Size),
-        ["replay"] = new("replay LANGUAGE...", "asks the tests to play the tour again in these languages, at 4:3", Replay),
-        ["pass"] = new("pass HOURS", "lets the calendar go on", Pass),
-    };
+        new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
+        new("open SCENE", "goes to a scene", Open),
+        new("picture NAME", "keeps what is seen, and checks it for text keys, missing pictures, cut texts and misplaced controls", Picture),
+        new("measure FRAMES", "prints what frames cost", Measure),
+        new("size WIDTH HEIGHT, size reset", "changes the size of the window, or restores the first one", Size),
+        new("replay LANGUAGE...", "asks the tests to play the tour again in these languages, at 4:3", Replay),
+        new("pass HOURS", "lets the calendar go on", Pass),
+    ];
 
-    /// <summary>All steps with a line of explanation each.</summary>
-    public static string Usage { get; } = string.Join('\n', Kinds.Values.Select(kind => $"  {kind.Usage}\n      {kind.Help}"));
-
-    public static Action<TourStage> Read(TourLine line)
+    public static Action<TourStage> Read(TourLine line, TourStepKind[] kinds)
     {
         var verb = line.TakeWord("a step");
-        if (!Kinds.TryGetValue(verb, out var kind))
-            throw new FormatException($"there is no step \"{verb}\"; the steps are {string.Join(", ", Kinds.Keys)}");
+        if (Array.Find(kinds, each => each.Verb == verb) is not { } kind)
+            throw new FormatException($"there is no step \"{verb}\"; the steps are {string.Join(", ", kinds.Select(each => each.Verb))}");
         var step = kind.Read(line);
         return line.AtEnd ? step : throw new FormatException($"\"{line.TakeWord("")}\" is too much; write {kind.Usage}");
     }

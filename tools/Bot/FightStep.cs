@@ -1,0 +1,39 @@
+namespace Vitrail.Bot;
+
+/// <summary>The tour step that hands the running battle to the bot.</summary>
+public static class FightStep
+{
+    public static TourStepKind Kind { get; } =
+        new(
+            "fight [careless] [measure] [SECONDS]",
+            "lets the bot play until the battle ends, or for a time; fails if the battle is stuck",
+            Read
+        );
+
+    private static Action<TourStage> Read(TourLine line)
+    {
+        var isCareful = !line.Take("careless");
+        var isMeasured = line.Take("measure");
+        var seconds = line.AtEnd ? float.MaxValue : line.TakeNumber("a time");
+        return stage => Fight(stage, isCareful, seconds, isMeasured ? new(stage) : null);
+    }
+
+    private static void Fight(TourStage stage, bool isCareful, float seconds, FrameProfiler? profiler)
+    {
+        if (Logic.instance is not DungeonLogicBehaviour driver)
+            throw new TourException("expected a battle, but none is running");
+        using var bot = new BattleBot(driver, isCareful);
+        while (!bot.IsDone && bot.Seconds < seconds)
+        {
+            bot.Play();
+            if (profiler == null)
+                stage.Frame();
+            else
+                profiler.Frame();
+        }
+        if (profiler != null)
+            stage.Print(profiler.Describe());
+        if (bot.IsStuck)
+            throw new TourException($"the battle is stuck after {bot.Seconds:0} s: {driver.dungeonLogic}");
+    }
+}

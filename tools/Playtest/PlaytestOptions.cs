@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Vitrail.Playtest;
+
+internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
+{
+    public const string Usage = """
+        Lets the bot play battles without a window, with a hero at each node's recommended power.
+
+          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [processes=CORES] [trace=no]
+
+        NODES is a list like 4_1-5,4_6_Hard,100_1. Heroes, weapon styles and seeds are lists like 1-3,5; bots are
+        careful, careless or both. With trace=yes every spawn, skill, hit on the hero and death is printed.
+        The exit code is 1 if a battle was stuck or broken, or logged an error.
+        """;
+
+    private static readonly Dictionary<string, string> Defaults = new()
+    {
+        ["heroes"] = "1",
+        ["styles"] = "1",
+        ["seeds"] = "1",
+        ["bots"] = "careful",
+        ["power"] = "1",
+        ["processes"] = $"{Environment.ProcessorCount}",
+        ["trace"] = "no",
+    };
+
+    public static PlaytestOptions Read(string[] args)
+    {
+        if (args.Length == 0)
+            throw new FormatException("The nodes are missing.");
+        var values = new Dictionary<string, string>(Defaults);
+        foreach (var argument in args[1..])
+        {
+            if (argument.Split('=') is not [var name, var value] || !values.ContainsKey(name))
+                throw new FormatException($"There is no option \"{argument}\".");
+            values[name] = value;
+        }
+
+        var power = double.Parse(values["power"], CultureInfo.InvariantCulture);
+        var trials =
+            from node in args[0].Split(',').SelectMany(ReadNodes)
+            from isCareful in ReadBots(values["bots"])
+            from hero in ReadNumbers(values["heroes"])
+            from style in ReadNumbers(values["styles"])
+            from seed in ReadNumbers(values["seeds"])
+            select new Trial(node, hero, style, isCareful, seed, power, values["trace"] == "yes");
+        return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
+    }
+
+    private static IEnumerable<string> ReadNodes(string text)
+    {
+        var parts = text.Split('_');
+        if (parts.Length is not (2 or 3))
+            throw new FormatException($"\"{text}\" is not a node.");
+        var difficulty = parts.Length == 3 ? Enum.Parse<Difficulty>(parts[2]) : Difficulty.Normal;
+        return ReadNumbers(parts[1]).Select(node => new DungeonId(int.Parse(parts[0]), node, difficulty).StringValue);
+    }
+
+    private static bool[] ReadBots(string text) =>
+        text switch
+        {
+            "careful" => [true],
+            "careless" => [false],
+            "both" => [true, false],
+            _ => throw new FormatException($"There is no bot \"{text}\"."),
+        };
+
+    private static IEnumerable<int> ReadNumbers(string text) =>
+        from range in text.Split(',')
+        let ends = Array.ConvertAll(range.Split('-'), int.Parse)
+        from number in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
+        select number;
+}

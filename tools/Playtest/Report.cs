@@ -1,0 +1,36 @@
+namespace Vitrail.Playtest;
+
+internal static class Report
+{
+    public const string Header =
+        "node           bot       hero style seed  power  result  seconds  health  damage  stars  quiet  stacked  errors";
+
+    private const int MaxErrorsShown = 3,
+        MaxErrorLines = 4;
+
+    public static string Row(TrialResult result)
+    {
+        var trial = result.Trial;
+        var row =
+            $"{trial.Node, -14} {BotOf(trial), -9} {trial.Hero, 4} {trial.Style, 5} {trial.Seed, 4} {result.Power, 6}  {result.Outcome, -6}"
+            + $" {result.Seconds, 8} {result.HealthLeft, 7:0%} {result.DamageTaken, 7:0%} {result.Stars, 6}"
+            + $" {result.QuietSeconds, 6:0.0} {result.Stacked, 8:0%} {result.Errors.Count, 7}";
+        var errors = result.Errors.Distinct().Take(MaxErrorsShown).SelectMany(error => error.Split('\n').Take(MaxErrorLines));
+        return string.Join("\n    ", [row, .. result.Trace, .. errors]);
+    }
+
+    /// <summary>A line for each node and bot.</summary>
+    public static string Summary(List<TrialResult> results) =>
+        string.Concat(
+            from result in results
+            group result by (result.Trial.Node, Bot: BotOf(result.Trial)) into battles
+            select $"\n{battles.Key.Node, -14} {battles.Key.Bot, -9} won {battles.Count(each => each.Outcome == Outcome.Won)} of {battles.Count()}"
+                + $", {battles.Count(each => each.Stars == 3)} with three stars"
+                + $", {battles.Min(each => each.Seconds)} to {battles.Max(each => each.Seconds)} s"
+                + $", mean damage {battles.Average(each => each.DamageTaken):0%}"
+                + $", quiet up to {battles.Max(each => each.QuietSeconds):0.0} s"
+                + $", stacked {battles.Average(each => each.Stacked):0%}"
+        );
+
+    private static string BotOf(Trial trial) => trial.IsCareful ? "careful" : "careless";
+}

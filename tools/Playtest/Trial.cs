@@ -1,0 +1,35 @@
+namespace Vitrail.Playtest;
+
+/// <summary>One battle to play.</summary>
+/// <param name="Style">The weapon in hand: 1 curved, 2 straight, 3 great.</param>
+/// <param name="Power">A multiple of the node's recommended power.</param>
+internal sealed record Trial(string Node, int Hero, int Style, bool IsCareful, int Seed, double Power, bool IsTraced);
+
+internal enum Outcome
+{
+    Won,
+    Lost,
+    Stuck,
+
+    /// <summary>The battle could not be entered, or its process ended.</summary>
+    Broken,
+}
+
+internal sealed record TrialResult(Trial Trial, Outcome Outcome)
+{
+    public int Power { get; init; }
+    public int Seconds { get; init; }
+
+    /// <summary>Fractions of the hero's maximum health.</summary>
+    public float HealthLeft { get; init; }
+    public float DamageTaken { get; init; }
+    public int Stars { get; init; }
+
+    /// <summary>The longest time without a living foe.</summary>
+    public float QuietSeconds { get; init; }
+
+    /// <summary>Of the time with several foes, the fraction in which two of them stood in one spot.</summary>
+    public float Stacked { get; init; }
+    public List<string> Errors { get; init; } = [];
+    public List<string> Trace { get; init; } = [];
+}

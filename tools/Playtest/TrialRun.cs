@@ -1,0 +1,80 @@
+using Vitrail.Backend;
+using Vitrail.Configuration;
+
+namespace Vitrail.Playtest;
+
+/// <summary>Plays one trial in a fresh game.</summary>
+internal static class TrialRun
+{
+    /// <summary>The victory or defeat sequence and its popup, whose errors count too.</summary>
+    private const int FramesAfterBattle = 8 * BattleBot.FramesPerSecond;
+
+    public static TrialResult Play(Trial trial)
+    {
+        // Battles seed their draws with the time of day.
+        var clock = new TourClock();
+        clock.Advance(TimeSpan.FromHours(trial.Seed));
+        using var battle = new HeadlessBattle(options =>
+            options with
+            {
+                Seed = trial.Seed,
+                TimeProvider = clock,
+                Server = new LocalFunctions(),
+                Services = LocalServices.Create(),
+            }
+        );
+        try
+        {
+            return Fight(trial, battle) with { Errors = [.. battle.Errors] };
+        }
+        catch (Exception error)
+        {
+            return new(trial, Outcome.Broken) { Errors = [.. battle.Errors, $"{error}"] };
+        }
+    }
+
+    private static TrialResult Fight(Trial trial, HeadlessBattle battle)
+    {
+        var id = new DungeonId(trial.Node);
+        var tables = battle.Get<ConfigManager>();
+        var power = tables.GetConfig<DungeonConfig>().FindNode(id).recommendedCP * trial.Power;
+        var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
+        var result = new TrialResult(trial, Outcome.Stuck) { Power = StatUtils.GetPower(hero, tables) };
+        battle.Enter(id, hero);
+
+        var record = battle.Get<DungeonDataManager>();
+        var health = battle.Hero.GetComponent<HealthComponent>()!;
+        var pacing = new Pacing();
+        var trace = trial.IsTraced ? new BattleTrace(battle) : null;
+        using (var bot = new BattleBot(battle.Driver, trial.IsCareful))
+        {
+            while (!bot.IsDone)
+            {
+                bot.Play();
+                battle.Step();
+                if (battle.Driver.LiveHero != null)
+                    pacing.Observe(battle.Monsters);
+            }
+        }
+
+        var isWon = battle.Result == DungeonResult.Completed;
+        result = result with
+        {
+            Outcome =
+                isWon ? Outcome.Won
+                : battle.Result == DungeonResult.Failed ? Outcome.Lost
+                : Outcome.Stuck,
+            Seconds = record.BattleTime,
+            HealthLeft = health.Percent,
+            DamageTaken = record.GetDamageTaken(),
+            Stars = isWon ? record.GetAdventureModeStarRule().Count(rule => rule.IsComplete()) : 0,
+            QuietSeconds = pacing.QuietSeconds,
+            Stacked = pacing.Stacked,
+            Trace = [.. trace?.Lines ?? []],
+        };
+        if (result.Outcome == Outcome.Stuck)
+            result.Trace.Add(BattleTrace.DescribeFighters(battle));
+        battle.Step(FramesAfterBattle);
+        return result;
+    }
+}
