@@ -24,6 +24,7 @@ public interface IMediatorOf<in TView>
 public abstract class Mediator : Component
 {
     private bool isRegistered;
+    private Action? unsubscribe;
 
     /// <summary>The view stands, and the mediator's injected members are filled.</summary>
     protected virtual void OnRegister() { }
@@ -36,7 +37,27 @@ public abstract class Mediator : Component
         if (!isRegistered)
             return;
         isRegistered = false;
+        unsubscribe?.Invoke();
         OnRemove();
+    }
+
+    /// <summary>Subscribes to a signal until the mediator is removed.</summary>
+    protected void Listen(Signal signal, Action listener)
+    {
+        signal.AddListener(listener);
+        unsubscribe += () => signal.RemoveListener(listener);
+    }
+
+    protected void Listen<T>(Signal<T> signal, Action<T> listener)
+    {
+        signal.AddListener(listener);
+        unsubscribe += () => signal.RemoveListener(listener);
+    }
+
+    protected void Listen<T1, T2>(Signal<T1, T2> signal, Action<T1, T2> listener)
+    {
+        signal.AddListener(listener);
+        unsubscribe += () => signal.RemoveListener(listener);
     }
 
     protected override void OnDestroyed() => Remove();

@@ -10,6 +10,7 @@ public static class ShowroomScenes
         BattleLauncher.RegisterScenes();
         LostBattles.Register();
         WinLauncher.RegisterScenes();
+        InventoryLauncher.RegisterScenes();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
         Scenes.Register(EffectStage.SceneName, EffectStage.Build);
     }

@@ -12,6 +12,7 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
         injectionBinder.BindSingleton<ShowMailBoxPopupSignal>();
+        injectionBinder.BindSingleton<ShowBuffToolTipPopUpSignal>();
         injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();

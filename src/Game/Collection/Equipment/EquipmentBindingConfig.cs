@@ -74,8 +74,6 @@ public sealed class EquipmentBindingConfig : AbsBindingConfig
     /// <summary>NotBuilt.Yet(): a signal leaves this list when its popup binds a show command for it.</summary>
     private static void BindPopups(InjectionBinder injectionBinder)
     {
-        injectionBinder.BindSingleton<ShowInventoryPopupSignal>();
-        injectionBinder.BindSingleton<ShowStatChangeToolTipPopupSignal>();
         injectionBinder.BindSingleton<ShowAutoEquipEquipmentPopupSignal>();
         injectionBinder.BindSingleton<ShowEquipmentComparePopupSignal>();
         injectionBinder.BindSingleton<ShowEquipmentInfoPopupSignal>();

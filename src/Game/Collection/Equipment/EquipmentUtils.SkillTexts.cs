@@ -139,5 +139,5 @@ public static partial class EquipmentUtils
 
     private static Color ValueColor(bool isUnlock) => ColorOf(isUnlock ? HUDTextType.TextHighlight2 : HUDTextType.TextStatDisable);
 
-    private static Color ColorOf(HUDTextType style) => style.HudTextInfo()?.color ?? Color.White;
+    public static Color ColorOf(HUDTextType style) => style.HudTextInfo()?.color ?? Color.White;
 }

@@ -52,7 +52,7 @@ public static partial class SetEquipmentUtils
             view.ShowEmpty(type);
             return;
         }
-        view.Show(best, hero.CharacterId(), configManager);
-        view.SetEquipped(EquipmentUtils.IsEquipEquipment(best, hero));
+        view.Show(best, hero, configManager);
+        view.ShowEquipped(EquipmentUtils.IsEquipEquipment(best, hero));
     }
 }

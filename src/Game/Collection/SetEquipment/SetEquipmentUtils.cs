@@ -18,7 +18,7 @@ public static partial class SetEquipmentUtils
         EquipmentType.Amulet,
     ];
 
-    private static readonly int[] Required =
+    public static readonly IReadOnlyList<int> Required =
     [
         REQUIRE_EQUIPMENT_UNLOCK_STAT_1,
         REQUIRE_EQUIPMENT_UNLOCK_STAT_2,

@@ -89,26 +89,6 @@ public sealed class AscendSubStatButton : AbsButtonView
     }
 }
 
-/// <summary>Tells that there is enough flux for another step.</summary>
-public sealed class EquipmentButtonAscendNotify : AbsIconNotify
-{
-    private EquipmentCollectData? piece;
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    public void SetEquipmentCollectData(EquipmentCollectData piece)
-    {
-        this.piece = piece;
-        CheckIconNotify();
-    }
-
-    protected override bool IsNotify() => piece != null && SubStatsUtils.CanPayUpgrade(piece.equipmentConfigId, Hero, ConfigManager);
-}
-
 public sealed class AscendSubStatButtonLogic : AbsInfoButtonLogic
 {
     protected override string BaseButtonPath() => AssetPaths.BUTTON_WITH_PRICE3;

@@ -2,7 +2,6 @@ namespace Vitrail.Lobby;
 
 /// <summary>The cell of all inventories. Marks that not every kind of thing has wait until they are switched on.</summary>
 [Template(AssetPaths.BASE_INVENTORY_ITEM)]
-[Template(AssetPaths.NEW_BASE_INVENTORY_ITEM)]
 internal sealed class BaseInventoryItemTemplate : ITemplate
 {
     private const int PlateWidth = Look.CellSize - 6,

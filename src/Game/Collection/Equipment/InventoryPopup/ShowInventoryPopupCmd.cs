@@ -6,3 +6,21 @@ public sealed class ShowInventoryPopupParameter(InventoryTab tab) : AbsShowPopup
 {
     public InventoryTab InventoryTab { get; } = tab;
 }
+
+public sealed class ShowInventoryPopupCmd : AbsShowPopupCmd<InventoryPopup, ShowInventoryPopupParameter>
+{
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private DissembleEquipmentManager DissembleEquipmentManager { get; set; }
+
+    public override void Execute()
+    {
+        DissembleEquipmentManager.Reset();
+        base.Execute();
+        Hero.inventoryData.lastTimeOpenInventory = TimeUtils.CurrentUtcTimeInSecond();
+    }
+
+    protected override string GetAssetPath() => AssetPaths.INVENTORY_POPUP;
+}

@@ -3,7 +3,6 @@ namespace Vitrail.Lobby;
 /// <summary>The tabs of all screens: a tongue with a text, in some of them with an icon, and a lock for later.</summary>
 [Template(AssetPaths.BASE_TAB_VIEW)]
 [Template(AssetPaths.SHOP_TAB_VIEW)]
-[Template(AssetPaths.EQM_TAB_VIEW)]
 [Template(AssetPaths.EQM_SUB_TAB_VIEW)]
 [Template(AssetPaths.SETTING_TAB_VIEW)]
 [Template(AssetPaths.LEADERBOARD_TAB_VIEW)]
@@ -16,7 +15,6 @@ internal sealed class TabTemplates : ITemplate
     private static readonly Dictionary<string, (int Width, bool HasIcon)> Kinds = new(StringComparer.OrdinalIgnoreCase)
     {
         [AssetPaths.SHOP_TAB_VIEW] = (160, true),
-        [AssetPaths.EQM_TAB_VIEW] = (140, true),
         [AssetPaths.SETTING_TAB_VIEW] = (150, false),
         [AssetPaths.LEADERBOARD_TAB_VIEW] = (150, false),
         [AssetPaths.SEASONPROMO_TAB_VIEW] = (170, false),

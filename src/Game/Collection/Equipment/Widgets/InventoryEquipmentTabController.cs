@@ -5,5 +5,5 @@ public sealed class InventoryEquipmentTabController(SceneObject tabContainer, IR
     : AbsTabController<EquipmentCategory, CharacterEquipmentPopupTabView>(
         tabContainer,
         tabInitInfos,
-        new(TabType.CharacterEquipmentTab, 90)
+        new(TabType.CharacterEquipmentTab, 97)
     );

@@ -1,0 +1,122 @@
+namespace Vitrail.Collection;
+
+/// <summary>The hero with the worn pieces around the figure.</summary>
+public sealed class CharacterEquipmentView : View
+{
+    private const float PowerCountSeconds = 0.4f;
+
+    [Child]
+    private readonly EquipmentView subEquipmentView;
+
+    [Child]
+    private readonly EquipmentView petEquipmentView;
+
+    [Child]
+    private readonly ButtonSwapWeapon buttonSwapWeapon;
+
+    [Child]
+    private readonly HeroFigureView heroFigure;
+
+    [Child]
+    private readonly Label lbCp;
+
+    private Dictionary<EquipmentType, EquipmentView> equipmentViews;
+    private int shownPower;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowEquipmentComparePopupSignal ShowEquipmentComparePopupSignal { get; set; }
+
+    [Inject]
+    private ClickEquipmentSlotSignal ClickEquipmentSlotSignal { get; set; }
+
+    public void Show()
+    {
+        ShowPower();
+        UpdateEquipment();
+        ShowPet();
+        heroFigure.Show();
+    }
+
+    public void UpdateEquipment()
+    {
+        foreach (var (type, slot) in equipmentViews)
+        {
+            ShowSlot(slot, type, EquipmentUtils.GetEquippedEquipment(Hero, type));
+            slot.Get<InventoryEquipmentViewNotify>()!.CheckIconNotify();
+        }
+
+        ShowSlot(subEquipmentView, EquipmentType.Weapon, EquipmentUtils.GetSubWeapon(Hero));
+        buttonSwapWeapon.Show();
+    }
+
+    /// <summary>Plays the equip effect on the slot that shows the piece.</summary>
+    public void EquipEquipment(EquipmentCollectData piece) =>
+        equipmentViews.Values.Append(subEquipmentView).FirstOrDefault(slot => slot.EquipmentCollectData == piece)?.PlayVfx();
+
+    public EquipmentView? GetEquipmentViewForTutorial() => FindOccupied(EquipmentType.ChestArmor);
+
+    public EquipmentView? GetEquipmentViewForTutorialAutoEquip() => FindOccupied(EquipmentType.Weapon);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        equipmentViews = Owner
+            .GetAllInChildren<InventoryEquipmentViewNotify>(includeInactive: true)
+            .ToDictionary(slot => slot.equipmentType, slot => slot.Get<EquipmentView>()!);
+        foreach (var (type, slot) in equipmentViews)
+            slot.ListenOnClick(_ => OnClickEquipment(type, slot));
+        subEquipmentView.ListenOnClick(slot => OnClickEquipment(EquipmentType.Weapon, slot));
+    }
+
+    protected override void OnDeactivated() => shownPower = 0;
+
+    private static void ShowSlot(EquipmentView slot, EquipmentType type, EquipmentCollectData? piece)
+    {
+        if (piece == null)
+            slot.ShowEmpty(type);
+        else
+            slot.Show(piece);
+    }
+
+    private EquipmentView? FindOccupied(EquipmentType type) =>
+        equipmentViews[type] is { EquipmentCollectData: not null } slot ? slot : null;
+
+    /// <summary>Counts to the new value, except when the screen opens.</summary>
+    private void ShowPower()
+    {
+        var power = StatUtils.GetPower(Hero, ConfigManager);
+        TweenValue.Begin(lbCp.Owner, PowerCountSeconds, shownPower > 0 ? shownPower : power, power, ShowPower);
+    }
+
+    private void ShowPower(float power)
+    {
+        shownPower = Numbers.Round(power);
+        lbCp.Text = Markup.Colored($"{LocalizationText.GetString("POWER")} {shownPower.ToNumberQuantityFormat()}", Look.Gold);
+    }
+
+    private void ShowPet()
+    {
+        if (PetUtils.GetPetEquipped(Hero) is { } pet)
+            petEquipmentView.Show(pet);
+        else
+            petEquipmentView.ShowPetEmpty();
+    }
+
+    private void OnClickEquipment(EquipmentType type, EquipmentView slot)
+    {
+        var piece = slot.EquipmentCollectData;
+        if (piece != null)
+            ShowEquipmentComparePopupSignal.Dispatch(new(piece, null, Hero));
+        var playStyle =
+            piece == null || type == EquipmentType.Wing
+                ? 1
+                : EquipmentUtils.GetWeaponStyle(piece.equipmentConfigId, Hero.CharacterId(), ConfigManager);
+        ClickEquipmentSlotSignal.Dispatch(type, playStyle);
+    }
+}

@@ -1,0 +1,123 @@
+namespace Vitrail.Collection;
+
+/// <summary>The actions on the whole inventory: auto-equip, merge, dismantle and sell all.</summary>
+public sealed class InventoryActionsView : View
+{
+    private const string MergeEffectPath = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
+
+    [Child]
+    private readonly Button btnAutoEquip;
+
+    [Child]
+    private readonly Button btnMerge;
+
+    [Child]
+    private readonly Button btnRecycle;
+
+    private SceneObject? mergeVfx;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
+    [Inject]
+    private MergeEquipmentSignal MergeEquipmentSignal { get; set; }
+
+    [Inject]
+    private SellAllEquipmentSignal SellAllEquipmentSignal { get; set; }
+
+    [Inject]
+    private ShowAutoEquipEquipmentPopupSignal ShowAutoEquipEquipmentPopupSignal { get; set; }
+
+    [Inject]
+    private ShowSelectAllEquipmentPopupSignal ShowSelectAllEquipmentPopupSignal { get; set; }
+
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    public void AutoEquip()
+    {
+        var pieces = EquipmentUtils.GetListEquipmentStrongerThanCurrentEquippedEquipment(Hero, ConfigManager);
+        ShowAutoEquipEquipmentPopupSignal.Dispatch(new AbsAutoEquipEquipmentToCharacterParameter(pieces, Hero, ConfigManager));
+    }
+
+    public void Merge() => MergeEquipmentSignal.Dispatch(new(ConfirmMerge, ForceInvoke: false));
+
+    public void ShowPopupSellAll() => ShowSelectAllEquipmentPopupSignal.Dispatch(new(ConfirmSellAll));
+
+    public void ConfirmSellAll(List<EquipmentCollectData> pieces)
+    {
+        if (pieces.Count == 0)
+            return;
+        var total = pieces.Sum(piece => EquipmentUtils.GetSellPrice(piece, Hero.CharacterId(), ConfigManager));
+        var rarity = pieces.Max(piece => piece.equipmentConfigId.rarity);
+        var question = string.Format(
+            LocalizationText.GetString("DO_YOU_WANT_SELL_LIST_EQUIPMENT"),
+            pieces.Count,
+            total.ToNumberQuantityFormat(),
+            Markup.Colored(EquipmentUtils.ShowLbRarity(rarity), rarity.ToColor())
+        );
+        ShowConfirmPopupSignal.Dispatch(
+            new(question, LocalizationText.GetString("SELL"), LocalizationText.CANCEL, () => SellAllEquipmentSignal.Dispatch(pieces))
+        );
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnAutoEquip.Clicked += AutoEquip;
+        btnMerge.Clicked += Merge;
+        btnRecycle.Clicked += Dismantle;
+    }
+
+    private void ConfirmMerge(List<AbsRewardLogic> results)
+    {
+        if (results.Count == 0)
+        {
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("MERGE_NOTICE_1")));
+            return;
+        }
+
+        var question = new ShowConfirmPopupParameter(
+            LocalizationText.GetString("MERGE_CONFIRMATION_CONTENT"),
+            LocalizationText.GetString("BTN_CONFIRM"),
+            LocalizationText.CANCEL,
+            PerformMerge,
+            showTitle: true,
+            lbTitle: LocalizationText.GetString("MERGE_CONFIRMATION_TITLE")
+        );
+        question.ForceSetPathPopup(AssetPaths.MERGE_CONFIRM_POPUP);
+        question.SetObjects(results);
+        ShowConfirmPopupSignal.Dispatch(question);
+    }
+
+    private void PerformMerge()
+    {
+        MergeEquipmentSignal.Dispatch(new(_ => { }, ForceInvoke: true));
+        SoundManager.instance.PlaySfx(Sfx.CraftingEquipmentSuccess);
+        (mergeVfx ??= WidgetEffects.Create(btnMerge.Owner, MergeEffectPath)).PlayFx();
+    }
+
+    private void Dismantle()
+    {
+        if (PopupManager.GetPopupShow<InventoryPopup>() is not { } inventory)
+            return;
+        ShowPopupUtils.GetPopup<AbsPopup>(
+            AssetPaths.RECYCLE_EQUIPMENT_POPUP,
+            CameraGroup.UI_2,
+            popup =>
+            {
+                popup.ShowPopup(new ShowDissembleEquipmentParameter(inventory));
+                inventory.Hide();
+            }
+        );
+    }
+}

@@ -1,0 +1,138 @@
+namespace Vitrail.Collection;
+
+/// <summary>The screen of the current hero's equipment.</summary>
+[FullScreen, BackTo<ShowMainScenePopupSignal>]
+public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
+{
+    [Child]
+    private readonly UserResourcesView resourceBar;
+
+    [Child]
+    private readonly CharacterEquipmentView characterEquipmentView;
+
+    [Child]
+    private readonly HeroSheetView heroSheet;
+
+    [Child]
+    private readonly InventoryEquipmentView inventoryEquipmentView;
+
+    [Child]
+    private readonly InventoryTabView inventoryTabView;
+
+    [Child]
+    private readonly Button btnDetail;
+
+    private readonly List<EquipmentCollectData> justEquipped = [];
+    private bool isOutdated;
+
+    public UserResourcesView UserResourcesView => resourceBar;
+
+    protected override bool EnableBack => true;
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    public override void Hide()
+    {
+        base.Hide();
+        PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
+    }
+
+    /// <summary>Refreshes at the end of the frame, once for all the pieces that an auto-equip or a sale touches.</summary>
+    public void UpdateData() => isOutdated = true;
+
+    /// <summary>The piece is celebrated after the refresh, when its slot shows it.</summary>
+    public void OnEquipEquipment(EquipmentCollectData piece)
+    {
+        UpdateData();
+        justEquipped.Add(piece);
+    }
+
+    public void ClickSlot(EquipmentType type) => inventoryEquipmentView.SelectTab(type.ToEquipmentCategory());
+
+    public void UpdateInventoryForTutorial() => inventoryEquipmentView.SelectTab(EquipmentCategory.Armor);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        resourceBar.EnableInventoryPopup();
+        resourceBar.AddListenerWhenBack(() => BackPopup());
+        inventoryTabView.Init(ShowEquipmentTab, ShowCostumeTab);
+        btnDetail.Clicked += ShowStatDetail;
+    }
+
+    protected override void OnShowPopup(ShowInventoryPopupParameter parameter)
+    {
+        isOutdated = false;
+        justEquipped.Clear();
+        ShowHero();
+        if (parameter.InventoryTab == InventoryTab.Equipment)
+        {
+            inventoryTabView.ForceInvokeLeft();
+            return;
+        }
+
+        Metrics.Costume.SendEnterCostume(Hero, ConfigManager, "lobby");
+        inventoryTabView.ForceInvokeRight();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!isOutdated)
+            return;
+        isOutdated = false;
+        ShowHero();
+        inventoryEquipmentView.RefreshInventory();
+        foreach (var piece in justEquipped)
+        {
+            characterEquipmentView.EquipEquipment(piece);
+            heroSheet.PlaySkillEffects(piece.equipmentConfigId.equipmentType);
+        }
+
+        justEquipped.Clear();
+    }
+
+    private void ShowHero()
+    {
+        characterEquipmentView.Show();
+        heroSheet.Show();
+    }
+
+    private void ShowStatDetail() => throw NotBuilt.Yet();
+
+    private void ShowEquipmentTab()
+    {
+        inventoryEquipmentView.SelectTab(EquipmentCategory.Weapon);
+        AddTutorialRequestSignal.Dispatch(TutorialName.INVENTORY_MERGE_NEW, new CircleTutorialShapePoint(this));
+        if (UserData.tutorialData.HasCompletedTutorial(TutorialName.INVENTORY_MERGE_NEW))
+            AddTutorialRequestSignal.Dispatch(TutorialName.INVENTORY_UPGRADE_NEW, new CircleTutorialShapePoint(this));
+    }
+
+    /// <summary>NotBuilt.Yet(): the costume inventory. Until it stands, the unlocked tab is announced as coming.</summary>
+    private void ShowCostumeTab()
+    {
+        FeatureUtils.CheckAndShowErrorUnlock(
+            FeatureName.Costume,
+            Hero,
+            ConfigManager,
+            ShowTooltipPopupSignal,
+            () => ShowTooltipPopupSignal.Dispatch(new(LocalizationText.COMING_SOON))
+        );
+        inventoryTabView.ForceInvokeLeft();
+    }
+}

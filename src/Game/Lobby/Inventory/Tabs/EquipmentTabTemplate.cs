@@ -1,0 +1,20 @@
+namespace Vitrail.Lobby;
+
+/// <summary>A narrow tab with its icon above its text, so that five fit over a grid in every language.</summary>
+[Template(AssetPaths.EQM_TAB_VIEW)]
+internal sealed class EquipmentTabTemplate : ITemplate
+{
+    public const int Width = 95,
+        Height = 56;
+
+    public SceneObject Build(string path)
+    {
+        var tab = Kit.Tab("EQMTabView", "").Size(Width, Height);
+        tab.FindChild("label")!.FontSize(15).Fill(6, 6, 3, Height - 25);
+        return tab.With(
+            Kit.Icon("sp_icon", "", 28).Dock(Pivot.Top, 0, 4),
+            Kit.Icon("wg_lock", "lock", 22).Dock(Pivot.TopRight, 8, 4).Hidden(),
+            Kit.RedDot("wg_highlight")
+        );
+    }
+}

@@ -1,0 +1,18 @@
+namespace Vitrail.Lobby;
+
+public sealed class ShowBuffToolTipPopUpSignal : Signal<ShowBuffTooltipPopupParameter>;
+
+public sealed class ShowBuffTooltipPopupParameter(
+    SceneObject objectClick,
+    SkillId id,
+    bool isUnlock,
+    CharacterId characterId,
+    SkillView skillView
+) : AbsShowPopupParameter
+{
+    public SceneObject ObjectClick { get; } = objectClick;
+    public SkillId id { get; } = id;
+    public bool IsUnlock { get; } = isUnlock;
+    public CharacterId CharacterId { get; } = characterId;
+    public SkillView skillView { get; } = skillView;
+}
