@@ -95,6 +95,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(EntryScene.SceneName, EntryScene.Build);
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
+            Scenes.Register(nameof(SceneName.Main), MainContextView.BuildScene);
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(SpawnerTemplates.Build);

@@ -5,6 +5,7 @@ public static class ShowroomScenes
 {
     public static void Register()
     {
+        Lobbies.Register();
         Templates.RegisterAll(typeof(ShowroomScenes).Assembly);
         Gallery.Register();
         BattleLauncher.RegisterScenes();

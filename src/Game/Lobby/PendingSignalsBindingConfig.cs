@@ -5,6 +5,26 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
+        injectionBinder.BindSingleton<BuyPackItemSignal>();
+        injectionBinder.BindSingleton<ChangeDisplayNameSignal>();
+        injectionBinder.BindSingleton<CharactersBundlePopupSignal>();
+        injectionBinder.BindSingleton<CheckLobbyAnnouncementSignal>();
+        injectionBinder.BindSingleton<GetChallengeMetaDataSignal>();
+        injectionBinder.BindSingleton<GetRemoveAdsPackSubSignal>();
+        injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
+        injectionBinder.BindSingleton<OnBuyPackItemSuccessSignal>();
+        injectionBinder.BindSingleton<OnClaimRewardSignal>();
+        injectionBinder.BindSingleton<OnEquipCostumeSignal>();
+        injectionBinder.BindSingleton<OnSelectPetInInventorySignal>();
+        injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
+        injectionBinder.BindSingleton<ShowAdsFreeRewardPopupSignal>();
+        injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
+        injectionBinder.BindSingleton<ShowChangeDisplayNamePopupSignal>();
+        injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
+        injectionBinder.BindSingleton<ShowCostumePopupSignal>();
+        injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
+        injectionBinder.BindSingleton<ShowRemoveAdsPopupSignal>();
+        injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<ShowWorldMapPopupSignal>();
         injectionBinder.BindSingleton<ShowPetPopupSignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();

@@ -3,6 +3,9 @@ namespace Vitrail.Collection;
 /// <summary>The rules of companions.</summary>
 public static class PetUtils
 {
+    /// <summary>Where a companion stands in the lobby, from its hero.</summary>
+    public static readonly Vector3 PET_POSITION_OFFSET_WITH_CHARACTER = new(-1.6f, 0, 1.7f);
+
     private const int LevelsBetweenEvolutions = 10;
 
     /// <summary>The companion that goes with the hero; nothing when there is none, or when the hero has it no more.</summary>
@@ -76,4 +79,14 @@ public static class PetUtils
     /// <summary>Of the pets' atlas; there are no locked pictures for cards.</summary>
     public static string GetPetIconName(PetConfigId id, bool isLocked = false, bool isShopCard = false) =>
         isShopCard ? $"icon_petShopCard_{id.groupId}_{id.subId}" : $"icon_pet_{id.groupId}_{id.subId}{(isLocked ? "_lock" : "")}";
+
+    /// <summary>Takes back a companion that was lent for a trial battle.</summary>
+    public static void ResetPetTryOutData(MainCharacterData hero)
+    {
+        if (hero.petTryOutCollectID == 0)
+            return;
+        hero.inventoryData.RemovePet(hero.petTryOutCollectID);
+        hero.pvePresetData.UnEquipPet();
+        hero.petTryOutCollectID = 0;
+    }
 }

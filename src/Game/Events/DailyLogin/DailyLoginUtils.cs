@@ -9,4 +9,13 @@ public static class DailyLoginUtils
         if (configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0)
             hero.dailyLoginData2.GenerateNewGift(TimeUtils.CurrentTimeInSecond());
     }
+
+    public static bool HasReachEndOfDailyLogin(MainCharacterData hero, ConfigManager configManager) =>
+        hero.dailyLoginData2.HighestDayClaimedReward >= configManager.GetConfig<DailyLoginConfig>().GetNumDailyLoginAllow();
+
+    public static bool HasClaimedAllReward(MainCharacterData hero, ConfigManager configManager) =>
+        hero.dailyLoginData2.HighestDayClaimedReward >= configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count;
+
+    public static bool IsCanGenerateNewDailyLogin(ConfigManager configManager) =>
+        configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0;
 }

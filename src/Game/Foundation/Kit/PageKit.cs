@@ -29,6 +29,10 @@ public static class PageKit
         /// <summary>A full screen whose view adds a top bar of its own; the room for it stays free.</summary>
         public static SceneObject Page(string name, SceneObject body) => PageOf(name, Kit.Row("header"), body);
 
+        /// <summary>A full screen without a backdrop, through which the scene is seen.</summary>
+        public static SceneObject OpenPage(string name, SceneObject header, SceneObject body) =>
+            Kit.Column(name, header.Height(HeaderHeight), body.Grow()).Padding(SideMargin, TopMargin).Fill().With(new Panel());
+
         /// <summary>The dark hall behind full screens. It takes every press.</summary>
         public static SceneObject Backdrop(string name = "backdrop") =>
             new SceneObject(name, new Shape(new HallForm(), Interface.MinWidth, Interface.MinHeight), new PressArea()).FillScreen(2);

@@ -1,6 +1,8 @@
 namespace Vitrail.Lobby;
 
-public class CharactersBundlePopupParameter
+public sealed class CharactersBundlePopupSignal : Signal<CharactersBundlePopupParameter>;
+
+public sealed class CharactersBundlePopupParameter(CharactersBundlePopupParameter.Source source) : AbsShowPopupParameter
 {
     public enum Source
     {
@@ -8,4 +10,6 @@ public class CharactersBundlePopupParameter
         Shop = 1,
         CharacterSelect = 2,
     }
+
+    public Source source { get; } = source;
 }

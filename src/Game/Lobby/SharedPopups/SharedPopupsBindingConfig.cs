@@ -6,7 +6,6 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         injectionBinder.BindSingleton<HideWaitingResponsePopupSignal>();
-        injectionBinder.BindSingleton<ShowMainScenePopupSignal>();
         injectionBinder.BindSingleton<HideBlackMaskPopupSignal>();
         commandBinder.Bind<ShowTooltipPopupSignal, ShowTooltipPopupCmd>();
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();

@@ -34,4 +34,8 @@ public static partial class NewBloodTowerUtils
 
     public static void EnterBloodTowerCombat(MainCharacterData hero, DungeonId id) =>
         (hero.newBloodTowerData.lastdungeonIdEnter, hero.newBloodTowerData.isClearLastDungeon) = (id, false);
+
+    /// <param name="now">Epoch seconds.</param>
+    public static bool CanClaimSweep(long now, MainCharacterData hero) =>
+        hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now && tower.endSeasonTime >= now;
 }

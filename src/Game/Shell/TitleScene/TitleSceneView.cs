@@ -64,15 +64,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
     protected override bool EnableBack => true;
 
     /// <summary>Nothing lies behind the title, so going back ends the game, if the player means it.</summary>
-    public override void ExecuteBack() =>
-        ShowConfirmPopupSignal.Dispatch(
-            new(
-                LocalizationText.GetString("CLOSE_APP_CONFIRM_TEXT"),
-                LocalizationText.GetString("BTN_OK"),
-                LocalizationText.GetString("CANCEL"),
-                Application.Quit
-            )
-        );
+    public override void ExecuteBack() => ShowConfirmPopupSignal.Dispatch(ShowConfirmPopupParameter.Quit());
 
     /// <summary>Offers a new game only where there is none to go on with.</summary>
     public void UpdateData()

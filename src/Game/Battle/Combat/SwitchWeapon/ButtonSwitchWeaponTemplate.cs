@@ -10,6 +10,6 @@ internal sealed class ButtonSwitchWeaponTemplate : ITemplate
     {
         var button = Kit.HintedButton("ButtonSwitchWeapon", "lock", GameControls.Switch, Tone.Amber, Size).Control(GameControls.Switch);
         button.FindChild("sp_icon")!.Transform.LocalScale = Vector3.One * IconScale;
-        return button.With(new ButtonSwitchWeapon());
+        return button.With(Kit.Reminder("remindClickSwitchWeapon", new RemindClickSwitchWeapon())).With(new ButtonSwitchWeapon());
     }
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 public abstract class AbsNonActiveButtonMask : View
 {
     [Child]
-    private readonly SceneObject buttonNonActiveMask;
+    protected readonly SceneObject buttonNonActiveMask;
 
     protected abstract bool IsFeatureRelateActive();
 

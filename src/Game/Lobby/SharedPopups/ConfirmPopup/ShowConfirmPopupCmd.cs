@@ -44,6 +44,15 @@ public sealed class ShowConfirmPopupParameter(
     public string? Lb1 { get; private set; }
     public string? Lb2 { get; private set; }
 
+    /// <summary>Asks whether to quit the game.</summary>
+    public static ShowConfirmPopupParameter Quit() =>
+        new(
+            LocalizationText.GetString("CLOSE_APP_CONFIRM_TEXT"),
+            LocalizationText.GetString("BTN_OK"),
+            LocalizationText.GetString("CANCEL"),
+            Application.Quit
+        );
+
     public void SetSource(ResourcesType resource) => source = resource;
 
     public void SetSpriteRight(string spriteName) => SpriteNameRight = spriteName;

@@ -60,7 +60,12 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                     ),
                 Kit.Group("wg_switchWeapon").At(-174, LowerRow).Scaled(SmallSize / 72f),
                 Kit.Group("wg_Heal").At(-250, LowerRow).With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, SmallSize)),
-                Kit.Group("wg_petSkill").At(-320, LowerRow).With(Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, SmallSize)),
+                Kit.Group("wg_petSkill")
+                    .At(-320, LowerRow)
+                    .With(
+                        Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, SmallSize)
+                            .With(Kit.Reminder("remindClickAeon", new RemindClickAeon()))
+                    ),
                 Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive)),
                 Skill("btn_finish", "skull", GameControls.Finish, Tone.Amber, 96).At(70, 160).Hidden()
             );

@@ -1,0 +1,3 @@
+namespace Vitrail.Collection;
+
+public sealed class OnSelectPetInInventorySignal : Signal<PetCollectData>;

@@ -1,0 +1,101 @@
+namespace Vitrail.Lobby;
+
+/// <summary>The row of buttons to the achievements, daily gifts and standing offers.</summary>
+public sealed class MissionButtonContainer : View
+{
+    [Child]
+    private readonly Button btnAchievement;
+
+    [Child]
+    private readonly Button btnDailyLogin;
+
+    [Child]
+    private readonly Button btnUnlockChar;
+
+    [Child]
+    private readonly Button btnFreeDailyAds;
+
+    [Child]
+    private readonly Button btnSkipAds;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private ShowAchievementPopupSignal ShowAchievementPopupSignal { get; set; }
+
+    [Inject]
+    private ShowDailyLoginPopupSignal ShowDailyLoginPopupSignal { get; set; }
+
+    [Inject]
+    private CharactersBundlePopupSignal CharactersBundlePopupSignal { get; set; }
+
+    [Inject]
+    private ShowAdsFreeRewardPopupSignal ShowAdsFreeRewardPopupSignal { get; set; }
+
+    [Inject]
+    private ShowRemoveAdsPopupSignal ShowRemoveAdsPopupSignal { get; set; }
+
+    private bool IsDailyLoginOver =>
+        DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager)
+        && !DailyLoginUtils.IsCanGenerateNewDailyLogin(ConfigManager)
+        && TimeUtils.CurrentTimeInSecond() >= Hero.dailyLoginData2.timeToClose;
+
+    public void Show()
+    {
+        var hasAchievements = FeatureUtils.IsUnlockFeature(FeatureName.Achievement, Hero, ConfigManager);
+        Set(btnAchievement, hasAchievements && RemoteConfig.GetDailyLoginRemoteConfig() && !IsDailyLoginOver, ShowAchievementPopupSignal);
+        Set(btnFreeDailyAds, RemoteConfig.GetFreeDailyAdsCondition(), ShowAdsFreeRewardPopupSignal);
+        RefreshBtnDailyLogin();
+        RefreshBtnSkipAds();
+        RefreshBtnUnlockChar();
+    }
+
+    public void RefreshBtnDailyLogin() =>
+        Set(btnDailyLogin, !DailyLoginUtils.HasReachEndOfDailyLogin(Hero, ConfigManager), ShowDailyLoginPopupSignal);
+
+    public void RefreshBtnSkipAds() => Set(btnSkipAds, AdsInterstitialUtils.ShouldShowButtonRemoveAdsPack(Hero), ShowRemoveAdsPopupSignal);
+
+    public void RefreshBtnUnlockChar() =>
+        Set(btnUnlockChar, Utils.CheckBtnUnlockAllChar(UserData, ConfigManager), CharactersBundlePopupSignal);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnAchievement.Clicked += ShowAchievements;
+        btnUnlockChar.Clicked += ShowHeroBundle;
+        btnDailyLogin.Clicked += () => ShowDailyLoginPopupSignal.Dispatch(new(() => { }));
+        btnFreeDailyAds.Clicked += () => ShowAdsFreeRewardPopupSignal.Dispatch();
+        btnSkipAds.Clicked += () => ShowRemoveAdsPopupSignal.Dispatch(new(() => { }));
+    }
+
+    private static void Set(Button button, bool isShown, BaseSignal opener)
+    {
+        button.Owner.Active = isShown;
+        UnbuiltScreens.Hide(button, opener);
+    }
+
+    private void ShowAchievements()
+    {
+        ShowAchievementPopupSignal.Dispatch();
+        Metrics.System.SendViewQuest(Hero, ConfigManager);
+    }
+
+    private void ShowHeroBundle()
+    {
+        CharactersBundlePopupSignal.Dispatch(new(CharactersBundlePopupParameter.Source.MainScene));
+        Metrics.ShopAndIap.SendAllCharacterView(Hero);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Vitrail.Lobby;
+
+/// <summary>One mode of the challenge selection, with its tickets and its lock.</summary>
+public sealed class ChallengeModeCard : Component
+{
+    /// <summary>The ticket count by which the server hides a mode's tickets.</summary>
+    private const int HiddenTickets = -200;
+
+    [Child]
+    private readonly SceneObject mask;
+
+    [Child]
+    private readonly Label lb_unlock;
+
+    [Child]
+    private readonly Label lb_ticket;
+
+    public Button Button => Get<Button>()!;
+
+    public void ShowLock(FeatureName feature, MainCharacterData hero, ConfigManager configManager)
+    {
+        mask.Active = !FeatureUtils.IsUnlockFeature(feature, hero, configManager);
+        lb_unlock.Text = FeatureUtils.GetStringUnlock(feature, configManager, showDifficulty: true);
+    }
+
+    /// <param name="current">Null until the server has answered.</param>
+    public void ShowTickets(int? current, int max) =>
+        lb_ticket.Text = current == HiddenTickets ? "" : $"Ticket : {current?.ToString() ?? "?"}/{max}";
+}

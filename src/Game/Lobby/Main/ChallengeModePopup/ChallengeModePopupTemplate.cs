@@ -1,0 +1,46 @@
+namespace Vitrail.Lobby;
+
+[Template(ShowChallengeModePopupCmd.TemplatePath)]
+internal sealed class ChallengeModePopupTemplate : ITemplate
+{
+    public SceneObject Build(string path) =>
+        Kit.Page(
+                "ChallengeModePopup",
+                "CHALLENGES",
+                Kit.Row(
+                        Card("btnAdventure", "BTN_ADVENTURE", "map", Tone.Green),
+                        Mode("btnBossMode", "BOSS_MODE", "skull", Tone.Violet).With(Kit.RedDot()).With(new MainSceneBossModeIconNotify()),
+                        Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
+                        Mode("btnArena", "ARENA", "laurel", Tone.Blue)
+                    )
+                    .Gap(Look.Margin)
+            )
+            .With(new ChallengeModePopup());
+
+    private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
+        Card(name, title, icon, tone)
+            .With(
+                Kit.Container(
+                        "mask",
+                        new PlainForm(Look.Night.WithAlpha(0.62f), 18),
+                        new ColumnFlow(),
+                        [Kit.Icon("sp_lock", "lock", 64), Kit.Text("lb_unlock", TextLook.Heading)]
+                    )
+                    .Padding(Look.Margin, 34)
+                    .Align(Pivot.Bottom)
+                    .Fill()
+            )
+            .With(new ChallengeModeCard());
+
+    private static SceneObject Card(string name, string title, string icon, Tone tone) =>
+        Kit.Frame(
+                name,
+                Kit.Text("lb_mode", title, TextLook.Title, 230),
+                new SceneObject("window", new Shape(new HexagonForm(Look.Of(tone)), 210, 240)).With(Kit.Icon("sp_icon", icon, 140)),
+                Kit.Text("lb_ticket", TextLook.Strong)
+            )
+            .Align(Pivot.Top)
+            .Size(280, 500)
+            .With(new PressArea())
+            .With(new Button());
+}

@@ -1,0 +1,182 @@
+namespace Vitrail.Lobby;
+
+/// <summary>The lobby's main screen, over the hero's background.</summary>
+[FullScreen]
+public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
+{
+    private const int EffectDepth = 3;
+
+    private static readonly FeatureName[] Challenges = [FeatureName.BloodTower, FeatureName.BossMode, FeatureName.Arena];
+
+    [Child]
+    private readonly UserResourcesView resourceBar;
+
+    [Child]
+    private readonly CommonButtonContainer commonButtonContainer;
+
+    [Child]
+    private readonly MissionButtonContainer missionButtonContainer;
+
+    [Child]
+    private readonly PackContainer packContainer;
+
+    [Child]
+    private readonly OfferPackContainer offerPackContainer;
+
+    [Child]
+    private readonly EventContainer eventContainer;
+
+    [Child]
+    private readonly Button btnAdventure;
+
+    [Child]
+    private readonly Button btnChallenge;
+
+    [Child]
+    private readonly Button btnShopVendor;
+
+    [Child]
+    private readonly SceneObject maskChallenge;
+
+    [Child]
+    private readonly Label lb_unlock;
+
+    [Child]
+    private readonly Label lb_nextNode;
+
+    private SceneObject? adventureEffect,
+        challengeEffect;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private PopupNotifyManager PopupNotifyManager { get; set; }
+
+    [Inject]
+    private InjectionBinder InjectionBinder { get; set; }
+
+    [Inject]
+    private ShowWorldMapPopupSignal ShowWorldMapPopupSignal { get; set; }
+
+    [Inject]
+    private ShowShopVendorPopupSignal ShowShopVendorPopupSignal { get; set; }
+
+    [Inject]
+    private ShowChallengeModePopupSignal ShowChallengeModePopupSignal { get; set; }
+
+    [Inject]
+    private ShowNewBloodTowerPopupSignal ShowNewBloodTowerPopupSignal { get; set; }
+
+    [Inject]
+    private ShowNewBossModeTrialPopupSignal ShowNewBossModeTrialPopupSignal { get; set; }
+
+    [Inject]
+    private ShowArenaPopupSignal ShowArenaPopupSignal { get; set; }
+
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    [Inject]
+    private ShowConfirmViewAdPopupSignal ShowConfirmViewAdPopupSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
+    private SetActiveCharacterModelSignal SetActiveCharacterModelSignal { get; set; }
+
+    [Inject]
+    private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
+
+    protected override bool EnableBack => true;
+
+    private FeatureName FirstChallenge => FeatureUtils.GetFeatureMinDungeonRequire(Challenges, ConfigManager);
+
+    /// <summary>Nothing lies behind the lobby, so going back asks whether to quit.</summary>
+    public override void ExecuteBack() => ShowConfirmPopupSignal.Dispatch(ShowConfirmPopupParameter.Quit());
+
+    public void RefreshBtnDailyLogin() => missionButtonContainer.RefreshBtnDailyLogin();
+
+    public void RefreshBtnUnlockChar() => missionButtonContainer.RefreshBtnUnlockChar();
+
+    public void RefreshTablePackContainer() => packContainer.RefreshTable();
+
+    public void RefreshIconOfferStatus()
+    {
+        packContainer.CheckUnlockFirstBundle(Hero, ConfigManager);
+        offerPackContainer.CheckUnlockOfferPack(Hero, ConfigManager);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        adventureEffect = EffectType.ButtonAdventure.Instantiate(btnAdventure.Owner, EffectDepth, updateRenderqueue: true);
+        challengeEffect = EffectType.ButtonChallenges.Instantiate(btnChallenge.Owner, EffectDepth, updateRenderqueue: true);
+        btnAdventure.IsSilent = true;
+        btnAdventure.Clicked += ShowWorldMap;
+        btnChallenge.Clicked += ShowChallenge;
+        btnShopVendor.Clicked += () => ShowShopVendorPopupSignal.Dispatch();
+    }
+
+    protected override void OnShowPopup(EmptyShowPopupParameter parameter)
+    {
+        ShowConfirmViewAdPopupSignal.Dispatch(ShowConfirmViewAdParameter.Preload());
+        SetActiveCharacterModelSignal.Dispatch(true);
+        resourceBar.EnableMainScenePopup();
+        commonButtonContainer.Show();
+        missionButtonContainer.Show();
+        eventContainer.Show();
+        RefreshIconOfferStatus();
+        CheckUnlockChallenge();
+        ShowNextNode();
+        Focus.Enter(btnAdventure.Owner);
+        PopupNotifyManager.Check(UIContext.Main, () => { });
+        AddTutorialRequests();
+    }
+
+    private void ShowNextNode()
+    {
+        adventureEffect?.PlayFx();
+        var id = Hero.worldMapData.GetHighestNodePlayable()?.dungeonId;
+        lb_nextNode.Text = id == null ? "" : $"{LocalizationText.GetString($"MAP_{id.MapId}_NAME")}  {id.MapId}-{id.NodeId}";
+    }
+
+    private void CheckUnlockChallenge()
+    {
+        var isOpen = Challenges.Any(feature => FeatureUtils.IsUnlockFeature(feature, Hero, ConfigManager));
+        maskChallenge.Active = !isOpen;
+        challengeEffect?.Active = isOpen;
+        lb_unlock.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
+        UnbuiltScreens.Hide(btnChallenge, ShowNewBloodTowerPopupSignal, ShowNewBossModeTrialPopupSignal, ShowArenaPopupSignal);
+    }
+
+    private void ShowWorldMap()
+    {
+        SoundManager.instance.PlaySfx(Sfx.ClickAdventure);
+        ShowWorldMapPopupSignal.Dispatch(new(ShowWorldMapType.CurrentNode, showInfo: false, InjectionBinder));
+    }
+
+    private void ShowChallenge()
+    {
+        if (maskChallenge.Active)
+            FeatureUtils.CheckAndShowErrorUnlock(FirstChallenge, Hero, ConfigManager, ShowTooltipPopupSignal, () => { });
+        else
+            ShowChallengeModePopupSignal.Dispatch();
+    }
+
+    // NotBuilt.Yet(): preloads the tutorial popup unless both inventory tutorials are completed.
+    private void AddTutorialRequests()
+    {
+        Request(TutorialName.EQUIP_ITEM, commonButtonContainer);
+        Request(TutorialName.PLAY_ADVENTURE_HIGHEST_NODE, this);
+        Request(TutorialName.AEON_EQUIP_ITEM, commonButtonContainer);
+        Request(TutorialName.ARCANA_TUTORIAL, commonButtonContainer);
+        Request(TutorialName.FORCE_ENTER_INVENTORY, commonButtonContainer);
+
+        void Request(TutorialName name, View target) => AddTutorialRequestSignal.Dispatch(name, new RhombusTutorialShapePoint(target));
+    }
+}

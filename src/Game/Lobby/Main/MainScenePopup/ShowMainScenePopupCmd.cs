@@ -1,0 +1,39 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Opens the lobby's main screen.</summary>
+public sealed class ShowMainScenePopupSignal : Signal;
+
+public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
+{
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private ShowMainBackgroundViewSignal ShowMainBackgroundViewSignal { get; set; }
+
+    [Inject]
+    private GetRemoveAdsPackSubSignal GetRemoveAdsPackSubSignal { get; set; }
+
+    [Inject]
+    private CheckLobbyAnnouncementSignal CheckLobbyAnnouncementSignal { get; set; }
+
+    public override void Execute()
+    {
+        ShowMainBackgroundViewSignal.Dispatch(UIContext.Main);
+        GetInstance<MainScenePopup>()?.ShowPopup(new EmptyShowPopupParameter());
+        GetRemoveAdsPackSubSignal.Dispatch();
+        CheckLobbyAnnouncementSignal.Dispatch();
+        if (StaticDataRunTime.GetFirstViewLobby())
+            return;
+        StaticDataRunTime.SetFirstViewLobby(true);
+        Metrics.General.SendViewLobby(Hero, ConfigManager);
+    }
+
+    protected override string GetAssetPath() => AssetPaths.MAIN_SCENE_POPUP;
+}

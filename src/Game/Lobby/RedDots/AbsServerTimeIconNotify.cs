@@ -1,0 +1,23 @@
+namespace Vitrail.Lobby;
+
+/// <summary>A red dot whose test needs the server's time.</summary>
+public abstract class AbsServerTimeIconNotify : AbsOnShowIconNotify
+{
+    /// <summary>Epoch seconds; null until the server has answered.</summary>
+    protected long? ServerTime { get; private set; }
+
+    protected override void Refresh()
+    {
+        ServerTime = null;
+        CheckIconNotify();
+        Tasks.Run(CheckWithServerTime(), owner: this);
+    }
+
+    private IEnumerator<Wait> CheckWithServerTime()
+    {
+        var request = TimeUtils.GetCurrentServerTimestamp();
+        yield return Wait.Until(() => request.IsCompleted);
+        ServerTime = request.IsCompletedSuccessfully ? request.Result : null;
+        CheckIconNotify();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Vitrail.Lobby;
+
+/// <summary>
+/// NotBuilt.Yet(): keeps players from buttons whose screens don't exist. Delete this class, its calls and
+/// <see cref="BaseSignal.HasCommand"/> together with <see cref="PendingSignalsBindingConfig"/>.
+/// </summary>
+public static class UnbuiltScreens
+{
+    public static bool IsBuilt(BaseSignal opener) => opener.HasCommand;
+
+    /// <summary>Hides a button if none of its signals has a command. Developers see every button.</summary>
+    public static void Hide(Button button, params BaseSignal[] openers)
+    {
+        if (!DeveloperMode.IsOn && !openers.Any(IsBuilt))
+            button.Owner.Active = false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vitrail.Progress;
+
+public sealed class ShowBattlePassPopupSignal : Signal;

@@ -1,0 +1,56 @@
+namespace Vitrail.Showroom;
+
+/// <summary>For tours: "open Lobby/New" and "open Lobby/Veteran" enter the lobby from the title. Nothing is saved.</summary>
+public static class Lobbies
+{
+    public static void Register()
+    {
+        Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
+        Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
+    }
+
+    public static void Enter(MainCharacterData hero, PopupKey screen = PopupKey.MainScene)
+    {
+        var root = GameContext.First.InjectionBinder;
+        BattleLauncher.BindPlayer(hero);
+        root.GetInstance<UserData>().SetUnlockCharacter(hero.groupId.ToCharacter());
+        root.Inject(new FinishValidateCharacterCmd()).Execute();
+        root.BindShared(
+            new AchievementLogic(
+                root.GetInstance<ConfigManager>().GetConfig<AchievementConfig>(),
+                hero.achievementData,
+                root.GetInstance<FirebaseRemoteConfigServices>()
+            )
+        );
+        root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(screen);
+        root.GetInstance<LoadMainSceneSignal>().Dispatch();
+    }
+
+    /// <summary>Wins the first nodes of the first map with three stars.</summary>
+    public static void Win(MainCharacterData hero, int nodes)
+    {
+        for (var node = 1; node <= nodes; node++)
+        {
+            var id = new DungeonId(WorldMapUtils.MAP_START, node, Difficulty.Normal);
+            WorldMapUtils.AddTryCount(id, hero);
+            WorldMapUtils.UpdateNodeProgress(hero, GameContext.First.InjectionBinder.GetInstance<ConfigManager>(), id, 3);
+        }
+    }
+
+    /// <summary>Has won the first map, and sees every button as a developer does.</summary>
+    private static MainCharacterData CreateVeteran()
+    {
+        DeveloperMode.IsOn = true;
+        var hero = BattleLauncher.CreateEquippedHero();
+        hero.level = 18.6f;
+        Win(hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        foreach (var feature in Enum.GetValues<FeatureName>())
+            hero.featureUnlockedData.UnlockFeature(feature);
+        return hero;
+    }
+
+    private sealed class EnterOnStart(Func<MainCharacterData> createHero) : Component
+    {
+        protected override void OnStarted() => Enter(createHero());
+    }
+}
