@@ -14,3 +14,10 @@ public sealed class ShowEquipmentInfoPopupParameter(EquipmentCollectData piece, 
     public EffectType EffectOnShow { get; set; } = EffectType.None;
     public EffectType EffectOnItem { get; set; } = EffectType.None;
 }
+
+public sealed class ShowEquipmentInfoPopupCmd : AbsShowPopupCmd<EquipmentInfoPopup, ShowEquipmentInfoPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.EQUIPMENT_INFO_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
+}

@@ -12,3 +12,8 @@ public abstract class AbsAutoEquipEquipmentParameter : AbsShowPopupParameter
 
     public abstract List<EquipmentCollectData> GetEquipmentCollectDatas();
 }
+
+public sealed class ShowAutoEquipEquipmentPopupCmd : AbsShowPopupCmd<AutoEquipEquipmentPopup, AbsAutoEquipEquipmentParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.AUTO_EQUIP_EQUIPMENT_POPUP;
+}

@@ -6,3 +6,10 @@ public sealed class ShowSellEquipmentMaterialPopupParameter(AbsItemLogic itemLog
 {
     public AbsItemLogic ItemLogic { get; } = itemLogic;
 }
+
+public sealed class ShowSellEquipmentMaterialPopupCmd : AbsShowPopupCmd<SellEquipmentMaterialPopup, ShowSellEquipmentMaterialPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.SELL_EQUIPMENT_MATERIAL_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+}

@@ -6,3 +6,10 @@ public sealed class ShowSelectAllEquipmentPopupParameter(Action<List<EquipmentCo
 {
     public Action<List<EquipmentCollectData>> OnSelect { get; } = onSelect;
 }
+
+public sealed class ShowSelectAllEquipmentPopupCmd : AbsShowPopupCmd<SelectAllEquipmentPopup, ShowSelectAllEquipmentPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.SELECT_ALL_EQUIPMENT_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+}

@@ -9,3 +9,10 @@ public sealed class ShowEquipmentMaterialLocationParameter(ItemType itemType, in
     public ItemType ItemType { get; } = itemType;
     public int Value { get; } = value;
 }
+
+public sealed class ShowEquipmentMaterialLocationPopupCmd : AbsShowPopupCmd<EquipmentMaterialLocationPopup, ShowEquipmentMaterialLocationParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.EQUIPMENT_MATERIAL_LOCATION_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+}

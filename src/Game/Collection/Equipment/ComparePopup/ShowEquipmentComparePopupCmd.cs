@@ -15,3 +15,8 @@ public sealed class EquipmentCompareParameter(EquipmentCollectData? leftData, Eq
     public EffectType LeftEffect { get; init; } = EffectType.None;
     public EffectType RightEffect { get; init; } = EffectType.None;
 }
+
+public sealed class ShowEquipmentComparePopupCmd : AbsShowPopupCmd<EquipmentComparePopup, EquipmentCompareParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.EQUIPMENT_COMPARE_POPUP;
+}

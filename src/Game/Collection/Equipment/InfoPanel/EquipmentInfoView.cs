@@ -1,0 +1,88 @@
+namespace Vitrail.Collection;
+
+/// <summary>Everything about one piece, above the buttons for what can be done with it.</summary>
+public sealed class EquipmentInfoView : View
+{
+    [Child]
+    public EquipmentStatView equipmentStatView;
+
+    [Child]
+    private readonly ScrollView details;
+
+    [Child]
+    private readonly SubStatsContainer subStatsContainer;
+
+    [Child]
+    private readonly SetEquipmentContainer setEquipmentContainer;
+
+    [Child]
+    private readonly SceneObject upgradeButtons;
+
+    [Child]
+    private readonly SceneObject useButtons;
+
+    [Child]
+    private readonly SceneObject lockContainer;
+
+    [Child]
+    private readonly Button btnClose;
+
+    private readonly List<AbsButtonView> buttonViews = [];
+    private EquipmentCollectData? shown;
+    private Action? onClose;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    public void Show(EquipmentCollectData piece, StatInfoParameter parameter)
+    {
+        Owner.Active = true;
+        this.WaitUntilFinshRegister(() =>
+        {
+            foreach (var button in buttonViews)
+                button.Init(piece, Hero, parameter.Context);
+            HideIfEmpty(upgradeButtons);
+            HideIfEmpty(useButtons);
+            equipmentStatView.Show(piece, parameter);
+            subStatsContainer.Show(piece);
+            setEquipmentContainer.Show(piece);
+            if (piece != shown)
+                details.ResetPosition();
+            shown = piece;
+        });
+    }
+
+    public void Hide()
+    {
+        Owner.Active = false;
+        onClose?.Invoke();
+    }
+
+    public void ListenOnClose(Action listener) => onClose += listener;
+
+    public void DisableButtonClose() => btnClose.Owner.Active = false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AddButton(upgradeButtons, "btn_maxLevel", new MaxLevelEquipmentButtonLogic(), Tone.Dark);
+        AddButton(upgradeButtons, "btn_enhance", new EnhanceButtonLogic(), Tone.Green);
+        AddButton(upgradeButtons, "btn_evolve", new EvolveButtonLogic(), Tone.Amber);
+        AddButton(upgradeButtons, "btn_ascend", new AscendSubStatButtonLogic(), Tone.Violet);
+        AddButton(useButtons, "btn_equip", new EquipButtonLogic(), Tone.Blue);
+        AddButton(useButtons, "btn_unequip", new UnequipButtonLogic(), Tone.Blue);
+        AddButton(useButtons, "btn_unselect", new UnSelectButtonLogic(), Tone.Violet);
+        AddButton(useButtons, "btn_sell", new SellButtonLogic(), Tone.Red);
+        buttonViews.Add(new ButtonLockLogic().InitButtonView(lockContainer));
+        btnClose.Clicked += Hide;
+    }
+
+    private static void HideIfEmpty(SceneObject row) => row.Active = row.Children.Any(button => button.Active);
+
+    private void AddButton(SceneObject row, string name, AbsInfoButtonLogic logic, Tone tone)
+    {
+        var button = logic.InitButtonView(row);
+        EquipmentInfoViewTemplate.StyleButton(button.Owner, tone).Name = name;
+        buttonViews.Add(button);
+    }
+}

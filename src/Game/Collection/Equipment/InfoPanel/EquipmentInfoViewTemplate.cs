@@ -1,0 +1,44 @@
+namespace Vitrail.Collection;
+
+internal static class EquipmentInfoViewTemplate
+{
+    private const int ButtonHeight = 58;
+
+    public static SceneObject Make(string name, int width) =>
+        Kit.Frame(
+                name,
+                StatBlock(),
+                Kit.List("details", Kit.Column(SubStats(), Kit.SetBox("setEquipmentContainer")).Gap(8).Align(Pivot.Top)),
+                Kit.Row("upgradeButtons").Gap(4),
+                Kit.Row("useButtons").Gap(4),
+                Kit.IconButton("btnClose", "close", Tone.Red, 36).Dock(Pivot.TopRight, -6, -8)
+            )
+            .Width(width)
+            .Padding(16)
+            .Gap(6)
+            .With(new EquipmentInfoView());
+
+    /// <summary>Makes a shared button take an equal part of its row.</summary>
+    public static SceneObject StyleButton(SceneObject button, Tone tone)
+    {
+        button.Get<Shape>()!.Form = new ButtonForm(Look.Of(tone));
+        button.Get<Flow>()!.MinWidth = 0;
+        return button.Size(0, ButtonHeight).Padding(16, 2).Grow();
+    }
+
+    private static SceneObject StatBlock() =>
+        Kit.Column(
+                "equipmentStatView",
+                Kit.Row(
+                    Kit.Equipment("icon", Look.CellSize),
+                    Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType")).Gap(2).Padding(0, 4).Grow(),
+                    Kit.Column("lockContainer").Align(Pivot.Bottom)
+                ).Gap(10),
+                Kit.Strip("mainStat", Kit.Text("lbStatType").Grow(), Kit.Text("lbStatValue", TextLook.Heading), Kit.Text("lbDifference", TextLook.Growth)),
+                Kit.Row("gridSkill", Enumerable.Range(0, EquipmentUtils.MaxActiveSkillCount).Select(i => Kit.Skill($"skill_{i}", 52))).Align(Pivot.Left)
+            )
+            .Gap(6)
+            .With(new EquipmentStatView());
+
+    private static SceneObject SubStats() => Kit.Column("subStatsContainer", Kit.Column("table").Gap(3)).With(new SubStatsContainer());
+}

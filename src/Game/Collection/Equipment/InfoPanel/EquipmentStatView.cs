@@ -1,0 +1,53 @@
+namespace Vitrail.Collection;
+
+public sealed class EquipmentStatView : AbsStatView
+{
+    [Child]
+    private readonly Label lbDifference;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    public override void Show(ICollectData data, StatInfoParameter parameter)
+    {
+        if (data is not EquipmentCollectData piece)
+            return;
+        EquipmentUtils.ShowLbName(lbName, piece.equipmentConfigId, Hero.CharacterId(), ConfigManager);
+        EquipmentUtils.ShowLbType(lbType, piece.equipmentConfigId, Hero.CharacterId(), ConfigManager);
+        ShowMainStat(piece, parameter.IsHighlightMainStat);
+        ShowDifference(piece);
+        EquipmentView.Show(piece);
+        EquipmentUtils.ShowSkillInfo(SkillViews, piece, Hero, ConfigManager, showSkillLevel: true,
+            showSkillLevelUp: parameter.Context == EquipmentInfoContext.Evolve, highlightLevel: parameter.IsHighlightMainStat);
+        Reposition();
+    }
+
+    public void EnhanceSuccess() =>
+        MainThread.Enqueue(() =>
+        {
+            if (IsAlive)
+                PlayVfx();
+        });
+
+    private void ShowMainStat(EquipmentCollectData piece, bool isHighlighted)
+    {
+        var type = EquipmentUtils.GetMainStatType(piece.equipmentConfigId, ConfigManager);
+        EquipmentUtils.ShowLbStatType(lbStatType, type);
+        EquipmentUtils.ShowLbStatValue(lbStatValue, MainStatOf(piece), type);
+        lbStatValue.Color = isHighlighted ? Look.Growth : Look.Cream;
+    }
+
+    /// <summary>Compares the main stat with that of the piece worn in the same slot.</summary>
+    private void ShowDifference(EquipmentCollectData piece)
+    {
+        var worn = EquipmentUtils.GetEquippedEquipment(Hero, piece.equipmentConfigId.equipmentType);
+        var difference = MainStatOf(piece) - (worn == null ? 0 : MainStatOf(worn));
+        lbDifference.Text = difference == 0 ? "" : $"{difference:+0;-0}";
+        lbDifference.Color = difference > 0 ? Look.Growth : Look.Shortage;
+    }
+
+    private int MainStatOf(EquipmentCollectData piece) => (int)EquipmentUtils.GetMainStatFinal(piece, Hero.CharacterId(), ConfigManager);
+}

@@ -1,0 +1,37 @@
+namespace Vitrail.Collection;
+
+/// <summary>An effect in the middle of a widget. It is created at its first play, and never resumes after the widget was hidden.</summary>
+public sealed class OneShotEffect(string path) : Component
+{
+    public const string UpgradeSuccessful = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
+
+    private const float Seconds = 1;
+
+    private SceneObject? effect;
+    private float secondsLeft;
+
+    public void Play()
+    {
+        if (!Owner.ActiveInScene || (effect ??= Create()) == null)
+            return;
+        effect.PlayFx();
+        secondsLeft = Seconds;
+    }
+
+    protected override void OnFrame()
+    {
+        if (secondsLeft > 0 && (secondsLeft -= Clock.Delta) <= 0)
+            effect.StopFx();
+    }
+
+    protected override void OnDeactivated() => effect.StopFx();
+
+    private SceneObject? Create()
+    {
+        if (TemplateUtils.InstantiateTemplate(Owner, path) is not { } created)
+            return null;
+        created.SetLayerOfAll(Owner.Layer);
+        InPanel.Attach(created, offset: 3);
+        return created;
+    }
+}
