@@ -10,7 +10,7 @@ public sealed class BagRoomTests : RewardRun
         var room = Hero.inventoryData.EquipmentSlot;
 
         Assert.False(Ask("btn_left"));
-        Assert.False(Ask("btn_close"));
+        Assert.Null(Ask("btn_close"));
         Assert.True(Ask("btn_right"));
         Assert.Equal(
             (30, room + 10, 1),

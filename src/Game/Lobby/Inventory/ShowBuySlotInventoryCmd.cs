@@ -8,8 +8,6 @@ public sealed class OnBuySlotInventorySuccessSignal : Signal;
 
 public sealed class ShowBuySlotInventoryCmd : Command
 {
-    private bool hasResult;
-
     [Inject]
     private SlotInventoryType Type { get; set; }
 
@@ -39,7 +37,7 @@ public sealed class ShowBuySlotInventoryCmd : Command
         if (!ConfigManager.GetConfig<InventoryConfig>().FindBuySlot(Type, InventoryUtils.GetCountBuy(Type, Hero) + 1, out var offer))
         {
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("MAX_CAPACITY_BUY")));
-            Complete(false);
+            Answer(false);
             return;
         }
         var title = string.Format(LocalizationText.GetString("BUY_SLOT_INVENTORY"), offer.slot);
@@ -48,14 +46,13 @@ public sealed class ShowBuySlotInventoryCmd : Command
             LocalizationText.BTN_BUY,
             LocalizationText.CANCEL,
             () => Buy(offer),
-            () => Complete(false),
+            () => Answer(false),
             offer.cost,
             true,
             title
         );
         question.SetSource(offer.ResourcesType);
-        // Closed without a choice, or with too little of what only the player is told of.
-        question.ListenOnHideEvent(() => MainThread.Enqueue(() => Complete(false)));
+        question.SetSpriteRight("frame_27");
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
@@ -69,19 +66,10 @@ public sealed class ShowBuySlotInventoryCmd : Command
             {
                 InventoryUtils.SaveLogBuySlot(Type, Hero);
                 Hero.inventoryData.AddSlot(Type, offer.slot, AddReason.BuySlotInventory);
-                Complete(true);
+                Answer(true);
                 OnBuySlotInventorySuccessSignal.Dispatch();
             }
         );
-        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Complete(false)));
-    }
-
-    /// <summary>Only the first answer counts.</summary>
-    private void Complete(bool hasBought)
-    {
-        if (hasResult)
-            return;
-        hasResult = true;
-        Answer(hasBought);
+        CheckAndConsumeResourcesSignal.Dispatch(price.ListenOnFailure(() => Answer(false)));
     }
 }

@@ -6,7 +6,7 @@ internal sealed class AutoEquipEquipmentPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Popup(
                 "AutoEquipEquipmentPopup",
-                "AUTO_EQUIP",
+                "BTN_AUTO_EQUIP",
                 Kit.Column(Stat("attack", "sword", "STAT_Atk"), Stat("defense", "shield", "STAT_Def"), Stat("hp", "heart", "STAT_Hp")).Gap(6),
                 Kit.Text("lb_nothingBetter", "AUTO_EQUIP_NOTHING_BETTER"),
                 Kit.Button("btn_ok", "BTN_CONFIRM")

@@ -49,6 +49,7 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     private IDissembleInventoryView trashDissemble;
     private EquipmentCategory mainTab = EquipmentCategory.Weapon;
     private AbsPopup source;
+    private OneShotEffect successEffect;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -67,9 +68,6 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
 
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
-
-    [Inject]
-    private ShowRewardPopupSignal ShowRewardPopupSignal { get; set; }
 
     public int TotalItemSelected => trashDissemble.AllEquipmentSelect.Count;
 
@@ -110,6 +108,7 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
         base.OnCreated();
         trashDissemble = new TrashDissembleInventoryView(TrashSelectItemSignal, trashInventory);
         recycleSelectionDissemble = new RecycleSelectionDissembleInventoryView(trashDissemble.SelectEquipment, recycleInventory, Hero, ConfigManager);
+        successEffect = trashInventory.Owner.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful));
         btnSell.Clicked += Sell;
         btnDeselect.Clicked += Deselect;
         btnQuickSelect.Clicked += QuickSelect;
@@ -157,20 +156,17 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     private void Sell()
     {
         var pieces = trashDissemble.AllEquipmentSelect;
-        var rewards = RewardUtils.Merge(Returns()).FindAll(reward => reward.Quantity() > 0);
-        var allOwned = pieces.TrueForAll(Hero.inventoryData.Contains);
+        if (pieces.TrueForAll(Hero.inventoryData.Contains))
+            successEffect.Play();
         DissembleEquipmentSignal.Dispatch(pieces);
         UpdateInventory();
-        if (allOwned && rewards.Count > 0)
-            ShowRewardPopupSignal.Dispatch(new(rewards));
     }
-
-    private List<AbsRewardLogic> Returns() => [.. trashDissemble.AllEquipmentSelect.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager))];
 
     /// <summary>Blood, and the common essence and catalyst of the category.</summary>
     private AbsRewardLogic[] SumYield()
     {
-        var (returns, stat) = (Returns(), Tabs[mainTab].Stat);
+        var returns = trashDissemble.AllEquipmentSelect.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager)).ToList();
+        var stat = Tabs[mainTab].Stat;
         var essence = new EquipmentEssenceId(stat.ToEquipmentEssenceType(), Rarity.Common);
         var catalyst = new EquipmentCatalystId(stat.ToEquipmentCatalystType(), Rarity.Common);
         return

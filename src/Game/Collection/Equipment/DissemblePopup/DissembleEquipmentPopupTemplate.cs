@@ -13,7 +13,7 @@ internal sealed class DissembleEquipmentPopupTemplate : ITemplate
         Pane(
             "candidates",
             Kit.InventoryTabs("inventoryTabView", "EQUIPMENT", "COSTUME"),
-            Kit.Group("tabContainer", ListWidth, Look.TabHeight),
+            Kit.Group("tabContainer", ListWidth, EquipmentTabTemplate.Height),
             Cells("recycleInventory").With(new RecycleSelectionInventoryView()),
             Kit.Button("btnQuickSelect", "QUICK_SELECT", Tone.Blue)
         );

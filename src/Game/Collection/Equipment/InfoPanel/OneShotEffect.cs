@@ -12,7 +12,7 @@ public sealed class OneShotEffect(string path) : Component
 
     public void Play()
     {
-        if (!Owner.ActiveInScene || (effect ??= Create()) == null)
+        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path)) == null)
             return;
         effect.PlayFx();
         secondsLeft = Seconds;
@@ -25,13 +25,4 @@ public sealed class OneShotEffect(string path) : Component
     }
 
     protected override void OnDeactivated() => effect.StopFx();
-
-    private SceneObject? Create()
-    {
-        if (TemplateUtils.InstantiateTemplate(Owner, path) is not { } created)
-            return null;
-        created.SetLayerOfAll(Owner.Layer);
-        InPanel.Attach(created, offset: 3);
-        return created;
-    }
 }

@@ -1,25 +1,18 @@
 namespace Vitrail.Collection;
 
 /// <summary>Enhances once for a tap, and repeatedly while it is held.</summary>
-public sealed class EnhanceEquipmentButton : AbsButtonView
+public sealed class EnhanceEquipmentButton : AbsPieceButton
 {
     /// <summary>Taps that are at most so many seconds apart form a burst.</summary>
     private const float WAIT_DURATION_CLICK = 1;
     private const string VFX_PATH = "Effect/Effect_UI/Prefab/Upgrade_Evolve/VFX_UpgradeButtonHighlight";
 
-    private EquipmentCollectData piece;
     private ButtonWithPrice buttonWithPrice;
     private EquipmentButtonUpgradeNotify notify;
     private OneShotEffect vfx;
     private double lastTapTime = double.NegativeInfinity;
     private bool isInTut;
     private Hold? hold;
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
 
     [Inject]
     private EnhanceEquipmentSignal EnhanceEquipmentSignal { get; set; }
@@ -33,7 +26,7 @@ public sealed class EnhanceEquipmentButton : AbsButtonView
     protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.Enhance, EquipmentInfoContext.CharacterEquip];
     protected override bool AvailableDelay => false;
 
-    private PriceInfo Price => EquipmentUtils.GetEnhancePrice(piece, Hero.CharacterId(), ConfigManager);
+    private PriceInfo Price => EquipmentUtils.GetEnhancePrice(Piece, Hero.CharacterId(), ConfigManager);
     private bool CanPay => Hero.GetBlood() >= Price.Price;
     private int Power => StatUtils.GetPower(Hero, ConfigManager);
 
@@ -46,16 +39,15 @@ public sealed class EnhanceEquipmentButton : AbsButtonView
             OnClickButton();
     }
 
-    protected override bool IsValid(ICollectData data, MainCharacterData hero) =>
-        data is EquipmentCollectData item && EquipmentUtils.IsCanEnhance(item, ConfigManager) && !EquipmentUtils.IsMaxEnhanceLevel(item, ConfigManager);
+    protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
+        EquipmentUtils.IsCanEnhance(piece, ConfigManager) && !EquipmentUtils.IsMaxEnhanceLevel(piece, ConfigManager);
 
-    protected override void OnInit(ICollectData data, MainCharacterData hero)
+    protected override void OnInit()
     {
-        piece = (EquipmentCollectData)data;
-        EquipmentUtils.ShowPrice(Price, buttonWithPrice, hero);
+        EquipmentUtils.ShowPrice(Price, buttonWithPrice, Hero);
         buttonWithPrice.lb_price.Text = $"-{buttonWithPrice.lb_price.Text}";
         buttonWithPrice.lb_price.Color = CanPay ? Look.Cream : Look.Shortage;
-        notify.SetEquipmentCollectData(piece);
+        notify.SetEquipmentCollectData(Piece);
     }
 
     protected override void OnClickButton()
@@ -70,7 +62,7 @@ public sealed class EnhanceEquipmentButton : AbsButtonView
 
     protected override void OnHoldButton()
     {
-        var current = hold ??= new(Power, piece.enhanceLevel);
+        var current = hold ??= new(Power, Piece.enhanceLevel);
         if (current.WasRefused)
             return;
         current.WasRefused = !Enhance();
@@ -94,9 +86,9 @@ public sealed class EnhanceEquipmentButton : AbsButtonView
     /// <summary>Returns whether the level rose; the command tells the player why it did not.</summary>
     private bool Enhance()
     {
-        var level = piece.enhanceLevel;
-        EnhanceEquipmentSignal.Dispatch(piece);
-        if (piece.enhanceLevel == level)
+        var level = Piece.enhanceLevel;
+        EnhanceEquipmentSignal.Dispatch(Piece);
+        if (Piece.enhanceLevel == level)
             return false;
         vfx.Play();
         return true;
@@ -105,13 +97,13 @@ public sealed class EnhanceEquipmentButton : AbsButtonView
     private void EndHold(Hold? ended)
     {
         hold = null;
-        if (ended != null && piece.enhanceLevel > ended.LevelBefore)
+        if (ended != null && Piece.enhanceLevel > ended.LevelBefore)
             ShowPowerChange(ended.PowerBefore);
     }
 
     private void ShowPowerChange(int powerBefore)
     {
-        if (EquipmentUtils.ShouldShowStatChangeTooltip(piece, Hero))
+        if (EquipmentUtils.ShouldShowStatChangeTooltip(Piece, Hero))
             ShowStatChangeToolTipPopupSignal.Dispatch(new(powerBefore, Power));
     }
 

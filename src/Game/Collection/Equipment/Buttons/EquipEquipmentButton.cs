@@ -1,14 +1,7 @@
 namespace Vitrail.Collection;
 
-public sealed class EquipEquipmentButton : AbsButtonView
+public sealed class EquipEquipmentButton : AbsPieceButton
 {
-    private EquipmentCollectData piece;
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
 
     [Inject]
     private EquipEquipmentSignal EquipEquipmentSignal { get; set; }
@@ -21,26 +14,20 @@ public sealed class EquipEquipmentButton : AbsButtonView
 
     protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip, EquipmentInfoContext.InfoAfterCraft];
 
-    protected override bool IsValid(ICollectData data, MainCharacterData hero) =>
-        data is EquipmentCollectData item && !EquipmentUtils.IsEquipEquipment(item, hero);
+    protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
+        !EquipmentUtils.IsEquipEquipment(piece, hero);
 
-    protected override void OnInit(ICollectData data, MainCharacterData hero) => piece = (EquipmentCollectData)data;
+    protected override void OnInit() => Get<ButtonWithLabel>()!.lb_button.TextKey = "BTN_EQUIP";
 
     protected override void OnClickButton()
     {
         var powerBefore = StatUtils.GetPower(Hero, ConfigManager);
-        EquipEquipmentSignal.Dispatch(piece);
+        EquipEquipmentSignal.Dispatch(Piece);
         HideEquipmentInfoPopupSignal.Dispatch();
         var powerAfter = StatUtils.GetPower(Hero, ConfigManager);
         Log.Info($"After CP = {powerAfter}");
-        if (EquipmentUtils.IsEquipEquipment(piece, Hero))
+        if (EquipmentUtils.IsEquipEquipment(Piece, Hero))
             ShowStatChangeToolTipPopupSignal.Dispatch(new(powerBefore, powerAfter));
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Get<ButtonWithLabel>()!.lb_button.TextKey = "BTN_EQUIP";
     }
 }
 

@@ -1,14 +1,9 @@
 namespace Vitrail.Collection;
 
 /// <summary>Sells a common piece at once, and any other after a question that lists the refunds.</summary>
-public sealed class SellEquipmentButton : AbsButtonView
+public sealed class SellEquipmentButton : AbsPieceButton
 {
-    private EquipmentCollectData piece;
-    private MainCharacterData hero;
     private ButtonWithPrice buttonWithPrice;
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
 
     [Inject]
     private SellEquipmentSignal SellEquipmentSignal { get; set; }
@@ -18,14 +13,13 @@ public sealed class SellEquipmentButton : AbsButtonView
 
     protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip];
 
-    private int Price => EquipmentUtils.GetSellPrice(piece, hero.CharacterId(), ConfigManager);
+    private int Price => EquipmentUtils.GetSellPrice(Piece, Hero.CharacterId(), ConfigManager);
 
-    protected override bool IsValid(ICollectData data, MainCharacterData hero) =>
-        data is EquipmentCollectData item && !EquipmentUtils.IsEquipEquipment(item, hero) && !EquipmentUtils.IsLocked(item, hero);
+    protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
+        !EquipmentUtils.IsEquipEquipment(piece, hero) && !EquipmentUtils.IsLocked(piece, hero);
 
-    protected override void OnInit(ICollectData data, MainCharacterData hero)
+    protected override void OnInit()
     {
-        (piece, this.hero) = ((EquipmentCollectData)data, hero);
         buttonWithPrice.Show(ItemType.Blood, Price);
         buttonWithPrice.lb_price.Text = $"+{buttonWithPrice.lb_price.Text}";
         buttonWithPrice.lb_price.Color = Look.Growth;
@@ -33,8 +27,8 @@ public sealed class SellEquipmentButton : AbsButtonView
 
     protected override void OnClickButton()
     {
-        var sale = new SellEquipmentParameter(piece, UpdateUi: true, ShowReward: true);
-        if (piece.equipmentConfigId.rarity == Rarity.Common)
+        var sale = new SellEquipmentParameter(Piece, UpdateUi: true, ShowReward: true);
+        if (Piece.equipmentConfigId.rarity == Rarity.Common)
             Sell();
         else
             ShowConfirmPopupSignal.Dispatch(new(Question(), LocalizationText.GetString("BTN_SELL"), LocalizationText.CANCEL, Sell));
@@ -51,12 +45,12 @@ public sealed class SellEquipmentButton : AbsButtonView
 
     private string Question()
     {
-        var id = piece.equipmentConfigId;
-        var name = Markup.Colored(EquipmentUtils.GetName(id, hero.CharacterId(), ConfigManager), EquipmentUtils.GetHudConfigForRarity(id.rarity)?.color ?? Look.Cream);
-        var refunds = RewardUtils.Merge(EquipmentUtils.ReturnMaterialEquipment(piece, ConfigManager))
-            .Append(EquipmentUtils.ReturnCatalystSell(piece, hero, ConfigManager, returnBaseCatalyst: true))
+        var id = Piece.equipmentConfigId;
+        var name = Markup.Colored(EquipmentUtils.GetName(id, Hero.CharacterId(), ConfigManager), id.rarity.ToColor());
+        var refunds = RewardUtils.Merge(EquipmentUtils.ReturnMaterialEquipment(Piece, ConfigManager))
+            .Append(EquipmentUtils.ReturnCatalystSell(Piece, Hero, ConfigManager, returnBaseCatalyst: true))
             .Where(refund => refund.Quantity() > 0)
-            .Select(refund => $"{refund.NameText(hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}");
+            .Select(refund => $"{refund.NameText(Hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}");
         var question = string.Format(LocalizationText.GetString("DO_YOU_WANT_SELL_EQUIPMENT"), name, Price.ToNumberQuantityFormat());
         return string.Join('\n', refunds.Prepend(question));
     }
