@@ -7,7 +7,6 @@ public sealed class EquipmentBindingConfig : AbsBindingConfig
     {
         BindEvents(injectionBinder);
         BindCommands(commandBinder);
-        BindPopups(injectionBinder);
     }
 
     private static void BindEvents(InjectionBinder injectionBinder)

@@ -38,6 +38,9 @@ public sealed class InventoryActionsView : View
     private ShowSelectAllEquipmentPopupSignal ShowSelectAllEquipmentPopupSignal { get; set; }
 
     [Inject]
+    private ShowDissembleEquipmentPopupSignal ShowDissembleEquipmentPopupSignal { get; set; }
+
+    [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
     [Inject]
@@ -108,16 +111,7 @@ public sealed class InventoryActionsView : View
 
     private void Dismantle()
     {
-        if (PopupManager.GetPopupShow<InventoryPopup>() is not { } inventory)
-            return;
-        ShowPopupUtils.GetPopup<AbsPopup>(
-            AssetPaths.RECYCLE_EQUIPMENT_POPUP,
-            CameraGroup.UI_2,
-            popup =>
-            {
-                popup.ShowPopup(new ShowDissembleEquipmentParameter(inventory));
-                inventory.Hide();
-            }
-        );
+        if (PopupManager.GetPopupShow<InventoryPopup>() is { } inventory)
+            ShowDissembleEquipmentPopupSignal.Dispatch(new(inventory));
     }
 }

@@ -22,6 +22,9 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     [Child]
     private readonly Button btnDetail;
 
+    [Child]
+    private readonly CharacterStatDetail characterStatDetail;
+
     private readonly List<EquipmentCollectData> justEquipped = [];
     private bool isOutdated;
 
@@ -80,6 +83,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     {
         isOutdated = false;
         justEquipped.Clear();
+        characterStatDetail.Hide();
         ShowHero();
         if (parameter.InventoryTab == InventoryTab.Equipment)
         {
@@ -113,7 +117,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         heroSheet.Show();
     }
 
-    private void ShowStatDetail() => throw NotBuilt.Yet();
+    private void ShowStatDetail() => characterStatDetail.Show(Hero);
 
     private void ShowEquipmentTab()
     {
