@@ -13,8 +13,8 @@ public static class InventoryLauncher
         Register("Full", CreateCollector);
     }
 
-    private static void Register(string name, Func<MainCharacterData> createHero) =>
-        Scenes.Register($"Inventory/{name}", () => [new(nameof(InventoryLauncher), new OpenOnStart(createHero))]);
+    internal static void Register(string name, Func<MainCharacterData> createHero, Action? afterOpening = null) =>
+        Scenes.Register($"Inventory/{name}", () => [new(nameof(InventoryLauncher), new OpenOnStart(createHero, afterOpening))]);
 
     private static MainCharacterData CreateCollector()
     {
@@ -37,12 +37,13 @@ public static class InventoryLauncher
         return hero;
     }
 
-    private sealed class OpenOnStart(Func<MainCharacterData> createHero) : Component
+    private sealed class OpenOnStart(Func<MainCharacterData> createHero, Action? afterOpening) : Component
     {
         protected override void OnStarted()
         {
             Root.BindValue(createHero());
             Root.GetInstance<ShowInventoryPopupSignal>().Dispatch(new(InventoryTab.Equipment));
+            afterOpening?.Invoke();
         }
     }
 }

@@ -12,6 +12,7 @@ public static class ShowroomScenes
         LostBattles.Register();
         WinLauncher.RegisterScenes();
         InventoryLauncher.RegisterScenes();
+        ItemPanelsLauncher.RegisterScenes();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);
         Scenes.Register(EffectStage.SceneName, EffectStage.Build);
     }

@@ -69,15 +69,4 @@ public sealed class EquipmentBindingConfig : AbsBindingConfig
         commandBinder.Bind<ConsumeEquipmentCatalystSignal, ConsumeEquipmentCatalystCmd>();
         commandBinder.Bind<ConsumeEquipmentFragmentSignal, ConsumeEquipmentFragmentCmd>();
     }
-
-    /// <summary>NotBuilt.Yet(): a signal leaves this list when its popup binds a show command for it.</summary>
-    private static void BindPopups(InjectionBinder injectionBinder)
-    {
-        injectionBinder.BindSingleton<ShowAutoEquipEquipmentPopupSignal>();
-        injectionBinder.BindSingleton<ShowEquipmentComparePopupSignal>();
-        injectionBinder.BindSingleton<ShowEquipmentInfoPopupSignal>();
-        injectionBinder.BindSingleton<ShowEquipmentMaterialLocationPopupSignal>();
-        injectionBinder.BindSingleton<ShowSelectAllEquipmentPopupSignal>();
-        injectionBinder.BindSingleton<ShowSellEquipmentMaterialPopupSignal>();
-    }
 }

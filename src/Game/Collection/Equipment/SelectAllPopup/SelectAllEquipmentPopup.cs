@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vitrail.Collection;
 
 /// <summary>Collects every sellable piece of the ticked rarities and categories. Confirmed ticks are remembered.</summary>
