@@ -6,9 +6,9 @@ namespace Vitrail.Showroom;
 /// </summary>
 public static class ItemPanelsLauncher
 {
-    private const int Sabre = 101, LongSword = 102, Helmet = 201, Ring = 601;
+    private const int Sabre = 101, LongSword = 102, Helmet = 202, Ring = 602;
 
-    private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Common);
+    private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Legendary);
 
     private static InjectionBinder Root => GameContext.First.InjectionBinder;
     private static MainCharacterData Hero => Root.GetInstance<MainCharacterData>();
@@ -40,6 +40,7 @@ public static class ItemPanelsLauncher
         hero.AddSoul(100, AddReason.Developer);
         inventory.GetEquipmentEssenceCollectData(Essence).Add(500, AddReason.Developer);
         inventory.GetEquipmentCatalystCollectData(new(EquipmentCatalystType.Atk, Rarity.Common)).Add(500, AddReason.Developer);
+        inventory.GetEquipmentFragmentCollectData(new(EquipmentType.Weapon, Rarity.Common, Sabre)).Add(50, AddReason.Developer);
         Add(EquipmentType.Weapon, Rarity.Legendary, LongSword);
         Add(EquipmentType.Weapon, Rarity.Magic, Sabre);
         for (var i = 0; i < 18; i++)

@@ -6,10 +6,11 @@ public sealed class EquipmentComparePopup : AbsPopup<EquipmentCompareParameter>
     [Child]
     private readonly EquipmentInfoView infoView;
 
-    private EquipmentCollectData? piece;
-
     [Inject]
     private MainCharacterData Hero { get; set; }
+
+    /// <summary>Null while it is closed.</summary>
+    public EquipmentCollectData? Piece { get; private set; }
 
     protected override bool EnableBack => true;
 
@@ -25,15 +26,15 @@ public sealed class EquipmentComparePopup : AbsPopup<EquipmentCompareParameter>
     public void OnEnhanceEquipment(EquipmentCollectData improved)
     {
         UpdateStatus();
-        if (improved.collectId == piece?.collectId)
+        if (improved.collectId == Piece?.collectId)
             infoView.equipmentStatView.EnhanceSuccess();
     }
 
     /// <summary>Shows the piece as it is now, or closes if it is gone.</summary>
     public void UpdateStatus()
     {
-        if (piece != null && Hero.inventoryData.Contains(piece))
-            infoView.Show(piece, new(EquipmentInfoContext.CharacterEquip));
+        if (Piece != null && Hero.inventoryData.Contains(Piece))
+            infoView.Show(Piece, new(EquipmentInfoContext.CharacterEquip));
         else
             Hide();
     }
@@ -46,13 +47,13 @@ public sealed class EquipmentComparePopup : AbsPopup<EquipmentCompareParameter>
 
     protected override void OnShowPopup(EquipmentCompareParameter parameter)
     {
-        piece = parameter.RightData ?? parameter.LeftData;
+        Piece = parameter.RightData ?? parameter.LeftData;
         UpdateStatus();
     }
 
     protected override void OnDeactivated()
     {
         base.OnDeactivated();
-        piece = null;
+        Piece = null;
     }
 }

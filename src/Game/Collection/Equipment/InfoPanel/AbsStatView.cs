@@ -37,6 +37,6 @@ public abstract class AbsStatView : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        upgradeEffect = EquipmentView.Owner.Add(new OneShotEffect(VfxPath));
+        upgradeEffect = EquipmentView.Owner.Add(new OneShotEffect(VfxPath, scale: 0.6f));
     }
 }

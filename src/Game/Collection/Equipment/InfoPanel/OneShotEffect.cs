@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>An effect in the middle of a widget. It is created at its first play, and never resumes after the widget was hidden.</summary>
-public sealed class OneShotEffect(string path) : Component
+public sealed class OneShotEffect(string path, float scale = 1) : Component
 {
     public const string UpgradeSuccessful = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
 
@@ -12,7 +12,7 @@ public sealed class OneShotEffect(string path) : Component
 
     public void Play()
     {
-        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path)) == null)
+        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path)?.Scaled(scale)) == null)
             return;
         effect.PlayFx();
         secondsLeft = Seconds;

@@ -10,6 +10,9 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     private readonly Label lb_name;
 
     [Child]
+    private readonly Label lb_type;
+
+    [Child]
     private readonly Label lb_info;
 
     [Child]
@@ -44,7 +47,9 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     protected override void OnShowPopup(ShowEquipmentMaterialLocationParameter parameter)
     {
         Log.Info($"EquipmentMaterialLocationView - Item Type = {parameter.ItemType} value = {parameter.Value}");
-        ShowResource(RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager)?.Generate(Hero.CharacterId(), ConfigManager));
+        var resource = parameter.Essence is { } essence ? new EquipmentEssenceRewardLogic(essence, 1) : RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
+        lb_type.Text = parameter.Essence == null ? "" : Markup.Colored(EquipmentUtils.ShowLbRarity(parameter.Essence.rarity), parameter.Essence.rarity.ToColor());
+        ShowResource(resource?.Generate(Hero.CharacterId(), ConfigManager));
         ShowSources(EquipmentUtils.GetLocationInfos(parameter.ItemType, parameter.Value));
     }
 

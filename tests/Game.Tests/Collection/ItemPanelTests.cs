@@ -1,0 +1,120 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class ItemPanelTests : EquipmentRun
+{
+    private readonly List<ShowStatChangeToolTipParameter> powerChanges = [];
+
+    public ItemPanelTests() => Binder.GetInstance<ShowStatChangeToolTipPopupSignal>().AddListener(powerChanges.Add);
+
+    private static string Buttons => string.Join(' ', Scenes.FindAll<AbsButtonView>().Where(button => button.Owner.ActiveInScene).Select(button => button.Owner.Name).Order());
+
+    private int Power => StatUtils.GetPower(Hero, ConfigManager);
+
+    [Fact]
+    public void The_panel_offers_only_what_the_piece_allows()
+    {
+        var locked = Add(Ring);
+        Send<ChangeEquipmentLockStatusSignal>(locked);
+        (EquipmentCollectData Piece, string Buttons)[] cases =
+        [
+            (Add(Helmet), "btn_enhance btn_equip btn_sell ButtonLockEquipment"),
+            (locked, "btn_enhance btn_equip ButtonLockEquipment"),
+            (Wear(Sabre, Rarity.Rare, level: 10), "btn_ascend btn_evolve btn_unequip"),
+        ];
+        foreach (var (piece, buttons) in cases)
+        {
+            Open(piece);
+            Assert.Equal(buttons.Split(' ').Order(), Buttons.Split(' '));
+        }
+
+        Scenes.FindFirst<EquipmentComparePopup>()!.Hide();
+        Binder.GetInstance<ShowEquipmentInfoPopupSignal>().Dispatch(new(locked, Hero, EquipmentInfoContext.Info));
+        Assert.Equal("", Buttons);
+    }
+
+    [Fact]
+    public void A_hold_reports_its_whole_gain_and_a_shortage_once()
+    {
+        var sword = Wear(Sabre, Rarity.Rare);
+        Hero.AddBlood(Enumerable.Range(1, 3).Sum(level => EquipmentUtils.GetEnhancePrice(sword.equipmentConfigId, level, HeroId, ConfigManager).Price), AddReason.Developer);
+        var before = Power;
+        Open(sword);
+
+        var detector = HoldAndClickDetector.Get(Scenes.Find("btn_enhance")!);
+        for (var repeat = 0; repeat < 8; repeat++)
+            detector.Held.Raise(detector.Owner);
+        detector.ReleasedAfterHold.Raise(detector.Owner);
+
+        Assert.Equal((3, 0), (sword.enhanceLevel, Hero.GetBlood()));
+        Assert.Equal([(before, Power)], powerChanges.Select(change => (change.cpBefore, change.cpAfter)));
+        Assert.Single(Told, told => told.StartsWith("sources"));
+    }
+
+    [Fact]
+    public void A_hold_that_reaches_an_evolution_reports_its_gain_without_a_release()
+    {
+        var sword = Wear(Sabre, Rarity.Rare, level: 9);
+        Hero.AddBlood(1_000_000, AddReason.Developer);
+        Open(sword);
+
+        var detector = HoldAndClickDetector.Get(Scenes.Find("btn_enhance")!);
+        detector.Held.Raise(detector.Owner);
+
+        Assert.Contains("btn_evolve", Buttons);
+        Assert.Equal(Power, Assert.Single(powerChanges).cpAfter);
+    }
+
+    [Fact]
+    public void The_panel_closes_when_a_merge_uses_up_its_piece()
+    {
+        var pieces = Enumerable.Range(0, 3).Select(_ => Add(Helmet)).ToList();
+        Open(pieces[1]);
+
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, ForceInvoke: true));
+
+        Assert.False(Inventory.Contains(pieces[1]));
+        Assert.Equal("", Buttons);
+    }
+
+    [Fact]
+    public void Select_all_remembers_only_confirmed_ticks()
+    {
+        var (common, magic) = (Add(Sabre), Add(Sabre, Rarity.Magic));
+        Wear(LongSword);
+        Add(Helmet);
+
+        Assert.Equal([common], Choose("btn_Confirm"));
+        Assert.Null(Choose("btn_close", "box_Weapon"));
+        Assert.Equal([magic], Choose("btn_Confirm", "box_Common", "box_Magic"));
+        Assert.Equal([magic], Choose("btn_Confirm"));
+        Assert.Equal("""{"combinedTypes":[1],"Rarities":[3]}""", PlayerPrefsX.GetString("Sell_All_Preset"));
+
+        List<EquipmentCollectData>? Choose(string button, params string[] boxes)
+        {
+            List<EquipmentCollectData>? chosen = null;
+            Binder.GetInstance<ShowSelectAllEquipmentPopupSignal>().Dispatch(new(pieces => chosen = pieces));
+            Run.Step();
+            foreach (var box in boxes)
+                Interface.Press(Scenes.Find(box)!.FindChild("btn_hitBox")!);
+            Interface.Press(Scenes.Find(button)!);
+            return chosen;
+        }
+    }
+
+    [Theory]
+    [InlineData(StatType.Atk, 1000, StatType.AtkScale, 0.1f, "1100")]
+    [InlineData(StatType.CriticalChanceScale, 0.1f, StatType.CriticalChanceScale, 0.05f, "15%")]
+    [InlineData(StatType.DamageReductionScale, 0.95f, StatType.AtkScale, 0.1f, "90%")]
+    public void The_stat_detail_folds_in_passive_bonuses(StatType type, float value, StatType bonusType, float bonus, string shown)
+    {
+        var stats = StatUtils.AddStat(new(), type, value);
+
+        Assert.Equal(shown, EquipmentUtils.ShowLbStatValue(CharacterStatDetail.GetShownValue(type, stats, new() { [bonusType] = bonus }), type));
+    }
+
+    private void Open(EquipmentCollectData piece)
+    {
+        Binder.GetInstance<ShowEquipmentComparePopupSignal>().Dispatch(new(null, piece, Hero));
+        Run.Step();
+    }
+}
