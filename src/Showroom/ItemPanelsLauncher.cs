@@ -6,7 +6,10 @@ namespace Vitrail.Showroom;
 /// </summary>
 public static class ItemPanelsLauncher
 {
-    private const int Sabre = 101, LongSword = 102, Helmet = 202, Ring = 602;
+    private const int Sabre = 101,
+        LongSword = 102,
+        Helmet = 202,
+        Ring = 602;
 
     private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Legendary);
 
@@ -29,7 +32,8 @@ public static class ItemPanelsLauncher
     }
 
     private static void ShowReward() =>
-        Root.GetInstance<ShowEquipmentInfoPopupSignal>().Dispatch(new(new(new(EquipmentType.Helmet, Rarity.Ultimate, Helmet), -1), Hero, EquipmentInfoContext.Info));
+        Root.GetInstance<ShowEquipmentInfoPopupSignal>()
+            .Dispatch(new(new(new(EquipmentType.Helmet, Rarity.Ultimate, Helmet), -1), Hero, EquipmentInfoContext.Info));
 
     private static MainCharacterData CreateSmith()
     {

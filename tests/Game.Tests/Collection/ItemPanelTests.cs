@@ -6,9 +6,13 @@ public sealed class ItemPanelTests : EquipmentRun
 
     public ItemPanelTests() => Binder.GetInstance<ShowStatChangeToolTipPopupSignal>().AddListener(powerChanges.Add);
 
-    private static string Buttons => string.Join(' ', Scenes.FindAll<AbsButtonView>().Where(button => button.Owner.ActiveInScene).Select(button => button.Owner.Name).Order());
+    private static string Buttons =>
+        string.Join(
+            ' ',
+            Scenes.FindAll<AbsButtonView>().Where(button => button.Owner.ActiveInScene).Select(button => button.Owner.Name).Order()
+        );
 
-    private int Power => StatUtils.GetPower(Hero, ConfigManager);
+    private int Power => StatUtils.GetPower(Hero, Tables);
 
     [Fact]
     public void The_panel_offers_only_what_the_piece_allows()
@@ -36,7 +40,10 @@ public sealed class ItemPanelTests : EquipmentRun
     public void A_hold_reports_its_whole_gain_and_a_shortage_once()
     {
         var sword = Wear(Sabre, Rarity.Rare);
-        Hero.AddBlood(Enumerable.Range(1, 3).Sum(level => EquipmentUtils.GetEnhancePrice(sword.equipmentConfigId, level, HeroId, ConfigManager).Price), AddReason.Developer);
+        Hero.AddBlood(
+            Enumerable.Range(1, 3).Sum(level => EquipmentUtils.GetEnhancePrice(sword.equipmentConfigId, level, HeroId, Tables).Price),
+            AddReason.Developer
+        );
         var before = Power;
         Open(sword);
 
@@ -109,7 +116,10 @@ public sealed class ItemPanelTests : EquipmentRun
     {
         var stats = StatUtils.AddStat(new(), type, value);
 
-        Assert.Equal(shown, EquipmentUtils.ShowLbStatValue(CharacterStatDetail.GetShownValue(type, stats, new() { [bonusType] = bonus }), type));
+        Assert.Equal(
+            shown,
+            EquipmentUtils.ShowLbStatValue(CharacterStatDetail.GetShownValue(type, stats, new() { [bonusType] = bonus }), type)
+        );
     }
 
     private void Open(EquipmentCollectData piece)

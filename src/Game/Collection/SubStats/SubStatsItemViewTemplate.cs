@@ -3,8 +3,11 @@ namespace Vitrail.Collection;
 [Template(AssetPaths.SUB_STATS_ITEM_VIEW)]
 internal sealed class SubStatsItemViewTemplate : ITemplate
 {
-    public SceneObject Build(string path) =>
-        Kit.Strip(
+    private const int RowHeight = 25;
+
+    public SceneObject Build(string path)
+    {
+        var row = Kit.Strip(
                 "SubStatsItemView",
                 Highlight(),
                 Kit.Icon("sp_dot", "diamond", 16),
@@ -15,6 +18,9 @@ internal sealed class SubStatsItemViewTemplate : ITemplate
             .Padding(6, 2)
             .Gap(6)
             .With(new SubStatsItemView());
+        row.Get<Flow>()!.MinHeight = RowHeight;
+        return row;
+    }
 
     private static SceneObject Highlight() =>
         new SceneObject("fx", new Shape { Form = new GlowForm(Look.Growth, 4) })

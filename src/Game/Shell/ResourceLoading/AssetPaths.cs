@@ -65,17 +65,12 @@ public static class AssetPaths
     public const string INVENTORY_POPUP = "UIPrefabs/Equipment/InventoryPopup";
     public const string EQUIPMENT_VIEW = "UIPrefabs/Equipment/EquipmentView";
     public const string EQUIPMENT_COMPARE_POPUP = "UIPrefabs/Equipment/EquipmentComparePopup";
-    public const string CHARACTER_STAT_DETAIL_ROW_VIEW = "UIPrefabs/Equipment/CharacterStatDetailRowView";
     public const string AUTO_EQUIP_EQUIPMENT_POPUP = "UIPrefabs/Equipment/AutoEquipEquipmentPopup";
     public const string EQUIPMENT_INFO_POPUP = "UIPrefabs/Equipment/EquipmentInfoPopup";
     public const string NEW_EQUIPMENT_CHARACTER_VIEW = "UIPrefabs/Equipment/NewEquipmentCharacterView";
     public const string SELL_EQUIPMENT_MATERIAL_POPUP = "UIPrefabs/Equipment/SellEquipmentMaterialPopup";
     public const string EQUIPMENT_MATERIAL_LOCATION_POPUP = "UIPrefabs/Equipment/EquipmentMaterialLocationPopup";
-    public const string EQUIPMENT_MATERIAL_LOCATION_VIEW = "UIPrefabs/Equipment/EquipmentMaterialLocationView";
-    public const string EQUIPMENT_MATERIAL_LOCATION_CONTAINER = "UIPrefabs/Equipment/EquipmentMaterialLocationContainer";
     public const string EQUIPMENT_MATERIAL_LOCATION_ITEM_VIEW = "UIPrefabs/Equipment/EquipmentMaterialLocationItemView";
-    public const string SELECT_ALL_EQUIPMENT_CATEGORY_BOX = "UIPrefabs/Equipment/SelectAllEquipmentCategoryBox";
-    public const string SELECT_ALL_EQUIPMENT_RARITY_BOX = "UIPrefabs/Equipment/SelectAllEquipmentRarityBox";
     public const string SELECT_ALL_EQUIPMENT_POPUP = "UIPrefabs/Equipment/SelectAllEquipmentPopup";
     public const string RECYCLE_EQUIPMENT_POPUP = "UIPrefabs/Equipment/DissembleEquipmentPopup";
     public const string BUTTON_SWAP_WEAPON = "UIPrefabs/Equipment/ButtonSwapWeapon";
@@ -99,8 +94,6 @@ public static class AssetPaths
     public const string NEWS_EVENT_POPUP = "UIPrefabs/News/NewsEventPopup";
 
     public const string SKILL_VIEW = "UIPrefabs/equipment/SkillView";
-    public const string EQUIPMENT_STAT_VIEW = "UIPrefabs/equipment/EquipmentStatView";
-    public const string NEW_EQUIPMENT_INFO_VIEW = "UIPrefabs/equipment/NewEquipmentInfoView";
     public const string SKILL_VIEW_EQUIPMENT_VIEW = "UIPrefabs/equipment/SkillViewEquipmentView";
     public const string SKILL_VIEW_ICON_EQUIPMENT_VIEW = "UIPrefabs/equipment/SkillViewIconEquipmentView";
 

@@ -7,7 +7,8 @@ internal sealed class AutoEquipEquipmentPopupTemplate : ITemplate
         Kit.Popup(
                 "AutoEquipEquipmentPopup",
                 "BTN_AUTO_EQUIP",
-                Kit.Column(Stat("attack", "sword", "STAT_Atk"), Stat("defense", "shield", "STAT_Def"), Stat("hp", "heart", "STAT_Hp")).Gap(6),
+                Kit.Column(Stat("attack", "sword", "STAT_Atk"), Stat("defense", "shield", "STAT_Def"), Stat("hp", "heart", "STAT_Hp"))
+                    .Gap(6),
                 Kit.Text("lb_nothingBetter", "AUTO_EQUIP_NOTHING_BETTER"),
                 Kit.Button("btn_ok", "BTN_CONFIRM")
             )

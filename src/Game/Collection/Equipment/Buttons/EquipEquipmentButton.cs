@@ -2,7 +2,6 @@ namespace Vitrail.Collection;
 
 public sealed class EquipEquipmentButton : AbsPieceButton
 {
-
     [Inject]
     private EquipEquipmentSignal EquipEquipmentSignal { get; set; }
 
@@ -12,10 +11,10 @@ public sealed class EquipEquipmentButton : AbsPieceButton
     [Inject]
     private ShowStatChangeToolTipPopupSignal ShowStatChangeToolTipPopupSignal { get; set; }
 
-    protected override EquipmentInfoContext[] Contexts { get; } = [EquipmentInfoContext.CharacterEquip, EquipmentInfoContext.InfoAfterCraft];
+    protected override EquipmentInfoContext[] Contexts { get; } =
+    [EquipmentInfoContext.CharacterEquip, EquipmentInfoContext.InfoAfterCraft];
 
-    protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
-        !EquipmentUtils.IsEquipEquipment(piece, hero);
+    protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) => !EquipmentUtils.IsEquipEquipment(piece, hero);
 
     protected override void OnInit() => Get<ButtonWithLabel>()!.lb_button.TextKey = "BTN_EQUIP";
 

@@ -47,10 +47,13 @@ public sealed class SellEquipmentButton : AbsPieceButton
     {
         var id = Piece.equipmentConfigId;
         var name = Markup.Colored(EquipmentUtils.GetName(id, Hero.CharacterId(), ConfigManager), id.rarity.ToColor());
-        var refunds = RewardUtils.Merge(EquipmentUtils.ReturnMaterialEquipment(Piece, ConfigManager))
+        var refunds = RewardUtils
+            .Merge(EquipmentUtils.ReturnMaterialEquipment(Piece, ConfigManager))
             .Append(EquipmentUtils.ReturnCatalystSell(Piece, Hero, ConfigManager, returnBaseCatalyst: true))
             .Where(refund => refund.Quantity() > 0)
-            .Select(refund => $"{refund.NameText(Hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}");
+            .Select(refund =>
+                $"{refund.NameText(Hero.CharacterId(), ConfigManager)} {Markup.Colored($"{refund.Quantity()}", Look.Shortage)}"
+            );
         var question = string.Format(LocalizationText.GetString("DO_YOU_WANT_SELL_EQUIPMENT"), name, Price.ToNumberQuantityFormat());
         return string.Join('\n', refunds.Prepend(question));
     }

@@ -10,7 +10,9 @@ internal sealed class EquipmentComparePopupTemplate : ITemplate
         Kit.Column(
                 "EquipmentComparePopup",
                 Kit.Row().Height(PageKit.HeaderHeight),
-                Kit.Row(Kit.Spacer(), EquipmentInfoViewTemplate.Make("infoView", PanelWidth)).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow()
+                Kit.Row(Kit.Spacer(), EquipmentInfoViewTemplate.Make("infoView", PanelWidth))
+                    .Width(Interface.MinWidth - 2 * PageKit.SideMargin)
+                    .Grow()
             )
             .Padding(PageKit.SideMargin, PageKit.TopMargin)
             .Fill()

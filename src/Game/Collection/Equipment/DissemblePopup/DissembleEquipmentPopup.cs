@@ -107,7 +107,12 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     {
         base.OnCreated();
         trashDissemble = new TrashDissembleInventoryView(TrashSelectItemSignal, trashInventory);
-        recycleSelectionDissemble = new RecycleSelectionDissembleInventoryView(trashDissemble.SelectEquipment, recycleInventory, Hero, ConfigManager);
+        recycleSelectionDissemble = new RecycleSelectionDissembleInventoryView(
+            trashDissemble.SelectEquipment,
+            recycleInventory,
+            Hero,
+            ConfigManager
+        );
         successEffect = trashInventory.Owner.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful));
         btnSell.Clicked += Sell;
         btnDeselect.Clicked += Deselect;
@@ -165,7 +170,9 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     /// <summary>Blood, and the common essence and catalyst of the category.</summary>
     private AbsRewardLogic[] SumYield()
     {
-        var returns = trashDissemble.AllEquipmentSelect.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager)).ToList();
+        var returns = trashDissemble
+            .AllEquipmentSelect.SelectMany(piece => EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager))
+            .ToList();
         var stat = Tabs[mainTab].Stat;
         var essence = new EquipmentEssenceId(stat.ToEquipmentEssenceType(), Rarity.Common);
         var catalyst = new EquipmentCatalystId(stat.ToEquipmentCatalystType(), Rarity.Common);
@@ -176,7 +183,8 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
             Total(amount => new EquipmentCatalystRewardLogic(catalyst, amount)),
         ];
 
-        AbsRewardLogic Total(Func<int, AbsRewardLogic> create) => create(returns.Where(create(0).IsSameInfo).Sum(reward => reward.Quantity()));
+        AbsRewardLogic Total(Func<int, AbsRewardLogic> create) =>
+            create(returns.Where(create(0).IsSameInfo).Sum(reward => reward.Quantity()));
     }
 
     private bool RefuseIfFull()

@@ -6,7 +6,11 @@ internal sealed class DissembleEquipmentPopupTemplate : ITemplate
     private const int ListWidth = 486;
 
     public SceneObject Build(string path) =>
-        Kit.Page("DissembleEquipmentPopup", Kit.ResourceBar("DISSEMBLE"), Kit.Row(Candidates(), Kit.Icon("sp_arrow", "arrow-right", 56), Chosen()).Gap(Look.Margin))
+        Kit.Page(
+                "DissembleEquipmentPopup",
+                Kit.ResourceBar("DISSEMBLE"),
+                Kit.Row(Candidates(), Kit.Icon("sp_arrow", "arrow-right", 56), Chosen()).Gap(Look.Margin)
+            )
             .With(new DissembleEquipmentPopup());
 
     private static SceneObject Candidates() =>
@@ -21,10 +25,12 @@ internal sealed class DissembleEquipmentPopupTemplate : ITemplate
     private static SceneObject Chosen() =>
         Pane(
             "chosen",
-            Kit.Row(Kit.Text("lb_heading", "DISSEMBLE_SELECTION", TextLook.Heading).Grow(), Kit.Text("lb_count", TextLook.Strong)).Padding(8, 4),
+            Kit.Row(Kit.Text("lb_heading", "DISSEMBLE_SELECTION", TextLook.Heading).Grow(), Kit.Text("lb_count", TextLook.Strong))
+                .Padding(8, 4),
             Cells("trashInventory").With(new TrashInventoryView()),
             Kit.Glass("preview", Kit.Text("lb_heading", "REWARDS", TextLook.Heading), Kit.Items("yield", 3)).Gap(6),
-            Kit.Row(Kit.Button("btnDeselect", "BTN_UNSELECT", Tone.Violet), Kit.Button("btnSell", "DISSEMBLE", Tone.Red)).Height(Look.ButtonHeight)
+            Kit.Row(Kit.Button("btnDeselect", "BTN_UNSELECT", Tone.Violet), Kit.Button("btnSell", "DISSEMBLE", Tone.Red))
+                .Height(Look.ButtonHeight)
         );
 
     private static SceneObject Pane(string name, params IEnumerable<SceneObject> children) => Kit.Frame(name, children).Padding(16).Gap(8);

@@ -41,7 +41,8 @@ public sealed class RecycleSelectionInventoryItemView : EquipmentInventoryItemVi
     private OnRecycleSelectionSelectItemSignal OnRecycleSelectionSelectItemSignal { get; set; }
 
     /// <summary>No candidate is worn, so the tick is free to mean "selected".</summary>
-    public void ShowMark() => sp_equipped.Active = cell.IsSelected = Owner.GetInParents<RecycleSelectionInventoryView>()!.IsMarked(equipmentCollectData);
+    public void ShowMark() =>
+        sp_equipped.Active = cell.IsSelected = Owner.GetInParents<RecycleSelectionInventoryView>()!.IsMarked(equipmentCollectData);
 
     protected override void OnShow(ICollectData data)
     {

@@ -2,7 +2,8 @@ namespace Vitrail.Collection;
 
 internal static class EquipmentInfoViewTemplate
 {
-    private const int ButtonHeight = 58;
+    private const int ButtonHeight = 54,
+        ButtonFontSize = 17;
 
     public static SceneObject Make(string name, int width) =>
         Kit.Frame(
@@ -23,6 +24,7 @@ internal static class EquipmentInfoViewTemplate
     {
         button.Get<Shape>()!.Form = new ButtonForm(Look.Of(tone));
         button.Get<Flow>()!.MinWidth = 0;
+        button.FindChild("lb_button")!.FontSize(ButtonFontSize);
         return button.Size(0, ButtonHeight).Padding(16, 2).Grow();
     }
 
@@ -30,12 +32,19 @@ internal static class EquipmentInfoViewTemplate
         Kit.Column(
                 "equipmentStatView",
                 Kit.Row(
-                    Kit.Equipment("icon", Look.CellSize),
-                    Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType")).Gap(2).Padding(0, 4).Grow(),
-                    Kit.Column("lockContainer").Align(Pivot.Bottom)
-                ).Gap(10),
-                Kit.Strip("mainStat", Kit.Text("lbStatType").Grow(), Kit.Text("lbStatValue", TextLook.Heading), Kit.Text("lbDifference", TextLook.Growth)),
-                Kit.Row("gridSkill", Enumerable.Range(0, EquipmentUtils.MaxActiveSkillCount).Select(i => Kit.Skill($"skill_{i}", 52))).Align(Pivot.Left)
+                        Kit.Equipment("icon", Look.CellSize),
+                        Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType")).Gap(2).Padding(0, 4).Grow(),
+                        Kit.Column("lockContainer").Align(Pivot.Bottom)
+                    )
+                    .Gap(10),
+                Kit.Strip(
+                    "mainStat",
+                    Kit.Text("lbStatType").Grow(),
+                    Kit.Text("lbStatValue", TextLook.Heading),
+                    Kit.Text("lbDifference", TextLook.Growth)
+                ),
+                Kit.Row("gridSkill", Enumerable.Range(0, EquipmentUtils.MaxActiveSkillCount).Select(i => Kit.Skill($"skill_{i}", 52)))
+                    .Align(Pivot.Left)
             )
             .Gap(6)
             .With(new EquipmentStatView());

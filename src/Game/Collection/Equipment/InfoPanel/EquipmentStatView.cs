@@ -20,8 +20,15 @@ public sealed class EquipmentStatView : AbsStatView
         ShowMainStat(piece, parameter.IsHighlightMainStat);
         ShowDifference(piece);
         EquipmentView.Show(piece);
-        EquipmentUtils.ShowSkillInfo(SkillViews, piece, Hero, ConfigManager, showSkillLevel: true,
-            showSkillLevelUp: parameter.Context == EquipmentInfoContext.Evolve, highlightLevel: parameter.IsHighlightMainStat);
+        EquipmentUtils.ShowSkillInfo(
+            SkillViews,
+            piece,
+            Hero,
+            ConfigManager,
+            showSkillLevel: true,
+            showSkillLevelUp: parameter.Context == EquipmentInfoContext.Evolve,
+            highlightLevel: parameter.IsHighlightMainStat
+        );
         Reposition();
     }
 

@@ -38,9 +38,12 @@ public sealed class EquipmentInfoPopupMediator : Mediator<EquipmentInfoPopup>
     private HideEquipmentInfoPopupSignal HideEquipmentInfoPopupSignal { get; set; }
 
     protected override void OnRegister() =>
-        Listen(HideEquipmentInfoPopupSignal, () =>
-        {
-            if (Owner.Active)
-                view.Hide();
-        });
+        Listen(
+            HideEquipmentInfoPopupSignal,
+            () =>
+            {
+                if (Owner.Active)
+                    view.Hide();
+            }
+        );
 }

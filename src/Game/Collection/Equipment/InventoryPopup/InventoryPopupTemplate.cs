@@ -11,7 +11,9 @@ internal sealed class InventoryPopupTemplate : ITemplate
     private const int FigureScale = 175;
 
     public SceneObject Build(string path) =>
-        Kit.Page("InventoryPopup", Kit.ResourceBar("EQUIPMENT"), Kit.Row(Worn(), Owned(), Sheet())).With(CharacterStatDetailTemplate.Make("characterStatDetail")).With(new InventoryPopup());
+        Kit.Page("InventoryPopup", Kit.ResourceBar("EQUIPMENT"), Kit.Row(Worn(), Owned(), Sheet()))
+            .With(CharacterStatDetailTemplate.Make("characterStatDetail"))
+            .With(new InventoryPopup());
 
     private static SceneObject Worn() =>
         Kit.Column(

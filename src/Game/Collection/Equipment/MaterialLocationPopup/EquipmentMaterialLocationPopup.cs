@@ -16,9 +16,6 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     private readonly Label lb_info;
 
     [Child]
-    private readonly ScrollView scrollView;
-
-    [Child]
     private readonly SceneObject table;
 
     [Child]
@@ -47,8 +44,13 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     protected override void OnShowPopup(ShowEquipmentMaterialLocationParameter parameter)
     {
         Log.Info($"EquipmentMaterialLocationView - Item Type = {parameter.ItemType} value = {parameter.Value}");
-        var resource = parameter.Essence is { } essence ? new EquipmentEssenceRewardLogic(essence, 1) : RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
-        lb_type.Text = parameter.Essence == null ? "" : Markup.Colored(EquipmentUtils.ShowLbRarity(parameter.Essence.rarity), parameter.Essence.rarity.ToColor());
+        var resource = parameter.Essence is { } essence
+            ? new EquipmentEssenceRewardLogic(essence, 1)
+            : RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
+        lb_type.Text =
+            parameter.Essence == null
+                ? ""
+                : Markup.Colored(EquipmentUtils.ShowLbRarity(parameter.Essence.rarity), parameter.Essence.rarity.ToColor());
         ShowResource(resource?.Generate(Hero.CharacterId(), ConfigManager));
         ShowSources(EquipmentUtils.GetLocationInfos(parameter.ItemType, parameter.Value));
     }
@@ -58,7 +60,8 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
         itemView.Owner.Parent!.Active = resource != null;
         if (resource == null)
             return;
-        var owned = $"{LocalizationText.GetString("CURRENTLY_OWN")}: {RewardUtils.GetCurrentOwned(resource, Hero).ToNumberQuantityFormat()}";
+        var owned =
+            $"{LocalizationText.GetString("CURRENTLY_OWN")}: {RewardUtils.GetCurrentOwned(resource, Hero).ToNumberQuantityFormat()}";
         itemView.Show(resource, Hero.CharacterId(), ConfigManager, hideQuantity: true);
         lb_name.Text = resource.NameText(Hero.CharacterId(), ConfigManager).ToUpperInvariant();
         lb_info.Text = $"{resource.Desc(Hero.CharacterId(), ConfigManager)}\n{Markup.Colored(owned, Look.Shortage)}";
@@ -67,11 +70,14 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     private void ShowSources(List<ILocationInfo> sources)
     {
         while (itemViews.Count < sources.Count)
-            itemViews.Add(TemplateUtils.InstantiateTemplate(table, AssetPaths.EQUIPMENT_MATERIAL_LOCATION_ITEM_VIEW)!.Get<EquipmentMaterialLocationItemView>()!);
+            itemViews.Add(
+                TemplateUtils
+                    .InstantiateTemplate(table, AssetPaths.EQUIPMENT_MATERIAL_LOCATION_ITEM_VIEW)!
+                    .Get<EquipmentMaterialLocationItemView>()!
+            );
         foreach (var (row, source) in itemViews.Zip(sources))
             row.Show(source);
         foreach (var row in itemViews.Skip(sources.Count))
             row.Hide();
-        scrollView.ResetPosition();
     }
 }

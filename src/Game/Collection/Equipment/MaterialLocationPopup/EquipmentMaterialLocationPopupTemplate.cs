@@ -10,8 +10,15 @@ internal sealed class EquipmentMaterialLocationPopupTemplate : ITemplate
         Kit.Popup(
                 "EquipmentMaterialLocationPopup",
                 "WHERE_TO_FIND",
-                Kit.Row("resource", Kit.Item("itemView"), Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_type", TextLook.Value), Kit.Text("lb_info")).Gap(4).Grow()).Gap(16),
-                Kit.List("scrollView", Kit.Column("table").Gap(6)).Size(0, 232),
+                Kit.Row(
+                        "resource",
+                        Kit.Item("itemView"),
+                        Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_type", TextLook.Value), Kit.Text("lb_info"))
+                            .Gap(4)
+                            .Grow()
+                    )
+                    .Gap(16),
+                Kit.Column("table").Gap(6),
                 Kit.Button("btn_ok", "BTN_OK", Tone.Violet)
             )
             .Width(640)

@@ -13,7 +13,8 @@ public sealed class ShowEquipmentMaterialLocationParameter(ItemType itemType, in
     public EquipmentEssenceId? Essence { get; init; }
 }
 
-public sealed class ShowEquipmentMaterialLocationPopupCmd : AbsShowPopupCmd<EquipmentMaterialLocationPopup, ShowEquipmentMaterialLocationParameter>
+public sealed class ShowEquipmentMaterialLocationPopupCmd
+    : AbsShowPopupCmd<EquipmentMaterialLocationPopup, ShowEquipmentMaterialLocationParameter>
 {
     protected override string GetAssetPath() => AssetPaths.EQUIPMENT_MATERIAL_LOCATION_POPUP;
 

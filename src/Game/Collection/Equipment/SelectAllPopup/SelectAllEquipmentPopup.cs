@@ -30,7 +30,8 @@ public sealed class SelectAllEquipmentPopup : AbsPopup<ShowSelectAllEquipmentPop
     private MainCharacterData Hero { get; set; }
 
     public static IEnumerable<Rarity> AllRarities => Enum.GetValues<Rarity>().Where(rarity => rarity >= Rarity.Common).OrderDescending();
-    public static IEnumerable<EquipmentCombinedType> AllCategories => Enum.GetValues<EquipmentCombinedType>().Where(type => type != EquipmentCombinedType.Undefined);
+    public static IEnumerable<EquipmentCombinedType> AllCategories =>
+        Enum.GetValues<EquipmentCombinedType>().Where(type => type != EquipmentCombinedType.Undefined);
 
     protected override bool EnableBack => true;
 
@@ -56,7 +57,10 @@ public sealed class SelectAllEquipmentPopup : AbsPopup<ShowSelectAllEquipmentPop
     {
         try
         {
-            if (PlayerPrefsX.GetString(PRESET_KEY) is { Length: > 0 } text && Json.Read<SellAllPreset>(text) is { combinedTypes: not null, Rarities: not null } saved)
+            if (
+                PlayerPrefsX.GetString(PRESET_KEY) is { Length: > 0 } text
+                && Json.Read<SellAllPreset>(text) is { combinedTypes: not null, Rarities: not null } saved
+            )
                 return saved;
         }
         catch (JsonException error)
@@ -96,9 +100,17 @@ public sealed class SelectAllEquipmentPopup : AbsPopup<ShowSelectAllEquipmentPop
     }
 
     private List<EquipmentCollectData> FindPieces() =>
-        [.. Hero.inventoryData.GetListEquipment(new EquipmentCollectDataComparer(), new GetAllEquipmentCanSellRule(Hero, categories, rarities)).Cast<EquipmentCollectData>()];
+        [
+            .. Hero
+                .inventoryData.GetListEquipment(
+                    new EquipmentCollectDataComparer(),
+                    new GetAllEquipmentCanSellRule(Hero, categories, rarities)
+                )
+                .Cast<EquipmentCollectData>(),
+        ];
 
-    private void UpdateTextCount() => lb_count.Text = string.Format(LocalizationText.GetString("SELL_ALL_TOTAL_OF_UNITS"), FindPieces().Count);
+    private void UpdateTextCount() =>
+        lb_count.Text = string.Format(LocalizationText.GetString("SELL_ALL_TOTAL_OF_UNITS"), FindPieces().Count);
 
     private void Select()
     {

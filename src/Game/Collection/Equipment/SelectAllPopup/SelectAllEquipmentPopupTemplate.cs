@@ -8,8 +8,16 @@ internal sealed class SelectAllEquipmentPopupTemplate : ITemplate
                 "SelectAllEquipmentPopup",
                 "SELECT_ALL",
                 Kit.Row(
-                    Card("EQM_RARITY", "table_rarity", SelectAllEquipmentPopup.AllRarities.Select(rarity => Box($"{rarity}").With(new SelectAllEquipmentRarityBox()))),
-                    Card("EQUIPMENT", "table_category", SelectAllEquipmentPopup.AllCategories.Select(type => Box($"{type}").With(new SelectAllEquipmentCategoryBox())))
+                    Card(
+                        "EQM_RARITY",
+                        "table_rarity",
+                        SelectAllEquipmentPopup.AllRarities.Select(rarity => Box($"{rarity}").With(new SelectAllEquipmentRarityBox()))
+                    ),
+                    Card(
+                        "EQUIPMENT",
+                        "table_category",
+                        SelectAllEquipmentPopup.AllCategories.Select(type => Box($"{type}").With(new SelectAllEquipmentCategoryBox()))
+                    )
                 ),
                 Kit.Text("lb_count", TextLook.Question),
                 Kit.Button("btn_Confirm", "BTN_CONFIRM")

@@ -51,7 +51,10 @@ public sealed class CharacterStatDetail : View
     {
         var value = stats.GetFinalValue(type);
         if (type == StatType.DamageReductionScale)
-            value = Math.Min(value + DamageFormula.GetDamageReductionFromDefense(stats.Def.GetFinalValue()), DamageFormula.DAMAGE_REDUCTION_CAP);
+            value = Math.Min(
+                value + DamageFormula.GetDamageReductionFromDefense(stats.Def.GetFinalValue()),
+                DamageFormula.DAMAGE_REDUCTION_CAP
+            );
         var bonus = passiveBonuses.GetValueOrDefault(BonusTypeOf(type));
         return EquipmentUtils.IsPercent(type) ? value + bonus : value * (1 + bonus);
     }
@@ -75,7 +78,10 @@ public sealed class CharacterStatDetail : View
 
     private void UpdateSetBonus()
     {
-        var bonuses = SetEquipmentUtils.GetSetAndAllActiveStatOfSet(hero, ConfigManager).SelectMany(set => set.Value, (set, bonus) => (SetId: set.Key, Bonus: bonus)).ToList();
+        var bonuses = SetEquipmentUtils
+            .GetSetAndAllActiveStatOfSet(hero, ConfigManager)
+            .SelectMany(set => set.Value, (set, bonus) => (SetId: set.Key, Bonus: bonus))
+            .ToList();
         setBonuses.Active = bonuses.Count > 0;
         foreach (var (index, line) in listStatSetEquipmentViews.Index())
         {
@@ -83,7 +89,8 @@ public sealed class CharacterStatDetail : View
             if (!line.Owner.Active)
                 continue;
             var (setId, bonus) = bonuses[index];
-            line.lbName.Text = $"({SetEquipmentUtils.GetNameOfSet(setId, ConfigManager)}) {SetEquipmentUtils.GetTitleFromStat(bonus, hero, ConfigManager)}";
+            line.lbName.Text =
+                $"({SetEquipmentUtils.GetNameOfSet(setId, ConfigManager)}) {SetEquipmentUtils.GetTitleFromStat(bonus, hero, ConfigManager)}";
             line.lbStat.Text = SetEquipmentUtils.GetValueFromStat(bonus);
         }
     }

@@ -5,10 +5,35 @@ internal static class CharacterStatDetailTemplate
     /// <summary>Five slots allow the three bonuses of one set, or fewer of two sets.</summary>
     private const int SetBonusLines = 3;
 
-    private static readonly StatType[] Offense = [StatType.Atk, StatType.CriticalDmgScale, StatType.CriticalChanceScale, StatType.DamageUpScale, StatType.BossDamageScale, StatType.PvPDamageScale, StatType.PiercingScale];
-    private static readonly StatType[] Defense = [StatType.Hp, StatType.Def, StatType.DamageReductionScale, StatType.SkillResistScale, StatType.BossDamageResistScale, StatType.CriticalDmgResistScale, StatType.PvPResistScale];
+    private static readonly StatType[] Offense =
+    [
+        StatType.Atk,
+        StatType.CriticalDmgScale,
+        StatType.CriticalChanceScale,
+        StatType.DamageUpScale,
+        StatType.BossDamageScale,
+        StatType.PvPDamageScale,
+        StatType.PiercingScale,
+    ];
+    private static readonly StatType[] Defense =
+    [
+        StatType.Hp,
+        StatType.Def,
+        StatType.DamageReductionScale,
+        StatType.SkillResistScale,
+        StatType.BossDamageResistScale,
+        StatType.CriticalDmgResistScale,
+        StatType.PvPResistScale,
+    ];
     private static readonly StatType[] Tactic = [StatType.SkillScale, StatType.CDReductionScale, StatType.AetherGainUpScale];
-    private static readonly StatType[] Survivability = [StatType.PowerUpDropRate, StatType.ItemDropRate, StatType.ExpBonus, StatType.BloodShardBonus, StatType.HealingUpScale];
+    private static readonly StatType[] Survivability =
+    [
+        StatType.PowerUpDropRate,
+        StatType.ItemDropRate,
+        StatType.ExpBonus,
+        StatType.BloodShardBonus,
+        StatType.HealingUpScale,
+    ];
 
     /// <summary>Hidden at first; it belongs at the end of a page, which it covers.</summary>
     public static SceneObject Make(string name) =>
@@ -21,7 +46,10 @@ internal static class CharacterStatDetailTemplate
                         Kit.Row(
                                 Section("table_offense", "STAT_GROUP_OFFENSE", Offense),
                                 Section("table_defense", "STAT_GROUP_DEFENSE", Defense),
-                                Kit.Column(Section("table_tactic", "STAT_GROUP_TACTIC", Tactic), Section("table_survivability", "STAT_GROUP_SURVIVABILITY", Survivability))
+                                Kit.Column(
+                                    Section("table_tactic", "STAT_GROUP_TACTIC", Tactic),
+                                    Section("table_survivability", "STAT_GROUP_SURVIVABILITY", Survivability)
+                                )
                             )
                             .Gap(Look.Margin),
                         SetBonuses(),
