@@ -41,6 +41,8 @@ public static class InventoryLauncher
     {
         protected override void OnStarted()
         {
+            // The root context keeps its popups across scenes, and with them the previous hero.
+            Scenes.FindFirst<InventoryPopup>(includeInactive: true)?.Owner.DestroyNow();
             Root.BindValue(createHero());
             Root.GetInstance<ShowInventoryPopupSignal>().Dispatch(new(InventoryTab.Equipment));
             afterOpening?.Invoke();

@@ -2,11 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Tables;
 
-/// <summary>The icons of equipment: what has a figure is cut out of it, jewellery is the common icon in the colours of its set.</summary>
+/// <summary>The icons of equipment: weapons, helmets and wings are cut out of their figures; the rest are common icons in the colours of their set.</summary>
 public sealed class EquipmentIcons : ITableGenerator
 {
+    private const string PlainSteel = "9aa6c0";
+
     private static readonly string[] Torso = ["Chest_M", "Root_M", "Shoulder_R", "Shoulder_L"];
-    private static readonly string[] Legs = ["Hip_L", "Knee_L", "Ankle_L", "Hip_R", "Knee_R", "Ankle_R"];
 
     /// <summary>Metal and jewel of what is plain, and then of each set.</summary>
     private static readonly (string Metal, string Jewel)[] Jewellery = [("b08a5e", "c9455a"), ("f2c14e", "e2592f"), ("a8e0dc", "1f8f96"), ("98ab94", "3f7a45"), ("a890e0", "7a2fb5"), ("e6e8ec", "ffa04a")];
@@ -22,9 +23,12 @@ public sealed class EquipmentIcons : ITableGenerator
     {
         EquipmentType.Amulet or EquipmentType.Ring => Recoloured($"{look.Slot}".ToLowerInvariant(), ("gold", Jewellery[look.Set].Metal), ("accent", Jewellery[look.Set].Jewel)),
         EquipmentType.Wing => Cut($"Figures/Wings/{EquipmentVisualTables.FigureOf(hero, look)}", look.Slot),
-        EquipmentType.Pant => Cut($"{hero.Folder}/Body{EquipmentVisualTables.OfSet(look)}", look.Slot),
+        EquipmentType.ChestArmor => Armour("armour", "glow", look.Set),
+        EquipmentType.Pant => Armour("trousers", "gold", look.Set),
         _ => Cut($"{hero.Folder}/{EquipmentVisualTables.FigureOf(hero, look)}", look.Slot),
     };
+
+    private static JsonNode Armour(string icon, string trim, int set) => Recoloured(icon, ("accent", set == 0 ? PlainSteel : Jewellery[set].Metal), (trim, Jewellery[set].Jewel));
 
     public static object Cut(string figure, EquipmentType slot) => new
     {
@@ -32,7 +36,7 @@ public sealed class EquipmentIcons : ITableGenerator
         {
             figure,
             surface = slot switch { EquipmentType.Weapon => "weapon", EquipmentType.Helmet => "head", EquipmentType.Wing => "wing", _ => "body" },
-            joints = slot switch { EquipmentType.ChestArmor => Torso, EquipmentType.Pant => Legs, _ => null },
+            joints = slot == EquipmentType.ChestArmor ? Torso : null,
             turn = slot == EquipmentType.Weapon ? 45 : (int?)null,
         },
     };

@@ -16,7 +16,6 @@ public static class Gallery
 
     public static IReadOnlyList<IGalleryPage> Pages { get; } =
     [
-        new InventoryPage(),
         new ControlsPage(),
         new TextsPage(),
         new ListsPage(),

@@ -6,6 +6,8 @@ public sealed class InventoryWrapContent : RecycledList
     private readonly List<InventoryRowView> rowViews = [];
     private IReadOnlyList<ICollectData> data = [];
 
+    public IReadOnlyList<InventoryRowView> RowViews => rowViews;
+
     public void Setup(AbsRowLogic logic, IReadOnlyList<ICollectData> data)
     {
         if (rowViews.Count == 0)

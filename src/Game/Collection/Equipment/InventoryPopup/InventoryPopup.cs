@@ -17,6 +17,9 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     private readonly InventoryEquipmentView inventoryEquipmentView;
 
     [Child]
+    private readonly EquipmentInventoryView equipmentInventoryView;
+
+    [Child]
     private readonly InventoryTabView inventoryTabView;
 
     [Child]
@@ -27,6 +30,9 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     private readonly List<EquipmentCollectData> justEquipped = [];
     private bool isOutdated;
+
+    /// <summary>Glows in its slot and cell while its panel is open.</summary>
+    public EquipmentCollectData? SelectedPiece { get; set; }
 
     public UserResourcesView UserResourcesView => resourceBar;
 
@@ -97,8 +103,16 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     protected override void OnLateFrame()
     {
-        if (!isOutdated)
-            return;
+        if (isOutdated)
+            Refresh();
+        if (SelectedPiece != null && !PopupManager.IsShowPopup<EquipmentComparePopup>())
+            SelectedPiece = null;
+        characterEquipmentView.MarkSelected(SelectedPiece);
+        equipmentInventoryView.MarkSelected(SelectedPiece);
+    }
+
+    private void Refresh()
+    {
         isOutdated = false;
         ShowHero();
         inventoryEquipmentView.RefreshInventory();

@@ -8,7 +8,7 @@ internal sealed class InventoryPopupTemplate : ITemplate
         SheetWidth = 318;
 
     /// <summary>Interface units for one unit of the figure.</summary>
-    private const int FigureScale = 175;
+    private const int FigureScale = 165;
 
     public SceneObject Build(string path) =>
         Kit.Page("InventoryPopup", Kit.ResourceBar("EQUIPMENT"), Kit.Row(Worn(), Owned(), Sheet()))
@@ -51,7 +51,7 @@ internal sealed class InventoryPopupTemplate : ITemplate
         Kit.Group("stage", 224, 530)
             .With(
                 Kit.Pedestal("pedestal", 250).At(0, -235),
-                new SceneObject("heroFigure", new HeroFigureView()).At(0, -230).Scaled(FigureScale),
+                new SceneObject("heroFigure", new HeroFigureView()).At(6, -230).Scaled(FigureScale),
                 Kit.IconButton("buttonSwapWeapon", "refresh", Tone.Blue).With(new ButtonSwapWeapon()).Dock(Pivot.Top, 0, 16).Depth(2)
             );
 

@@ -19,6 +19,9 @@ public static class EquipmentCells
         var size = Numbers.Round(cell.frame.Width * IconShare);
         cell.sp_icon.Show(atlas, icon);
         cell.Show(icon, (int)rarity, level, stars);
+
+        // The icon keeps the colours of its set; the frame tells the rarity.
+        cell.sp_icon.Accent = null;
         cell.sp_icon.FitInto(size, size);
     }
 }

@@ -10,9 +10,13 @@ public static class EquipmentKit
         /// <summary>The icon of a piece or an empty slot; see <see cref="EquipmentView"/>.</summary>
         public static SceneObject Equipment(string name, int size = Look.CellSize, bool hasSkills = false) =>
             Kit.Cell(name, size)
-                .With(Kit.Icon("wg_equipped", "check", size * 3 / 10).Dock(Pivot.TopRight, 3, 3).Hidden())
+                .With(Kit.EquippedMark("wg_equipped").Dock(Pivot.TopRight, 3, 3))
                 .With(hasSkills ? [Kit.CellSkills(size)] : [])
                 .With(new EquipmentView());
+
+        /// <summary>The badge of a worn piece; the view shows it.</summary>
+        public static SceneObject EquippedMark(string name) =>
+            new SceneObject(name, new Shape(new KnobForm(Look.Cream), 26, 26)).With(Kit.Icon("sp_check", "check", 22)).Hidden();
 
         /// <summary>The small skill icons down the left edge of a cell, named "wgSkills".</summary>
         public static SceneObject CellSkills(int cellSize) =>

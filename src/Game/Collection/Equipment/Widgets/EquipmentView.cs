@@ -4,7 +4,8 @@ namespace Vitrail.Collection;
 public sealed class EquipmentView : View
 {
     private const string EquipEffectPath = "Effect/Effect_UI/Prefab/Inventory/EquipEquipmentSuccessful";
-    private const float EmptyAlpha = 0.45f;
+    private const float EmptyAlpha = 0.45f,
+        EquipEffectScale = 0.6f;
 
     [Child]
     private readonly List<SkillView>? wgSkills;
@@ -57,12 +58,14 @@ public sealed class EquipmentView : View
 
     public void ShowEquipped(bool isEquipped) => wg_equipped.Active = isEquipped;
 
+    public void MarkIfShowing(EquipmentCollectData? piece) => Cell.IsSelected = piece != null && piece == EquipmentCollectData;
+
     public void EnableClick(bool isEnabled) => Get<Button>()!.CanBePressed = isEnabled;
 
     public void ListenOnClick(Action<EquipmentView> listener) => Get<Button>()!.Clicked += () => listener(this);
 
     /// <summary>Celebrates that the piece was put on.</summary>
-    public void PlayVfx() => (equipVfx ??= WidgetEffects.Create(Owner, EquipEffectPath)).PlayFx();
+    public void PlayVfx() => (equipVfx ??= WidgetEffects.Create(Owner, EquipEffectPath, EquipEffectScale)).PlayFx();
 
     /// <summary>Follows an upgrade of the piece's sub-stats.</summary>
     public void RefreshStars()

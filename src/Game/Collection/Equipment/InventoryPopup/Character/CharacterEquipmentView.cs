@@ -59,6 +59,13 @@ public sealed class CharacterEquipmentView : View
     public void EquipEquipment(EquipmentCollectData piece) =>
         equipmentViews.Values.Append(subEquipmentView).FirstOrDefault(slot => slot.EquipmentCollectData == piece)?.PlayVfx();
 
+    public void MarkSelected(EquipmentCollectData? piece)
+    {
+        foreach (var slot in equipmentViews.Values)
+            slot.MarkIfShowing(piece);
+        subEquipmentView.MarkIfShowing(piece);
+    }
+
     public EquipmentView? GetEquipmentViewForTutorial() => FindOccupied(EquipmentType.ChestArmor);
 
     public EquipmentView? GetEquipmentViewForTutorialAutoEquip() => FindOccupied(EquipmentType.Weapon);

@@ -7,7 +7,7 @@ internal sealed class EquipmentInventoryItemTemplate : ITemplate
         Kit.Cell("cell")
             .With(
                 Kit.CellSkills(Look.CellSize),
-                Kit.Row("marks", Kit.Icon("sp_locked", "lock", 20).Hidden(), Kit.Icon("sp_equipped", "check", 26).Hidden())
+                Kit.Row("marks", Kit.Icon("sp_locked", "lock", 20).Hidden(), Kit.EquippedMark("sp_equipped"))
                     .Gap(0)
                     .Dock(Pivot.TopRight, 3, 3)
             );

@@ -1,0 +1,193 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class InventoryScreenTests : EquipmentRun
+{
+    private static InventoryPopup Screen => Scenes.FindFirst<InventoryPopup>(includeInactive: true)!;
+
+    private static EquipmentCollectData[] Listed =>
+        [.. Screen.Owner.GetAllInChildren<EquipmentInventoryItemView>().Select(cell => cell.equipmentCollectData!)];
+
+    [Fact]
+    public void TheOpenScreenFollowsEquippingAtOnce()
+    {
+        var (plain, rare, helmet) = (Wear(Sabre), Add(LongSword, Rarity.Rare), Add(Helmet, level: 2));
+        Open();
+        Assert.Equal([plain, rare], Listed);
+
+        Click(Slot(EquipmentType.Helmet).Owner);
+        Assert.Equal([helmet], Listed);
+        Assert.Null(Slot(EquipmentType.Helmet).EquipmentCollectData);
+
+        var powerBefore = Part<Label>(Screen.Owner, "lbCp").Text;
+        Send<EquipEquipmentSignal>(helmet);
+        Run.Step();
+        Assert.Same(helmet, Slot(EquipmentType.Helmet).EquipmentCollectData);
+        Assert.Equal("+2", Slot(EquipmentType.Helmet).Get<ItemCell>()!.lb_level.Text);
+        Step(0.5);
+        Assert.NotEqual(powerBefore, Part<Label>(Screen.Owner, "lbCp").Text);
+        Assert.Contains(StatUtils.GetPower(Hero, Tables).ToNumberQuantityFormat(), Part<Label>(Screen.Owner, "lbCp").Text);
+        Assert.Empty(Problems);
+    }
+
+    [Fact]
+    public void TheGridKeepsItsPlaceAndCountsOnlyShownPiecesAsSeen()
+    {
+        var pieces = Enumerable.Range(0, 80).Select(_ => Add(Sabre)).ToList();
+        var unseen = Binder.GetInstance<GlobalData>().ListEquipmentObtained;
+        Open();
+        Assert.DoesNotContain(pieces[0], unseen);
+        Assert.Contains(pieces[^1], unseen);
+
+        var scroll = Part<ScrollView>(Screen.Owner, "scrollView");
+        scroll.Position = new(0, 600);
+        Send<ChangeEquipmentLockStatusSignal>(pieces[40]);
+        Run.Step();
+        Assert.Equal(600, scroll.Position.Y, 0.5f);
+        Assert.Contains(pieces[40], Listed);
+        Assert.DoesNotContain(pieces[0], Listed);
+    }
+
+    [Fact]
+    public void MergingAsksFirstAndSaysWhenThereIsNothingToMerge()
+    {
+        var pieces = new[] { Add(Sabre), Add(Sabre), Add(Sabre) };
+        Open();
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        Click(Part<Button>(Scenes.FindFirst<MergeConfirmPopup>()!.Owner, "btn_left").Owner);
+        Assert.Equal(pieces, Listed);
+
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        Click(Part<Button>(Scenes.FindFirst<MergeConfirmPopup>()!.Owner, "btn_right").Owner);
+        Assert.Equal(Rarity.Uncommon, Assert.Single(Listed).equipmentConfigId.rarity);
+
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        Assert.Equal([LocalizationText.GetString("MERGE_NOTICE_1")], Told);
+    }
+
+    [Fact]
+    public void SellingAllAsksFirst()
+    {
+        List<EquipmentCollectData> pieces = [Add(Sabre), Add(LongSword, Rarity.Rare)];
+        Open();
+        Screen.Owner.GetInChildren<InventoryActionsView>()!.ConfirmSellAll(pieces);
+        var question = Scenes.FindFirst<ConfirmPopup>()!.Owner;
+        Assert.Contains("Rare", Part<Label>(question, "lb_content").Text);
+        Assert.Equal(2, Listed.Length);
+
+        Click(Part<Button>(question, "btn_right").Owner);
+        Assert.Empty(Listed);
+    }
+
+    [Fact]
+    public void TheLockedCostumeTabFallsBackToTheEquipment()
+    {
+        var sabre = Add(Sabre);
+        Open(InventoryTab.Costume);
+        Assert.Single(Told);
+        Assert.Equal([sabre], Listed);
+    }
+
+    [Fact]
+    public void ASlotsDotNeedsTheWholePriceOfAnEnhancement()
+    {
+        var price = Numbers.ToInt(EquipmentUtils.GetEnhancePrice(Wear(Helmet), HeroId, Tables).Price);
+        Hero.AddBlood(price - 1, AddReason.Developer);
+        Open();
+        Assert.False(Slot(EquipmentType.Helmet).Get<ItemCell>()!.IsNew);
+
+        Hero.AddBlood(1, AddReason.Developer);
+        Step(1.1);
+        Assert.True(Slot(EquipmentType.Helmet).Get<ItemCell>()!.IsNew);
+        Assert.False(Slot(EquipmentType.Ring).Get<ItemCell>()!.IsNew);
+    }
+
+    [Fact]
+    public void EvolvingNeedsTheHerosLevelAndReportsThePowerOnlyOnSuccess()
+    {
+        var piece = Wear(Sabre, level: 10);
+        var step = EquipmentUtils.GetDueEvolveInfo(piece, Tables)!;
+        var button = MakeButton(new EvolveButtonLogic(), piece);
+        Click(button.Owner);
+        Assert.Contains($"{step.LevelHeroRequire}", Assert.Single(Told));
+
+        Hero.AddLevel(step.LevelHeroRequire);
+        Click(button.Owner);
+        Assert.False(InventoryEquipmentViewNotify.Check(Hero, Tables, EquipmentType.Weapon));
+        Assert.Null(Scenes.FindFirst<StatChangeTooltipPopup>());
+
+        var (essence, fragment) = (step.GetMaterials()[0], step.GetMaterials()[1]);
+        Inventory
+            .GetEquipmentEssenceCollectData(EquipmentUtils.ToEquipmentEssenceId(essence, piece.equipmentConfigId, Tables))
+            .Add(essence.Quantity, AddReason.Developer);
+        Inventory
+            .GetEquipmentFragmentCollectData(EquipmentUtils.ToEquipmentFragmentId(fragment, piece.equipmentConfigId))
+            .Add(fragment.Quantity, AddReason.Developer);
+        Assert.True(InventoryEquipmentViewNotify.Check(Hero, Tables, EquipmentType.Weapon));
+        Click(button.Owner);
+        Assert.Equal(1, piece.evolveCount);
+        Assert.NotNull(Scenes.FindFirst<StatChangeTooltipPopup>());
+        Step(2);
+        Assert.Null(Scenes.FindFirst<StatChangeTooltipPopup>());
+    }
+
+    [Fact]
+    public void ButtonsShowOnlyForThePiecesThatTheyCanActOn()
+    {
+        var (main, sub, spare) = (Wear(Sabre), Wear(LongSword), Add(GreatSword));
+        spare.SetEnhanceLevel(EquipmentUtils.GetMaxEnhanceLevel(spare, Tables));
+        bool[] Shown(AbsInfoButtonLogic logic) => [.. new[] { main, sub, spare }.Select(piece => MakeButton(logic, piece).Owner.Active)];
+
+        Assert.Equal([false, false, true], Shown(new ButtonLockLogic()));
+        Assert.Equal([true, true, false], Shown(new UnequipButtonLogic()));
+        Assert.Equal([false, false, true], Shown(new MaxLevelEquipmentButtonLogic()));
+        Assert.Equal([false, false, false], Shown(new UnSelectButtonLogic()));
+    }
+
+    [Fact]
+    public void TheSetBoxLightsTheBonusesThatEnoughPiecesHaveEarned()
+    {
+        var set = SetEquipmentUtils.GetElementSet(SetEquipmentUtils.AllSetId(Character.Davoziv, Tables)[0], Tables);
+        var box = Templates.Instantiate(Kit.SetBox("box"), CameraUtils.GetCamera(CameraGroup.UI_1)).Get<SetEquipmentContainer>()!;
+        var litLines = set.ConvertAll(element =>
+        {
+            box.Show(Wear(element.VisualId));
+            return box.Owner.GetAllInChildren<StatSetEquipmentView>().Count(line => line.lbName.Color == Look.Gold);
+        });
+        Assert.Equal([0, 1, 2, 2, 3], litLines);
+
+        box.Show(Add(Sabre));
+        Assert.False(box.Owner.Active);
+    }
+
+    protected override void MapBindings(GameContext context)
+    {
+        base.MapBindings(context);
+        context.InjectionBinder.BindShared(new DissembleEquipmentManager(Tables));
+        context.InjectionBinder.BindShared(new TutorialManager(Player, enable: false));
+    }
+
+    private static T Part<T>(SceneObject root, string name)
+        where T : Component => root.GetAllInChildren<T>().First(part => part.Owner.Name == name);
+
+    private static EquipmentView Slot(EquipmentType type) => Part<EquipmentView>(Screen.Owner, $"slot_{type}");
+
+    private void Open(InventoryTab tab = InventoryTab.Equipment)
+    {
+        Binder.GetInstance<ShowInventoryPopupSignal>().Dispatch(new(tab));
+        Step(0.1);
+    }
+
+    private void Click(SceneObject control)
+    {
+        control.Get<PressArea>()!.Click();
+        Run.Step();
+    }
+
+    private AbsButtonView MakeButton(AbsInfoButtonLogic logic, EquipmentCollectData piece)
+    {
+        var button = logic.InitButtonView(CameraUtils.GetCamera(CameraGroup.UI_1));
+        button.Init(piece, Hero, EquipmentInfoContext.CharacterEquip);
+        Step(0.2);
+        return button;
+    }
+}

@@ -1,0 +1,97 @@
+using System.Text.Json.Nodes;
+
+namespace Vitrail.Tables;
+
+/// <summary>
+/// The icons of the skills that equipment lends, other than healing. A motif tells what the skill does: one of the shapes
+/// drawn here, or a common icon. Weapon skills take the colour of their style.
+/// </summary>
+public sealed class SkillIcons : ITableGenerator
+{
+    private const string Red = "ef6a4e", Green = "5fd08a", Blue = "58b4f0", Violet = "b088f5", Gold = "ffd45e", White = "e6e8ec";
+
+    private static readonly string[] StyleColors = ["ffb347", "6fd8f5", "e08af0"];
+
+    /// <summary>By hero, then by style; the four skills of a style in order.</summary>
+    private static readonly string[][] Weapons =
+    [
+        ["crescent sweep whirl burst", "thrust shield rain lightning", "diamond spikes arrow-rise arrow-fall"],
+        ["whirl shield crescent sweep", "thrust rain spikes burst", "hammer spikes dash clock"],
+        ["crescent orbs dash book", "burst lightning feather rain", "whirl orbs diamond crescent"],
+        ["crescent spikes dash paw", "thrust rain feather arrow-rise", "spikes dash hammer arrow-fall"],
+        ["crescent whirl dash burst", "thrust lantern flame orbs", "sweep whirl arrow-rise burst"],
+    ];
+
+    /// <summary>In the order of the skills' minor ids.</summary>
+    private static readonly Dictionary<SkillCategory, (string Motif, string Color)[]> Others = new()
+    {
+        [SkillCategory.PassiveStat] = [("sword", Red), ("potion", Green), ("shield", Blue), ("diamond", Gold), ("flame", White)],
+        [SkillCategory.PassiveEvent] = [("flame", Red), ("heart", Green), ("shield", Gold), ("dash", Gold), ("burst", Violet)],
+        [SkillCategory.PassiveRecovery] = [("whirl", Green), ("dash", Green), ("spikes", Red)],
+        [SkillCategory.Resurrect] = [("wing", Gold), ("burst", Gold)],
+        [SkillCategory.Passive] = [("orbs", Blue), ("feather", Violet), ("diamond", Blue), ("lightning", Red), ("heart", Red)],
+    };
+
+    /// <summary>The third hero's armour lends other skills than everyone else's.</summary>
+    private static readonly Dictionary<(SkillCategory, int), (string Motif, string Color)> ThirdHero = new()
+    {
+        [(SkillCategory.PassiveStat, 3)] = ("clock", Blue),
+        [(SkillCategory.PassiveStat, 5)] = ("orbs", Violet),
+        [(SkillCategory.PassiveEvent, 2)] = ("book", Violet),
+        [(SkillCategory.PassiveEvent, 3)] = ("clock", Gold),
+        [(SkillCategory.PassiveEvent, 4)] = ("shield", White),
+        [(SkillCategory.PassiveEvent, 5)] = ("heart", Green),
+    };
+
+    public IEnumerable<(string Name, object Table)> Generate() => HeroTables.All.SelectMany(hero => WeaponIcons(hero.Group).Concat(OtherIcons(hero.Group)));
+
+    private static IEnumerable<(string, object)> WeaponIcons(int groupId) =>
+        from style in Weapons[groupId - 1].Index()
+        from skill in style.Item.Split(' ').Index()
+        select Icon(new(groupId, SkillCategory.Skill, skill.Index + 1, 1), style.Index + 1, (skill.Item, StyleColors[style.Index]));
+
+    private static IEnumerable<(string, object)> OtherIcons(int groupId) =>
+        from category in Others
+        from skill in category.Value.Index()
+        let look = groupId == 3 ? ThirdHero.GetValueOrDefault((category.Key, skill.Index + 1), skill.Item) : skill.Item
+        select Icon(new(groupId, category.Key, skill.Index + 1, 1), 0, look);
+
+    private static (string, object) Icon(SkillId id, int style, (string Motif, string Color) look) =>
+        ($"Pictures/SkillIcon/{EquipmentUtils.GetSkillIcon(id, style)}", Draw(look.Motif, look.Color));
+
+    private static object Draw(string motif, string color)
+    {
+        if (Outlines(motif) is { } outlines)
+            return new { palette = new { main = color }, panes = outlines.Select((points, i) => new { points, color = i % 2 == 0 ? "main" : "main+0.35", light = 0.55, lead = 2.4 }).ToArray() };
+
+        var picture = EquipmentIcons.Recoloured(motif);
+        var palette = picture["palette"]!.AsObject();
+        palette[palette.ContainsKey(Picture.AccentName) ? Picture.AccentName : palette.First().Key] = color;
+        return picture;
+    }
+
+    /// <summary>The panes of a motif in a square of 64 units; null for a common icon.</summary>
+    private static int[][]? Outlines(string motif) =>
+        motif switch
+        {
+            "crescent" => [[-22, 28, 6, 27, 24, 12, 28, -8, 16, -26, -8, -30, 8, -16, 11, 2, 0, 18], [-28, 10, -10, 6, -3, -6, -12, -20, -13, -6]],
+            "sweep" => [[-30, 6, -16, -6, 6, -8, 22, 2, 28, 20, 30, -4, 16, -22, -8, -24, -24, -12], [-18, 16, -4, 4, 10, 8, 16, 24, 6, 16, -6, 13]],
+            "whirl" => Around(3, [-14, 26, 8, 29, 26, 14, 29, -6, 16, 10, 2, 16], [0, 9, 9, 0, 0, -9, -9, 0]),
+            "burst" => Around(8, [0, 31, 6, 16, 0, 8, -6, 16], [0, 13, 11, 7, 11, -7, 0, -13, -11, -7, -11, 7]),
+            "orbs" => Around(5, [0, 31, 9, 26, 9, 16, 0, 11, -9, 16, -9, 26], [0, 8, 8, 0, 0, -8, -8, 0]),
+            "thrust" => [[-29, -23, -23, -29, 10, 2, 2, 10], [29, 29, 20, 0, 8, -4, -4, 8, 0, 20], [-24, 0, -8, 14, -12, 3], [0, -24, 14, -8, 3, -12]],
+            "rain" => [[-20, 26, -11, 14, -20, -14, -29, 14], [0, 18, 10, 4, 0, -30, -10, 4], [20, 30, 29, 18, 20, -10, 11, 18]],
+            "spikes" => [[-26, -20, -27, 10, -8, -20], [-12, -20, 0, 30, 12, -20], [8, -20, 27, 14, 26, -20], [-30, -18, 30, -18, 26, -28, -26, -28]],
+            "dash" => [[-29, 20, -15, 20, 2, 0, -15, -20, -29, -20, -13, 0], [-7, 26, 9, 26, 30, 0, 9, -26, -7, -26, 13, 0]],
+            _ => null,
+        };
+
+    /// <summary>Copies of a pane turned around the middle, and a core on top of them.</summary>
+    private static int[][] Around(int count, int[] pane, int[] core) => [.. Enumerable.Range(0, count).Select(i => Turned(pane, Math.Tau * i / count)), core];
+
+    private static int[] Turned(int[] points, double angle)
+    {
+        var (sin, cos) = Math.SinCos(angle);
+        return [.. points.Chunk(2).SelectMany(at => new[] { at[0] * cos - at[1] * sin, at[0] * sin + at[1] * cos }).Select(value => (int)Math.Round(value))];
+    }
+}
