@@ -159,13 +159,6 @@ public sealed class InventoryScreenTests : EquipmentRun
         Assert.False(box.Owner.Active);
     }
 
-    protected override void MapBindings(GameContext context)
-    {
-        base.MapBindings(context);
-        context.InjectionBinder.BindShared(new DissembleEquipmentManager(Tables));
-        context.InjectionBinder.BindShared(new TutorialManager(Player, enable: false));
-    }
-
     private static T Part<T>(SceneObject root, string name)
         where T : Component => root.GetAllInChildren<T>().First(part => part.Owner.Name == name);
 

@@ -21,6 +21,8 @@ public abstract class RewardRun : PopupRun
         Binder.BindShared(Player);
         Binder.BindShared(new GlobalData());
         Binder.BindShared(saving);
+        Binder.BindShared(new DissembleEquipmentManager(Tables));
+        Binder.BindShared(new TutorialManager(Player, enable: false));
         Log.Written += entry => Problems.AddRange(entry.Level == LogLevel.Info ? [] : [entry.Text]);
     }
 

@@ -31,9 +31,6 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     private readonly List<EquipmentCollectData> justEquipped = [];
     private bool isOutdated;
 
-    /// <summary>Glows in its slot and cell while its panel is open.</summary>
-    public EquipmentCollectData? SelectedPiece { get; set; }
-
     public UserResourcesView UserResourcesView => resourceBar;
 
     protected override bool EnableBack => true;
@@ -46,9 +43,6 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
-    private Metrics Metrics { get; set; }
 
     [Inject]
     private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
@@ -97,7 +91,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
             return;
         }
 
-        Metrics.Costume.SendEnterCostume(Hero, ConfigManager, "lobby");
+        GameContext.Latest.InjectionBinder.Find<Metrics>()?.Costume.SendEnterCostume(Hero, ConfigManager, "lobby");
         inventoryTabView.ForceInvokeRight();
     }
 
@@ -105,10 +99,9 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     {
         if (isOutdated)
             Refresh();
-        if (SelectedPiece != null && !PopupManager.IsShowPopup<EquipmentComparePopup>())
-            SelectedPiece = null;
-        characterEquipmentView.MarkSelected(SelectedPiece);
-        equipmentInventoryView.MarkSelected(SelectedPiece);
+        var selected = PopupManager.GetPopupShow<EquipmentComparePopup>()?.Piece;
+        characterEquipmentView.MarkSelected(selected);
+        equipmentInventoryView.MarkSelected(selected);
     }
 
     private void Refresh()

@@ -39,9 +39,6 @@ public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
     [Inject]
     private ClickEquipmentSlotSignal ClickEquipmentSlotSignal { get; set; }
 
-    [Inject]
-    private ShowEquipmentComparePopupSignal ShowEquipmentComparePopupSignal { get; set; }
-
     protected override void OnRegister()
     {
         Listen(OnEquipEquipmentSignal, view.OnEquipEquipment);
@@ -55,7 +52,6 @@ public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
         Listen(OnSwapWeaponSignal, view.UpdateData);
         Listen(OnDissembleEquipmentSignal, view.UpdateData);
         Listen(OnChangeEquipmentStatusSignal, view.UpdateData);
-        Listen(ShowEquipmentComparePopupSignal, shown => view.SelectedPiece = shown.LeftData ?? shown.RightData);
         Listen(ClickEquipmentSlotSignal, (type, _) => view.ClickSlot(type));
     }
 }
