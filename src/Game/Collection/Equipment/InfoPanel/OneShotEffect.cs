@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>An effect in the middle of a widget. It is created at its first play, and never resumes after the widget was hidden.</summary>
+/// <summary>An effect in the middle of a widget. It is created at its first play and stops after a second, even if it loops.</summary>
 public sealed class OneShotEffect(string path, float scale = 1) : Component
 {
     public const string UpgradeSuccessful = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
@@ -12,7 +12,7 @@ public sealed class OneShotEffect(string path, float scale = 1) : Component
 
     public void Play()
     {
-        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path)?.Scaled(scale)) == null)
+        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path, scale)) == null)
             return;
         effect.PlayFx();
         secondsLeft = Seconds;
@@ -23,6 +23,4 @@ public sealed class OneShotEffect(string path, float scale = 1) : Component
         if (secondsLeft > 0 && (secondsLeft -= Clock.Delta) <= 0)
             effect.StopFx();
     }
-
-    protected override void OnDeactivated() => effect.StopFx();
 }
