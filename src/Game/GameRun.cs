@@ -96,6 +96,7 @@ public sealed class GameRun : IDisposable
             Scenes.Register(nameof(SceneName.Loading), LoadingScene.Build);
             Scenes.Register(nameof(SceneName.Title), TitleScene.Build);
             Scenes.Register(nameof(SceneName.Main), MainContextView.BuildScene);
+            Scenes.Register(nameof(SceneName.CharacterSelection), CharacterSelectionContextView.BuildScene);
             Templates.AddSource(CharacterTemplates.Build);
             Templates.AddSource(MapColliders.Build);
             Templates.AddSource(SpawnerTemplates.Build);

@@ -17,6 +17,9 @@ public sealed class SpawnerTables : ITableGenerator
         new(4, 6, HeroX: 16, "2 Footman, 3 Footman + Hopper | 3 Hopper, 4 Footman + 2 Hopper | Foreman"),
         new(4, 6, HeroX: 16, "2 Footman, 3 Footman + Hopper | 3 Hopper, 4 Footman + 2 Hopper | Glassblower") { Suffix = "Hard" },
 
+        // The trial bout of the hero selection.
+        new(0, 3, HeroX: 0, "2 Footman, 3 Footman + Hopper, 4 Footman + 2 Hopper"),
+
         // The arena has one empty stage: its opponent comes from the battle's set-up.
         new(99, 0, HeroX: 5, ""),
         new(99, 1, HeroX: 5, ""),

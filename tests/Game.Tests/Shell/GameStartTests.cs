@@ -183,14 +183,13 @@ public sealed class GameStartTests : WholeGame
     {
         StepUntil(() => IsShown(button));
         Press(button);
-        StepUntil(() => Scenes.IsOpen(PromiseSceneManager.BATTLE_SCENE) && Scenes.FindFirst<LoadingSceneView>() == null);
+        SkipStory();
+        StepUntilShown<CharacterSelectionPopup>();
     }
 
     private void BackToTitle()
     {
-        Input.Feed(Key.Escape, true);
-        Game.Step();
-        Input.Feed(Key.Escape, false);
+        Scenes.Load(nameof(SceneName.Title)).Done();
         StepUntilTitle();
     }
 }

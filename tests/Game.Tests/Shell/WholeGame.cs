@@ -63,6 +63,21 @@ public abstract class WholeGame : IDisposable
         Game.Step();
     }
 
+    /// <summary>Until the view is active and no loading screen covers it.</summary>
+    protected T StepUntilShown<T>()
+        where T : Component
+    {
+        StepUntil(() => Scenes.FindFirst<T>() != null && !Shared<SceneLoader>().IsLoading);
+        Game.Step();
+        return Scenes.FindFirst<T>()!;
+    }
+
+    protected void SkipStory()
+    {
+        if (Scenes.FindFirst<StoryboardPopup>() != null)
+            Press("buttonSkip");
+    }
+
     protected string StepUntilAsked()
     {
         StepUntil(() => Scenes.Find("btn_retry") is { ActiveInScene: true });

@@ -1,8 +1,10 @@
 namespace Vitrail.Shell;
 
-/// <summary>Leaves the title for the game.</summary>
+/// <summary>Leaves the title: the opening story, then the first tutorial or the hero selection.</summary>
 public sealed class FinishContinueGameCmd : Command
 {
+    private static readonly DungeonId TutorialBattle = new(0, 2, Difficulty.Normal);
+
     [Inject]
     private SceneLoader SceneLoader { get; set; }
 
@@ -10,12 +12,34 @@ public sealed class FinishContinueGameCmd : Command
     private Metrics Metrics { get; set; }
 
     [Inject]
+    private CheckShowStoryboardSignal CheckShowStoryboardSignal { get; set; }
+
+    [Inject]
+    private AddTutorialQueueSignal AddTutorialQueueSignal { get; set; }
+
+    [Inject]
+    private LoadCharacterSelectionSceneSignal LoadCharacterSelectionSceneSignal { get; set; }
+
+    [Inject]
     private InitConfigOverrideInResourcesSignal InitConfigOverrideInResourcesSignal { get; set; }
 
+    // NotBuilt.Yet(): the downloads of the offer and feature tables.
     public override void Execute()
     {
-        SceneLoader.LoadScene(new() { SceneName = PromiseSceneManager.BATTLE_SCENE });
+        CheckShowStoryboardSignal.Dispatch(new(TutorialBattle, StatusLoadStoryBoard.Entry, null, CheckTutorial));
         Metrics.System.SendTapToPlay();
         InitConfigOverrideInResourcesSignal.Dispatch();
     }
+
+    private void CheckTutorial() =>
+        AddTutorialQueueSignal.Dispatch(
+            TutorialName.FIRST_TUTORIAL,
+            isQueued =>
+            {
+                if (isQueued)
+                    SceneLoader.ForceFinishLoadingScene();
+                else
+                    LoadCharacterSelectionSceneSignal.Dispatch();
+            }
+        );
 }

@@ -16,6 +16,7 @@ public sealed class FinishValidateCharacterCmd : Command
         var (ticket, card) = (keys.GetVantleTicketConfig(), keys.GetGoldenCardConfig());
         hero.SetVantleTicketConfig(ticket.Max, ticket.intervalInSeconds);
         hero.SetGoldenCardConfig(card.Max, card.intervalInSeconds);
+        hero.SetWingTokenConfig(keys.GetWingTokenConfig().Max, keys.GetWingTokenConfig().intervalInSeconds);
 
         var level = UserDataUtils.GetLevelWithCap(hero, ConfigManager);
         var stamina = ConfigManager.GetConfig<HeroConfig>().FindMaxStamina(hero.CharacterId(), level, out _);

@@ -24,9 +24,10 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                         "mask",
                         new PlainForm(Look.Night.WithAlpha(0.62f), 18),
                         new ColumnFlow(),
-                        [Kit.Icon("sp_lock", "lock", 64), Kit.Text("lb_unlock", TextLook.Heading)]
+                        [Kit.Icon("sp_lock", "lock", 48), Kit.Text("lb_unlock", TextLook.Heading)]
                     )
-                    .Padding(Look.Margin, 34)
+                    .Padding(Look.Gap, 16)
+.Gap(0)
                     .Align(Pivot.Bottom)
                     .Fill()
             )
@@ -40,7 +41,7 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                 Kit.Text("lb_ticket", TextLook.Strong)
             )
             .Align(Pivot.Top)
-            .Size(280, 500)
+            .Size(280, 420)
             .With(new PressArea())
             .With(new Button());
 }

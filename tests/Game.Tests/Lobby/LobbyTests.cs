@@ -1,0 +1,132 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class LobbyTests : LobbyRun
+{
+    private static SceneObject Model => MainBackgroundView.Instance!.model!;
+
+    [Fact]
+    public void The_requested_screen_opens_once_and_an_unknown_request_shows_the_lobby()
+    {
+        Lobbies.Enter(Hero, PopupKey.Inventory);
+        StepUntilShown<InventoryPopup>();
+        Assert.Equal(PopupKey.MainScene, Shared<GlobalData>().GetPopupShowAfterLoadMainScene());
+
+        Lobbies.Enter(Hero, PopupKey.ChallengeMode);
+        StepUntilShown<ChallengeModePopup>();
+        Press("btn_back");
+        Assert.NotNull(Scenes.FindFirst<MainScenePopup>());
+
+        foreach (var key in new[] { PopupKey.CombatUI, (PopupKey)99 })
+        {
+            Lobbies.Enter(Hero, key);
+            StepUntilShown<MainScenePopup>();
+        }
+        Assert.Single(GameContext.Active.OfType<MainContext>());
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void Locked_features_say_where_they_open_and_won_nodes_open_them()
+    {
+        DeveloperMode.IsOn = true;
+        EnterLobby();
+        Assert.False(IsShown("btnShopResource") || IsShown("btnAchievement") || IsShown("btnBattlePass") || IsShown("btnShopVendor"));
+        Press("btnChallenge");
+        Assert.Null(Scenes.FindFirst<ChallengeModePopup>());
+        Assert.NotNull(Scenes.FindFirst<TooltipPopup>());
+
+        Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
+        EnterLobby();
+        Assert.True(IsShown("btnShopResource") && IsShown("btnAchievement") && IsShown("btnBattlePass"));
+        Assert.False(IsShown("maskChallenge"));
+        Press("btnChallenge");
+
+        LobbyAnnouncementsStaticData.challengeMetaData = new() { arena = new() { currentTicket = 7 }, bossMode = new() { currentTicket = -200 } };
+        Binder.GetInstance<UpdateChallengeModeStatusSignal>().Dispatch();
+        Assert.Equal(("Ticket : 7/12", ""), (Tickets("btnArena"), Tickets("btnBossMode")));
+
+        static string Tickets(string mode) => Scenes.Find(mode)!.FindDeepChild("lb_ticket")!.Get<Label>()!.Text;
+    }
+
+    [Fact]
+    public void A_button_is_hidden_while_its_signal_has_no_command()
+    {
+        EnterLobby();
+        Assert.True(IsShown("btnEquipment"));
+        GameContext.Latest.CommandBinder.Unbind<ShowInventoryPopupSignal>();
+        Binder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
+        Assert.False(IsShown("btnEquipment"));
+    }
+
+    [Fact]
+    public void Only_a_weapon_or_wing_rebuilds_the_model_and_a_lent_companion_is_taken_back()
+    {
+        var own = Hero.inventoryData.GetAllPetCollectData()[0];
+        var lent = Hero.inventoryData.AddPet(new(203, Rarity.Rare, 1));
+        Hero.pvePresetData.EquipPet(lent);
+        Hero.petTryOutCollectID = lent.collectId;
+        EnterLobby();
+        Assert.Equal([own], Hero.inventoryData.GetAllPetCollectData());
+        Assert.Single(Scenes.FindAll<ModelPreview>());
+
+        var first = Model;
+        var equipped = Binder.GetInstance<OnEquipEquipmentSignal>();
+        equipped.Dispatch(new(new(EquipmentType.Ring, Rarity.Rare, 602), 99));
+        Step(3);
+        Assert.Same(first, Model);
+
+        Hero.pvePresetData.EquipPet(own);
+        equipped.Dispatch(EquipmentUtils.GetMainWeapon(Hero)!);
+        equipped.Dispatch(EquipmentUtils.GetMainWeapon(Hero)!);
+        Step(5);
+        Assert.False(first.IsAlive);
+        Assert.Equal(2, Scenes.FindAll<ModelPreview>().Count());
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void The_bag_shows_a_dot_for_three_mergeable_pieces_or_a_better_one()
+    {
+        Hero.ConsumeBlood(Hero.GetBlood(), default);
+        Hero.inventoryData.equipmentCollectDatas.Clear();
+        var best = AddRing(Rarity.Ultimate);
+        Hero.pvePresetData = new();
+        Hero.pvePresetData.EquipEquipment(best);
+        EnterLobby();
+
+        foreach (var rarity in new[] { Rarity.Ultimate, Rarity.Ultimate, Rarity.Rare, Rarity.Rare })
+            AddRing(rarity);
+        Assert.False(HasDot());
+        var third = AddRing(Rarity.Rare);
+        Assert.True(HasDot());
+        Hero.inventoryData.RemoveEquipment(third);
+        Assert.False(HasDot());
+        Hero.pvePresetData.EquipEquipment(AddRing(Rarity.Common));
+        Assert.True(HasDot());
+
+        EquipmentCollectData AddRing(Rarity rarity) => Hero.inventoryData.AddEquipment(new(EquipmentType.Ring, rarity, 602));
+
+        bool HasDot()
+        {
+            Step(65);
+            return Scenes.Find("btnEquipment")!.FindDeepChild("icon_notify")!.Active;
+        }
+    }
+
+    [Fact]
+    public void The_inventory_reminder_shows_from_the_fifth_win_until_the_second_try_after_it()
+    {
+        Lobbies.Win(Hero, 4);
+        Assert.False(Reminds());
+        Lobbies.Win(Hero, 5);
+        WorldMapUtils.AddTryCount(new("4_6_Normal"), Hero);
+        Assert.True(Reminds());
+        WorldMapUtils.AddTryCount(new("4_6_Normal"), Hero);
+        Assert.False(Reminds());
+
+        bool Reminds() => EnterLobby().Owner.FindDeepChild("remindInventory")!.Children[0].Active;
+    }
+}
