@@ -74,8 +74,10 @@ public abstract class WholeGame : IDisposable
 
     protected void SkipStory()
     {
-        if (Scenes.FindFirst<StoryboardPopup>() != null)
-            Press("buttonSkip");
+        if (Scenes.FindFirst<StoryboardPopup>() == null)
+            return;
+        StepUntil(() => Scenes.Find("buttonSkip") is { ActiveInScene: true });
+        Press("buttonSkip");
     }
 
     protected string StepUntilAsked()
