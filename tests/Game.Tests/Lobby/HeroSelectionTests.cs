@@ -34,11 +34,14 @@ public sealed class HeroSelectionTests : LobbyRun
         Assert.Equal("btn_try", Buttons);
         Assert.EndsWith("(Normal)", TextOf("lb_lock"));
         Press("tabWeaponStyle2");
+        Assert.Equal("Rapier and Lantern", TextOf("lb_styleName"));
         Press("btn_try");
         StepUntilShown<UserButtonInputLayout>();
 
-        var guest = GameContext.First.InjectionBinder.GetInstance<MainCharacterData>(EntryContextInjectionName.MainCharacterDataEnterDungeon);
-        Assert.Equal((5, 105), (guest.groupId, EquipmentUtils.GetMainWeapon(guest)!.equipmentConfigId.visualId));
+        var guest = GameContext.First.InjectionBinder.GetInstance<MainCharacterData>(
+            EntryContextInjectionName.MainCharacterDataEnterDungeon
+        );
+        Assert.Equal((5, 2), (guest.groupId, EquipmentUtils.GetWeaponStyle(guest, Shared<ConfigManager>())[0]));
         Assert.Equal([Hero], Player.mainCharacterDatas);
         Assert.Equal([1], Player.charactersUnlock);
         AssertNoErrors();
@@ -64,6 +67,26 @@ public sealed class HeroSelectionTests : LobbyRun
             StepUntilShown<MainScenePopup>();
             Assert.Same(expected, Player.GetCurrentCharacter());
             Assert.Equal(expected.displayName, TextOf("lb_heroName"));
+        }
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void Every_style_tab_previews_a_weapon_of_its_style()
+    {
+        OpenSelection();
+        var shown = 0;
+        Binder
+            .GetInstance<UpdateCharacterSelectionModelSignal>()
+            .AddListener((group, weapon) => shown = CharacterSelectionModel.StyleOf(weapon, group, Shared<ConfigManager>()));
+        foreach (var hero in Enum.GetValues<Character>().Except([Character.Davoziv]))
+        {
+            Press($"tab{hero}");
+            for (var style = 1; style <= 3; style++)
+            {
+                Press($"tabWeaponStyle{style}");
+                Assert.Equal((hero, style), (hero, shown));
+            }
         }
         AssertNoErrors();
     }

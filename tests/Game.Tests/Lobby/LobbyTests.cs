@@ -14,8 +14,8 @@ public sealed class LobbyTests : LobbyRun
         Assert.Equal(PopupKey.MainScene, Shared<GlobalData>().GetPopupShowAfterLoadMainScene());
 
         Lobbies.Enter(Hero, PopupKey.ChallengeMode);
-        StepUntilShown<ChallengeModePopup>();
-        Press("btn_back");
+        Interface.Press(StepUntilShown<ChallengeModePopup>().Owner.FindDeepChild("btn_back")!);
+        Game.Step();
         Assert.NotNull(Scenes.FindFirst<MainScenePopup>());
 
         foreach (var key in new[] { PopupKey.CombatUI, (PopupKey)99 })
@@ -25,6 +25,14 @@ public sealed class LobbyTests : LobbyRun
         }
         Assert.Single(GameContext.Active.OfType<MainContext>());
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void The_lobby_stands_within_a_second_of_frames()
+    {
+        var start = Clock.Frame;
+        EnterLobby();
+        Assert.InRange(Clock.Frame - start, 1, 50);
     }
 
     [Fact]
@@ -44,7 +52,11 @@ public sealed class LobbyTests : LobbyRun
         Assert.False(IsShown("maskChallenge"));
         Press("btnChallenge");
 
-        LobbyAnnouncementsStaticData.challengeMetaData = new() { arena = new() { currentTicket = 7 }, bossMode = new() { currentTicket = -200 } };
+        LobbyAnnouncementsStaticData.challengeMetaData = new()
+        {
+            arena = new() { currentTicket = 7 },
+            bossMode = new() { currentTicket = -200 },
+        };
         Binder.GetInstance<UpdateChallengeModeStatusSignal>().Dispatch();
         Assert.Equal(("Ticket : 7/12", ""), (Tickets("btnArena"), Tickets("btnBossMode")));
 

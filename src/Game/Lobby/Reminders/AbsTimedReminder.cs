@@ -7,7 +7,7 @@ public abstract class AbsTimedReminder(int clearedNode) : AbsReminder
 
     private bool IsInWindow(WorldMapData map)
     {
-        return Node(0).status > NodeStatus.Unlocked && Node(1).nodeCombatLogInfo.tryCount <= 1 && Node(2).nodeCombatLogInfo.tryCount == 0;
+        return Node(0).status > NodeStatus.Unlocked && Node(1).nodeCombatLogInfo.tryCount <= 1 && Node(2).nodeCombatLogInfo.tryCount < 1;
 
         NodeProgress Node(int offset) => map.GetNodeProgress(new(WorldMapUtils.MAP_START, clearedNode + offset, Difficulty.Normal));
     }

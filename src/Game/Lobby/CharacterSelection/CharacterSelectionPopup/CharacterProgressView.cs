@@ -30,7 +30,10 @@ public sealed class CharacterProgressView : Component
         lb_soul.Text = hero.GetSoul().ToNumberQuantityFormat();
         lb_blood.Text = hero.GetBlood().ToNumberQuantityFormat();
         lb_kills.Text = CountKills(hero, configManager.GetConfig<AchievementConfig>(), remoteConfig).ToNumberQuantityFormat();
-        lb_deaths.Text = hero.worldMapData.GetAllNode().Sum(node => Math.Max(0, node.nodeCombatLogInfo.deathCount)).ToNumberQuantityFormat();
+        lb_deaths.Text = hero
+            .worldMapData.GetAllNode()
+            .Sum(node => Math.Max(0, node.nodeCombatLogInfo.deathCount))
+            .ToNumberQuantityFormat();
         lb_playTime.Text = TimeUtils.TimeToStringHmFormat(hero.playTime, changeToSecondFormat: false);
         lb_progress.Text = hero.worldMapData.GetHighestNodePlayable() is { } highest ? NodeText(highest.dungeonId) : "";
     }

@@ -68,7 +68,8 @@ public sealed partial class CharacterSelectionInfoContainer : View
     /// <summary>Null if the player has not created the selected hero.</summary>
     private MainCharacterData? Record => UserDataUtils.GetMainCharacterData(UserData, character);
 
-    public static string GetSpriteName(Character character, PlayStyle style) => $"icon_attack_{StyleIcons[(int)style]}_char{character.ToInt()}";
+    public static string GetSpriteName(Character character, PlayStyle style) =>
+        $"icon_attack_{StyleIcons[(int)style]}_char{character.ToInt()}";
 
     public static string LevelText(MainCharacterData? hero) => hero == null ? "??" : $"{(int)hero.level}";
 
@@ -82,7 +83,9 @@ public sealed partial class CharacterSelectionInfoContainer : View
         styles.Active = showStyles;
         ShowLevel();
         ShowStats(UserDataUtils.CloneMainCharacterData(UserData, character, ConfigManager));
-        var style = Record is { } hero ? EquipmentUtils.GetWeaponStyle(hero, ConfigManager)[0] : EquipmentUtils.GetDefautlStyle(character.ToInt(), ConfigManager);
+        var style = Record is { } hero
+            ? EquipmentUtils.GetWeaponStyle(hero, ConfigManager)[0]
+            : EquipmentUtils.GetDefautlStyle(character.ToInt(), ConfigManager);
         SelectStyle(EquipmentUtils.styleToPlayStyle(style));
         ForceShowButton();
     }
@@ -108,7 +111,9 @@ public sealed partial class CharacterSelectionInfoContainer : View
         lb_atk.Text = ((int)StatUtils.GetFinalAtk(hero, ConfigManager)).ToNumberQuantityFormat();
         lb_def.Text = ((int)StatUtils.GetFinalDef(hero, ConfigManager)).ToNumberQuantityFormat();
         lb_hp.Text = ((int)StatUtils.GetFinalHp(hero, ConfigManager)).ToNumberQuantityFormat();
-        lb_petPower.Text = PetUtils.GetPetEquipped(hero) is { } pet ? EquipmentUtils.ShowLbStatValue(PetUtils.GetMainAttack(pet, ConfigManager), StatType.Atk) : "0";
+        lb_petPower.Text = PetUtils.GetPetEquipped(hero) is { } pet
+            ? EquipmentUtils.ShowLbStatValue(PetUtils.GetMainAttack(pet, ConfigManager), StatType.Atk)
+            : "0";
     }
 
     private void SelectStyle(PlayStyle style)

@@ -3,12 +3,20 @@ namespace Vitrail.Lobby;
 [Template(AssetPaths.CHARACTER_SELECTION_POPUP)]
 internal sealed class CharacterSelectionPopupTemplate : ITemplate
 {
-    private static readonly Character[] TabOrder = [Character.Davoziv, Character.Zoriv, Character.Morvak, Character.Durud, Character.Dazave];
+    private static readonly Character[] TabOrder =
+    [
+        Character.Davoziv,
+        Character.Zoriv,
+        Character.Morvak,
+        Character.Durud,
+        Character.Dazave,
+    ];
 
     public SceneObject Build(string path) =>
         Kit.OpenPage(
                 "CharacterSelectionPopup",
-                Kit.Row(Kit.Button("btn_back", "BACK", Tone.Violet, height: 44), Kit.Text("lb_title", "CHOOSE_HERO", TextLook.Title).Grow()).Gap(Look.Margin),
+                Kit.Row(Kit.Button("btn_back", "BACK", Tone.Violet, height: 44), Kit.Text("lb_title", "CHOOSE_HERO", TextLook.Title).Grow())
+                    .Gap(Look.Margin),
                 Kit.Row(
                     Kit.Column("tabCharacterContainer", TabOrder.Select(HeroTab)).Gap(16),
                     Kit.Row("infoContainer", Actions().Grow(), Kit.Column(Details())).Grow().With(new CharacterSelectionInfoContainer())
@@ -58,8 +66,7 @@ internal sealed class CharacterSelectionPopupTemplate : ITemplate
                     Kit.Button("btn_buyAll", "ALL_HEROES", Tone.Violet, 176, 60)
                 )
             )
-            .Gap(8)
-            .Padding(0, 6)
+            .Gap(4)
             .Align(Pivot.Bottom);
 
     private static SceneObject Details() =>
@@ -68,7 +75,15 @@ internal sealed class CharacterSelectionPopupTemplate : ITemplate
                 Kit.Column(Kit.Text("lb_name", TextLook.Number).FontSize(36), Kit.Text("lb_description", TextLook.Strong)).Gap(0),
                 Kit.Text("lb_lore"),
                 Kit.Bar("expBar", tone: Tone.Amber, label: "lb_level").Stretch(),
-                Kit.Grid("stats", 2, Fact("lb_atk", "STAT_Atk", "sword"), Fact("lb_def", "STAT_Def", "shield"), Fact("lb_hp", "STAT_Hp", "heart"), Fact("lb_petPower", "PET", "paw")).Gap(6),
+                Kit.Grid(
+                        "stats",
+                        2,
+                        Fact("lb_atk", "STAT_Atk", "sword"),
+                        Fact("lb_def", "STAT_Def", "shield"),
+                        Fact("lb_hp", "STAT_Hp", "heart"),
+                        Fact("lb_petPower", "PET", "paw")
+                    )
+                    .Gap(6),
                 Kit.Column(
                         "styles",
                         Kit.Row("styleTabs", Enum.GetValues<PlayStyle>().Select(StyleTab)),
@@ -76,7 +91,10 @@ internal sealed class CharacterSelectionPopupTemplate : ITemplate
                         Kit.Text("lb_styleDescription")
                     )
                     .Gap(6),
-                Kit.Row("skillGrid", Enumerable.Range(1, EquipmentUtils.MaxActiveSkillCount).Select(number => Kit.Skill($"skill{number}", 60))),
+                Kit.Row(
+                    "skillGrid",
+                    Enumerable.Range(1, EquipmentUtils.MaxActiveSkillCount).Select(number => Kit.Skill($"skill{number}", 60))
+                ),
                 Progress()
             )
             .Width(410);
@@ -99,7 +117,11 @@ internal sealed class CharacterSelectionPopupTemplate : ITemplate
         Kit.Strip(
                 "fact",
                 Kit.Icon("sp_fact", icon, 30),
-                Kit.Column(Kit.Text("lb_caption", caption, TextLook.Small, 122, pivot: Pivot.Left), Kit.Text(label, "", TextLook.Value, 122, pivot: Pivot.Left)).Gap(0)
+                Kit.Column(
+                        Kit.Text("lb_caption", caption, TextLook.Small, 122, pivot: Pivot.Left),
+                        Kit.Text(label, "", TextLook.Value, 122, pivot: Pivot.Left)
+                    )
+                    .Gap(0)
             )
             .Gap(8)
             .Padding(8, 3);

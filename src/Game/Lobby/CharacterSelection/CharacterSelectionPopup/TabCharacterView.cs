@@ -26,7 +26,8 @@ public sealed class TabCharacterView(Character character) : Component
     public void Fill(UserData userData, ConfigManager configManager)
     {
         var hero = UserDataUtils.GetMainCharacterData(userData, character);
-        var style = hero == null ? PlayStyle.WeaponStyle2 : EquipmentUtils.styleToPlayStyle(EquipmentUtils.GetWeaponStyle(hero, configManager)[0]);
+        var style =
+            hero == null ? PlayStyle.WeaponStyle2 : EquipmentUtils.styleToPlayStyle(EquipmentUtils.GetWeaponStyle(hero, configManager)[0]);
         UserDataUtils.UpdateAvatar(sp_portrait, character.ToInt());
         sp_style.Show(AtlasNames.ICON_SKILL, CharacterSelectionInfoContainer.GetSpriteName(character, style));
         lb_tabName.Text = character.ToString().ToUpperInvariant();

@@ -26,7 +26,7 @@ public sealed class FinishCreateCharacterCmd : Command
             _ = new OnThroughNewDayLogic(hero, ConfigManager);
         PlayGameWithCharacterSignal.Dispatch(Character);
         if (isFirstDay)
-        InjectionBinder.GetInstance<AchievementLogic>().UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
+            InjectionBinder.GetInstance<AchievementLogic>().UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
         Metrics.General.SendGeneralInitialStatus(hero, ConfigManager);
     }
 }

@@ -26,7 +26,9 @@ public sealed class PlayGameWithCharacterCmd : Command
     // NotBuilt.Yet(): clears the cached arena ranking.
     public override void Execute()
     {
-        var hero = UserDataUtils.GetMainCharacterData(UserData, Character) ?? throw new InvalidOperationException($"The player has no {Character}");
+        var hero =
+            UserDataUtils.GetMainCharacterData(UserData, Character)
+            ?? throw new InvalidOperationException($"The player has no {Character}");
         UserData.SetSelectCharacter(hero.createId);
         InjectionBinder.Unbind<DungeonId>();
         InjectionBinder.BindShared(hero);

@@ -5,7 +5,10 @@ public sealed class TryNewCharacterSignal : Signal<Character, PlayStyle>;
 /// <summary>Enters the trial battle with a temporary hero, who is never saved.</summary>
 public sealed class TryNewCharacterCmd : Command
 {
-    private const int PantsVisualId = 410;
+    private const int PantsVisualId = 402;
+
+    /// <summary>Visual ids by play style; they have that style for every hero.</summary>
+    private static readonly int[] Weapons = [104, 105, 106];
 
     [Inject]
     private Character Character { get; set; }
@@ -15,17 +18,6 @@ public sealed class TryNewCharacterCmd : Command
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
-
-    /// <summary>Visual ids by play style.</summary>
-    private int[] Weapons =>
-        Character switch
-        {
-            Character.Zoriv => [113, 111, 112],
-            Character.Durud => [113, 106, 105],
-            Character.Morvak => [110, 111, 112],
-            Character.Dazave => [101, 105, 106],
-            _ => [107, 111, 112],
-        };
 
     public override void Execute()
     {

@@ -27,7 +27,7 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                         [Kit.Icon("sp_lock", "lock", 48), Kit.Text("lb_unlock", TextLook.Heading)]
                     )
                     .Padding(Look.Gap, 16)
-.Gap(0)
+                    .Gap(0)
                     .Align(Pivot.Bottom)
                     .Fill()
             )
@@ -41,7 +41,7 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                 Kit.Text("lb_ticket", TextLook.Strong)
             )
             .Align(Pivot.Top)
-            .Size(280, 420)
+            .Size(280, 400)
             .With(new PressArea())
             .With(new Button());
 }
