@@ -17,7 +17,8 @@ public abstract class AbsServerTimeIconNotify : AbsOnShowIconNotify
     {
         var request = TimeUtils.GetCurrentServerTimestamp();
         yield return Wait.Until(() => request.IsCompleted);
-        ServerTime = request.IsCompletedSuccessfully ? request.Result : null;
+        // Reading the exception marks it as observed: being offline is not a fault to log.
+        ServerTime = request.Exception == null ? request.Result : null;
         CheckIconNotify();
     }
 }
