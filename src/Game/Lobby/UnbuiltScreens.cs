@@ -14,4 +14,12 @@ public static class UnbuiltScreens
         if (!DeveloperMode.IsOn && !openers.Any(IsBuilt))
             button.Owner.Active = false;
     }
+
+    /// <summary>Takes the plus off the counters that lead to the shop.</summary>
+    public static void HideShopPlus(TicketView counter)
+    {
+        var shop = GameContext.Latest.InjectionBinder.Find<ShowShopResourceSignal>();
+        if (counter.Kind is TicketKind.Blood or TicketKind.Soul && shop is { HasCommand: false } && !DeveloperMode.IsOn)
+            counter.Owner.FindDeepChild("sp_plus")!.Parent!.Active = false;
+    }
 }

@@ -77,7 +77,7 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                         .With(Kit.RedDot())
                         .With(new InventoryLoseTipIconNotify()),
                     Tip("btn_achievement", "trophy", "ACHIEVEMENT"),
-                    Tip("btn_Arcana", "golden-card", "SHOP_CARD"),
+                    Tip("btn_Arcana", "golden-card", "SHOP_CARD").With(Kit.RedDot()).With(new ArcanaLoseTipIconNotify()),
                     Tip("btn_Aeon", "companion", "PET").With(Kit.RedDot()).With(new AeonLoseTipIconNotify()),
                     Tip("btn_Challenge", "swords", "CHALLENGE")
                 )
