@@ -10,6 +10,7 @@ public static class ShowroomScenes
         Gallery.Register();
         BattleLauncher.RegisterScenes();
         LostBattles.Register();
+        CrowdedBattle.Register();
         WinLauncher.RegisterScenes();
         InventoryLauncher.RegisterScenes();
         ItemPanelsLauncher.RegisterScenes();

@@ -5,22 +5,22 @@ internal sealed class Pacing
 {
     private const float SameSpot = 0.3f;
 
-    private int quietFrames,
+    private int deaths,
+        quietFrames,
         maxQuietFrames,
-        groupFrames,
+        foeFrames,
         stackedFrames;
 
     public float QuietSeconds => (float)maxQuietFrames / BattleBot.FramesPerSecond;
-    public float Stacked => (float)stackedFrames / Math.Max(1, groupFrames);
+    public float Stacked => (float)stackedFrames / Math.Max(1, foeFrames);
 
-    public void Observe(List<Entity> foes)
+    /// <param name="deathsSoFar">Includes the runes that were collected.</param>
+    public void Observe(List<Entity> foes, int deathsSoFar)
     {
-        quietFrames = foes.Count == 0 ? quietFrames + 1 : 0;
+        quietFrames = foes.Count == 0 && deathsSoFar == deaths ? quietFrames + 1 : 0;
+        deaths = deathsSoFar;
         maxQuietFrames = Math.Max(maxQuietFrames, quietFrames);
-        if (foes.Count < 2)
-            return;
-        groupFrames++;
-        if (foes.Exists(foe => foes.Exists(other => other != foe && BattleUtils.Distance(foe, other) < SameSpot)))
-            stackedFrames++;
+        foeFrames += foes.Count;
+        stackedFrames += foes.Where((foe, index) => foes.Take(index).Any(other => BattleUtils.Distance(foe, other) < SameSpot)).Count();
     }
 }

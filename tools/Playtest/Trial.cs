@@ -25,10 +25,10 @@ internal sealed record TrialResult(Trial Trial, Outcome Outcome)
     public float DamageTaken { get; init; }
     public int Stars { get; init; }
 
-    /// <summary>The longest time without a living foe.</summary>
+    /// <summary>The longest time without a living foe or a collected rune.</summary>
     public float QuietSeconds { get; init; }
 
-    /// <summary>Of the time with several foes, the fraction in which two of them stood in one spot.</summary>
+    /// <summary>The fraction of the foes' lifetimes that they spent hidden behind another foe.</summary>
     public float Stacked { get; init; }
     public List<string> Errors { get; init; } = [];
     public List<string> Trace { get; init; } = [];

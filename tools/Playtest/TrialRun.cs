@@ -53,7 +53,7 @@ internal static class TrialRun
                 bot.Play();
                 battle.Step();
                 if (battle.Driver.LiveHero != null)
-                    pacing.Observe(battle.Monsters);
+                    pacing.Observe(battle.Monsters, battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count);
             }
         }
 

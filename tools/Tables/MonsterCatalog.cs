@@ -8,10 +8,10 @@ public static class MonsterCatalog
 {
     public static readonly MonsterSpec[] Enemies =
     [
-        new(1100, "Soot Footman", HitsToKill: 5, Hits: 26, Speed: 2.4),
+        new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
         new(1102, "Pane Guard", HitsToKill: 9, Hits: 22, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
         new(1111, "Turncoat", HitsToKill: 14, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_3 },
-        new(4006, "Ember Hopper", HitsToKill: 3, Hits: 16, Speed: 2.6),
+        new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 3, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 3, Hits: 26, Speed: 3),
@@ -55,9 +55,9 @@ public static class MonsterCatalog
     /// <summary>What falls and lies about: runes of might, haste and mending, drops of light, the Spire's chest.</summary>
     public static readonly MonsterSpec[] Things =
     [
-        new(100, "Rune of Might", HitsToKill: 1, Hits: 0),
-        new(100, "Rune of Haste", HitsToKill: 1, Hits: 0) { Sub = 2 },
-        new(100, "Rune of Mending", HitsToKill: 1, Hits: 0) { Sub = 3 },
+        new(100, "Rune of Might", HitsToKill: 1, Hits: 0) { Falls = true },
+        new(100, "Rune of Haste", HitsToKill: 1, Hits: 0) { Sub = 2, Falls = true },
+        new(100, "Rune of Mending", HitsToKill: 1, Hits: 0) { Sub = 3, Falls = true },
         new(101, "Drop of Light", HitsToKill: 1, Hits: 0),
         new(7001, "Spire Chest", HitsToKill: 12, Hits: 0),
     ];
@@ -89,6 +89,9 @@ public sealed record MonsterSpec(int Group, string Name, double HitsToKill, doub
     /// <summary>From Medium_3 on, light hits do not stagger it; from Medium_5 on it cannot be launched; from Heavy on only a blast moves it.</summary>
     public WeightLevel Weight { get; init; } = WeightLevel.Light;
     public bool Flies { get; init; }
+
+    /// <summary>For something without speed that can appear in the air; otherwise it stays exactly where it is put.</summary>
+    public bool Falls { get; init; }
 
     public string Id => $"{Group}_{Sub}";
 }

@@ -54,7 +54,7 @@ public sealed class MonsterTables : ITableGenerator
             templateName = isBoss ? TemplateName.Boss : isPet ? TemplateName.Pet : TemplateName.Monster,
             HUD = isFoe || isBoss || isChest ? HUDType.All : HUDType.None,
             role = isBoss ? EntityRole.Boss : isFoe || isChest ? EntityRole.Mob : EntityRole.Environment,
-            immovable = creature.Speed == 0,
+            immovable = creature is { Speed: 0, Falls: false },
             critDmgScale = 1.5,
             critChanceScale = isFoe || isBoss ? 0.05 : 0,
             defaultPlayStyle = 1,

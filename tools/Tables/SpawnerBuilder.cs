@@ -81,16 +81,15 @@ public sealed class SpawnerBuilder(SpawnerLine line)
         return Challenge(enemy, x, Direction.Left, trigger);
     }
 
-    /// <summary>Later waves come from both ends, mostly from the end at which the wave before did not stand.</summary>
+    /// <summary>Later waves come from both ends in turn, beginning where the wave before did not stand.</summary>
     private object Reinforcement(MonsterSpec enemy, int index, int waveIndex)
     {
         var trigger = TimeTrigger(WavePause + index * Stagger);
         if (MonsterCatalog.Bosses.Contains(enemy))
             return Challenge(enemy, BossX, Direction.Left, trigger);
 
-        var isMinority = index % 3 == 2;
-        var inset = (isMinority ? index / 3 : index - index / 3) % PlacesPerSide * Spacing;
-        return waveIndex % 2 == 1 != isMinority
+        var inset = index / 2 % PlacesPerSide * Spacing;
+        return (waveIndex + index) % 2 == 1
             ? Challenge(enemy, NearSide + inset, Direction.Right, trigger)
             : Challenge(enemy, FarSide - inset, Direction.Left, trigger);
     }

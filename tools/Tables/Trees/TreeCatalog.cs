@@ -5,10 +5,10 @@ public static class TreeCatalog
 {
     public static readonly Dictionary<int, Archetype> Monsters = new()
     {
-        [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)), // Soot Footman
+        [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)) { Pause = new(0.4f, 1.2f) }, // Soot Footman
         [1102] = new Melee(new Cast("Skill2", 5, 9), new Combo(2, 2.8f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
         [1111] = new Melee([.. Stances(seconds: 8), new Combo(2.2f, 1.8f)]), // Turncoat
-        [4006] = new Melee(new Cast("Skill1", 4, 3) { MinRange = 2.2f }, new Cast("Skill1_2", 2.2f, 3)), // Ember Hopper
+        [4006] = new Melee(new Cast("Skill1", 4, 3) { MinRange = 2.2f }, new Cast("Skill1_2", 2.2f, 3)) { Pause = new(0.4f, 1.2f) }, // Ember Hopper
         [4007] = new Flyer(new Cast("Skill1", 5.5f, 3.5f)), // Kiln Bat
         [5003] = new Melee(new Combo(1.8f, 3)), // Brood Shell
         [5004] = new Melee(new Cast("Skill2", 3.5f, 7), new Cast("Skill1", 3.5f, 3)), // Glass Leech

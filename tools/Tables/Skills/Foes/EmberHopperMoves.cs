@@ -6,7 +6,7 @@ public sealed class EmberHopperMoves() : FoeMoves(4006)
     private const double BlastRadius = 1.4;
     private const int TakeOff = 22, Up = 10, Down = 9;
 
-    /// <summary>Just below its feet, so that it touches a hero only from the air, never without a warning.</summary>
+    /// <summary>Feels for the ground. It ignores heroes, or a Hopper that is thrown or takes off beside one would burst outside its marks.</summary>
     private static readonly Area Fuse = new(-0.35, -0.15, 0.35, -0.05);
 
     protected override void Declare()
@@ -16,7 +16,7 @@ public sealed class EmberHopperMoves() : FoeMoves(4006)
 
         var burst = When.Manual();
         Passive(1).Power(2).Class<Character4006PassiveSkill1>()
-            .Hit(0, Fuse, Impact.None, damage: 0, frames: Units.WholeBattle)
+            .Hit(0, Fuse, Impact.None, damage: 0, frames: Units.WholeBattle).Adjust<CastProjectileAction>(fuse => fuse.projectile.triggerType = CastProjectileAction.TriggerType.None)
             .Hit(burst, new(-BlastRadius, -1, BlastRadius, 1.8), Impact.Heavy.KnockingDown() with { HitStop = 0 }, frames: 3)
             .Effect(burst, "Explosion", y: 0.4).Sound(burst, "Explosion1").Shake(burst);
     }

@@ -16,6 +16,9 @@ public sealed class RuneMoves() : FoeMoves(100)
         Offer(3, new HealingModifierConfig { percent = 0.15f, isTotal = true, duration = 1, interval = 0.3f });
     }
 
+    /// <summary>Blows pass through it; otherwise the combo that dropped it would break it.</summary>
+    private static InvisibleModifierConfig OutOfReach() => new() { durationInSeconds = Units.Seconds(Units.WholeBattle), renderersName = InvisibleModifierConfig.NONE };
+
     /// <summary>Invisible, and it deals no damage.</summary>
     private static CastProjectileAction Sensor() => new()
     {
@@ -31,6 +34,7 @@ public sealed class RuneMoves() : FoeMoves(100)
 
     private void Offer(int kind, BaseModifierConfig gift) => Add(SkillCategory.Spawn, level: kind).Clip(AnimationName.SPAWN, 14).Lasts(Units.WholeBattle)
         .Class<PowerUpRuneSkill>(new EmitterSkill.Info { emitter = new() { waitTime = 0.5f, count = 1, launchAngle = new() { density = 1 } } })
+        .Self(0, OutOfReach())
         .Do(When.Manual(), Sensor())
         .Do(When.Event(Touched), new AddModifierToTargetAction { modifierConfig = gift });
 }

@@ -42,12 +42,15 @@ public abstract record Archetype(Attack[] Attacks)
     /// <summary>The choices of a creature that has a target but no attack for now, by priority.</summary>
     protected abstract IEnumerable<AINode> Moves();
 
+    /// <summary>Runs once an attack is ready and in range; a failure gives that attack up for now.</summary>
+    protected virtual IEnumerable<AINode> BeforeAttack() => [];
+
     protected virtual FoundTargetCondition FindTarget() => new();
 
     /// <summary>Fails only without a target.</summary>
     protected AINode Fight()
     {
-        var attacks = Attacks.Select((attack, index) => All([.. Readiness(index), .. Aim(), attack.Perform(this).With(Cooldown(KeyOf(index), attack.CooldownRange))]));
+        var attacks = Attacks.Select((attack, index) => All([.. Readiness(index), .. BeforeAttack(), .. Aim(), attack.Perform(this).With(Cooldown(KeyOf(index), attack.CooldownRange))]));
         return All(FindTarget(), Try(FirstOf([All(IsReady(PauseKey), FirstOf(attacks)), .. Moves()])));
 
         AINode[] Aim() => Turns ? [new ChangeFaceToTarget()] : [];

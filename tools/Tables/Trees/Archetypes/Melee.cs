@@ -5,6 +5,13 @@ namespace Vitrail.Battle.AI.Authoring;
 /// <summary>Walks up to its target, and wanders about when there is none.</summary>
 public record Melee(params Attack[] Attacks) : Archetype(Attacks)
 {
+    private const string RoomKey = "room";
+
+    /// <summary>An ally nearer than this is in the way.</summary>
+    private const float Room = 0.8f;
+
+    private static readonly FloatRange Hesitation = new(0, 0.9f), BetweenHesitations = new(0.4f, 0.8f), AttackOffset = new(0, 0.35f);
+
     /// <summary>Where an approach stops, drawn anew each time so that a group spreads out. By default within every attack's range.</summary>
     public FloatRange? Distance { get; init; }
 
@@ -16,9 +23,17 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
         return [Fight(), wander.While(new NoTargetInRangeConstraint(), new CanInputConstraint())];
     }
 
+    /// <summary>Neighbours whose target comes into range at once would otherwise strike as one.</summary>
+    protected override IEnumerable<AINode> BeforeAttack() =>
+        [FirstOf(Not(new HasAllianceAroundCondition { rangeX = 2 * Room }), Delay(AttackOffset).While(new CanInputConstraint()))];
+
     protected override IEnumerable<AINode> Moves() =>
     [
         TurnAround(),
-        All(Not(TargetWithin(StopDistance.Max)), Interruptible(new RunAction().While(TargetBeyond(StopDistance)), new TargetBehindCondition())),
+        All(IsCrowded(), Interruptible(Delay(Hesitation)).With(Cooldown(RoomKey, BetweenHesitations))),
+        All(Not(TargetWithin(StopDistance.Max)), Interruptible(new RunAction().While(TargetBeyond(StopDistance)), new TargetBehindCondition(), IsCrowded())),
     ];
+
+    /// <summary>Creatures in one spot each wait for a random time, which draws the group out.</summary>
+    private static Sequence IsCrowded() => All(IsReady(RoomKey), new HasAllianceAroundCondition { rangeX = Room });
 }
