@@ -54,6 +54,8 @@ public static class ScreenCheck
     /// <summary>A list may cut off its content along its axis; nothing else may leave its panel or the screen.</summary>
     private static string? FindClipping(Widget widget)
     {
+        if (widget.Owner.GetInParents<IFollowsWorld>() != null)
+            return null;
         var rect = widget is Label label ? Rects.In(label.TextRect, label.Transform, null) : widget.RectIn(null);
         var list = widget.Owner.Parent?.GetInParents<ScrollView>();
         if (list == null && !IsInside(rect, ScreenOf(widget)))

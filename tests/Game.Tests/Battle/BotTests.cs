@@ -9,7 +9,7 @@ public class BotTests : BattleSceneRun
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
 
-        var (careful, careless) = (DamageInWin(isCareful: true), DamageInWin(isCareful: false));
+        var (careful, careless) = (DamageWhenSurrounded(isCareful: true), DamageWhenSurrounded(isCareful: false));
 
         Assert.True(careful < careless, $"careful {careful}, careless {careless}");
         Assert.Empty(Battle.Errors);
@@ -24,18 +24,27 @@ public class BotTests : BattleSceneRun
         Assert.True(Play(isCareful: true).IsStuck);
     }
 
-    private float DamageInWin(bool isCareful)
+    /// <summary>Footmen who cannot be killed stand on both sides of the hero.</summary>
+    private float DamageWhenSurrounded(bool isCareful)
     {
         Battle.Enter(new("4_5_Normal"));
+        Battle.Driver.dungeonLogic.Stop();
+        foreach (var offset in new[] { -4, -2, 3, 5 })
+        {
+            var x = XOf(Battle.Hero) + offset;
+            Battle
+                .Driver.EntitySpawner.SpawnEntity(new("1100_1"), 1, x, 0, SpawnSource.Skill, Direction.Left, [1], EntityGroup.GROUP_B)
+                .Then(footman => footman.GetComponent<HealthComponent>()!.SetHealthTo(1_000_000))
+                .Done();
+        }
         Play(isCareful);
-        Assert.Equal(DungeonResult.Completed, Battle.Result);
         return Battle.Get<DungeonDataManager>().GetDamageTaken();
     }
 
     private BattleBot Play(bool isCareful)
     {
         using var bot = new BattleBot(Battle.Driver, isCareful);
-        while (!bot.IsDone)
+        while (!bot.IsDone && bot.Seconds < 60)
         {
             bot.Play();
             Battle.Step();

@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Keeps an interface object over an object of the world.</summary>
-public sealed class UIFollowTarget : Component
+public sealed class UIFollowTarget : Component, IFollowsWorld
 {
     private bool isVisible;
     private Vector3 point;
