@@ -42,6 +42,7 @@ public sealed class HeroSelectionTests : LobbyRun
             EntryContextInjectionName.MainCharacterDataEnterDungeon
         );
         Assert.Equal((5, 2), (guest.groupId, EquipmentUtils.GetWeaponStyle(guest, Shared<ConfigManager>())[0]));
+        Assert.Equal("Dazave", Scenes.FindFirst<MainInfoView>()!.Owner.FindDeepChild("lb_name")!.Get<Label>()!.Text);
         Assert.Equal([Hero], Player.mainCharacterDatas);
         Assert.Equal([1], Player.charactersUnlock);
         AssertNoErrors();

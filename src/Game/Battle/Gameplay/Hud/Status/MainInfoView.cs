@@ -35,6 +35,9 @@ public class MainInfoView : View
     [Inject]
     protected DungeonLogicBehaviour Driver { get; set; }
 
+    [Inject(EntryContextInjectionName.MainCharacterDataEnterDungeon)]
+    private MainCharacterData? FightingHero { get; set; }
+
     [Inject]
     private MainCharacterData MainCharacterData { get; set; }
 
@@ -44,8 +47,8 @@ public class MainInfoView : View
     [Inject]
     private ResurrectSignal ResurrectSignal { get; set; }
 
-    /// <summary>The data of the hero who is shown.</summary>
-    protected virtual MainCharacterData Hero => MainCharacterData;
+    /// <summary>The hero who is shown; in a trial bout it is not the current one.</summary>
+    protected virtual MainCharacterData Hero => FightingHero ?? MainCharacterData;
 
     protected virtual void Setup(MainCharacterData hero)
     {
