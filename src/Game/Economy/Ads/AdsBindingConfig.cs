@@ -4,7 +4,12 @@ public sealed class AdsBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<ShowAdsRewardSignal>();
-        injectionBinder.BindSingleton<ShowAdsInterstitialSignal>();
+        commandBinder.Bind<ShowAdsRewardSignal, ShowAdsRewardCmd>();
+        commandBinder.Bind<ShowAdBreakPopupSignal, ShowAdBreakPopupCmd>();
+        commandBinder.Bind<ShowAdsInterstitialSignal, ShowAdsInterstitialCmd>();
+        commandBinder.Bind<ShowAdsInterSettingSignal, ShowAdsInterstitialSettingPopupCmd>();
+        commandBinder.Bind<ShowRemoveAdsPopupSignal, ShowRemoveAdsPopupCmd>();
+        commandBinder.Bind<BuyRemoveAdsPackSignal, BuyRemoveAdsPackCmd>();
+        commandBinder.Bind<GetRemoveAdsPackSubSignal, GetRemoveAdsPackSubCmd>();
     }
 }

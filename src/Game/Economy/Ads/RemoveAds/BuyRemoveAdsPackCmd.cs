@@ -1,0 +1,35 @@
+namespace Vitrail.Economy;
+
+/// <summary>Reports a paid pack to the server and grants its days and items. Dispatch it again to finish one that is still undelivered.</summary>
+public sealed class BuyRemoveAdsPackSignal : Signal<RemoveAdsPackInfo>;
+
+public sealed class BuyRemoveAdsPackCmd : Command
+{
+    [Inject] private RemoveAdsPackInfo Pack { get; set; }
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private PopupManager PopupManager { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    private static InjectionBinder Latest => GameContext.Latest.InjectionBinder;
+
+    private Dictionary<string, string> Receipts => Hero.GetAdsInterstitialData().undeliveredReceipts;
+
+    public override void Execute()
+    {
+        Receipts.TryAdd($"{Pack.Id}", $"{Guid.NewGuid():N}");
+        var receipt = Receipts[$"{Pack.Id}"];
+        ServerRequest.Claim.Send<AdsInterstitialData>(AdsAPI.BuyRemoveAdsPack(Hero, Pack.Time, Pack.Id, receipt), reply => Deliver(reply, receipt));
+    }
+
+    /// <summary>A late reply may find the pack delivered by a retry, another scene, or another hero, who must not get the items.</summary>
+    private void Deliver(AdsInterstitialData reply, string receipt)
+    {
+        if (Receipts.GetValueOrDefault($"{Pack.Id}") != receipt || Latest.Find<MainCharacterData>() != Hero)
+            return;
+        Receipts.Remove($"{Pack.Id}");
+        Hero.UpdateRemoveAdsSubInfo(reply);
+        Latest.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
+        SaveAndLoadController.ForceSave();
+    }
+}

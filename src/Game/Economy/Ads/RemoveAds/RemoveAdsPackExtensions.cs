@@ -1,0 +1,18 @@
+namespace Vitrail.Economy;
+
+public static class RemoveAdsPackExtensions
+{
+    public static List<AbsRewardLogic> GetRewards(this RemoveAdsPackInfo pack, ConfigManager configManager) =>
+        [
+            .. configManager.GetConfig<RemoveAdsPackConfig>().GetRewardInfoByPackId(pack.Id)!
+                .Select(row => RewardUtils.ParseRewardLogic(row.ItemType, row.Value, row.Quantity, configManager))
+                .OfType<AbsRewardLogic>(),
+        ];
+
+    /// <summary>The hero paid for it, but the server has not confirmed it yet.</summary>
+    public static bool IsUndelivered(this RemoveAdsPackInfo pack, MainCharacterData hero) =>
+        hero.GetAdsInterstitialData().undeliveredReceipts.ContainsKey($"{pack.Id}");
+
+    public static bool CanBeBought(this RemoveAdsPackInfo pack, MainCharacterData hero) =>
+        !pack.IsUnlockOnExpire || TimeUtils.CurrentUtcTimeInSecond() >= hero.GetEndTimeRemoveAdsPack(pack.Id);
+}

@@ -1,0 +1,35 @@
+namespace Vitrail.Economy;
+
+[Template(AssetPaths.REMOVE_ADS_POPUP)]
+internal sealed class RemoveAdsPackPopupTemplate : ITemplate
+{
+    private const int MaxRewards = 3;
+
+    private static readonly string[] PackIcons = ["feather", "wing", "crown"];
+
+    public SceneObject Build(string path) =>
+        Kit.Popup(
+                "RemoveAdsPopup",
+                "REMOVE_ADS_TITLE",
+                Kit.Column(Kit.Text("lbStageDes", TextLook.Strong), Kit.Text("lbStatus", TextLook.Heading), Kit.Text("lbTimeRemaining", TextLook.Heading)).Gap(4),
+                Kit.Row("packs", PackIcons.Select(Pack)).Gap(16),
+                Kit.Text("lb_note", "NOTHING_CHARGED")
+            )
+            .With(new RemoveAdsPackPopup());
+
+    private static SceneObject Pack(string icon, int index) =>
+        Kit.Glass(
+                $"pack_{index + 1}",
+                Kit.Text("lb_PackName", TextLook.Heading),
+                Kit.Medal("medal", 104).With(Kit.Icon("sp_pack", icon, 72)),
+                Kit.Text("lb_packTime", TextLook.Title),
+                Kit.Text("lb_packDes").Grow(),
+                Kit.Items("rewards", MaxRewards, 72),
+                Kit.OfferButton($"btn_buy"),
+                Kit.Row("mask", Kit.Icon("sp_bought", "check", 32), Kit.Text("lb_bought", "LEVEL_PASS_ACTIVATED", TextLook.Strong)).Height(56).Hidden()
+            )
+            .Padding(16)
+            .Width(280)
+            .Stretch()
+            .With(new RemoveAdsPackItemView());
+}

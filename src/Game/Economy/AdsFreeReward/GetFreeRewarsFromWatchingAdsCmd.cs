@@ -1,0 +1,62 @@
+namespace Vitrail.Economy;
+
+/// <summary>Claims the reward of a step, after a video if the step asks for one.</summary>
+public sealed class GetFreeRewardsFromWatchingAdsSignal : Signal<int>;
+
+public sealed class OnClaimFreeAdRewardSuccessSignal : Signal;
+
+public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
+{
+    [Inject] private int currentStep { get; set; }
+    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject] private Metrics Metrics { get; set; }
+    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject] private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    [Inject] private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+    [Inject] private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
+    [Inject] private ShowAdsFreeRewardLevelUpPopupSignal ShowAdsFreeRewardLevelUpPopupSignal { get; set; }
+    [Inject] private AddMilestoneRewardSignal AddMilestoneRewardSignal { get; set; }
+
+    private LogIaa StepLog => Hero.iaaData.GetLogIaa($"{currentStep}")!;
+
+    public override void Execute()
+    {
+        if (StepLog.hasClaimed)
+            return;
+        var currency = ConfigManager.GetConfig<IAAConfig>().GetConfigAtStep(currentStep)!.Currency;
+        if (currency == ResourcesType.Free)
+            SuccessAddReward();
+        if (currency != ResourcesType.Ads)
+            return;
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeRewardsDailyNewIAA);
+        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
+    }
+
+    private void OnVideoEnded(bool wasWatched, string message)
+    {
+        if (!wasWatched)
+            return;
+        SuccessAddReward();
+        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeRewardsDailyNewIAA);
+        DLog.Log("Watch ad success to get free rewards daily!");
+    }
+
+    private void SuccessAddReward()
+    {
+        var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId, preGenerate: true);
+        (StepLog.lastTimeClaimed, StepLog.hasClaimed) = (TimeUtils.CurrentTimeInSecond(), true);
+        Action finish = IaaUtils.AddPoint(ConfigManager, Hero) ? CompleteLevel : () => { };
+        AddRewardFromItemInfoSignal.Dispatch(new(reward, finish, showPopup: true, AddReason.AdsFreeRewards));
+        SaveAndLoadController.ForceSave();
+        OnClaimFreeAdRewardSuccessSignal.Dispatch();
+    }
+
+    private void CompleteLevel()
+    {
+        if (IaaUtils.IsMaxLevel(ConfigManager, Hero))
+            AddMilestoneRewardSignal.Dispatch();
+        else
+            ShowAdsFreeRewardLevelUpPopupSignal.Dispatch(new(AddMilestoneRewardSignal.Dispatch));
+    }
+}

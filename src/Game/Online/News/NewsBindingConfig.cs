@@ -1,0 +1,10 @@
+namespace Vitrail.Online;
+
+public sealed class NewsBindingConfig : AbsBindingConfig
+{
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        commandBinder.Bind<ShowNewsPopupSignal, ShowNewsPopupCmd>();
+        commandBinder.Bind<ShowNewsEventPopupSignal, ShowNewsEventPopupCmd>();
+    }
+}
