@@ -12,6 +12,8 @@ public sealed class LocalFunctions : IServerFunctions
     {
         Calendar = Add(new Calendar(State));
         Tickets = new(State, Calendar);
+        Add(new Store(Tickets));
+        Add(new AdFreeTime(State, Calendar));
     }
 
     /// <summary>The backend of the running game.</summary>

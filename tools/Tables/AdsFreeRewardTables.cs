@@ -9,10 +9,11 @@ public sealed class AdsFreeRewardTables : ITableGenerator
     /// <summary>Hours until a step holds something new. The first asks for nothing, the others for a short break.</summary>
     private static readonly int[] HoursOfSteps = [4, 1, 1, 2, 2, 4, 4, 8];
 
-    private static readonly double[] WorthOfTiers = [4, 10, 25, 60, 150];
+    /// <summary>Tier 1 is the best: the screens draw it in the colour of the highest rarity.</summary>
+    private static readonly double[] WorthOfTiers = [150, 60, 25, 10, 4];
 
     /// <summary>How often the tiers come on the first level and on the last.</summary>
-    private static readonly int[] FirstRates = [600, 300, 90, 10, 0], LastRates = [150, 300, 350, 160, 40];
+    private static readonly int[] FirstRates = [0, 10, 90, 300, 600], LastRates = [40, 160, 350, 300, 150];
 
     private static readonly ShopItem[] Prizes =
     [

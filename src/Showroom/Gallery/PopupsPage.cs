@@ -26,6 +26,9 @@ internal sealed class PopupsPage : IGalleryPage
         ("rewards", () => Grant(true, [.. OneOfEach()])),
         ("level_up", () => Signal<ShowLevelUpPopupSignal>().Dispatch(new(11, 13))),
         ("stamina", () => Signal<ShowBuyStaminaKeyPopupSignal>().Dispatch()),
+        ("gift_level", ShowGiftLevel),
+        ("news", () => Signal<ShowNewsEventPopupSignal>().Dispatch(new(ResourceNewsEventTabType.News))),
+        ("interstitials", () => Signal<ShowAdsInterSettingSignal>().Dispatch()),
         ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),
     ];
 
@@ -41,6 +44,12 @@ internal sealed class PopupsPage : IGalleryPage
             Kit.Grid("openers", 3, Shown.Select(each => Kit.Button($"open_{each.Name}", each.Name, Tone.Blue).OnClick(each.Open)))
                 .Gap(Look.Margin)
         );
+    }
+
+    private static void ShowGiftLevel()
+    {
+        GameContext.Latest.InjectionBinder.GetInstance<MainCharacterData>().iaaData.currentLevelPool = 2;
+        Signal<ShowAdsFreeRewardLevelUpPopupSignal>().Dispatch(new(() => { }));
     }
 
     private static void Ask()

@@ -1,3 +1,5 @@
+using Vitrail.Backend;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class StaminaTests : RewardRun
@@ -41,8 +43,7 @@ public sealed class StaminaTests : RewardRun
     public void Stacks_are_sold_a_few_times_a_day_for_sapphires_and_for_videos()
     {
         Grant(AddReason.GiftCode, new SoulRewardLogic(100_000));
-        var answers = new Queue<bool>([false, true]);
-        Binder.GetInstance<ShowAdsRewardSignal>().AddListener(request => request.Callback(answers.Dequeue(), ""));
+        _ = new AdsController(Binder, null, new LocalAds { BreakSeconds = 0 });
         Binder.GetInstance<ShowBuyStaminaKeyPopupSignal>().Dispatch();
         Step(0.1);
 
@@ -54,8 +55,10 @@ public sealed class StaminaTests : RewardRun
 
         // A video that is not watched to its end changes nothing.
         Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Ads));
+        Scenes.FindFirst<AdBreakPopup>()!.Hide();
         Assert.Equal(0, Hero.staminaData.numWatchAds);
         Binder.GetInstance<BuyStaminaKeySignal>().Dispatch(new(0, ResourcesType.Ads));
+        Step(0.1);
         Assert.Equal(1, Hero.staminaData.numWatchAds);
 
         for (var bought = 1; bought < Shop.GetMaxBuy + 2; bought++)

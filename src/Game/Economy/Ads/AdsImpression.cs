@@ -8,7 +8,7 @@ public sealed record AdsImpression(string adPlatform, string adNetwork, string a
     public void Send(IEventCollector collector)
     {
         collector.Report(
-            "Firebase",
+            nameof(FirebaseReceiver),
             "ad_impression",
             [new("ad_platform", adPlatform), new("ad_source", adNetwork), new("ad_unit_name", adUnit), new("ad_format", adFormat), new("currency", currency), new("value", revenue)]
         );

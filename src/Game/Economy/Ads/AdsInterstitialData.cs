@@ -13,6 +13,9 @@ public sealed class AdsInterstitialData
     public int lastTimeShowAds;
     public int lastTimeClickIconNotify;
 
+    /// <summary>By pack id: purchases that are paid but not yet confirmed by the server.</summary>
+    public Dictionary<string, string> undeliveredReceipts = [];
+
     public void AddTimeShowAdsInterToday() => countShowAdsInterInDay++;
 
     public void ResetTimeShowAdsInToday() => countShowAdsInterInDay = 0;

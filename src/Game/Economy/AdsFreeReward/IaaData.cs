@@ -8,6 +8,9 @@ public sealed class IaaData
     public int currentLevelPool = 1;
     public int currentPoint;
 
+    /// <summary>Earned, but not granted until the level-up has been shown.</summary>
+    public List<int> dueMilestoneIds = [];
+
     public LogIaa? GetLogIaa(string step) => logIaas.GetValueOrDefault(step);
 
     public void SetLogIaa(string step, LogIaa log) => logIaas[step] = log;

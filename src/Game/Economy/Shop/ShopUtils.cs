@@ -1,6 +1,6 @@
 namespace Vitrail.Economy;
 
-public static class ShopUtils
+public static partial class ShopUtils
 {
     /// <summary>The price texts of a store product: what it costs, and what it would cost without the sale.</summary>
     /// <param name="price">In US dollars.</param>

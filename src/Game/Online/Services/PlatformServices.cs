@@ -12,6 +12,8 @@ public sealed record PlatformServices
     /// <summary>Asks the player what advertisers may know; ads can be shown afterwards.</summary>
     public required IPlatformKit AdConsent { get; init; }
 
+    public required AdsService Ads { get; init; }
+    public required IFileStore Files { get; init; }
     public required IRemoteSettings Settings { get; init; }
     public required IEventCollector Events { get; init; }
     public required INotificationCenter Notifications { get; init; }

@@ -92,7 +92,7 @@ public sealed partial class FirebaseRemoteConfigServices
         [key_enable_daily_quest] = "1",
         [key_enable_weekly_quest] = "1",
         [key_enable_monthly_quest] = "1",
-        [key_community_event_link] = "https://vitrail.example/community",
+        [key_community_event_link] = "",
         [key_dungeon_first_bundle_case_1] = "999_999_Normal",
         [key_dungeon_first_bundle_case_2] = "999_999_Normal",
         [key_try_count_first_bundle] = "999",

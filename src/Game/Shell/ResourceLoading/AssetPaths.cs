@@ -287,6 +287,8 @@ public static class AssetPaths
     public const string ADS_FREE_REWARD_TIER_RATE_POPUP = "UIPrefabs/AdsFreeReward/AdsFreeRewardTierRatePopup";
     public const string ADS_FREE_REWARD_LEVEL_UP_POPUP = "UIPrefabs/AdsFreeReward/TierRateLevelUpPopup";
 
+    public const string AD_BREAK_POPUP = "UIPrefabs/Misc/AdBreakPopup";
+    public const string STORE_POPUP = "UIPrefabs/Misc/StorePopup";
     public const string REMOVE_ADS_POPUP = "UIPrefabs/RemoveAdsPack/RemoveAdsPopup";
 
     public const string ALL_CHARACTERS_BUNDLE = "UIPrefabs/AllCharactersBundle/AllCharactersPopup";

@@ -149,7 +149,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
         runner?.Play("Move");
     }
 
-    private static string[] FilterTip() =>
+    public static string[] FilterTip() =>
         [
             .. Enumerable
                 .Range(1, maxNumTip)

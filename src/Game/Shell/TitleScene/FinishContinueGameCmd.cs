@@ -24,10 +24,15 @@ public sealed class FinishContinueGameCmd : Command
     private InitConfigOverrideInResourcesSignal InitConfigOverrideInResourcesSignal { get; set; }
 
     // NotBuilt.Yet(): the downloads of the offer and feature tables.
+    [Inject]
+    private DownloadConfigSignal DownloadPackConfigSignal { get; set; }
+
     public override void Execute()
     {
         CheckShowStoryboardSignal.Dispatch(new(TutorialBattle, StatusLoadStoryBoard.Entry, null, CheckTutorial));
         Metrics.System.SendTapToPlay();
+        DownloadPackConfigSignal.Dispatch(CONFIG_TYPE.PACK_CONFIG);
+        DownloadPackConfigSignal.Dispatch(CONFIG_TYPE.FEATURE_UNLOCK_CONFIG);
         InitConfigOverrideInResourcesSignal.Dispatch();
     }
 

@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -106,13 +107,15 @@ public class AdventureWinTests : BattleSceneRun
         Win(FirstNode);
         var offer = Scenes.FindFirst<DungeonFirstTimeAdsBonusContainer>()!.Owner.FindChild("btn_ads")!;
         Battle.StepUntil(() => offer.Active);
-        AdsRewardParameter? request = null;
-        Battle.Get<ShowAdsRewardSignal>().AddListener(parameter => request = parameter);
+        _ = new AdsController(GameContext.First.InjectionBinder, null, new LocalAds { BreakSeconds = 0.5f });
         var blood = hero.GetBlood();
 
         Press(offer.Get<Button>()!);
+        Scenes.FindFirst<AdBreakPopup>()!.Hide();
+        Assert.Equal((true, blood), (offer.Active, hero.GetBlood()));
+        Press(offer.Get<Button>()!);
         Assert.Equal((false, blood), (offer.Active, hero.GetBlood()));
-        request!.Callback(true, "");
+        Battle.StepUntil(() => Scenes.FindFirst<RewardPopup>() != null);
 
         var info = Config.GetConfig<DungeonFirstTimeRewardConfig>().GetFirstTimeReward(FirstNode)!;
         Assert.Equal(blood + info.Value[^1] * info.Quantity[^1] * info.AdsMultiple, hero.GetBlood());

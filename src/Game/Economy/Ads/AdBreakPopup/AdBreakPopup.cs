@@ -27,7 +27,8 @@ public sealed class AdBreakPopup : AbsPopup<AdBreakParameter>
     protected override void OnShowPopup(AdBreakParameter parameter)
     {
         (running, secondsLeft) = (parameter, parameter.Seconds);
-        lb_tip.Text = LoadingSceneView.RandomTip();
+        var tips = LoadingSceneView.FilterTip();
+        lb_tip.Text = tips.ElementAtOrDefault(SharedRandom.Range(0, tips.Length)) ?? "";
         lb_reward.Active = parameter.IsRewarded;
         ShowProgress(parameter.Seconds);
     }

@@ -28,7 +28,8 @@ public sealed class ShowAdsInterstitialCmd : Command
             DLog.Log("Not Unlock Ads Intersitial ");
             return;
         }
-        if (!ShowAdsInterConditionLogic.IsShowAdsInterstitial(AdsInterstitialUtils.GetRemoteConfigShowAdsInter(RemoteConfig), UserData, Hero))
+        var settings = AdsInterstitialUtils.TestingCondition ?? AdsInterstitialUtils.GetRemoteConfigShowAdsInter(RemoteConfig);
+        if (!ShowAdsInterConditionLogic.IsShowAdsInterstitial(settings, UserData, Hero))
         {
             DLog.Log("Ads Intersitital Condition Fail To Show");
             return;

@@ -28,7 +28,8 @@ public sealed class AdsFreeRewardPopup : AbsPopup
         lbl_poolLevel.Text = $"{pool.Level}";
         lbl_currentProgress.Text = isComplete ? LocalizationText.GetString("MAX").ToUpperInvariant() : $"{points}/{pool.PointToNextLevel}";
         sp_currentPrrogress.Value = (float)points / pool.PointToNextLevel;
-        milestoneItemView.ShowWithTooltip(IaaUtils.GetMilestoneReward(ConfigManager, pool.MilestoneId), Hero, ConfigManager);
+        var milestone = IaaUtils.GetMilestoneReward(ConfigManager, pool.MilestoneId).Generate(Hero.CharacterId(), ConfigManager)!;
+        milestoneItemView.ShowWithTooltip(milestone, Hero, ConfigManager);
         if (isComplete)
             milestoneItemView.SetUnselect();
     }
@@ -63,7 +64,5 @@ public sealed class AdsFreeRewardPopupMediator : Mediator<AdsFreeRewardPopup>
 {
     [Inject] private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
 
-    public override void OnRegister() => OnClaimFreeAdRewardSuccessSignal.AddListener(View.UpdateProgress);
-
-    public override void OnRemove() => OnClaimFreeAdRewardSuccessSignal.RemoveListener(View.UpdateProgress);
+    protected override void OnRegister() => Listen(OnClaimFreeAdRewardSuccessSignal, view.UpdateProgress);
 }

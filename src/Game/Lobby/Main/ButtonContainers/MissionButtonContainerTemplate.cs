@@ -8,9 +8,9 @@ internal sealed class MissionButtonContainerTemplate : ITemplate
     public static SceneObject Make(string name) =>
         Kit.Row(
                 name,
-                Kit.FeatureButton("btnSkipAds", "REMOVE_ADS", "mute"),
+                Kit.FeatureButton("btnSkipAds", "REMOVE_ADS", "mute", new RemoveAdsPackIconNotify()),
                 Kit.FeatureButton("btnUnlockChar", "ALL_HEROES", "helmet"),
-                Kit.FeatureButton("btnFreeDailyAds", "FREE", "gift"),
+                Kit.FeatureButton("btnFreeDailyAds", "FREE", "gift", new MainSceneAdsFreeRewardIconNotify()),
                 Kit.FeatureButton("btnDailyLogin", "DAILY_LOGIN", "calendar", new MainSceneDailyRewardIconNotify()),
                 Kit.FeatureButton("btnAchievement", "ACHIEVEMENT", "scroll", new MainSceneAchievementIconNotify())
             )

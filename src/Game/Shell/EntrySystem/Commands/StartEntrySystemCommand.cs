@@ -87,7 +87,7 @@ public sealed class StartEntrySystemCommand : Command
             new FacebookService(InjectionBinder, platform?.SocialNetwork),
             new GoogleService(InjectionBinder),
             new PlayGamesService(InjectionBinder, platform?.PlayGames),
-            new AdsController(InjectionBinder, platform?.AdConsent),
+            new AdsController(InjectionBinder, platform?.AdConsent, platform == null ? [] : [platform.Ads]),
             new FirebaseRemoteConfigServices(InjectionBinder, platform?.Backend, platform?.Settings),
         ];
     }

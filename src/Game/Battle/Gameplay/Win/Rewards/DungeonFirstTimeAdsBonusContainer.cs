@@ -73,6 +73,7 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
 
     private void OnVideoEnded(bool wasWatched, string message)
     {
+        btn_ads.Owner.Active = !wasWatched;
         if (!wasWatched)
             return;
         AddRewardFromItemInfoSignal.Dispatch(new(bonus!, () => { }, showPopup: true, AddReason.AdsWinDungeon));

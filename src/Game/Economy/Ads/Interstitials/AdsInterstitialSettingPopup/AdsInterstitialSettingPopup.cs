@@ -34,8 +34,8 @@ public sealed class AdsInterstitialSettingPopup : AbsPopup
         allIap.Text = $"All Iap : {UserDataUtils.GetAllMoneySpend(UserData):0.##}$";
         useRemoteSetting.Value = AdsInterstitialUtils.TestingCondition == null;
         enableAds.Value = settings.isTurnOnAdsInter;
-        threshold.Value = $"{settings.paidThreshold}";
-        timeCountdown.Value = $"{settings.coundownTimeShowAds}";
+        threshold.Text = $"{settings.paidThreshold}";
+        timeCountdown.Text = $"{settings.coundownTimeShowAds}";
         (settings.paidContext == ADS_INTER_PAID_CONTEXT.PAID_USER_1 ? userPaid1 : userPaid2).Value = true;
     }
 
@@ -48,8 +48,8 @@ public sealed class AdsInterstitialSettingPopup : AbsPopup
             ? null
             : new(
                 enableAds.Value,
-                int.TryParse(timeCountdown.Value, out var seconds) ? seconds : Remote.coundownTimeShowAds,
-                int.TryParse(threshold.Value, out var money) ? money : Remote.paidThreshold,
+                int.TryParse(timeCountdown.Text, out var seconds) ? seconds : Remote.coundownTimeShowAds,
+                int.TryParse(threshold.Text, out var money) ? money : Remote.paidThreshold,
                 userPaid1.Value ? ADS_INTER_PAID_CONTEXT.PAID_USER_1 : ADS_INTER_PAID_CONTEXT.PAID_USER_2
             );
 }

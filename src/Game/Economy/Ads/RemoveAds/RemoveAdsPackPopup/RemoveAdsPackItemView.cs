@@ -24,7 +24,7 @@ public sealed class RemoveAdsPackItemView : View
         pack = shown;
         lb_PackName.Text = LocalizationText.GetString(pack.LocalizationNamePack);
         lb_packDes.Text = LocalizationText.GetString(pack.LocalizationDescPack);
-        lb_packTime.Text = TimeUtils.TimeToDayFormatDecimal(pack.Time * TimeSpan.SecondsPerDay);
+        lb_packTime.Text = string.Format(LocalizationText.GetString("REMOVE_ADS_DAYS"), pack.Time);
         rewards.ShowRewards(pack.GetRewards(ConfigManager), Hero, ConfigManager);
     }
 

@@ -10,7 +10,7 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Popup(
                 "RemoveAdsPopup",
-                "REMOVE_ADS_TITLE",
+                "REMOVE_ADS",
                 Kit.Column(Kit.Text("lbStageDes", TextLook.Strong), Kit.Text("lbStatus", TextLook.Heading), Kit.Text("lbTimeRemaining", TextLook.Heading)).Gap(4),
                 Kit.Row("packs", PackIcons.Select(Pack)).Gap(16),
                 Kit.Text("lb_note", "NOTHING_CHARGED")
@@ -25,7 +25,7 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
                 Kit.Text("lb_packTime", TextLook.Title),
                 Kit.Text("lb_packDes").Grow(),
                 Kit.Items("rewards", MaxRewards, 72),
-                Kit.OfferButton($"btn_buy"),
+                Kit.OfferButton("btn_buy"),
                 Kit.Row("mask", Kit.Icon("sp_bought", "check", 32), Kit.Text("lb_bought", "LEVEL_PASS_ACTIVATED", TextLook.Strong)).Height(56).Hidden()
             )
             .Padding(16)

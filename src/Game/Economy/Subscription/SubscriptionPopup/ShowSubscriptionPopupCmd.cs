@@ -1,0 +1,3 @@
+namespace Vitrail.Economy;
+
+public sealed class ShowSubscriptionPopupSignal : Signal;

@@ -1,0 +1,113 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class AdsTests : SavedGameRun
+{
+    private readonly List<bool> answers = [];
+
+    [Fact]
+    public void Every_rewarded_request_is_answered_exactly_once()
+    {
+        Enter();
+        Ads.BreakSeconds = 1;
+        Request();
+        Step(0.8);
+        Assert.Empty(answers);
+        Step(0.4);
+        Assert.True(Hero.FindByKey("Pack: ConsumeStaminaAfterOpenAds", out _));
+
+        Request();
+        Scenes.FindFirst<AdBreakPopup>()!.ExecuteBack();
+        Step(1.2);
+        Assert.Equal([true, false], answers);
+        Assert.Empty(Toasts);
+
+        // A second request is refused, and a scene change ends the first.
+        Ads.BreakSeconds = 100;
+        Request();
+        Request();
+        Assert.Equal([LocalizationText.GetString("NO_ADS_AVAILABLE")], Toasts);
+        Get<LoadMainSceneSignal>().Dispatch();
+        StepUntil(() => !Shared<SceneLoader>().IsLoading);
+        Assert.Equal([true, false, false, false], answers);
+
+        Hero.SetEndTimeRemoveAds(TimeUtils.CurrentUtcTimeInSecond() + 60);
+        Request();
+        Assert.Equal((5, true, false), (answers.Count, answers[^1], IsShown<AdBreakPopup>()));
+
+        void Request() => Get<ShowAdsRewardSignal>().Dispatch(new((wasWatched, _) => answers.Add(wasWatched)));
+    }
+
+    [Fact]
+    public void Interstitials_are_off_until_switched_on_and_then_paced()
+    {
+        Enter();
+        Lobbies.Win(Hero, 6);
+        Assert.False(RequestInterstitial());
+
+        Enter("""
+            "enable_ads_interstitial": true, "time_countdown_show_ads": 3600, "key_add_ad_inter_unlock": "4_7_Normal"
+            """);
+        Assert.False(RequestInterstitial());
+        Lobbies.Win(Hero, 7);
+        Assert.True(RequestInterstitial());
+        Assert.False(RequestInterstitial());
+        Assert.Equal([true, false], [TakeOffer(), TakeOffer()]);
+
+        List<bool> offers = [];
+        for (var hour = 0; hour < 2; hour++)
+        {
+            PassHours(1);
+            Assert.True(RequestInterstitial());
+            offers.Add(TakeOffer());
+        }
+        Assert.Equal([true, false], offers);
+
+        PassHours(24);
+        Assert.False(TakeOffer());
+        Assert.True(RequestInterstitial() && TakeOffer());
+        Assert.Empty(Toasts);
+    }
+
+    [Fact]
+    public void Interstitials_spare_protected_payers_and_bought_time()
+    {
+        Enter();
+        (double Spent, int Context, int AdFreeSeconds, bool IsShown)[] rows =
+        [
+            (0, 2, 0, true),
+            (0.99, 2, 0, true),
+            (1, 1, 0, true),
+            (1, 2, 0, false),
+            (0, 1, 60, false),
+            (1, 1, 60, false),
+        ];
+        foreach (var row in rows)
+        {
+            Player.iapData.validPurchasedProducts = row.Spent > 0 ? [new("pack")] : [];
+            Hero.realMoneySpend = row.Spent;
+            Hero.SetEndTimeRemoveAds(TimeUtils.CurrentUtcTimeInSecond() + row.AdFreeSeconds);
+            var isShown = ShowAdsInterConditionLogic.IsShowAdsInterstitial(new(true, 3, 1, (ADS_INTER_PAID_CONTEXT)row.Context), Player, Hero);
+            Assert.Equal(row, row with { IsShown = isShown });
+        }
+    }
+
+    private bool RequestInterstitial()
+    {
+        answers.Clear();
+        Get<ShowAdsInterstitialSignal>().Dispatch(new((wasShown, _) => answers.Add(wasShown), "test"));
+        Step(0.3);
+        return answers is [true];
+    }
+
+    private static bool TakeOffer()
+    {
+        var (notice, isClosed) = (new RemoveAdsPackPopupNotify(), false);
+        if (!notice.IsNotify(GameContext.Latest, UIContext.Main))
+            return false;
+        notice.Process(GameContext.Latest, () => isClosed = true, () => { });
+        Scenes.FindFirst<RemoveAdsPackPopup>()!.Hide();
+        return isClosed;
+    }
+}
