@@ -14,8 +14,8 @@ public static class LocalServices
             AdConsent = new LocalKit(),
             Settings = new LocalSettings(),
             Ads = new LocalAds(events),
- Files = new LocalFiles(),
- Events = events,
+            Files = new LocalFiles(),
+            Events = events,
             Notifications = new LocalNotifications(),
             Country = new LocalCountry(),
         };

@@ -24,7 +24,14 @@ public sealed class AdFreeTime(StateFile state, Calendar calendar) : IFunctionFa
             return Reply(record);
         record.Receipts.Add(receipt);
         record.Packs.RemoveAll(pack => pack.id == packId);
-        record.Packs.Add(new() { id = packId, buyTime = calendar.Now, endTime = Extend(call.UserId, days) });
+        record.Packs.Add(
+            new()
+            {
+                id = packId,
+                buyTime = calendar.Now,
+                endTime = Extend(call.UserId, days),
+            }
+        );
         return Reply(record);
     }
 

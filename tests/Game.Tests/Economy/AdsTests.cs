@@ -46,9 +46,11 @@ public sealed class AdsTests : SavedGameRun
         Lobbies.Win(Hero, 6);
         Assert.False(RequestInterstitial());
 
-        Enter("""
+        Enter(
+            """
             "enable_ads_interstitial": true, "time_countdown_show_ads": 3600, "key_add_ad_inter_unlock": "4_7_Normal"
-            """);
+            """
+        );
         Assert.False(RequestInterstitial());
         Lobbies.Win(Hero, 7);
         Assert.True(RequestInterstitial());
@@ -88,7 +90,11 @@ public sealed class AdsTests : SavedGameRun
             Player.iapData.validPurchasedProducts = row.Spent > 0 ? [new("pack")] : [];
             Hero.realMoneySpend = row.Spent;
             Hero.SetEndTimeRemoveAds(TimeUtils.CurrentUtcTimeInSecond() + row.AdFreeSeconds);
-            var isShown = ShowAdsInterConditionLogic.IsShowAdsInterstitial(new(true, 3, 1, (ADS_INTER_PAID_CONTEXT)row.Context), Player, Hero);
+            var isShown = ShowAdsInterConditionLogic.IsShowAdsInterstitial(
+                new(true, 3, 1, (ADS_INTER_PAID_CONTEXT)row.Context),
+                Player,
+                Hero
+            );
             Assert.Equal(row, row with { IsShown = isShown });
         }
     }

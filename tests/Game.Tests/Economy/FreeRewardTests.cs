@@ -18,7 +18,7 @@ public sealed class FreeRewardTests : SavedGameRun
         Assert.Equal((1, 1, false), (grants.Count, Board.currentPoint, Board.GetLogIaa("2")!.hasClaimed));
 
         Claim(2);
-        Assert.Equal("01:00:00", Scenes.Find("step_2")!.FindChild("lb_timer")!.Get<Label>()!.Text);
+        Assert.Equal("01:00:00", Scenes.Find("step_2")!.FindNearest("lb_timer")!.Get<Label>()!.Text);
         PassHours(1.01);
         Step(0.1);
         Assert.Equal((true, false), (Board.GetLogIaa("1")!.hasClaimed, Board.GetLogIaa("2")!.hasClaimed));
@@ -65,7 +65,7 @@ public sealed class FreeRewardTests : SavedGameRun
         {
             Board.GetLogIaa("1")!.currentRewardId = id;
             Scenes.FindFirst<AdsFreeRewardPopup>()!.ReShow();
-            Assert.NotEmpty(Scenes.Find("step_1")!.FindChild("lb_itemDesc")!.Get<Label>()!.Text);
+            Assert.NotEmpty(Scenes.Find("step_1")!.FindNearest("lb_itemDesc")!.Get<Label>()!.Text);
         }
     }
 

@@ -7,7 +7,8 @@ public sealed class StoreTests : SavedGameRun
     private const string BuyPack = "adInterstitial-buyPack";
 
     private static Faults Faults => LocalFunctions.Current.Faults;
-    private static int DaysLeft => Numbers.Round((float)Math.Max(0, AdsInterstitialUtils.GetRemainingSeconds(Hero)) / TimeSpan.SecondsPerDay);
+    private static int DaysLeft =>
+        Numbers.Round((float)Math.Max(0, AdsInterstitialUtils.GetRemainingSeconds(Hero)) / TimeSpan.SecondsPerDay);
 
     [Fact]
     public void A_purchase_succeeds_or_fails_once_and_is_saved_with_its_goods()
@@ -56,9 +57,11 @@ public sealed class StoreTests : SavedGameRun
     [Fact]
     public void Prices_follow_the_store_unless_it_counts_in_dollars()
     {
-        Enter("""
+        Enter(
+            """
             "euro": "EUR 129000", "dollar": "USD 0.99"
-            """);
+            """
+        );
         (string Sku, double Price, double Sale, string Now, string Before)[] rows =
         [
             ("unknown", 1.99, 50, "[b]$1.99", "[b]$4"),

@@ -47,7 +47,10 @@ public sealed class DownloadTests : SavedGameRun
 
             Get<DownloadConfigSignal>().Dispatch(CONFIG_TYPE.FEATURE_UNLOCK_CONFIG);
             Step(0.1);
-            Assert.Equal((isApplied, isApplied ? remote : stored), (Tables.GetConfig<FeatureUnlockConfig>() != before, Player.featureUnlockConfigVersion));
+            Assert.Equal(
+                (isApplied, isApplied ? remote : stored),
+                (Tables.GetConfig<FeatureUnlockConfig>() != before, Player.featureUnlockConfigVersion)
+            );
         }
     }
 }

@@ -16,13 +16,16 @@ public sealed class NewsTests : SavedGameRun
         }
         Press("btn_previous");
         Assert.Equal("Costume", Panel.Owner.Name);
-        Assert.Equal([false, false, true], Scenes.Find("knobs")!.Children.Where(knob => knob.Active).Select(knob => knob.Children[0].Active));
+        Assert.Equal(
+            [false, false, true],
+            Scenes.Find("knobs")!.Children.Where(knob => knob.Active).Select(knob => knob.Children[0].Active)
+        );
         Press("btn_next");
         Assert.Equal("Featured", Panel.Owner.Name);
 
         ShopCardPackType? opened = null;
         Get<ShowShopCardPopupSignal>().AddListener(shop => opened = shop.ShopCardPackType);
-        Interface.Press(Panel.Owner.FindChild("btn_buy")!);
+        Interface.Press(Panel.Owner.FindNearest("btn_buy")!);
         Assert.Equal(ShopCardPackType.Armor, opened);
     }
 
@@ -41,11 +44,14 @@ public sealed class NewsTests : SavedGameRun
         Open();
         Press("btn_next");
         Assert.Equal(("ResourcesCompensation", false), Shown());
-        Get<AddRewardFromItemInfoSignal>().Dispatch(new(new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Magic), 3), () => { }, false, AddReason.Developer));
+        Get<AddRewardFromItemInfoSignal>()
+            .Dispatch(
+                new(new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Magic), 3), () => { }, false, AddReason.Developer)
+            );
         Panel.Refresh();
         Assert.Equal(("ResourcesCompensation", true), Shown());
 
-        static (string, bool) Shown() => (Panel.Owner.Name, Panel.Owner.FindChild("btn_buy")!.Active);
+        static (string, bool) Shown() => (Panel.Owner.Name, Panel.Owner.FindNearest("btn_buy")!.Active);
     }
 
     private void Open()

@@ -33,10 +33,20 @@ public sealed class AdsController : PlatformDependentService
     public bool IsVideoAdsReady() => adsServices.Any(service => service.IsVideoAdsReady());
 
     public void ShowVideoAds(Action<bool, string> callback, Action onApiCalled, Action onDisplayed) =>
-        Show(service => service.IsVideoAdsReady(), (service, answer) => service.ShowVideoAds(answer, () => SafeCallbackNoParam(onDisplayed)), callback, onApiCalled);
+        Show(
+            service => service.IsVideoAdsReady(),
+            (service, answer) => service.ShowVideoAds(answer, () => SafeCallbackNoParam(onDisplayed)),
+            callback,
+            onApiCalled
+        );
 
     public void ShowAdsInterstitial(Action<bool, string> callback, Action onApiCalled, Action onClosed) =>
-        Show(service => service.IsAdsInterstitialReady(), (service, answer) => service.ShowAdsInterstitial(answer, () => SafeCallbackNoParam(onClosed)), callback, onApiCalled);
+        Show(
+            service => service.IsAdsInterstitialReady(),
+            (service, answer) => service.ShowAdsInterstitial(answer, () => SafeCallbackNoParam(onClosed)),
+            callback,
+            onApiCalled
+        );
 
     private void LoadAds()
     {
@@ -46,7 +56,12 @@ public sealed class AdsController : PlatformDependentService
     }
 
     /// <summary>If no service is ready, the first one is asked anyway and reports its own failure.</summary>
-    private void Show(Func<AdsService, bool> isReady, Action<AdsService, Action<bool, string>> show, Action<bool, string> callback, Action onApiCalled)
+    private void Show(
+        Func<AdsService, bool> isReady,
+        Action<AdsService, Action<bool, string>> show,
+        Action<bool, string> callback,
+        Action onApiCalled
+    )
     {
         if (adsServices.Count == 0)
         {

@@ -10,7 +10,14 @@ public sealed record AdsImpression(string adPlatform, string adNetwork, string a
         collector.Report(
             nameof(FirebaseReceiver),
             "ad_impression",
-            [new("ad_platform", adPlatform), new("ad_source", adNetwork), new("ad_unit_name", adUnit), new("ad_format", adFormat), new("currency", currency), new("value", revenue)]
+            [
+                new("ad_platform", adPlatform),
+                new("ad_source", adNetwork),
+                new("ad_unit_name", adUnit),
+                new("ad_format", adFormat),
+                new("currency", currency),
+                new("value", revenue),
+            ]
         );
         collector.Report(
             nameof(Appsflyer),

@@ -8,12 +8,23 @@ public sealed record AdsRewardParameter(Action<bool, string> Callback);
 
 public sealed class ShowAdsRewardCmd : Command
 {
-    [Inject] private AdsRewardParameter Parameter { get; set; }
-    [Inject] private AdsController AdsController { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private AchievementLogic? AchievementLogic { get; set; }
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+    [Inject]
+    private AdsRewardParameter Parameter { get; set; }
+
+    [Inject]
+    private AdsController AdsController { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private AchievementLogic? AchievementLogic { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     public override void Execute()
     {
@@ -25,7 +36,11 @@ public sealed class ShowAdsRewardCmd : Command
             return;
         }
         Metrics.System.SendAppsflyerRewardedAdEligible();
-        AdsController.ShowVideoAds(OnResult, Metrics.System.SendAppsflyerRewardedApiCalled, Metrics.System.SendAppsflyerRewardedAdDisplayed);
+        AdsController.ShowVideoAds(
+            OnResult,
+            Metrics.System.SendAppsflyerRewardedApiCalled,
+            Metrics.System.SendAppsflyerRewardedAdDisplayed
+        );
     }
 
     private void OnResult(bool success, string message)

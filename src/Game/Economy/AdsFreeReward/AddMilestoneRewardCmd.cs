@@ -5,9 +5,14 @@ public sealed class AddMilestoneRewardSignal : Signal;
 
 public sealed class AddMilestoneRewardCmd : Command
 {
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
     public override void Execute()
     {

@@ -7,16 +7,35 @@ public sealed class OnClaimFreeAdRewardSuccessSignal : Signal;
 
 public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
 {
-    [Inject] private int currentStep { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
-    [Inject] private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
-    [Inject] private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-    [Inject] private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
-    [Inject] private ShowAdsFreeRewardLevelUpPopupSignal ShowAdsFreeRewardLevelUpPopupSignal { get; set; }
-    [Inject] private AddMilestoneRewardSignal AddMilestoneRewardSignal { get; set; }
+    [Inject]
+    private int currentStep { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
+
+    [Inject]
+    private ShowAdsFreeRewardLevelUpPopupSignal ShowAdsFreeRewardLevelUpPopupSignal { get; set; }
+
+    [Inject]
+    private AddMilestoneRewardSignal AddMilestoneRewardSignal { get; set; }
 
     private LogIaa StepLog => Hero.iaaData.GetLogIaa($"{currentStep}")!;
 

@@ -10,7 +10,10 @@ public static class IaaUtils
     {
         var table = configManager.GetConfig<IAAConfig>();
         foreach (var step in table.GetFreeRewardsAdConfig().Where(step => hero.iaaData.GetLogIaa($"{step.Step}") == null))
-            hero.iaaData.SetLogIaa($"{step.Step}", new(DrawReward(table, DrawTier(table, hero.iaaData.currentLevelPool)), hasClaimed: false));
+            hero.iaaData.SetLogIaa(
+                $"{step.Step}",
+                new(DrawReward(table, DrawTier(table, hero.iaaData.currentLevelPool)), hasClaimed: false)
+            );
     }
 
     public static void GenerateSingleIaaReward(ConfigManager configManager, MainCharacterData hero, int step)
@@ -64,7 +67,8 @@ public static class IaaUtils
         return RewardUtils.ParseToRewardInfo(row.RewardType, row.Value, row.Quantity, configManager, preGenerate: false)!;
     }
 
-    public static HUDTextType ConvertTierAdsFreeRewardToHUDTextType(int tier) => (HUDTextType)(tier is >= 1 and <= NUM_TIER ? NUM_TIER + 1 - tier : 1);
+    public static HUDTextType ConvertTierAdsFreeRewardToHUDTextType(int tier) =>
+        (HUDTextType)(tier is >= 1 and <= NUM_TIER ? NUM_TIER + 1 - tier : 1);
 
     /// <summary>For developers: logs how often the tiers of a level, and the rewards of each tier, are drawn.</summary>
     public static void TestGenerateIaaRewardDatas(ConfigManager configManager, int level)
@@ -77,12 +81,16 @@ public static class IaaUtils
 
     private static int DrawTier(IAAConfig table, int level) => table.GetRewardPool(level).TierRates.DrawByRate(tier => tier.Weight).Tier;
 
-    private static int DrawReward(IAAConfig table, int tier) => table.GetTupleRewardIdWeightsOfTier(tier).DrawByRate(reward => reward.Weight).RewardId;
+    private static int DrawReward(IAAConfig table, int tier) =>
+        table.GetTupleRewardIdWeightsOfTier(tier).DrawByRate(reward => reward.Weight).RewardId;
 
     private static void DebugList(string title, Func<int> draw)
     {
         const int draws = 10_000;
-        var lines = Enumerable.Range(0, draws).CountBy(_ => draw()).Select(id => $" Id = {id.Key} : {id.Value} times ~ {100.0 * id.Value / draws} %");
+        var lines = Enumerable
+            .Range(0, draws)
+            .CountBy(_ => draw())
+            .Select(id => $" Id = {id.Key} : {id.Value} times ~ {100.0 * id.Value / draws} %");
         DLog.Log(string.Join('\n', [title, "========== Test Generate Result ==========", .. lines]));
     }
 }

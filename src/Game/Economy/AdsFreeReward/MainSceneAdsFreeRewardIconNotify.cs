@@ -3,8 +3,11 @@ namespace Vitrail.Economy;
 /// <summary>Shows while the board's first step, which needs no video, has a reward.</summary>
 public sealed class MainSceneAdsFreeRewardIconNotify : AbsIconNotify
 {
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override float delay => 1.2f;
 

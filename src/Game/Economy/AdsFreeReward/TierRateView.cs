@@ -3,9 +3,14 @@ namespace Vitrail.Economy;
 /// <summary>One row of a table of tier chances.</summary>
 public sealed class TierRateView : Component
 {
-    [Child] private readonly Label lb_name;
-    [Child] private readonly Label lb_rate;
-    [Child] private readonly Label? lb_rate2;
+    [Child]
+    private readonly Label lb_name;
+
+    [Child]
+    private readonly Label lb_rate;
+
+    [Child]
+    private readonly Label? lb_rate2;
 
     /// <summary>For templates: the column "table", with a row for each tier.</summary>
     /// <param name="compares">Adds a second chance to each row.</param>

@@ -12,16 +12,35 @@ public sealed record PurchaseIAPParameter(string Sku, double Price, Action Succe
 
 public sealed class PurchaseIAPCmd : Command
 {
-    [Inject] private PurchaseIAPParameter Parameter { get; set; }
-    [Inject] private Purchaser Purchaser { get; set; }
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private AchievementLogic? AchievementLogic { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
-    [Inject] private ShowStorePopupSignal ShowStorePopupSignal { get; set; }
-    [Inject] private OnPurchaseIapSuccessSignal OnPurchaseIapSuccessSignal { get; set; }
+    [Inject]
+    private PurchaseIAPParameter Parameter { get; set; }
+
+    [Inject]
+    private Purchaser Purchaser { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private AchievementLogic? AchievementLogic { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private ShowStorePopupSignal ShowStorePopupSignal { get; set; }
+
+    [Inject]
+    private OnPurchaseIapSuccessSignal OnPurchaseIapSuccessSignal { get; set; }
 
     public override void Execute() => ShowStorePopupSignal.Dispatch(new(Purchaser.GetPriceText(Parameter.Sku, Parameter.Price), OnAnswer));
 

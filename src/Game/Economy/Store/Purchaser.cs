@@ -18,5 +18,6 @@ public sealed class Purchaser
     public string GetPriceText(string sku, double price) =>
         FindLocalizedPrice(sku) is (not "USD" and var currency, var amount) ? $"{currency} {amount:0.##}" : $"${price:0.##}";
 
-    internal Task<string> Purchase(MainCharacterData hero, string sku) => ServerAPI.APISend(hero, new() { ["sku"] = sku }, PurchaseFunction);
+    internal Task<string> Purchase(MainCharacterData hero, string sku) =>
+        ServerAPI.APISend(hero, new() { ["sku"] = sku }, PurchaseFunction);
 }

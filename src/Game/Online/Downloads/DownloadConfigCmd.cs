@@ -8,10 +8,17 @@ public sealed class DownloadConfigCmd : Command
     private CONFIG_CONTEXT remoteContext;
     private int remoteConfigVer;
 
-    [Inject] private CONFIG_TYPE configType { get; set; }
-    [Inject] private FirebaseRemoteConfigServices RemoteConfig { get; set; }
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private CONFIG_TYPE configType { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public override void Execute()
     {

@@ -7,7 +7,11 @@ public sealed class NewsPopupNotify : AbsPopupNotify
 
     public override bool IsNotify(GameContext context, UIContext screen) =>
         !PlayerPrefsX.GetBool(PlayerPrefsX.HAS_SHOW_NEWS_POPUP)
-        && FeatureUtils.IsUnlockFeature(FeatureName.NewsPopup, context.InjectionBinder.GetInstance<MainCharacterData>(), context.InjectionBinder.GetInstance<ConfigManager>());
+        && FeatureUtils.IsUnlockFeature(
+            FeatureName.NewsPopup,
+            context.InjectionBinder.GetInstance<MainCharacterData>(),
+            context.InjectionBinder.GetInstance<ConfigManager>()
+        );
 
     public override void Process(GameContext context, Action onContinue, Action onBreak) => onContinue();
 }

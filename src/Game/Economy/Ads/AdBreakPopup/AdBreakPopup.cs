@@ -7,11 +7,20 @@ public sealed class AdBreakPopup : AbsPopup<AdBreakParameter>
     /// <summary>The share of the break in which the petals light up; the rest shows the whole window.</summary>
     private const float LightingShare = 0.8f;
 
-    [Child] private readonly SceneObject window;
-    [Child] private readonly Label lb_seconds;
-    [Child] private readonly Label lb_tip;
-    [Child] private readonly SceneObject lb_reward;
-    [Child] private readonly Button btn_close;
+    [Child]
+    private readonly SceneObject window;
+
+    [Child]
+    private readonly Label lb_seconds;
+
+    [Child]
+    private readonly Label lb_tip;
+
+    [Child]
+    private readonly SceneObject lb_reward;
+
+    [Child]
+    private readonly Button btn_close;
 
     private AdBreakParameter? running;
     private float secondsLeft;

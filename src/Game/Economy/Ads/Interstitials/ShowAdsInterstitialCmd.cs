@@ -12,13 +12,26 @@ public sealed class ShowAdsInterstitialCmd : Command
     private const string IntersCount = "intersCount";
     private const int MaxReportedCount = 20;
 
-    [Inject] private AdsInterstitialParameter Parameter { get; set; }
-    [Inject] private AdsController AdsController { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private FirebaseRemoteConfigServices RemoteConfig { get; set; }
-    [Inject] private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+    [Inject]
+    private AdsInterstitialParameter Parameter { get; set; }
+
+    [Inject]
+    private AdsController AdsController { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     public override void Execute()
     {

@@ -5,7 +5,17 @@ public static class AdsAPI
 {
     /// <param name="receipt">Identifies the purchase, so that a repeated call adds no days.</param>
     public static Task<string> BuyRemoveAdsPack(MainCharacterData hero, int days, int packId, string receipt) =>
-        ServerAPI.APISend(hero, new() { ["day"] = days, ["packId"] = packId, ["receipt"] = receipt }, "adInterstitial-buyPack", allowsNoData: true);
+        ServerAPI.APISend(
+            hero,
+            new()
+            {
+                ["day"] = days,
+                ["packId"] = packId,
+                ["receipt"] = receipt,
+            },
+            "adInterstitial-buyPack",
+            allowsNoData: true
+        );
 
     public static Task<string> GetRemainingTimeRemoveAds(MainCharacterData hero) =>
         ServerAPI.APISend(hero, [], "adInterstitial-getPack", allowsNoData: true);

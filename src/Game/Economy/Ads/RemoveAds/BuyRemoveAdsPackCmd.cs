@@ -5,11 +5,20 @@ public sealed class BuyRemoveAdsPackSignal : Signal<RemoveAdsPackInfo>;
 
 public sealed class BuyRemoveAdsPackCmd : Command
 {
-    [Inject] private RemoveAdsPackInfo Pack { get; set; }
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private PopupManager PopupManager { get; set; }
-    [Inject] private SaveAndLoadController SaveAndLoadController { get; set; }
+    [Inject]
+    private RemoveAdsPackInfo Pack { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
 
     private static InjectionBinder Latest => GameContext.Latest.InjectionBinder;
 
@@ -19,7 +28,10 @@ public sealed class BuyRemoveAdsPackCmd : Command
     {
         Receipts.TryAdd($"{Pack.Id}", $"{Guid.NewGuid():N}");
         var receipt = Receipts[$"{Pack.Id}"];
-        ServerRequest.Claim.Send<AdsInterstitialData>(AdsAPI.BuyRemoveAdsPack(Hero, Pack.Time, Pack.Id, receipt), reply => Deliver(reply, receipt));
+        ServerRequest.Claim.Send<AdsInterstitialData>(
+            AdsAPI.BuyRemoveAdsPack(Hero, Pack.Time, Pack.Id, receipt),
+            reply => Deliver(reply, receipt)
+        );
     }
 
     /// <summary>A late reply may find the pack delivered by a retry, another scene, or another hero, who must not get the items.</summary>
@@ -29,7 +41,9 @@ public sealed class BuyRemoveAdsPackCmd : Command
             return;
         Receipts.Remove($"{Pack.Id}");
         Hero.UpdateRemoveAdsSubInfo(reply);
-        Latest.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
+        Latest
+            .GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
         SaveAndLoadController.ForceSave();
     }
 }

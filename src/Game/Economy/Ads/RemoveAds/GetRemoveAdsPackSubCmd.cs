@@ -5,9 +5,14 @@ public sealed class GetRemoveAdsPackSubSignal : Signal;
 
 public sealed class GetRemoveAdsPackSubCmd : Command
 {
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private BuyRemoveAdsPackSignal BuyRemoveAdsPackSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private BuyRemoveAdsPackSignal BuyRemoveAdsPackSignal { get; set; }
 
     public override void Execute()
     {

@@ -4,7 +4,9 @@ public static class RemoveAdsPackExtensions
 {
     public static List<AbsRewardLogic> GetRewards(this RemoveAdsPackInfo pack, ConfigManager configManager) =>
         [
-            .. configManager.GetConfig<RemoveAdsPackConfig>().GetRewardInfoByPackId(pack.Id)!
+            .. configManager
+                .GetConfig<RemoveAdsPackConfig>()
+                .GetRewardInfoByPackId(pack.Id)!
                 .Select(row => RewardUtils.ParseRewardLogic(row.ItemType, row.Value, row.Quantity, configManager))
                 .OfType<AbsRewardLogic>(),
         ];

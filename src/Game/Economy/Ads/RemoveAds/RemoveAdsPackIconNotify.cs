@@ -3,7 +3,8 @@ namespace Vitrail.Economy;
 /// <summary>Shows on each new day until the packs were looked at.</summary>
 public sealed class RemoveAdsPackIconNotify : AbsIconNotify
 {
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     protected override float delay => 1.2f;
 

@@ -3,19 +3,37 @@ namespace Vitrail.Economy;
 /// <summary>One step of the board. It draws the step's next reward when the wait is over.</summary>
 public sealed class AdsFreeRewardItemView : View
 {
-    [Child] private readonly ItemView itemView;
-    [Child] private readonly Label lb_itemDesc;
-    [Child] private readonly Label lb_tier;
-    [Child] private readonly Label lb_timer;
-    [Child] private readonly Button btn_ads;
-    [Child] private readonly Button btn_free;
-    [Child] private readonly SceneObject wg_claimed;
+    [Child]
+    private readonly ItemView itemView;
+
+    [Child]
+    private readonly Label lb_itemDesc;
+
+    [Child]
+    private readonly Label lb_tier;
+
+    [Child]
+    private readonly Label lb_timer;
+
+    [Child]
+    private readonly Button btn_ads;
+
+    [Child]
+    private readonly Button btn_free;
+
+    [Child]
+    private readonly SceneObject wg_claimed;
 
     private IAAConfig.FreeRewardsAdConfig step;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private GetFreeRewardsFromWatchingAdsSignal GetFreeRewardsFromWatchingAdsSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private GetFreeRewardsFromWatchingAdsSignal GetFreeRewardsFromWatchingAdsSignal { get; set; }
 
     private LogIaa StepLog => Hero.iaaData.GetLogIaa($"{step.Step}")!;
 
@@ -54,7 +72,9 @@ public sealed class AdsFreeRewardItemView : View
 
     private void ShowReward()
     {
-        var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId, preGenerate: false).Generate(Hero.CharacterId(), ConfigManager)!;
+        var reward = IaaUtils
+            .GetReward(ConfigManager, StepLog.currentRewardId, preGenerate: false)
+            .Generate(Hero.CharacterId(), ConfigManager)!;
         itemView.ShowWithTooltip(reward, Hero, ConfigManager);
         lb_itemDesc.Text = reward.NameText(Hero.CharacterId(), ConfigManager);
         TierRateView.ShowTier(lb_tier, ConfigManager.GetConfig<IAAConfig>().GetTierOfRewardId(StepLog.currentRewardId));

@@ -3,21 +3,43 @@ namespace Vitrail.Economy;
 /// <summary>The board of free rewards: its steps, its level and the level's milestone.</summary>
 public sealed class AdsFreeRewardPopup : AbsPopup
 {
-    [Child] private readonly SceneObject tableItemView;
-    [Child] private readonly Label lbl_poolLevel;
-    [Child] private readonly Label lbl_currentProgress;
-    [Child] private readonly ProgressBar sp_currentPrrogress;
-    [Child] private readonly ItemView milestoneItemView;
-    [Child] private readonly Button btn_close;
-    [Child] private readonly Button btn_link;
-    [Child] private readonly Button btn_rate;
+    [Child]
+    private readonly SceneObject tableItemView;
+
+    [Child]
+    private readonly Label lbl_poolLevel;
+
+    [Child]
+    private readonly Label lbl_currentProgress;
+
+    [Child]
+    private readonly ProgressBar sp_currentPrrogress;
+
+    [Child]
+    private readonly ItemView milestoneItemView;
+
+    [Child]
+    private readonly Button btn_close;
+
+    [Child]
+    private readonly Button btn_link;
+
+    [Child]
+    private readonly Button btn_rate;
 
     private List<AdsFreeRewardItemView>? freeRewardsitemViews;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private ShowRemoveAdsPopupSignal ShowRemoveAdsPopupSignal { get; set; }
-    [Inject] private ShowAdsFreeRewardTierRatePopupSignal ShowTierRateSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowRemoveAdsPopupSignal ShowRemoveAdsPopupSignal { get; set; }
+
+    [Inject]
+    private ShowAdsFreeRewardTierRatePopupSignal ShowTierRateSignal { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -62,7 +84,8 @@ public sealed class AdsFreeRewardPopup : AbsPopup
 
 public sealed class AdsFreeRewardPopupMediator : Mediator<AdsFreeRewardPopup>
 {
-    [Inject] private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
+    [Inject]
+    private OnClaimFreeAdRewardSuccessSignal OnClaimFreeAdRewardSuccessSignal { get; set; }
 
     protected override void OnRegister() => Listen(OnClaimFreeAdRewardSuccessSignal, view.UpdateProgress);
 }

@@ -42,7 +42,10 @@ internal sealed class AdsFreeRewardItemViewTemplate : ITemplate
                 Kit.Row(Kit.Item("itemView"), Kit.Column(Kit.Text("lb_tier", TextLook.Heading), Kit.Text("lb_itemDesc")).Gap(2).Grow()),
                 Kit.Button("btn_free", "FREE", height: ButtonHeight).Stretch(),
                 Kit.Button("btn_ads", "WATCH", Tone.Blue, height: ButtonHeight).With(Kit.Icon("sp_video", "video", 28)).Stretch(),
-                Kit.Strip("wg_claimed", Kit.Icon("sp_clock", "clock", 24), Kit.Text("lb_timer", TextLook.Strong).Width(90)).Height(ButtonHeight).Align(Pivot.Center).Hidden()
+                Kit.Strip("wg_claimed", Kit.Icon("sp_clock", "clock", 24), Kit.Text("lb_timer", TextLook.Strong).Width(90))
+                    .Height(ButtonHeight)
+                    .Align(Pivot.Center)
+                    .Hidden()
             )
             .Width(250)
             .With(new AdsFreeRewardItemView());

@@ -5,9 +5,14 @@ public sealed class ShowAdsFreeRewardPopupSignal : Signal;
 
 public sealed class ShowAdsFreeRewardPopupCmd : AbsShowPopupCmd
 {
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private AddMilestoneRewardSignal AddMilestoneRewardSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private AddMilestoneRewardSignal AddMilestoneRewardSignal { get; set; }
 
     public override void Execute()
     {

@@ -6,15 +6,25 @@ public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelU
     /// <summary>So long a press meant for the reward before it can't close the popup.</summary>
     private const float MaxLockedSeconds = 1.1f;
 
-    [Child] private readonly Label lbl_level;
-    [Child] private readonly List<TierRateView> table;
-    [Child] private readonly SceneObject fx_bg;
-    [Child] private readonly Button btn_click;
+    [Child]
+    private readonly Label lbl_level;
+
+    [Child]
+    private readonly List<TierRateView> table;
+
+    [Child]
+    private readonly SceneObject fx_bg;
+
+    [Child]
+    private readonly Button btn_click;
 
     private SceneObject? effect;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 

@@ -10,8 +10,15 @@ internal sealed class AdsFreeRewardLevelUpPopupTemplate : ITemplate
                 "TierRateLevelUpPopup",
                 Kit.Mask(alpha: 0.94f).FadeIn().Depth(LightDepth - 1),
                 Kit.Group("artwork", 440, 280)
-                    .With(Kit.Group("fx_bg").At(0, 10), Kit.Rose("window", 260).At(0, 10), Kit.Icon("sp_gift", "gift", 110).At(0, 14), Kit.Ribbon("lbl_level", 400).At(0, -104)),
-                Kit.Frame("frame", Kit.Text("lb_rates", "RARITY_RATE", TextLook.Heading), TierRateView.BuildTable(compares: true)).Width(440).Stretch(false),
+                    .With(
+                        Kit.Group("fx_bg").At(0, 10),
+                        Kit.Rose("window", 260).At(0, 10),
+                        Kit.Icon("sp_gift", "gift", 110).At(0, 14),
+                        Kit.Ribbon("lbl_level", 400).At(0, -104)
+                    ),
+                Kit.Frame("frame", Kit.Text("lb_rates", "RARITY_RATE", TextLook.Heading), TierRateView.BuildTable(compares: true))
+                    .Width(440)
+                    .Stretch(false),
                 Kit.Button("btn_click", "BTN_CONTINUE", width: 240)
             )
             .With(new Panel { GrowsIn = true })

@@ -3,16 +3,28 @@ namespace Vitrail.Economy;
 /// <summary>The tier chances of each level of the board.</summary>
 public sealed class AdsFreeRewardTierRatePopup : AbsPopup
 {
-    [Child] private readonly Label lbl_level;
-    [Child] private readonly List<TierRateView> table;
-    [Child] private readonly Button btn_left;
-    [Child] private readonly Button btn_right;
-    [Child] private readonly Button btn_close;
+    [Child]
+    private readonly Label lbl_level;
+
+    [Child]
+    private readonly List<TierRateView> table;
+
+    [Child]
+    private readonly Button btn_left;
+
+    [Child]
+    private readonly Button btn_right;
+
+    [Child]
+    private readonly Button btn_close;
 
     private int level;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 

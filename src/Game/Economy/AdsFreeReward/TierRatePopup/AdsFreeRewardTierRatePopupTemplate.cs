@@ -7,7 +7,11 @@ internal sealed class AdsFreeRewardTierRatePopupTemplate : ITemplate
         Kit.Popup(
                 "AdsFreeRewardTierRatePopup",
                 "RARITY_RATE",
-                Kit.Row(Arrow("btn_left", "arrow-left"), Kit.Text("lbl_level", TextLook.Question).Width(200), Arrow("btn_right", "arrow-right")),
+                Kit.Row(
+                    Arrow("btn_left", "arrow-left"),
+                    Kit.Text("lbl_level", TextLook.Question).Width(200),
+                    Arrow("btn_right", "arrow-right")
+                ),
                 TierRateView.BuildTable(compares: false)
             )
             .With(new AdsFreeRewardTierRatePopup());

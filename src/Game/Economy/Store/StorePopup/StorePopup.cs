@@ -3,9 +3,14 @@ namespace Vitrail.Economy;
 /// <summary>The store's question before a purchase. Closing it in any other way than by confirming declines.</summary>
 public sealed class StorePopup : AbsPopup<StorePopupParameter>
 {
-    [Child] private readonly Label lb_price;
-    [Child] private readonly Button btn_decline;
-    [Child] private readonly Button btn_purchase;
+    [Child]
+    private readonly Label lb_price;
+
+    [Child]
+    private readonly Button btn_decline;
+
+    [Child]
+    private readonly Button btn_purchase;
 
     private Action<bool>? onAnswer;
 

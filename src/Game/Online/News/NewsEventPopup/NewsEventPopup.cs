@@ -3,16 +3,28 @@ namespace Vitrail.Online;
 /// <summary>The tabs above the news, the daily gift and the change log. The first two are popups of their own.</summary>
 public sealed class NewsEventPopup : AbsPopup<ShowNewsEventPopupParameter>
 {
-    [Child] private readonly List<Toggle> tabs;
-    [Child] private readonly SceneObject changeLog;
-    [Child] private readonly Label lb_version;
-    [Child] private readonly Button btn_back;
+    [Child]
+    private readonly List<Toggle> tabs;
+
+    [Child]
+    private readonly SceneObject changeLog;
+
+    [Child]
+    private readonly Label lb_version;
+
+    [Child]
+    private readonly Button btn_back;
 
     private readonly HashSet<AbsPopup> listPopup = [];
 
-    [Inject] private ShowNewsPopupSignal ShowNewsPopupSignal { get; set; }
-    [Inject] private ShowDailyLoginPopupSignal ShowDailyLoginPopupSignal { get; set; }
-    [Inject] private ShowSubscriptionPopupSignal ShowSubscriptionPopupSignal { get; set; }
+    [Inject]
+    private ShowNewsPopupSignal ShowNewsPopupSignal { get; set; }
+
+    [Inject]
+    private ShowDailyLoginPopupSignal ShowDailyLoginPopupSignal { get; set; }
+
+    [Inject]
+    private ShowSubscriptionPopupSignal ShowSubscriptionPopupSignal { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -39,7 +51,8 @@ public sealed class NewsEventPopup : AbsPopup<ShowNewsEventPopupParameter>
 
     protected override void OnShowPopup(ShowNewsEventPopupParameter parameter)
     {
-        lb_version.Text = $"{LocalizationText.GetString("CHANGELOG_TITLE")} - {LocalizationText.GetString("VERSION")}: {Application.Version}";
+        lb_version.Text =
+            $"{LocalizationText.GetString("CHANGELOG_TITLE")} - {LocalizationText.GetString("VERSION")}: {Application.Version}";
         tabs[(int)parameter.TabType].Value = true;
         ShowTab(parameter.TabType);
     }

@@ -10,7 +10,13 @@ internal sealed class NewsEventPopupTemplate : ITemplate
                         "header",
                         Kit.Button("btn_back", "BACK", Tone.Violet, height: 44),
                         // In the order of ResourceNewsEventTabType.
-                        Kit.TabBar("tabs", Kit.Tab("tab_news", "NEWS", "scroll"), Kit.Tab("tab_dailyLogin", "DAILY_LOGIN", "gift"), Kit.Tab("tab_changeLogs", "CHANGELOG_TITLE", "book")).Grow()
+                        Kit.TabBar(
+                                "tabs",
+                                Kit.Tab("tab_news", "NEWS", "scroll"),
+                                Kit.Tab("tab_dailyLogin", "DAILY_LOGIN", "gift"),
+                                Kit.Tab("tab_changeLogs", "CHANGELOG_TITLE", "book")
+                            )
+                            .Grow()
                     )
                     .Gap(Look.Margin),
                 Kit.Column(ChangeLog())
@@ -18,7 +24,12 @@ internal sealed class NewsEventPopupTemplate : ITemplate
             .With(new NewsEventPopup());
 
     private static SceneObject ChangeLog() =>
-        Kit.Frame("changeLog", Kit.Icon("sp_book", "book", 120), Kit.Text("lb_version", TextLook.Title), Kit.Text("lb_changes", "CHANGELOG_DESC", TextLook.Strong))
+        Kit.Frame(
+                "changeLog",
+                Kit.Icon("sp_book", "book", 120),
+                Kit.Text("lb_version", TextLook.Title),
+                Kit.Text("lb_changes", "CHANGELOG_DESC", TextLook.Strong)
+            )
             .Padding(40)
             .Width(760)
             .Stretch(false)

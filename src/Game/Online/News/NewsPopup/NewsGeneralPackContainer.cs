@@ -3,16 +3,32 @@ namespace Vitrail.Online;
 /// <summary>One panel of the news. If its name is a <see cref="NewsPopupTabType"/>, it has a button that leads there.</summary>
 public sealed class NewsGeneralPackContainer : View
 {
-    [Child] private readonly Button btn_buy;
-    [Child] private readonly Label lb_quantity;
+    [Child]
+    private readonly Button btn_buy;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Metrics Metrics { get; set; }
-    [Inject] private FirebaseRemoteConfigServices RemoteConfig { get; set; }
-    [Inject] private ShowShopResourceSignal ShowShopResourceSignal { get; set; }
-    [Inject] private ShowShopCardPopupSignal ShowShopCardPopupSignal { get; set; }
-    [Inject] private ConvertResourcesToSoulSignal ConvertResourcesToSoulSignal { get; set; }
+    [Child]
+    private readonly Label lb_quantity;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private ShowShopResourceSignal ShowShopResourceSignal { get; set; }
+
+    [Inject]
+    private ShowShopCardPopupSignal ShowShopCardPopupSignal { get; set; }
+
+    [Inject]
+    private ConvertResourcesToSoulSignal ConvertResourcesToSoulSignal { get; set; }
 
     /// <summary>The community's panel needs a link.</summary>
     public bool IsAvailable => TabType != NewsPopupTabType.CommunityEvent || RemoteConfig.GetCommunityEventLink() != "";
@@ -34,9 +50,15 @@ public sealed class NewsGeneralPackContainer : View
     }
 
     private bool HasFragments() =>
-        new[] { EquipmentType.Amulet, EquipmentType.Helmet, EquipmentType.Pant, EquipmentType.Ring, EquipmentType.Weapon, EquipmentType.ChestArmor }.Any(
-            type => Hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(type) > 0
-        );
+        new[]
+        {
+            EquipmentType.Amulet,
+            EquipmentType.Helmet,
+            EquipmentType.Pant,
+            EquipmentType.Ring,
+            EquipmentType.Weapon,
+            EquipmentType.ChestArmor,
+        }.Any(type => Hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(type) > 0);
 
     private void Follow()
     {

@@ -9,16 +9,26 @@ public sealed class NewsPopup : AbsPopup<ShowNewsPopupParameter>
         DateFormat = "yyyy-MM-dd";
     private const int DaysInCycle = 7;
 
-    [Child] private readonly List<NewsGeneralPackContainer> listContainer;
-    [Child] private readonly SceneObject knobs;
-    [Child] private readonly Button btn_previous;
-    [Child] private readonly Button btn_next;
-    [Child] private readonly Button btn_close;
+    [Child]
+    private readonly List<NewsGeneralPackContainer> listContainer;
+
+    [Child]
+    private readonly SceneObject knobs;
+
+    [Child]
+    private readonly Button btn_previous;
+
+    [Child]
+    private readonly Button btn_next;
+
+    [Child]
+    private readonly Button btn_close;
 
     private List<NewsGeneralPackContainer> todayNewsItems = [];
     private int currentNewsIndex;
 
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -47,7 +57,10 @@ public sealed class NewsPopup : AbsPopup<ShowNewsPopupParameter>
     protected override void OnShowPopup(ShowNewsPopupParameter parameter)
     {
         var names = ConfigManager.GetConfig<NewsPopupConfig>().GetNewsInfo(CountDays() % DaysInCycle + 1)?.OrderValue ?? [];
-        todayNewsItems = [.. names.SelectMany(name => listContainer.Where(container => container.Owner.Name == name && container.IsAvailable))];
+        todayNewsItems =
+        [
+            .. names.SelectMany(name => listContainer.Where(container => container.Owner.Name == name && container.IsAvailable)),
+        ];
         ChangeNews(0);
     }
 
@@ -66,7 +79,15 @@ public sealed class NewsPopup : AbsPopup<ShowNewsPopupParameter>
     private static int CountDays()
     {
         var today = DateOnly.FromDateTime(Clock.LocalNow.DateTime);
-        if (DateOnly.TryParseExact(Preferences.GetText(StartDayKey), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var start))
+        if (
+            DateOnly.TryParseExact(
+                Preferences.GetText(StartDayKey),
+                DateFormat,
+                CultureInfo.InvariantCulture,
+                DateTimeStyles.None,
+                out var start
+            )
+        )
             return Math.Max(0, today.DayNumber - start.DayNumber);
         Preferences.Set(StartDayKey, today.ToString(DateFormat, CultureInfo.InvariantCulture));
         return 0;

@@ -53,5 +53,7 @@ internal sealed class NewsPopupTemplate : ITemplate
             .Hidden();
 
     private static SceneObject Knob() =>
-        new SceneObject("knob", new Shape(new DiamondForm(Look.Plate, 2), 18, 22)).With(new SceneObject("activatedDot", new Shape(new DiamondForm(Look.Gold, 2), 18, 22)));
+        new SceneObject("knob", new Shape(new DiamondForm(Look.Plate, 2), 18, 22)).With(
+            new SceneObject("activatedDot", new Shape(new DiamondForm(Look.Gold, 2), 18, 22))
+        );
 }

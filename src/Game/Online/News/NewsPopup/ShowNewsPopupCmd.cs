@@ -9,7 +9,8 @@ public sealed class ShowNewsPopupParameter(Action onClose) : AbsShowPopupParamet
 
 public sealed class ShowNewsPopupCmd : AbsShowPopupCmd<NewsPopup, ShowNewsPopupParameter>
 {
-    [Inject] private PopupManager PopupManager { get; set; }
+    [Inject]
+    private PopupManager PopupManager { get; set; }
 
     public override void Execute()
     {

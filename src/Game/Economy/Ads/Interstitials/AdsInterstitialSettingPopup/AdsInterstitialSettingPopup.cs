@@ -3,19 +3,41 @@ namespace Vitrail.Economy;
 /// <summary>Lets a developer try other interstitial settings for this run.</summary>
 public sealed class AdsInterstitialSettingPopup : AbsPopup
 {
-    [Child] private readonly Label allIap;
-    [Child] private readonly Label lb_trackingTimeFromLastShowAds;
-    [Child] private readonly Toggle useRemoteSetting;
-    [Child] private readonly Toggle enableAds;
-    [Child] private readonly Toggle userPaid1;
-    [Child] private readonly Toggle userPaid2;
-    [Child] private readonly TextInput threshold;
-    [Child] private readonly TextInput timeCountdown;
-    [Child] private readonly Button btn_save;
-    [Child] private readonly Button btn_close;
+    [Child]
+    private readonly Label allIap;
 
-    [Inject] private UserData UserData { get; set; }
-    [Inject] private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+    [Child]
+    private readonly Label lb_trackingTimeFromLastShowAds;
+
+    [Child]
+    private readonly Toggle useRemoteSetting;
+
+    [Child]
+    private readonly Toggle enableAds;
+
+    [Child]
+    private readonly Toggle userPaid1;
+
+    [Child]
+    private readonly Toggle userPaid2;
+
+    [Child]
+    private readonly TextInput threshold;
+
+    [Child]
+    private readonly TextInput timeCountdown;
+
+    [Child]
+    private readonly Button btn_save;
+
+    [Child]
+    private readonly Button btn_close;
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
 
     protected override bool EnableBack => true;
 

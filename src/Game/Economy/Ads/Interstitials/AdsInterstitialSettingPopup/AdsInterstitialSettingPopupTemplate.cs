@@ -12,7 +12,10 @@ internal sealed class AdsInterstitialSettingPopupTemplate : ITemplate
                 Kit.CheckBox("enableAds", "Show interstitials"),
                 Input("threshold", "VIP from"),
                 Input("timeCountdown", "Seconds between two"),
-                Kit.Row(Kit.CheckBox("userPaid1", "VIPs see them", group: Toggle.Siblings), Kit.CheckBox("userPaid2", "VIPs don't", group: Toggle.Siblings)),
+                Kit.Row(
+                    Kit.CheckBox("userPaid1", "VIPs see them", group: Toggle.Siblings),
+                    Kit.CheckBox("userPaid2", "VIPs don't", group: Toggle.Siblings)
+                ),
                 Kit.Button("btn_save", "BTN_SAVE")
             )
             .With(new AdsInterstitialSettingPopup());

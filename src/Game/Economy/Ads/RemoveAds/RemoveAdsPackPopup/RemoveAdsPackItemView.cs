@@ -2,20 +2,40 @@ namespace Vitrail.Economy;
 
 public sealed class RemoveAdsPackItemView : View
 {
-    [Child] private readonly Label lb_PackName;
-    [Child] private readonly Label lb_packTime;
-    [Child] private readonly Label lb_packDes;
-    [Child] private readonly List<ItemView> rewards;
-    [Child] private readonly ButtonWithPrice2 btn_buy;
-    [Child] private readonly SceneObject mask;
+    [Child]
+    private readonly Label lb_PackName;
+
+    [Child]
+    private readonly Label lb_packTime;
+
+    [Child]
+    private readonly Label lb_packDes;
+
+    [Child]
+    private readonly List<ItemView> rewards;
+
+    [Child]
+    private readonly ButtonWithPrice2 btn_buy;
+
+    [Child]
+    private readonly SceneObject mask;
 
     private RemoveAdsPackInfo pack;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
-    [Inject] private Purchaser Purchaser { get; set; }
-    [Inject] private PurchaseIAPSignal PurchaseIAPSignal { get; set; }
-    [Inject] private BuyRemoveAdsPackSignal BuyRemoveAdsPackSignal { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Purchaser Purchaser { get; set; }
+
+    [Inject]
+    private PurchaseIAPSignal PurchaseIAPSignal { get; set; }
+
+    [Inject]
+    private BuyRemoveAdsPackSignal BuyRemoveAdsPackSignal { get; set; }
 
     private string FinalSku => Sku.GetFinalSku(pack.Sku());
 

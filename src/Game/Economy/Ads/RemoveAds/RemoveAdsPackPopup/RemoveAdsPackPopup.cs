@@ -3,16 +3,28 @@ namespace Vitrail.Economy;
 /// <summary>The packs of time without ads, and the time that is left.</summary>
 public sealed class RemoveAdsPackPopup : AbsPopup<ShowRemoveAdsPopupParameter>
 {
-    [Child] private readonly Label lbStageDes;
-    [Child] private readonly Label lbStatus;
-    [Child] private readonly Label lbTimeRemaining;
-    [Child] private readonly List<RemoveAdsPackItemView> packs;
-    [Child] private readonly Button btn_close;
+    [Child]
+    private readonly Label lbStageDes;
+
+    [Child]
+    private readonly Label lbStatus;
+
+    [Child]
+    private readonly Label lbTimeRemaining;
+
+    [Child]
+    private readonly List<RemoveAdsPackItemView> packs;
+
+    [Child]
+    private readonly Button btn_close;
 
     private long shownSeconds;
 
-    [Inject] private MainCharacterData Hero { get; set; }
-    [Inject] private ConfigManager ConfigManager { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
 

@@ -11,7 +11,12 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
         Kit.Popup(
                 "RemoveAdsPopup",
                 "REMOVE_ADS",
-                Kit.Column(Kit.Text("lbStageDes", TextLook.Strong), Kit.Text("lbStatus", TextLook.Heading), Kit.Text("lbTimeRemaining", TextLook.Heading)).Gap(4),
+                Kit.Column(
+                        Kit.Text("lbStageDes", TextLook.Strong),
+                        Kit.Text("lbStatus", TextLook.Heading),
+                        Kit.Text("lbTimeRemaining", TextLook.Heading)
+                    )
+                    .Gap(4),
                 Kit.Row("packs", PackIcons.Select(Pack)).Gap(16),
                 Kit.Text("lb_note", "NOTHING_CHARGED")
             )
@@ -26,7 +31,9 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
                 Kit.Text("lb_packDes").Grow(),
                 Kit.Items("rewards", MaxRewards, 72),
                 Kit.OfferButton("btn_buy"),
-                Kit.Row("mask", Kit.Icon("sp_bought", "check", 32), Kit.Text("lb_bought", "LEVEL_PASS_ACTIVATED", TextLook.Strong)).Height(56).Hidden()
+                Kit.Row("mask", Kit.Icon("sp_bought", "check", 32), Kit.Text("lb_bought", "LEVEL_PASS_ACTIVATED", TextLook.Strong))
+                    .Height(56)
+                    .Hidden()
             )
             .Padding(16)
             .Width(280)

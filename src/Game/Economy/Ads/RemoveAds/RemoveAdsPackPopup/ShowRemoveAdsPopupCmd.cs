@@ -10,7 +10,8 @@ public sealed class ShowRemoveAdsPopupParameter(Action? onClose = null) : AbsSho
 
 public sealed class ShowRemoveAdsPopupCmd : AbsShowPopupCmd<RemoveAdsPackPopup, ShowRemoveAdsPopupParameter>
 {
-    [Inject] private MainCharacterData Hero { get; set; }
+    [Inject]
+    private MainCharacterData Hero { get; set; }
 
     public override void Execute()
     {
