@@ -23,7 +23,6 @@ public sealed class FinishContinueGameCmd : Command
     [Inject]
     private InitConfigOverrideInResourcesSignal InitConfigOverrideInResourcesSignal { get; set; }
 
-    // NotBuilt.Yet(): the downloads of the offer and feature tables.
     [Inject]
     private DownloadConfigSignal DownloadPackConfigSignal { get; set; }
 
