@@ -26,6 +26,8 @@ public abstract class SavedGameRun : WholeGame
         Ads.BreakSeconds = 0;
         Game.Step();
         Get<ContinueGameSignal>().Dispatch();
+        Game.Step();
+        SkipStory();
         StepUntil(() => Scenes.FindFirst<TitleSceneView>() == null && !Shared<SceneLoader>().IsLoading);
         Get<LoadMainSceneSignal>().Dispatch();
         StepUntil(() => IsShown<MainScenePopup>() && !Shared<SceneLoader>().IsLoading);

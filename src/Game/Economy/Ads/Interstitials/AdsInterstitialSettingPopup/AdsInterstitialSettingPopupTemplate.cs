@@ -6,15 +6,15 @@ internal sealed class AdsInterstitialSettingPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Popup(
                 "AdsInterstitialSettingPopup",
-                "Interstitials",
+                "DEV_INTERSTITIALS",
                 Kit.Column(Kit.Text("allIap"), Kit.Text("lb_trackingTimeFromLastShowAds")),
-                Kit.CheckBox("useRemoteSetting", "Use the remote settings"),
-                Kit.CheckBox("enableAds", "Show interstitials"),
-                Input("threshold", "VIP from"),
-                Input("timeCountdown", "Seconds between two"),
+                Kit.CheckBox("useRemoteSetting", "DEV_USE_REMOTE_SETTINGS"),
+                Kit.CheckBox("enableAds", "DEV_SHOW_INTERSTITIALS"),
+                Input("threshold", "DEV_VIP_THRESHOLD"),
+                Input("timeCountdown", "DEV_INTERSTITIAL_GAP"),
                 Kit.Row(
-                    Kit.CheckBox("userPaid1", "VIPs see them", group: Toggle.Siblings),
-                    Kit.CheckBox("userPaid2", "VIPs don't", group: Toggle.Siblings)
+                    Kit.CheckBox("userPaid1", "DEV_VIP_SHOWN", group: Toggle.Siblings),
+                    Kit.CheckBox("userPaid2", "DEV_VIP_SPARED", group: Toggle.Siblings)
                 ),
                 Kit.Button("btn_save", "BTN_SAVE")
             )
