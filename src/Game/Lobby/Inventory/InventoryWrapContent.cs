@@ -10,8 +10,7 @@ public sealed class InventoryWrapContent : RecycledList
 
     public void Setup(AbsRowLogic logic, IReadOnlyList<ICollectData> data)
     {
-        if (rowViews.Count == 0)
-            MakeRows(logic);
+        MakeRows(logic);
         this.data = data;
         Fill((data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow);
     }
@@ -25,10 +24,11 @@ public sealed class InventoryWrapContent : RecycledList
 
     protected override void ShowItem(SceneObject row, int index) => row.Get<InventoryRowView>()!.Show(data, index);
 
+    /// <summary>Adds the rows that are missing: all at first, and more when the window has grown taller.</summary>
     private void MakeRows(AbsRowLogic logic)
     {
         ItemSize = logic.GetItemHeight;
-        for (var i = NeededRows; i > 0; i--)
+        while (rowViews.Count < NeededRows)
         {
             var row = SceneObject.Create($"Row{rowViews.Count}", Owner).Add<InventoryRowView>();
             row.Init(logic);

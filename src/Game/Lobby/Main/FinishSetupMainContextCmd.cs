@@ -95,6 +95,7 @@ public sealed class FinishSetupMainContextCmd : Command
 
     private void PreloadAssets()
     {
+        Get<PreloadInventoryPopupSignal>().Dispatch();
         PreLoadBackgroundManager.LoadFullAssetsCharacter(Hero.CharacterId());
         foreach (var path in BattleScreens)
             PreLoadBackgroundManager.LoadAssetsPath(path);

@@ -56,6 +56,14 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
     }
 
+    /// <summary>Makes the figure, tabs and cells, and leaves the popup hidden.</summary>
+    public void Preload()
+    {
+        ShowHero();
+        inventoryEquipmentView.Preload();
+        Owner.Active = false;
+    }
+
     /// <summary>Refreshes at the end of the frame, once for all the pieces that an auto-equip or a sale touches.</summary>
     public void UpdateData() => isOutdated = true;
 

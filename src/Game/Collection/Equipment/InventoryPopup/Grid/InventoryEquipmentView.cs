@@ -32,17 +32,13 @@ public sealed class InventoryEquipmentView : View
             _ => CharacterEquipmentSubTabType.All,
         };
 
-    public void SelectTab(EquipmentCategory category)
+    public void SelectTab(EquipmentCategory category) => GetTabs().SelectTab(category);
+
+    /// <summary>Makes the tabs and cells without showing a piece, which would count as having seen it.</summary>
+    public void Preload()
     {
-        tabController ??= new(
-            tab,
-            [
-                .. Enum.GetValues<EquipmentCategory>()
-                    .Where(each => each != EquipmentCategory.All)
-                    .Select(each => new TabInitInfo<EquipmentCategory>(each, OnSelectTab)),
-            ]
-        );
-        tabController.SelectTab(category);
+        GetTabs();
+        equipmentInventoryView.Show([]);
     }
 
     /// <summary>Follows a change of the inventory and keeps the scroll position.</summary>
@@ -53,6 +49,15 @@ public sealed class InventoryEquipmentView : View
         else
             equipmentInventoryView.Refresh(ListPieces());
     }
+
+    private InventoryEquipmentTabController GetTabs() =>        tabController ??= new(
+            tab,
+            [
+                .. Enum.GetValues<EquipmentCategory>()
+                    .Where(each => each != EquipmentCategory.All)
+                    .Select(each => new TabInitInfo<EquipmentCategory>(each, OnSelectTab)),
+            ]
+        );
 
     private void OnSelectTab(EquipmentCategory category)
     {
