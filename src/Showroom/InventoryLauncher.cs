@@ -30,11 +30,21 @@ public static class InventoryLauncher
             var rarity = Math.Min(random.Range(1, 7), random.Range(1, 7));
             var piece = hero.inventoryData.AddEquipment(new(type, (Rarity)rarity, visuals.ElementAt(random.Range(0, visuals.Count()))));
             piece.SetEnhanceLevel(random.Range(0, 3 * rarity));
+            AddSubStats(hero, piece);
             if (type != EquipmentType.Weapon && i < 3 * types.Length)
                 hero.pvePresetData.EquipEquipment(piece);
         }
 
         return hero;
+    }
+
+    private static void AddSubStats(MainCharacterData hero, EquipmentCollectData piece)
+    {
+        foreach (var slot in hero.inventoryData.GetAllSubStat(piece).Where(slot => slot.rarity <= piece.equipmentConfigId.rarity))
+        {
+            SubStatsUtils.AddRandomSubStat(slot, piece.equipmentConfigId.visualId, Root.GetInstance<ConfigManager>());
+            slot.enhance = piece.enhanceLevel / 2;
+        }
     }
 
     private sealed class OpenOnStart(Func<MainCharacterData> createHero, Action? afterOpening) : Component

@@ -50,7 +50,8 @@ public sealed class InventoryEquipmentView : View
             equipmentInventoryView.Refresh(ListPieces());
     }
 
-    private InventoryEquipmentTabController GetTabs() =>        tabController ??= new(
+    private InventoryEquipmentTabController GetTabs() =>
+        tabController ??= new(
             tab,
             [
                 .. Enum.GetValues<EquipmentCategory>()
