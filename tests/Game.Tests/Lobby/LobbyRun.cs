@@ -17,7 +17,7 @@ public abstract class LobbyRun : WholeGame
 
     protected static bool IsShown(string name) => Scenes.Find(name) is { ActiveInScene: true };
 
-    protected static string TextOf(string name) => Scenes.Find(name)!.Get<Label>()!.Text;
+    protected static string TextOf(string name) => Scenes.FindAll<Label>().First(label => label.Owner.Name == name).Text;
 
     protected MainScenePopup EnterLobby()
     {

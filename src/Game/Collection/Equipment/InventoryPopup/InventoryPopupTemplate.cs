@@ -104,14 +104,17 @@ internal sealed class InventoryPopupTemplate : ITemplate
                 Kit.Spacer(),
                 Kit.Column(
                         "actions",
-                        Kit.Button("btnAutoEquip", "BTN_AUTO_EQUIP").Stretch(),
-                        Kit.Button("btnMerge", "MERGE_CONFIRMATION_TITLE", Tone.Blue, height: 46).Stretch(),
-                        Kit.Button("btnRecycle", "DISSEMBLE", Tone.Violet, height: 46).Stretch()
+                        ActionButton(Kit.Button("btnAutoEquip", "BTN_AUTO_EQUIP"), new InventoryAutoEquipNotify()),
+                        ActionButton(Kit.Button("btnMerge", "MERGE_CONFIRMATION_TITLE", Tone.Blue, height: 46), new InventoryMergeNotify()),
+                        ActionButton(Kit.Button("btnRecycle", "DISSEMBLE", Tone.Violet, height: 46), new InventoryRecycleNotify())
                     )
                     .Gap(10)
                     .With(new InventoryActionsView())
             )
             .Width(SheetWidth);
+
+    private static SceneObject ActionButton(SceneObject button, AbsIconNotify notify) =>
+        button.Stretch().With(Kit.RedDot().Dock(Pivot.TopRight, 15, -4)).With(notify);
 
     private static SceneObject Identity() =>
         Kit.Row(
