@@ -12,7 +12,15 @@ internal static class ContentFile
 
     /// <summary>Builds a tree under the file's name. Nothing when there is no such file; an error that names it when it is broken.</summary>
     public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build)
+        where T : class => Load(path, build);
+
+    /// <summary>Null when there is no such file; an error that names it when it is broken.</summary>
+    public static T? Read<T>(string path)
+        where T : class => Load<T, T>(path, (read, _) => read);
+
+    private static TResult? Load<T, TResult>(string path, Func<T, string, TResult> build)
         where T : class
+        where TResult : class
     {
         if (Resources.File(path, ".json") is not { } file)
             return null;

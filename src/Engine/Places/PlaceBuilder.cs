@@ -116,7 +116,7 @@ internal sealed class PlaceBuilder
     {
         foreach (var piece in pieces)
         {
-            foreach (var x in piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, brush.Random))
+            foreach (var x in Positions(piece, left, right, brush.Random))
             {
                 var place = new Vector2(x, foot + piece.Y.NextRandom(brush.Random));
                 (brush.Foot, brush.Slope) = (place, 0);
@@ -136,6 +136,9 @@ internal sealed class PlaceBuilder
         var (width, height) = (piece.Width.NextRandom(brush.Random), piece.Height.NextRandom(brush.Random));
         PlacePieces.Find(piece.Kind)(brush, piece, width, height);
     }
+
+    public static IEnumerable<float> Positions(PieceSettings piece, float left, float right, RandomSource random) =>
+        piece.At.Length > 0 ? piece.At : Row(piece.Every, left, right, random);
 
     private static IEnumerable<float> Row(FloatRange every, float left, float right, RandomSource random)
     {

@@ -58,7 +58,7 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
             bounds.Top * place.M22 + place.M32
         );
 
-    private static void DrawItem(DrawList list, SceneryItem item, Matrix3x2 place)
+    public static void DrawItem(DrawList list, SceneryItem item, Matrix3x2 place)
     {
         if (item.Moves)
             place = Movement(item) * place;
@@ -72,7 +72,7 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
         }
     }
 
-    private static void DrawLights(DrawList list, SceneryItem item, Matrix3x2 place)
+    public static void DrawLights(DrawList list, SceneryItem item, Matrix3x2 place)
     {
         if (item.Moves)
             place = Movement(item) * place;

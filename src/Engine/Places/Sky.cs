@@ -45,7 +45,12 @@ internal sealed class Sky : Renderer
     {
         Vector2 eye = camera.Transform.Position;
         var passed = Math.Clamp((eye.X - home.X) * Speed / camera.Size, -0.35f, 0.35f);
-        var place = new Matrix3x2(camera.Size, 0, 0, camera.Size, eye.X - passed * camera.Size, eye.Y);
+        Draw(list, new Matrix3x2(camera.Size, 0, 0, camera.Size, eye.X - passed * camera.Size, eye.Y));
+    }
+
+    /// <summary>Draws into the current run of the list.</summary>
+    public void Draw(DrawList list, in Matrix3x2 place)
+    {
         var corners = list.Reserve(field.Length);
         for (var i = 0; i < field.Length; i++)
         {

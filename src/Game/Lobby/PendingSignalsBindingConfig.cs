@@ -23,7 +23,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
-        injectionBinder.BindSingleton<ShowWorldMapPopupSignal>();
         injectionBinder.BindSingleton<ShowPetPopupSignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();

@@ -12,6 +12,9 @@ public sealed class PressArea : Component
     /// <summary>Units that a pointer must move before a press becomes a drag.</summary>
     public float DragThreshold { get; set; } = 8;
 
+    /// <summary>False leaves it to pointers: arrow keys and the gamepad pass it by.</summary>
+    public bool AcceptsFocus { get; set; } = true;
+
     /// <summary>A pointer went down on it (true) or was let go (false).</summary>
     public Listeners<bool> Pressed { get; set; } = new();
 

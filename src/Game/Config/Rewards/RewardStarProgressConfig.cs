@@ -25,14 +25,13 @@ public sealed class RewardStarProgressConfig : Config
         private RewardData trigger10,
             trigger20,
             trigger30;
-        private AbsRewardLogic?[]? rewards;
-
-        /// <summary>The three rewards, made once and shared from then on.</summary>
-        public AbsRewardLogic?[] OnMapValue(ConfigManager configManager) =>
-            rewards ??= Array.ConvertAll(
-                [trigger10, trigger20, trigger30],
-                data => RewardUtils.ParseRewardLogic(data.itemType.ToItemType(), data.id, data.value, configManager)
-            );
+        /// <summary>A new object at each call, because a grant changes its quantity and a random reward is drawn only once.</summary>
+        /// <param name="chest">0 to 2.</param>
+        public AbsRewardLogic? Create(int chest, ConfigManager configManager)
+        {
+            var data = new[] { trigger10, trigger20, trigger30 }[chest];
+            return RewardUtils.ParseRewardLogic(data.itemType.ToItemType(), data.id, data.value, configManager);
+        }
     }
 
     public sealed class RewardData

@@ -26,6 +26,10 @@ public static class PageKit
         /// <summary>A full screen of the game, below a <c>Kit.ResourceBar</c>.</summary>
         public static SceneObject Page(string name, SceneObject header, SceneObject body) => PageOf(name, header, body);
 
+        /// <summary>A full screen of the game with a picture of its own in place of the hall.</summary>
+        public static SceneObject Page(string name, SceneObject backdrop, SceneObject header, SceneObject body) =>
+            PageOf(name, header, body, backdrop);
+
         /// <summary>A full screen whose view adds a top bar of its own; the room for it stays free.</summary>
         public static SceneObject Page(string name, SceneObject body) => PageOf(name, Kit.Row("header"), body);
 
@@ -66,6 +70,6 @@ public static class PageKit
                 .With(new Countdown(format));
     }
 
-    private static SceneObject PageOf(string name, SceneObject header, SceneObject body) =>
-        Kit.Column(name, Kit.Backdrop(), header.Height(HeaderHeight), body.Grow()).Padding(SideMargin, TopMargin).Fill().With(new Panel());
+    private static SceneObject PageOf(string name, SceneObject header, SceneObject body, SceneObject? backdrop = null) =>
+        Kit.Column(name, backdrop ?? Kit.Backdrop(), header.Height(HeaderHeight), body.Grow()).Padding(SideMargin, TopMargin).Fill().With(new Panel());
 }

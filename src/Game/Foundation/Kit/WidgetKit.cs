@@ -24,6 +24,14 @@ public static class WidgetKit
         public static SceneObject CostButton(string name, string text, Tone tone = Tone.Green, int width = 0) =>
             Kit.PriceButton(name, text, "ruby-dust", tone: tone, width: width).With(new ButtonWithPrice());
 
+        /// <summary>An action above its price in stamina; the <see cref="CostStaminaView"/> is named <paramref name="costName"/>.</summary>
+        public static SceneObject StaminaButton(string name, string text, Tone tone, string costName, int width = 196)
+        {
+            var button = Kit.PriceButton(name, text, "lantern", tone: tone, width: width, priceLabel: "lb_cost");
+            button.FindChild("price")!.With(new CostStaminaView()).Name = costName;
+            return button;
+        }
+
         /// <summary>The price of an offer: a currency, money, a video or nothing; see <see cref="ButtonWithPrice2"/>.</summary>
         public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire", string price = "") =>
             Kit.PriceButton(name, "", icon, price, tone, height: 56)

@@ -180,6 +180,9 @@ public sealed partial class ItemView : View
 
     public void ShowWidgetSelect(bool isSelected) => wg_select.Active = sp_select.Active = isSelected;
 
+    /// <summary>Marks a reward that was received: the tick without the glow.</summary>
+    public void ShowTaken(bool isTaken) => (wg_select.Active, sp_select.Active) = (false, isTaken);
+
     public void ShowWidgetEquip(bool isEquipped) => wg_equipped.Active = isEquipped;
 
     /// <summary>Marks it as one that can be selected: the glow without the tick.</summary>

@@ -10,9 +10,21 @@ public sealed class ShowWorldmapShowPopupParameter(
     DungeonId? specificNodeId = null
 ) : AbsShowPopupParameter
 {
-    // NotBuilt.Yet(): the target node.
-    public ShowWorldMapType type { get; } = type;
+    private readonly DungeonId? nodeTarget = type == ShowWorldMapType.SpecificNode ? specificNodeId : FindTarget(type, injectionBinder);
+
     public bool showInfo { get; } = showInfo;
-    public InjectionBinder InjectionBinder { get; } = injectionBinder;
-    public DungeonId? specificNodeId { get; } = specificNodeId;
+
+    public DungeonId GetNodeTarget() => nodeTarget ?? new(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
+
+    private static DungeonId? FindTarget(ShowWorldMapType type, InjectionBinder binder)
+    {
+        var entered = binder.Find<DungeonId>() is { MapId: >= WorldMapUtils.MAP_START and <= WorldMapUtils.MAP_HIGHEST } id ? id : null;
+        var highest = binder.Find<MainCharacterData>()?.worldMapData.GetHighestNodePlayable()?.dungeonId;
+        return type == ShowWorldMapType.CurrentNode ? entered ?? highest : highest ?? entered;
+    }
+}
+
+public sealed class ShowWorldmapPopupCmd : AbsShowPopupCmd<WorldmapPopup, ShowWorldmapShowPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.WORLDMAP_POPUP;
 }

@@ -35,8 +35,8 @@ internal sealed class DungeonWinPopupTemplate : ITemplate
                 new DungeonWinPopup(),
                 Kit.IconButton("btnInventory", "bag", Tone.Blue, 54),
                 Kit.Button("btn_exit", "EXIT", Tone.Violet, width: 170),
-                StaminaButton("btn_retry", "RETRY", Tone.Blue, "costStaminaRetryView"),
-                StaminaButton("btn_next", "NEXT", Tone.Green, "costStaminaNextView")
+                Kit.StaminaButton("btn_retry", "RETRY", Tone.Blue, "costStaminaRetryView"),
+                Kit.StaminaButton("btn_next", "NEXT", Tone.Green, "costStaminaNextView")
             ),
         };
 
@@ -134,12 +134,4 @@ internal sealed class DungeonWinPopupTemplate : ITemplate
     }
 
     private static SceneObject HeroPanel() => DungeonWinUserInfoContainer.Build("userInfoContainer");
-
-    private static SceneObject StaminaButton(string name, string text, Tone tone, string costName)
-    {
-        var button = Kit.PriceButton(name, text, "lantern", tone: tone, width: 196, height: ButtonHeight, priceLabel: "lb_cost");
-        var price = button.FindChild("price")!.With(new CostStaminaView());
-        price.Name = costName;
-        return button;
-    }
 }

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Vitrail.Engine;
+
+/// <summary>Draws a <see cref="PanoramaFile"/> around its middle, large enough to cover the screen.</summary>
+public sealed class Panorama : Widget
+{
+    private PanoramaPicture? picture;
+
+    /// <summary>Of the file that is shown.</summary>
+    public string? Path { get; private set; }
+
+    public IReadOnlyList<Vector2> Stops => picture?.Stops ?? [];
+
+    /// <summary>The road is lit up to this stop, counted from 1; one more than there are lights it to its end.</summary>
+    public int LitStops { get; set; }
+
+    /// <summary>An unknown path keeps the old picture and returns false.</summary>
+    public bool Show(string path)
+    {
+        if (path == Path)
+            return true;
+        if (ContentFile.Read<PanoramaFile>(path) is not { } file)
+            return false;
+        (picture, Path) = (new PanoramaBuilder(file).Build(), path);
+        return true;
+    }
+
+    protected internal override void Paint(in Painter painter)
+    {
+        if (picture == null)
+            return;
+
+        var cover = MathF.Max(Interface.Width / (2 * PanoramaBuilder.HalfWidth), Interface.Height / (2 * PanoramaBuilder.HalfHeight));
+        var far = Matrix3x2.CreateScale(MathF.Max(1, cover)) * painter.Place;
+        painter.Begin();
+        picture.Sky.Draw(painter.List, PanoramaBuilder.SkyPlace * far);
+        foreach (var (item, place) in picture.Distance)
+            Scenery.DrawItem(painter.List, item, place * far);
+        for (var leg = 0; leg < picture.Legs.Length; leg++)
+            Scenery.DrawItem(painter.List, leg < LitStops ? picture.Legs[leg].Lit : picture.Legs[leg].Dark, painter.Place);
+        foreach (var (item, place) in picture.Things)
+            Scenery.DrawItem(painter.List, item, place * painter.Place);
+
+        painter.Begin(blend: Blend.Additive);
+        foreach (var (item, place) in picture.Things)
+            Scenery.DrawLights(painter.List, item, place * painter.Place);
+    }
+}
+
+/// <param name="Distance">Skyline and ground, which grow with a screen that is larger than the picture.</param>
+/// <param name="Legs">The road before each stop, and after the last one.</param>
+/// <param name="Things">From the horizon to the viewer.</param>
+internal sealed record PanoramaPicture(
+    Sky Sky,
+    Vector2[] Stops,
+    (SceneryItem Item, Matrix3x2 Place)[] Distance,
+    (SceneryItem Dark, SceneryItem Lit)[] Legs,
+    (SceneryItem Item, Matrix3x2 Place)[] Things
+);
