@@ -1,11 +1,12 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For tours: "open Lobby/New" and "open Lobby/Veteran" enter the lobby from the title. Nothing is saved.</summary>
+/// <summary>For tours: "open Lobby/New", "open Lobby/Traveller" and "open Lobby/Veteran" enter the lobby from the title. Nothing is saved.</summary>
 public static class Lobbies
 {
     public static void Register()
     {
         Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
+        Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
     }
 
@@ -35,6 +36,14 @@ public static class Lobbies
             WorldMapUtils.AddTryCount(id, hero);
             WorldMapUtils.UpdateNodeProgress(hero, GameContext.First.InjectionBinder.GetInstance<ConfigManager>(), id, 3);
         }
+    }
+
+    /// <summary>Has won four nodes, enough for the first star chest.</summary>
+    private static MainCharacterData CreateTraveller()
+    {
+        var hero = BattleLauncher.CreateEquippedHero();
+        Win(hero, 4);
+        return hero;
     }
 
     /// <summary>Has won the first map, and sees every button as a developer does.</summary>

@@ -36,6 +36,11 @@ public sealed class FeatureIcons : ITableGenerator
         ["IconAtlas/icon_inventory_set_item_Amulet"] = "amulet",
         ["IconAtlas/icon_inventory_set_item_Ring"] = "ring",
         ["IconAtlas/icon_inventory_set_item_Wing"] = "wing",
+        ["IconAtlas/icon_achievement_tab_daily"] = "clock",
+        ["IconAtlas/icon_achievement_tab_weekly"] = "scroll",
+        ["IconAtlas/icon_achievement_tab_monthly"] = "calendar",
+        ["IconAtlas/icon_achievement_tab_achievement"] = "trophy",
+        ["IconAtlas/icon_achievement_tab_challenge"] = "swords",
         ["IconAtlas/icon_achievement_group_411"] = "potion",
         ["IconAtlas/icon_achievement_group_419"] = "map",
     };

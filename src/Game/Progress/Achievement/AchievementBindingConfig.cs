@@ -8,11 +8,8 @@ public sealed class AchievementBindingConfig : AbsBindingConfig
         commandBinder.Bind<ClaimAchievementSignal, ClaimAchievementCmd>();
         commandBinder.Bind<ClaimAllAchievementSignal, ClaimAllAchievementCmd>();
         commandBinder.Bind<ClaimBigQuestSignal, ClaimBigQuestCmd>();
-
-        // NotBuilt.Yet(): the commands that open the achievement screen and the notice popup.
-        injectionBinder.BindSingleton<ShowAchievementPopupSignal>();
-        injectionBinder.BindSingleton<ShowAchievementUnlockPopupSignal>();
+        commandBinder.Bind<ShowAchievementPopupSignal, ShowAchievementPopupCmd>();
+        commandBinder.Bind<ShowAchievementUnlockPopupSignal, ShowAchievementUnlockNotifyPopupCmd>();
+        mediationBinder.Bind<AchievementPopup, AchievementPopupMediator>();
     }
 }
-
-public sealed class ShowAchievementPopupSignal : Signal;

@@ -1,3 +1,3 @@
 namespace Vitrail.Progress;
 
-public sealed record AchievementRowData(AchievementItem achievementItem, AchievementTabType AchievementTabType);
+public sealed record AchievementRowData(AchievementItem achievementItem, AchievementTabType AchievementTabType) : WrapContentData;

@@ -47,24 +47,11 @@ public static partial class AchievementUtils
     public static void UpdateReward(ItemView view, AchievementItem item, MainCharacterData hero, ConfigManager configManager)
     {
         if (GetReward(item, configManager)?.Generate(hero.CharacterId(), configManager) is { } reward)
-            view.Show(reward, hero.CharacterId(), configManager);
+            view.ShowWithTooltip(reward, hero, configManager);
         else
             view.Hide();
     }
 
-    /// <summary>Returns the rewards that it shows.</summary>
-    public static List<AbsRewardLogic> UpdateBigReward(
-        IReadOnlyList<ItemView> views,
-        AchievementTabType tab,
-        CharacterId characterId,
-        ConfigManager configManager
-    )
-    {
-        foreach (var view in views)
-            view.Hide();
-        var rewards = GetBigRewards(tab, characterId, configManager);
-        foreach (var (view, reward) in views.Zip(rewards))
-            view.Show(reward, characterId, configManager);
-        return rewards;
-    }
+    public static void UpdateBigReward(IReadOnlyList<ItemView> views, AchievementTabType tab, MainCharacterData hero, ConfigManager configManager) =>
+        views.ShowRewards(GetBigRewards(tab, hero.CharacterId(), configManager), hero, configManager);
 }

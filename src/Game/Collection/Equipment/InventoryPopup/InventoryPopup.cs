@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>The screen of the current hero's equipment.</summary>
-[FullScreen, BackTo<ShowMainScenePopupSignal>]
+[FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowWorldMapPopupSignal>(From = typeof(WorldmapPopup))]
 public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 {
     [Child]

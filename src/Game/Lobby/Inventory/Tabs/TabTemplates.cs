@@ -14,7 +14,7 @@ internal sealed class TabTemplates : ITemplate
 {
     private static readonly Dictionary<string, (int Width, bool HasIcon)> Kinds = new(StringComparer.OrdinalIgnoreCase)
     {
-        [AssetPaths.SHOP_TAB_VIEW] = (160, true),
+        [AssetPaths.SHOP_TAB_VIEW] = (240, true),
         [AssetPaths.SETTING_TAB_VIEW] = (150, false),
         [AssetPaths.LEADERBOARD_TAB_VIEW] = (150, false),
         [AssetPaths.SEASONPROMO_TAB_VIEW] = (170, false),
@@ -26,7 +26,8 @@ internal sealed class TabTemplates : ITemplate
     public SceneObject Build(string path)
     {
         var (width, hasIcon) = Kinds.GetValueOrDefault(path, (114, false));
-        return Kit.Tab(path[(path.LastIndexOf('/') + 1)..], "", hasIcon ? "" : null)
+        var (name, icon) = (path[(path.LastIndexOf('/') + 1)..], hasIcon ? "" : null);
+        return (path == AssetPaths.SHOP_TAB_VIEW ? Kit.SideTab(name, "", icon) : Kit.Tab(name, "", icon))
             .Width(width)
             .With(Kit.Icon("wg_lock", "lock", 22).Hidden(), Kit.RedDot("wg_highlight").Dock(Pivot.TopRight, 4, -4));
     }

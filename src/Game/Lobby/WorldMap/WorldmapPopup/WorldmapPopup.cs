@@ -13,6 +13,9 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
     public WorldmapRegionView RegionView;
 
     [Child]
+    private readonly CommonButtonContainer wg_commonButton;
+
+    [Child]
     private readonly StarProgressRewardView progressRewardView;
 
     [Child]
@@ -136,6 +139,7 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
         ShowNode(target);
         if (parameter.showInfo)
             ShowNodeInfoPopupSignal.Dispatch(new(target));
+        wg_commonButton.WorldMapShow();
         PopupNotifyManager.Check(UIContext.WorldMap, () => { });
         StaticDataRunTime.SetLocation(LocationSendMetric.adventure);
         RequestExitTutorial();

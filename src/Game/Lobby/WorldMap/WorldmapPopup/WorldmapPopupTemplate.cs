@@ -10,7 +10,7 @@ internal sealed class WorldmapPopupTemplate : ITemplate
                 Kit.ResourceBar("ADVENTURE"),
                 Kit.Column(
                     Kit.Spacer(),
-                    Kit.Row(StarChests(), Kit.Spacer(), Kit.Row("wg_commonButton"), Challenge()).Align(Pivot.Bottom),
+                    Kit.Row(StarChests(), Kit.Spacer(), CommonButtonContainerTemplate.Make("wg_commonButton"), Challenge()).Align(Pivot.Bottom),
                     Arrow("btn_left", "arrow-left", "label_Previous").Dock(Pivot.Left, 0, 20),
                     Arrow("btn_right", "arrow-right", "label_Next").Dock(Pivot.Right, 0, 20),
                     DifficultySelectionViewTemplate.Make("wg_difficulty").Dock(Pivot.TopRight)

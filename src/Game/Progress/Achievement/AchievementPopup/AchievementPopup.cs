@@ -1,0 +1,108 @@
+namespace Vitrail.Progress;
+
+/// <summary>Lists the quests of a period, the achievements or the challenges, and lets the player claim them.</summary>
+[FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowWorldMapPopupSignal>(From = typeof(WorldmapPopup))]
+public sealed class AchievementPopup : AbsPopup
+{
+    private const int RowViews = 10;
+
+    [Child("resourceBar")]
+    private readonly UserResourcesView userResourcesView;
+
+    [Child]
+    private readonly SceneObject tabContainer;
+
+    [Child]
+    private readonly Flow content;
+
+    [Child]
+    private readonly SimpleWrapContent SimpleWrapContent;
+
+    [Child]
+    private readonly BigQuestView bigQuestView;
+
+    [Child]
+    private readonly Button btn_claimAll;
+
+    private AchievementTabController? tabController;
+    private bool hadQuestsOfToday;
+
+    public AchievementTabType curTab { get; private set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private AchievementLogic AchievementLogic { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private ClaimAllAchievementSignal ClaimAllAchievementSignal { get; set; }
+
+    [Inject]
+    private SetActiveCharacterModelSignal SetActiveCharacterModelSignal { get; set; }
+
+    protected override bool EnableBack => true;
+
+    private bool HasQuestsOfToday =>
+        Hero.achievementData.QuestDateTime.HasCurrentQuest(AchievementTabType.DailyQuest, TimeUtils.CurrentTime());
+
+    /// <summary>Redraws the current tab and the red dots of all tabs.</summary>
+    public void UpdateData() => tabController?.Show();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        userResourcesView.AddListenerWhenBack(() => BackPopup());
+        btn_claimAll.Clicked += () => ClaimAllAchievementSignal.Dispatch(curTab);
+    }
+
+    protected override void OnShowPopup(AbsShowPopupParameter parameter)
+    {
+        tabController ??= new(tabContainer, [.. Tabs().Select(tab => new TabInitInfo<AchievementTabType>(tab, ClickTab))]);
+        var first = tabController.TabViews.First(tab => tab.tabType is AchievementTabType.DailyQuest or AchievementTabType.Achievement);
+        tabController.curSelect = first.tabType;
+        UpdateData();
+        SetActiveCharacterModelSignal.Dispatch(false);
+        Focus.Enter(first.Owner);
+    }
+
+    /// <summary>Follows the renewal of the quests when the day turns while the screen is open.</summary>
+    protected override void OnFrame()
+    {
+        var hasQuestsOfToday = HasQuestsOfToday;
+        if (hasQuestsOfToday && !hadQuestsOfToday)
+            UpdateData();
+        hadQuestsOfToday = hasQuestsOfToday;
+    }
+
+    private IEnumerable<AchievementTabType> Tabs()
+    {
+        var hasQuests = Hero.achievementData.QuestDateTime.IsStarted;
+        if (hasQuests && RemoteConfig.IsDailyQuestEnable())
+            yield return AchievementTabType.DailyQuest;
+        if (hasQuests && RemoteConfig.IsWeeklyQuestEnable())
+            yield return AchievementTabType.WeeklyQuest;
+        if (hasQuests && RemoteConfig.IsMonthlyQuestEnable())
+            yield return AchievementTabType.MonthlyQuest;
+        yield return AchievementTabType.Achievement;
+        yield return AchievementTabType.Challenge;
+    }
+
+    private void ClickTab(AchievementTabType tab)
+    {
+        (curTab, hadQuestsOfToday) = (tab, HasQuestsOfToday);
+        bigQuestView.Show(tab);
+        btn_claimAll.Owner.Active =
+            AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)
+            || AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
+        content.Reposition();
+        var rows = AchievementUtils.GetListAchievement(tab, Hero, AchievementLogic, ConfigManager);
+        SimpleWrapContent.Setup(rows, new(AssetPaths.ACHIEVEMENT_ROW_VIEW, RowViews));
+    }
+}

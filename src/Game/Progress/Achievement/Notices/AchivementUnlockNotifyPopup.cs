@@ -1,0 +1,57 @@
+namespace Vitrail.Progress;
+
+/// <summary>Announces an achievement or a find for a moment. It takes no input and closes by itself.</summary>
+public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlockParameter>
+{
+    private const float ShowSeconds = 2.4f;
+    private const float FadeSeconds = 0.2f;
+
+    [Child]
+    private readonly Widget wg;
+
+    [Child]
+    private readonly ItemView itemView;
+
+    [Child]
+    private readonly Label lb_text;
+
+    private SceneObject? fx;
+    private Action? onFinish;
+    private float elapsed;
+
+    [Inject]
+    private InjectionBinder InjectionBinder { get; set; }
+
+    protected override bool EnableBack => false;
+
+    /// <summary>The screen below keeps the back key.</summary>
+    protected override bool AddToListShow => false;
+
+    protected override void OnShowPopup(ShowAchievementUnlockParameter notice)
+    {
+        (onFinish, elapsed, wg.Alpha) = (notice.OnClose, 0, 0);
+        itemView.Show(notice);
+        lb_text.Text = notice.desc;
+        fx ??= EffectType.AchievementComplete.Instantiate(itemView.Owner, 1, updateRenderqueue: true);
+        fx.PlayFx();
+    }
+
+    protected override void OnFrame()
+    {
+        elapsed += Clock.RealDelta;
+        wg.Alpha = Math.Clamp(MathF.Min(elapsed, ShowSeconds - elapsed) / FadeSeconds, 0, 1);
+        if (elapsed < ShowSeconds)
+            return;
+
+        Hide();
+        onFinish?.Invoke();
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        fx.StopFx();
+        if (elapsed < ShowSeconds)
+            InjectionBinder.Find<AchievementUnlockNotify>()?.Clear();
+    }
+}
