@@ -1,12 +1,13 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For tours: "open Lobby/New", "open Lobby/Traveller" and "open Lobby/Veteran" enter the lobby from the title. Nothing is saved.</summary>
+/// <summary>For tours: "open Lobby/New" and the scenes beside it enter the lobby from the title. Nothing is saved.</summary>
 public static class Lobbies
 {
     public static void Register()
     {
         Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
         Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
+        Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
     }
 
@@ -16,26 +17,32 @@ public static class Lobbies
         BattleLauncher.BindPlayer(hero);
         root.GetInstance<UserData>().SetUnlockCharacter(hero.groupId.ToCharacter());
         root.Inject(new FinishValidateCharacterCmd()).Execute();
-        root.BindShared(
-            new AchievementLogic(
-                root.GetInstance<ConfigManager>().GetConfig<AchievementConfig>(),
-                hero.achievementData,
-                root.GetInstance<FirebaseRemoteConfigServices>()
-            )
-        );
+        root.Inject(new InitAchievementLogicCommand()).Execute();
+        _ = new OnThroughNewDayLogic(hero, root.GetInstance<ConfigManager>());
         root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(screen);
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
 
-    /// <summary>Wins the first nodes of the first map with three stars.</summary>
+    /// <summary>Wins the first nodes of the adventure with three stars.</summary>
     public static void Win(MainCharacterData hero, int nodes)
     {
-        for (var node = 1; node <= nodes; node++)
+        var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+        var id = new DungeonId(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
+        for (var won = 0; won < nodes && id != null; won++)
         {
-            var id = new DungeonId(WorldMapUtils.MAP_START, node, Difficulty.Normal);
             WorldMapUtils.AddTryCount(id, hero);
-            WorldMapUtils.UpdateNodeProgress(hero, GameContext.First.InjectionBinder.GetInstance<ConfigManager>(), id, 3);
+            WorldMapUtils.UpdateNodeProgress(hero, config, id, 3);
+            id = WorldMapUtils.GetNextDungeonCanUnlock(id, hero, config);
         }
+    }
+
+    /// <summary>Has won all four maps on Normal and three nodes on Hard, and is one foe short of a daily quest.</summary>
+    private static MainCharacterData CreateChampion()
+    {
+        var hero = BattleLauncher.CreateEquippedHero();
+        hero.level = 40;
+        Win(hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3);
+        return hero;
     }
 
     /// <summary>Has won four nodes, enough for the first star chest.</summary>

@@ -10,6 +10,7 @@ internal sealed class PanoramaBuilder
         HalfHeight = 480;
 
     private const float Horizon = 150;
+    private const float LastStopX = 495;
     private const float RoadWidth = 30;
     private const float VergeWidth = 85;
 
@@ -23,6 +24,7 @@ internal sealed class PanoramaBuilder
     private readonly PlaceFile place;
     private readonly Palette palette;
     private readonly RandomSource random;
+    private readonly Vector2[] stops;
     private readonly Vector2[][] legs;
     private readonly Vector2[] road;
 
@@ -32,7 +34,8 @@ internal sealed class PanoramaBuilder
         place = ContentFile.Read<PlaceFile>(file.Place) ?? throw new FormatException($"there is no place \"{file.Place}\"");
         palette = new(place.Palette.ToDictionary(pair => pair.Key, pair => Color.Parse(pair.Value)));
         random = new(file.Seed);
-        Vector2[] route = [new(-HalfWidth - 40, file.Stops[0].Y - 60), .. file.Stops, new(HalfWidth + 40, file.Stops[^1].Y + 30)];
+        stops = [.. file.Stops.Select((y, i) => new Vector2(float.Lerp(-LastStopX, LastStopX, i / (file.Stops.Length - 1f)), y))];
+        Vector2[] route = [new(-HalfWidth - 40, stops[0].Y - 60), .. stops, new(HalfWidth + 40, stops[^1].Y + 30)];
         legs = [.. Enumerable.Range(0, route.Length - 1).Select(leg => Leg(route, leg))];
         road = [.. legs.SelectMany(leg => leg)];
     }
@@ -43,7 +46,7 @@ internal sealed class PanoramaBuilder
     public PanoramaPicture Build() =>
         new(
             new(place.Sky with { Sun = place.Sky.Sun is { } sun ? sun with { At = file.Sun } : null }, palette, default, file.Seed),
-            file.Stops,
+            stops,
             [.. Skyline(haze: 0.74f, FarScale * 0.9f), .. Skyline(haze: 0.56f, FarScale * 1.2f), (Ground(), Matrix3x2.Identity)],
             [.. legs.Select(leg => (Paving(leg, isLit: false), Paving(leg, isLit: true)))],
             [.. Things()]
@@ -70,7 +73,7 @@ internal sealed class PanoramaBuilder
     private Color AirAt(float y) => palette.Find(file.Air).WithAlpha(0.55f * MathF.Pow(1 - Nearness(y), 3));
 
     private IEnumerable<(SceneryItem, Matrix3x2)> Skyline(float haze, float scale) =>
-        Row(file.Skyline, Horizon - 4, scale, palette.Find(file.Air).WithAlpha(haze), lead: 0, spread: 0);
+        Row(file.Skyline, Horizon - 4, scale * file.Size, palette.Find(file.Air).WithAlpha(haze), lead: 0, spread: 0);
 
     private IEnumerable<(SceneryItem Item, Matrix3x2 Place)> Things()
     {
@@ -78,34 +81,29 @@ internal sealed class PanoramaBuilder
         for (var y = Horizon - 22; y > -HalfHeight - 40; )
         {
             var scale = float.Lerp(FarScale, NearScale, Nearness(y));
-            things.AddRange(Row(file.Scatter, y, scale, AirAt(y), lead: 1.2f / scale, spread: scale * 0.6f));
+            things.AddRange(Row(file.Scatter, y, scale * file.Size, AirAt(y), lead: 1.2f, spread: scale * 0.6f));
             y -= scale * 1.5f;
         }
-        return things.OrderByDescending(thing => thing.Place.M32);
+        return things.Where(thing => !HidesRoad(thing.Item, thing.Place)).OrderByDescending(thing => thing.Place.M32);
     }
 
     private IEnumerable<(SceneryItem, Matrix3x2)> Row(PieceSettings[] pieces, float y, float scale, Color air, float lead, float spread)
     {
-        var brush = new Brush(palette, random) { Air = air, Lead = lead };
+        var brush = new Brush(palette, random) { Air = air, Lead = lead / scale };
         foreach (var piece in pieces)
         foreach (var x in PlaceBuilder.Positions(piece, -HalfWidth / scale, HalfWidth / scale, random))
         {
-            var foot = new Vector2(x * scale, y + random.Range(-spread, spread));
-            var (width, height) = (piece.Width.NextRandom(random), piece.Height.NextRandom(random));
-            var lift = piece.Y.NextRandom(random);
-            if (spread > 0 && HidesRoad(foot, width * scale, (height + lift) * scale))
-                continue;
-
-            brush.Foot = new(0, lift);
-            PlacePieces.Find(piece.Kind)(brush, piece, width, height);
-            yield return (AboveGround(brush.Finish()) with { Hover = piece.Hover }, new(scale, 0, 0, scale, foot.X, foot.Y));
+            brush.Foot = new(0, piece.Y.NextRandom(random));
+            PlaceBuilder.Build(piece, brush);
+            var item = AboveGround(brush.Finish()) with { Hover = piece.Hover };
+            yield return (item, new(scale, 0, 0, scale, x * scale, y + random.Range(-spread, spread)));
         }
     }
 
-    /// <param name="height">Without roofs and crowns, for which half as much again is allowed.</param>
-    private bool HidesRoad(Vector2 foot, float width, float height)
+    private bool HidesRoad(SceneryItem item, Matrix3x2 place)
     {
-        var covered = new Rect(foot.X - width / 2, foot.Y - RoadWidth / 2, foot.X + width / 2, foot.Y + height * 1.5f).Inflated(RoadWidth);
+        var area = Scenery.Area(item.Bounds, place);
+        var covered = new Rect(area.Left, place.M32 - RoadWidth / 2, area.Right, area.Top).Inflated(RoadWidth);
         return Array.Exists(road, covered.Contains);
     }
 

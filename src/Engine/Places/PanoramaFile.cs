@@ -22,8 +22,11 @@ public sealed record PanoramaFile
 
     public string Road { get; init; } = "edge";
 
-    /// <summary>The road passes through them, from left to right.</summary>
-    public Vector2[] Stops { get; init; } = [];
+    /// <summary>The road's height at each of its stops, which are spread evenly from left to right.</summary>
+    public float[] Stops { get; init; } = [];
+
+    /// <summary>Scales all pieces.</summary>
+    public float Size { get; init; } = 1;
 
     /// <summary>What stands along the horizon.</summary>
     public PieceSettings[] Skyline { get; init; } = [];

@@ -131,7 +131,7 @@ internal sealed class PlaceBuilder
         }
     }
 
-    private static void Build(PieceSettings piece, Brush brush)
+    public static void Build(PieceSettings piece, Brush brush)
     {
         var (width, height) = (piece.Width.NextRandom(brush.Random), piece.Height.NextRandom(brush.Random));
         PlacePieces.Find(piece.Kind)(brush, piece, width, height);

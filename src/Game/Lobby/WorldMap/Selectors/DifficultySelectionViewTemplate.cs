@@ -25,11 +25,11 @@ internal sealed class DifficultySelectionViewTemplate : ITemplate
                     .Padding(8)
                     .Width(Width)
                     .Dock(Pivot.Top, 0, Height + 4)
+                    .With(new Panel { Depth = 1 })
                     .With(new PressArea())
                     .With(new TweenScale { From = new(1, 0.7f, 1), Duration = 0.1f })
                     .Hidden()
-            )
-            .Depth(2);
+            );
 
     private static SceneObject Row(Difficulty difficulty) =>
         Line(

@@ -39,7 +39,8 @@ internal sealed class WorldmapPopupTemplate : ITemplate
         Kit.Group($"node{number}", WorldmapNodeViewTemplate.Size, WorldmapNodeViewTemplate.Size).With(WorldmapNodeViewTemplate.Make());
 
     private static SceneObject Arrow(string name, string icon, string label) =>
-        Kit.IconButton(name, icon, Tone.Blue, 58).With(Kit.Text(label, "", TextLook.Strong, 64).At(0, -44));
+        Kit.IconButton(name, icon, Tone.Violet, 58)
+            .With(Kit.Container("plate", new PlateForm(Look.Plate), new RowFlow(), [Kit.Text(label, TextLook.Value)]).Size(62, 26).At(0, -42));
 
     private static SceneObject StarChests() =>
         Kit.Glass(
@@ -63,10 +64,10 @@ internal sealed class WorldmapPopupTemplate : ITemplate
             .With(new Button())
             .With(new StarChestView())
             .With(
-                Kit.Group("fx").Scaled(0.5f),
-                Kit.Icon("icon", "chest", 52),
-                Kit.Icon("tick", "check", 34),
-                Kit.Text("lb_stars", "", TextLook.Value, 30).At(-36, -14)
+                Kit.Group("fx").Scaled(0.42f),
+                Kit.Icon("icon", "chest", 52).Depth(1),
+                Kit.Icon("tick", "check", 34).Depth(1),
+                Kit.Text("lb_stars", "", TextLook.Value, 30).At(-38, -14).Depth(1)
             );
 
     private static SceneObject Challenge() =>
