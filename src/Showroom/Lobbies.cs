@@ -7,6 +7,7 @@ public static class Lobbies
     {
         Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
         Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
+        Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever))]);
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
     }
@@ -36,12 +37,29 @@ public static class Lobbies
         }
     }
 
-    /// <summary>Has won all four maps on Normal and three nodes on Hard, and is one foe short of a daily quest.</summary>
+    /// <summary>Has won all four maps on Normal and three nodes on Hard.</summary>
     private static MainCharacterData CreateChampion()
     {
         var hero = BattleLauncher.CreateEquippedHero();
         hero.level = 40;
         Win(hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3);
+        return hero;
+    }
+
+    /// <summary>Has opened the achievements, and is one win short of an achievement.</summary>
+    private static MainCharacterData CreateAchiever()
+    {
+        var root = GameContext.First.InjectionBinder;
+        var config = root.GetInstance<ConfigManager>();
+        var hero = BattleLauncher.CreateEquippedHero();
+        hero.level = 12;
+        Win(hero, 7);
+        var logic = new AchievementLogic(
+            config.GetConfig<AchievementConfig>(),
+            hero.achievementData,
+            root.GetInstance<FirebaseRemoteConfigServices>()
+        );
+        logic.UpdateMetric(MetricName.CLEAR_A_DUNGEON, 4);
         return hero;
     }
 

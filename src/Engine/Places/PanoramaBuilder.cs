@@ -63,8 +63,7 @@ internal sealed class PanoramaBuilder
         Vector2 Tangent(int i) =>
             (route[Math.Min(i + 1, route.Length - 1)] - route[Math.Max(i - 1, 0)]).Normalized * Vector2.Distance(from, to);
 
-        Vector2 At(float t) =>
-            from + (to - from) * (t * t * (3 - 2 * t)) + leave * (t * (1 - t) * (1 - t)) - arrive * (t * t * (1 - t));
+        Vector2 At(float t) => from + (to - from) * (t * t * (3 - 2 * t)) + leave * (t * (1 - t) * (1 - t)) - arrive * (t * t * (1 - t));
     }
 
     /// <summary>0 at the horizon, 1 at the lower edge.</summary>

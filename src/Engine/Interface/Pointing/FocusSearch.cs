@@ -29,7 +29,10 @@ internal static class FocusSearch
 
     public static bool IsReachable(SceneObject target)
     {
-        if (target.GetInParents<Panel>() is { AcceptsFocus: false } || target.Get<PressArea>() is not { IsActive: true, AcceptsFocus: true })
+        if (
+            target.GetInParents<Panel>() is { AcceptsFocus: false }
+            || target.Get<PressArea>() is not { IsActive: true, AcceptsFocus: true }
+        )
             return false;
         if (!IsInView(target))
             return IsReachable(target.Parent!.GetInParents<ScrollView>()!.Owner);

@@ -25,6 +25,7 @@ public sealed class RewardStarProgressConfig : Config
         private RewardData trigger10,
             trigger20,
             trigger30;
+
         /// <summary>A new object at each call, because a grant changes its quantity and a random reward is drawn only once.</summary>
         /// <param name="chest">0 to 2.</param>
         public AbsRewardLogic? Create(int chest, ConfigManager configManager)

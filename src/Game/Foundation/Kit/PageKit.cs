@@ -71,5 +71,8 @@ public static class PageKit
     }
 
     private static SceneObject PageOf(string name, SceneObject header, SceneObject body, SceneObject? backdrop = null) =>
-        Kit.Column(name, backdrop ?? Kit.Backdrop(), header.Height(HeaderHeight), body.Grow()).Padding(SideMargin, TopMargin).Fill().With(new Panel());
+        Kit.Column(name, backdrop ?? Kit.Backdrop(), header.Height(HeaderHeight), body.Grow())
+            .Padding(SideMargin, TopMargin)
+            .Fill()
+            .With(new Panel());
 }

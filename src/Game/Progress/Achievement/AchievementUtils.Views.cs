@@ -52,6 +52,10 @@ public static partial class AchievementUtils
             view.Hide();
     }
 
-    public static void UpdateBigReward(IReadOnlyList<ItemView> views, AchievementTabType tab, MainCharacterData hero, ConfigManager configManager) =>
-        views.ShowRewards(GetBigRewards(tab, hero.CharacterId(), configManager), hero, configManager);
+    public static void UpdateBigReward(
+        IReadOnlyList<ItemView> views,
+        AchievementTabType tab,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) => views.ShowRewards(GetBigRewards(tab, hero.CharacterId(), configManager), hero, configManager);
 }

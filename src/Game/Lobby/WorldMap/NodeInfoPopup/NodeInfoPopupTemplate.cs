@@ -27,6 +27,7 @@ internal sealed class NodeInfoPopupTemplate : ITemplate
                             Kit.StaminaButton("btn_start", "TO_BATTLE", Tone.Green, "costStaminaView", ButtonWidth)
                         )
                         .Gap(4)
+                        .Align(Pivot.Bottom)
                 )
             )
             .Gap(Look.Gap)
@@ -51,5 +52,6 @@ internal sealed class NodeInfoPopupTemplate : ITemplate
                     .With(Kit.Icon("sp_video", "video", 30).Dock(Pivot.TopLeft, 8, -12))
             )
             .Gap(4)
+            .Align(Pivot.Bottom)
             .With(new InstantClearView());
 }

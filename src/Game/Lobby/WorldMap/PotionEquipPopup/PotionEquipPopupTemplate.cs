@@ -15,10 +15,7 @@ internal sealed class PotionEquipPopupTemplate : ITemplate
                             "detail",
                             Kit.Row(
                                 Kit.Item("itemView"),
-                                Kit.Column(
-                                        Kit.Text("lbTitle", TextLook.Heading).Align(Pivot.Left),
-                                        Kit.Text("lbDesc").Align(Pivot.Left)
-                                    )
+                                Kit.Column(Kit.Text("lbTitle", TextLook.Heading).Align(Pivot.Left), Kit.Text("lbDesc").Align(Pivot.Left))
                                     .Gap(4)
                                     .Grow()
                             )

@@ -37,7 +37,9 @@ public sealed class BossModeNavigator : Component
                     "container",
                     Kit.IconButton("btnPrevious", "arrow-left"),
                     Kit.Button("btnLevel", "", Tone.Blue, label: "lb_button").With(new ButtonWithLabel()),
-                    Kit.Button("btnLock", "", Tone.Dark, label: "lb_button").With(Kit.Icon("sp_lock", "lock", 24)).With(new ButtonWithLabel()),
+                    Kit.Button("btnLock", "", Tone.Dark, label: "lb_button")
+                        .With(Kit.Icon("sp_lock", "lock", 24))
+                        .With(new ButtonWithLabel()),
                     Kit.IconButton("btnNext", "arrow-right")
                 )
             )

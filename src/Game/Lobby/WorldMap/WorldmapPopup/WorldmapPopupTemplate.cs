@@ -10,7 +10,8 @@ internal sealed class WorldmapPopupTemplate : ITemplate
                 Kit.ResourceBar("ADVENTURE"),
                 Kit.Column(
                     Kit.Spacer(),
-                    Kit.Row(StarChests(), Kit.Spacer(), CommonButtonContainerTemplate.Make("wg_commonButton"), Challenge()).Align(Pivot.Bottom),
+                    Kit.Row(StarChests(), Kit.Spacer(), CommonButtonContainerTemplate.Make("wg_commonButton"), Challenge())
+                        .Align(Pivot.Bottom),
                     Arrow("btn_left", "arrow-left", "label_Previous").Dock(Pivot.Left, 0, 20),
                     Arrow("btn_right", "arrow-right", "label_Next").Dock(Pivot.Right, 0, 20),
                     DifficultySelectionViewTemplate.Make("wg_difficulty").Dock(Pivot.TopRight)
@@ -40,7 +41,9 @@ internal sealed class WorldmapPopupTemplate : ITemplate
 
     private static SceneObject Arrow(string name, string icon, string label) =>
         Kit.IconButton(name, icon, Tone.Violet, 58)
-            .With(Kit.Container("plate", new PlateForm(Look.Plate), new RowFlow(), [Kit.Text(label, TextLook.Value)]).Size(62, 26).At(0, -42));
+            .With(
+                Kit.Container("plate", new PlateForm(Look.Plate), new RowFlow(), [Kit.Text(label, TextLook.Value)]).Size(62, 26).At(0, -42)
+            );
 
     private static SceneObject StarChests() =>
         Kit.Glass(

@@ -45,10 +45,7 @@ internal sealed class AchievementPopupTemplate : ITemplate
         Kit.Strip(
                 "AchievementRowView",
                 Kit.Medal("medal", ItemSize).With(Kit.Icon("sp_icon", "", 46)),
-                Kit.Column(
-                        Kit.Text("lb_name", TextLook.Heading).Align(Pivot.Left),
-                        Kit.Text("lb_desc").Align(Pivot.Left)
-                    )
+                Kit.Column(Kit.Text("lb_name", TextLook.Heading).Align(Pivot.Left), Kit.Text("lb_desc").Align(Pivot.Left))
                     .Gap(2)
                     .Align(Pivot.Left)
                     .Grow(),

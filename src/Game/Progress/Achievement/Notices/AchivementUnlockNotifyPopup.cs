@@ -15,6 +15,9 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     [Child]
     private readonly Label lb_text;
 
+    [Child]
+    private readonly SceneObject fxAnchor;
+
     private SceneObject? fx;
     private Action? onFinish;
     private float elapsed;
@@ -32,7 +35,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
         (onFinish, elapsed, wg.Alpha) = (notice.OnClose, 0, 0);
         itemView.Show(notice);
         lb_text.Text = notice.desc;
-        fx ??= EffectType.AchievementComplete.Instantiate(itemView.Owner, 1, updateRenderqueue: true);
+        fx ??= EffectType.AchievementComplete.Instantiate(fxAnchor, 1, updateRenderqueue: true);
         fx.PlayFx();
     }
 

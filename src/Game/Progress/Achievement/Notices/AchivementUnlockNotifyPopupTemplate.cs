@@ -11,9 +11,12 @@ internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
             .With(
                 Kit.Notice(
                         "wg",
-                        Kit.Row(Kit.Item("itemView", 58), Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(270))
+                        Kit.Row(
+                            Kit.Item("itemView", 58).With(Kit.Group("fxAnchor").Scaled(0.35f)),
+                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(270)
+                        )
                     )
                     .Padding(16, 12)
-                    .Dock(Pivot.Top, 0, 84)
+                    .Dock(Pivot.Top, -60, 84)
             );
 }

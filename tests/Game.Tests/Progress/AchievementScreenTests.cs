@@ -1,0 +1,61 @@
+namespace Vitrail.Game.Tests;
+
+public class AchievementScreenTests : LobbyRun
+{
+    private static AchivementUnlockNotifyPopup? Notice => Scenes.FindFirst<AchivementUnlockNotifyPopup>();
+
+    [Fact]
+    public void The_chest_and_claim_all_follow_the_quests_of_the_shown_tab()
+    {
+        EnterLobby();
+        var config = Shared<ConfigManager>();
+        var quests = AchievementUtils.GetAllAchievement(config, AchievementTabType.DailyQuest);
+        Binder.GetInstance<ShowAchievementPopupSignal>().Dispatch();
+        var popup = StepUntilShown<AchievementPopup>();
+        Assert.Equal((AchievementTabType.DailyQuest, $"0/{quests.Count}"), (popup.curTab, TextOf("lb_slider")));
+        Assert.False(IsShown("btn_claimAll") || IsShown("btnClaim"));
+
+        MetricName[] metrics =
+        [
+            MetricName.CLEAR_A_DUNGEON,
+            MetricName.KILL_A_MONSTER,
+            MetricName.UPGRADE_AN_EQUIPMENT,
+            MetricName.OPEN_A_SHOPCARD,
+            MetricName.CONSUME_STAMINA,
+        ];
+        foreach (var metric in metrics)
+            Shared<AchievementLogic>().UpdateMetric(metric, 100);
+        Press("tab_Challenge");
+        Assert.False(IsShown("bigQuestView") || IsShown("btn_claimAll"));
+        Press("tab_DailyQuest");
+        Assert.True(IsShown("btnClaim"));
+
+        var soul = Hero.GetSoul();
+        Press("btn_claimAll");
+        popup.UpdateData();
+        Assert.True(Hero.GetSoul() > soul);
+        Assert.All(quests, quest => Assert.True(AchievementUtils.HasClaim(quest, Hero)));
+        Assert.False(IsShown("btn_claimAll") || IsShown("btnClaim") || IsShown("btn_claim"));
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void Notices_follow_one_another_until_one_is_closed_from_outside()
+    {
+        EnterLobby();
+        var queue = Shared<AchievementUnlockNotify>();
+        for (var amount = 1; amount <= 3; amount++)
+            queue.AddToQueue(new SoulRewardLogic(amount));
+        Assert.Equal("1", ShownAmount());
+        StepUntil(() => ShownAmount() == "2");
+
+        Notice!.Hide();
+        Step(2);
+        Assert.Null(Notice);
+        queue.AddToQueue(new SoulRewardLogic(4));
+        Assert.Equal("4", ShownAmount());
+        AssertNoErrors();
+    }
+
+    private static string ShownAmount() => Notice!.Owner.GetInChildren<ItemView>()!.lb_quantity.Text;
+}
