@@ -38,6 +38,9 @@ public abstract class AbsPopup : View
     /// <summary>Closes by itself when the connection is lost.</summary>
     protected virtual bool CheckInternet => false;
 
+    /// <summary>Runs after <see cref="Hide()"/> has hidden the popup, but not if it was hidden already.</summary>
+    protected virtual Action? CloseAction => null;
+
     /// <summary>It lies over all others, and did before this frame: the key press that opens a popup never closes it.</summary>
     public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > openedAt;
 
@@ -66,8 +69,10 @@ public abstract class AbsPopup : View
     {
         if (!IsAlive)
             return;
+        var closeAction = IsActive ? CloseAction : null;
         Owner.Active = false;
         onHide?.Invoke();
+        closeAction?.Invoke();
     }
 
     /// <summary>For close buttons.</summary>

@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -53,6 +54,22 @@ public sealed class LossTests : OutcomeRun
         Battle.Step(30);
 
         Assert.Equal((isRevived, potionsLeft, soulLeft), (HeroHealth.IsAlive, hero.potionData.GetPotion(potion), hero.GetSoul()));
+    }
+
+    [Fact]
+    public void A_revival_for_a_video_comes_when_the_break_is_over()
+    {
+        _ = new AdsController(GameContext.First.InjectionBinder, null, new LocalAds { BreakSeconds = 1 });
+        Battle.Enter(FirstNode, BattleLauncher.CreateHeroWithRevival());
+        var popup = Die();
+        popup.Owner.FindNearest("btn_resurrectAds")!.Active = true;
+
+        Press(popup, "btn_resurrectAds");
+        Battle.Step(30);
+        Assert.False(HeroHealth.IsAlive);
+        Battle.Step(60);
+
+        Assert.Equal((true, 1), (HeroHealth.IsAlive, Battle.Get<AdsCounter>().GetCurrentAdCount(AdRewardReason.Resurrect)));
     }
 
     [Theory]

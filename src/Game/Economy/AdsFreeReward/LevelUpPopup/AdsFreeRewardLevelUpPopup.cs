@@ -28,12 +28,7 @@ public sealed class AdsFreeRewardLevelUpPopup : AbsPopup<ShowAdsFreeRewardLevelU
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        var addReward = IsActive ? (parameter as ShowAdsFreeRewardLevelUpPopupParameter)?.AddRewardAction : null;
-        base.Hide();
-        addReward?.Invoke();
-    }
+    protected override Action? CloseAction => (parameter as ShowAdsFreeRewardLevelUpPopupParameter)?.AddRewardAction;
 
     protected override void OnCreated()
     {

@@ -63,8 +63,8 @@ public sealed partial class CharacterSelectionInfoContainer
         btn_try.Owner.Active = isLocked;
         btn_unlock.Owner.Active = isLocked && pack != null;
         btn_buyAll.Owner.Active = Utils.CheckBtnUnlockAllChar(UserData, ConfigManager);
-        // NotBuilt.Yet(): the store's own price text.
-        lb_unlock.Text = $"{LocalizationText.GetString("BTN_BUY")} {pack?.Price}$";
+        if (pack != null)
+            lb_unlock.Text = $"{LocalizationText.GetString("BTN_BUY")} {Purchaser.GetPriceText(pack.Sku(), pack.Price)}";
         lb_lock.Text = isLocked ? GetLockText() : "";
         UnbuiltScreens.Hide(btn_unlock, BuyPackItemSignal);
         UnbuiltScreens.Hide(btn_buyAll, CharactersBundlePopupSignal);

@@ -61,6 +61,9 @@ public sealed partial class CharacterSelectionInfoContainer : View
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
+    private Purchaser Purchaser { get; set; }
+
+    [Inject]
     private UpdateCharacterSelectionModelSignal UpdateCharacterSelectionModelSignal { get; set; }
 
     private CharacterId CharacterId => new(character.ToInt(), 1);

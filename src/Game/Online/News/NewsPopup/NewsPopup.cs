@@ -32,12 +32,7 @@ public sealed class NewsPopup : AbsPopup<ShowNewsPopupParameter>
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        var onClose = IsActive ? (parameter as ShowNewsPopupParameter)?.OnClose : null;
-        base.Hide();
-        onClose?.Invoke();
-    }
+    protected override Action? CloseAction => (parameter as ShowNewsPopupParameter)?.OnClose;
 
     /// <summary>Leaving the news leaves the tabs too.</summary>
     public override void BackPopup(SceneObject? clicked = null)

@@ -55,12 +55,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        var onClose = IsActive ? (parameter as LevelUpPopupParameter)?.onClose : null;
-        base.Hide();
-        onClose?.Invoke();
-    }
+    protected override Action? CloseAction => (parameter as LevelUpPopupParameter)?.onClose;
 
     protected override void OnCreated()
     {

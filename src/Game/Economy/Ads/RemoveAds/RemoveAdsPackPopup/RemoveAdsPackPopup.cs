@@ -28,12 +28,7 @@ public sealed class RemoveAdsPackPopup : AbsPopup<ShowRemoveAdsPopupParameter>
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        var onClose = IsActive ? (parameter as ShowRemoveAdsPopupParameter)?.onClose : null;
-        base.Hide();
-        onClose?.Invoke();
-    }
+    protected override Action? CloseAction => (parameter as ShowRemoveAdsPopupParameter)?.onClose;
 
     protected override void OnCreated()
     {
