@@ -14,6 +14,9 @@ public sealed class LocalFunctions : IServerFunctions
         Tickets = new(State, Calendar);
         Add(new Store(Tickets));
         Add(new AdFreeTime(State, Calendar));
+        Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>()));
+        Add(new GiftCodes(State, Tickets, Family<AdFreeTime>()));
+        Add(new Mailbox(State, Calendar, Tickets));
     }
 
     /// <summary>The backend of the running game.</summary>

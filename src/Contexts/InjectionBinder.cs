@@ -36,6 +36,14 @@ public sealed class InjectionBinder
         shared[key] = new(value, null);
     }
 
+    /// <summary>One instance for every present and later context, such as a signal that crosses them. A binding that exists already stays.</summary>
+    public void BindSharedSingleton<T>()
+        where T : new()
+    {
+        if (!Has<T>())
+            BindShared(new T());
+    }
+
     /// <summary>Afterwards this context finds nothing under the key, and if the binding was shared, no other does.</summary>
     public void Unbind<T>(object? name = null)
     {

@@ -5,8 +5,6 @@ public sealed class Tickets(StateFile state, Calendar calendar)
 {
     private static readonly ItemType[] Kinds = [ItemType.ArenaTag, ItemType.BloodTowerTicket, ItemType.BossEntryKey];
 
-    public static bool IsTicket(ItemType type) => Kinds.Contains(type);
-
     /// <summary>The balance as of now.</summary>
     public TicketBalance Of(string userId, ItemType ticket) => CatchUp(userId).Balances[$"{ticket}"];
 
@@ -15,6 +13,10 @@ public sealed class Tickets(StateFile state, Calendar calendar)
 
     /// <summary>Returns the new total, which may be above the free amount.</summary>
     public int Add(string userId, ItemType ticket, int amount) => Of(userId, ticket).Count += amount;
+
+    /// <summary>Books a reward that is given by the name of its type. Returns the new total, or null if it is no ticket.</summary>
+    public int? AddIfTicket(string userId, string? type, int amount) =>
+        Enum.TryParse<ItemType>(type, out var kind) && Kinds.Contains(kind) ? Add(userId, kind, amount) : null;
 
     public void Spend(string userId, ItemType ticket, int amount = 1)
     {

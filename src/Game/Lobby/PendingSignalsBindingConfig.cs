@@ -8,8 +8,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<BuyPackItemSignal>();
         injectionBinder.BindSingleton<ChangeDisplayNameSignal>();
         injectionBinder.BindSingleton<CharactersBundlePopupSignal>();
-        injectionBinder.BindSingleton<CheckLobbyAnnouncementSignal>();
-        injectionBinder.BindSingleton<GetChallengeMetaDataSignal>();
         injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyPackItemSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
@@ -28,8 +26,10 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
-        injectionBinder.BindSingleton<ShowMailBoxPopupSignal>();
         injectionBinder.BindSingleton<ShowBuffToolTipPopUpSignal>();
+        injectionBinder.BindSingleton<ShowRecurringPopupSignal>();
+        injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
+        injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
         injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();

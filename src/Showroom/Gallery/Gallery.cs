@@ -33,6 +33,7 @@ public static class Gallery
         new CinematicPage(),
         new StoriesPage(),
         new RewardsPage(),
+        new LettersPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

@@ -1,7 +1,7 @@
 namespace Vitrail.Events;
 
 /// <summary>The rules of the recurring events.</summary>
-public static class RecurringEventUtils
+public static partial class RecurringEventUtils
 {
     private static readonly RunState<string> SelectedEvent = new(() => "");
     private static readonly RunState<string> TokenIcon = new(() => "");

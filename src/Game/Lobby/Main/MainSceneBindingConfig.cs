@@ -4,11 +4,9 @@ public sealed class MainSceneBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<RefreshPackMainScenePopupSignal>();
+        injectionBinder.BindSharedSingleton<RefreshPackMainScenePopupSignal>();
         injectionBinder.BindSingleton<SetActiveCharacterModelSignal>();
         injectionBinder.BindSingleton<UpdateCharacterSelectionModelSignal>();
-        injectionBinder.BindSingleton<OnUseGiftCodeSuccessSignal>();
-        injectionBinder.BindSingleton<UpdateChallengeModeStatusSignal>();
 
         commandBinder.Bind<ShowMainScenePopupSignal, ShowMainScenePopupCmd>();
         commandBinder.Bind<ShowChallengeModePopupSignal, ShowChallengeModePopupCmd>();

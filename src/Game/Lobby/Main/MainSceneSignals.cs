@@ -8,8 +8,3 @@ public sealed class SetActiveCharacterModelSignal : Signal<bool>;
 
 /// <summary>Carries the group id of the hero to preview, and the weapon to show it with.</summary>
 public sealed class UpdateCharacterSelectionModelSignal : Signal<int, ReplaceEquipmentInfo>;
-
-public sealed class OnUseGiftCodeSuccessSignal : Signal;
-
-/// <summary>The ticket counts of the challenge modes have arrived.</summary>
-public sealed class UpdateChallengeModeStatusSignal : Signal;

@@ -25,8 +25,11 @@ public static partial class NewArenaUtils
         set => ChargeTimer.Value = value;
     }
 
-    // NotBuilt.Yet(): also updates the metadata of the arena's challenge.
-    public static void UpdateTicketInfo(int ticket) => Ticket = ticket;
+    public static void UpdateTicketInfo(int ticket)
+    {
+        Ticket = ticket;
+        LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.Arena, ticket);
+    }
 
     public static void UpdateChargeTicket(int recharge) => ChargeTicketRemainTimer = recharge;
 }

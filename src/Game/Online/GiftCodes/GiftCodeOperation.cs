@@ -1,7 +1,18 @@
 namespace Vitrail.Online;
 
-public class GiftCodeOperation
+/// <summary>Reads the reply to a gift code.</summary>
+public static class GiftCodeOperation
 {
+    /// <summary>Throws if the reply is neither a list of rewards nor "null".</summary>
+    public static Result Use(string reply) =>
+        Json.Parse(reply) == null
+            ? new([], ErrorCode.NOT_EXISTED_GIFT_CODE)
+            : new(ServerRequest.Parse<RecurringEventRewardData[]>(reply), ErrorCode.SUCCESS);
+
+    /// <param name="rewards">The amount of tickets is the new total, and that of a subscription its end time.</param>
+    public sealed record Result(RecurringEventRewardData[] rewards, ErrorCode errorCode);
+
+    /// <summary>A name is also the key of its text.</summary>
     public enum ErrorCode
     {
         SUCCESS = 0,

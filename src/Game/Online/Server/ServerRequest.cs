@@ -45,7 +45,11 @@ public sealed record ServerRequest
     public void Send<T>(Task<string> call, Action<T> onReply)
         where T : class => _ = Run(call, Parse<T>, onReply);
 
-    /// <summary>For a reply that is not read, or that the caller parses itself.</summary>
+    /// <summary>For a reply that is no plain record. Whatever <paramref name="parse"/> throws counts as ERROR_PARSE_DATA.</summary>
+    public void Send<T>(Task<string> call, Func<string, T> parse, Action<T> onReply)
+        where T : class => _ = Run(call, parse, onReply);
+
+    /// <summary>For a reply that is not read.</summary>
     public void Send(Task<string> call, Action<string>? onReply = null) => _ = Run(call, text => text, onReply);
 
     private async Task Run<T>(Task<string> call, Func<string, T> parse, Action<T>? onReply)

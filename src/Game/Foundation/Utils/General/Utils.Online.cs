@@ -22,6 +22,9 @@ public static partial class Utils
     }
 
     /// <summary>ASCII; other characters become question marks.</summary>
+    /// <summary>A name from outside may become part of a path only if this holds.</summary>
+    public static bool IsPlainName(string? name) => !string.IsNullOrEmpty(name) && name.AsSpan().IndexOfAny(@"/\.:") < 0;
+
     public static byte[] GetBytes(string text) => Encoding.ASCII.GetBytes(text);
 
     public static string GetString(byte[] bytes) => Encoding.ASCII.GetString(bytes);

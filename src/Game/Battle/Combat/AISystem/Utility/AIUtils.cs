@@ -14,14 +14,14 @@ public static partial class AIUtils
     private static readonly RunState<Dictionary<string, BehaviourTree?>> MasterTrees = new(() => []);
 
     /// <summary>Tags may come from a downloaded table, so only plain names become a path.</summary>
-    public static string PathOf(string tag) => IsPlainName(tag) ? $"{AI_PATH}/{tag}" : throw InvalidTag(tag);
+    public static string PathOf(string tag) => Utils.IsPlainName(tag) ? $"{AI_PATH}/{tag}" : throw InvalidTag(tag);
 
     /// <summary>Resolves with null for <see cref="NULL_AI_TAG"/>.</summary>
     public static Promise<AIAsset?> LoadAI(string tag)
     {
         if (tag == NULL_AI_TAG)
             return Promise<AIAsset?>.Resolved(null);
-        return IsPlainName(tag)
+        return Utils.IsPlainName(tag)
             ? ResourceLoaderPromise.Load<AIAsset>(PathOf(tag), ResourceContext.Dungeon, ResourceLoadMode.Async)
             : Promise<AIAsset?>.Rejected(InvalidTag(tag));
     }
@@ -58,8 +58,6 @@ public static partial class AIUtils
     public static bool IsSameOrSubclass(Type type, Type baseType) => type == baseType || type.IsSubclassOf(baseType);
 
     public static string GenerateUniqueStringID() => Guid.NewGuid().ToString("N");
-
-    private static bool IsPlainName(string? tag) => !string.IsNullOrEmpty(tag) && tag.AsSpan().IndexOfAny(@"/\.:") < 0;
 
     private static ArgumentException InvalidTag(string tag) => new($"Invalid AI tag '{tag}'");
 

@@ -1,0 +1,123 @@
+namespace Vitrail.Backend;
+
+/// <summary>Each hero's mails, newest first. A new hero is welcomed, and each turn of the season brings a gift.</summary>
+public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily
+{
+    private const int LifetimeSeconds = 28 * Calendar.SecondsPerDay;
+
+    public Dictionary<string, Handler> Functions =>
+        new()
+        {
+            ["mailbox-listMailbox"] = ListPage,
+            ["mailbox-claimReward"] = Claim,
+            ["mailbox-claimAllReward"] = ClaimAll,
+            ["mailbox-mailboxCache"] = _ => new { },
+        };
+
+    /// <param name="letter">A key of <see cref="Letter.All"/>.</param>
+    /// <param name="rewards">Replaces the letter's own.</param>
+    public void Send(string userId, string letter, IEnumerable<MailBoxRewardData>? rewards = null) => Post(CatchUp(userId), letter, rewards);
+
+    private MailBoxData ListPage(FunctionCall call)
+    {
+        var mails = CatchUp(call.UserId).Mails;
+        var (page, limit) = (call.Get<int>("page"), call.Get<int>("limit"));
+        if (page < 1 || limit < 1 || (page > 1 && (page - 1) * limit >= mails.Count))
+            throw new Refusal(ErrorCode.FETCH_NEW_MAIL_FAIL);
+
+        // When mails have come or gone, the pages that the game holds no longer line up: it starts over at the first.
+        string[] ids = [.. mails.Select(mail => mail.Id)];
+        var isStale = !call.Has("cacheIds") || !call.Get<string[]>("cacheIds").SequenceEqual(ids);
+        page = isStale ? 1 : page;
+        return new()
+        {
+            mailbox = [.. mails.Skip((page - 1) * limit).Take(limit).Select(Describe)],
+            currentPage = page,
+            nextPage = page + 1,
+            canNextPage = page * limit < mails.Count,
+            cache = isStale,
+            cacheIds = ids,
+            claimCacheIds = isStale ? ids : [],
+        };
+    }
+
+    private ClaimMailBoxResponseData Claim(FunctionCall call)
+    {
+        var id = call.Get<string>("id");
+        var mail = CatchUp(call.UserId).Mails.Find(each => each.Id == id) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
+        if (mail.IsClaimed)
+            throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
+        Pay(call.UserId, mail);
+        return new() { id = id, isClaimed = true, rewards = mail.Rewards };
+    }
+
+    private ClaimAllMailBoxResponseData ClaimAll(FunctionCall call)
+    {
+        var unclaimed = CatchUp(call.UserId).Mails.FindAll(mail => !mail.IsClaimed);
+        foreach (var mail in unclaimed)
+            Pay(call.UserId, mail);
+        return new() { rewards = [.. unclaimed.SelectMany(mail => mail.Rewards)], claimedIds = unclaimed.ConvertAll(mail => mail.Id) };
+    }
+
+    private void Pay(string userId, Mail mail)
+    {
+        mail.IsClaimed = true;
+        foreach (var reward in mail.Rewards)
+            tickets.AddIfTicket(userId, reward.type, reward.amount);
+    }
+
+    private Record CatchUp(string userId)
+    {
+        var record = state.Of<Record>("mail", userId);
+        var season = calendar.Season.Number;
+        if (record.Sent == 0)
+        {
+            Post(record, Letter.LocalPost);
+            Post(record, Letter.Welcome);
+        }
+        else if (record.Season != season)
+        {
+            Post(record, Letter.Season);
+        }
+        record.Season = season;
+        record.Mails.RemoveAll(mail => mail.SentAt + LifetimeSeconds <= calendar.Now);
+        return record;
+    }
+
+    private void Post(Record record, string letter, IEnumerable<MailBoxRewardData>? rewards = null) =>
+        record.Mails.Insert(0, new() { Id = $"{letter}-{++record.Sent}", Letter = letter, SentAt = calendar.Now, Rewards = [.. rewards ?? Letter.All[letter].Rewards] });
+
+    /// <summary>The game shows the texts as they are sent, so they are translated here.</summary>
+    private static MailBoxItemData Describe(Mail mail)
+    {
+        var letter = Letter.All.GetValueOrDefault(mail.Letter) ?? new() { Title = "MAILBOX", Message = "MAILBOX" };
+        return new()
+        {
+            id = mail.Id,
+            title = LocalizationText.GetString(letter.Title),
+            message = string.Format(LocalizationText.GetString(letter.Message), string.Join(", ", GiftCodes.Codes.Keys)),
+            type = letter.Type,
+            startedAt = mail.SentAt,
+            endedAt = mail.SentAt + LifetimeSeconds,
+            rewards = mail.Rewards,
+            isClaimed = mail.IsClaimed,
+        };
+    }
+
+    private sealed class Record
+    {
+        /// <summary>How many mails the hero ever got.</summary>
+        public int Sent { get; set; }
+        public int Season { get; set; }
+        public List<Mail> Mails { get; set; } = [];
+    }
+
+    private sealed class Mail
+    {
+        public string Id { get; set; } = "";
+        public string Letter { get; set; } = "";
+        public int SentAt { get; set; }
+        public List<MailBoxRewardData> Rewards { get; set; } = [];
+        public bool IsClaimed { get; set; }
+    }
+}

@@ -1,0 +1,64 @@
+namespace Vitrail.Online;
+
+public sealed class UseGiftCodeResultSignal : Signal<GiftCodeOperation.Result>;
+
+/// <summary>A code has paid out.</summary>
+public sealed class OnUseGiftCodeSuccessSignal : Signal;
+
+public sealed class UseGiftCodeResultCommand : HeroCmd
+{
+    [Inject]
+    private GiftCodeOperation.Result Result { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private OnUseGiftCodeSuccessSignal OnUseGiftCodeSuccessSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    public override void Execute()
+    {
+        if (Result.errorCode != GiftCodeOperation.ErrorCode.SUCCESS)
+        {
+            var text = LocalizationText.GetString($"{Result.errorCode}");
+            ShowTooltipPopupSignal.Dispatch(new(text));
+            Report(text);
+            return;
+        }
+        foreach (var reward in Result.rewards)
+            TakeServerTotal(reward);
+        var shown = Result.rewards.Where(reward => reward.type != nameof(ItemType.Subscription));
+        var rewards = RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, shown);
+        AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, showPopup: rewards.Count > 0, AddReason.GiftCode));
+        OnUseGiftCodeSuccessSignal.Dispatch();
+        Report("Success");
+    }
+
+    private void TakeServerTotal(RecurringEventRewardData reward)
+    {
+        switch (reward.type)
+        {
+            case nameof(ItemType.BossEntryKey):
+                Hero.newBossModeData.ticket = reward.amount;
+                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.Boss, reward.amount);
+                break;
+            case nameof(ItemType.BloodTowerTicket):
+                Hero.newBloodTowerData.ticket = reward.amount;
+                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.amount);
+                break;
+            case nameof(ItemType.ArenaTag):
+                NewArenaUtils.UpdateTicketInfo(reward.amount);
+                break;
+            case nameof(ItemType.Subscription):
+                Hero.SetEndTimeRemoveAds(reward.amount);
+                ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CLAIM_SUBSCRIPTION_SUCCESS"), isBottom: true));
+                break;
+        }
+    }
+
+    private void Report(string result) =>
+        Metrics?.Coreloop.SendGiftCode_Response(Hero, StaticDataRunTime.GetCacheGiftcode(), result, $"{Result.errorCode}");
+}

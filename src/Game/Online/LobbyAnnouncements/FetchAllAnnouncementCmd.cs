@@ -1,0 +1,37 @@
+namespace Vitrail.Online;
+
+public sealed class FetchAllAnnouncementSignal : Signal;
+
+/// <summary>The announcements have been stored.</summary>
+public sealed class OnFetchingAnnouncementDone : Signal;
+
+public sealed class FetchAllAnnouncementCmd : HeroCmd
+{
+    [Inject]
+    private ShowLobbyAnnouncementPopupSignal ShowLobbyAnnouncementPopupSignal { get; set; }
+
+    [Inject]
+    private RefreshPackMainScenePopupSignal RefreshPackMainScenePopupSignal { get; set; }
+
+    [Inject]
+    private OnFetchingAnnouncementDone OnFetchingAnnouncementDone { get; set; }
+
+    private bool ShowsPopup =>
+        LobbyAnnouncementsStaticData.IsShowAnnouncementAgain
+        && FeatureUtils.IsUnlockFeature(LobbyAnnouncementsStaticData.ConditionShowAnnouncePopup, Hero)
+        && LobbyAnnouncementsStaticData.HasValidAnnouncmentPopupToShow();
+
+    public override void Execute() =>
+        LobbyAnnouncementsAPI.Request.Send<AnnouncementData[]>(LobbyAnnouncementsAPI.FetchAllAnnouncements(Hero, Application.Version), Store);
+
+    private void Store(AnnouncementData[] announcements)
+    {
+        if (!announcements.Any(announcement => announcement.endedAt > TimeUtils.CurrentUtcTimeInSecond()))
+            return;
+        LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData(announcements, Hero);
+        if (ShowsPopup)
+            ShowLobbyAnnouncementPopupSignal.Dispatch(new(announcements));
+        RefreshPackMainScenePopupSignal.Dispatch();
+        OnFetchingAnnouncementDone.Dispatch();
+    }
+}

@@ -1,0 +1,92 @@
+using Vitrail.Backend;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class MailBoxTests : OnlineGame
+{
+    private static MailBoxTabDetailInfo Popup => Scenes.FindFirst<MailBoxTabDetailInfo>()!;
+    private static List<SceneObject> Rows => [.. Popup.Owner.FindChild("table")!.Children.Where(row => row.Active)];
+    private static string Page => Popup.Owner.FindChild("lb_page")!.Get<Label>()!.Text;
+
+    [Fact]
+    public void Pages_are_fetched_in_turn_and_a_failed_request_skips_none()
+    {
+        SendGifts(21);
+        Open();
+        Assert.Equal(("1", 10), (Page, Rows.Count));
+
+        Server.Faults.Refuse("mailbox-listMailbox", ErrorCode.EXPIRED);
+        Turn("btnNext");
+        Assert.Equal("1", Page);
+        Assert.Equal([Text(ErrorCode.EXPIRED)], Toasts);
+        Turn("btnNext");
+        Server.Faults.Refuse("mailbox-listMailbox", ErrorCode.FETCH_NEW_MAIL_FAIL);
+        Turn("btnNext");
+        Assert.Equal(("2", Text("NO_MORE_MAIL")), (Page, Toasts[^1]));
+        Assert.False(Scenes.Find("btnNext")!.Get<Button>()!.CanBePressed);
+
+        // A new mail moves all others, so the cache starts afresh.
+        SendGifts(1);
+        Open();
+        Turn("btnNext");
+        Turn("btnNext");
+        Assert.Equal(("3", 4), (Page, Rows.Count));
+        Turn("btnPrevious");
+        Assert.Equal(("2", 10), (Page, Rows.Count));
+    }
+
+    [Fact]
+    public void A_late_claim_pays_the_mail_that_was_clicked_and_pays_it_once()
+    {
+        var soul = Hero.GetSoul();
+        Open();
+        Server.Faults.Delay("mailbox-claimReward", 14);
+        Turn("btnClaim");
+        Pass(10);
+        Turn("btnClaim");
+        Assert.Equal([WaitResponseManager.TimeOutText, Text(ErrorCode.ALREADY_CLAIM_REWARD)], Toasts);
+
+        SendGifts(1);
+        Open();
+        Assert.Equal(soul, Hero.GetSoul());
+        Pass(3);
+        Assert.Equal(soul + 100, Hero.GetSoul());
+        Assert.Equal([true, false, false], Rows.Select(row => row.FindChild("btnClaim")!.Active));
+    }
+
+    [Fact]
+    public void Claim_all_pays_unfetched_pages_too_but_no_mail_that_has_ended()
+    {
+        var soul = Hero.GetSoul();
+        SendGifts(1);
+        Open();
+        TurnClock(TimeSpan.FromDays(28.1));
+        Pass(0.2);
+        Assert.Empty(Rows);
+
+        SendGifts(12);
+        Open();
+        Turn("btnClaimAll");
+        const int seasonGift = 150;
+        Assert.Equal(soul + seasonGift + 12 * 7, Hero.GetSoul());
+        Assert.True(MailBoxCacheStaticData.Of(Hero).IsAllClaimed);
+    }
+
+    private static void SendGifts(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Server.Family<Mailbox>().Send(UserId, Letter.Season, [new() { type = nameof(ItemType.Soul), amount = 7 }]);
+    }
+
+    private void Open()
+    {
+        Latest<ShowMailBoxPopupSignal>().Dispatch();
+        Pass(0.6);
+    }
+
+    private void Turn(string button)
+    {
+        Press(button);
+        Pass(0.6);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vitrail.Tables;
+
+/// <summary>The pictures that content/Backend/Announcements.json names.</summary>
+public sealed class AnnouncementPictures : ITableGenerator
+{
+    public IEnumerable<(string Name, object Table)> Generate()
+    {
+        yield return ("Pictures/Textures/BG/announce_arena", PackPictures.BeforeGlass("swords", "27406e"));
+        yield return ("Pictures/Textures/BG/announce_tower", PackPictures.BeforeGlass("tower", "4b2f78"));
+    }
+}
