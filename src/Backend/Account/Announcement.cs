@@ -29,6 +29,11 @@ public sealed record Announcement
             title = Title,
             description = Description,
             path = new() { key = key, link = Link },
-            popupConfig = new() { isShow = true, backgroundImage = Picture, prefabId = LobbyAnnouncementSubPopup.DefaultTemplate },
+            popupConfig = new()
+            {
+                isShow = true,
+                backgroundImage = Picture,
+                prefabId = LobbyAnnouncementSubPopup.DefaultTemplate,
+            },
         };
 }

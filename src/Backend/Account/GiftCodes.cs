@@ -4,7 +4,8 @@ namespace Vitrail.Backend;
 public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFreeTime) : IFunctionFamily
 {
     /// <summary>The rewards by code, in upper case.</summary>
-    public static Dictionary<string, MailBoxRewardData[]> Codes => BackendContent.Load<Dictionary<string, MailBoxRewardData[]>>("GiftCodes");
+    public static Dictionary<string, MailBoxRewardData[]> Codes =>
+        BackendContent.Load<Dictionary<string, MailBoxRewardData[]>>("GiftCodes");
 
     public Dictionary<string, Handler> Functions => new() { ["claimNewGiftcode"] = Claim };
 
@@ -23,7 +24,15 @@ public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFre
 
     /// <summary>Tickets are reported as the new total, and days without ads as the new end time.</summary>
     private RecurringEventRewardData Pay(string userId, MailBoxRewardData reward) =>
-        new() { type = reward.type, variant = reward.variant, amount = reward.type == nameof(ItemType.Subscription) ? (int)adFreeTime.Extend(userId, reward.amount) : tickets.AddIfTicket(userId, reward.type, reward.amount) ?? reward.amount };
+        new()
+        {
+            type = reward.type,
+            variant = reward.variant,
+            amount =
+                reward.type == nameof(ItemType.Subscription)
+                    ? (int)adFreeTime.Extend(userId, reward.amount)
+                    : tickets.AddIfTicket(userId, reward.type, reward.amount) ?? reward.amount,
+        };
 
     private sealed class Record
     {

@@ -3,11 +3,17 @@ namespace Vitrail.Backend;
 /// <summary>What the lobby shows of the other families. It remembers nothing itself.</summary>
 public sealed class LobbyInfo(Calendar calendar, Tickets tickets, IEnumerable<IAnnouncer> announcers) : IFunctionFamily
 {
-    public Dictionary<string, Handler> Functions => new() { ["getLobbyInfo"] = CountTickets, ["announcement-listAnnouncements"] = ListAnnouncements };
+    public Dictionary<string, Handler> Functions =>
+        new() { ["getLobbyInfo"] = CountTickets, ["announcement-listAnnouncements"] = ListAnnouncements };
 
     private ChallengeMetaData CountTickets(FunctionCall call)
     {
-        return new() { arena = Count(ItemType.ArenaTag), bossMode = Count(ItemType.BossEntryKey), bloodTower = Count(ItemType.BloodTowerTicket) };
+        return new()
+        {
+            arena = Count(ItemType.ArenaTag),
+            bossMode = Count(ItemType.BossEntryKey),
+            bloodTower = Count(ItemType.BloodTowerTicket),
+        };
 
         ChallengeModeData Count(ItemType ticket) => new() { currentTicket = tickets.Of(call.UserId, ticket).Count };
     }

@@ -16,7 +16,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
 
     /// <param name="letter">A key of <see cref="Letter.All"/>.</param>
     /// <param name="rewards">Replaces the letter's own.</param>
-    public void Send(string userId, string letter, IEnumerable<MailBoxRewardData>? rewards = null) => Post(CatchUp(userId), letter, rewards);
+    public void Send(string userId, string letter, IEnumerable<MailBoxRewardData>? rewards = null) =>
+        Post(CatchUp(userId), letter, rewards);
 
     private MailBoxData ListPage(FunctionCall call)
     {
@@ -48,7 +49,12 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
         if (mail.IsClaimed)
             throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
         Pay(call.UserId, mail);
-        return new() { id = id, isClaimed = true, rewards = mail.Rewards };
+        return new()
+        {
+            id = id,
+            isClaimed = true,
+            rewards = mail.Rewards,
+        };
     }
 
     private ClaimAllMailBoxResponseData ClaimAll(FunctionCall call)
@@ -85,7 +91,16 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     }
 
     private void Post(Record record, string letter, IEnumerable<MailBoxRewardData>? rewards = null) =>
-        record.Mails.Insert(0, new() { Id = $"{letter}-{++record.Sent}", Letter = letter, SentAt = calendar.Now, Rewards = [.. rewards ?? Letter.All[letter].Rewards] });
+        record.Mails.Insert(
+            0,
+            new()
+            {
+                Id = $"{letter}-{++record.Sent}",
+                Letter = letter,
+                SentAt = calendar.Now,
+                Rewards = [.. rewards ?? Letter.All[letter].Rewards],
+            }
+        );
 
     /// <summary>The game shows the texts as they are sent, so they are translated here.</summary>
     private static MailBoxItemData Describe(Mail mail)

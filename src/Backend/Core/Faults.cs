@@ -35,6 +35,8 @@ public sealed class Faults
 
     private static async Task Pass(double seconds)
     {
+        if (double.IsPositiveInfinity(seconds))
+            await new TaskCompletionSource().Task;
         for (var end = Clock.ActiveTime + seconds; Clock.ActiveTime < end; )
             await Task.Yield();
     }

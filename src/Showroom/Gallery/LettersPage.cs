@@ -17,7 +17,11 @@ internal sealed class LettersPage : IGalleryPage
             Kit.Button("open_announcements", "NEWS", Tone.Blue).OnClick(() => Announce(hero)),
             GiftCodeLogic.Build()
         );
-        return Kit.Page("LettersPage", Kit.ResourceBar(), Kit.Row(buttons, Kit.Frame("tab", GiftCodeTabDetailInfo.Build())).Gap(Look.Margin));
+        return Kit.Page(
+            "LettersPage",
+            Kit.ResourceBar(),
+            Kit.Row(buttons, Kit.Frame("tab", GiftCodeTabDetailInfo.Build())).Gap(Look.Margin)
+        );
     }
 
     /// <summary>As the lobby does, but for a hero who has not come so far.</summary>

@@ -9,6 +9,7 @@ public sealed class AnnouncementTests : OnlineGame
     [Fact]
     public void They_are_fetched_after_their_node_and_until_one_is_running()
     {
+        StartOnline();
         Answer(Announcement("Arena"));
         VisitLobby();
         Assert.False(LobbyAnnouncementsStaticData.HasAnnouncement());
@@ -29,6 +30,7 @@ public sealed class AnnouncementTests : OnlineGame
     [Fact]
     public void Bad_pages_are_skipped_and_the_others_lead_to_their_targets()
     {
+        StartOnline();
         var opened = "";
         foreach (var signal in new[] { Shared<ShowCheckInEventPopupSignal>(), Latest<ShowCheckInEventPopupSignal>() })
             signal.AddListener(id => opened = id);
@@ -45,8 +47,8 @@ public sealed class AnnouncementTests : OnlineGame
         Assert.Equal(2, pages.Count);
 
         Press("btn_previous");
-        Assert.True(pages[1].FindChild("lb_expired")!.ActiveInScene);
-        Interface.Press(pages[1].FindChild("btn_join")!);
+        Assert.True(pages[1].FindNearest("lb_expired")!.ActiveInScene);
+        Interface.Press(pages[1].FindNearest("btn_join")!);
         Game.Step();
         Assert.Equal(("event-7", false), (opened, IsPopupShown));
     }
@@ -57,6 +59,7 @@ public sealed class AnnouncementTests : OnlineGame
     [InlineData(242, true)] // New Year's Day, whose month and day come before those of the mark.
     public void The_mark_spares_the_popup_for_the_rest_of_the_day(int daysLater, bool isShown)
     {
+        StartOnline();
         WinNode();
         Hero.UpdateLastTimeFetchingAnnouncement();
         Hero.SetNotShowAnnouncementAgain(true);
@@ -68,7 +71,11 @@ public sealed class AnnouncementTests : OnlineGame
         Assert.Equal(isShown, IsPopupShown);
     }
 
-    private static AnnouncementData Announcement(string link, int secondsLeft = 90, string template = LobbyAnnouncementSubPopup.DefaultTemplate) =>
+    private static AnnouncementData Announcement(
+        string link,
+        int secondsLeft = 90,
+        string template = LobbyAnnouncementSubPopup.DefaultTemplate
+    ) =>
         new()
         {
             endedAt = TimeUtils.CurrentUtcTimeInSecond() + secondsLeft,

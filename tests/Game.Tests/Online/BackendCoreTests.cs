@@ -9,6 +9,7 @@ public sealed class BackendCoreTests : OnlineGame
     [Fact]
     public void A_clock_turned_back_brings_no_day_twice_unless_it_is_far_behind()
     {
+        StartOnline();
         var day = Server.Calendar.Day;
         var start = new DateTimeOffset(2026, 4, 20, 0, 0, 0, TimeSpan.Zero);
         Assert.Equal(new(31, (int)start.ToUnixTimeSeconds(), (int)start.AddDays(28).ToUnixTimeSeconds()), Server.Calendar.Season);
@@ -26,6 +27,7 @@ public sealed class BackendCoreTests : OnlineGame
     [Fact]
     public void Tickets_come_back_by_the_hour_or_by_the_day_and_allowances_run_out()
     {
+        StartOnline();
         var tickets = Server.Tickets;
         tickets.Spend(UserId, ItemType.ArenaTag, 5);
         tickets.Spend(UserId, ItemType.BossEntryKey, 3);
@@ -45,6 +47,7 @@ public sealed class BackendCoreTests : OnlineGame
     [Fact]
     public void A_subscription_adds_its_keys_once_on_each_day_played()
     {
+        StartOnline();
         var week = Shared<ConfigManager>().GetConfig<ShopResourceConfig>().GetAllSubscriptionItemProducts()[0];
         Server.Tickets.Subscribe(UserId, week);
         Assert.Equal((12, 4, 4), Counts());
@@ -57,6 +60,7 @@ public sealed class BackendCoreTests : OnlineGame
     [Fact]
     public void The_state_is_written_only_after_the_save_and_survives_a_damaged_file()
     {
+        StartOnline();
         var saves = Shared<SaveAndLoadController>();
         Server.Tickets.Spend(UserId, ItemType.ArenaTag, 5);
         var blocked = Directory.CreateDirectory(saves.FilePath);

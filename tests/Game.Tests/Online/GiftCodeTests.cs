@@ -7,6 +7,7 @@ public sealed class GiftCodeTests : OnlineGame
     [Fact]
     public void A_code_pays_once_even_when_its_reply_is_late_and_closes_its_popup()
     {
+        StartOnline();
         var soul = Hero.GetSoul();
         Latest<ShowGiftCodePopupSignal>().Dispatch();
         Server.Faults.Delay(Function, 12);
@@ -23,9 +24,13 @@ public sealed class GiftCodeTests : OnlineGame
     [Fact]
     public void Tickets_and_ad_free_time_arrive_as_totals()
     {
+        StartOnline();
         Latest<GetChallengeMetaDataSignal>().Dispatch();
         Use("REDSPIRE");
-        Server.Faults.Answer(Function, """[{"type":"Subscription","amount":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":15}]""");
+        Server.Faults.Answer(
+            Function,
+            """[{"type":"Subscription","amount":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":15}]"""
+        );
         Use("ANY");
 
         var counts = LobbyAnnouncementsStaticData.challengeMetaData!;
@@ -36,6 +41,7 @@ public sealed class GiftCodeTests : OnlineGame
     [Fact]
     public void Each_reason_for_a_refusal_has_its_toast()
     {
+        StartOnline();
         (Action Prepare, string Code, object Toast)[] cases =
         [
             (() => { }, " ", ErrorCode.EMPTY_INPUT),

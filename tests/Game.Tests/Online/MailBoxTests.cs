@@ -5,12 +5,13 @@ namespace Vitrail.Game.Tests;
 public sealed class MailBoxTests : OnlineGame
 {
     private static MailBoxTabDetailInfo Popup => Scenes.FindFirst<MailBoxTabDetailInfo>()!;
-    private static List<SceneObject> Rows => [.. Popup.Owner.FindChild("table")!.Children.Where(row => row.Active)];
-    private static string Page => Popup.Owner.FindChild("lb_page")!.Get<Label>()!.Text;
+    private static List<SceneObject> Rows => [.. Popup.Owner.FindNearest("table")!.Children.Where(row => row.Active)];
+    private static string Page => Popup.Owner.FindNearest("lb_page")!.Get<Label>()!.Text;
 
     [Fact]
     public void Pages_are_fetched_in_turn_and_a_failed_request_skips_none()
     {
+        StartOnline();
         SendGifts(21);
         Open();
         Assert.Equal(("1", 10), (Page, Rows.Count));
@@ -38,6 +39,7 @@ public sealed class MailBoxTests : OnlineGame
     [Fact]
     public void A_late_claim_pays_the_mail_that_was_clicked_and_pays_it_once()
     {
+        StartOnline();
         var soul = Hero.GetSoul();
         Open();
         Server.Faults.Delay("mailbox-claimReward", 14);
@@ -51,12 +53,13 @@ public sealed class MailBoxTests : OnlineGame
         Assert.Equal(soul, Hero.GetSoul());
         Pass(3);
         Assert.Equal(soul + 100, Hero.GetSoul());
-        Assert.Equal([true, false, false], Rows.Select(row => row.FindChild("btnClaim")!.Active));
+        Assert.Equal([true, false, false], Rows.Select(row => row.FindNearest("btnClaim")!.Active));
     }
 
     [Fact]
     public void Claim_all_pays_unfetched_pages_too_but_no_mail_that_has_ended()
     {
+        StartOnline();
         var soul = Hero.GetSoul();
         SendGifts(1);
         Open();

@@ -5,15 +5,6 @@ namespace Vitrail.Game.Tests;
 /// <summary>The whole game at its title, with a signed-in hero who is saved, over the local backend.</summary>
 public abstract class OnlineGame : WholeGame
 {
-    protected OnlineGame()
-    {
-        StartAtTitle();
-        var player = new UserData();
-        player.AddNewChar(UserDataUtils.CreateCharacter(1, 1, Shared<ConfigManager>()));
-        player.SetSelectCharacter(player.mainCharacterDatas[0].createId);
-        Play(player);
-    }
-
     protected static LocalFunctions Server => LocalFunctions.Current;
     protected static MainCharacterData Hero => Latest<MainCharacterData>();
     protected static string UserId => ServerAPI.UserId(Hero);
@@ -26,6 +17,16 @@ public abstract class OnlineGame : WholeGame
     protected static T Latest<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
 
     protected static string Text(object key) => LocalizationText.GetString($"{key}");
+
+    /// <summary>Not in a constructor: the test runner replaces the game's synchronization context before the test method.</summary>
+    protected void StartOnline()
+    {
+        StartAtTitle();
+        var player = new UserData();
+        player.AddNewChar(UserDataUtils.CreateCharacter(1, 1, Shared<ConfigManager>()));
+        player.SetSelectCharacter(player.mainCharacterDatas[0].createId);
+        Play(player);
+    }
 
     protected void Play(UserData player)
     {

@@ -9,6 +9,7 @@ public sealed class ServerRequestTests : OnlineGame
     [Fact]
     public void Every_failure_ends_in_one_toast_and_a_released_screen()
     {
+        StartOnline();
         (Action Spoil, string Toast)[] cases =
         [
             (() => Server.Faults.Refuse(Function, ErrorCode.BANNED_USER), Text(ErrorCode.BANNED_USER)),
@@ -38,6 +39,7 @@ public sealed class ServerRequestTests : OnlineGame
     [Fact]
     public void A_fault_in_the_callback_is_logged_and_releases_the_screen()
     {
+        StartOnline();
         Server.Faults.Delay(Function, 1);
         ServerRequest.Query.Send(ServerAPI.APISend(Hero, [], Function), _ => throw new InvalidOperationException("in the callback"));
         Pass(0.5);
@@ -51,6 +53,7 @@ public sealed class ServerRequestTests : OnlineGame
     [Fact]
     public void The_user_id_replaces_the_callers_but_only_with_a_connection()
     {
+        StartOnline();
         var parameters = new Dictionary<string, object?> { ["userId"] = "other" };
         Server.IsReachable = false;
         Assert.True(ServerAPI.APISend(Hero, parameters, Function).IsFaulted);

@@ -19,7 +19,9 @@ public sealed class BackendCheck : IContentCheck
         foreach (var reward in rewards)
         {
             RewardCheck.Expect(check, file, key, reward.type ?? "", reward.variant);
-            var isPayable = Enum.TryParse<ItemType>(reward.type, out var type) && RewardUtils.ParseRewardLogic(type, reward.variant, reward.amount, check.Tables) != null;
+            var isPayable =
+                Enum.TryParse<ItemType>(reward.type, out var type)
+                && RewardUtils.ParseRewardLogic(type, reward.variant, reward.amount, check.Tables) != null;
             check.Expect(isPayable && reward.amount > 0, file, key, $"{reward.amount} {reward.type} can't be handed out");
         }
     }
@@ -52,7 +54,12 @@ public sealed class BackendCheck : IContentCheck
         {
             check.ExpectText(announcement.Title, file, name);
             check.ExpectText(announcement.Description, file, name);
-            check.Expect(RecurringEventUtils.LoadTexture(announcement.Picture) != null, file, name, $"there is no picture {announcement.Picture}");
+            check.Expect(
+                RecurringEventUtils.LoadTexture(announcement.Picture) != null,
+                file,
+                name,
+                $"there is no picture {announcement.Picture}"
+            );
             check.Expect(Enum.IsDefined(typeof(QuickPathName), announcement.Link), file, name, $"{announcement.Link} leads nowhere");
         }
     }

@@ -3,18 +3,53 @@ namespace Vitrail.Events;
 public static partial class RecurringEventUtils
 {
     /// <summary>In the order of the lines. A line that names no reward is logged and left out, so that it doesn't cost the others.</summary>
-    public static List<AbsRewardLogic> GenerateListRewardLogic(ConfigManager configManager, MainCharacterData hero, IEnumerable<RecurringEventRewardData> lines) =>
-        [.. lines.Select(line => line.type == nameof(ItemType.ArenaCoin) ? new ArenaCoinRewardLogic(line.variant * line.amount) : GenerateRewardLogic(configManager, hero, line)).OfType<AbsRewardLogic>()];
+    public static List<AbsRewardLogic> GenerateListRewardLogic(
+        ConfigManager configManager,
+        MainCharacterData hero,
+        IEnumerable<RecurringEventRewardData> lines
+    ) =>
+        [
+            .. lines
+                .Select(line =>
+                    line.type == nameof(ItemType.ArenaCoin)
+                        ? new ArenaCoinRewardLogic(line.variant * line.amount)
+                        : GenerateRewardLogic(configManager, hero, line)
+                )
+                .OfType<AbsRewardLogic>(),
+        ];
 
     /// <summary>The same for the rewards of mails.</summary>
-    public static List<AbsRewardLogic> GenerateListRewardLogic(ConfigManager configManager, MainCharacterData hero, IEnumerable<MailBoxRewardData> lines) =>
-        GenerateListRewardLogic(configManager, hero, lines.Select(line => new RecurringEventRewardData { type = line.type, variant = line.variant, amount = line.amount }));
+    public static List<AbsRewardLogic> GenerateListRewardLogic(
+        ConfigManager configManager,
+        MainCharacterData hero,
+        IEnumerable<MailBoxRewardData> lines
+    ) =>
+        GenerateListRewardLogic(
+            configManager,
+            hero,
+            lines.Select(line => new RecurringEventRewardData
+            {
+                type = line.type,
+                variant = line.variant,
+                amount = line.amount,
+            })
+        );
 
     /// <summary>Null, and an error in the log, if the line names no reward.</summary>
     public static AbsRewardLogic? GenerateRewardLogic(ConfigManager configManager, MainCharacterData hero, RecurringEventRewardData line)
     {
         var reward = Enum.TryParse<ItemType>(line.type, out var type)
-            ? RewardUtils.ParseRewardLogicRecurringEvent(type, line.variant, line.amount, configManager, hero, LastSelectedEventId, GetIconName(type))?.Generate(hero.CharacterId(), configManager)
+            ? RewardUtils
+                .ParseRewardLogicRecurringEvent(
+                    type,
+                    line.variant,
+                    line.amount,
+                    configManager,
+                    hero,
+                    LastSelectedEventId,
+                    GetIconName(type)
+                )
+                ?.Generate(hero.CharacterId(), configManager)
             : null;
         if (reward == null)
             Log.Error($"There is no reward {line.type} {line.variant}");

@@ -29,7 +29,8 @@ public sealed class UseGiftCodeCmd : Command
 
     /// <summary>Before a game is opened a placeholder is bound, which has no device id and is never saved.</summary>
     private MainCharacterData? FindHero() =>
-        InjectionBinder.Find<MainCharacterData>() is { } hero && (hero.userDeviceId != null || Service.Get<SaveAndLoadController>()?.target != null)
+        InjectionBinder.Find<MainCharacterData>() is { } hero
+        && (hero.userDeviceId != null || Service.Get<SaveAndLoadController>()?.target != null)
             ? hero
             : null;
 }

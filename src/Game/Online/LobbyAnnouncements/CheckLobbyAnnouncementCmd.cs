@@ -11,7 +11,10 @@ public sealed class CheckLobbyAnnouncementCmd : HeroCmd
     public override void Execute()
     {
         LobbyAnnouncementsStaticData.LoadFetchingStatus(Hero);
-        if (LobbyAnnouncementsStaticData.FetchedInThisSession || !FeatureUtils.IsUnlockFeature(LobbyAnnouncementsStaticData.ConditionToFetchAnnounce, Hero))
+        if (
+            LobbyAnnouncementsStaticData.FetchedInThisSession
+            || !FeatureUtils.IsUnlockFeature(LobbyAnnouncementsStaticData.ConditionToFetchAnnounce, Hero)
+        )
             Log.Info(" NO FETCHING ANNOUNCEMENT");
         else
             FetchAllAnnouncementSignal.Dispatch();

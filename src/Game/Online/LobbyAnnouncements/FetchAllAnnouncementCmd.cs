@@ -22,7 +22,10 @@ public sealed class FetchAllAnnouncementCmd : HeroCmd
         && LobbyAnnouncementsStaticData.HasValidAnnouncmentPopupToShow();
 
     public override void Execute() =>
-        LobbyAnnouncementsAPI.Request.Send<AnnouncementData[]>(LobbyAnnouncementsAPI.FetchAllAnnouncements(Hero, Application.Version), Store);
+        LobbyAnnouncementsAPI.Request.Send<AnnouncementData[]>(
+            LobbyAnnouncementsAPI.FetchAllAnnouncements(Hero, Application.Version),
+            Store
+        );
 
     private void Store(AnnouncementData[] announcements)
     {

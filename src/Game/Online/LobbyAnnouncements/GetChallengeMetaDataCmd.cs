@@ -10,7 +10,8 @@ public sealed class GetChallengeMetaDataCmd : HeroCmd
     [Inject]
     private UpdateChallengeModeStatusSignal UpdateChallengeModeStatusSignal { get; set; }
 
-    public override void Execute() => LobbyAnnouncementsAPI.Request.Send<ChallengeMetaData>(LobbyAnnouncementsAPI.GetChallengeMetaData(Hero), Store);
+    public override void Execute() =>
+        LobbyAnnouncementsAPI.Request.Send<ChallengeMetaData>(LobbyAnnouncementsAPI.GetChallengeMetaData(Hero), Store);
 
     private void Store(ChallengeMetaData tickets)
     {

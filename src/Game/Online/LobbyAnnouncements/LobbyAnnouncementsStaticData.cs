@@ -28,7 +28,8 @@ public static class LobbyAnnouncementsStaticData
         set => Current.Value.ChallengeMetaData = value;
     }
 
-    private static IEnumerable<AnnouncementData> WithLobbyButton => listAnnouncementData.Where(each => each.lobbyButtonConfig is { isShow: true });
+    private static IEnumerable<AnnouncementData> WithLobbyButton =>
+        listAnnouncementData.Where(each => each.lobbyButtonConfig is { isShow: true });
 
     public static void OnSuccessFetchingAnnouncementData(AnnouncementData[] announcements, MainCharacterData hero)
     {

@@ -7,7 +7,15 @@ public sealed class FetchingMailBoxSuccessSignal : Signal<MailBoxData>;
 /// <summary>The server has no such page.</summary>
 public sealed class OnFetchNextPageFailSignal : Signal;
 
-public sealed record FetchMailBoxParameter(int page, int limit, int lastTime, int lastTimestamp, int lastPTime, int lastPTimestamp, string[]? cacheIds);
+public sealed record FetchMailBoxParameter(
+    int page,
+    int limit,
+    int lastTime,
+    int lastTimestamp,
+    int lastPTime,
+    int lastPTimestamp,
+    string[]? cacheIds
+);
 
 public sealed class FetchingListMailBoxCmd : HeroCmd
 {
@@ -21,7 +29,10 @@ public sealed class FetchingListMailBoxCmd : HeroCmd
     private OnFetchNextPageFailSignal OnFetchNextPageFailSignal { get; set; }
 
     public override void Execute() =>
-        (ServerRequest.Query with { OnError = OnError }).Send<MailBoxData>(MailBoxAPI.GetMailBoxData(Hero, Parameter), FetchingMailBoxSuccessSignal.Dispatch);
+        (ServerRequest.Query with { OnError = OnError }).Send<MailBoxData>(
+            MailBoxAPI.GetMailBoxData(Hero, Parameter),
+            FetchingMailBoxSuccessSignal.Dispatch
+        );
 
     private void OnError(ErrorCode code)
     {

@@ -6,7 +6,11 @@ internal static class MailBoxRewards
     public static void Grant(IEnumerable<MailBoxRewardData> rewards)
     {
         var binder = GameContext.Latest.InjectionBinder;
-        var logics = RecurringEventUtils.GenerateListRewardLogic(binder.GetInstance<ConfigManager>(), binder.GetInstance<MainCharacterData>(), rewards);
+        var logics = RecurringEventUtils.GenerateListRewardLogic(
+            binder.GetInstance<ConfigManager>(),
+            binder.GetInstance<MainCharacterData>(),
+            rewards
+        );
         if (logics.Count > 0)
             binder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(new(logics, () => { }, showPopup: true, AddReason.AdsShop));
     }

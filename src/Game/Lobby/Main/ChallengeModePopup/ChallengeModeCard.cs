@@ -3,9 +3,6 @@ namespace Vitrail.Lobby;
 /// <summary>One mode of the challenge selection, with its tickets and its lock.</summary>
 public sealed class ChallengeModeCard : Component
 {
-    /// <summary>The ticket count by which the server hides a mode's tickets.</summary>
-    private const int HiddenTickets = -200;
-
     [Child]
     private readonly SceneObject mask;
 
@@ -25,5 +22,5 @@ public sealed class ChallengeModeCard : Component
 
     /// <param name="current">Null until the server has answered.</param>
     public void ShowTickets(int? current, int max) =>
-        lb_ticket.Text = current == HiddenTickets ? "" : $"Ticket : {current?.ToString() ?? "?"}/{max}";
+        lb_ticket.Text = current == ChallengeModeData.NoTicketCount ? "" : $"Ticket : {current?.ToString() ?? "?"}/{max}";
 }

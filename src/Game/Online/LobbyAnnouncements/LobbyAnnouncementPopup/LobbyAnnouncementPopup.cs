@@ -60,7 +60,11 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
     {
         var name = announcement.popupConfig!.prefabId;
         var template = Utils.IsPlainName(name) ? Templates.Find(LobbyAnnouncementSubPopup.Folder + name) : null;
-        if (template?.Get<LobbyAnnouncementSubPopup>() == null || announcement.path == null || !announcement.path.TryGetTarget(out var target))
+        if (
+            template?.Get<LobbyAnnouncementSubPopup>() == null
+            || announcement.path == null
+            || !announcement.path.TryGetTarget(out var target)
+        )
         {
             Log.Warning($"Announcement {announcement.id} is skipped: unknown page \"{name}\" or link \"{announcement.path?.link}\"");
             return;

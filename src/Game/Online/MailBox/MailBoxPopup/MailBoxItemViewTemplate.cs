@@ -11,7 +11,11 @@ internal sealed class MailBoxItemViewTemplate : ITemplate
                 Kit.Icon("sp_mail", "mail", 52),
                 Kit.Column(Kit.Text("lbName", TextLook.Heading).Align(Pivot.Left), Kit.Text("lb_Message").Align(Pivot.Left)).Gap(4).Grow(),
                 Kit.Items("listItemView", RewardSlots, 72),
-                Kit.Column(Kit.Countdown("timer", label: "lb_Time"), Kit.Button("btnClaim", "CLAIM", height: 44).Stretch(), Kit.Icon("sp_claimed", "check", 44))
+                Kit.Column(
+                        Kit.Countdown("timer", label: "lb_Time"),
+                        Kit.Button("btnClaim", "CLAIM", height: 44).Stretch(),
+                        Kit.Icon("sp_claimed", "check", 44)
+                    )
                     .Gap(6)
                     .Width(170)
             )
