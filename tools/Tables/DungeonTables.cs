@@ -93,7 +93,7 @@ public sealed class DungeonTables : ITableGenerator
             mapId = battle.Map,
             nodeId = battle.Node,
             difficulty = battle.Difficulty,
-            camera = battle.Place,
+            camera = IsBoss(battle) ? $"{battle.Place}Boss" : battle.Place,
             spawner = SpawnerOf(battle),
             terrain = battle.Place,
             terrainCollider = battle.Place,

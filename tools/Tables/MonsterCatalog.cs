@@ -6,6 +6,8 @@ namespace Vitrail.Tables;
 /// </summary>
 public static class MonsterCatalog
 {
+    private const double MaxGuardHits = 110;
+
     public static readonly MonsterSpec[] Enemies =
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
@@ -37,7 +39,7 @@ public static class MonsterCatalog
     /// <summary>In the order in which they are met; the first nine live in the chapels too.</summary>
     public static readonly MonsterSpec[] Bosses =
     [
-        new(40010, "The Foreman", HitsToKill: 90, Hits: 11, Speed: 2),
+        new(40010, "The Foreman", HitsToKill: 170, Hits: 15, Speed: 2),
         new(40011, "Twin Bellows", HitsToKill: 95, Hits: 12, Speed: 1.6),
         new(40012, "The Glassblower", HitsToKill: 105, Hits: 11, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 110, Hits: 11, Speed: 2),
@@ -49,8 +51,19 @@ public static class MonsterCatalog
         new(70010, "The Archivist", HitsToKill: 140, Hits: 11, Speed: 2.4),
         new(70020, "The Choir", HitsToKill: 150, Hits: 11, Speed: 1.8) { Flies = true },
         new(70030, "The Hand that Struck", HitsToKill: 170, Hits: 10, Speed: 2.6),
-        new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2),
     ];
+
+    /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>
+    public static readonly MonsterSpec CrackedSaint = new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2);
+
+    /// <summary>
+    /// The bosses as guards of the Spire, where they fight among other foes and so need no finishing move. The Leviathan
+    /// doesn't climb stairs.
+    /// </summary>
+    public static readonly MonsterSpec[] Guards = [.. Bosses.Where(boss => boss.Speed > 0).Select(boss => boss with { Sub = 2, HitsToKill = Math.Min(boss.HitsToKill, MaxGuardHits) })];
+
+    /// <summary>Nothing moves them, and their health has several bars.</summary>
+    public static readonly MonsterSpec[] Giants = [.. Bosses, CrackedSaint, .. Guards];
 
     /// <summary>What falls and lies about: runes of might, haste and mending, drops of light, the Spire's chest.</summary>
     public static readonly MonsterSpec[] Things =
@@ -75,7 +88,7 @@ public static class MonsterCatalog
         new(204, "Oriel", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
     ];
 
-    public static readonly MonsterSpec[] All = [.. Enemies, .. Hazards, .. Bosses, .. Things, .. Pets];
+    public static readonly MonsterSpec[] All = [.. Enemies, .. Hazards, .. Giants, .. Things, .. Pets];
 }
 
 /// <summary>One kind of creature. Its skills are in the <see cref="MoveList"/> of its group.</summary>

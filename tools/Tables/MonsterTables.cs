@@ -35,9 +35,10 @@ public sealed class MonsterTables : ITableGenerator
     {
         var isBoss = MonsterCatalog.Bosses.Contains(creature);
         var isPet = MonsterCatalog.Pets.Contains(creature);
-        var isFoe = MonsterCatalog.Enemies.Contains(creature);
+        var isGiant = MonsterCatalog.Giants.Contains(creature);
+        var isFoe = isGiant || MonsterCatalog.Enemies.Contains(creature);
         var isChest = creature.Id == NewBloodTowerTables.Chest;
-        var weight = isBoss ? WeightLevel.Ultimate : isFoe ? creature.Weight : WeightLevel.Super;
+        var weight = isGiant ? WeightLevel.Ultimate : isFoe ? creature.Weight : WeightLevel.Super;
         return new
         {
             groupId = creature.Group,
@@ -52,11 +53,11 @@ public sealed class MonsterTables : ITableGenerator
             flying = creature.Flies,
             entityGroup = isPet ? "A" : "B",
             templateName = isBoss ? TemplateName.Boss : isPet ? TemplateName.Pet : TemplateName.Monster,
-            HUD = isFoe || isBoss || isChest ? HUDType.All : HUDType.None,
+            HUD = isBoss ? HUDType.TextDamage : isFoe || isChest ? HUDType.All : HUDType.None,
             role = isBoss ? EntityRole.Boss : isFoe || isChest ? EntityRole.Mob : EntityRole.Environment,
             immovable = creature is { Speed: 0, Falls: false },
             critDmgScale = 1.5,
-            critChanceScale = isFoe || isBoss ? 0.05 : 0,
+            critChanceScale = isFoe ? 0.05 : 0,
             defaultPlayStyle = 1,
         };
     }
@@ -77,10 +78,12 @@ public sealed class MonsterTables : ITableGenerator
             atk = (int)blow,
             hp = (int)(creature.HitsToKill * ProgressionCurve.Attack(battle) * ProgressionCurve.LeftByDefence(defence)),
             def = (int)defence,
-            ai = Fights(creature) && !MonsterCatalog.Pets.Contains(creature) ? $"MONSTER_{creature.Group}" : "NULL",
-            healthBarCount = MonsterCatalog.Bosses.Contains(creature) ? 5 : 1,
+            ai = Fights(creature) && !MonsterCatalog.Pets.Contains(creature) ? TreeTag(creature) : "NULL",
+            healthBarCount = MonsterCatalog.Giants.Contains(creature) ? 5 : 1,
         };
     }
+
+    public static string TreeTag(MonsterSpec creature) => MonsterCatalog.Guards.Contains(creature) ? $"MONSTER_{creature.Id}" : $"MONSTER_{creature.Group}";
 
     private static bool Fights(MonsterSpec creature) =>
         MoveList.Of(creature.Group).Skills.Any(skill => skill.Id.Category is SkillCategory.NormalAttack or SkillCategory.Skill);

@@ -16,9 +16,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
     private static readonly int[] RoomsWithChest = [3, 8];
     private static readonly int[] RefreshPrices = [10, 20, 40], KeyPrices = [30, 50, 80];
 
-    /// <summary>A boss of the adventure watches over each floor, and helps out in the middle of the next. The Leviathan doesn't climb stairs.</summary>
-    private static readonly MonsterSpec[] Guards = [.. MonsterCatalog.Bosses.Where(boss => boss.Speed > 0 && boss.Group != OldestGuard)];
-    private const int OldestGuard = 9101;
+    private static readonly MonsterSpec[] Guards = [MonsterCatalog.CrackedSaint, .. MonsterCatalog.Guards];
 
     private readonly RewardList rewards = new();
 
@@ -33,11 +31,11 @@ public sealed class NewBloodTowerTables : ITableGenerator
             floorRewardInfos,
             roomRewardInfos,
             rewardInfos = rewards.Rows((rewardId, rewardType, value, quantity) => new { rewardId, rewardType, value, quantity }),
-            rankInfos = MonsterCatalog.Enemies.Concat(MonsterCatalog.Bosses).Concat(MonsterCatalog.Things.Where(thing => thing.Id == Chest)).ToDictionary(creature => creature.Id, creature => new
+            rankInfos = MonsterCatalog.Enemies.Concat(Guards).Concat(MonsterCatalog.Things.Where(thing => thing.Id == Chest)).ToDictionary(creature => creature.Id, creature => new
             {
                 rank = RankOf(creature),
-                isBoss = MonsterCatalog.Bosses.Contains(creature),
-                type = MonsterCatalog.Bosses.Contains(creature) ? 3 : creature.HitsToKill >= 9 ? 2 : 1,
+                isBoss = Guards.Contains(creature),
+                type = Guards.Contains(creature) ? 3 : creature.HitsToKill >= 9 ? 2 : 1,
             }),
             refreshInfos = new { ads = new { refreshPerFloor = 1 }, soul = new { refreshPerFloor = RefreshPrices.Length } },
             refreshPrice = RefreshPrices.Index().ToDictionary(price => $"{price.Index + 1}", price => new { price = price.Item }),
@@ -94,7 +92,9 @@ public sealed class NewBloodTowerTables : ITableGenerator
         return [MonsterCatalog.Enemies[first % known], MonsterCatalog.Enemies[(first + 1) % known], MonsterCatalog.Enemies[(first + 3) % known]];
     }
 
-    private static MonsterSpec GuardOf(int floor) => floor == 0 ? MonsterCatalog.Bosses.Single(boss => boss.Group == OldestGuard) : Guards[(floor - 1) % Guards.Length];
+    /// <summary>A boss of the adventure watches over each floor, and helps out in the middle of the next.</summary>
+    private static MonsterSpec GuardOf(int floor) =>
+        floor == 0 ? MonsterCatalog.CrackedSaint : MonsterCatalog.Guards[(floor - 1) % MonsterCatalog.Guards.Length];
 
     private object FloorReward(int floor)
     {

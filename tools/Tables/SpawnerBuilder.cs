@@ -22,7 +22,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     // Seconds.
     private const double WavePause = 0.4, Stagger = 0.3;
 
-    private static readonly MonsterSpec[] Known = [.. MonsterCatalog.Enemies, .. MonsterCatalog.Hazards, .. MonsterCatalog.Bosses];
+    private static readonly MonsterSpec[] Known = [.. MonsterCatalog.Enemies, .. MonsterCatalog.Hazards, .. MonsterCatalog.Bosses, MonsterCatalog.CrackedSaint];
 
     /// <summary>In the adventure, monsters have the level of their chapter.</summary>
     private int Level => line.Map == 0 ? 1 : (line.Map - 4) * 2 + (line.Node - 1) / ProgressionCurve.BattlesInChapter + 1;
@@ -76,7 +76,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>The first wave of a stage stands ahead of the hero.</summary>
     private object Opening(MonsterSpec enemy, int index, int stageIndex)
     {
-        var x = MonsterCatalog.Bosses.Contains(enemy) ? BossX : Ahead + index % PlacesPerSide * Spacing;
+        var x = MonsterCatalog.Giants.Contains(enemy) ? BossX : Ahead + index % PlacesPerSide * Spacing;
         var trigger = stageIndex == 0 ? DistanceTrigger(ApproachDistance + x - Ahead) : TimeTrigger(index * Stagger);
         return Challenge(enemy, x, Direction.Left, trigger);
     }
@@ -85,7 +85,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     private object Reinforcement(MonsterSpec enemy, int index, int waveIndex)
     {
         var trigger = TimeTrigger(WavePause + index * Stagger);
-        if (MonsterCatalog.Bosses.Contains(enemy))
+        if (MonsterCatalog.Giants.Contains(enemy))
             return Challenge(enemy, BossX, Direction.Left, trigger);
 
         var inset = index / 2 % PlacesPerSide * Spacing;

@@ -3,6 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>Puts one figure's tree together.</summary>
 internal sealed class FigureBuilder(string path, string[] looks)
 {
+    /// <summary>Units. A taller body is drawn behind the other figures, which it would hide completely.</summary>
+    private const float GiantHeight = 2.8f;
+
     /// <summary>What a figure does that nobody has told anything yet.</summary>
     private const string FirstClip = "Idle";
 
@@ -14,6 +17,8 @@ internal sealed class FigureBuilder(string path, string[] looks)
         var skeleton = Figures.ReadSkeleton(file.Skeleton ?? throw new FormatException("skeleton: it is missing"));
         var size = file.Size ?? 1;
         var figure = new Figure { Shadow = (file.Shadow ?? 0) * FigureFile.Unit * size, Body = Body(skeleton) * FigureFile.Unit * size };
+        if (figure.Body.Y > GiantHeight)
+            figure.SortOrder = WorldOrder.Giants;
         var model = new SceneObject(Figures.RendererName, figure);
         PlaceJoints(skeleton, size, model);
         figure.HitBoxes = HitBoxes(FigureFile.Unit * size);

@@ -6,6 +6,7 @@ public static class WorldOrder
     public const long Sky = -9000;
     public const long Scenery = -8000;
     public const long Ground = -2000;
+    public const long Giants = -10;
     public const long Figures = 0;
     public const long Effects = 1000;
     public const long Foreground = 2000;

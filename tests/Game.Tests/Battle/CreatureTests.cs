@@ -216,9 +216,9 @@ public class CreatureTests : BattleRun
     }
 
     [Theory]
-    [InlineData("1000_110_Normal", "40010_1", true)]
+    [InlineData("1000_110_Normal", "40010_2", true)]
     [InlineData("1000_110_Normal", "1100_1", false)]
-    [InlineData("4_20_Normal", "40010_1", false)]
+    [InlineData("4_20_Normal", "40010_2", false)]
     public void Bosses_of_the_tower_are_marked(string battle, string id, bool isMarked)
     {
         Pool.AddDefinition(new(id, Templates.Find("Characters/Group_1100/1/1100_1")));

@@ -1,25 +1,81 @@
 namespace Vitrail.Tables;
 
-/// <summary>A foe that breaks down before a hero's finishing move and has a trait in the boss trial.</summary>
+/// <summary>
+/// A foe that breaks down before a hero's finishing move and has a trait in the boss trial. Its figure's "Skill1" is its
+/// roar, "Stun" the pose in which it waits for the finish, and "Stagger_Hard" the one in which it cracks.
+/// </summary>
 public abstract class BossMoves(int group) : FoeMoves(group)
 {
-    private static readonly SkillCategory[] Traits =
-        [SkillCategory.PassiveTraitPoison, SkillCategory.PassiveTraitShock, SkillCategory.PassiveTraitBleed, SkillCategory.PassiveTraitDark];
+    private const int RoarStart = 5, RoarFrames = 44;
+    private const int StackedEvent = 1, OutbreakEvent = 2;
+    private const float StackSeconds = 10, OutbreakSeconds = 5;
 
     public override string SwingSound(SkillId skill, int index) => $"SwingGreat{1 + (skill.MinorId + index) % 3}";
 
     protected override void DeclareMechanics()
     {
         base.DeclareMechanics();
-        Shatter("ShatterBoss", "ShatterBoss", frame: 18);
+        Shatter("ShatterBoss", "ShatterBoss", frame: 1).Shake(1, strength: 0.3);
         GuardBreak(AnimationName.STUN);
-        foreach (var trait in Traits) Passive(1, category: trait).Placeholder();
+        DeclareTraits();
+    }
+
+    /// <summary>
+    /// Plays "Spawn" and then roars; the camera arrives at frame 21 and stays for 64 more. The boss also roars as its
+    /// second phase begins.
+    /// </summary>
+    /// <param name="arrive">Adds what goes with the clip "Spawn".</param>
+    protected void Entrance(int frames, Action<SkillBuilder> arrive)
+    {
+        foreach (var kind in Kinds)
+            arrive(Roar(Add(SkillCategory.Spawn, level: kind.Sub).Clip(AnimationName.SPAWN, frames + RoarFrames).Play(frames, AnimationName.SKILL_1), frames));
     }
 
     /// <summary>Level 0 is the short break between two phases; level 1, one for each hero, waits for the finishing move.</summary>
     protected void GuardBreak(string clip)
     {
-        Add(SkillCategory.GuardBreak, 1, level: 0).Clip(clip, 60).Sound(0, "BossRoar");
-        foreach (var hero in HeroTables.All) Add(SkillCategory.GuardBreak, hero.Group).Clip(clip, Units.WholeBattle).Channels(20).Sound(0, "ShatterLarge1").Shake(0);
+        Roar(Add(SkillCategory.GuardBreak, 1, level: 0).Clip(AnimationName.SKILL_1, RoarFrames), start: 0);
+        foreach (var hero in HeroTables.All)
+        {
+            var breakDown = Add(SkillCategory.GuardBreak, hero.Group).Clip(clip, Units.WholeBattle).Channels(20)
+                .Sound(0, "ShatterLarge1").Shake(0).Effect(0, "HitBlast", y: 2).SlowMotion(0, speed: 0.3, seconds: 0.5).EffectOn(4, "Stun", "Head_M", Units.WholeBattle);
+            if (Kinds[0].Speed > 0) breakDown.FaceEnemy(0);
+        }
+    }
+
+    private static SkillBuilder Roar(SkillBuilder skill, int start) =>
+        skill.Sound(start + RoarStart, "BossRoar").EffectOn(start + RoarStart, "Bosses/Roar", "Head_M", frames: 36).Shake(start + RoarStart).Shake(start + 14).Shake(start + 23, strength: 0.1);
+
+    private static StatsModifierConfig Lowered(StatsType stat, float share, float seconds) =>
+        new() { statsType = $"{stat}", statsModifierValue = -share, duration = seconds, stack = true };
+
+    private static DamageOverTimeModifierConfig Poison(float shareOfHealth, float seconds) =>
+        new() { duration = seconds, interval = 1, damageScale = shareOfHealth, isHpPercent = true, isBasedOnMaxHP = true };
+
+    private static BaseModifierConfig Showing(BaseModifierConfig modifier, string effect, float seconds)
+    {
+        var attachment = new VfxAction.RelativePositionAttachment { followCaster = true };
+        modifier.vfx.Add(new() { ttl = seconds, vfx = new VfxAction.SpawnTemplateVfx { vfxPath = AssetPaths.Effect(effect), attachment = attachment } });
+        return modifier;
+    }
+
+    private void DeclareTraits()
+    {
+        Trait(SkillCategory.PassiveTraitPoison, "Poison", Poison(0.003f, StackSeconds), Poison(0.03f, OutbreakSeconds));
+        Trait(SkillCategory.PassiveTraitShock, "Shock", new ShockModifierConfig { damageScale = 0.1f, duration = StackSeconds },
+            new ShockModifierConfig { damageScale = 0.6f, duration = OutbreakSeconds }, new MoveSpeedModifierConfig { percentage = -0.3f, duration = OutbreakSeconds });
+        Trait(SkillCategory.PassiveTraitBleed, "Bleed", new BleedModifierConfig { percent = 0.001f, duration = StackSeconds },
+            new BleedModifierConfig { percent = 0.008f, duration = OutbreakSeconds });
+        Trait(SkillCategory.PassiveTraitDark, "Bosses/Dark", Lowered(StatsType.Atk, 0.1f, StackSeconds),
+            Lowered(StatsType.Atk, 0.4f, OutbreakSeconds), Lowered(StatsType.Def, 0.5f, OutbreakSeconds));
+    }
+
+    /// <summary>Three hits renew the mild debuff; the fourth replaces it with the outbreak, which shows the effect.</summary>
+    private void Trait(SkillCategory category, string effect, BaseModifierConfig stacked, params BaseModifierConfig[] outbreak)
+    {
+        Showing(outbreak[0], effect, OutbreakSeconds);
+        var trait = Passive(1, category: category).Class<BossTraitPassiveSkill>(new BossTraitPassiveSkill.Info { eventId1 = StackedEvent, eventId2 = OutbreakEvent })
+            .OnEnemy(When.Event(StackedEvent), stacked);
+        foreach (var modifier in outbreak) trait.OnEnemy(When.Event(OutbreakEvent), modifier);
     }
 }

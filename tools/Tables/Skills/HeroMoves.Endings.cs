@@ -26,6 +26,6 @@ public abstract partial class HeroMoves
             Swap(style).Clip("Attack2", 14).Chain(9).Lunge(2, 0.5).Swing(5, Arc.Up(2.5), Impact.Heavy);
             Swap(style, inAir: true).Clip(AnimationName.JUMP_ATTACK1, 12).Hover(0, 9).Swing(4, Arc.Down(2.5), Impact.Light);
         }
-        foreach (var finish in FinishMoves()) finish.PlaceholderFinish();
+        foreach (var finish in FinishMoves()) finish.Finish();
     }
 }

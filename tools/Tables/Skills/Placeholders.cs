@@ -24,8 +24,4 @@ public static class Placeholders
     public static SkillBuilder PlaceholderWeaponSkill(this SkillBuilder skill) => skill.Row.IsInstant
         ? skill.Swing(2, Arc.Around(3), Impact.Heavy)
         : skill.Clip("Attack3", 20).Armor(0, 12).Lunge(5, 1, frames: 5).Swing(9, Arc.Down(3.2), Impact.Blast);
-
-    /// <summary>Takes all the health of whatever stands near.</summary>
-    public static SkillBuilder PlaceholderFinish(this SkillBuilder skill) => skill.Clip("Attack3_3", 34).Immune(0, 60).FaceEnemy(0)
-        .Slash(14, Arc.Down(3.5)).Hit(15, Area.Around(8, height: 8), Impact.Blast).Adjust<CastProjectileAction>(hit => hit.projectile.isHpPercent = true);
 }

@@ -6,10 +6,12 @@ public sealed class TreeAssets : Tables.ITableGenerator
     public IEnumerable<(string Name, object Table)> Generate()
     {
         AITypes.Define();
+        var guards = Tables.MonsterCatalog.Guards.ToDictionary(guard => guard.Group);
         return
         [
             .. Assets(TreeCatalog.Monsters, group => $"MONSTER_{group}"),
             .. Assets(TreeCatalog.Bosses, group => $"MONSTER_{group}"),
+            .. Assets(guards.Keys.ToDictionary(group => group, group => TreeCatalog.Bosses[group].AsGuard()), group => Tables.MonsterTables.TreeTag(guards[group])),
             .. Assets(TreeCatalog.Pets, group => $"PET_{group}"),
             .. Assets(TreeCatalog.Heroes, HeroTemplate.ShowAITag),
         ];

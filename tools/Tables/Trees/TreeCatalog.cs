@@ -31,7 +31,10 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Bosses = new()
     {
         // The Foreman
-        [40010] = new Melee(Late("Skill2", 5, 11), new Cast("Skill1", 11, 7) { MinRange = 4 }, new Cast("Skill3", 7, 8), new Combo(3, 2.5f)).AsBoss(),
+        [40010] = new Melee([
+            Late("Skill4", 7.5f, 13), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 9, 12) { FirstAfter = 16 },
+            .. Growing(new("Skill2", 8, 9) { FirstAfter = 7 }), new Combo(3.8f, 3.5f),
+        ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
         [40011] = new Melee(Late("Skill3", 10, 9), new Cast("Skill1", 9, 6), new Cast("Skill2", 4, 3)).AsBoss(),
         // The Glassblower
@@ -55,7 +58,7 @@ public static class TreeCatalog
         // The Hand that Struck
         [70030] = new Melee(Late("Skill4", 12, 16), new Cast("Skill2", 6, 10), new Cast("Skill1", 11, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3.2f, 2.2f)).AsBoss(),
         // The Cracked Saint
-        [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.AsBoss(),
+        [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.WithSecondPhase(),
     };
 
     public static readonly Dictionary<int, Archetype> Pets = new()
@@ -77,6 +80,9 @@ public static class TreeCatalog
 
     /// <summary>A boss's attack of the second phase.</summary>
     private static Cast Late(string skill, float range, float cooldown) => new(skill, range, cooldown) { Phase = AIPhase.Phase2 };
+
+    /// <summary>An attack that level 2 of the same skill replaces in the second phase.</summary>
+    private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];
 
     private static Turret Hazard(params Attack[] attacks) => new(attacks) { Turns = false, Heights = new(-10, 10) };
 

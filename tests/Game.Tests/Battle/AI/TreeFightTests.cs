@@ -89,24 +89,30 @@ public sealed class TreeFightTests : AIRun
         Assert.Contains(Casts, cast => cast.Skill == "4007_Skill1_1");
     }
 
-    [Fact]
-    public void A_boss_adds_an_attack_at_half_health_and_breaks_down_before_the_hero_when_beaten()
+    [Theory]
+    [InlineData("40010_1", true)]
+    [InlineData("40010_2", false)]
+    public void A_boss_adds_an_attack_at_half_health_and_breaks_down_when_beaten_unless_it_guards_the_tower(string id, bool breaksDown)
     {
         EnterHero(Middle, "3_1");
-        Prepare("9101_1");
-        var boss = Enter("9101_1", Middle + 2);
-        var health = boss.GetComponent<HealthComponent>()!;
-        Steps(5 * 60);
-        Assert.Equal(["9101_NormalAttack1_1"], Casts.Select(cast => cast.Skill).Distinct());
+        Prepare(id);
+        var health = Enter(id, Middle + 2).GetComponent<HealthComponent>()!;
 
+        Steps(5 * 60);
+        Assert.Equal(["40010_NormalAttack1_1"], Casts.Select(cast => cast.Skill).Distinct());
+
+        Casts.Clear();
         health.Health = health.MaxHealth / 2;
-        Steps(3 * 60);
-        Assert.Contains(Casts, cast => cast.Skill == "9101_Skill1_1");
+        Steps(4 * 60);
+        Assert.Equal(["40010_GuardBreak1_0", "40010_Skill4_1"], Casts.Select(cast => cast.Skill).Take(2));
 
         Casts.Clear();
         health.Health = 10;
         Steps(5 * 60);
-        Assert.Equal(["9101_GuardBreak3_1"], Casts.Select(cast => cast.Skill));
+        if (breaksDown)
+            Assert.Equal(["40010_GuardBreak3_1"], Casts.Select(cast => cast.Skill));
+        else
+            Assert.DoesNotContain(Casts, cast => cast.Skill.Contains("GuardBreak"));
     }
 
     [Fact]

@@ -28,13 +28,13 @@ public class SpawnConfigTests : DungeonRun
 
     [Theory]
     [InlineData(100, 2, 2)] // the limit ends the draw
-    [InlineData(5, 9, 3)] // the budget ends it: a footman costs 1.5 points
+    [InlineData(3.3f, 9, 3)] // the budget, counted in footmen, ends it
     [InlineData(0, 9, 1)] // every listed enemy comes once
     public void The_tower_draws_within_budget_and_limit(float budget, int limit, int expected)
     {
         var wave = new NewBloodTowerConfig.FloorRoomSpawnInfo
         {
-            rankPoint = budget,
+            rankPoint = budget * ConfigManager.GetConfig<NewBloodTowerConfig>().GetMonsterRank("1100_1"),
             minSpawn = 1,
             maxSpawn = 1,
         };
@@ -49,7 +49,7 @@ public class SpawnConfigTests : DungeonRun
         var wave = new NewBloodTowerConfig.FloorRoomSpawnInfo
         {
             rankPoint = 100,
-            enemies = { enemy1 = "40010_1", enemy2 = "1100_1" },
+            enemies = { enemy1 = "40010_2", enemy2 = "1100_1" },
             limit = { enemy1 = 1, enemy2 = 5 },
             mapInfo = { start = 2, end = 9 },
             minSpawn = 3,
@@ -61,7 +61,7 @@ public class SpawnConfigTests : DungeonRun
 
         var challenges = config.stages.Single().waves.Single().challenges;
         Assert.Equal([0, 0, 0, 4, 4, 4], challenges.Select(challenge => ((DungeonSpawnConfig.TimeTrigger)challenge.trigger).waitTime));
-        Assert.Equal("40010_1", challenges[^1].spawn.monsterId);
+        Assert.Equal("40010_2", challenges[^1].spawn.monsterId);
         Assert.All(
             challenges.Select(challenge => challenge.spawn.ShowWorldPosition()).Append(config.heroPosition),
             point => Assert.InRange(point.X, 2, 9)

@@ -1,11 +1,12 @@
 using Vitrail.Battle.ModifierConfigs;
+using ModifierType = Vitrail.Battle.ModifierType;
 
 namespace Vitrail.Game.Tests;
 
 public class BossDisplayTests : HudRun
 {
     private const string Foreman = "40010_1";
-    private const string TowerGuard = "40010_1";
+    private const string TowerGuard = "40010_2";
 
     private static bool IsInterfaceShown => CameraUtils.GetCamera(CameraGroup.UI_1).GetInChildren<Camera>(includeInactive: true)!.Enabled;
 
@@ -76,6 +77,34 @@ public class BossDisplayTests : HudRun
         guards.ForEach(guard => Battle.Kill(guard));
         Battle.Step(2);
         Assert.False(Part<MonsterInfoView>("wg").Active);
+    }
+
+    [Fact]
+    public void Each_shipped_trait_stacks_three_times_and_then_breaks_out()
+    {
+        (Trait Trait, ModifierType Outbreak)[] rows =
+        [
+            (Trait.Poison, ModifierType.DamageOverTime),
+            (Trait.Shock, ModifierType.Shock),
+            (Trait.Bleed, ModifierType.Bleed),
+            (Trait.Dark, ModifierType.Stats),
+        ];
+        foreach (var row in rows)
+        {
+            NewBossModeStaticDataManager.SetBuff(NewBossModeStaticDataManager.DEFAULT_BUFF, $"{row.Trait}");
+            var boss = EnterAndMeetMonster("100_1_Normal").GetComponent<SkillComponent>()!.Character!;
+            var trait = boss.OngoingSkills().Select(boss.FindOngoingSkill).OfType<BossTraitPassiveSkill>().Single();
+            var hero = Battle.Hero.GetComponent<SkillComponent>()!.Character!;
+
+            foreach (var stacks in new[] { 1, 2, 3, 0, 0 })
+            {
+                trait.OnOtherSkillHitTarget(null!, hero);
+                Battle.Step(2);
+                Assert.Equal(stacks, trait.ShowStackCount(hero));
+            }
+            Assert.NotNull(hero.FindOngoingModifierOfType(row.Outbreak));
+            Assert.Empty(Battle.Errors);
+        }
     }
 
     [Fact]

@@ -84,6 +84,28 @@ public sealed class VictoryTests : OutcomeRun
     }
 
     [Fact]
+    public void Every_hero_finishes_from_a_clear_distance_without_the_interface_and_kills_only_after_the_hold()
+    {
+        foreach (var (group, startGap) in new[] { (1, 0.5f), (2, 0.5f), (3, 6), (4, 6), (5, 3) })
+        {
+            var boss = EnterAndBeatBoss(BattleLauncher.CreateHero(group));
+            Battle.StepUntil(() => Finisher.IsFinishWindowOpen);
+            Battle.Step(60);
+            Battle.Hero.GetComponent<MovementComponent>()!.MoveOnGround(XOf(boss) - startGap - XOf(Battle.Hero));
+            var screen = BattleUIView.Instance!.Owner;
+
+            Finisher.CastFinishSkill();
+            Battle.Step(19);
+            Assert.Equal(3.1, XOf(boss) - XOf(Battle.Hero), tolerance: 0.5);
+            Battle.Step(90);
+            Assert.True(BattleUtils.IsAlive(boss) && !screen.ActiveInScene);
+
+            Battle.StepUntil(() => Battle.Result == DungeonResult.Completed && screen.ActiveInScene, maxSeconds: 4);
+            Assert.Empty(Battle.Errors);
+        }
+    }
+
+    [Fact]
     public void A_finishing_move_that_hits_nothing_still_ends_the_fight()
     {
         SkillLibrary.Define(new("1_FinishMove40010_1"), Timeline());
@@ -136,10 +158,10 @@ public sealed class VictoryTests : OutcomeRun
         Finisher.TriggerVulnerableStateAndStartDistanceTracking();
     }
 
-    private Entity EnterAndBeatBoss()
+    private Entity EnterAndBeatBoss(MainCharacterData? hero = null)
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
-        Battle.Enter(BossTrial);
+        Battle.Enter(BossTrial, hero);
         HeroHealth.SetHealthTo(1_000_000);
         Battle.StepUntil(() => Finisher.bossEntity != null);
         Finisher.bossEntity!.GetComponent<HealthComponent>()!.Health = 1;

@@ -4,6 +4,7 @@ public sealed partial class SkillBuilder
 {
     /// <summary>Seconds; enough for any effect that does not loop.</summary>
     private const float OneShotLife = 1.5f;
+    private const float ZoomSeconds = 0.35f;
 
     /// <summary>An effect that plays to its end, even if the skill is cut short.</summary>
     /// <param name="follows">Moves with the caster.</param>
@@ -48,6 +49,16 @@ public sealed partial class SkillBuilder
     /// <summary>For the ground giving under a blow. Hits shake the camera through their <see cref="Impact"/>.</summary>
     public SkillBuilder Shake(When when, double strength = 0.15) =>
         Do(when, new CameraAction { fx = new CameraAction.ShakeFx { strength = Units.Point(strength / 2, strength), duration = 0.22f, vibrato = 24, smoothness = 0.1f, randomness = 0.1f } });
+
+    /// <summary>The camera moves in on a point near the caster and follows it for some frames.</summary>
+    public SkillBuilder Zoom(When when, float zoom, double x, double y, int frames) => Do(when, new CameraAction
+    {
+        fx = new CameraAction.CinematicZoomToSelfFx { zoomLevel = zoom, offset = Units.Point(x, y), easeDuration = ZoomSeconds, holdDuration = Units.Number(Units.Seconds(frames) - ZoomSeconds) },
+    });
+
+    /// <param name="seconds">Real time.</param>
+    public SkillBuilder SlowMotion(When when, double speed, double seconds) =>
+        Do(when, new CameraAction { fx = new CameraAction.SlowMotionFx { timeScale = (float)speed, duration = (float)seconds } });
 
     /// <param name="frames">Null for an effect that outlives the skill.</param>
     public SkillBuilder Show(When when, string name, VfxAction.Attachment attachment, int? frames) => Do(when, new VfxAction

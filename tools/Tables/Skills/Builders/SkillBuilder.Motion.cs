@@ -37,6 +37,9 @@ public sealed partial class SkillBuilder
     /// <summary>Puts a modifier on the caster.</summary>
     public SkillBuilder Self(When when, BaseModifierConfig modifier) => Do(when, new ModifierAction { modifierConfig = modifier });
 
+    /// <summary>Puts a modifier on the nearest enemy, without a hit.</summary>
+    public SkillBuilder OnEnemy(When when, BaseModifierConfig modifier) => Do(when, new AddModifierToTargetAction { modifierConfig = modifier });
+
     public SkillBuilder Immune(When when, int frames) => Self(when, new ImmuneModifierConfig { duration = Units.Seconds(frames) });
 
     /// <summary>The caster takes damage, but only a blast interrupts it.</summary>

@@ -3,6 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>The skill classes for moving, dying, charging, parrying and healing.</summary>
 public static class CommonSkillClasses
 {
+    private const int HeroCount = 5;
+
     public static void Define()
     {
         SkillClasses.Register(nameof(DefaultSkill), d => new DefaultSkill(d));
@@ -15,6 +17,8 @@ public static class CommonSkillClasses
 
         SkillClasses.Register(nameof(DieSkill), d => new DieSkill(d));
         SkillClasses.Register(nameof(ExplosiveDieSkill), d => new ExplosiveDieSkill(d));
+        for (var hero = 1; hero <= HeroCount; hero++)
+            SkillClasses.Register<FinishMoveSkill.Info>($"Character{hero}SkillFinishMove", d => new FinishMoveSkill(d));
         SkillClasses.Register(nameof(VictorySkill), d => new VictorySkill(d));
         SkillClasses.Register<TimerSuicideSkill.Info>(nameof(TimerSuicideSkill), d => new TimerSuicideSkill(d));
 

@@ -12,7 +12,6 @@ public class Character1SkillFinishMove50000 : FinishMoveSkill
     private State state;
     private Vector3 leapStart;
     private float attachedElapsed;
-    private bool isUIHidden;
 
     public Character1SkillFinishMove50000(Dependencies dependencies)
         : base(dependencies)
@@ -38,8 +37,6 @@ public class Character1SkillFinishMove50000 : FinishMoveSkill
         Environment.Camera.SmoothnessY = originalSmoothness;
         if (state == State.Attached)
             Detach();
-        if (isUIHidden)
-            Environment.UiRoot.Active = true;
     }
 
     protected override void OnUpdate(float dt)
@@ -48,10 +45,6 @@ public class Character1SkillFinishMove50000 : FinishMoveSkill
         var cameraElapsed = Elapsed - Seconds(info.cameraFrame);
         if (cameraElapsed >= 0)
             Environment.Camera.SmoothnessY = cameraElapsed < Seconds(info.cameraDuration) ? info.camYSmoothness : originalSmoothness;
-        if (isUIHidden || Elapsed < Seconds(info.hideUIAt))
-            return;
-        isUIHidden = true;
-        Environment.UiRoot.Active = false;
     }
 
     protected override void OnLateUpdate(float dt)
