@@ -5,7 +5,7 @@ public class AchievementScreenTests : LobbyRun
     private static AchivementUnlockNotifyPopup? Notice => Scenes.FindFirst<AchivementUnlockNotifyPopup>();
 
     [Fact]
-    public void The_chest_and_claim_all_follow_the_quests_of_the_shown_tab()
+    public void The_chest_and_claim_all_follow_the_quests_of_the_shown_tab_into_the_next_day()
     {
         EnterLobby();
         var config = Shared<ConfigManager>();
@@ -36,6 +36,10 @@ public class AchievementScreenTests : LobbyRun
         Assert.True(Hero.GetSoul() > soul);
         Assert.All(quests, quest => Assert.True(AchievementUtils.HasClaim(quest, Hero)));
         Assert.False(IsShown("btn_claimAll") || IsShown("btnClaim") || IsShown("btn_claim"));
+
+        Assert.Equal($"{quests.Count}/{quests.Count}", TextOf("lb_slider"));
+        Binder.GetInstance<OnThroughNewDaySignal>().Dispatch();
+        Assert.Equal($"0/{quests.Count}", TextOf("lb_slider"));
         AssertNoErrors();
     }
 

@@ -25,7 +25,6 @@ public sealed class AchievementPopup : AbsPopup
     private readonly Button btn_claimAll;
 
     private AchievementTabController? tabController;
-    private bool hadQuestsOfToday;
 
     public AchievementTabType curTab { get; private set; }
 
@@ -49,11 +48,12 @@ public sealed class AchievementPopup : AbsPopup
 
     protected override bool EnableBack => true;
 
-    private bool HasQuestsOfToday =>
-        Hero.achievementData.QuestDateTime.HasCurrentQuest(AchievementTabType.DailyQuest, TimeUtils.CurrentTime());
-
     /// <summary>Redraws the current tab and the red dots of all tabs.</summary>
-    public void UpdateData() => tabController?.Show();
+    public void UpdateData()
+    {
+        if (Owner.Active)
+            tabController?.Show();
+    }
 
     protected override void OnCreated()
     {
@@ -72,15 +72,6 @@ public sealed class AchievementPopup : AbsPopup
         Focus.Enter(first.Owner);
     }
 
-    /// <summary>Follows the renewal of the quests when the day turns while the screen is open.</summary>
-    protected override void OnFrame()
-    {
-        var hasQuestsOfToday = HasQuestsOfToday;
-        if (hasQuestsOfToday && !hadQuestsOfToday)
-            UpdateData();
-        hadQuestsOfToday = hasQuestsOfToday;
-    }
-
     private IEnumerable<AchievementTabType> Tabs()
     {
         var hasQuests = Hero.achievementData.QuestDateTime.IsStarted;
@@ -96,7 +87,7 @@ public sealed class AchievementPopup : AbsPopup
 
     private void ClickTab(AchievementTabType tab)
     {
-        (curTab, hadQuestsOfToday) = (tab, HasQuestsOfToday);
+        curTab = tab;
         bigQuestView.Show(tab);
         btn_claimAll.Owner.Active =
             AchievementUtils.HasAchievementCanClaimReward(Hero, AchievementLogic, ConfigManager, tab)

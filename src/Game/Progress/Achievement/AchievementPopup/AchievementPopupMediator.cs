@@ -5,7 +5,18 @@ public sealed class AchievementPopupMediator : Mediator<AchievementPopup>
     [Inject]
     private OnClaimAchievementSignal OnClaimAchievementSignal { get; set; }
 
-    protected override void OnRegister() => OnClaimAchievementSignal.AddListener(view.UpdateData);
+    [Inject]
+    private OnThroughNewDaySignal OnThroughNewDaySignal { get; set; }
 
-    protected override void OnRemove() => OnClaimAchievementSignal.RemoveListener(view.UpdateData);
+    protected override void OnRegister()
+    {
+        OnClaimAchievementSignal.AddListener(view.UpdateData);
+        OnThroughNewDaySignal.AddListener(view.UpdateData);
+    }
+
+    protected override void OnRemove()
+    {
+        OnClaimAchievementSignal.RemoveListener(view.UpdateData);
+        OnThroughNewDaySignal.RemoveListener(view.UpdateData);
+    }
 }
