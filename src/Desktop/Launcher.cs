@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using Vitrail.Backend;
+using Vitrail.Battle;
 using Vitrail.Bot;
 using Vitrail.Engine;
 using Vitrail.Shell;
@@ -23,6 +24,7 @@ internal static class Launcher
             var folder = options.DataFolder ?? GameFolders.Data;
             game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
             window = new(options);
+            BattleWarmUp.CompileInBackground();
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
@@ -89,6 +91,8 @@ internal static class Launcher
                     LogToConsole = false,
                 }
             );
+            if (tour.IsMeasuring)
+                BattleWarmUp.CompileInBackground();
             using var window = options.IsHeadless ? null : new GameWindow(options, isHurried: true);
             Action<int, int> resize = window == null ? Screen.SetSize : window.Resize;
             if (window == null && options.Size is var (width, height))

@@ -5,10 +5,13 @@ internal static class ColorSampler
 {
     private const int MinChannelSum = 150;
 
+    /// <summary>Colours count as alike when the top two bits of each channel agree.</summary>
+    private const int Buckets = 64;
+
     /// <summary>The most common colours by area, lead lines and transparent things left out.</summary>
     public static Color[] Sample(SceneObject target, int count)
     {
-        var areas = new Dictionary<uint, (float Area, Color Sum)>();
+        var areas = new Bucket[Buckets];
         foreach (var renderer in target.GetAllInChildren<Renderer>())
         {
             if (renderer is EffectPart || !renderer.IsActive)
@@ -17,15 +20,25 @@ internal static class ColorSampler
             for (var i = 0; i + 2 < corners.Length; i += 3)
                 Count(areas, corners[i], corners[i + 1], corners[i + 2]);
         }
-        var colors = areas
-            .Values.OrderByDescending(found => found.Area)
-            .Take(count)
-            .Select(found => (found.Sum * (1 / found.Area)).WithAlpha(1))
-            .ToArray();
-        return colors.Length > 0 ? colors : [Color.White];
+        var colors = new Color[count];
+        var found = 0;
+        while (found < count && TakeLargest(areas) is { Area: > 0 } largest)
+            colors[found++] = (largest.Sum * (1 / largest.Area)).WithAlpha(1);
+        return found > 0 ? colors[..found] : [Color.White];
     }
 
-    private static void Count(Dictionary<uint, (float Area, Color Sum)> areas, in Vertex a, in Vertex b, in Vertex c)
+    private static Bucket TakeLargest(Bucket[] areas)
+    {
+        var index = 0;
+        for (var i = 1; i < areas.Length; i++)
+            if (areas[i].Area > areas[index].Area)
+                index = i;
+        var largest = areas[index];
+        areas[index] = default;
+        return largest;
+    }
+
+    private static void Count(Bucket[] areas, in Vertex a, in Vertex b, in Vertex c)
     {
         uint red = a.Color & 255,
             green = a.Color >> 8 & 255,
@@ -36,7 +49,10 @@ internal static class ColorSampler
         if (area <= 0)
             return;
         var like = red >> 6 | green >> 6 << 2 | blue >> 6 << 4;
-        var known = areas.GetValueOrDefault(like);
-        areas[like] = (known.Area + area, known.Sum + new Color(red / 255f, green / 255f, blue / 255f) * area);
+        var known = areas[like];
+        areas[like] = new(known.Area + area, known.Sum + new Color(red / 255f, green / 255f, blue / 255f) * area);
     }
+
+    /// <param name="Sum">Of the colours, each times its area.</param>
+    private readonly record struct Bucket(float Area, Color Sum);
 }

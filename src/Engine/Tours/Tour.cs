@@ -33,6 +33,9 @@ public sealed class Tour
 
     public string Name => Path.GetFileNameWithoutExtension(file);
 
+    /// <summary>Whether a step prints what frames cost.</summary>
+    public bool IsMeasuring => steps.Exists(step => step.Line.Text.Split(' ').Contains("measure"));
+
     /// <summary>The language codes of its "replay" steps.</summary>
     public IEnumerable<string> ReplayLanguages =>
         from step in steps

@@ -137,7 +137,7 @@ public sealed class MoveListTests : IDisposable
     }
 
     [Fact]
-    public void A_rune_gives_its_gift_to_the_hero_who_touches_it()
+    public void A_rune_ignores_blows_and_gives_its_gift_to_the_hero_who_touches_it()
     {
         foreach (
             var (rune, gift) in new[]
@@ -150,6 +150,8 @@ public sealed class MoveListTests : IDisposable
         {
             SetUp(Davoziv, rune, distance: 2);
             var health = sparring.Victim.Entity.GetComponent<HealthComponent>()!;
+            Play("attack wait*14");
+            Assert.False(health.IsDead);
             Play("right*12");
 
             Assert.True(health.IsDead);

@@ -5,7 +5,7 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
 {
     private const float Step = 0.02f;
 
-    private List<(Material Material, float Alpha, Color Color)> originals = [];
+    private readonly List<Original> originals = [];
     private TaskHandle? task;
 
     /// <summary>From the beginning, whatever it was doing.</summary>
@@ -49,13 +49,13 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
         Reset();
     }
 
-    private void Collect() =>
-        originals = [
-            .. from renderer in body.GetAllInChildren<Renderer>(includeInactive: true)
-            from material in renderer.Materials
-            where material.Has(info.alphaKey) && material.Has(info.colorKey)
-            select (material, material.GetFloat(info.alphaKey), material.GetColor(info.colorKey)),
-        ];
+    private void Collect()
+    {
+        foreach (var renderer in body.GetAllInChildren<Renderer>(includeInactive: true))
+        foreach (var material in renderer.Materials)
+            if (material.Has(info.alphaKey) && material.Has(info.colorKey))
+                originals.Add(new(material, material.GetFloat(info.alphaKey), material.GetColor(info.colorKey)));
+    }
 
     private void Reset()
     {
@@ -64,6 +64,8 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
             material.SetFloat(info.alphaKey, alpha);
             material.SetColor(info.colorKey, color);
         }
-        originals = [];
+        originals.Clear();
     }
+
+    private sealed record Original(Material Material, float Alpha, Color Color);
 }

@@ -19,6 +19,7 @@ public sealed class FinishSetupDungeonCommand : Command
     {
         DungeonLogicBehaviour.GetSystem<DungeonNavigationSystem>().FinishSetupDungeon(DungeonLogicBehaviour);
         DungeonLogicBehaviour.GetSystem<DungeonEffectGoNextStageSystem>().FinishSetupDungeon(DungeonLogicBehaviour);
+        BattleWarmUp.PromoteLoadedObjects();
         DLog.Log("Load Scene Dungeon said finish - dungeon");
 
         // The loading bar takes a moment to fill, and nothing may happen before the player sees it.

@@ -68,6 +68,7 @@ public sealed partial class StartDungeonContextCommand : Command
             .Then(InitAiBehaviorTreePool)
             .Then(InitPromiseWorld)
             .Then(InitHackTool)
+            .Then(BattleWarmUp.LoadFirstUses)
             .Then(SetupDamageSystem)
             .Then(SetupEntityCreationEvent)
             .Then(WithProgress(InitDungeonLogic, 0.03f))

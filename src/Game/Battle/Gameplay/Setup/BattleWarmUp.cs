@@ -1,0 +1,29 @@
+namespace Vitrail.Battle;
+
+/// <summary>Does ahead of time what would otherwise make the first hit, drop or win of a run stutter.</summary>
+public static class BattleWarmUp
+{
+    /// <summary>Once in a process. It keeps another core busy for some seconds, so tests and tools go without.</summary>
+    public static void CompileInBackground() => CodeWarmUp.Start(TypesByUrgency());
+
+    /// <summary>While the loading screen is up.</summary>
+    internal static void LoadFirstUses()
+    {
+        _ = (ScriptableObjectData.HudConfig, ScriptableObjectData.TutorialConfig, ScriptableObjectData.RarityConfig);
+
+        // Emitters copy their events, and the first copy inspects every class that an event can hold.
+        var shot = new CastProjectileAction { projectile = new CastProjectileAction.RangerProjectile() };
+        Json.Copy(new BaseEvent { trigger = new ManualTrigger(), action = shot });
+    }
+
+    /// <summary>Moves what has been loaded out of the young generations, or a collection during the fight would have to.</summary>
+    internal static void PromoteLoadedObjects() => GC.Collect(generation: 1);
+
+    private static IEnumerable<Type> TypesByUrgency() =>
+        new[] { typeof(BattleWarmUp), typeof(CodeWarmUp), typeof(Command) }
+            .SelectMany(member => member.Assembly.GetTypes())
+            .OrderByDescending(type =>
+                type.Assembly != typeof(BattleWarmUp).Assembly
+                || type.Namespace?.StartsWith("Vitrail.Battle", StringComparison.Ordinal) == true
+            );
+}
