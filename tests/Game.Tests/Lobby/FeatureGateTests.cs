@@ -62,9 +62,6 @@ public sealed class FeatureGateTests : RewardRun
         Node("4_9_Normal").SetNodeStatus(NodeStatus.OneStar);
         paths.OpenPath(QuickPathName.Aeon);
         Assert.Equal(["Opens at 4-9 Normal", "pets"], seen);
-
-        foreach (var target in Enum.GetValues<QuickPathName>())
-            paths.OpenPath(target);
         Assert.Empty(Problems);
     }
 }

@@ -7,6 +7,16 @@ public sealed class LobbyTests : LobbyRun
     private static SceneObject Model => MainBackgroundView.Instance!.model!;
 
     [Fact]
+    public void Every_quick_path_opens_without_an_error()
+    {
+        Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        EnterLobby();
+        foreach (var target in Enum.GetValues<QuickPathName>())
+            new QuickPathManager(Binder).OpenPath(target);
+        AssertNoErrors();
+    }
+
+    [Fact]
     public void The_requested_screen_opens_once_and_an_unknown_request_shows_the_lobby()
     {
         Lobbies.Enter(Hero, PopupKey.Inventory);
