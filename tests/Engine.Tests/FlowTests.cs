@@ -100,9 +100,8 @@ public sealed class FlowTests : ScreenTest
         Frames(1);
         Assert.Equal(new Rect(-100, 310, 100, 350), RectOf("row"));
 
-        var garbage = GC.GetAllocatedBytesForCurrentThread();
-        var changed = Flow.UpdateAll();
-        Assert.Equal((false, 0), (changed, GC.GetAllocatedBytesForCurrentThread() - garbage));
+        Assert.False(Flow.UpdateAll());
+        Assert.Equal(0, Allocations.Of(() => Flow.UpdateAll()));
     }
 
     [Fact]

@@ -90,13 +90,15 @@ public sealed class TextTests() : TestRun(GameContent)
         var received = 0;
         label.TextChanged += () => received++;
         _ = label.TextSize;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++)
+        var bytes = Allocations.Of(() =>
         {
-            label.Text = "12 480";
-            _ = label.Width;
-        }
-        Assert.Equal((0, 0L), (received, GC.GetAllocatedBytesForCurrentThread() - before));
+            for (var i = 0; i < 1000; i++)
+            {
+                label.Text = "12 480";
+                _ = label.Width;
+            }
+        });
+        Assert.Equal((0, 0L), (received, bytes));
     }
 
     [Fact]

@@ -223,10 +223,8 @@ public sealed class EntitySystemTests : ContentRun
             .Select(layer => world.SystemManager.SetSystem(new Mover(Aspect.All(typeof(Mind))), GameLoopType.Update, layer))
             .ToArray();
         Steps(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Steps(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.All(movers, mover => Assert.Equal(11000, mover.Moves));
+        Assert.Equal(0, Allocations.Of(() => Steps(100)));
+        Assert.All(movers, mover => Assert.Equal(31000, mover.Moves));
 
         void Steps(int count)
         {

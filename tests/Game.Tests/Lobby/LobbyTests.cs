@@ -38,6 +38,22 @@ public sealed class LobbyTests : LobbyRun
     }
 
     [Fact]
+    public void Every_quick_path_opens_from_the_lobby_without_an_error()
+    {
+        Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
+        EnterLobby();
+        var paths = new QuickPathManager(GameContext.Latest!.InjectionBinder);
+
+        foreach (var target in Enum.GetValues<QuickPathName>())
+        {
+            paths.OpenPath(target);
+            Game.Step();
+        }
+        AssertNoErrors();
+    }
+
+    [Fact]
     public void The_lobby_stands_within_a_second_of_frames()
     {
         var start = Clock.Frame;

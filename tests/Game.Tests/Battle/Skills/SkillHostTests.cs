@@ -169,12 +169,14 @@ public sealed class SkillHostTests : ScriptedBattle
         Caster.AddModifier(new ScriptedModifier(this, ModifierType.Stun) { Duration = 1000 });
         Caster.Update(Frame);
         Caster.LateUpdate(Frame);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
+        var bytes = Allocations.Of(() =>
         {
-            Caster.Update(Frame);
-            Caster.LateUpdate(Frame);
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 100; i++)
+            {
+                Caster.Update(Frame);
+                Caster.LateUpdate(Frame);
+            }
+        });
+        Assert.Equal(0, bytes);
     }
 }
