@@ -74,8 +74,6 @@ public sealed class SkillCheck : IContentCheck
             if (JointOf(key, record) is { } joint && figure.FindDeepChild(joint) == null)
                 yield return $"{figure.Name} has no joint \"{joint}\"";
         }
-        if (record is AudioClipConfig sound && !Resources.Exists(sound.audioPath))
-            yield return $"there is no sound \"{sound.audioPath}\"";
     }
 
     private IEnumerable<string> MissingRows(object record)

@@ -1,3 +1,5 @@
+using Vitrail.Battle.ModifierConfigs;
+
 namespace Vitrail.Battle;
 
 /// <summary>The clips that code plays by name.</summary>
@@ -63,6 +65,14 @@ public static class AnimationName
         public static ThrowAnimations Medium { get; } = new("Knockdown");
         public static ThrowAnimations High { get; } = new("Launcher");
         public static ThrowAnimations Far { get; } = new("Blast");
+
+        public static ThrowAnimations Of(BlastModifierConfig.AnimationProfile profile) =>
+            profile switch
+            {
+                BlastModifierConfig.AnimationProfile.Medium => Medium,
+                BlastModifierConfig.AnimationProfile.High => High,
+                _ => Far,
+            };
     }
 
     public static class Stagger

@@ -29,19 +29,19 @@ public sealed class DefaultSkillCharacter : Skills.Character
         movement.OnGroundHandler += (_, _) => OnGroundEvent();
         playsByName = new()
         {
-            ["Stagger_Soft"] = _ => animation.PlayStaggerGround(),
-            ["Stagger_Hard"] = _ => animation.PlayStaggerAir(),
-            ["Stun"] = _ => animation.PlayStun(),
-            ["DashAttack"] = _ => animation.PlayDashAttack1(),
-            ["JumpAttack1"] = _ => animation.PlayJumpAttack1(),
-            ["Dash"] = animation.PlayDash,
-            ["Shackle"] = _ => animation.PlayShackle(),
-            ["Idle"] = _ => animation.PlayIdle(),
-            ["JumpUpper2Fall"] = _ => animation.PlayJumpFall(),
-            ["JumpUpper"] = _ => animation.PlayJump(),
-            ["Jump2"] = _ => animation.PlayJump2(),
-            ["JumpFall2Idle"] = _ => animation.PlayFallIdle(),
-            ["JumpFallLoop"] = _ => animation.PlayFallLoop(),
+            [AnimationName.Stagger.SOFT] = _ => animation.PlayStaggerGround(),
+            [AnimationName.Stagger.HARD] = _ => animation.PlayStaggerAir(),
+            [AnimationName.STUN] = _ => animation.PlayStun(),
+            [AnimationName.DASH_ATTACK1] = _ => animation.PlayDashAttack1(),
+            [AnimationName.JUMP_ATTACK1] = _ => animation.PlayJumpAttack1(),
+            [AnimationName.DASH] = animation.PlayDash,
+            [AnimationName.SHACKLE] = _ => animation.PlayShackle(),
+            [AnimationName.IDLE] = _ => animation.PlayIdle(),
+            [AnimationName.JUMP_FALL] = _ => animation.PlayJumpFall(),
+            [AnimationName.JUMP] = _ => animation.PlayJump(),
+            [AnimationName.JUMP_2] = _ => animation.PlayJump2(),
+            [AnimationName.FALL_IDLE] = _ => animation.PlayFallIdle(),
+            [AnimationName.FALL_LOOP] = _ => animation.PlayFallLoop(),
         };
     }
 
@@ -161,7 +161,11 @@ public sealed class DefaultSkillCharacter : Skills.Character
     {
         if (playsByName.TryGetValue(name, out var play))
             play(speed);
-        else if (name.StartsWith("Preview_1") || name.StartsWith("Preview_2") || name.StartsWith("Preview_3"))
+        else if (
+            name.StartsWith(AnimationName.PREVIEW_1)
+            || name.StartsWith(AnimationName.PREVIEW_2)
+            || name.StartsWith(AnimationName.PREVIEW_3)
+        )
             animation.PlayAnimation(name, speed, PlayMethod.CrossfadeQueued, PreviewFade);
         else
             animation.PlayAnimation(name, speed, stopIfBeingPlayed);

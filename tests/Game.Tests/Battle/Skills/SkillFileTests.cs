@@ -61,6 +61,21 @@ public sealed class SkillFileTests : ContentRun
         """CastProjectileAction:{"plainEventsByOnHitPhases":[{"onHitPhase":"Never"}]}""",
         "events[0].events[0].action.plainEventsByOnHitPhases[0]: bad OnHitPhase"
     )]
+    [InlineData(
+        "DefaultSkill",
+        """ModifierAction:{"modifierConfig":{"__type__":"Combat.Skills.ModifierConfigs.Modifiers.BlastModifierConfig","__value__":{"animationMixingTable":["UpperToFallLoop;Play;0"]}}}""",
+        "events[0].events[0].action.modifierConfig: Missing AnimationMixing for FallLoopToLie"
+    )]
+    [InlineData(
+        "DefaultSkill",
+        """ModifierAction:{"modifierConfig":{"__type__":"Combat.Skills.ModifierConfigs.Modifiers.TripModifierConfig","__value__":{"animationMixingTable":["Upper;Play;0"]}}}""",
+        "events[0].events[0].action.modifierConfig: bad AnimationMixing"
+    )]
+    [InlineData(
+        "DefaultSkill",
+        """ModifierAction:{"modifierConfig":{"__type__":"Combat.Skills.ModifierConfigs.Modifiers.SfxModifierConfig","__value__":{"audioClips":[{"audioPath":"None"}]}}}""",
+        "events[0].events[0].action.modifierConfig.audioClips[0]: there is no sound"
+    )]
     [InlineData("ChargeSkill", "", "extras: bad InputType")]
     [InlineData(null, "", "file: there is no such skill file")]
     public void A_bad_file_is_reported_once_with_key_and_reason_and_replaced(string? className, string action, string expected)

@@ -170,4 +170,15 @@ public sealed class SkillTimelineTests : ScriptedBattle
         Caster.InterruptOngoingSkills();
         Assert.Equal("Slash stops, finish Skill1", Take());
     }
+
+    [Fact]
+    public void A_looping_sound_outlasts_its_clip_and_stops_with_its_skill()
+    {
+        SkillFactory = (caster, id) => new(this, caster, id, duration: 2);
+        Cast(At(0, new SoundAction { audioPath = "Hum", loop = true }));
+        Step(50);
+        Assert.Equal("", Take());
+        Step(15);
+        Assert.Equal("Hum stops, finish Skill1", Take());
+    }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using System.Text.Json.Serialization;
+using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Battle;
 
@@ -8,6 +9,8 @@ namespace Vitrail.Battle;
 public static class SkillValidator
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.Instance;
+
+    private static readonly AnimationMix[] RequiredMixes = [AnimationMix.UpperToFallLoop, AnimationMix.FallLoopToLie];
 
     public static IEnumerable<SkillFault> FindFaults(SkillFrameConfig asset)
     {
@@ -65,10 +68,26 @@ public static class SkillValidator
             EventCollection phase when phase.events.Contains(null!) => ["an event is null"],
             BaseEvent { trigger: null } or BaseEvent { action: null } => ["an event needs a trigger and an action"],
             SoundAction sound => Missing("sound", [sound.audioPath], Resources.Exists),
+            AudioClipConfig sound => Missing("sound", [sound.audioPath], Resources.Exists),
+            ThrowModifierConfig toss => BadMixing(toss),
             BaseAction action => Missing("template", action.ListAllTemplatePaths(), path => Templates.Find(path) != null)
                 .Concat(Missing("material", action.ListAllMaterialPaths(), path => Material.Find(path) != null)),
             _ => [],
         };
+
+    /// <summary>A throw that cannot blend into its fall or its landing would fail in every step of its target.</summary>
+    private static IEnumerable<string> BadMixing(ThrowModifierConfig config)
+    {
+        try
+        {
+            var mixes = config.ShowAnimationMixingTable().Select(row => row.Mix);
+            return RequiredMixes.Except(mixes).Select(mix => $"Missing AnimationMixing for {mix}");
+        }
+        catch (Exception error)
+        {
+            return [$"bad {nameof(AnimationMixing)}: {error.Message}"];
+        }
+    }
 
     private static IEnumerable<string> Missing(string kind, IEnumerable<string> paths, Func<string, bool> exists) =>
         paths.Distinct().Where(path => !string.IsNullOrEmpty(path) && !exists(path)).Select(path => $"there is no {kind} \"{path}\"");

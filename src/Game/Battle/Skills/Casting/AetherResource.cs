@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The glow that a cast spends.</summary>
+/// <summary>The aether that a cast spends.</summary>
 public sealed class AetherResource(AetherComponent aether, int required) : Resource
 {
     public override bool IsAvailable => aether.IsAetherAvailable(required);

@@ -13,7 +13,7 @@ public sealed class CastingCosts(
 
     private readonly bool isHero = stats.BasicStatsFromConfig.ShowRole() == EntityRole.Hero;
 
-    /// <summary>Recovery waits for it. Nobody gets out of a grip that way.</summary>
+    /// <summary>The condition of recovery skills. A grab does not meet it.</summary>
     private readonly CharacterIsInModifierState isThrown = new(
         caster,
         [ModifierType.Launcher, ModifierType.Blast, ModifierType.Knockdown, ModifierType.Ragdoll],
@@ -52,7 +52,7 @@ public sealed class CastingCosts(
             aetherRequired -= (int)bonus.AetherReduce;
         }
 
-        // What is below 0 isn't asked for.
+        // A negative value means that the skill has no such cost.
         var resources = new List<Resource>();
         if (cooldown >= 0)
             resources.Add(

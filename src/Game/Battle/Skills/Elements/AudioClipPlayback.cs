@@ -1,9 +1,10 @@
 namespace Vitrail.Battle;
 
-/// <summary>A sound of a skill. It falls silent when the skill is interrupted, not when it ends.</summary>
+/// <summary>A sound of a skill. An interruption stops it; the normal end of the skill stops only a loop.</summary>
 public sealed class AudioClipPlayback : Loopable
 {
     private readonly Skills.Environment environment;
+    private readonly bool loops;
     private SoundClip? clip;
     private double elapsed;
     private bool isInterrupted;
@@ -11,10 +12,12 @@ public sealed class AudioClipPlayback : Loopable
     public AudioClipPlayback(SoundAction action, Skills.Environment environment)
     {
         this.environment = environment;
+        loops = action.loop;
         environment.PlaySfx(action.audioPath, action.volume, action.loop, action.pitch, OnLoaded);
     }
 
-    public bool IsFinished => clip != null && elapsed >= clip.Length;
+    public bool IsFinished => isInterrupted || (!loops && clip != null && elapsed >= clip.Length);
+    public bool EndsWithSkill => loops;
 
     public void Update(float dt) => elapsed += dt;
 
@@ -22,6 +25,8 @@ public sealed class AudioClipPlayback : Loopable
 
     public void Interrupt()
     {
+        if (isInterrupted)
+            return;
         isInterrupted = true;
         if (clip != null)
             environment.StopSfx(clip);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Takes a part of an enemy into view for a while.</summary>
+/// <summary>Adds a joint of an enemy to the camera's targets for a while.</summary>
 public sealed class CameraAddTarget : Loopable
 {
     private readonly CameraAction.AddTargetFx fx;
@@ -22,13 +22,13 @@ public sealed class CameraAddTarget : Loopable
         first = camera.Targets[0];
         influence = (first.InfluenceX, first.InfluenceY);
         (first.InfluenceX, first.InfluenceY) = (fx.curInfX, fx.curInfY);
-        // Skills are made for exactly this order.
+        // The axes are crossed on purpose: skill files rely on it.
         camera.AddTarget(joint, fx.influenceY, fx.influenceX, fx.translationDuration);
     }
 
     public bool IsFinished => isRemoved;
 
-    // Otherwise the view would never be the old one again.
+    // Otherwise a skill that ends first would leave the camera changed.
     public bool EndsWithSkill => true;
 
     public void Update(float dt) => elapsed += dt;

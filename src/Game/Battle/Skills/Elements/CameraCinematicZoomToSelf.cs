@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Shows the caster from near and follows it, until the camera turns away.</summary>
+/// <summary>Zooms in on the caster and follows it until the camera leaves the zoom target.</summary>
 public sealed class CameraCinematicZoomToSelf : Loopable
 {
     private readonly Skills.Character caster;

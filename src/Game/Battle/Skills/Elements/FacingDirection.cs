@@ -2,7 +2,7 @@ using Side = Vitrail.Battle.FacingDirectionAction.FacingDirection;
 
 namespace Vitrail.Battle.Skills;
 
-/// <summary>Makes the caster look to a side, again and again.</summary>
+/// <summary>Sets the caster's facing at once and then at each interval.</summary>
 public sealed class FacingDirection : Loopable
 {
     private readonly FacingDirectionAction action;

@@ -1,18 +1,33 @@
 namespace Vitrail.Battle;
 
-/// <summary>One jump at an enemy, after a delay.</summary>
-public sealed class JumpTowardTarget(JumpTowardTargetAction action, Skills.Character caster, Skills.Environment environment) : Loopable
+/// <summary>One jump at an enemy, after a delay. Does nothing without an enemy, or without the joint that it aims at.</summary>
+public sealed class JumpTowardTarget : Loopable
 {
     private const float Arrived = 0.1f;
 
-    private readonly Skills.Character? enemy = environment.FindEnemyOrBody(caster);
-    private readonly JumpTowardTargetAction.TargetMode mode = action.ShowTargetMode();
-    private double elapsed = -action.delayJumpInSeconds;
+    private readonly JumpTowardTargetAction action;
+    private readonly Skills.Character caster;
+    private readonly Skills.Character? enemy;
+    private readonly Transform? joint;
+    private readonly bool hasGoal;
+    private double elapsed;
     private Request? request;
     private bool isInterrupted;
 
+    public JumpTowardTarget(JumpTowardTargetAction action, Skills.Character caster, Skills.Environment environment)
+    {
+        this.action = action;
+        this.caster = caster;
+        elapsed = -action.delayJumpInSeconds;
+        enemy = environment.FindEnemyOrBody(caster);
+        var aimsAtJoint = action.ShowTargetMode() == JumpTowardTargetAction.TargetMode.Joint;
+        if (aimsAtJoint)
+            joint = enemy?.SceneObject.FindNearest(action.joint)?.Transform;
+        hasGoal = aimsAtJoint ? joint != null : enemy != null;
+    }
+
     public bool IsFinished =>
-        isInterrupted || enemy == null || (request != null && elapsed >= action.timeToPeak + action.timeToFloat + action.timeToGround);
+        isInterrupted || !hasGoal || (request != null && elapsed >= action.timeToPeak + action.timeToFloat + action.timeToGround);
 
     public void Update(float dt)
     {
@@ -37,7 +52,7 @@ public sealed class JumpTowardTarget(JumpTowardTargetAction action, Skills.Chara
     /// <summary>A jump at a part of the enemy ends there, wherever that part has moved.</summary>
     public void LateUpdate(float dt)
     {
-        if (request == null || mode != JumpTowardTargetAction.TargetMode.Joint)
+        if (request == null || joint == null)
             return;
         Vector2 way = Goal() - caster.Position;
         if (IsFinished || way.Length < Arrived)
@@ -50,19 +65,11 @@ public sealed class JumpTowardTarget(JumpTowardTargetAction action, Skills.Chara
         caster.InterruptJump();
     }
 
-    private Vector3 Goal()
-    {
-        if (mode == JumpTowardTargetAction.TargetMode.KeepDistance)
-            return enemy!.Position;
-        var joint =
-            enemy!.SceneObject.FindNearest(action.joint)
-            ?? throw new InvalidOperationException($"\"{enemy.SceneObject}\" has no joint \"{action.joint}\"");
-        return joint.Transform.ToWorld(action.offset);
-    }
+    private Vector3 Goal() => joint?.ToWorld(action.offset) ?? enemy!.Position;
 
     private float Distance(float gap)
     {
-        if (mode == JumpTowardTargetAction.TargetMode.Joint)
+        if (joint != null)
             return gap;
         var distance = MathF.Max(0, gap - action.distanceToKeep);
         return action.maxDistance >= 0 ? MathF.Min(distance, action.maxDistance) : distance;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Holds what an event put on the caster; nothing when that had no effect.</summary>
+/// <summary>Holds the modifier that an event added to the caster; null if none was created.</summary>
 public sealed class ModifierLoopable(Modifier? modifier) : ImmediatelyFinishedLoopable
 {
     public Modifier? Modifier { get; } = modifier;

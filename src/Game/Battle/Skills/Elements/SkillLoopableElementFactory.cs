@@ -7,7 +7,7 @@ namespace Vitrail.Battle;
 public sealed class SkillLoopableElementFactory(Skills.Environment environment, EntitySpawner entitySpawner)
 {
     /// <param name="templateArgs">What the event was fired with.</param>
-    /// <returns>Nothing for an action that leaves no trace.</returns>
+    /// <returns>Null for an action type without an element.</returns>
     public Loopable? Produce(
         Character caster,
         Skill skill,

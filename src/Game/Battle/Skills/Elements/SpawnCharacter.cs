@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Brings characters to the caster's side, one after the other.</summary>
+/// <summary>Spawns characters into the caster's group, one per interval.</summary>
 public sealed class SpawnCharacter : Loopable
 {
     private readonly SpawnCharacterAction action;

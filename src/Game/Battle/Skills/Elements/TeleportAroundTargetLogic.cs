@@ -69,7 +69,7 @@ public class TeleportAroundTargetLogic : Loopable
 
     public void LateUpdate(float dt) { }
 
-    /// <summary>Nobody stays unseen for ever.</summary>
+    /// <summary>An invisible caster cannot be hit, so it must not stay hidden.</summary>
     public void Interrupt() => Hide(false);
 
     private void Teleport()
@@ -87,8 +87,10 @@ public class TeleportAroundTargetLogic : Loopable
             movement.SetOrientation(Quaternion.Identity);
         if (mode.duration == 0)
             End();
-        if (mode.cTemplate.Length > 0)
-            skill.AddLoopable(new TeleportChaining(mode, before, caster.Position));
+        if (mode.cTemplate.Length > 0 && TemplateUtils.LoadTemplate(mode.cTemplate) is { } chaining)
+            skill.AddLoopable(
+                new TeleportChaining(chaining, before, caster.Position, new(mode.cDuration, mode.cExpandDuration, mode.cColapseDuration))
+            );
         if (mode.duration > 0)
             Hide(true);
     }

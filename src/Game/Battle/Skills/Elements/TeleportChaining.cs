@@ -1,64 +1,50 @@
 namespace Vitrail.Battle;
 
-/// <summary>The lightning along one teleport: its end runs ahead, its start follows.</summary>
+/// <summary>The lightning along one teleport: its end runs ahead, and its start catches up when the time is nearly over.</summary>
 public sealed class TeleportChaining : Loopable
 {
-    /// <summary>From the feet to the middle of the body.</summary>
-    private static readonly Vector2 Middle = new(0, 1);
-
-    private readonly TeleportAction.AroundTargetMode mode;
-    private readonly Vector3 from,
-        to;
-    private readonly SceneObject? lightning;
-    private readonly LightningBolt? bolt;
+    private readonly SceneObject effect;
+    private readonly Vector2 from;
+    private readonly Vector2 to;
+    private readonly Timing timing;
     private float elapsed;
-    private bool isReturned;
 
-    public TeleportChaining(TeleportAction.AroundTargetMode mode, Vector2 from, Vector2 to)
+    public TeleportChaining(SceneObject template, Vector2 from, Vector2 to, Timing timing)
     {
-        (this.mode, this.from, this.to) = (mode, from + Middle, to + Middle);
-        if (TemplateUtils.LoadTemplate(mode.cTemplate) is not { } template)
-            return;
-        lightning = SimplePoolVfx.Instance.InstantiateObject(template);
-        bolt = lightning.GetInChildren<LightningBolt>();
-        Place();
+        (this.from, this.to, this.timing) = (from, to, timing);
+        effect = SimplePoolVfx.Instance.InstantiateObject(template);
+        PlaceEnds();
     }
 
-    public bool IsFinished => elapsed >= mode.cDuration;
+    public bool IsFinished { get; private set; }
     public bool EndsWithSkill => true;
 
     public void Update(float dt)
     {
         elapsed += dt;
-        Place();
-        if (IsFinished)
-            Return();
+        PlaceEnds();
+        if (elapsed >= timing.Duration)
+            Interrupt();
     }
 
     public void LateUpdate(float dt) { }
 
-    public void Interrupt() => Return();
-
-    private void Place()
+    public void Interrupt()
     {
-        bolt?.Source.Transform.Position = At(elapsed - (mode.cDuration - mode.cColapseDuration), mode.cColapseDuration);
-        bolt?.Destination.Transform.Position = At(elapsed, mode.cExpandDuration);
+        if (!IsFinished)
+            SimplePoolVfx.Instance.ReturnPool(effect);
+        IsFinished = true;
     }
 
-    private Vector3 At(float seconds, float duration) =>
-        Vector3.Lerp(
-            from,
-            to,
-            duration > 0 ? seconds / duration
-                : seconds >= 0 ? 1
-                : 0
-        );
-
-    private void Return()
+    private void PlaceEnds()
     {
-        if (isReturned)
-            return;
-        isReturned = true;
-        SimplePoolVfx.Instance.ReturnPool(lightning);
+        var collapseElapsed = elapsed - (timing.Duration - timing.Collapse);
+        Place("LightningStart", collapseElapsed < 0 ? 0 : Numbers.Progress(collapseElapsed, timing.Collapse));
+        Place("LightningEnd", Numbers.Progress(elapsed, timing.Expand));
     }
+
+    private void Place(string child, float share) => effect.FindDeepChild(child)?.Transform.Position = Vector2.Lerp(from, to, share);
+
+    /// <summary>Seconds.</summary>
+    public readonly record struct Timing(float Duration, float Expand, float Collapse);
 }

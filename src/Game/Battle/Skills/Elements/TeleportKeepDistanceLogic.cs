@@ -27,8 +27,8 @@ public sealed class TeleportKeepDistanceLogic(
             place = FindPlace();
         if (IsDue(teleportAt, ref isTeleported) && place is { } goal)
             caster.SetPosition(goal);
-        if (IsDue(notifyAt, ref isNotified))
-            Notify(place ?? caster.Position);
+        if (IsDue(notifyAt, ref isNotified) && place is { } reached)
+            Notify(reached);
     }
 
     public void LateUpdate(float dt) { }

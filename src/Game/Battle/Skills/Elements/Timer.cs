@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.Skills;
 
-/// <summary>Calls an event id after a time, and then so many times more.</summary>
+/// <summary>Fires an event id after a delay, and optionally repeats it.</summary>
 public sealed class Timer(TimerAction action, Skill skill) : Loopable
 {
     private readonly float waitTime = FrameAndSecondsConverter._30Fps.FramesToSeconds(action.frame);

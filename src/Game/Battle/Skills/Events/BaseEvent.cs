@@ -5,7 +5,7 @@ public class BaseEvent
 {
     public bool enable = true;
 
-    /// <summary>For the people who make skills.</summary>
+    /// <summary>A label for authors; some skill classes find their events by it.</summary>
     public string tag = "";
     public BaseTrigger trigger = new TimelineTrigger();
     public BaseAction action = new CastProjectileAction();

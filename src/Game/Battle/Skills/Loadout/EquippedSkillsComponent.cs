@@ -147,7 +147,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
                 continue;
             if (skill.playStyle == -1)
             {
-                // The resurrection that a break earns is always there.
+                // The resurrection for watching an advert is always equipped.
                 if (filter.Check(skill) || skill is { MinorId: 0 } && skill.ShowCategory() == SkillCategory.Resurrect)
                     SkillsToEquip.Add(skill.SkillId);
             }

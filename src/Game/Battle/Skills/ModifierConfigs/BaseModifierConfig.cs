@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>How the people who make skills describe a modifier. Durations are seconds unless they say frames.</summary>
+/// <summary>The stored description of a modifier. Durations are seconds unless they say frames.</summary>
 public abstract class BaseModifierConfig(ModifierType type)
 {
     public const string NO_ICON = "_NoIcon";

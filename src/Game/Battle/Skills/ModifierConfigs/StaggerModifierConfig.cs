@@ -11,7 +11,7 @@ public class StaggerModifierConfig : BaseModifierConfig
     public float movementDuration;
     public float modifierDuration;
 
-    /// <summary>A hard hit, which ends what the target was doing.</summary>
+    /// <summary>Selects the hard hit clip. Every stagger interrupts the target's skill.</summary>
     public bool interruptTargetSkill;
     public int animFrame;
 

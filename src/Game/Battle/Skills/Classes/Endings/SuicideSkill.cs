@@ -32,7 +32,7 @@ public class SuicideSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill
     {
         isTargetLocked = true;
         if (Environment.FindEnemyOrBody(Caster) is { } target)
-            aimPosition = target.Position + (target.SceneObject.Get<BoxCollider>()?.Center ?? Vector3.Zero);
+            aimPosition = target.BodyCenter();
     }
 
     public class Info

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Does something to the camera.</summary>
+/// <summary>Plays a camera effect.</summary>
 public class CameraAction() : BaseAction(ActionType.Camera)
 {
     public BaseFx fx = new ShakeFx();

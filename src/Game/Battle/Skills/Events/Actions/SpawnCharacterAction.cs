@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Brings characters to the caster's side.</summary>
+/// <summary>Spawns characters into the caster's group.</summary>
 public class SpawnCharacterAction() : BaseAction(ActionType.SpawnCharacter)
 {
     public int groupId = 1100;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Battle;
 
-/// <summary>Lets something be seen on the caster or around it.</summary>
+/// <summary>Plays a visual effect on or around the caster.</summary>
 public partial class VfxAction() : BaseAction(ActionType.Vfx)
 {
     /// <summary>Only casters with this look show it; -1 for all.</summary>
@@ -34,7 +34,7 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
 
     public override IEnumerable<string> ListAllMaterialPaths() => baseVfx.ListAllMaterialPaths();
 
-    /// <summary>Something to see.</summary>
+    /// <summary>The base of the visual-effect records.</summary>
     public abstract class BaseVfx(VfxType type)
     {
         public string vfxType = type.ToString();
@@ -48,7 +48,7 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
         private protected static IEnumerable<string> Known(string path) => path.Length > 0 ? [path] : [];
     }
 
-    /// <summary>An effect of its own.</summary>
+    /// <summary>Spawns an effect template.</summary>
     public class SpawnTemplateVfx() : BaseVfx(VfxType.SpawnTemplate)
     {
         public Attachment attachment = new RelativePositionAttachment();

@@ -15,13 +15,13 @@ public sealed class ShackleModifier(ShackleInfo info, ModifierContext context) :
         var wasBound = IsApplied;
         base.OnDetach(target);
         if (wasBound && TargetHealth.IsAlive)
-            target.PlayAnimation("Idle");
+            target.PlayAnimation(AnimationName.IDLE);
     }
 
     protected override void OnDelayedAttachAsMain()
     {
         Carrier.InterruptChannelingSkill();
-        Carrier.PlayAnimation("Shackle");
+        Carrier.PlayAnimation(AnimationName.SHACKLE);
     }
 
     protected override void OnUpdate(float dt)

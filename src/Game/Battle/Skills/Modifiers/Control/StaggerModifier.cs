@@ -25,8 +25,8 @@ public class StaggerModifier : BaseModifier
 
     private string HitAnimation =>
         !string.IsNullOrEmpty(info.Config.overrideAnimation) ? info.Config.overrideAnimation
-        : info.Behaviors.Contains(StaggerInfo.Behavior.InterruptTargetSkill) ? "Stagger_Hard"
-        : "Stagger_Soft";
+        : info.Behaviors.Contains(StaggerInfo.Behavior.InterruptTargetSkill) ? AnimationName.Stagger.HARD
+        : AnimationName.Stagger.SOFT;
 
     protected override void OnDelayedAttachAsMain()
     {

@@ -4,7 +4,7 @@ namespace Vitrail.Battle;
 
 /// <summary>Hurls the target a long way; it rolls on where it lands.</summary>
 public sealed class BlastModifier(BlastInfo info, ModifierContext context)
-    : ThrowModifier<BlastModifierConfig>(info, context, ThrowClips.Of(info.AnimationProfile), NominalDuration(info.Config))
+    : ThrowModifier<BlastModifierConfig>(info, context, AnimationName.Knockdown.Of(info.AnimationProfile), NominalDuration(info.Config))
 {
     private readonly BlastInfo info = info;
     private State state;
@@ -27,7 +27,7 @@ public sealed class BlastModifier(BlastInfo info, ModifierContext context)
 
     protected override Request TakeOff()
     {
-        Carrier.PlayAnimation(Clips.Upper);
+        Carrier.PlayAnimation(Clips.UPPER);
         return Carrier.Blast(
             Config.height,
             Config.timeToPeak,

@@ -27,7 +27,7 @@ public sealed class KnockdownModifier(KnockdownInfo info, ModifierContext contex
 
     protected override Request TakeOff()
     {
-        Carrier.PlayAnimation(Clips.Upper, launcher?.SpeedForUpperAnimation ?? 1, stopIfBeingPlayed: true);
+        Carrier.PlayAnimation(Clips.UPPER, launcher?.SpeedForUpperAnimation ?? 1, stopIfBeingPlayed: true);
         var offset = launcher is { IsCaculateDistanceFromCaster: true } ? MathF.Abs(Carrier.Position.X - Caster.Position.X) : 0;
         return Carrier.JumpOverDistance(
             Config.height,
@@ -65,12 +65,12 @@ public sealed class KnockdownModifier(KnockdownInfo info, ModifierContext contex
             Lifetime.End();
     }
 
-    private static ThrowClips ClipsOf(KnockdownInfo info) =>
+    private static AnimationName.ThrowAnimations ClipsOf(KnockdownInfo info) =>
         info switch
         {
-            LauncherInfo => ThrowClips.Launcher,
-            TripInfo => ThrowClips.Trip,
-            _ => ThrowClips.Knockdown,
+            LauncherInfo => AnimationName.Knockdown.High,
+            TripInfo => AnimationName.Trip,
+            _ => AnimationName.Knockdown.Medium,
         };
 
     private static float NominalDuration(KnockdownModifierConfig config) =>

@@ -9,7 +9,7 @@ public sealed class RagdollModifier : AirborneModifier
     private const float GetUpFade = 0.1f;
 
     private readonly RagdollModifierConfig config;
-    private readonly ThrowClips clips;
+    private readonly AnimationName.ThrowAnimations clips;
     private readonly float timeUntilFall;
     private readonly float timeUntilGround;
     private readonly float timeUntilReturnToIdle;
@@ -21,7 +21,7 @@ public sealed class RagdollModifier : AirborneModifier
         : base(info, context, new UnpredictableDurationLifetime())
     {
         config = info.Config;
-        clips = ThrowClips.Of(config.ShowAnimationProfile());
+        clips = AnimationName.Knockdown.Of(config.ShowAnimationProfile());
         timeUntilFall = config.timeToGrab - info.ProjectileAge;
         timeUntilGround = timeUntilFall + config.timeToFall;
         timeUntilReturnToIdle = timeUntilGround + config.timeToLie;
@@ -117,7 +117,7 @@ public sealed class RagdollModifier : AirborneModifier
     private void Drop()
     {
         State = MainModifierState.Air;
-        TargetAnimation.PlayAnimation(clips.FallLoop);
+        TargetAnimation.PlayAnimation(clips.FALL_LOOP);
         SetLimp(false);
         var movement = TargetMovement;
         movement.UpdateGround();
@@ -131,10 +131,10 @@ public sealed class RagdollModifier : AirborneModifier
     private void Lie()
     {
         State = MainModifierState.Ground;
-        TargetAnimation.PlayAnimation(clips.FallToLie);
+        TargetAnimation.PlayAnimation(clips.FALL_TO_LIE);
         TargetAnimation.JumpToFrame(config.onGroundAnimationStartFrame);
-        TargetAnimation.QueueAnimation(clips.LieLoop);
-        UndoOnExit(() => TargetAnimation.Unqueue(clips.LieLoop));
+        TargetAnimation.QueueAnimation(clips.LIE_LOOP);
+        UndoOnExit(() => TargetAnimation.Unqueue(clips.LIE_LOOP));
     }
 
     private void GetUp()
@@ -142,7 +142,7 @@ public sealed class RagdollModifier : AirborneModifier
         isReturnToIdleStarted = true;
         if (!TargetHealth.IsAlive)
             return;
-        TargetAnimation.Unqueue(clips.LieLoop);
-        TargetAnimation.PlayAnimation(clips.LieToIdle, 1, PlayMethod.Crossfade, GetUpFade);
+        TargetAnimation.Unqueue(clips.LIE_LOOP);
+        TargetAnimation.PlayAnimation(clips.LIE_TO_IDLE, 1, PlayMethod.Crossfade, GetUpFade);
     }
 }

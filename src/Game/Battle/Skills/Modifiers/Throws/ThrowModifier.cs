@@ -5,15 +5,19 @@ namespace Vitrail.Battle;
 
 /// <summary>The steps that knockdowns and blasts share: rise, fall, land, lie and get up.</summary>
 /// <param name="nominalDuration">Seconds, for status timers; the throw ends when the target is up again.</param>
-public abstract class ThrowModifier<TConfig>(ThrowInfo<TConfig> info, ModifierContext context, ThrowClips clips, float nominalDuration)
-    : AirborneModifier(info, context, new DurationBasedLifetime(nominalDuration, manuallyControlEnd: true))
+public abstract class ThrowModifier<TConfig>(
+    ThrowInfo<TConfig> info,
+    ModifierContext context,
+    AnimationName.ThrowAnimations clips,
+    float nominalDuration
+) : AirborneModifier(info, context, new DurationBasedLifetime(nominalDuration, manuallyControlEnd: true))
     where TConfig : ThrowModifierConfig
 {
     private readonly ThrowInfo<TConfig> info = info;
     private Request? flight;
 
     protected TConfig Config => info.Config;
-    protected ThrowClips Clips => clips;
+    protected AnimationName.ThrowAnimations Clips => clips;
 
     /// <summary>Seconds on the ground; the stat may change while the target lies.</summary>
     protected float LieDuration => Config.timeToLie + (FindTargetStats(StatsType.ExtraLyingDuration)?.BakedFloatValue ?? 0);
@@ -44,13 +48,13 @@ public abstract class ThrowModifier<TConfig>(ThrowInfo<TConfig> info, ModifierCo
     /// <summary>May pass through several states in one call.</summary>
     protected abstract void UpdateState(float dt);
 
-    protected void PlayFall() => Play(clips.FallLoop, AnimationMix.UpperToFallLoop);
+    protected void PlayFall() => Play(clips.FALL_LOOP, AnimationMix.UpperToFallLoop);
 
     protected void Land()
     {
-        Play(clips.FallToLie, AnimationMix.FallLoopToLie);
-        Carrier.QueueAnimation(clips.LieLoop);
-        UndoOnExit(() => TargetAnimation.Unqueue(clips.LieLoop));
+        Play(clips.FALL_TO_LIE, AnimationMix.FallLoopToLie);
+        Carrier.QueueAnimation(clips.LIE_LOOP);
+        UndoOnExit(() => TargetAnimation.Unqueue(clips.LIE_LOOP));
         TriggerLandingEvents(info.Events);
     }
 
@@ -58,8 +62,8 @@ public abstract class ThrowModifier<TConfig>(ThrowInfo<TConfig> info, ModifierCo
     {
         if (!TargetHealth.IsAlive)
             return;
-        TargetAnimation.Unqueue(clips.LieLoop);
-        Carrier.PlayAnimation(clips.LieToIdle);
+        TargetAnimation.Unqueue(clips.LIE_LOOP);
+        Carrier.PlayAnimation(clips.LIE_TO_IDLE);
     }
 
     private void Play(string clip, AnimationMix mix)

@@ -24,7 +24,14 @@ public sealed partial class Character50020Skill1
             if (info.duration == 0)
                 EndBlink();
             if (skill.FindManualTemplate("lightningVfx") is { } trail)
-                skill.AddLoopable(new Lightning(info, SimplePoolVfx.Instance.InstantiateObject(trail), from, caster.Position));
+                skill.AddLoopable(
+                    new TeleportChaining(
+                        trail,
+                        from,
+                        caster.Position,
+                        new(info.lightningDuration, info.ligntningExpandDuration, info.ligntningColapseDuration)
+                    )
+                );
             if (countSoFar == count)
                 skill.PlanRush(target);
         }
@@ -49,48 +56,6 @@ public sealed partial class Character50020Skill1
             isEndTriggered = true;
             skill.TriggerEventWithIdAt(info.endEventId, caster.Position);
         }
-    }
-
-    /// <summary>The trail of one blink: its head runs ahead, and its tail catches up at the end.</summary>
-    private sealed class Lightning : Loopable
-    {
-        private readonly Info info;
-        private readonly SceneObject effect;
-        private readonly Vector2 from;
-        private readonly Vector2 to;
-        private float elapsed;
-
-        public Lightning(Info info, SceneObject effect, Vector2 from, Vector2 to)
-        {
-            (this.info, this.effect, this.from, this.to) = (info, effect, from, to);
-            Place("LightningStart", 0);
-            Place("LightningEnd", Numbers.Progress(0, info.ligntningExpandDuration));
-        }
-
-        public bool IsFinished { get; private set; }
-        public bool EndsWithSkill => true;
-
-        public void Update(float dt)
-        {
-            elapsed += dt;
-            Place("LightningEnd", Numbers.Progress(elapsed, info.ligntningExpandDuration));
-            var collapseElapsed = elapsed - (info.lightningDuration - info.ligntningColapseDuration);
-            if (collapseElapsed >= 0)
-                Place("LightningStart", Numbers.Progress(collapseElapsed, info.ligntningColapseDuration));
-            if (elapsed >= info.lightningDuration)
-                Interrupt();
-        }
-
-        public void LateUpdate(float dt) { }
-
-        public void Interrupt()
-        {
-            if (!IsFinished)
-                SimplePoolVfx.Instance.ReturnPool(effect);
-            IsFinished = true;
-        }
-
-        private void Place(string end, float share) => effect.FindDeepChild(end)?.Transform.Position = Vector2.Lerp(from, to, share);
     }
 
     private sealed class FlyUpward(Info info, MovementComponent movement) : Loopable
