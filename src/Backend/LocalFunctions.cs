@@ -10,6 +10,7 @@ public sealed class LocalFunctions : IServerFunctions
 
     public LocalFunctions()
     {
+        Add(new CloudSaves());
         Calendar = Add(new Calendar(State));
         Tickets = new(State, Calendar);
         Add(new Store(Tickets));

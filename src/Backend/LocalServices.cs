@@ -9,6 +9,8 @@ public static class LocalServices
         return new()
         {
             Backend = new LocalKit(),
+            Account = new LocalAccount(),
+            Database = new LocalDatabase(),
             SocialNetwork = new LocalKit(),
             PlayGames = new LocalKit(),
             AdConsent = new LocalKit(),
@@ -19,6 +21,13 @@ public static class LocalServices
             Notifications = new LocalNotifications(),
             Country = new LocalCountry(),
         };
+    }
+
+    /// <summary>Moves a damaged file out of the way without deleting it.</summary>
+    internal static void SetAside(string path, Exception error)
+    {
+        Log.Error($"{path} can't be read", error);
+        File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
     }
 
     /// <summary>Where players and testers can put files of their own, and find what the services would have got.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>The icons of features that open, of the sources of materials, of empty slots and of the season's own quests: common icons under the names that the tables give them.</summary>
+/// <summary>The icons of features that open, of the sources of materials, of sign-in methods, of empty slots and of the season's own quests: common icons under the names that the tables give them.</summary>
 public sealed class FeatureIcons : ITableGenerator
 {
     private static readonly Dictionary<string, string> Common = new()
@@ -23,6 +23,11 @@ public sealed class FeatureIcons : ITableGenerator
         ["AtlasElement/icon_feature_battlePass"] = "scroll",
         ["AtlasElement/icon_feature_arena"] = "laurel",
         ["AtlasElement/icon_feature_wing"] = "wing",
+        ["AtlasElement/icon_plus"] = "plus",
+        ["AtlasElement/icon_playgames"] = "swords",
+        ["AtlasElement/icon_gamecenter"] = "trophy",
+        ["AtlasElement/icon_apple"] = "key",
+        ["AtlasElement/icon_facebook"] = "user",
         ["AtlasElement/icon_shopResources"] = "shop",
         ["AtlasElement/icon_challenge"] = "laurel",
         ["AtlasElement/icon_achievement"] = "trophy",

@@ -73,8 +73,7 @@ public sealed class StateFile : ISaveCompanion
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
-            Log.Error($"{path} can't be read", error);
-            File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
+            LocalServices.SetAside(path, error);
             return null;
         }
     }

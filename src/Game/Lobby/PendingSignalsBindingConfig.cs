@@ -35,6 +35,5 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArcanaTokenPopupSignal>();
         injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
-        injectionBinder.BindSingleton<ShowSuggestFirstLoginPopupSignal>();
     }
 }

@@ -31,6 +31,7 @@ public static class Gallery
         new HeroesPage(),
         new FiguresPage(),
         new CinematicPage(),
+        new AccountPage(),
         new StoriesPage(),
         new RewardsPage(),
         new LettersPage(),

@@ -11,4 +11,9 @@ public sealed class LoginAccountData
     public const string KEY_RESULT_REQUEST_FAIL = "failed";
 
     public Dictionary<string, int> requestCount = [];
+
+    /// <param name="kind">One of the four request keys.</param>
+    public int GetCount(string kind) => requestCount.GetValueOrDefault(kind);
+
+    public void Increment(string kind) => requestCount[kind] = GetCount(kind) + 1;
 }

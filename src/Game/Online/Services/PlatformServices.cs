@@ -6,6 +6,8 @@ public sealed record PlatformServices
     /// <summary>What everything online builds on.</summary>
     public required IPlatformKit Backend { get; init; }
 
+    public required IAccountService Account { get; init; }
+    public required IRealtimeDatabase Database { get; init; }
     public required IPlatformKit SocialNetwork { get; init; }
     public required IPlatformKit PlayGames { get; init; }
 

@@ -143,6 +143,27 @@ public sealed class SaveAndLoadController : SimTimeObserver
         throw failures.Count > 0 ? failures[0].Error : new FileNotFoundException("Not found file data");
     }
 
+    /// <summary>The open game, or else the one on the disk; null if there is neither. Throws if the files can't be read.</summary>
+    public UserData? FindUserData() => target ?? (HasUserData() ? LoadUserData() : null);
+
+    /// <summary>
+    /// Makes other data the save and ends the open game. The replaced game becomes the first older copy, so the next start
+    /// falls back to it if it fails with the new data. Throws, and replaces nothing, if that copy can't be written.
+    /// </summary>
+    public void Replace(UserData userData)
+    {
+        KeepCopy(pathFileBackup[0]);
+        SetTarget(userData);
+        ForceSave();
+        FileWriteQueue.Flush();
+        // No game has started with the new data yet, so the timers must not spread it to the older copies.
+        if (!isOnlyInMemory)
+            SetTarget(null);
+    }
+
+    /// <summary>Writes the game to a file outside the save folders, which the game never loads or deletes. Throws if it can't.</summary>
+    public void KeepCopy() => KeepCopy(QuarantineName(Path.Combine(Application.DataFolder, Path.GetFileName(FilePath))));
+
     /// <summary>The game has started with the data: rejected files are kept under other names, and saving begins.</summary>
     public void ConfirmLoaded(UserData userData)
     {
@@ -180,6 +201,15 @@ public sealed class SaveAndLoadController : SimTimeObserver
         );
     }
 
+    private void KeepCopy(string path)
+    {
+        FileWriteQueue.Flush();
+        if (FindUserData() is not { } userData)
+            return;
+        if (!TryWrite(Json.Write(userData), path, isMain: false))
+            throw new IOException($"{path} can't be written");
+    }
+
     private UserData? TryLoad(string path, List<(string Path, Exception Error)> failures)
     {
         try
@@ -202,7 +232,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
         old.MoveTo(FilePath);
     }
 
-    private static UserData Parse(string text)
+    /// <summary>Fails with an <see cref="InvalidDataException"/> unless the text is a complete save.</summary>
+    internal static UserData Parse(string text)
     {
         UserData? userData;
         try

@@ -10,6 +10,15 @@ public static class PlayerBindings
         binder.BindShared(userData.GetCurrentCharacter()!);
     }
 
+    /// <summary>Binds the player that stands in while no game is open. It is never saved.</summary>
+    public static void BindPlaceholderPlayer(this InjectionBinder binder, ConfigManager configManager)
+    {
+        var now = TimeUtils.CurrentTimeInSecond();
+        var userData = new UserData { creationTime = now };
+        userData.AddNewChar(new(groupId: 1, subId: 1, now, new(configManager)));
+        binder.BindPlayer(userData);
+    }
+
     /// <summary>Binds a new player who has only this hero; for developer scenes and tools.</summary>
     public static void BindUnsavedPlayer(this InjectionBinder binder, MainCharacterData hero)
     {

@@ -13,5 +13,10 @@ public sealed class FinishInitTitleSceneCmd : Command
     {
         SaveAndLoadController.ForceSave();
         FirebaseAvailability.Check();
+        if (InjectionBinder.Has<FirebaseAuth>())
+            return;
+        var auth = new FirebaseAuth(FirebaseAvailability, Service.Get<PlatformServices>()?.Account);
+        auth.InitForAndroidOrIos().Done();
+        InjectionBinder.BindShared(auth);
     }
 }

@@ -47,6 +47,9 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
     private ShowSettingPopupSignal ShowSettingPopupSignal { get; set; }
 
     [Inject]
+    private ShowTitleSceneLoginSignal ShowTitleSceneLoginSignal { get; set; }
+
+    [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
     [Inject]
@@ -82,6 +85,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
     {
         base.OnCreated();
         btn_Link.Owner.Active = false;
+        btn_Link.Clicked += () => ShowTitleSceneLoginSignal.Dispatch();
         btn_newGame.Clicked += () => Play(CreateNewGameSignal);
         btn_continue.Clicked += () => Play(ContinueGameSignal);
         btn_setting.Clicked += () => ShowSettingPopupSignal.Dispatch(SettingPopupTabType.Languages);

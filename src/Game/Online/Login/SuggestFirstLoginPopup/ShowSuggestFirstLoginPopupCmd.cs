@@ -7,3 +7,10 @@ public sealed class ShowSuggestFirstLoginPopupParameter(Action? onClose) : AbsSh
 {
     public Action? OnClose { get; } = onClose;
 }
+
+public sealed class ShowSuggestFirstLoginPopupCmd : AbsShowPopupCmd<SuggestFirstLoginPopup, ShowSuggestFirstLoginPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.SUGGEST_FIRST_LOGIN_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+}

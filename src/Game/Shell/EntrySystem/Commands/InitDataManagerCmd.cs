@@ -23,20 +23,14 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
         InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
-        InjectionBinder.BindPlayer(CreateFallback());
+        InjectionBinder.BindPlaceholderPlayer(ConfigManager);
+        var suggestFirstLogin = new SuggestFirstLoginTriggerLogic();
+        InjectionBinder.BindShared(suggestFirstLogin);
+        GameLoop.RegisterSimTimeObserver(suggestFirstLogin);
         InternetManager.Init(InjectionBinder);
     }
 
     /// <summary>Whoever frees some room in time loses nothing.</summary>
     private void WarnPlayer() =>
         InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.GetString("GAME_NOT_SAVED"), isBottom: true));
-
-    /// <summary>Whoever asks for the player before a game has been opened gets one whom nobody saves.</summary>
-    private UserData CreateFallback()
-    {
-        var now = TimeUtils.CurrentTimeInSecond();
-        var userData = new UserData { creationTime = now };
-        userData.AddNewChar(new(groupId: 1, subId: 1, now, new(ConfigManager)));
-        return userData;
-    }
 }

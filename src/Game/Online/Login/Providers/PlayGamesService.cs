@@ -1,26 +1,23 @@
 namespace Vitrail.Online;
 
 /// <summary>Sign-in with the player's account for games. The start doesn't wait for it.</summary>
-public sealed class PlayGamesService : PlatformDependentService
+public sealed class PlayGamesService : AbsProviderService
 {
     private readonly IPlatformKit? kit;
 
-    public PlayGamesService(InjectionBinder injectionBinder, IPlatformKit? kit)
+    public PlayGamesService(InjectionBinder injectionBinder, IPlatformKit? kit) : base(Credential.PlayGames, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G)
     {
         this.kit = kit;
         injectionBinder.BindShared(this);
     }
 
-    /// <summary>Tells whether one can sign in.</summary>
-    public Promise<bool> InitPromise { get; private set; } = new();
-
-    public Promise InitForEditor()
+    public override Promise InitForEditor()
     {
         InitPromise = Promise<bool>.Resolved(false);
         return Promise.Resolved();
     }
 
-    public Promise InitForAndroidOrIos()
+    public override Promise InitForAndroidOrIos()
     {
         if (kit == null)
             return InitForEditor();

@@ -1,22 +1,19 @@
 namespace Vitrail.Online;
 
 /// <summary>The social network that an account can be linked to.</summary>
-public sealed class FacebookService : PlatformDependentService
+public sealed class FacebookService : AbsProviderService
 {
     private readonly IPlatformKit? kit;
 
-    public FacebookService(InjectionBinder injectionBinder, IPlatformKit? kit)
+    public FacebookService(InjectionBinder injectionBinder, IPlatformKit? kit) : base(Credential.Facebook, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_F)
     {
         this.kit = kit;
         injectionBinder.BindShared(this);
     }
 
-    /// <summary>Tells whether one can sign in.</summary>
-    public Promise<bool> InitPromise { get; private set; } = new();
+    public override Promise InitForEditor() => InitForAndroidOrIos();
 
-    public Promise InitForEditor() => InitForAndroidOrIos();
-
-    public Promise InitForAndroidOrIos()
+    public override Promise InitForAndroidOrIos()
     {
         InitPromise = new();
         return (kit?.Start() ?? Promise<bool>.Resolved(false)).Then(
@@ -28,6 +25,9 @@ public sealed class FacebookService : PlatformDependentService
             }
         );
     }
+
+    public Promise<bool> IsLoggedIn() =>
+        InitPromise.Then(isUsable => isUsable && Service.Get<PlatformServices>()?.Account.CurrentUser?.ProviderIds.Contains(Credential.Facebook) == true);
 
     private void Finish(bool isInitialised)
     {

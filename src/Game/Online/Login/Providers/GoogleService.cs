@@ -1,16 +1,13 @@
 namespace Vitrail.Online;
 
 /// <summary>Sign-in with an account that the device knows already.</summary>
-public sealed class GoogleService : PlatformDependentService
+public sealed class GoogleService : AbsProviderService
 {
-    public GoogleService(InjectionBinder injectionBinder) => injectionBinder.BindShared(this);
+    public GoogleService(InjectionBinder injectionBinder) : base(Credential.Google, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G) => injectionBinder.BindShared(this);
 
-    /// <summary>Tells whether one can sign in.</summary>
-    public Promise<bool> InitPromise { get; private set; } = new();
+    public override Promise InitForEditor() => Finish(isUsable: false);
 
-    public Promise InitForEditor() => Finish(isUsable: false);
-
-    public Promise InitForAndroidOrIos()
+    public override Promise InitForAndroidOrIos()
     {
         DLog.Log("Google Play Games automatic initialization is expected. No manual steps needed.");
         return Finish(isUsable: true);

@@ -1,0 +1,3 @@
+namespace Vitrail.Lobby;
+
+public sealed class HideSettingPopupSignal : Signal;
