@@ -1,0 +1,175 @@
+namespace Vitrail.Game.Tests;
+
+/// <summary>Saving, loading and signing out must never lose the only good save.</summary>
+public sealed class CloudSaveTests : AccountGame
+{
+    private const string Get = "getUserDataNew",
+        Update = "updateUserDataNew";
+
+    private string CloudFile => Path.Combine(Data, "services", "cloud.txt");
+    private string? CloudName => File.Exists(CloudFile) ? NameIn(Json.Read<UserData>(GZip.Decompress(File.ReadAllText(CloudFile)))!) : null;
+    private static string? LocalName => Saves.HasUserData() ? NameIn(Saves.LoadUserData()) : null;
+    private static SaveAndLoadController Saves => Shared<SaveAndLoadController>();
+
+    [Fact]
+    public void Signing_out_at_the_title_uploads_the_real_save_and_a_new_sign_in_brings_it_back()
+    {
+        StartSignedIn();
+        StartAtTitle();
+        OpenPanel();
+        Use("btn_signOut", "btn_right", "btn_right");
+        Assert.Equal(("first", null), (CloudName, LocalName));
+        Assert.False(LoginUtils.IsLinked() || StaticDataRunTime.HasUserId());
+
+        OpenPanel();
+        Use("btn_link", "btn_save");
+        Assert.True(Shows("Need create character"));
+        Use("btn_load", "btn_close");
+        EnterGame("btn_continue");
+        Assert.Equal(("first", "first"), (CloudName, Shared<MainCharacterData>().displayName));
+    }
+
+    [Fact]
+    public void Signing_out_without_saving_keeps_a_copy_and_the_game_does_not_come_back()
+    {
+        StartSignedIn();
+        var foreign = Path.Combine(Data, "notes.txt");
+        File.WriteAllText(foreign, "not the game's");
+        Saves.Save();
+        Use("btn_signOut", "btn_right", "btn_left");
+        Assert.True(Shows("Signed out"));
+        Assert.NotEqual("first", NameIn(Shared<UserData>()));
+        Saves.OnSimTime(2000);
+        StartAtTitle();
+        Assert.Null(LocalName);
+        Assert.True(File.Exists(foreign));
+        Assert.Equal("first", NameIn(Saves.Load(Assert.Single(Directory.GetFiles(Data, "*.kept")))));
+    }
+
+    [Fact]
+    public void A_failed_or_late_cloud_request_neither_overwrites_nor_signs_out()
+    {
+        StartSignedIn();
+        Use("btn_save");
+        Rename("second");
+        (Action Fault, ErrorCode Code)[] reads =
+        [
+            (() => Faults.Refuse(Get, ErrorCode.EVENT_MAINTAINING), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
+            (() => Faults.Answer(Get, "null"), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
+            (() => Faults.Answer(Get, "\"'garbled'\""), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
+            (() => Faults.Answer(Get, $"\"'{GZip.Compress("{}")}'\""), ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE),
+            (() => Faults.Silence(Get), ErrorCode.TIMEOUT_G),
+        ];
+        foreach (var (fault, code) in reads)
+        {
+            fault();
+            Use("btn_signOut", "btn_right", "btn_right");
+            Assert.True(Shows(code.ToLocalize()));
+            Assert.Equal(("first", "second"), (CloudName, LocalName));
+        }
+        foreach (var fault in new Action[] { () => Faults.Refuse(Update, ErrorCode.EVENT_MAINTAINING), () => Faults.Delay(Update, 11) })
+        {
+            fault();
+            Use("btn_signOut", "btn_right", "btn_right", "btn_accept", "btn_right");
+            Settle();
+            Settle();
+            Assert.Equal((true, "second"), (LoginUtils.IsSignedIn, LocalName));
+        }
+    }
+
+    [Fact]
+    public void Loading_needs_two_confirmations_and_outlasts_the_quit()
+    {
+        StartSignedIn();
+        Use("btn_load");
+        Assert.True(Shows(ErrorCode.NO_DATA.ToLocalize()));
+        Use("btn_save");
+        Rename("second");
+        Use("btn_load");
+        Assert.True(Shows("first") && Shows("second"));
+        Use("btn_accept", "btn_left", "btn_cancel");
+        Assert.Equal("second", LocalName);
+        Use("btn_load", "btn_accept", "btn_right");
+        Assert.True(IsShown("btn_continue"));
+        StartAtTitle();
+        Assert.Equal("first", LocalName);
+    }
+
+    [Fact]
+    public void If_the_game_cannot_start_with_a_cloud_save_it_returns_to_the_replaced_one()
+    {
+        StartSignedIn();
+        PutInCloud(save => save.mainCharacterDatas[0].level = -5);
+        Use("btn_load", "btn_accept", "btn_right");
+        Saves.OnSimTime(2000);
+        Use("btn_continue");
+        EnterGame("btn_confirm");
+        Assert.Equal("first", Shared<MainCharacterData>().displayName);
+    }
+
+    [Fact]
+    public void A_newer_save_is_refused_for_loading_but_may_be_overwritten()
+    {
+        StartSignedIn();
+        Shared<UserData>().lastVersionPlayed = "1.2.3";
+        foreach (var (version, format, message) in new[] { ("1.2.10", 5, "version 1.2.10. You have version 1.2.3"), ("", 6, "version 6. You have version 5") })
+        {
+            PutInCloud(save => (save.lastVersionPlayed, save.dataVersion) = (version, format));
+            Use("btn_load", "btn_accept");
+            Assert.True(Shows(message));
+            Use("btn_confirm", "btn_cancel");
+        }
+        Use("btn_save", "btn_accept", "btn_right");
+        Assert.Equal("first", CloudName);
+    }
+
+    [Fact]
+    public void A_damaged_cloud_file_is_kept_and_stops_only_one_save()
+    {
+        StartSignedIn();
+        File.WriteAllText(CloudFile, "damaged");
+        Use("btn_save");
+        Assert.Null(CloudName);
+        Assert.Equal("damaged", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.GetDirectoryName(CloudFile)!, "*.kept"))));
+        Use("btn_save");
+        Assert.Equal("first", CloudName);
+    }
+
+    [Fact]
+    public void The_older_storage_returns_what_the_test_service_saved()
+    {
+        StartSignedIn();
+        ErrorCode? code = null;
+        new TestSaveService().Save("someone", Shared<UserData>(), answer => code = answer);
+        StepUntil(() => code != null);
+        var loads = new[] { new StorageFirebase("someone").Load(), new StorageFirebase("nobody").Load() };
+        StepUntil(() => loads.All(load => load.IsCompleted));
+        Assert.Equal(["first", nameof(StorageException)], loads.Select(load => load.Exception?.InnerException?.GetType().Name ?? NameIn(load.Result)));
+    }
+
+    private static string NameIn(UserData save) => save.mainCharacterDatas[0].displayName;
+
+    private static void Rename(string name)
+    {
+        Shared<UserData>().mainCharacterDatas[0].displayName = name;
+        Saves.ForceSave();
+    }
+
+    /// <summary>Begins a game whose hero is named "first", and leaves the account panel open.</summary>
+    private void StartSignedIn()
+    {
+        StartAtTitle();
+        EnterGame("btn_newGame");
+        Rename("first");
+        OpenPanel();
+        Use("btn_link");
+    }
+
+    private void PutInCloud(Action<UserData> change)
+    {
+        var save = Json.Read<UserData>(Json.Write(Shared<UserData>()))!;
+        save.mainCharacterDatas[0].displayName = "cloud";
+        change(save);
+        File.WriteAllText(CloudFile, GZip.Compress(Json.Write(save)));
+    }
+}
