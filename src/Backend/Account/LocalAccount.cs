@@ -27,7 +27,8 @@ public sealed class LocalAccount : IAccountService
     public async Task<Credential> RequestCredential(string providerId) =>
         (await LocalFunctions.Current.Faults.Run(ProviderFaultName, () => new Credential(providerId, "local")))!;
 
-    public async Task<AccountUser> SignIn(Credential credential) => (await LocalFunctions.Current.Faults.Run(FaultName, () => Add(credential)))!;
+    public async Task<AccountUser> SignIn(Credential credential) =>
+        (await LocalFunctions.Current.Faults.Run(FaultName, () => Add(credential)))!;
 
     public Task<AccountUser> Link(Credential credential) => SignIn(credential);
 
@@ -38,7 +39,14 @@ public sealed class LocalAccount : IAccountService
         if (!LocalFunctions.Current.IsReachable)
             throw new Refusal(ErrorCode.NO_INTERNET);
         var userId = Stored.userId != "" ? Stored.userId : Guid.NewGuid().ToString("N");
-        Write(new() { userId = userId, providerIds = [.. Stored.providerIds.Union([credential.ProviderId])], isSignedIn = true });
+        Write(
+            new()
+            {
+                userId = userId,
+                providerIds = [.. Stored.providerIds.Union([credential.ProviderId])],
+                isSignedIn = true,
+            }
+        );
         return CurrentUser!;
     }
 

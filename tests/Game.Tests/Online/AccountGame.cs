@@ -13,7 +13,8 @@ public abstract class AccountGame : WholeGame
 
     protected static bool IsShown(string name) => Scenes.Find(name) is { ActiveInScene: true };
 
-    protected static bool Shows(string text) => Scenes.FindAll<Label>().Any(label => label.Owner.ActiveInScene && label.Text.Contains(text));
+    protected static bool Shows(string text) =>
+        Scenes.FindAll<Label>().Any(label => label.Owner.ActiveInScene && label.Text.Contains(text));
 
     protected void OpenPanel()
     {

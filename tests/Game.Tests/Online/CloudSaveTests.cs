@@ -102,6 +102,7 @@ public sealed class CloudSaveTests : AccountGame
         PutInCloud(save => save.mainCharacterDatas[0].level = -5);
         Use("btn_load", "btn_accept", "btn_right");
         Saves.OnSimTime(2000);
+        StartAtTitle();
         Use("btn_continue");
         EnterGame("btn_confirm");
         Assert.Equal("first", Shared<MainCharacterData>().displayName);
@@ -112,7 +113,13 @@ public sealed class CloudSaveTests : AccountGame
     {
         StartSignedIn();
         Shared<UserData>().lastVersionPlayed = "1.2.3";
-        foreach (var (version, format, message) in new[] { ("1.2.10", 5, "version 1.2.10. You have version 1.2.3"), ("", 6, "version 6. You have version 5") })
+        foreach (
+            var (version, format, message) in new[]
+            {
+                ("1.2.10", 5, "version 1.2.10. You have version 1.2.3"),
+                ("", 6, "version 6. You have version 5"),
+            }
+        )
         {
             PutInCloud(save => (save.lastVersionPlayed, save.dataVersion) = (version, format));
             Use("btn_load", "btn_accept");
@@ -144,7 +151,10 @@ public sealed class CloudSaveTests : AccountGame
         StepUntil(() => code != null);
         var loads = new[] { new StorageFirebase("someone").Load(), new StorageFirebase("nobody").Load() };
         StepUntil(() => loads.All(load => load.IsCompleted));
-        Assert.Equal(["first", nameof(StorageException)], loads.Select(load => load.Exception?.InnerException?.GetType().Name ?? NameIn(load.Result)));
+        Assert.Equal(
+            ["first", nameof(StorageException)],
+            loads.Select(load => load.Exception?.InnerException?.GetType().Name ?? NameIn(load.Result))
+        );
     }
 
     private static string NameIn(UserData save) => save.mainCharacterDatas[0].displayName;

@@ -36,7 +36,11 @@ public sealed class LoginTests : AccountGame
         [
             (LoginMethod.PlayGames, () => Faults.Refuse(LocalAccount.ProviderFaultName, ErrorCode.EXPIRED), ErrorCode.UNKNOWN_G),
             (LoginMethod.Facebook, () => Faults.Refuse(LocalAccount.ProviderFaultName, ErrorCode.EXPIRED), ErrorCode.UNKNOWN_F),
-            (LoginMethod.GameCenter, () => Faults.Refuse(LocalAccount.ProviderFaultName, ErrorCode.EXPIRED), ErrorCode.GAME_CENTER_AUTHENTICATION_FAILED),
+            (
+                LoginMethod.GameCenter,
+                () => Faults.Refuse(LocalAccount.ProviderFaultName, ErrorCode.EXPIRED),
+                ErrorCode.GAME_CENTER_AUTHENTICATION_FAILED
+            ),
             (LoginMethod.Google, () => Faults.Refuse(LocalAccount.FaultName, ErrorCode.EXPIRED), ErrorCode.UNKNOWN_FA),
             (LoginMethod.PlayGames, () => Faults.Silence(LocalAccount.FaultName), ErrorCode.TIMEOUT_G),
             (LoginMethod.PlayGames, () => Shared<PlayGamesService>().InitForEditor(), ErrorCode.SERVICE_NOT_INITIALIZED_G),

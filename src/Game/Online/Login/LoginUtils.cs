@@ -54,8 +54,10 @@ public static class LoginUtils
 
     public static bool IsValidLoginMethodForPlatform(LoginPlatform platform, LoginMethod method) =>
         (platform, method)
-            is (LoginPlatform.IPhone, LoginMethod.GameCenter or LoginMethod.Facebook)
-                or (LoginPlatform.Android, LoginMethod.PlayGames or LoginMethod.Facebook);
+            is
+                (LoginPlatform.IPhone, LoginMethod.GameCenter or LoginMethod.Facebook)
+                or
+                (LoginPlatform.Android, LoginMethod.PlayGames or LoginMethod.Facebook);
 
     public static string GetLoginMethodIconName(LoginMethod method) => Describe(method).Icon;
 

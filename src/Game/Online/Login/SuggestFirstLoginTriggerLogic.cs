@@ -16,7 +16,11 @@ public sealed class SuggestFirstLoginTriggerLogic : SimTimeObserver
     {
         if (LoginUtils.UserDataHasClaimRewardLinkedFirebase(userData))
             return;
-        if (userData.GetCurrentCharacter()?.worldMapData.GetHighestNodePlayable()?.dungeonId is { NodeId: > LastEarlyNode } or { Difficulty: > Difficulty.Normal })
+        if (
+            userData.GetCurrentCharacter()?.worldMapData.GetHighestNodePlayable()?.dungeonId
+            is { NodeId: > LastEarlyNode }
+                or { Difficulty: > Difficulty.Normal }
+        )
             isActive = true;
     }
 

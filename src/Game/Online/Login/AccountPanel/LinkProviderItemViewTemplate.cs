@@ -10,7 +10,9 @@ internal sealed class LinkProviderItemViewTemplate : ITemplate
                 name,
                 Kit.Icon("sp_icon", "user", 42),
                 Kit.Text("lb_text", TextLook.Strong).Grow(),
-                Kit.Row("linkedMark", Kit.Icon("sp_check", "check", 26), Kit.Text("lb_sub", "ACCOUNT_LINKED", TextLook.Growth)).Gap(6).Hidden(),
+                Kit.Row("linkedMark", Kit.Icon("sp_check", "check", 26), Kit.Text("lb_sub", "ACCOUNT_LINKED", TextLook.Growth))
+                    .Gap(6)
+                    .Hidden(),
                 Kit.Button("btn_link", "ACCOUNT_LINK", height: 44)
             )
             .Height(60)

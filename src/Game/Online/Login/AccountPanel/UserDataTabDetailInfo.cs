@@ -18,11 +18,11 @@ public sealed class UserDataTabDetailInfo : AbsTabDetailInfo
     [Inject]
     private SignOutSignal SignOutSignal { get; set; }
 
-    /// <summary>A column named "accountTab" that needs about 560 by 440 units.</summary>
+    /// <summary>A column named "accountTab" that needs about 640 by 380 units.</summary>
     public static SceneObject Build() =>
         Kit.Column(
                 "accountTab",
-                Kit.Text("lb_notice", "ACCOUNT_IS_LOCAL", TextLook.Small),
+                Kit.Text("lb_notice", "ACCOUNT_IS_LOCAL"),
                 Kit.Column("linkAccountTab").Gap(6).With(new UserDataTabDetailInfoLink()),
                 Kit.Row(
                         "manageTab",

@@ -16,7 +16,12 @@ public sealed class UserDataTabDetailInfoLink : View
 
     public void UpdateData()
     {
-        rows ??= [.. LoginUtils.AllLoginMethods.Where(method => LoginUtils.IsValidLoginMethodForPlatform(LoginPlatform.Android, method)).Select(AddRow)];
+        rows ??=
+        [
+            .. LoginUtils
+                .AllLoginMethods.Where(method => LoginUtils.IsValidLoginMethodForPlatform(LoginPlatform.Android, method))
+                .Select(AddRow),
+        ];
         rows.ForEach(row => row.UpdateStatus());
     }
 

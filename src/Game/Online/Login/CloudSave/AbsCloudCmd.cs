@@ -20,7 +20,8 @@ public abstract class AbsCloudCmd : Command
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    protected static void ShowToast(string text) => GameContext.Latest.InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(text));
+    protected static void ShowToast(string text) =>
+        GameContext.Latest.InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(text));
 
     /// <summary>Returns false, after a toast, if work on files fails.</summary>
     protected static bool TryFiles(Action work, string failureKey)

@@ -37,7 +37,8 @@ public sealed class LoginPopup : AbsPopup<ShowLoginPopupParameter>
     private void Offer(Button button, LoginMethod method)
     {
         button.Owner.GetInChildren<Label>()!.Text = LoginUtils.GetProviderName(method);
-        button.Clicked += () => WaitResponseManager.AwaitLogin(LoginUtils.GetLoginService(method, GameContext.Latest.InjectionBinder), OnResult);
+        button.Clicked += () =>
+            WaitResponseManager.AwaitLogin(LoginUtils.GetLoginService(method, GameContext.Latest.InjectionBinder), OnResult);
     }
 
     private void OnResult(LoginResult result)

@@ -5,7 +5,8 @@ public sealed class FacebookService : AbsProviderService
 {
     private readonly IPlatformKit? kit;
 
-    public FacebookService(InjectionBinder injectionBinder, IPlatformKit? kit) : base(Credential.Facebook, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_F)
+    public FacebookService(InjectionBinder injectionBinder, IPlatformKit? kit)
+        : base(Credential.Facebook, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_F)
     {
         this.kit = kit;
         injectionBinder.BindShared(this);
@@ -27,7 +28,9 @@ public sealed class FacebookService : AbsProviderService
     }
 
     public Promise<bool> IsLoggedIn() =>
-        InitPromise.Then(isUsable => isUsable && Service.Get<PlatformServices>()?.Account.CurrentUser?.ProviderIds.Contains(Credential.Facebook) == true);
+        InitPromise.Then(isUsable =>
+            isUsable && Service.Get<PlatformServices>()?.Account.CurrentUser?.ProviderIds.Contains(Credential.Facebook) == true
+        );
 
     private void Finish(bool isInitialised)
     {

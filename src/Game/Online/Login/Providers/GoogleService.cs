@@ -3,7 +3,8 @@ namespace Vitrail.Online;
 /// <summary>Sign-in with an account that the device knows already.</summary>
 public sealed class GoogleService : AbsProviderService
 {
-    public GoogleService(InjectionBinder injectionBinder) : base(Credential.Google, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G) => injectionBinder.BindShared(this);
+    public GoogleService(InjectionBinder injectionBinder)
+        : base(Credential.Google, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G) => injectionBinder.BindShared(this);
 
     public override Promise InitForEditor() => Finish(isUsable: false);
 

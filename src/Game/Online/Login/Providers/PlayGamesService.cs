@@ -5,7 +5,8 @@ public sealed class PlayGamesService : AbsProviderService
 {
     private readonly IPlatformKit? kit;
 
-    public PlayGamesService(InjectionBinder injectionBinder, IPlatformKit? kit) : base(Credential.PlayGames, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G)
+    public PlayGamesService(InjectionBinder injectionBinder, IPlatformKit? kit)
+        : base(Credential.PlayGames, ErrorCode.USER_CANCELLED_F, ErrorCode.UNKNOWN_G)
     {
         this.kit = kit;
         injectionBinder.BindShared(this);

@@ -13,7 +13,7 @@ internal sealed class SuggestFirstLoginPopupTemplate : ITemplate
                         LinkProviderItemViewTemplate.Make("androidLogin"),
                         LinkProviderItemViewTemplate.Make("iosLogin").Hidden(),
                         LinkProviderItemViewTemplate.Make("facebookLogin"),
-                        Kit.Text("lb_notice", "ACCOUNT_IS_LOCAL", TextLook.Small)
+                        Kit.Text("lb_notice", "ACCOUNT_IS_LOCAL")
                     )
                     .Width(560),
                 Kit.Row(new SceneObject("claimGlow", new Shape { Form = new GlowForm(Look.Gold) }).Fill(), Kit.Button("btnClaim", "CLAIM"))

@@ -23,7 +23,8 @@ public sealed class StorageFirebase(string userId)
         if (string.IsNullOrEmpty(raw))
             throw new StorageException(ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE, "Cannot read user data because null Result");
         var json = raw.Contains(nameof(UserData.mainCharacterDatas)) ? raw : Decompress(Json.Read<string>(raw)!);
-        return Json.Read<UserData>(json) ?? throw new StorageException(ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE, "Cannot decompress user data");
+        return Json.Read<UserData>(json)
+            ?? throw new StorageException(ErrorCode.NULL_OR_EMPTY_USER_DATA_RESPONSE, "Cannot decompress user data");
     }
 
     private static void UpdatePowers(UserData userData)

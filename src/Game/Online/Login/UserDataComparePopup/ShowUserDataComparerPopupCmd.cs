@@ -4,7 +4,8 @@ public sealed class ShowUserDataComparerPopupSignal : Signal<ShowUserDataCompare
 
 /// <param name="onAccept">Runs after the player has confirmed twice.</param>
 /// <param name="isSave">The local data is to replace the cloud's; otherwise the reverse.</param>
-public sealed class ShowUserDataComparerPopupParameter(UserData localData, UserData cloudData, Action onAccept, bool isSave) : AbsShowPopupParameter
+public sealed class ShowUserDataComparerPopupParameter(UserData localData, UserData cloudData, Action onAccept, bool isSave)
+    : AbsShowPopupParameter
 {
     public UserData LocalData { get; } = localData;
     public UserData CloudData { get; } = cloudData;

@@ -13,7 +13,8 @@ internal sealed class UserDataCompareItemViewTemplate : ITemplate
                         "wg_info",
                         Lines(Kit.Text("lb_name", TextLook.Strong), Kit.Text("lb_worldMap", TextLook.Small)).Grow(),
                         Lines(Kit.Text("lb_level", TextLook.Value), Kit.Text("lb_lbPlayTime", TextLook.Small)).Width(72),
-                        Lines(Kit.Price("blood", "ruby-dust", label: "lb_blood"), Kit.Price("soul", "sapphire", label: "lb_soul")).Width(130)
+                        Lines(Kit.Price("blood", "ruby-dust", label: "lb_blood"), Kit.Price("soul", "sapphire", label: "lb_soul"))
+                            .Width(130)
                     )
                     .Gap(6)
                     .Grow(),
@@ -22,5 +23,6 @@ internal sealed class UserDataCompareItemViewTemplate : ITemplate
             .Height(72)
             .With(new UserDataCompareItemView());
 
-    private static SceneObject Lines(SceneObject upper, SceneObject lower) => Kit.Column(upper.Align(Pivot.Left), lower.Align(Pivot.Left)).Gap(2);
+    private static SceneObject Lines(SceneObject upper, SceneObject lower) =>
+        Kit.Column(upper.Align(Pivot.Left), lower.Align(Pivot.Left)).Gap(2);
 }

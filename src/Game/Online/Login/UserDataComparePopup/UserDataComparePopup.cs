@@ -80,7 +80,11 @@ public sealed class UserDataComparePopup : AbsPopup<ShowUserDataComparerPopupPar
     private static string? FindLoadRefusal(UserData local, UserData cloud)
     {
         var format = LocalizationText.GetString("CANT_LOAD_DATA_OLD_VERSION");
-        if (Version.TryParse(local.lastVersionPlayed, out var own) && Version.TryParse(cloud.lastVersionPlayed, out var other) && own < other)
+        if (
+            Version.TryParse(local.lastVersionPlayed, out var own)
+            && Version.TryParse(cloud.lastVersionPlayed, out var other)
+            && own < other
+        )
             return $"{string.Format(format, other, own)}\n{LocalizationText.GetString("PLEASE_UPGRADE_VERSION_GAME")}";
         return local.dataVersion < cloud.dataVersion ? string.Format(format, cloud.dataVersion, local.dataVersion) : null;
     }
