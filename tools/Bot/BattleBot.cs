@@ -27,7 +27,7 @@ public sealed class BattleBot : IDisposable
         this.driver = driver;
         eyes = new(driver.World);
         defence = isCareful ? new(hands) : null;
-        offence = new(hands, x => defence?.IsDangerous(x) == true);
+        offence = new(hands, defence);
     }
 
     /// <summary>Real seconds played, including pauses for entrances and slow motion.</summary>

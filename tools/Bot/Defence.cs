@@ -24,6 +24,8 @@ internal sealed class Defence(Hands hands)
     /// <summary>For so long after its glint a foe may still be charging.</summary>
     private const float ChargeSeconds = 2;
 
+    private const float WarySeconds = 0.8f;
+
     /// <summary>From nearer to the edge of a danger, walking out is enough.</summary>
     private const float StepDistance = 0.25f;
 
@@ -34,6 +36,9 @@ internal sealed class Defence(Hands hands)
 
     /// <summary>Whether the hero, standing there, would be in an announced attack.</summary>
     public bool IsDangerous(float x) => dangers.Exists(danger => x > danger.Left && x < danger.Right);
+
+    /// <summary>Whether a recent glint makes it unwise to begin a skill, which no dash can cancel.</summary>
+    public bool IsWary(Situation now) => now.Sight.Creatures.Exists(creature => HasWarned(creature, now, WarySeconds));
 
     /// <summary>Returns whether it has taken over the controls for this frame.</summary>
     public bool Evade(Situation now)

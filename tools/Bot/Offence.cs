@@ -1,8 +1,8 @@
 namespace Vitrail.Bot;
 
 /// <summary>Goes for the nearest foe with combos and whatever buttons are lit; without one, collects runes and walks on.</summary>
-/// <param name="isDangerous">Places that the hero does not walk into.</param>
-internal sealed class Offence(Hands hands, Func<float, bool> isDangerous)
+/// <param name="defence">Null for a careless bot.</param>
+internal sealed class Offence(Hands hands, Defence? defence)
 {
     private const float LowHealth = 0.45f;
     private const float SwitchSeconds = 25;
@@ -97,7 +97,7 @@ internal sealed class Offence(Hands hands, Func<float, bool> isDangerous)
 
     private bool UseSkill(Situation now)
     {
-        if (!now.IsGrounded || now.Time < nextSkill)
+        if (!now.IsGrounded || now.Time < nextSkill || defence?.IsWary(now) == true)
             return false;
         var control = Array.Find(Skills, skill => IsLit(skill.Button)).Control;
         if (control == null && now.Time >= nextSwitch)
@@ -124,7 +124,7 @@ internal sealed class Offence(Hands hands, Func<float, bool> isDangerous)
     /// <summary>Waits in front of a danger, and strikes at a hazard that blocks the way.</summary>
     private void Walk(Situation now, int side)
     {
-        if (isDangerous(now.X + side * LookAhead))
+        if (defence?.IsDangerous(now.X + side * LookAhead) == true)
             return;
         hands.Steer(side);
         var isBlocked = now.RoomTo(side, LookAhead) < LookAhead;

@@ -13,7 +13,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(4, 2, HeroX: 8, "2 Footman, 3 Footman, 4 Footman | 2 Hopper, 3 Footman + Hopper, 4 Footman | 4 Footman, 2 Footman + 2 Hopper, 4 Footman + Hopper"),
         new(4, 3, HeroX: 3, "2 Hopper, 2 Footman + 2 Hopper, 3 Footman | 3 Hopper, 3 Footman, 4 Hopper, 2 Footman + Hopper | 2 Footman + 2 Hopper, 4 Footman, 2 Footman + 4 Hopper"),
         new(4, 4, HeroX: 14, "3 Footman, 4 Footman, 5 Footman | 4 Footman + Hopper, 5 Footman, 6 Footman | 3 Hopper, 4 Footman + Hopper, 7 Footman"),
-        new(4, 5, HeroX: 6, "2 Footman + Hopper, 3 Footman + 2 Hopper, 4 Footman | 4 Hopper, 5 Footman, 2 Footman + 3 Hopper | 4 Footman + 2 Hopper, 6 Footman, 2 Hopper + 2 Footman, 5 Footman + 3 Hopper"),
+        new(4, 5, HeroX: 6, "2 Footman + Hopper, 3 Footman + 2 Hopper, 4 Footman | 4 Hopper, 5 Footman, 2 Footman + 3 Hopper | 4 Footman + 2 Hopper, 6 Footman, 5 Footman + 3 Hopper"),
         new(4, 6, HeroX: 16, "2 Footman, 3 Footman + Hopper | 3 Hopper, 4 Footman + 2 Hopper | Foreman"),
         new(4, 6, HeroX: 16, "2 Footman, 3 Footman + Hopper | 3 Hopper, 4 Footman + 2 Hopper | Glassblower") { Suffix = "Hard" },
 

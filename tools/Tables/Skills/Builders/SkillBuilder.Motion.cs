@@ -2,11 +2,17 @@ namespace Vitrail.Tables;
 
 public sealed partial class SkillBuilder
 {
-    /// <summary>A step or a dash, fast at first; a negative distance goes backwards.</summary>
+    /// <summary>From a hero's middle to the body of a foe whom his combo cannot push.</summary>
+    private const double ComboGap = 0.6;
+
+    /// <summary>A step or a dash, fast at first; a negative distance goes backwards. The steps of a hero's combo stop at a foe.</summary>
     public SkillBuilder Lunge(When when, double distance, int frames = 3)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(frames, 1);
-        return Do(when, new DashAction { distance = (float)distance, endFrame = frames }).Lasts(when.Frame + frames);
+        var dash = new DashAction { distance = (float)distance, endFrame = frames };
+        if (owner is HeroMoves && id.Category == SkillCategory.NormalAttack && distance > 0)
+            (dash.collision, dash.offset) = (true, Units.Point(ComboGap, 0));
+        return Do(when, dash).Lasts(when.Frame + frames);
     }
 
     /// <summary>A dash to the nearest enemy that stops a gap short of it.</summary>

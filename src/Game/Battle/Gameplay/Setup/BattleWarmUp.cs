@@ -17,7 +17,12 @@ public static class BattleWarmUp
     }
 
     /// <summary>Moves what has been loaded out of the young generations, or a collection during the fight would have to.</summary>
-    internal static void PromoteLoadedObjects() => GC.Collect(generation: 1);
+    internal static void PromoteLoadedObjects()
+    {
+        // Each collection promotes by one generation.
+        GC.Collect(generation: 0);
+        GC.Collect(generation: 1);
+    }
 
     private static IEnumerable<Type> TypesByUrgency() =>
         new[] { typeof(BattleWarmUp), typeof(CodeWarmUp), typeof(Command) }
