@@ -40,8 +40,8 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Bosses =
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 15, Speed: 2),
-        new(40011, "Twin Bellows", HitsToKill: 95, Hits: 12, Speed: 1.6),
-        new(40012, "The Glassblower", HitsToKill: 105, Hits: 11, Speed: 2.2),
+        new(40011, "Twin Bellows", HitsToKill: 180, Hits: 15, Speed: 1.6),
+        new(40012, "The Glassblower", HitsToKill: 200, Hits: 12, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 110, Hits: 11, Speed: 2),
         new(50020, "The Needle", HitsToKill: 110, Hits: 11, Speed: 3) { Flies = true },
         new(50000, "The Leviathan", HitsToKill: 130, Hits: 10, Speed: 0),

@@ -71,6 +71,8 @@ public sealed class Sparring : IDisposable
         for (var i = 0; i < SpawnSteps; i++)
             game.Step();
         (Caster, Victim) = (CharacterOf(caster), CharacterOf(victim));
+        while (IsEntering(Caster) || IsEntering(Victim))
+            game.Step();
         Input = (DefaultUserInput)Caster.Entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
         Arm(setup.Caster, setup.Style);
         Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(setup.VictimHealth);
@@ -116,6 +118,12 @@ public sealed class Sparring : IDisposable
         game.Dispose();
         data.Delete(recursive: true);
     }
+
+    /// <summary>A boss's entrance takes longer than others'.</summary>
+    private static bool IsEntering(DefaultSkillCharacter character) =>
+        character
+            .OngoingSkills()
+            .Any(id => id.Category == SkillCategory.Spawn && character.FindOngoingSkill(id) is { IsChannelingFinish: false });
 
     private static DefaultSkillCharacter CharacterOf(Promise<Entity> creation) =>
         creation.IsResolved

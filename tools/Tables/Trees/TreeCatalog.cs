@@ -36,9 +36,15 @@ public static class TreeCatalog
             .. Growing(new("Skill2", 8, 9) { FirstAfter = 7 }), new Combo(3.8f, 3.5f),
         ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
-        [40011] = new Melee(Late("Skill3", 10, 9), new Cast("Skill1", 9, 6), new Cast("Skill2", 4, 3)).AsBoss(),
+        [40011] = new Melee([
+            new Cast("Skill1", 5, 16) { FirstAfter = 12 }, .. Growing(new("Skill2", 7, 8) { FirstAfter = 4 }), .. Growing(new("Skill3", 11, 7) { MinRange = 2.4f }),
+            new Combo(3.5f, 3.5f),
+        ]) { Pause = new(0.5f, 1.1f) }.AsBoss(),
         // The Glassblower
-        [40012] = new Ranged(Late("Skill3", 10, 12), new Cast("Skill2", 4, 5), new Cast("Skill1", 10, 3.5f)) { Distance = new(5, 8) }.AsBoss(),
+        [40012] = new Melee([
+            Late("Skill4", 9, 9), new Cast("Skill3", 6.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 11, 5) { MinRange = 3.5f },
+            .. Growing(new("Skill2", 7, 9) { FirstAfter = 5 }), new Cast("Skill5", 3, 8) { FirstAfter = 8 }, new Combo(3.5f, 3.5f),
+        ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
         [50010] = new Melee(Late("Skill2", 6, 11), new Cast("Skill1", 10, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3, 2.5f)).AsBoss(),
         // The Needle

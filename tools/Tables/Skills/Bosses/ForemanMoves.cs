@@ -16,7 +16,7 @@ public sealed class ForemanMoves() : BossMoves(40010)
         Run(Kinds[0].Speed, stepFrames: 15);
         Passive(1).EffectOn(0, "Bosses/ChimneySmoke", "Chimney", Units.WholeBattle);
 
-        Attack().Clip("Hammer", 52).Warn(2).Sound(2, "Growl1").MarkGround(2, 0.6, 4, frames: 21)
+        Attack().Clip("Hammer", 52).Warn(2).Sound(2, "Growl1").MarkGround(2, 0.6, 4, frames: 23)
             .Swing(23, new(4.1, 110, -22) { X = 0.6, Y = 1.6, Flat = 1, Width = 0.26 }, Impact.Heavy.KnockingDown())
             .Effect(23, "Shockwave", HammerHead).Sound(23, "LandHeavy2").Shake(23);
 
@@ -29,7 +29,7 @@ public sealed class ForemanMoves() : BossMoves(40010)
         Stamp(Skill(2), 24);
         Stamp(Skill(2, level: 2), 24, 52).Play(28, "Stamp").Warn(34).Holds(82);
 
-        Skill(3).Power(2).Clip("Furnace", 140).Warn(2, "Furnace").Sound(4, "Charge").MarkGround(2, 0.8, FlameReach, frames: 30)
+        Skill(3).Power(2).Clip("Furnace", 140).Warn(2, "Furnace").Sound(4, "Charge").MarkGround(2, 0.8, FlameReach, frames: 64)
             .Sound(30, "Flame1").Sound(46, "Flame2").Shake(30).Effect(30, "Bosses/FurnaceBlast", x: 0.9, y: 1.5)
             .Hit(34, new(0.6, 0, FlameReach - 0.3, 2.5), Impact.Heavy.Pushing(1.8), frames: 32, every: 11)
             .Sound(72, "Steam1").EffectOn(72, "Bosses/Steam", "Furnace", frames: 54);
@@ -43,7 +43,7 @@ public sealed class ForemanMoves() : BossMoves(40010)
     /// <summary>Each stamp sends a wave of slag to either side.</summary>
     private static SkillBuilder Stamp(SkillBuilder skill, params int[] frames)
     {
-        skill.Power(0.9).Clip("Stamp", 54).Warn(2, "Ankle_L");
+        skill.Power(0.9).Clip("Stamp", 54).Warn(2, "Ankle_L").MarkGround(2, -2, 2.6, frames: frames[^1] + 4);
         foreach (var frame in frames)
             skill.Effect(frame, "Shockwave", x: 0.9).Sound(frame, "Quake1").Shake(frame, strength: 0.2)
                 .Shoot(frame, SlagWave, Impact.Heavy, damage: 1).Shoot(frame, SlagWave with { X = -0.6, Angle = 180 }, Impact.Heavy, damage: 1);

@@ -168,9 +168,10 @@ public sealed class DieSystem
             UpdateBossEntity(creation.Entity);
     }
 
+    /// <summary>Only the hero's hit ends the pose; a companion goes on attacking during the finishing move.</summary>
     private void OnEntityBeHit(object? sender, EntityBeHitEventArgs hit)
     {
-        if (hit.Target == Boss)
+        if (hit.Target == Boss && hit.Caster == Hero)
             InterruptGuardBreak(hit.Target);
     }
 

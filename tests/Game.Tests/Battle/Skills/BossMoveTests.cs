@@ -1,0 +1,52 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>The shipped attacks of bosses against a hero. Times are frames of 1/30 s.</summary>
+public sealed class BossMoveTests
+{
+    private const int MinWarningFrames = 21;
+
+    [Fact]
+    public void Each_attack_hits_a_hero_who_stands_still_after_a_warning_and_has_an_answer()
+    {
+        (string Skill, float Distance, string Answer)[] rows =
+        [
+            ("40010_NormalAttack1_1", 2.5f, "wait*12 dash"),
+            ("40010_Skill1_1", 5, "wait*35 dash"),
+            ("40010_Skill2_1", 4, "wait*25 jump"),
+            ("40010_Skill3_1", 3, "wait*10 left*22"),
+            ("40010_Skill4_1", 5, "wait*10 left*22"),
+            ("40011_NormalAttack1_1", 2.5f, "wait*14 jump"),
+            ("40011_Skill1_1", 2.5f, "wait*12 left*22"),
+            ("40011_Skill2_1", 4, "wait*20 right*14"),
+            ("40011_Skill3_1", 6, "wait*35 jump wait*27 jump"),
+            ("40012_NormalAttack1_1", 2.5f, "wait*14 jump"),
+            ("40012_Skill1_1", 6.5f, "wait*36 dash"),
+            ("40012_Skill2_1", 3, "wait*20 right*24"),
+            ("40012_Skill3_1", 4, "wait*12 left*22"),
+            ("40012_Skill4_1", 5, "wait*26 jump"),
+        ];
+        using var sparring = new Sparring();
+        Assert.All(
+            rows,
+            row =>
+            {
+                Assert.False(IsHurt(sparring, row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
+                Assert.True(IsHurt(sparring, row.Skill, row.Distance, "wait*90"), "misses");
+                Assert.False(IsHurt(sparring, row.Skill, row.Distance, $"{row.Answer} wait*60"), "the answer fails");
+            }
+        );
+    }
+
+    private static bool IsHurt(Sparring sparring, string skill, float distance, string script)
+    {
+        var id = new SkillId(skill);
+        sparring.SetUp(new(new("1_1"), new(id.GroupId, 1)) { Distance = distance });
+        sparring.Victim.CastSkill(id, SkillCastingSource.FromUserInput());
+        sparring.Play(script);
+        Assert.Empty(sparring.Errors);
+        var health = sparring.Caster.Entity.GetComponent<HealthComponent>()!;
+        return health.Health < health.MaxHealth;
+    }
+}
