@@ -96,6 +96,38 @@ public sealed class CloudSaveTests : AccountGame
     }
 
     [Fact]
+    public void Loading_and_signing_out_in_the_lobby_lead_to_a_usable_title()
+    {
+        StartSignedIn();
+        Use("btn_save", "btn_close");
+        Rename("second");
+        EnterLobby();
+        Use("btn_mailBox");
+        Assert.True(Shows("FIRSTLIGHT"));
+        Use("btn_close");
+        OpenPanel();
+        Use("btn_load", "btn_accept", "btn_right");
+        Assert.True(Shows("Loaded"));
+        EnterGame("btn_continue");
+        Assert.Equal("first", NameIn(Shared<UserData>()));
+
+        EnterLobby();
+        OpenPanel();
+        Use("btn_signOut", "btn_right", "btn_left");
+        Assert.True(Shows("Signed out"));
+        EnterGame("btn_newGame");
+        Assert.Equal(("first", "Davoziv"), (CloudName, LocalName));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+
+        void EnterLobby()
+        {
+            Latest<LoadMainSceneSignal>().Dispatch();
+            StepUntil(() => IsShown("MainScenePopup") && !IsShown("LoadingScreen"));
+            Settle();
+        }
+    }
+
+    [Fact]
     public void If_the_game_cannot_start_with_a_cloud_save_it_returns_to_the_replaced_one()
     {
         StartSignedIn();

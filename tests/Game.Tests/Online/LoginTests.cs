@@ -4,13 +4,12 @@ namespace Vitrail.Game.Tests;
 
 public sealed class LoginTests : AccountGame
 {
-    public LoginTests() => StartAtTitle();
-
     private static string Linked => PlayerPrefsX.GetString(PlayerPrefsX.LINKED_LOGIN_METHODS);
 
     [Fact]
     public void Providers_link_to_one_account_that_outlasts_the_run()
     {
+        StartAtTitle();
         OpenPanel();
         Use("btn_save");
         Assert.True(Shows("Sign in to save"));
@@ -32,6 +31,7 @@ public sealed class LoginTests : AccountGame
     [Fact]
     public void A_failed_sign_in_answers_once_with_a_toast_and_links_nothing()
     {
+        StartAtTitle();
         (LoginMethod, Action, ErrorCode)[] cases =
         [
             (LoginMethod.PlayGames, () => Faults.Refuse(LocalAccount.ProviderFaultName, ErrorCode.EXPIRED), ErrorCode.UNKNOWN_G),
@@ -60,6 +60,7 @@ public sealed class LoginTests : AccountGame
     [Fact]
     public void The_record_of_linked_methods_is_migrated_and_read_up_to_its_first_bad_entry()
     {
+        StartAtTitle();
         (string Legacy, string Stored, LoginMethod[] Expected)[] cases =
         [
             ("Facebook", "PlayGames", [LoginMethod.Facebook]),
@@ -78,6 +79,7 @@ public sealed class LoginTests : AccountGame
     [Fact]
     public void The_reward_for_linking_is_paid_once_and_only_when_linked()
     {
+        StartAtTitle();
         EnterGame("btn_newGame");
         var hero = Shared<MainCharacterData>();
         var before = (Blood: hero.GetBlood(), Soul: hero.GetSoul());

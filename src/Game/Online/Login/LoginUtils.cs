@@ -8,7 +8,8 @@ public static class LoginUtils
     /// <summary>The key-value entry whose presence means that the reward for linking was claimed.</summary>
     public const string LinkRewardKey = "Has_claim_reward_linked_firebase";
 
-    private static readonly RunState<bool> Country = new(() => false);
+    private static readonly RunState<bool> Country = new(() => false),
+        HasSave = new(() => false);
 
     /// <summary>A Google link is never recorded.</summary>
     private static readonly Dictionary<string, LoginMethod> RecordedProviders = new()
@@ -26,6 +27,13 @@ public static class LoginUtils
     {
         get => Country.Value;
         set => Country.Value = value;
+    }
+
+    /// <summary>A cloud save has succeeded since the settings last showed their game panel.</summary>
+    public static bool hasSave
+    {
+        get => HasSave.Value;
+        set => HasSave.Value = value;
     }
 
     /// <summary>A method is linked and the backend knows the user.</summary>

@@ -10,6 +10,7 @@ public sealed class SignOutCmd : AbsCloudCmd
 
     public override void Execute()
     {
+        SaveAndLoadController.ForceSave();
         // The cloud may hold no save at all, so nothing is deleted without a copy.
         if (!TryFiles(SaveAndLoadController.KeepCopy, "GAME_NOT_SAVED") || !TryFiles(FirebaseAuth.Logout, nameof(ErrorCode.UNKNOWN_FA)))
             return;

@@ -36,6 +36,8 @@ public sealed class SaveDataToCloudCmd : AbsCloudCmd
 
     private void Save(UserData localData)
     {
+        // The backend writes its own state with the local save, and must not be older than the uploaded one.
+        SaveAndLoadController.ForceSave();
         WaitResponseManager.Await(
             WaitResponseManager.SAVE,
             answer => LoginUtils.GetSaveService().Save(StaticDataRunTime.GetUserId(), localData, answer),
@@ -52,6 +54,7 @@ public sealed class SaveDataToCloudCmd : AbsCloudCmd
         Report(LoginAccountData.KEY_SAVE_DATA, code);
         if (code != ErrorCode.NONE)
             return;
+        LoginUtils.hasSave = true;
         ShowToast(LocalizationText.GetString("GAME_SAVED"));
         OnSaved();
     }

@@ -11,6 +11,7 @@ public sealed class SaveDataToCloudWithCallbackCmd : AbsCloudCmd
 
     public override void Execute()
     {
+        SaveAndLoadController.ForceSave();
         if (TryFindLocalData(out var localData) && localData != null)
             LoginUtils.GetSaveService().Save(StaticDataRunTime.GetUserId(), localData, code => Callback(code == ErrorCode.NONE, code));
         else
