@@ -1,6 +1,6 @@
 namespace Vitrail.Backend;
 
-/// <summary>Answers as a far side does: never inside the call, always in a later frame.</summary>
+/// <summary>Completes like a remote call: never synchronously, always in a later frame.</summary>
 internal static class Deferred
 {
     public static Promise<T> Resolve<T>(Func<T> find)

@@ -1,6 +1,6 @@
 namespace Vitrail.Backend;
 
-/// <summary>Answers with the file "country.json"; without one, nobody knows where the player is.</summary>
+/// <summary>Returns the contents of "country.json"; without that file the country is unknown.</summary>
 public sealed class LocalCountry : ICountryService
 {
     public Promise<string> GetCountry(string fields) => Deferred.Resolve(() => File.ReadAllText(LocalServices.PathOf("country.json")));

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vitrail.Backend;
 
-/// <summary>Writes the run's events to the file "events.txt", one a line, so that people can see what would be told.</summary>
+/// <summary>Writes the run's events to "events.txt", one per line, to show what would be reported.</summary>
 public sealed class LocalEvents : IEventCollector
 {
     private bool hasBegun;

@@ -1,6 +1,6 @@
 namespace Vitrail.Backend;
 
-/// <summary>Has nothing to wake, so it can always be used.</summary>
+/// <summary>Needs no initialization, so it is always available.</summary>
 public sealed class LocalKit : IPlatformKit
 {
     public Promise<bool> Start() => Deferred.Resolve(() => true);

@@ -1,6 +1,6 @@
 namespace Vitrail.Backend;
 
-/// <summary>Keeps what is planned. A desktop game that doesn't run can show nothing.</summary>
+/// <summary>Only stores scheduled notifications: a desktop game cannot show them while it is not running.</summary>
 public sealed class LocalNotifications : INotificationCenter
 {
     private readonly List<DeviceNotification> planned = [];

@@ -1,6 +1,6 @@
 namespace Vitrail.Backend;
 
-/// <summary>The services around the game, played by the player's own machine. Nothing leaves it.</summary>
+/// <summary>Local stand-ins for the platform services. No data leaves the machine.</summary>
 public static class LocalServices
 {
     public static PlatformServices Create()

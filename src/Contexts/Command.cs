@@ -45,7 +45,7 @@ public abstract class Command
         run?.End();
     }
 
-    /// <summary>Tells whether the next command may follow at once.</summary>
+    /// <summary>Returns whether the next command may run immediately.</summary>
     internal bool ExecuteIn(CommandSequence sequence)
     {
         run = sequence;

@@ -18,7 +18,7 @@ public sealed class CommandBinding
         return this;
     }
 
-    /// <summary>The first dispatch takes the binding away; later ones run nothing.</summary>
+    /// <summary>Removes the binding after the first dispatch.</summary>
     public CommandBinding Once()
     {
         isOnce = true;

@@ -1,8 +1,8 @@
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// A field or property, private ones included, that the binder fills with what is bound for its type. A nullable
-/// one may stay empty. The name, an enumeration's member or a text, tells several bindings of one type apart.
+/// Marks a field or property, private ones included, that the binder fills from the binding for its type. A nullable member is optional.
+/// The name, an enum value or a string, distinguishes bindings of one type.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class InjectAttribute(object? name = null) : Attribute

@@ -22,7 +22,7 @@ internal sealed class InjectedMember
 
     public BindingKey Key { get; }
 
-    /// <summary>Declared nullable. Asked only when a binding is missing, because the answer is slow to find.</summary>
+    /// <summary>Whether the member is declared nullable. Evaluated only when a binding is missing, because the lookup is slow.</summary>
     public bool IsOptional =>
         isOptional ??=
             NullabilityState.Nullable

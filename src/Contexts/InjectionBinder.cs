@@ -44,7 +44,7 @@ public sealed class InjectionBinder
             BindShared(new T());
     }
 
-    /// <summary>Afterwards this context finds nothing under the key, and if the binding was shared, no other does.</summary>
+    /// <summary>Removes the binding from this context and, if it was shared, from all others.</summary>
     public void Unbind<T>(object? name = null)
     {
         var key = new BindingKey(typeof(T), name);
@@ -52,12 +52,12 @@ public sealed class InjectionBinder
         shared.Remove(key);
     }
 
-    /// <summary>Tells whether something is bound; makes nothing.</summary>
+    /// <summary>Returns whether a binding exists, without creating an instance.</summary>
     public bool Has<T>(object? name = null) => Has(typeof(T), name);
 
     public bool Has(Type type, object? name = null) => FindBinding(new(type, name), out _) != null;
 
-    /// <summary>What is bound, or nothing when nothing is.</summary>
+    /// <summary>Returns the bound instance, or null if there is no binding.</summary>
     public T? Find<T>(object? name = null) => Has<T>(name) ? GetInstance<T>(name) : default;
 
     /// <summary>What is bound; a missing binding is an error.</summary>
@@ -113,7 +113,7 @@ public sealed class InjectionBinder
 
         binding.IsFilled = true; // first, so that two that need each other find one another
         value = binding.Value ??= binding.Create?.Invoke();
-        // A registered view belongs to its own context, whoever else binds it.
+        // A registered view belongs to its own context, even if another context binds it.
         if (value is null or View { registeredWithContext: true })
             return true;
         var before = missing?.Count ?? 0;

@@ -20,7 +20,7 @@ public sealed class MediationBinder
             return mediator;
         };
 
-    /// <summary>The mediator on its way to the view's object; nothing when none is bound.</summary>
+    /// <summary>Creates the mediator for the view's object; null if none is bound.</summary>
     internal Mediator? Create(View view)
     {
         for (var type = view.GetType(); type != typeof(View); type = type.BaseType!)

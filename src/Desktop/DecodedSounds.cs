@@ -4,7 +4,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Decodes sound files beside the game and keeps those that were heard lately.</summary>
+/// <summary>Decodes sound files in the background and caches those played recently.</summary>
 internal sealed class DecodedSounds
 {
     /// <summary>About ten minutes of music.</summary>
@@ -15,7 +15,7 @@ internal sealed class DecodedSounds
     private readonly ConcurrentDictionary<string, SoundSamples?> sounds = [];
     private readonly List<string> byUse = [];
 
-    /// <summary>A decoded sound; nothing until it is ready, which is some frames later the first time.</summary>
+    /// <summary>A decoded sound; null until it is ready, which is some frames later the first time.</summary>
     public SoundSamples? Find(SoundClip clip)
     {
         if (clip.File is not { } file)

@@ -3,7 +3,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>The device's copies of textures, renewed when the pixels change and dropped when nobody has drawn them for a while.</summary>
+/// <summary>GPU copies of textures, updated when the pixels change and released after a while without use.</summary>
 internal sealed class DeviceTextures
 {
     private const int FramesKept = 600;
@@ -26,7 +26,7 @@ internal sealed class DeviceTextures
     private readonly Dictionary<Texture, Copy> copies = [];
     private long frame;
 
-    /// <summary>The device's number of a texture; plain white for nothing.</summary>
+    /// <summary>The device's id for a texture; plain white for null.</summary>
     public uint Find(Texture? texture)
     {
         if (texture == null)

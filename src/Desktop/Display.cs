@@ -5,7 +5,7 @@ namespace Vitrail.Desktop;
 /// <summary>Asks for a screen before the window library does, which would crash without one.</summary>
 internal static partial class Display
 {
-    /// <summary>Why no window can be opened; nothing when one can.</summary>
+    /// <summary>Why no window can be opened; null when one can.</summary>
     public static string? Problem()
     {
         if (!OperatingSystem.IsLinux())

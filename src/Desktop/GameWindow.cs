@@ -54,7 +54,7 @@ internal sealed class GameWindow : IDisposable
     /// <summary>The player closed the window.</summary>
     public bool IsClosed => Raylib.WindowShouldClose();
 
-    /// <summary>Tells the engine what happened to the window since the last frame.</summary>
+    /// <summary>Forwards window events since the last frame to the engine.</summary>
     public void FeedEvents()
     {
         if (Raylib.IsWindowMinimized() != isMinimised)
@@ -72,7 +72,7 @@ internal sealed class GameWindow : IDisposable
 
     public void FeedInput() => inputDevices.Feed();
 
-    /// <summary>While the window is minimised the game stands still and costs nothing.</summary>
+    /// <summary>Suspends the game while the window is minimised.</summary>
     public void WaitWhileMinimised()
     {
         const int millisecondsBetweenLooks = 100;

@@ -4,7 +4,7 @@ using Screen = Vitrail.Engine.Screen;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Tells the engine what keyboard, mouse, touch screen and gamepads do.</summary>
+/// <summary>Forwards keyboard, mouse, touch and gamepad input to the engine.</summary>
 internal sealed class InputDevices
 {
     private const int MaxPads = 4;

@@ -56,7 +56,7 @@ internal static class Launcher
         }
         finally
         {
-            // Before the window goes: whoever hears of the end may still look at it.
+            // Must run before the window closes: quit listeners may still use it.
             game?.Dispose();
             sound?.Dispose();
             window?.Dispose();

@@ -29,7 +29,7 @@ public sealed record Options
     public string? TourFile { get; init; }
     public string? FirstScene { get; init; }
 
-    /// <summary>In pixels; nothing leaves it to the screen.</summary>
+    /// <summary>In pixels; null chooses a size that suits the screen.</summary>
     public (int Width, int Height)? Size { get; init; }
 
     public SystemLanguage? Language { get; init; }

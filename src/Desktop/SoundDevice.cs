@@ -5,7 +5,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Lets the game be heard. Where there is no sound device, it does nothing.</summary>
+/// <summary>Plays the game's audio. Does nothing if there is no sound device.</summary>
 internal sealed unsafe partial class SoundDevice : IDisposable
 {
     private const int Rate = 44100;
@@ -49,7 +49,7 @@ internal sealed unsafe partial class SoundDevice : IDisposable
             Raylib.ResumeAudioStream(stream);
     }
 
-    /// <summary>Where the system's sound has broken down, closing the device would never end, so nobody waits long for it.</summary>
+    /// <summary>Closing the device hangs if the system's audio has failed, so the wait is limited.</summary>
     public void Dispose()
     {
         const int maxMilliseconds = 500;
@@ -87,7 +87,7 @@ internal sealed unsafe partial class SoundDevice : IDisposable
         }
         catch (DllNotFoundException)
         {
-            // Without the library nothing complains.
+            // Without the library there is no output to suppress.
         }
     }
 

@@ -163,7 +163,7 @@ internal sealed class WindowDevice : IRenderDevice
         Rlgl.SetUniform(location, values, VectorOfFour, 1);
     }
 
-    /// <summary>Cuts off what lies outside a part of the view; false when nothing is left of it.</summary>
+    /// <summary>Clips to a part of the view; returns false if the result is empty.</summary>
     private static bool Clip(Rect? clip, in DrawPass pass, Engine.Vector2 size)
     {
         var view = pass.View;

@@ -1,6 +1,6 @@
 namespace Vitrail;
 
-/// <summary>Where the game's files are when nobody says otherwise.</summary>
+/// <summary>Default locations of the game's files.</summary>
 public static class GameFolders
 {
     /// <summary>For what the game writes, one for each user of the machine.</summary>

@@ -139,7 +139,7 @@ public sealed class GameRun : IDisposable
     /// <summary>Plays one frame that took so many real seconds.</summary>
     public void Step(double realSeconds = 1 / 60.0) => engine.Step(realSeconds);
 
-    /// <summary>Ends the run; the game hears that it quits and saves.</summary>
+    /// <summary>Ends the run; the game receives the quit event and saves.</summary>
     public void Dispose()
     {
         using (folderLock)

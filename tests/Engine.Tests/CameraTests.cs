@@ -85,7 +85,7 @@ public sealed class CameraTests : TestRun
     }
 
     [Fact]
-    public void A_cinematic_tells_its_stages_and_comes_home()
+    public void A_cinematic_raises_its_stage_events_and_returns()
     {
         camera.AddTarget(hero.Transform);
         Frames(1);

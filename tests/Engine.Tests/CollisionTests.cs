@@ -26,7 +26,7 @@ public sealed class CollisionTests : TestRun
     }
 
     [Fact]
-    public void Casts_tell_distance_point_and_normal()
+    public void Casts_return_distance_point_and_normal()
     {
         Box(0, 0, 4, 2); // -2..2, -1..1
         Place(new SphereCollider { Radius = 1 }, new(10, 0));
@@ -59,7 +59,7 @@ public sealed class CollisionTests : TestRun
     }
 
     [Fact]
-    public void A_cast_passes_what_it_starts_in_and_what_it_is_told_to()
+    public void A_cast_ignores_colliders_it_starts_in_and_excluded_ones()
     {
         var near = Box(0, 0, 2, 2);
         var far = Box(5, 0, 2, 2);

@@ -43,7 +43,7 @@ public sealed class ControlTests : TestRun
     }
 
     [Fact]
-    public void A_player_may_change_keys_and_nothing_is_left_without_one()
+    public void Rebinding_keys_leaves_no_control_unbound()
     {
         Controls.Bind("dash", Key.A);
         Assert.Equal([Key.A, Key.PadEast], Controls.KeysOf("dash"));
@@ -110,7 +110,7 @@ public sealed class ControlTests : TestRun
     }
 
     [Fact]
-    public void A_key_with_two_meanings_belongs_to_the_control_that_answers()
+    public void A_key_with_two_meanings_goes_to_the_control_that_consumes_it()
     {
         var isBack = false;
         Tasks.Run(Watch());
@@ -119,7 +119,7 @@ public sealed class ControlTests : TestRun
         Assert.False(isBack);
         Assert.Equal(["dash up"], Press(Key.PadEast, false));
 
-        // A popup that lies over the control answers to no press.
+        // A popup that covers the control does not handle presses.
         var popup = Put("popup", 400, 1);
         popup.Get<PressArea>()!.Pressed.Clear();
         Press(Key.PadEast, true);

@@ -189,7 +189,7 @@ public sealed class FigureTests : TestRun
     [InlineData("Knight", "\"at\": 10", "\"at\": 0", "Clips.json", "clips.Crouch", "the key at 0")]
     [InlineData("Knight", "\"like\": \"Crouch\"", "\"like\": \"Crawl\"", "Clips.json", "clips.Duck", "Crawl")]
     [InlineData("Knight", "\"pose\": \"Stand\"", "\"pose\": \"Sit\"", "Clips.json", "clips.Idle", "Sit")]
-    public void Broken_data_says_file_key_and_reason(string figure, string right, string wrong, string file, string key, string reason)
+    public void Invalid_data_reports_file_key_and_reason(string figure, string right, string wrong, string file, string key, string reason)
     {
         foreach (var (name, text) in new[] { ("Skeleton", Skeleton), ("Clips", Clips), ("Knight", Knight), ("Sword", Sword) })
             Write(name, text.Replace(right, wrong));

@@ -78,7 +78,7 @@ public sealed class InjectionTests : TestRun
     public InjectionTests() => root = TestContext.Open();
 
     [Fact]
-    public void Names_tell_bindings_of_one_type_apart()
+    public void Names_distinguish_bindings_of_one_type()
     {
         var binder = root.InjectionBinder;
         var (plain, fighting) = (new Hero("plain"), new Hero("fighting"));

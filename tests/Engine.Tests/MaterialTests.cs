@@ -60,7 +60,7 @@ public sealed class MaterialTests : TestRun
         Assert.Equal(0, twin.Material.GetFloat(Material.FlashValue));
         Assert.Equal(0, Templates.Instantiate(square.Owner).Get<Square>()!.Materials[0] == own ? 1 : 0);
 
-        // What was read can be given back, and whoever kept it still changes the picture.
+        // Materials that were read can be assigned back, and a kept reference still changes the picture.
         var before = square.Materials;
         square.Material = new("Ice");
         square.Materials = before;

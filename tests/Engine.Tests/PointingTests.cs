@@ -64,7 +64,7 @@ public sealed class PointingTests : TestRun
         Assert.Equal("deep in a low panel", Interface.At(new(640, 360))?.Name);
         Assert.True(mask.IsAlive);
 
-        // What has shrunk to nothing is nowhere; highlights without depth are where they seem.
+        // An object scaled to zero cannot be hit; highlights with zero depth can.
         mask.Transform.LocalScale = Vector3.Zero;
         high.GetInChildren<Camera>()!.Enabled = true;
         Assert.NotEqual("mask", Interface.At(new(640, 360))?.Name);
@@ -108,7 +108,7 @@ public sealed class PointingTests : TestRun
     }
 
     [Fact]
-    public void A_widget_answers_by_itself_though_its_listeners_are_replaced()
+    public void Built_in_handlers_survive_replacing_the_listeners()
     {
         Interface.ClickSoundRequested += sounding => received.Add($"{sounding.Name} sounds");
         var toggle = Put(low, "switch").Add<Toggle>();

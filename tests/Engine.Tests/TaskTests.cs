@@ -59,7 +59,7 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
-    public void A_task_ends_with_its_owner_and_its_error_harms_nobody()
+    public void A_task_ends_with_its_owner_and_its_error_does_not_affect_others()
     {
         var owner = SceneObject.Create("owner");
         Tasks.Run(Forever(), owner: owner);
@@ -127,7 +127,7 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
-    public void A_failure_that_nobody_awaits_is_logged()
+    public void An_unobserved_failure_is_logged()
     {
         Start();
         for (var i = 0; i < 10 && Problems.Count == 0; i++)

@@ -84,7 +84,7 @@ public sealed class TextTests() : TestRun(GameContent)
     }
 
     [Fact]
-    public void An_unchanged_text_costs_nothing()
+    public void An_unchanged_text_is_not_processed_again()
     {
         var label = Label("12 480");
         var received = 0;

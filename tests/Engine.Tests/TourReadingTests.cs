@@ -24,7 +24,7 @@ public class TourReadingTests : TestRun
     }
 
     [Fact]
-    public void A_failure_says_what_was_expected_and_what_there_was()
+    public void A_failure_reports_the_expected_and_the_actual_value()
     {
         SceneObject.Create("btn_play").Active = false;
         SceneObject.Create("Sign").Add(new Sign { ShownText = "Continue" });

@@ -38,7 +38,7 @@ public sealed class WidgetTests : TestRun
         Assert.Equal(70, inside.Width);
         Assert.Equal(310, tip.RectIn(view.Transform).Left);
 
-        // Edges that have crossed leave nothing, at the side of the pivot.
+        // Crossed edges give a size of zero, at the side of the pivot.
         tip.Anchors.Right.Set(target.Owner, 0);
         tip.UpdateAnchors();
         Assert.Equal((0, 310f), (tip.Width, tip.Transform.LocalPosition.X));
@@ -121,7 +121,7 @@ public sealed class WidgetTests : TestRun
     }
 
     [Fact]
-    public void Values_set_by_code_are_heard_once()
+    public void Values_set_by_code_raise_one_event()
     {
         var received = new List<float>();
         var slider = Put("slider", 100, 20).Owner.Add(new Slider { Steps = 5 });
@@ -204,7 +204,7 @@ public sealed class WidgetTests : TestRun
             }
         );
         widget.Owner.Add(new TweenRotation { Duration = 9, Group = 1 });
-        // Nobody waits for what is hidden, and what was switched off comes on.
+        // Hidden tweens are not waited for, and disabled ones are enabled.
         Put("hidden", 10, 10, widget.Owner).Owner.Add(new TweenAlpha()).Owner.Active = false;
         widget.Get<TweenAlpha>()!.Enabled = false;
         var finished = 0;
@@ -251,7 +251,7 @@ public sealed class WidgetTests : TestRun
 
         list.Fill(200);
         Assert.Equal(7, list.Owner.Children.Count);
-        // Small steps, great leaps, and both ways; what lies in the middle of the view tells the place.
+        // Small and large steps in both directions; the item in the middle of the view identifies the position.
         foreach (var place in new[] { 0, 30, 31, 5000, 4980, 70, 9712, 9000, 6 })
         {
             scroll.Position = new(0, place);

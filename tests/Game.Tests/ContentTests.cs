@@ -5,10 +5,10 @@ namespace Vitrail.Game.Tests;
 public class ContentTests
 {
     [Fact]
-    public void Nothing_is_wrong_with_the_shipped_content() => Assert.Empty(ContentCheck.Run(GameFolders.FindContent()).Faults);
+    public void The_shipped_content_has_no_faults() => Assert.Empty(ContentCheck.Run(GameFolders.FindContent()).Faults);
 
     [Fact]
-    public void Tables_say_the_same_to_both_readers()
+    public void Both_readers_parse_the_tables_alike()
     {
         foreach (var table in ConfigTables.Records)
         {

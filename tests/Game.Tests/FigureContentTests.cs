@@ -77,7 +77,7 @@ public sealed class FigureContentTests : IDisposable
     public void All_figures_can_be_built() => Assert.Empty(Figures.Problems());
 
     [Fact]
-    public void Everybody_has_the_clips_that_the_game_calls_by_name()
+    public void Every_figure_has_the_clips_that_the_game_plays_by_name()
     {
         var missing =
             from id in new[]

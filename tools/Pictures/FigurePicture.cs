@@ -57,7 +57,7 @@ internal sealed class FigurePicture(Options options)
         camera.Transform.Position = new(tall * width / height * (rows[0].Length - 1) / 2, tall * (1 - rows.Length) / 2);
         var actors = rows.SelectMany((row, y) => row.Select((cell, x) => Place(cell, x, y))).ToArray();
 
-        // All come to an end together, so whoever is younger waits in its first pose.
+        // All end together, so a shorter one waits in its first pose.
         var frames = Settling + actors.Max(actor => actor.Age);
         foreach (var actor in actors)
             actor.Model.Transform.Position -= new Vector3(actor.Speed * Frame * frames, 0);

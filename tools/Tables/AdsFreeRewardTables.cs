@@ -6,7 +6,7 @@ public sealed class AdsFreeRewardTables : ITableGenerator
     private const int Levels = 10;
     private const int FirstMilestone = 1;
 
-    /// <summary>Hours until a step holds something new. The first asks for nothing, the others for a short break.</summary>
+    /// <summary>Hours until a step holds something new. The first has no wait, the others a short one.</summary>
     private static readonly int[] HoursOfSteps = [4, 1, 1, 2, 2, 4, 4, 8];
 
     /// <summary>Tier 1 is the best: the screens draw it in the colour of the highest rarity.</summary>

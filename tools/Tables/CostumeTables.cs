@@ -19,7 +19,7 @@ public sealed class CostumeTables : ITableGenerator
         (CostumeType.Weapon3, StatType.AtkScale, 0.01, 1.99),
     ];
 
-    /// <summary>What the knight wears on the night itself; the first tutorial asks for it by its number, and nobody sells it.</summary>
+    /// <summary>The knight's body in the prologue; the first tutorial refers to it by id, and it is not for sale.</summary>
     private const int BodyOfFirstNight = 2027;
 
     private static readonly CostumeTabType[] WeaponTabs = [CostumeTabType.Weapon_I, CostumeTabType.Weapon_II, CostumeTabType.Weapon_III];
@@ -118,7 +118,7 @@ public sealed class CostumeTables : ITableGenerator
     private static string OutfitOf(Hero hero, Costume costume, CostumeType slot) =>
         $"{(slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : hero.Weapons[(int)slot])}_{costume.Name.ToLowerInvariant()}";
 
-    /// <summary>Whoever owns head and body has the bonus on top of theirs.</summary>
+    /// <summary>Owning both head and body adds this bonus to theirs.</summary>
     private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value, string Color, string SecondColor)
     {
         public string Key => $"COSTUME_{Name}".ToUpperInvariant();

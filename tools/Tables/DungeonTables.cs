@@ -21,7 +21,7 @@ public sealed class DungeonTables : ITableGenerator
         [Rarity.Rare, Rarity.Legendary, Rarity.Legendary, Rarity.Legendary],
     ];
 
-    /// <summary>Whoever has won it is shown how to merge breastplates and enhance the new one, which takes essence.</summary>
+    /// <summary>Winning it starts the tutorial for merging breastplates and enhancing the result, which needs essence.</summary>
     private const string BattleBeforeForge = "4_4_Normal";
 
     private static readonly Difficulty[] Difficulties = Enum.GetValues<Difficulty>();

@@ -18,7 +18,7 @@ public static class EquipmentCatalog
 
     private static readonly EquipmentType[] SlotsOfSets = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Amulet, EquipmentType.Ring];
 
-    /// <summary>Nobody begins with an amulet, so there is none that is plain.</summary>
+    /// <summary>No hero starts with an amulet, so there is no plain one.</summary>
     private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring];
 
     /// <summary>What the knight fights with on the night itself; the first tutorial asks for it by its number.</summary>
@@ -51,7 +51,7 @@ public sealed record EquipmentVisual(EquipmentType Slot, int Id)
     public int Named { get; init; }
     public int Style { init => style = value; }
 
-    /// <summary>Nobody can find or keep it.</summary>
+    /// <summary>It cannot be found or kept.</summary>
     public bool IsLent { get; init; }
     public bool IsPlain => Set + Wing + Named + style == 0;
 

@@ -1,8 +1,8 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// The skills of armour, jewellery and wings. Those of a slot are counted like the sets, or like the wings; what they
-/// do is told by their texts, and the amount in those is the power: 0.05 for 5 %.
+/// The skills of armour, jewellery and wings. Those of a slot are counted like the sets, or like the wings; their texts describe their
+/// effects, and the amount in those is the power: 0.05 for 5 %.
 /// </summary>
 public static class EquipmentSkills
 {

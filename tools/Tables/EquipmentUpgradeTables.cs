@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>What equipment can become and what that costs, whoever wears it.</summary>
+/// <summary>Equipment upgrades and their costs, for all heroes.</summary>
 public sealed class EquipmentUpgradeTables : ITableGenerator
 {
     public IEnumerable<(string Name, object Table)> Generate()

@@ -9,7 +9,7 @@ public sealed class EquipmentVisualTables : ITableGenerator
     {
         yield return ("EquipmentVisualConfig", new
         {
-            // Greaves and jewellery are too small to be seen, and nobody has wings by nature.
+            // Greaves and jewellery are too small to be seen, and no hero has default wings.
             defaults = EquipmentCatalog.Slots.ToDictionary(slot => $"{slot}", slot => slot switch
             {
                 EquipmentType.Weapon => Default("Weapon"),

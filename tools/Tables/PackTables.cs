@@ -1,8 +1,7 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// The bundles of the shop and of the lobby. Nobody is charged for those with a price in money, so every hero can have
-/// each of them once: a gift, and no way around the game.
+/// The bundles of the shop and the lobby. Those with a money price are never charged for, so each hero can claim each only once.
 /// </summary>
 public sealed class PackTables : ITableGenerator
 {
@@ -63,7 +62,7 @@ public sealed class PackTables : ITableGenerator
         Special(PackCategory.Offer, "BUNDLE_ROSE", "7_6", 1.99, ShopItems.Blood(150_000), ShopItems.Catalyst(10), ShopItems.Piece(Rarity.Magic)),
     ];
 
-    /// <summary>Each with its number: the hundreds tell the category.</summary>
+    /// <summary>Each with its id; the hundreds give the category.</summary>
     private static readonly (int Id, Bundle Bundle)[] Numbered =
         [.. Bundles.GroupBy(bundle => bundle.Category).SelectMany(ofCategory => ofCategory.Index().Select(bundle => (FirstIdOf(ofCategory.Key) + bundle.Index + 1, bundle.Item)))];
 
@@ -163,7 +162,7 @@ public sealed record Bundle(PackCategory Category, ShopItemType Way, string Name
     /// <summary>Per cent.</summary>
     public int Discount { get; init; }
 
-    /// <summary>The battle, as map and node, whose win brings the offer; nothing for what always lies in the shop.</summary>
+    /// <summary>The battle, as map and node, whose win brings the offer; null for what always lies in the shop.</summary>
     public string? From { get; init; }
 
     public string Icon => (From != null ? Name : Category == PackCategory.Equipment ? $"offer_{Category}" : $"offer_{Name}").ToLowerInvariant();

@@ -11,7 +11,7 @@ public static class RewardIds
     /// <summary>A piece of any look for one slot: 4001 is a rare weapon.</summary>
     public static int AnyPiece(Rarity rarity, EquipmentType slot) => (int)rarity * 1000 + (int)slot + 1;
 
-    /// <summary>A certain piece. Its look tells the slot: 4101 is the rare weapon 101.</summary>
+    /// <summary>A specific piece. Its visual id determines the slot: 4101 is the rare weapon 101.</summary>
     public static int Piece(Rarity rarity, int visualId) => (int)rarity * 1000 + visualId;
 
     /// <summary>Shards have the number of the piece that they belong to, from 10000 on.</summary>

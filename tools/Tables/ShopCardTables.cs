@@ -3,7 +3,7 @@ namespace Vitrail.Tables;
 /// <summary>The packs of the card shop and what their cards turn into.</summary>
 public sealed class ShopCardTables : ITableGenerator
 {
-    /// <summary>Whoever draws ten cards pays nine.</summary>
+    /// <summary>Ten draws cost as much as nine.</summary>
     private const int PriceOfTen = 9;
 
     private static readonly (ShopCardPackType Pack, ResourcesType Token, EquipmentType[] Slots)[] Packs =

@@ -66,7 +66,7 @@ public sealed class Camera2D : Component
         return target;
     }
 
-    /// <summary>Lets go of a target over so many seconds. One that is not followed is nothing to complain about.</summary>
+    /// <summary>Fades a target out over the given seconds. Ignores a target that is not followed.</summary>
     public void RemoveTarget(Transform transform, float seconds = 0)
     {
         foreach (var target in Targets)

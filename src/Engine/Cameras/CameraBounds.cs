@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Edges that the view does not cross. Each may be read and set in any frame; endless ones hold nothing.</summary>
+/// <summary>Edges that the view does not cross. Each may be read and set in any frame; an infinite edge is no limit.</summary>
 public sealed class CameraBounds : Component
 {
     public float Left { get; set; } = float.NegativeInfinity;

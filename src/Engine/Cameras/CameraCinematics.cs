@@ -95,7 +95,7 @@ public sealed class CameraCinematics : Component
         current = 0;
     }
 
-    /// <summary>Flies back at once. The target that was shown hears that it was left.</summary>
+    /// <summary>Flies back immediately and raises the current target's leave event.</summary>
     public void Stop()
     {
         if (!IsPlaying || stage == Stage.Return)

@@ -30,7 +30,7 @@ public abstract class Collider : Component
 
     internal bool IsDirty { get; set; }
 
-    /// <summary>Tells whether a point lies in the shape; one on the rim doesn't.</summary>
+    /// <summary>Returns whether a point is inside the shape, excluding the boundary.</summary>
     public bool Contains(Vector2 point) => Shape().Gap(point) < -CollisionShape.Touch;
 
     /// <summary>The point of the rim that is nearest to a point, inside or outside.</summary>

@@ -109,9 +109,7 @@ internal readonly struct CollisionShape
         return gap <= 0 || MathF.Min(NearestCorner(other), other.NearestCorner(this)) < reach - Touch;
     }
 
-    /// <summary>
-    /// Moves a circle towards the shape. One that starts in the shape meets nothing, nor does one that only slides along.
-    /// </summary>
+    /// <summary>Sweeps a circle towards the shape. There is no hit if it starts inside the shape or only slides along it.</summary>
     public bool Cast(Vector2 origin, float circle, Vector2 direction, float reach, out float distance, out Vector2 normal)
     {
         distance = 0;

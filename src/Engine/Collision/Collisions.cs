@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Questions to all active colliders. What changed before a question counts in its answer. A mask has one bit for each
-/// layer, see <see cref="Layers"/>; colliders come in the order in which they were created.
+/// Queries over all active colliders; they see every earlier change. A mask has one bit per layer, see <see cref="Layers"/>. Colliders are
+/// returned in creation order.
 /// </summary>
 public static class Collisions
 {

@@ -10,7 +10,9 @@ internal static class ContentFile
 {
     private const int MaxLineLength = 4;
 
-    /// <summary>Builds a tree under the file's name. Nothing when there is no such file; an error that names it when it is broken.</summary>
+    /// <summary>
+    /// Builds a tree named after the file. Returns null if the file is missing; throws an error naming it if it is invalid.
+    /// </summary>
     public static SceneObject? Build<T>(string path, Func<T, string, SceneObject> build)
         where T : class => Load(path, build);
 

@@ -74,7 +74,7 @@ public static class Json
         return settings;
     }
 
-    /// <summary>A copy that shares nothing with the original.</summary>
+    /// <summary>Returns a deep copy.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
 
     internal static JsonTypeInfo ContractOf(Type type) => Current.Reading.GetTypeInfo(type);

@@ -32,7 +32,7 @@ internal sealed class EnumConverterFactory : JsonConverterFactory
     }
 }
 
-/// <summary>Gives whole reals their decimal point, by which readers tell them from integers.</summary>
+/// <summary>Writes whole floats with a decimal point, so that readers can distinguish them from integers.</summary>
 internal sealed class SingleConverter : JsonConverter<float>
 {
     public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// What the content folder holds, by path without ending and whatever the case. A missing thing is nothing, not an
-/// error; a broken one is an error that names the file.
+/// Loads from the content folder by case-insensitive path without extension. A missing asset is null; an invalid one throws an error that
+/// names the file.
 /// </summary>
 public static class Resources
 {
@@ -38,10 +38,7 @@ public static class Resources
 
     public static string? Text(string path) => File(path, ".json", ".txt") is { } file ? System.IO.File.ReadAllText(file) : null;
 
-    /// <summary>
-    /// A template, or what a file holds; nothing when the path is unknown. The caller keeps it: this reads the file
-    /// again each time.
-    /// </summary>
+    /// <summary>Loads a template or a file's contents; null if the path is unknown. Not cached: each call reads the file again.</summary>
     public static T? Load<T>(string path)
         where T : class
     {

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>The classes that data may name. A name that is not written here makes nothing.</summary>
+/// <summary>The classes that data may name. Unregistered names cannot be instantiated.</summary>
 public static class TypeNames
 {
     private static readonly Dictionary<string, Type> Types = [];

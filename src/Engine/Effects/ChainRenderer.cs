@@ -25,7 +25,7 @@ public sealed class ChainRenderer : Renderer
         edge = Link(0.6f, 0.16f);
     }
 
-    /// <summary>The rope on the same object when nobody sets it.</summary>
+    /// <summary>Defaults to the rope on the same object.</summary>
     public Rope? Rope { get; set; }
 
     protected internal override void Draw(DrawList list, Camera camera)

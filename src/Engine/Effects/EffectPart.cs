@@ -53,7 +53,7 @@ public abstract class EffectPart : Renderer
             IsPaused = true;
     }
 
-    /// <summary>Brings nothing new; what is under way comes to its end.</summary>
+    /// <summary>Stops emitting; what is already alive plays to its end.</summary>
     public void Stop(bool withChildren = true)
     {
         if (withChildren)
@@ -76,7 +76,7 @@ public abstract class EffectPart : Renderer
         Play(withChildren);
     }
 
-    /// <summary>Seconds from the start until nothing is left to be seen, when it does not loop.</summary>
+    /// <summary>Seconds until the part is no longer visible, if it does not loop.</summary>
     public virtual float Length => Delay + Duration;
 
     /// <summary>Still has something to show or to do.</summary>

@@ -25,7 +25,7 @@ public static class Effects
         return max;
     }
 
-    /// <summary>Nothing of the effect moves or shows any more.</summary>
+    /// <summary>Whether every part of the effect has finished.</summary>
     public static bool IsOver(SceneObject effect) => !effect.GetAllInChildren<EffectPart>().Any(part => part.IsBusy);
 
     /// <summary>Gives an effect's shards the colours of what they break off from.</summary>

@@ -22,14 +22,14 @@ public sealed record BoltSettings
 
     public bool Loop { get; init; } = true;
 
-    /// <summary>It strikes only when it is told to.</summary>
+    /// <summary>Strikes only when triggered explicitly.</summary>
     public bool Manual { get; init; }
 
     /// <summary>Names of the children at its two ends; they are made if they are missing.</summary>
     public string Start { get; init; } = "Source";
     public string End { get; init; } = "Destination";
 
-    /// <summary>Where the ends lie until somebody moves them.</summary>
+    /// <summary>Initial positions of the ends.</summary>
     public Vector2 From { get; init; }
 
     public Vector2 To { get; init; } = new(3, 0);
@@ -59,7 +59,7 @@ public sealed class LightningBolt : EffectPart
         SortOrder = WorldOrder.Effects;
     }
 
-    /// <summary>Where the bolt begins; an object of its own when nobody sets it.</summary>
+    /// <summary>Where the bolt begins; defaults to an object of its own.</summary>
     public SceneObject Source
     {
         get => source ??= ChildAt(settings.Start, settings.From);

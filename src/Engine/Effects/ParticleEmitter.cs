@@ -102,7 +102,7 @@ public sealed class ParticleEmitter : EffectPart
             Send(Transform.Plane, 0);
     }
 
-    /// <summary>Nothing is sent yet: whoever took the effect from a pool still has to put it into its place.</summary>
+    /// <summary>Does not emit yet: the caller still has to position the pooled effect.</summary>
     protected override void Begin() => isOpen = false;
 
     protected override void Advance(float seconds)

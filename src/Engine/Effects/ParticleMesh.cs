@@ -11,7 +11,7 @@ internal sealed class ParticleMesh
         White,
     }
 
-    /// <param name="Facing">The side to which the facet looks; nothing for one that light does not change.</param>
+    /// <param name="Facing">The side to which the facet looks; null for one that light does not change.</param>
     /// <param name="Light">Constant light, -1 to 1, added to that.</param>
     public readonly record struct Facet(
         Vector2 A,

@@ -114,7 +114,7 @@ public sealed record ParticleSettings
     /// <summary>Units a second by which particles drift to and fro.</summary>
     public float Sway { get; init; }
 
-    /// <summary>The height, from the emitter, at which particles bounce; nothing lets them fall on.</summary>
+    /// <summary>The height, relative to the emitter, at which particles bounce; null for no floor.</summary>
     public float? Floor { get; init; }
 
     /// <summary>Adds to what lies behind, as light does.</summary>

@@ -9,7 +9,7 @@ public sealed class ScreenTint : Renderer
 
     public ScreenTint() => SortOrder = WorldOrder.Veil;
 
-    /// <summary>What is laid over the picture; clear is nothing.</summary>
+    /// <summary>The overlay color; clear has no effect.</summary>
     public Color Color { get; set; }
 
     /// <summary>Goes to a colour in so many game seconds. A later call takes over.</summary>

@@ -43,7 +43,7 @@ public sealed class WeaponTrail : EffectPart
         SortOrder = WorldOrder.Effects;
     }
 
-    /// <summary>The edge, from the hand to the tip; objects named "From" and "To" below this one when nobody sets it.</summary>
+    /// <summary>The edge, from the hand to the tip; defaults to the descendants named "From" and "To".</summary>
     public List<SceneObject> Points { get; set; } = [];
 
     /// <summary>Seconds that <see cref="StopSmoothly"/> takes.</summary>

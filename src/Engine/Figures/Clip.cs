@@ -2,7 +2,7 @@ namespace Vitrail.Engine;
 
 /// <summary>A joint's pose at a moment of a clip.</summary>
 /// <param name="Time">Seconds from the clip's start.</param>
-/// <param name="Easing">How the pose is reached from the key before; nothing for a smooth curve through all keys.</param>
+/// <param name="Easing">How the pose is reached from the key before; null for a smooth curve through all keys.</param>
 public readonly record struct JointKey(float Time, JointPose Pose, Easing? Easing = null);
 
 /// <summary>A named movement of joints. Players share it; each has its own <see cref="ClipState"/>.</summary>

@@ -19,7 +19,7 @@ public sealed class ClipPlayer : JointAnimator
     private float fade;
     private float fadeLeft;
 
-    /// <summary>Played as soon as the player is active; nothing waits for a call.</summary>
+    /// <summary>Played as soon as the player is active; null for no autoplay.</summary>
     public string? First { get; set; }
 
     /// <summary>Begins anew whenever it becomes active, as a pooled effect must.</summary>
@@ -50,7 +50,7 @@ public sealed class ClipPlayer : JointAnimator
 
     private List<ClipState> OwnStates => states ??= [.. Clips.Clips.Select((clip, index) => new ClipState(clip, index, clip.Name))];
 
-    /// <summary>The state of a name; nothing when there is none.</summary>
+    /// <summary>The state of a name; null when there is none.</summary>
     public ClipState? Find(string name)
     {
         foreach (var state in OwnStates)
@@ -76,7 +76,7 @@ public sealed class ClipPlayer : JointAnimator
     /// <summary>Lets a clip take over from the others within some seconds.</summary>
     public bool CrossFade(string name, float seconds = 0.3f) => Find(name) is { } state && Start(state, seconds);
 
-    /// <summary>Plays a copy of the clip when nothing else plays any more. The copy leaves when it has played.</summary>
+    /// <summary>Plays a copy of the clip once all others have ended, then removes the copy.</summary>
     public ClipState? Queue(string name) => QueueCrossFade(name, 0, startNow: false);
 
     /// <summary>The same with a fade, or a copy that fades in at once.</summary>

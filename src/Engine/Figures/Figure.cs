@@ -1,9 +1,9 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Draws all surfaces below its object as one thing, so that two figures never get into each other. Carries what
-/// counts for the whole: tint, silhouette, and the shadow on the ground. Materials are those of the surfaces; its own
-/// change nothing, or whoever colours every renderer of a figure would colour it twice.
+/// Draws all surfaces below its object as one unit, so that two figures never interleave. Holds what applies to the whole: tint, silhouette
+/// and ground shadow. Only the surfaces' materials apply; its own are ignored, or code that tints every renderer of a figure would tint it
+/// twice.
 /// </summary>
 public sealed class Figure : Renderer
 {
@@ -30,7 +30,7 @@ public sealed class Figure : Renderer
     /// <summary>Half the width of the shadow in units; 0 for none.</summary>
     public float Shadow { get; set; }
 
-    /// <summary>How far the figure stands above the ground that its shadow falls on. Whoever moves the figure knows it.</summary>
+    /// <summary>Height above the ground that receives the shadow. Set by the code that moves the figure.</summary>
     public float HeightAboveGround { get; set; }
 
     protected internal override void Draw(DrawList list, Camera camera)

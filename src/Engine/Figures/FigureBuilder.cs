@@ -6,7 +6,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
     /// <summary>Units. A taller body is drawn behind the other figures, which it would hide completely.</summary>
     private const float GiantHeight = 2.8f;
 
-    /// <summary>What a figure does that nobody has told anything yet.</summary>
+    /// <summary>The clip that a figure plays by default.</summary>
     private const string FirstClip = "Idle";
 
     private readonly FigureFile file = Figures.Read(path);

@@ -18,7 +18,7 @@ public sealed record FigureCut
     [JsonPropertyName("figure")]
     public required string Figure { get; init; }
 
-    /// <summary>What is shown of it: "body", "head", "weapon", "shield" or "wing"; all when nothing is named.</summary>
+    /// <summary>The surface to show: "body", "head", "weapon", "shield" or "wing"; null for all.</summary>
     [JsonPropertyName("surface")]
     public string? Surface { get; init; }
 

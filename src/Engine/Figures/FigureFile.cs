@@ -18,7 +18,7 @@ public sealed record FigureFile
     /// <summary>Growth of the drawing and of the joints' distances; what hangs on a joint keeps its own size.</summary>
     public float? Size { get; init; }
 
-    /// <summary>Width and height of the body at size 1, without what sticks out; the skeleton's own when it says nothing.</summary>
+    /// <summary>Width and height of the body at size 1, without protruding parts; defaults to the skeleton's.</summary>
     public float[]? Body { get; init; }
 
     /// <summary>Half the width of the shadow on the ground; 0 for none.</summary>
@@ -57,7 +57,7 @@ public sealed record FigureFile
     /// <summary>Surfaces that an outfit takes over from the figure that it is like, to show them in other colours.</summary>
     public string[] Takes { get; init; } = [];
 
-    /// <summary>How whoever wields the outfit holds itself: "" or a stance that clips are made for, such as "great".</summary>
+    /// <summary>The wearer's stance: "" or a stance that has its own clips, such as "great".</summary>
     public string? Stance { get; init; }
 
     /// <summary>Panes by what can be changed: "body", "head", "weapon", "shield", "wing".</summary>
@@ -109,7 +109,7 @@ public sealed record SkeletonFile
     /// <summary>Parents stand before their children.</summary>
     public required Dictionary<string, JointData> Joints { get; init; }
 
-    /// <summary>Width and height of a body at size 1; nothing for what is no body of its own.</summary>
+    /// <summary>Width and height of a body at size 1; null for what is no body of its own.</summary>
     public float[]? Body { get; init; }
 
     public LimbData[] Limbs { get; init; } = [];
@@ -125,7 +125,7 @@ public sealed record SkeletonFile
 [HandWritten]
 public sealed record JointData
 {
-    /// <summary>The joint that carries this one; nothing for the lowest.</summary>
+    /// <summary>The joint that carries this one; null for the lowest.</summary>
     public string? Parent { get; init; }
 
     /// <summary>x and y from the parent, at rest.</summary>

@@ -13,7 +13,7 @@ public static class Figures
 
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>The figure file that bears an id; nothing when none does.</summary>
+    /// <summary>The path of the figure file with an id; null if there is none.</summary>
     public static string? PathOf(string id)
     {
         var paths = Current.Value.PathsById ??= ReadIds();
@@ -21,13 +21,13 @@ public static class Figures
     }
 
     /// <summary>
-    /// A new dormant tree of a figure or an outfit, by the path of its file and perhaps looks, each after a "_"; nothing
-    /// without such a file or look.
+    /// A new dormant tree of a figure or an outfit, by the path of its file and perhaps looks, each after a "_"; null without such a file
+    /// or look.
     /// </summary>
     public static SceneObject? Build(string path) =>
         Split(path) is var (file, looks) ? In(file, () => new FigureBuilder(file, looks).Build(path)) : null;
 
-    /// <summary>Tells the file of a path from the looks behind it.</summary>
+    /// <summary>Splits a path into the file and the looks that follow it.</summary>
     internal static (string File, string[] Looks)? Split(string path)
     {
         var file = path;
@@ -178,7 +178,7 @@ public static class Figures
             }
             catch (InvalidDataException error)
             {
-                // One broken figure keeps nobody from finding the others.
+                // One invalid figure must not prevent finding the others.
                 Log.Error(error);
             }
         }

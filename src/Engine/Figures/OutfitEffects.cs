@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>An effect that hangs on a joint of whoever wears the outfit.</summary>
+/// <summary>An effect attached to a joint of the outfit's wearer.</summary>
 [HandWritten]
 public sealed record OutfitEffect
 {
@@ -12,7 +12,7 @@ public sealed record OutfitEffect
     /// <summary>From the joint.</summary>
     public Vector2 At { get; init; }
 
-    /// <summary>The only look of the outfit that has it; nothing for all.</summary>
+    /// <summary>The only look of the outfit that has it; null for all.</summary>
     public string? Look { get; init; }
 
     /// <summary>Only where the thing is shown off.</summary>
@@ -22,7 +22,7 @@ public sealed record OutfitEffect
     public Vector2 Place => At * FigureFile.Unit;
 }
 
-/// <summary>Carries the effects of an outfit, for whoever puts it on a figure.</summary>
+/// <summary>Holds an outfit's effects for the code that puts it on a figure.</summary>
 public sealed class OutfitEffects(OutfitEffect[] all) : Component
 {
     public IReadOnlyList<OutfitEffect> All => all;

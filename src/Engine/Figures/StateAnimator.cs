@@ -45,7 +45,7 @@ public sealed class StateAnimator : JointAnimator
     /// <summary>How much of a layer is seen, 0 to 1.</summary>
     public void SetLayerWeight(int layer, float weight) => LayerAt(layer).Weight = Math.Clamp(weight, 0, 1);
 
-    /// <summary>The state that a layer shows; nothing before the first.</summary>
+    /// <summary>The state that a layer shows; null before the first.</summary>
     public ClipState? Current(int layer = 0) => layers.ElementAtOrDefault(layer)?.State;
 
     protected internal override void OnActivated()
@@ -55,7 +55,7 @@ public sealed class StateAnimator : JointAnimator
             Play(First);
     }
 
-    /// <summary>Whoever switches the object on again sees it from the start.</summary>
+    /// <summary>Resets, so that the animation restarts when the object is reactivated.</summary>
     protected internal override void OnDeactivated()
     {
         base.OnDeactivated();

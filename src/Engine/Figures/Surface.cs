@@ -10,7 +10,7 @@ public sealed class Surface : Renderer
 {
     private SurfaceMesh? mesh;
 
-    /// <summary>What is drawn; nothing for a bare place.</summary>
+    /// <summary>What is drawn; null for a bare place.</summary>
     public SurfaceMesh? Mesh
     {
         get => mesh;

@@ -8,7 +8,7 @@ public sealed class SurfaceMesh(float scale, params SurfacePart[] parts)
 
     public IReadOnlyList<SurfacePart> Parts { get; } = parts;
 
-    /// <summary>The stance that a weapon asks for; nothing for what can be worn in any.</summary>
+    /// <summary>The stance that a weapon asks for; null for what can be worn in any.</summary>
     public string? Stance { get; init; }
 
     internal SurfacePart[] PartArray => parts;

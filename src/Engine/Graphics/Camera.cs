@@ -30,7 +30,7 @@ public sealed class Camera : Component
 
     public Color? Background { get; set; }
 
-    /// <summary>Colours the whole picture; nothing leaves it as it is drawn.</summary>
+    /// <summary>Colours the whole picture; null leaves it as it is drawn.</summary>
     public ColorGrading? Grading { get; set; }
 
     /// <summary>Where the camera draws; null for the window. What it draws into a texture can't be pressed.</summary>

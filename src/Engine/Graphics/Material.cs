@@ -41,7 +41,7 @@ public sealed class Material(string name = "")
 
     public const string PlaneNormal = "_planeNormal";
 
-    /// <summary>Growth about the object's origin: 0 as drawn, -1 nothing.</summary>
+    /// <summary>Growth about the object's origin: 0 as drawn, -1 collapsed to a point.</summary>
     public const string Scale = "_Scale";
 
     /// <summary>The usual name of the texture.</summary>
@@ -76,7 +76,7 @@ public sealed class Material(string name = "")
     /// <summary>The properties that change the picture, put together once after every change.</summary>
     internal MaterialLook Look => look ??= MaterialLook.Of(this);
 
-    /// <summary>The material that a file describes, one for all who draw with it; nothing when the path is unknown.</summary>
+    /// <summary>The material that a file describes, one for all who draw with it; null when the path is unknown.</summary>
     public static Material? Find(string path)
     {
         if (!Cache.Value.TryGetValue(path, out var material))

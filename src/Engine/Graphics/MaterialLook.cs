@@ -21,7 +21,7 @@ internal sealed record MaterialLook
     private Vector2 textureOffset,
         textureScale;
 
-    /// <summary>Nothing changes.</summary>
+    /// <summary>Whether the look leaves the picture unchanged.</summary>
     public bool IsIdentity { get; private init; }
 
     /// <summary>Triangles may vanish or be cut.</summary>

@@ -8,10 +8,10 @@ public sealed class Mesh
     /// <summary>Three places in <see cref="Vertices"/> for each triangle.</summary>
     public int[] Triangles { get; set; } = [];
 
-    /// <summary>One for each vertex, 0 to 1 from the texture's top left corner; nothing for a mesh without a picture.</summary>
+    /// <summary>One for each vertex, 0 to 1 from the texture's top left corner; empty for a mesh without a picture.</summary>
     public Vector2[] TextureCoordinates { get; set; } = [];
 
-    /// <summary>One for each vertex; nothing for white.</summary>
+    /// <summary>One for each vertex; empty for white.</summary>
     public Color[] Colors { get; set; } = [];
 
     public Mesh Copy() =>

@@ -9,8 +9,8 @@ public abstract class Renderer : Component
     public virtual long SortOrder { get; set; }
 
     /// <summary>
-    /// What the renderer is drawn with, as copies of its own: changing one changes nothing else. The first colours all
-    /// that is drawn; further ones wait for renderers that begin runs with them.
+    /// The renderer's own copies of its materials, which can be changed without affecting others. The first applies to everything drawn;
+    /// the rest only where a renderer begins a run with them.
     /// </summary>
     public Material[] Materials
     {

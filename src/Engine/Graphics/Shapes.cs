@@ -84,7 +84,7 @@ public static class Shapes
             );
     }
 
-    /// <summary>A strip along points, as wide to each side as told, in one colour for the middle and one for each side.</summary>
+    /// <summary>A strip along points with the given width to each side, one colour for the middle and one for each side.</summary>
     public static void Ribbon(
         DrawList list,
         ReadOnlySpan<Vector2> points,

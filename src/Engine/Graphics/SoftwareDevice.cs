@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Draws into memory, four samples a pixel, where there is no window: for pictures of tours and tests. Frames whose
-/// picture nobody wants cost nothing. Shaders are left out; what they would draw comes in plain colours.
+/// Draws into memory with four samples per pixel, for tours and tests without a window. Frames that are not captured are skipped. Shaders
+/// are not run; their geometry is drawn in plain colours.
 /// </summary>
 public sealed class SoftwareDevice : IRenderDevice
 {

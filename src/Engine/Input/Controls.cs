@@ -31,7 +31,7 @@ public static class Controls
 
     public static bool WasReleased(string name) => Any(name, Input.WasReleased);
 
-    /// <summary>It went down without pressing anything on screen that answers; for keys with two meanings.</summary>
+    /// <summary>Whether it was pressed and no on-screen control consumed the press; for keys with two meanings.</summary>
     public static bool WasPressedAlone(string name) => Any(name, static key => Input.WasPressed(key) && !KeyBinding.IsConsumed(key));
 
     /// <summary>What to write on a control: its key, or its gamepad button while the player uses a gamepad.</summary>
@@ -39,8 +39,7 @@ public static class Controls
         KeysOf(name).FirstOrDefault(key => key.IsOnPad() == Input.UsesPad) is not Key.None and var key ? key.Label() : "";
 
     /// <summary>
-    /// Gives a control a key instead of those it had on the same device. Whoever had the key before takes what the
-    /// control gives up, so that nothing is left without one.
+    /// Replaces a control's keys on the same device. The control that had the key receives the replaced ones, so that none is left unbound.
     /// </summary>
     public static void Bind(string name, Key key)
     {

@@ -17,14 +17,14 @@ public static class Interface
     /// <summary>The whole screen around its middle.</summary>
     public static Rect ScreenRect => Rect.Around(default, Width, Height);
 
-    /// <summary>Hears of every click with the clicked object, after its own listeners.</summary>
+    /// <summary>Raised for every click with the clicked object, after that object's own listeners.</summary>
     public static Listeners<SceneObject> Clicked
     {
         get => Current.Value.Clicked;
         set => Current.Value.Clicked = value;
     }
 
-    /// <summary>Hears of every button that wants its press to be heard.</summary>
+    /// <summary>Raised when a button requests its click sound.</summary>
     public static Listeners<SceneObject> ClickSoundRequested
     {
         get => Current.Value.ClickSoundRequested;
@@ -34,22 +34,22 @@ public static class Interface
     /// <summary>Pointers and keys that press or could press.</summary>
     public static IReadOnlyList<Touch> Touches => Current.Value.Touches;
 
-    /// <summary>The touch whose event is being told, or else the last one that is down.</summary>
+    /// <summary>The touch whose event is being dispatched, or else the last one that is down.</summary>
     public static Touch? CurrentTouch => Current.Value.EventTouch ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
 
     /// <summary>What the mouse or the focus lies over.</summary>
     public static SceneObject? Hovered =>
         Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
 
-    /// <summary>Typed characters go into a text; keys press nothing meanwhile.</summary>
+    /// <summary>Whether a text input has the keyboard; key bindings are suspended meanwhile.</summary>
     public static bool IsTyping => TextInput.Focused != null;
 
     /// <summary>The topmost thing that a press at a window pixel would reach.</summary>
     public static SceneObject? At(Vector2 pixels) => HitTest.At(pixels)?.Owner;
 
     /// <summary>
-    /// Presses and releases whatever a pointer at the middle of a control would press: the control itself, or what
-    /// lies over it. Answers what was pressed; nothing when the control is hidden or switched off.
+    /// Simulates a click at the centre of a control, which hits the control or whatever covers it. Returns the pressed object; null if the
+    /// control is hidden or disabled.
     /// </summary>
     public static SceneObject? Press(SceneObject control)
     {
@@ -65,8 +65,8 @@ public static class Interface
     }
 
     /// <summary>
-    /// A dormant copy of a control as it looks now: its places, panels and widgets and nothing that acts. For
-    /// highlights that show a control above a mask.
+    /// A dormant copy of a control's current appearance: transforms, panels and widgets, without behaviour. For highlights that show a
+    /// control above a mask.
     /// </summary>
     public static SceneObject PictureOf(SceneObject control)
     {

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Whoever wants to hear of something. A copied object starts with nobody listening.</summary>
+/// <summary>A list of event listeners. A copied object starts with none.</summary>
 public abstract class Listeners
 {
     private Delegate[] all = [];
@@ -10,7 +10,7 @@ public abstract class Listeners
 
     public bool Any => all.Length > 0;
 
-    /// <summary>Removes everybody; a widget still answers by itself.</summary>
+    /// <summary>Removes all listeners except the widget's built-in ones.</summary>
     public void Clear() => all = all[..own];
 
     protected void AddListener(Delegate listener) => all = [.. all, listener];
@@ -47,7 +47,7 @@ public sealed class Listeners<T> : Listeners
 
     public void Remove(Action listener) => RemoveListener(listener);
 
-    /// <summary>How a widget itself answers: before the others, and also when those are replaced.</summary>
+    /// <summary>Adds the widget's own handler, which runs first and survives when the listeners are replaced.</summary>
     internal void AddBuiltIn(Action<T> answer) => AddBuiltInListener(answer);
 
     internal void AddBuiltIn(Action answer) => AddBuiltInListener(answer);
@@ -65,7 +65,7 @@ public sealed class Listeners<T> : Listeners
         Add(listener);
     }
 
-    /// <summary>Calls everybody in turn; one that throws is logged and holds up nobody.</summary>
+    /// <summary>Calls each listener in turn; an exception is logged and does not stop the others.</summary>
     public void Raise(T value)
     {
         foreach (var listener in Snapshot)

@@ -18,7 +18,7 @@ public struct CurveKey(float time, float value, float inSlope = 0, float outSlop
     public float OutSlope = outSlope;
 }
 
-/// <summary>What a curve answers outside its keys.</summary>
+/// <summary>How a curve is evaluated outside its keys.</summary>
 public enum CurveWrap
 {
     Clamp,

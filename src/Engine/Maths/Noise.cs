@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Smooth random values over a line or a plane: the same place always gives the same value.</summary>
 internal static class Noise
 {
-    /// <summary>0 to 1; neighbouring points of a whole unit have nothing in common.</summary>
+    /// <summary>0 to 1; values one unit apart are uncorrelated.</summary>
     public static float Sample(float x, float y = 0)
     {
         var left = MathF.Floor(x);

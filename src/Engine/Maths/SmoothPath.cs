@@ -29,7 +29,7 @@ public sealed class SmoothPath
 
     public float Length => pieces[^1].Distance;
 
-    /// <summary>The place after so many units; the ends for less than nothing and more than the length.</summary>
+    /// <summary>The position at a distance along the path, clamped to its ends.</summary>
     public Vector2 Sample(float distance)
     {
         if (distance <= 0)

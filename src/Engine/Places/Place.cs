@@ -25,7 +25,7 @@ public sealed class Place(float left, float right, Solid[] solids) : Component
 
     public IReadOnlyDictionary<string, Vector2> Positions { get; init; } = new Dictionary<string, Vector2>();
 
-    /// <summary>The height of the highest ground at or below a point; nothing where there is none.</summary>
+    /// <summary>The height of the highest ground at or below a point; null where there is none.</summary>
     public static float? GroundBelow(Vector3 point)
     {
         const float tolerance = 0.1f;

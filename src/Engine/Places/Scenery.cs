@@ -5,7 +5,7 @@ namespace Vitrail.Engine;
 /// <summary>A light on a piece: a window, a lamp, a fire.</summary>
 internal readonly record struct SceneryLight(Vector2 Place, float Radius, uint Color, float Flicker);
 
-/// <summary>One thing of a place, cut and lit once. Nothing in a place turns, so its light never changes.</summary>
+/// <summary>One object of a place, cut and lit once. Scenery never rotates, so its lighting never changes.</summary>
 internal sealed record SceneryItem(Vertex[] Corners, Rect Bounds, SceneryLight[] Lights)
 {
     public Vector2 Pivot { get; init; }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vitrail.Engine;
 
-/// <summary>What the program around the game tells it, and what the game asks of it.</summary>
+/// <summary>Events from the host program to the game, and the game's requests to it.</summary>
 public static class Application
 {
     private static readonly RunState<State> Current = new(() => new());
@@ -14,7 +14,7 @@ public static class Application
         remove => Current.Value.Paused -= value;
     }
 
-    /// <summary>The window is minimised, and the game has heard of it.</summary>
+    /// <summary>The window is minimised and the game has been notified.</summary>
     public static bool IsPaused => Current.Value.IsPaused;
 
     /// <summary>The program ends; the window still stands.</summary>
@@ -31,7 +31,7 @@ public static class Application
 
     public static SystemLanguage SystemLanguage => EngineRun.Settings.Language;
 
-    /// <summary>Tells this installation from others; drawn at the first question and kept with the settings.</summary>
+    /// <summary>Identifies this installation; generated on first use and stored with the settings.</summary>
     public static string DeviceId
     {
         get
@@ -46,12 +46,12 @@ public static class Application
     /// <summary>The folder for everything that the game writes.</summary>
     public static string DataFolder => EngineRun.Settings.DataFolder;
 
-    /// <summary>The game asked to be closed; whoever owns the run ends it after this frame.</summary>
+    /// <summary>The game requested to quit; the run's owner ends it after this frame.</summary>
     public static bool QuitRequested => Current.Value.QuitRequested;
 
     public static void Quit() => Current.Value.QuitRequested = true;
 
-    /// <summary>Called by the window; the game hears of it in its next frame.</summary>
+    /// <summary>Called by the window; the game is notified in its next frame.</summary>
     public static void SetPaused(bool paused) => Current.Value.PendingPause = paused;
 
     /// <summary>Opens a page in the player's browser. Anything but a full http or https address is refused.</summary>

@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// One run of the game and its frame loop. Nothing here needs a window: whoever owns the run feeds
-/// <see cref="Input"/>, calls <see cref="Step"/> once a frame and draws what <see cref="Drawing"/> collected.
+/// One run of the game and its frame loop. It needs no window: the run's owner feeds <see cref="Input"/>, calls <see cref="Step"/> once a
+/// frame and draws what <see cref="Drawing"/> collected.
 /// </summary>
 public sealed class EngineRun : IDisposable
 {
@@ -93,7 +93,7 @@ public sealed class EngineRun : IDisposable
         current = null;
     }
 
-    /// <summary>Work that nobody awaited has failed.</summary>
+    /// <summary>Logs an unobserved task exception.</summary>
     private static void LogLostFailure(object? sender, UnobservedTaskExceptionEventArgs failure)
     {
         failure.SetObserved();

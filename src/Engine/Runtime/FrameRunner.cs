@@ -12,7 +12,7 @@ public sealed class FrameRunner(Action<double> step, IRenderDevice? device)
     /// <summary>The frame shown last.</summary>
     public DrawFrame? LastFrame { get; private set; }
 
-    /// <param name="isShown">Frames that nobody looks at cost less.</param>
+    /// <param name="isShown">Frames that are not shown are cheaper.</param>
     public void Play(double realSeconds, string? pictureFile = null, bool isShown = true)
     {
         var garbage = GC.GetAllocatedBytesForCurrentThread();

@@ -113,7 +113,7 @@ public static class Log
         }
         catch (IOException)
         {
-            // There is no other place to tell it.
+            // There is nowhere else to report it.
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>The languages that a device can be set to, as far as a game tells them apart. Their names are stored.</summary>
+/// <summary>The device languages that the game distinguishes. Their names are stored.</summary>
 public enum SystemLanguage
 {
     Chinese = 6,

@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A part of a scene object. All callbacks but <see cref="OnStarted"/> run inside the call that causes them;
-/// until <see cref="OnStarted"/>, whoever made the component may fill its members.
+/// A part of a scene object. All callbacks but <see cref="OnStarted"/> run inside the call that causes them; until <see cref="OnStarted"/>,
+/// the component's creator may fill its members.
 /// </summary>
 public abstract class Component
 {
@@ -38,7 +38,7 @@ public abstract class Component
         }
     }
 
-    /// <summary>False for components that somebody else makes anew on each copy of their object.</summary>
+    /// <summary>False for components that are recreated by other code on each copy of their object.</summary>
     protected internal virtual bool IsCopied => true;
 
     public T? Get<T>()

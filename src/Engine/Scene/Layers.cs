@@ -12,12 +12,12 @@ public static class Layers
 
     public static void Define(int index, string name) => Names[index] = name;
 
-    /// <summary>The number of a name; -1 when nobody bears it.</summary>
+    /// <summary>The index of a layer name; -1 if unknown.</summary>
     public static int Index(string name) => Array.IndexOf(Names, name);
 
     public static string Name(int index) => Names.ElementAtOrDefault(index) ?? "";
 
-    /// <summary>One bit for each known name; unknown names add nothing.</summary>
+    /// <summary>One bit for each known name; unknown names are ignored.</summary>
     public static int Mask(params ReadOnlySpan<string> names)
     {
         var mask = 0;

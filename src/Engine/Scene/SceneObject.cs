@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A named thing with a place, children and components. One made with <c>new</c> is dormant: it takes part in
-/// nothing until it is given a living parent or put into the scene; templates stay dormant for ever.
+/// A named object with a transform, children and components. One created with <c>new</c> is dormant: it is inert until it gets a living
+/// parent or is added to the scene. Templates stay dormant.
 /// </summary>
 public sealed class SceneObject
 {

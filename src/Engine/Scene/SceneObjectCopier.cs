@@ -11,9 +11,7 @@ namespace Vitrail.Engine;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class OwnedAttribute : Attribute;
 
-/// <summary>
-/// Copies a tree of scene objects. References between its parts point into the copy, and nobody listens to its events yet.
-/// </summary>
+/// <summary>Copies a tree of scene objects. Internal references are remapped to the copy; event listeners are not copied.</summary>
 internal sealed class SceneObjectCopier
 {
     private const BindingFlags DeclaredMembers =

@@ -209,7 +209,7 @@ public static class Scenes
     internal static void RunPoseFrames() =>
         Run(Current.Value.PoseFrames, static component => component.OnPoseFrame(), static component => component.InPoseFrames = false);
 
-    /// <summary>Lets go of what was destroyed and carries out scene loads.</summary>
+    /// <summary>Removes destroyed objects and performs pending scene loads.</summary>
     internal static void EndFrame()
     {
         var state = Current.Value;

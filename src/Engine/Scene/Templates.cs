@@ -11,7 +11,7 @@ public sealed class TemplateAttribute(string path) : Attribute
 
 public interface ITemplate
 {
-    /// <summary>Puts the dormant tree together; the path tells which one when the class serves several.</summary>
+    /// <summary>Builds the dormant tree; the path selects the variant if the class serves several.</summary>
     SceneObject Build(string path);
 }
 
@@ -48,7 +48,7 @@ public static class Templates
     /// <summary>Every path that a class builds.</summary>
     public static IEnumerable<string> Paths => Current.Value.Builders.Keys;
 
-    /// <summary>The dormant tree itself, to be read but not changed; nothing when the path is unknown.</summary>
+    /// <summary>The dormant tree itself, to be read but not changed; null when the path is unknown.</summary>
     public static SceneObject? Find(string path)
     {
         var state = Current.Value;

@@ -18,7 +18,7 @@ public sealed class Transform
 
     internal Transform(SceneObject owner) => Owner = owner;
 
-    /// <summary>The way to the world changed; silent until somebody asks for it again.</summary>
+    /// <summary>The world matrix changed; not raised again until it has been read.</summary>
     internal event Action? Moved;
 
     public SceneObject Owner { get; }
@@ -103,7 +103,7 @@ public sealed class Transform
     /// <summary>The product of all scales up to the root.</summary>
     public Vector3 Scale => Parent == null ? localScale : Parent.Scale * localScale;
 
-    /// <summary>The own right axis. Looking left is half a turn about the vertical axis, so that nothing stands upside down.</summary>
+    /// <summary>The local right axis. Facing left is a half turn about the vertical axis, so objects stay upright.</summary>
     public Vector3 Right
     {
         get => Rotation * Vector3.Right;
@@ -141,7 +141,7 @@ public sealed class Transform
         return new(point.X, point.Y, point.Z);
     }
 
-    /// <summary>The local point of a place in the world; the own position when a scale of zero lets no point be told.</summary>
+    /// <summary>Converts a world point to local space; returns the own position if a zero scale makes that impossible.</summary>
     public Vector3 ToLocal(Vector3 point)
     {
         Refresh();
@@ -205,7 +205,7 @@ public sealed class Transform
 
     private Vector3 ToLocalFlat(Vector3 point)
     {
-        // A scale of zero in z is common on highlights; the plane still tells.
+        // A zero scale in z is common on highlights; x and y can still be converted.
         if (!Matrix3x2.Invert(plane, out var inverse))
             return localPosition;
         return ((Vector2)point).PlacedBy(inverse);

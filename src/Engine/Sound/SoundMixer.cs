@@ -1,10 +1,8 @@
 namespace Vitrail.Engine;
 
-/// <summary>
-/// Puts together what plays. <see cref="Sync"/> belongs to the game's thread, <see cref="Fill"/> to the device's.
-/// </summary>
+/// <summary>Puts together what plays. <see cref="Sync"/> belongs to the game's thread, <see cref="Fill"/> to the device's.</summary>
 /// <param name="rate">Pairs of samples a second that the device wants.</param>
-/// <param name="find">The decoded sound of a clip; nothing while it is not there yet.</param>
+/// <param name="find">The decoded sound of a clip; null while it is not there yet.</param>
 public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
 {
     /// <summary>The whole is turned down before it gets louder than this.</summary>
@@ -17,14 +15,14 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
     private volatile SoundVoice[] voices = [];
     private float level = 1;
 
-    /// <summary>Brings what is heard in line with the sources, once a frame.</summary>
+    /// <summary>Synchronizes the playing voices with the sources, once per frame.</summary>
     public void Sync(IReadOnlyList<SoundSource> playing)
     {
         foreach (var (source, voice) in followed)
         {
             if (source.IsPlaying && source.Start == voice.Start)
                 continue;
-            // What ended by itself may be heard to its last sample.
+            // A sound that ended by itself may play to its last sample.
             if (!source.ReachedEnd)
                 voice.FadeOut();
             followed.Remove(source);

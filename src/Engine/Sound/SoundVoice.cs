@@ -5,7 +5,7 @@ namespace Vitrail.Engine;
 /// <param name="from">Seconds from the beginning of the sound.</param>
 internal sealed class SoundVoice(SoundSamples samples, int start, double from)
 {
-    /// <summary>Seconds in which the volume changes from nothing to full.</summary>
+    /// <summary>Seconds in which the volume changes from zero to full.</summary>
     private const float RampSeconds = 0.01f;
 
     // A sound that begins in its middle must swell as well.

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>The runner that everybody shares. Its tasks end with the scene; those of a runner of one's own do not.</summary>
+/// <summary>The shared runner. Its tasks end with the scene; those of other runners do not.</summary>
 public static class Tasks
 {
     private static readonly RunState<List<TaskRunner>> Runners = new(() => []);

@@ -31,7 +31,7 @@ public static class Fonts
         }
     }
 
-    /// <summary>The face that has a character; nothing when no font is there at all.</summary>
+    /// <summary>The face that has a character; null when no font is there at all.</summary>
     internal static FontFace? For(int character, FontWeight weight)
     {
         var faces = Chain(weight);
@@ -115,7 +115,7 @@ internal sealed class FontFace
 
     public bool Has(int character) => shaper.TryGetNominalGlyph(character, out _);
 
-    /// <summary>Appends the glyphs of a text in one script and answers how wide they are.</summary>
+    /// <summary>Appends the glyphs of a text in one script and returns their width.</summary>
     public float Shape(HarfBuzzSharp.Buffer buffer, ReadOnlySpan<char> text, int firstCharacter, List<ShapedGlyph> glyphs)
     {
         buffer.ClearContents();

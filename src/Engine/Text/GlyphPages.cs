@@ -11,7 +11,7 @@ internal readonly record struct GlyphImage(Texture Page, Rect Place, int Left, i
 /// </summary>
 internal static class GlyphPages
 {
-    /// <summary>Steps of a pixel that sizes and places are told apart by.</summary>
+    /// <summary>Subpixel steps to which sizes and positions are quantized.</summary>
     public const int Steps = 4;
 
     private const int PageSize = 1024;

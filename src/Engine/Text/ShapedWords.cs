@@ -9,8 +9,7 @@ internal readonly record struct ShapedGlyph(FontFace Face, ushort Id, int Charac
 internal sealed record ShapedWord(ShapedGlyph[] Glyphs, float Width);
 
 /// <summary>
-/// Words that have been shaped before. Texts are put together from them, so that a counter that ticks or a window
-/// that changes its size shapes nothing anew.
+/// Cache of shaped words. Texts are assembled from them, so that a ticking counter or a resized window needs no reshaping.
 /// </summary>
 internal static class ShapedWords
 {

@@ -41,7 +41,7 @@ internal sealed class TextImage
         var origin = painter.ToCamera(corner);
         var step = 0;
         var size = (int)MathF.Round(MathF.Min(fontSize * pixels, MaxSize) * GlyphPages.Steps);
-        // Nobody sees sharp edges on what changes its size; drawing every size anew would fill the pages.
+        // Blur is not noticeable while the size changes, and rasterizing every size would fill the pages.
         var isGrowing = lastPixels != 0 && MathF.Abs(pixels - lastPixels) > 0.0005f * pixels;
         lastPixels = pixels;
         if (isGrowing)
@@ -90,7 +90,7 @@ internal sealed class TextImage
         return (int)MathF.Round(MathF.Pow(Ladder, MathF.Round(MathF.Log(size, Ladder))));
     }
 
-    /// <summary>Moves a point to the next whole pixel; what is left of its x is told in steps.</summary>
+    /// <summary>Snaps a point to a whole pixel; the remainder of x is returned in subpixel steps.</summary>
     private static Vector2 OnPixels(in Painter painter, Vector2 point, out int step)
     {
         var pixels = painter.Camera.ToPixels(new(point.X, point.Y));

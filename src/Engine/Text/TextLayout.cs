@@ -22,7 +22,7 @@ internal readonly record struct LineRules(float Size, float MaxWidth, TextAlignm
 /// <summary>Breaks a text into lines and places its glyphs. Measures without a window, since lengths come from the fonts.</summary>
 internal sealed class TextLayout
 {
-    /// <summary>Shares of the font size; one for all scripts, so that a word in another script moves nothing.</summary>
+    /// <summary>Fractions of the font size, the same for all scripts, so that a word in another script does not shift the layout.</summary>
     public const float CapHeight = 0.69f,
         LineHeight = 1.24f;
 

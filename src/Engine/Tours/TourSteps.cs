@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vitrail.Engine;
 
-/// <summary>The steps that tours are written in. Each reads its words once and answers with what it does.</summary>
+/// <summary>The steps of the tour language. Each parses its arguments once and returns its action.</summary>
 internal static class TourSteps
 {
     /// <summary>Seconds that a step waits for something, unless it says "within".</summary>
@@ -228,7 +228,7 @@ internal static class TourSteps
             : throw new TourException($"there is no key or control \"{word}\"; the controls are {string.Join(", ", Controls.Names)}");
     }
 
-    /// <summary>Moves the mouse to a place, presses there and lets go at another after so many frames.</summary>
+    /// <summary>Moves the mouse to a position, presses, and releases at another after the given number of frames.</summary>
     private static void Point(TourStage stage, Vector2 from, Vector2 to, int frames)
     {
         Feed(from, false);

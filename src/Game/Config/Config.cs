@@ -7,10 +7,9 @@ namespace Vitrail.Configuration;
 public interface Config
 {
     /// <summary>
-    /// Builds what the queries of the record need, once all keys are filled. Tables are read on another thread, so
-    /// nothing may change here that a frame could look at meanwhile, and no other table may be asked. Keep what is found
-    /// by an enumeration under its number: a dictionary for each enumeration would have to be compiled in the middle of
-    /// the start.
+    /// Builds the record's lookups once all keys are filled. Tables are read on another thread, so this must not change state that a frame
+    /// could read, nor query another table. Key dictionaries by an enum's number: a dictionary per enum type would have to be JIT-compiled
+    /// during start-up.
     /// </summary>
     void OnMapValue(string text);
 }

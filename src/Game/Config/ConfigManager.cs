@@ -22,7 +22,7 @@ public sealed class ConfigManager
     /// <summary>Tables that are missing or broken, with the reason. Asking for the record of one throws.</summary>
     public IReadOnlyDictionary<string, string> FailedTables => failedTables;
 
-    /// <summary>Begins to read on another thread, before anybody waits for the tables.</summary>
+    /// <summary>Starts reading on another thread before the tables are needed.</summary>
     public void ReadAhead(ResourceContext context)
     {
         var texts = Resources
@@ -78,7 +78,7 @@ public sealed class ConfigManager
         throw new KeyNotFoundException($"There is no table {type.Name}");
     }
 
-    /// <summary>Puts a newer table in the place of the loaded one. A broken text throws and changes nothing.</summary>
+    /// <summary>Replaces the loaded table with a newer one. Invalid text throws and leaves the table unchanged.</summary>
     public void OverrideConfig(string text, string name)
     {
         var config = Read(name, text);

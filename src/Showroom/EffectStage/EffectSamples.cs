@@ -2,7 +2,7 @@ namespace Vitrail.Showroom;
 
 /// <param name="Clip">What the hero does meanwhile.</param>
 /// <param name="Frame">When the action happens, at 30 a second.</param>
-/// <param name="IsAnswer">The hero was struck down, and its skill answers to the blow.</param>
+/// <param name="IsAnswer">The hero was struck down, and its skill is triggered by the blow.</param>
 internal sealed record EffectSample(string Name, string Clip, float Frame, BaseAction Action, bool IsAnswer = false);
 
 /// <summary>One effect of every kind, as skills would write it.</summary>

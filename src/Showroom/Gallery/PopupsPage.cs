@@ -98,7 +98,7 @@ internal sealed class PopupsPage : IGalleryPage
             new PetRewardLogic(new(203, Rarity.Rare, 1)),
         ];
 
-    /// <summary>Some popups tell of the hero in play. Without a game this brings one, who is forgotten afterwards.</summary>
+    /// <summary>Some popups need a current hero. Without a game this creates a temporary one.</summary>
     internal static void BringHero()
     {
         var binder = GameContext.Latest.InjectionBinder;

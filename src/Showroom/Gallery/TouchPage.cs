@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>What answers a hand that holds, repeats and drags, and figures among widgets.</summary>
+/// <summary>Controls that react to holding, repeating and dragging, and figures among widgets.</summary>
 internal sealed class TouchPage : IGalleryPage
 {
     private static readonly string[] Countries = ["VN", "JP", "BR", "SE", "US", "??"];

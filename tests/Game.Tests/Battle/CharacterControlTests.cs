@@ -12,7 +12,7 @@ public class CharacterControlTests : BattleRun
     }
 
     [Fact]
-    public void A_clip_tells_once_when_it_ends_and_when_the_next_play_cuts_it_short()
+    public void A_clip_raises_its_end_event_once_when_it_ends_or_is_interrupted()
     {
         var animation = hero.GetComponent<AnimationComponent>()!.Animation!;
         var ends = new List<(AnimationEndReason, int)>();

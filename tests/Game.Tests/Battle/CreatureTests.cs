@@ -80,7 +80,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void Nobody_meets_a_creature_before_it_is_complete()
+    public void A_creature_is_not_exposed_before_it_is_complete()
     {
         var announced = new List<Entity>();
         World.EntityCreationEventHandler += (_, creation) => announced.Add(creation.Entity);
@@ -119,7 +119,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void A_creature_that_cannot_be_completed_leaves_the_world_and_says_so()
+    public void A_creature_that_cannot_be_completed_is_removed_and_reports_it()
     {
         int[] unknownSpawnLevels = [9];
         var ready = Spawner()
@@ -134,7 +134,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void A_build_that_fails_leaves_nothing_behind()
+    public void A_failed_build_leaves_no_objects_behind()
     {
         var args = new TemplateArgs();
         args.SetEntry(TemplateArgsName.EntityType, EntityType.Creature);

@@ -5,7 +5,7 @@ public class EntityComponentTests : ContentRun
     public EntityComponentTests() => _ = Run;
 
     [Fact]
-    public void Missing_arguments_read_as_nothing_or_say_their_name()
+    public void Missing_arguments_return_defaults_or_throw_with_their_name()
     {
         var args = new TemplateArgs();
         Assert.Equal(
@@ -96,7 +96,7 @@ public class EntityComponentTests : ContentRun
         Assert.Equal("Float mode", Assert.ThrowsAny<Exception>(() => speed.BakedIntValue).Message);
     }
 
-    /// <summary>Notes the time that passes, and fails for whoever is too fast.</summary>
+    /// <summary>Records elapsed time, and throws for an entity that is too fast.</summary>
     private sealed class Watch() : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(TimeScaleComponent)), subscribeSimTime: true)
     {
         public List<float> Passed { get; } = [];

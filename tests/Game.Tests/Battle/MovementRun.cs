@@ -87,7 +87,7 @@ public abstract class MovementRun : IDisposable
         return world.Add(new(7, (int)x + 100), template, new(x, y), speed: 6);
     }
 
-    /// <summary>Plays steps; before each, somebody may ask for something.</summary>
+    /// <summary>Runs steps, with an optional callback before each.</summary>
     protected void Steps(int count, Action? before = null)
     {
         for (; count > 0; count--)

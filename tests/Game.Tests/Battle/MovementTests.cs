@@ -136,7 +136,7 @@ public class MovementTests : MovementRun
     }
 
     [Fact]
-    public void Nobody_hangs_on_an_edge()
+    public void A_creature_does_not_hang_on_an_edge()
     {
         Block(0, 2, 6, 0.5f);
         Creature.ForceSetPosition(new(3.4f, 2.25f));
@@ -146,7 +146,7 @@ public class MovementTests : MovementRun
     }
 
     [Fact]
-    public void A_jump_ends_with_a_landing_and_a_dash_says_why_it_ended()
+    public void A_jump_ends_with_a_landing_and_a_dash_reports_why_it_ended()
     {
         var ends = new List<string>();
         Creature.FallEndHandler += (_, fall) => ends.Add($"{fall.SourceRequestType}");

@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>A battle in which nobody is near and nothing is seen or heard.</summary>
+/// <summary>A battle environment without targets, visuals or sound.</summary>
 public class StubEnvironment : Vitrail.Battle.Skills.Environment
 {
     public virtual Camera2D Camera => throw new NotSupportedException();

@@ -48,7 +48,7 @@ public class DungeonConfigTests : ConfigTest
     }
 
     [Fact]
-    public void A_difficulty_that_nobody_knows_breaks_the_table()
+    public void An_unknown_difficulty_makes_the_table_invalid()
     {
         Assert.ThrowsAny<Exception>(() =>
             Load<DungeonConfig>("""{ "dungeons": { "1": { "difficulty": "normal" }, "2": { "difficulty": "Normal" } } }""")

@@ -110,7 +110,7 @@ public class QuestConfigTests : ConfigTest
     }
 
     [Fact]
-    public void The_tower_knows_what_counts_for_which_quest()
+    public void Tower_quests_map_to_their_metrics()
     {
         BasePassQuestConditionParameter[] events =
         [

@@ -20,7 +20,7 @@ public sealed class ApplicationHandlerTests : ContentRun
     }
 
     [Fact]
-    public void Listeners_hear_of_pause_return_and_end_whatever_others_do()
+    public void Listeners_receive_pause_resume_and_quit_even_if_others_fail()
     {
         Run.Step();
         var application = ApplicationHandler.instance;

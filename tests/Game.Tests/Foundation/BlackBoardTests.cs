@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests;
 public class BlackBoardTests
 {
     [Fact]
-    public void Triggers_hear_of_changes_but_not_of_their_own()
+    public void Triggers_fire_on_changes_but_not_on_their_own()
     {
         var (board, seen) = (new BlackBoard(), new List<string>());
         var echo = new SimpleTrigger(

@@ -8,7 +8,7 @@ public sealed class EntityWorldTests : ContentRun
 
     private sealed class Wings : IComponent;
 
-    /// <summary>Writes down everything that it is told.</summary>
+    /// <summary>Records all its callbacks.</summary>
     private sealed class Walker(string name, List<string> log, Aspect aspect)
         : EntityProcessingSystemWithTime(aspect, subscribeSimTime: true)
     {

@@ -19,7 +19,7 @@ public sealed class MiscExtensionTests
     [InlineData("100_9_Normal", DungeonMode.BossMode, false, true, 1)]
     [InlineData("99_20_Normal", DungeonMode.PvpMode, false, false, 2)]
     [InlineData("1000_101_Normal", DungeonMode.BloodTowerMode, false, false, 2)]
-    public void Ids_say_what_a_battle_is(string text, DungeonMode mode, bool isAdventure, bool isLast, int chapter)
+    public void Ids_determine_the_kind_of_battle(string text, DungeonMode mode, bool isAdventure, bool isLast, int chapter)
     {
         var id = new DungeonId(text);
         Assert.Equal(

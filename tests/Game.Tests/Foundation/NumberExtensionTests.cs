@@ -19,7 +19,7 @@ public sealed class NumberExtensionTests : ContentRun
     public void Shares_are_written_in_percent(double share, string text) => Assert.Equal(text, share.ToPercent());
 
     [Fact]
-    public void Arrays_and_lists_change_as_told()
+    public void Arrays_and_lists_are_edited_correctly()
     {
         string[] words = ["a", null!, "b"];
         Assert.Same(words, words.RemoveAt(3));

@@ -10,7 +10,7 @@ public class RunTimeDataTests : ContentRun
         Assert.Equal(order, new VersionChecker(one).CompareTo(new(other)));
 
     [Fact]
-    public void Versions_that_cannot_be_compared_say_so()
+    public void Incomparable_versions_are_reported()
     {
         Assert.Equal(
             "Different length, cannot compare",

@@ -7,7 +7,7 @@ public class SimplePoolTests : ContentRun
     public SimplePoolTests() => _ = Run;
 
     [Fact]
-    public void A_copy_belongs_to_whoever_obtained_it_until_it_comes_back()
+    public void A_copy_stays_in_use_until_it_is_returned()
     {
         pool.AddDefinition(new("path", new("Prefab"), InitialSize: 3));
         pool.WarmUp();

@@ -54,7 +54,7 @@ public sealed class TimeTests : ContentRun
     }
 
     [Fact]
-    public void A_failed_request_says_why_and_may_be_repeated()
+    public void A_failed_request_reports_the_reason_and_can_be_retried()
     {
         Assert.Equal(ErrorCode.BANNED_USER, Fail(() => server.Fail("""{"message": "{\"code\": 119}"}""")));
         Assert.Equal(ErrorCode.EXPIRED, Fail(() => server.Respond(null)));

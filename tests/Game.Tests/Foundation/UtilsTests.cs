@@ -16,7 +16,7 @@ public class UtilsTests
     [InlineData(MetricName.KILL_A_BOSS, QuickPathName.Adventure)]
     [InlineData(MetricName.UPGRADE_AN_AEON, QuickPathName.None)]
     [InlineData((MetricName)112, QuickPathName.None)]
-    public void An_achievement_knows_where_it_is_earned(MetricName metric, QuickPathName path) =>
+    public void An_achievement_links_to_where_it_is_earned(MetricName metric, QuickPathName path) =>
         Assert.Equal(path, Utils.AdapterAchievementMetricToQuickPath(metric));
 
     [Theory]

@@ -51,7 +51,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
-    public void A_held_control_hears_a_finger_slide_off_and_back()
+    public void A_held_control_tracks_a_finger_sliding_off_and_back()
     {
         foreach (var (name, x) in new[] { ("left", -50f), ("right", 50f) })
             DetectInputPress.Get(Put(Kit.IconButton(name, "arrow", size: 80).At(x, 0))).onPress = (control, isHeld) =>

@@ -11,7 +11,7 @@ public sealed class TabBarTests : PopupRun
         string.Join(" ", from tab in bar.TabViews where tab.Get<Toggle>()!.Value select tab.tabType);
 
     [Fact]
-    public void A_locked_tab_says_so_and_changes_nothing()
+    public void A_locked_tab_shows_a_notice_and_keeps_the_selection()
     {
         var bar = Bar(
             new(StorageInventorySubTabType.Fragment, tab => received.Add($"{tab}")),
@@ -25,7 +25,7 @@ public sealed class TabBarTests : PopupRun
         Assert.Equal("Essence", On(bar));
         Assert.Equal(LocalizationText.COMING_SOON, Scenes.FindFirst<TooltipPopup>()!.Owner.GetInChildren<Label>()!.Text);
 
-        // Shown again, the bar stands as it was left and tells so.
+        // Shown again, the bar keeps its selection and raises its event.
         bar.Show();
         Assert.Equal(["Fragment", "Essence", "Essence"], received);
         bar.SelectTab(StorageInventorySubTabType.All);

@@ -28,7 +28,7 @@ internal static class EndlessSaves
         }
     }
 
-    /// <summary>Kills the game some time after its first save, and tells the last one that it finished.</summary>
+    /// <summary>Kills the game some time after its first save, and returns the last save that it finished.</summary>
     public static int RunAndKill(string folder, TimeSpan after)
     {
         using var game = Process.Start(

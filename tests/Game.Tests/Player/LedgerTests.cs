@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests;
 public class LedgerTests
 {
     [Fact]
-    public void A_ledger_never_falls_below_nothing_and_names_purchases_that_took_nothing()
+    public void A_ledger_never_goes_negative_and_reports_purchases_that_spent_zero()
     {
         var hero = new MainCharacterData();
         hero.AddBlood(10, AddReason.AdventureWin);

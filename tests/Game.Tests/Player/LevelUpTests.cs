@@ -95,7 +95,7 @@ public sealed class LevelUpTests : RewardRun
         Assert.EndsWith("Number:3", counter.Received[^1]);
         Assert.True(IsSaved());
 
-        // The lobby hears of the first level before and the last one after.
+        // The lobby receives the first level before and the last one after.
         Gain(Need(3));
         var pending = Binder.GetInstance<GlobalData>().LevelUpCacheData;
         Assert.Equal((true, 1, 4), (pending.IsLevelUp, pending.LvBefore, pending.LvAfter));
@@ -123,7 +123,7 @@ public sealed class LevelUpTests : RewardRun
     }
 
     [Fact]
-    public void The_celebration_counts_up_and_tells_when_it_is_over()
+    public void The_celebration_counts_up_and_reports_its_end()
     {
         var isOver = false;
         Binder.GetInstance<ShowLevelUpPopupSignal>().Dispatch(new(1, 3, () => isOver = true));

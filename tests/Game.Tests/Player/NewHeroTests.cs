@@ -94,7 +94,7 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_of_a_player_remains_after_clearing()
+    public void Clearing_removes_all_player_data()
     {
         var saving = new SaveAndLoadController();
         Service.Set(saving);
@@ -113,7 +113,7 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
-    public void A_new_day_waits_for_a_scene_that_knows_it_and_comes_once()
+    public void A_new_day_is_raised_once_when_a_scene_handles_it()
     {
         var user = new UserData();
         var global = new GlobalData();

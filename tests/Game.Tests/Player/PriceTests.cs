@@ -71,7 +71,7 @@ public sealed class PriceTests : RewardRun
     }
 
     [Fact]
-    public void A_price_below_nothing_is_never_paid()
+    public void A_negative_price_is_rejected()
     {
         var soul = Hero.GetSoul();
         Assert.Equal(
@@ -82,7 +82,7 @@ public sealed class PriceTests : RewardRun
     }
 
     [Fact]
-    public void The_player_learns_where_to_find_more()
+    public void A_shortage_shows_where_to_find_more()
     {
         var catalyst = new EquipmentCatalystId(EquipmentCatalystType.Hp, Rarity.Common);
         Assert.Equal(

@@ -43,7 +43,7 @@ public abstract class RewardRun : PopupRun
         InternetManager.Init(context.InjectionBinder);
     }
 
-    /// <summary>Whether somebody has asked for a save since the last call.</summary>
+    /// <summary>Whether a save was requested since the last call.</summary>
     protected bool IsSaved()
     {
         saving.OnSimTime(SaveAndLoadController.DELAY_SAVE);
@@ -53,7 +53,7 @@ public abstract class RewardRun : PopupRun
         return isSaved;
     }
 
-    /// <summary>Answers what the hero got.</summary>
+    /// <summary>Returns what the hero received.</summary>
     protected List<AbsRewardLogic> Grant(AddReason reason, params List<AbsRewardLogic> rewards)
     {
         List<AbsRewardLogic> all = [];

@@ -152,7 +152,7 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void One_reward_that_fails_costs_nobody_the_others()
+    public void A_failing_reward_does_not_block_the_others()
     {
         var soul = Hero.GetSoul();
         List<string> order = [];
@@ -197,7 +197,7 @@ public sealed class RewardTests : RewardRun
         Assert.Equal(["granted", "finish"], order);
         Assert.False(Scenes.FindFirst<RewardPopup>() is { IsActive: true } || Scenes.FindFirst<BlackMaskPopup>() is { IsActive: true });
 
-        // A hand full of everything has one window, and nobody waits for its end.
+        // Mixed rewards share one window, and the caller does not wait for it to close.
         var parameter = new AddRewardParameter(
             [.. Enumerable.Range(1, 20).Select(count => new SoulRewardLogic(count))],
             () => order.Add("never"),
@@ -289,7 +289,7 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void Tooltips_tell_how_much_the_hero_has()
+    public void Tooltips_show_how_much_the_hero_has()
     {
         var (pressed, sprites) = (new SceneObject("pressed"), new ItemSprites(null, null, null, null));
         Hero.AddSoul(12_345 - Hero.GetSoul(), AddReason.GiftCode);

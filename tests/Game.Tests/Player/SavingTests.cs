@@ -51,7 +51,7 @@ public sealed class SavingTests : IDisposable
         File.CreateSymbolicLink(MainFile + ".new", "/dev/full");
         saving.SetTarget(Player("after"));
         saving.ForceSave();
-        // Whoever goes back to the title and on again keeps what only the memory has.
+        // Returning to the title and continuing keeps unsaved data.
         Assert.Equal("after", NameOf(saving.LoadUserData()));
         Assert.Equal("before", NameOf(saving.Load(MainFile)));
         Assert.Contains(errors, error => error.Contains("No space left"));
@@ -108,7 +108,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_loaded_while_a_later_save_would_overwrite_a_file_that_cannot_be_read()
+    public void Loading_fails_if_a_later_save_would_overwrite_an_unreadable_file()
     {
         saving.SetTarget(Player("main"));
         saving.ForceSave();
@@ -140,7 +140,7 @@ public sealed class SavingTests : IDisposable
         Pass(0.2f);
         Assert.True(File.Exists(MainFile));
 
-        // Somebody who is always busy is saved all the same.
+        // Constant save requests do not postpone the save for ever.
         File.Delete(MainFile);
         for (var i = 0; i < 7; i++)
         {

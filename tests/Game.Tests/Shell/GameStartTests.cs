@@ -26,7 +26,7 @@ public sealed class GameStartTests : WholeGame
         Hero.AddSoul(77, AddReason.CharacterInit);
         var (soul, creationTime) = (Hero.GetSoul(), Player.creationTime);
 
-        // The end of the run saves what nobody had saved yet.
+        // Ending the run writes unsaved changes.
         StartAtTitle();
         Assert.False(IsShown("btn_newGame"));
         Play("btn_continue");
@@ -92,7 +92,7 @@ public sealed class GameStartTests : WholeGame
     }
 
     [Fact]
-    public void A_damaged_save_is_told_and_kept_and_leaves_a_way_on()
+    public void A_damaged_save_is_reported_and_kept_and_the_player_can_continue()
     {
         StartAtTitle();
         var file = Shared<SaveAndLoadController>().FilePath;
@@ -142,7 +142,7 @@ public sealed class GameStartTests : WholeGame
             preload.OnSimTime(1 / 60f);
         Assert.False(ResourceLoaderPromise.HasCache(paths[0]));
 
-        // What the battle asks for later is there at once; a tree that nobody has written harms nothing.
+        // Preloaded assets are available immediately; a missing tree is harmless.
         preload.LoadAssetsPath(AssetPaths.REWARD_POPUP);
         preload.LoadFullAssetsCharacter(new(1, 1));
         preload.LoadAITag("NOBODY");

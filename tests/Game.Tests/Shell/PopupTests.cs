@@ -110,7 +110,7 @@ public sealed class PopupTests : PopupRun
     }
 
     [Fact]
-    public void The_cover_stays_until_every_request_is_answered()
+    public void The_cover_stays_until_every_request_has_completed()
     {
         var waiting = Binder.GetInstance<WaitResponseManager>();
         waiting.OnSendRequest("unknown");
@@ -129,7 +129,7 @@ public sealed class PopupTests : PopupRun
         waiting.OnServerResponse(WaitResponseManager.LOGIN);
         Assert.Null(Scenes.FindFirst<WaitingResponsePopup>());
 
-        // A quick answer never lets the cover be seen, and one that was seen stays a moment.
+        // A quick response never shows the cover; once shown, it stays for a moment.
         waiting.AddCmdID("slow");
         waiting.OnSendRequest("slow");
         Step(0.3);

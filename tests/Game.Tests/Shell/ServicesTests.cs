@@ -24,7 +24,7 @@ public sealed class ServicesTests : IDisposable
         Pause(false);
         Assert.Empty(notifications.Planned);
 
-        // A minimised window that is closed plans nothing twice.
+        // Closing a minimised window does not schedule notifications twice.
         Pause(true);
         game!.Dispose();
         Assert.Equal(2, notifications.Planned.Count);

@@ -69,7 +69,7 @@ public sealed class StartUpTests : WholeGame
     [Theory]
     [InlineData("btn_other")]
     [InlineData("btn_retry")]
-    public void A_service_that_never_answers_is_tried_again_or_done_without(string choice)
+    public void A_service_that_never_responds_is_retried_or_skipped(string choice)
     {
         var network = new ManualPlatformKit(new Promise<bool>());
         Start(LocalServices.Create() with { SocialNetwork = network });
@@ -121,7 +121,7 @@ public sealed class StartUpTests : WholeGame
     }
 
     [Fact]
-    public void A_scene_that_fails_or_says_nothing_can_be_tried_again_or_left()
+    public void A_scene_that_fails_or_times_out_can_be_retried_or_left()
     {
         StartAtTitle();
         var builds = 0;

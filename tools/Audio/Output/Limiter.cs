@@ -1,6 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>Gives way a little before a peak comes, so that nothing is cut off.</summary>
+/// <summary>Reduces the gain shortly before a peak, to avoid clipping.</summary>
 public static class Limiter
 {
     private const double Reach = 0.006;

@@ -15,7 +15,7 @@ public sealed record Part
     /// <summary>From -1, left, to 1, right.</summary>
     public double Pan { get; set; }
 
-    /// <summary>How much of it the hall answers, in decibels.</summary>
+    /// <summary>The reverb send level, in decibels.</summary>
     public double Wet { get; set; } = -10;
 
     /// <summary>From 0, one player, to 1, a group.</summary>

@@ -20,7 +20,7 @@ public sealed record Layer
 
     public Glide Level { get; set; } = 0;
 
-    /// <summary>From nothing to full.</summary>
+    /// <summary>From silence to full level.</summary>
     public double Attack { get; set; } = 0.002;
 
     /// <summary>From full to silence, or to what is sustained. Struck and plucked things ring this long.</summary>

@@ -5,7 +5,7 @@ namespace Vitrail.Audio;
 /// <summary>Layers that sound together: a blow, a click, or an instrument that plays notes.</summary>
 public sealed class Sound
 {
-    /// <summary>What lies below is not heard, but would use up the room for what is.</summary>
+    /// <summary>Lower pitches are inaudible but would use up headroom.</summary>
     private const double MinPitch = 38;
 
     private readonly List<Layer> layers = [];

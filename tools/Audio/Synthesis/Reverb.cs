@@ -23,7 +23,7 @@ public sealed class Reverb
         approach = [new((int)(Stereo.Rate * 0.008 * size)), new((int)(Stereo.Rate * 0.011 * size))];
     }
 
-    /// <summary>The room's answer alone.</summary>
+    /// <summary>The wet signal only.</summary>
     public Stereo Run(Stereo dry)
     {
         var wet = new Stereo(dry.Length);

@@ -44,7 +44,7 @@ public sealed class AchievementCheck : IContentCheck
                 () => RewardCheck.ExpectPrize(check, File, "questRewards", $"{read().ItemTypes[0]}", read().RewardValues[0])
             );
 
-        // Whoever sees the quests of a day for the first time has to be able to finish them.
+        // A player must be able to finish the daily quests when they first appear.
         var opening = OpeningOf(FeatureName.Achievement);
         foreach (var quest in quests.GetAchievementByTabType(AchievementTabType.DailyQuest))
             if (FeatureOf((MetricName)quest.MetricId) is { } feature && OpeningOf(feature).Order > opening.Order)
@@ -60,7 +60,7 @@ public sealed class AchievementCheck : IContentCheck
         check.Try(File, key, () => RewardCheck.ExpectPrize(check, File, key, $"{item.RewardType}", item.RewardValue));
     }
 
-    /// <summary>Tells whether something can count for an item, here or in a pass.</summary>
+    /// <summary>Returns whether something can count for an item, here or in a pass.</summary>
     public static void CheckTask(ContentCheck check, string file, string key, AchievementItem item)
     {
         check.ExpectText(item.Desc, file, key);

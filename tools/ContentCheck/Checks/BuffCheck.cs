@@ -11,7 +11,7 @@ public sealed class BuffCheck : IContentCheck
             check.Try(File, $"hero {group}", () => CheckHero(check, new(group, 1)));
     }
 
-    /// <summary>Tells whether all heroes can get a buff, given as category, number and level.</summary>
+    /// <summary>Returns whether all heroes can get a buff, given as category, number and level.</summary>
     public static void Expect(ContentCheck check, string file, string key, string buff)
     {
         for (var group = 1; group <= 5; group++)

@@ -48,7 +48,7 @@ public sealed class DungeonCheck : IContentCheck
         }
     }
 
-    /// <summary>Tells whether a battle that a table names exists.</summary>
+    /// <summary>Returns whether a battle that a table names exists.</summary>
     public static void Expect(ContentCheck check, string file, string key, string id) =>
         check.Try(file, key, () => check.Tables.GetConfig<DungeonConfig>().FindNode(new DungeonId(id)));
 

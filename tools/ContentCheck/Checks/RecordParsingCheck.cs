@@ -50,7 +50,7 @@ public sealed class RecordParsingCheck : IContentCheck
         }
     }
 
-    /// <summary>Getters, and methods that answer without being told anything.</summary>
+    /// <summary>Getters and parameterless methods that return a value.</summary>
     private static IEnumerable<MethodInfo> Readers(Type type) =>
         from method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public)
         where

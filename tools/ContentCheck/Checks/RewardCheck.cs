@@ -52,7 +52,7 @@ public sealed class RewardCheck : IContentCheck
         );
     }
 
-    /// <summary>Tells whether the number behind a kind of reward leads somewhere.</summary>
+    /// <summary>Returns whether the number behind a kind of reward leads somewhere.</summary>
     public static void Expect(ContentCheck check, string file, string key, string itemType, int id)
     {
         if (!Enum.TryParse<ItemType>(itemType, out var type))

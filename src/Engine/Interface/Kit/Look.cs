@@ -27,7 +27,7 @@ public enum TextLook
     Question,
 }
 
-/// <summary>The colours and sizes of the whole interface. Nothing else knows any.</summary>
+/// <summary>The single source of the interface's colours and sizes.</summary>
 public static class Look
 {
     /// <summary>Units between pieces, and from a frame to what lies in it.</summary>

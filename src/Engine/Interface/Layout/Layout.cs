@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Puts its children in their places when it is told to.</summary>
+/// <summary>Positions its children on request.</summary>
 public abstract class Layout : Component
 {
     /// <summary>The corner, side or middle of the whole that stands at the object's place.</summary>
@@ -12,7 +12,7 @@ public abstract class Layout : Component
     /// <summary>Lays out anew; the next line finds the children in their places.</summary>
     public void Reposition() => Place(ChildrenOf(Owner, HideInactive));
 
-    /// <summary>Lays out in the next frame, when everybody has filled their children.</summary>
+    /// <summary>Lays out in the next frame, after callers have filled the children.</summary>
     public void RepositionLater() =>
         MainThread.Enqueue(() =>
         {

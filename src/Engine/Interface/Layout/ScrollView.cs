@@ -40,10 +40,10 @@ public sealed class ScrollView : Component
     /// <summary>It is being dragged, or still goes on.</summary>
     public bool IsMoving => IsDragging || isGliding || isSpringing;
 
-    /// <summary>Goes on by itself when it is let go.</summary>
+    /// <summary>Keeps scrolling after release.</summary>
     public bool HasMomentum { get; set; } = true;
 
-    /// <summary>Hears of every move, whatever caused it, with the distance.</summary>
+    /// <summary>Raised with the distance on every move, whatever caused it.</summary>
     public Listeners<Vector2> Moved { get; set; } = new();
 
     /// <summary>The player let it go.</summary>

@@ -23,7 +23,7 @@ internal static class HitTest
         Rank bestRank = default;
         foreach (var area in Areas.Value)
         {
-            // What has shrunk to nothing can't be hit.
+            // An object scaled to zero cannot be hit.
             if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0)
                 continue;
             var world = camera.FromPixels(pixels);

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Answers at once when its object is pressed down, and again and again while it is held. A hold sends no click afterwards.</summary>
+/// <summary>Fires on press and then repeatedly while held. A hold sends no click afterwards.</summary>
 public sealed class HoldAndClickDetector : Component
 {
     private float left;

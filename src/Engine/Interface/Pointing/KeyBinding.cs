@@ -24,7 +24,7 @@ public sealed class KeyBinding : Component
     internal static bool IsBound(Key key) =>
         Current.Value.Bindings.Exists(binding => binding.Uses(key) && binding.IsUncovered) || KeyStick.IsBound(key);
 
-    /// <summary>Whether a key that went down in this frame has pressed something that answers.</summary>
+    /// <summary>Whether a key pressed in this frame was consumed by a control.</summary>
     internal static bool IsConsumed(Key key) => Current.Value.ConsumedAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
 
     private bool IsUncovered => HitTest.AtControl(Owner)?.Area.Owner == Owner;
@@ -52,7 +52,7 @@ public sealed class KeyBinding : Component
         }
     }
 
-    /// <summary>Presses an object until the key is let go.</summary>
+    /// <summary>Presses an object until the key is released.</summary>
     internal static void Press(Key key, SceneObject control)
     {
         if (Current.Value.Held.ContainsKey(key) || HitTest.AtControl(control) is not { } hit)

@@ -1,8 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Takes presses, hovering and drags for its object. Switch it off to let presses fall through to what lies below;
-/// that changes nothing about what is seen.
+/// Receives presses, hovering and drags for its object. Disable it to let presses fall through; visibility is unaffected.
 /// </summary>
 public sealed class PressArea : Component
 {
@@ -15,7 +14,7 @@ public sealed class PressArea : Component
     /// <summary>False leaves it to pointers: arrow keys and the gamepad pass it by.</summary>
     public bool AcceptsFocus { get; set; } = true;
 
-    /// <summary>A pointer went down on it (true) or was let go (false).</summary>
+    /// <summary>A pointer went down on it (true) or was released (false).</summary>
     public Listeners<bool> Pressed { get; set; } = new();
 
     /// <summary>Pressed and released here; is handed the object.</summary>
@@ -34,7 +33,7 @@ public sealed class PressArea : Component
     /// <summary>A pointer that went down elsewhere, or here and left, slid onto it.</summary>
     public Listeners<SceneObject> DragOver { get; set; } = new();
 
-    /// <summary>A pointer that is still down slid off it, or one that had slid onto it was let go.</summary>
+    /// <summary>A pointer that is still down slid off it, or one that had slid onto it was released.</summary>
     public Listeners<SceneObject> DragOut { get; set; } = new();
 
     public Rect Rect => Region ?? Get<Widget>()?.LocalRect ?? default;
@@ -42,7 +41,7 @@ public sealed class PressArea : Component
     /// <summary>Drags are its own and don't move the list around it.</summary>
     public bool AcceptsDrags => DragStarted.Any || Dragged.Any || DragEnded.Any;
 
-    /// <summary>Tells the listeners of a click, as a press would.</summary>
+    /// <summary>Raises the click event, as a press would.</summary>
     public void Click()
     {
         Clicked.Raise(Owner);

@@ -12,7 +12,7 @@ public sealed class Touch
 
     internal Touch(PointerKind? kind, int id) => (Kind, Id) = (kind, id);
 
-    /// <summary>Nothing for keys and gamepads.</summary>
+    /// <summary>Null for keys and gamepads.</summary>
     public PointerKind? Kind { get; }
 
     public int Id { get; }
@@ -26,7 +26,7 @@ public sealed class Touch
     /// <summary>What lies under it.</summary>
     public SceneObject? Over => over is { IsAlive: true } ? over.Owner : null;
 
-    /// <summary>What it went down on, until it is let go.</summary>
+    /// <summary>What it went down on, until it is released.</summary>
     public SceneObject? Pressed => pressed is { IsAlive: true } ? pressed.Owner : null;
 
     /// <summary>Letting go will not count as a click; for holds that have already done something.</summary>
@@ -68,7 +68,7 @@ public sealed class Touch
         if (dragged is { IsAlive: true })
             Interface.RaiseWithTouch(this, dragged.DragEnded, dragged.Owner);
         dragged = null;
-        // Whatever it slid onto heard of that, and hears of the end too.
+        // The object it slid onto received the enter event, so it also receives the end.
         if (pressed != null && over != pressed && over is { IsActive: true })
             Interface.RaiseWithTouch(this, over.DragOut, over.Owner);
         var released = pressed;
@@ -139,7 +139,7 @@ public sealed class Touch
         Interface.RaiseWithTouch(this, dragged.Dragged, way);
     }
 
-    /// <summary>The pressed control hears that it is let go, because it went away or a list takes the drag over.</summary>
+    /// <summary>Sends the release event to the pressed control, because it disappeared or a list takes over the drag.</summary>
     private void Release()
     {
         if (pressed is { IsAlive: true })

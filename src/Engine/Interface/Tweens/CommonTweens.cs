@@ -87,7 +87,7 @@ public sealed class TweenRotation : Tween
     }
 }
 
-/// <summary>Hands a number on its way to whoever listens.</summary>
+/// <summary>Tweens a number and passes it to its listeners.</summary>
 public sealed class TweenValue : Tween
 {
     public float From { get; set; }
@@ -119,7 +119,7 @@ public sealed class TweenSlider : Tween
     public float From { get; set; }
     public float To { get; set; } = 1;
 
-    /// <summary>Hears of every value that the tween sets.</summary>
+    /// <summary>Raised for every value that the tween sets.</summary>
     public Listeners<float> Changed { get; set; } = new();
 
     public float Value
@@ -197,7 +197,7 @@ public sealed class TweenPlayer : Component
     {
         var target = Target ?? Owner;
         target.Active = true;
-        // What is hidden below doesn't move, and nobody waits for it.
+        // Hidden descendants do not animate and are not waited for.
         var tweens = (IncludesChildren ? target.GetAllInChildren<Tween>() : target.Components.OfType<Tween>())
             .Where(tween => tween.Group == Group)
             .ToArray();

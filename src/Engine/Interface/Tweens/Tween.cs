@@ -8,8 +8,7 @@ public enum TweenStyle
 }
 
 /// <summary>
-/// Brings something from a start to an end in real time, so that it also moves while the game is paused. One that was
-/// switched off comes on again when it is told to play.
+/// Animates from a start to an end in real time, so that it also runs while the game is paused. Playing a disabled tween enables it.
 /// </summary>
 public abstract class Tween : Component
 {
@@ -29,7 +28,7 @@ public abstract class Tween : Component
 
     public TweenStyle Style { get; set; }
 
-    /// <summary>Tells apart the groups of a <see cref="TweenPlayer"/>.</summary>
+    /// <summary>Selects the group of a <see cref="TweenPlayer"/>.</summary>
     public int Group { get; set; }
 
     /// <summary>Begins from its start whenever its object becomes active.</summary>
@@ -73,7 +72,7 @@ public abstract class Tween : Component
         Sample(0);
     }
 
-    /// <summary>Stops where it is; nobody is told.</summary>
+    /// <summary>Stops at the current value without raising events.</summary>
     public void Stop() => IsPlaying = false;
 
     /// <summary>Shows the state at a share of the time.</summary>

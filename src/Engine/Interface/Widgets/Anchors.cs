@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 [Owned]
 public sealed class Anchor
 {
-    /// <summary>What the edge follows; nothing means the nearest widget above, or the whole screen.</summary>
+    /// <summary>What the edge follows; null means the nearest widget above, or the whole screen.</summary>
     public SceneObject? Target { get; private set; }
 
     /// <summary>Where on the target, 0 to 1 from its left or lower edge.</summary>
@@ -57,7 +57,7 @@ public sealed class Anchors
     public Anchor Bottom { get; } = new();
     public Anchor Top { get; } = new();
 
-    /// <summary>Edges follow in every frame; otherwise only when the widget becomes active or is told to.</summary>
+    /// <summary>Whether edges update every frame; otherwise only on activation and on request.</summary>
     public bool Always { get; set; } = true;
 
     public bool Any => Left.IsSet || Right.IsSet || Bottom.IsSet || Top.IsSet;

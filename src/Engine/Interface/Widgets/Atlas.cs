@@ -23,7 +23,7 @@ public sealed class Atlas
 
     public bool Contains(string spriteName) => names.Contains(spriteName);
 
-    /// <summary>The atlas of a name or path; nothing when there is no such folder.</summary>
+    /// <summary>The atlas of a name or path; null when there is no such folder.</summary>
     public static Atlas? Find(string path)
     {
         var name = path[(path.LastIndexOf('/') + 1)..].TrimEnd("0123456789".ToCharArray());

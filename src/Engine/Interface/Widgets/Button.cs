@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Answers a press at once by its size and its sound, and tells its listeners of the click.</summary>
+/// <summary>Reacts to a press with scale and sound, and raises the click event.</summary>
 public sealed class Button : Component
 {
     private const float PressSeconds = 0.08f;

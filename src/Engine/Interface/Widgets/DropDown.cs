@@ -12,7 +12,7 @@ public sealed class DropDown : Component
     /// <summary>Texts with marks.</summary>
     public List<string> Items { get; private set; } = [];
 
-    /// <summary>Hears of every new value, whoever sets it.</summary>
+    /// <summary>Raised for every new value, whether set by the user or by code.</summary>
     public Listeners<string> Changed { get; set; } = new();
 
     public bool IsOpen => list is { IsAlive: true };

@@ -37,7 +37,7 @@ internal static class FilledPart
         for (var start = from; start < to; start += 0.5f)
         {
             var end = MathF.Min(start + 0.5f, to);
-            // Whoever stands on a ray that turns clockwise has what comes next on the right.
+            // Seen along a ray that turns clockwise, the part still to come is on the right.
             var (sinA, cosA) = MathF.SinCos(start * MathF.Tau);
             var (sinB, cosB) = MathF.SinCos(end * MathF.Tau);
             Clip(list, taken, Carry(center, new(-cosA, sinA), place), Carry(center, new(cosB, -sinB), place));

@@ -54,7 +54,7 @@ public sealed class Label : Widget, ITextSource
 
     public Label(string text) => this.text = text;
 
-    /// <summary>Hears of every new text.</summary>
+    /// <summary>Raised for every new text.</summary>
     public Listeners<string> TextChanged { get; set; } = new();
 
     /// <summary>Setting it drops the <see cref="TextKey"/>.</summary>

@@ -59,6 +59,6 @@ public abstract class MeshWidget : Widget
             FilledPart.Clip(painter.List, first, rect, painter.Place, FillDirection, fillFrom, fill);
     }
 
-    /// <summary>Shares come from divisions; nothing divided by nothing is nothing.</summary>
+    /// <summary>Fractions come from divisions; treats NaN from 0 / 0 as 0.</summary>
     private static float ClampFraction(float value) => float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
 }

@@ -83,7 +83,7 @@ public sealed class Panel : Renderer
             Focus.Paint(walk.Painter(focused, int.MaxValue));
     }
 
-    /// <summary>What the panels from here up leave to be seen, in the world; nothing when none of them clips.</summary>
+    /// <summary>What the panels from here up leave to be seen, in the world; null when none of them clips.</summary>
     internal Rect? VisibleRect(Matrix3x2 growth)
     {
         Rect? visible = null;

@@ -5,7 +5,7 @@ namespace Vitrail.Engine;
 /// <summary>What the panels around an object make of its picture.</summary>
 /// <param name="Place">Moves it along with panels that grow in.</param>
 /// <param name="Alpha">Of all panels and widgets around it together.</param>
-/// <param name="Clip">What is left to be seen, in the world; nothing when no panel clips.</param>
+/// <param name="Clip">What is left to be seen, in the world; null when no panel clips.</param>
 internal readonly record struct PanelView(Matrix3x2 Place, float Alpha, Rect? Clip)
 {
     public bool IsEmpty => Alpha <= 0 || Clip is { IsEmpty: true };

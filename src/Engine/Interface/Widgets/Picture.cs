@@ -35,7 +35,7 @@ public sealed class Picture
     [JsonPropertyName("cut")]
     public FigureCut? Cut { get; init; }
 
-    /// <summary>The picture of a path below the pictures folder; nothing when there is none.</summary>
+    /// <summary>The picture of a path below the pictures folder; null when there is none.</summary>
     public static Picture? Find(string path) => Pictures.Find(path);
 
     /// <summary>The triangles for a size; only those of sliced pictures differ from size to size.</summary>

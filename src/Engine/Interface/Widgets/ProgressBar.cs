@@ -11,7 +11,7 @@ public class ProgressBar : Component
 
     private float value = 1;
 
-    /// <summary>Hears of every new value, whoever sets it.</summary>
+    /// <summary>Raised for every new value, whether set by the user or by code.</summary>
     public Listeners<float> Changed { get; set; } = new();
 
     /// <summary>0 to 1.</summary>

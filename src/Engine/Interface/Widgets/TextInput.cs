@@ -37,7 +37,7 @@ public sealed class TextInput : Component
 
     public TextInputFilter Allowed { get; set; }
 
-    /// <summary>Hears of every new text, typed or set.</summary>
+    /// <summary>Raised for every new text, typed or set.</summary>
     public Listeners<string> Changed { get; set; } = new();
 
     /// <summary>The player pressed Enter.</summary>

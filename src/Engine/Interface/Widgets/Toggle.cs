@@ -27,7 +27,7 @@ public sealed class Toggle : Component
     /// <summary>Asked before a change with the new value; may refuse.</summary>
     public Func<bool, bool>? Validate { get; set; }
 
-    /// <summary>Hears of every change, whoever makes it.</summary>
+    /// <summary>Raised for every change, whether made by the user or by code.</summary>
     public Listeners<bool> Changed { get; set; } = new();
 
     public bool Value
@@ -39,7 +39,7 @@ public sealed class Toggle : Component
     /// <summary>The one of a group that is on.</summary>
     public static Toggle? Chosen(int group) => All.Value.Find(toggle => toggle.Group == group && toggle.value);
 
-    /// <summary>Takes a value without asking or telling anybody; for first values.</summary>
+    /// <summary>Sets the initial value without validation or events.</summary>
     public void Start(bool first)
     {
         value = first;

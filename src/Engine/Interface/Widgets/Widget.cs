@@ -237,14 +237,14 @@ public class Widget : Component, IFlowBox
 
     protected internal override void OnCreated()
     {
-        // Whoever builds a tree in code reads sizes in the next line.
+        // Code that builds a tree may read sizes immediately.
         if (anchors is { Any: true })
             FollowAnchors(Interface.NextPass());
     }
 
     protected internal override void OnActivated()
     {
-        // Without a panel nobody would draw it.
+        // A widget without a panel is not drawn.
         if (Owner.GetInParents<Panel>() == null)
             Owner.Root.Add(new Panel());
         if (anchors == null)

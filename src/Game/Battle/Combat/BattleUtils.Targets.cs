@@ -7,7 +7,7 @@ public static partial class BattleUtils
 {
     private const float OutOfReach = 999999;
 
-    /// <summary>Nobody is found from here on.</summary>
+    /// <summary>Targets at or beyond this distance are not found.</summary>
     private const float MaxTargetDistance = 9999;
 
     private static readonly string[] Teams = [EntityGroup.GROUP_A, EntityGroup.GROUP_B, EntityGroup.GROUP_C];
@@ -28,7 +28,7 @@ public static partial class BattleUtils
     public static List<Entity> GetTargetsByGroup(Entity self, PromiseWorld world, TargetGroup group) =>
         [.. ConvertTargetGroup(self, group).SelectMany(team => world.GetEntitiesByGroup(team, EntityType.Creature))];
 
-    /// <summary>Whether somebody can be fought: companions, things of the place and those who have vanished can't.</summary>
+    /// <summary>Whether an entity can be targeted: companions, environment objects and vanished entities cannot.</summary>
     public static bool IsAlive(Entity? entity)
     {
         if (entity?.GetComponent<HealthComponent>() is not { IsAlive: true, IsBeatable: true } || IsPet(entity))

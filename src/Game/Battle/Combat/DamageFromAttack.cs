@@ -67,7 +67,7 @@ public class DamageFromAttack
     public bool IsModifierForcedToAdd { get; }
     public CastProjectileAction.DeathBehavior DeathBehavior { get; }
 
-    /// <summary>The hit counts for nothing once its caster has died.</summary>
+    /// <summary>The hit is discarded once its caster has died.</summary>
     public bool RequireCasterToBeAlive { get; }
     public bool CauseTargetToDie_ { get; private set; } = true;
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>How hard a body is to move; modifiers lighter than their target do nothing.</summary>
+/// <summary>How hard a body is to move; modifiers lighter than their target have no effect.</summary>
 public enum WeightLevel
 {
     Light = 100,

@@ -5,7 +5,7 @@ public static class CharacterTemplates
 {
     private const string Folder = "Characters/Group_";
 
-    /// <summary>The character of a path such as "Characters/Group_1/1/1_1"; nothing when no figure bears its id.</summary>
+    /// <summary>The character of a path such as "Characters/Group_1/1/1_1"; null if no figure has its id.</summary>
     public static SceneObject? Build(string path)
     {
         if (!path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase))

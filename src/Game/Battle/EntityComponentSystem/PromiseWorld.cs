@@ -22,7 +22,9 @@ public sealed class PromiseWorld
 
     public EntityWorld EntityWorld { get; } = new(isSortedEntities: false, processAttributes: true, initializeAll: false);
 
-    /// <summary>The entity may still be waiting for parts; its <see cref="EntityCreationPromiseComponent"/> tells when it is ready.</summary>
+    /// <summary>
+    /// The entity may still be waiting for parts; its <see cref="EntityCreationPromiseComponent"/> resolves when it is ready.
+    /// </summary>
     /// <param name="uniqueId">Must be higher than all before; without one the next is taken.</param>
     public Entity CreateEntity(uint? uniqueId, TemplateName templateName, TemplateArgs args) =>
         CreateEntity_(uniqueId, templateName, args).Entity;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>What a spawner may tell the template of an entity.</summary>
+/// <summary>Arguments that a spawner may pass to an entity template.</summary>
 public enum TemplateArgsName
 {
     Position = 0,

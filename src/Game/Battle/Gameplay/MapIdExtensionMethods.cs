@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The map alone tells the mode of a battle.</summary>
+/// <summary>The map id alone determines the battle mode.</summary>
 public static class MapIdExtensionMethods
 {
     /// <summary>Maps 4 to 7, and map 0, where heroes and costumes are tried out.</summary>

@@ -1,14 +1,14 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Plays an entity world in steps of equal length, whatever the frames take. The steps are up to one ahead of the clock,
-/// and bodies are shown on their way between the last two, so that they move evenly and answer at once at any frame rate.
+/// Runs an entity world in fixed steps, independent of the frame rate. The simulation is up to one step ahead of the clock and bodies are
+/// interpolated between the last two steps, so they move smoothly and respond immediately.
 /// </summary>
 public sealed class FixedStepRunner(EntityWorld world, EntitySystem bodies) : Component
 {
     private const double Epsilon = 1e-6;
 
-    /// <summary>Units that nobody goes in one step; whoever does is put, not moved.</summary>
+    /// <summary>A step longer than this, in units, is a teleport and is not interpolated.</summary>
     private const float MaxStride = 1.5f;
 
     private readonly List<Body> shown = [];
@@ -63,7 +63,7 @@ public sealed class FixedStepRunner(EntityWorld world, EntitySystem bodies) : Co
         for (var i = 0; i < shown.Count; i++)
         {
             var body = shown[i];
-            // Somebody else may have put the body elsewhere meanwhile.
+            // Other code may have repositioned the body meanwhile.
             if (body.Now is { } now && body.Transform.Position.Equals(body.Shown))
                 body.Transform.Position = now;
             shown[i] = body with { Now = null };

@@ -17,8 +17,8 @@ public sealed class MovementComponent : PromiseComponent
     private bool isGroundAfterLastMove = true;
     private int pauseCount;
 
-    /// <param name="esc">Its jump says how fast the creature falls.</param>
-    /// <param name="debugable">Movement has nothing to say so far.</param>
+    /// <param name="esc">Its jump settings determine the fall speed.</param>
+    /// <param name="debugable">Currently unused.</param>
     public MovementComponent(
         StatsComponent statsComp,
         EntitySceneObjectComponent goc,
@@ -74,7 +74,7 @@ public sealed class MovementComponent : PromiseComponent
     /// <summary>Units a second in the last step.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Of falls that nobody asked for; the sign doesn't matter.</summary>
+    /// <summary>For falls that were not requested; the sign is ignored.</summary>
     public float Gravity { get; set; } = Config.defaultGravity;
 
     public bool IsGrounded => GavethCharacterController.IsGrounded;
@@ -156,7 +156,7 @@ public sealed class MovementComponent : PromiseComponent
             request.Abort();
     }
 
-    /// <summary>Puts the creature anywhere; nobody hears of it.</summary>
+    /// <summary>Sets the position without raising events.</summary>
     public void ForceSetPosition(Vector3 position) => Transform.Position = position;
 
     public void Move(Vector2 delta)
@@ -270,7 +270,7 @@ public sealed class MovementComponent : PromiseComponent
         var side = value.ToNormalizedVector2();
         if (!IsFallable)
             side = side.ToLeftOrRightDirection();
-        // Whoever looks up or down keeps the side; without a width nobody would see him.
+        // Looking up or down keeps the facing; a zero width would make the body invisible.
         if (rotationMode == RotationMode.ScaleX && side.X != 0)
             Transform.LocalScale = new(side.X * scaleOnX, Transform.LocalScale.Y, Transform.LocalScale.Z);
         else if (rotationMode == RotationMode.Rotation)

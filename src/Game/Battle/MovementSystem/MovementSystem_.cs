@@ -4,8 +4,8 @@ using static Vitrail.Battle.RequestType;
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Moves every creature once a step: settles which of its requests get along, adds up what they ask for, and tells when
-/// a dash or a fall has ended.
+/// Moves every creature once per step: resolves conflicts between its requests, sums their displacements, and reports when a dash or a fall
+/// has ended.
 /// </summary>
 public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
 {
@@ -88,7 +88,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         [RequestType.Vibration] = [],
     };
 
-    /// <summary>Units; whoever goes further in a step doesn't walk.</summary>
+    /// <summary>In units; a longer step does not count as walking.</summary>
     private const float MaxStride = 1;
 
     /// <summary>Requests that have ended in this step.</summary>
@@ -97,7 +97,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     public MovementSystem_()
         : base(Aspect.All(typeof(MovementComponent), typeof(EntitySceneObjectComponent)), subscribeSimTime: true) { }
 
-    /// <summary>The row of a kind of request; nothing for a kind that nobody has thought of.</summary>
+    /// <summary>The row for a request type; null for an unknown type.</summary>
     public static (RequestType Type, Action Action)[]? RuleOf(RequestType type) => mixingRules.GetValueOrDefault(type);
 
     /// <summary>Lets each request meet all later ones. One that was just aborted still has its say.</summary>

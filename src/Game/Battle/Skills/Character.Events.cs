@@ -87,7 +87,7 @@ public abstract partial class Character
             skill.OnBeHit(hittingCaster);
     }
 
-    /// <summary>A skill of somebody else hurt the combatant.</summary>
+    /// <summary>Another entity's skill damaged the combatant.</summary>
     public void OnDamageDealt(Skill sourceSkill, Character caster)
     {
         foreach (var skill in ongoingSkills.Forward(withNew: true))

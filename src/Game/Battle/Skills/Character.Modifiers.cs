@@ -73,7 +73,7 @@ public abstract partial class Character
 
     public void UnlistenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier -= listener;
 
-    /// <summary>Doesn't hear of a modifier that another one replaces.</summary>
+    /// <summary>The listener is not called for a modifier that is replaced by another.</summary>
     public void ListenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier += listener;
 
     public void UnlistenOnDetachModifier(Action<Modifier> listener) => OnDetachModifier -= listener;

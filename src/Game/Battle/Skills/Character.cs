@@ -27,7 +27,7 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
     /// <summary>The skill that was cast last still claims the combatant.</summary>
     public bool IsChanneling { get; private set; }
 
-    /// <summary>Waits between death and rescue; nothing saves it a second time.</summary>
+    /// <summary>Between death and rescue; the character cannot be saved a second time.</summary>
     public bool IsInDeathDoor { get; set; }
 
     public bool IsChannelingSkillMoveable => IsChanneling && channelingSkill!.IsMoveable;

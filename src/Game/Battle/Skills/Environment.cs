@@ -23,7 +23,7 @@ public interface Environment
         params ReadOnlySpan<FindingFilter> filters
     );
 
-    /// <summary>Makes the running modifier that an info describes; nothing when it can't have an effect on the target.</summary>
+    /// <summary>Makes the running modifier that an info describes; null when it can't have an effect on the target.</summary>
     Modifier? CreateModifier(
         ModifierInfo info,
         Entity caster,
@@ -37,7 +37,7 @@ public interface Environment
 
     Vector2 GetPositionOnMap(string name);
 
-    /// <summary>A new copy of what a weapon has under a name; nothing when it has none.</summary>
+    /// <summary>A new copy of what a weapon has under a name; null when it has none.</summary>
     Material? FindMaterialByName(CharacterId characterId, int weaponVisualId, string name);
 
     /// <summary>The effect that a weapon has under a name, to be copied.</summary>

@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>What a skill may answer, and what it is told.</summary>
+/// <summary>Queries and event hooks that a skill may override.</summary>
 public abstract partial class Skill
 {
     /// <summary>The caster can run while it channels.</summary>
@@ -63,7 +63,7 @@ public abstract partial class Skill
     /// <summary>A projectile touched the caster.</summary>
     public virtual void OnBeHit(Character hittingCaster) { }
 
-    /// <summary>A skill of somebody else took health from the caster.</summary>
+    /// <summary>Another entity's skill damaged the caster.</summary>
     public virtual void OnDamageDealtEvent(Character hittingCaster) { }
 
     public virtual void OnOtherSkillHitTarget(Skill otherSkill, Character target) { }

@@ -8,7 +8,7 @@ public class SkillCastingSource(SkillCastingSource.Source src, params object[]? 
 
     public Source Src { get; } = src;
 
-    /// <summary>After a kill by an enemy: its facing direction, where its projectiles were and where they hit. Otherwise nothing.</summary>
+    /// <summary>After a kill by an enemy: its facing direction, where its projectiles were and where they hit. Otherwise null.</summary>
     public object[]? Param { get; } = param;
 
     public static SkillCastingSource FromUserInput() => new(Source.UserInput);

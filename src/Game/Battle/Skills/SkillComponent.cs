@@ -55,7 +55,7 @@ public sealed class SkillComponent : PromiseComponent
 
     public CharacterId CharacterId { get; }
 
-    /// <summary>Nothing until the component is ready.</summary>
+    /// <summary>Null until the component is ready.</summary>
     public DefaultSkillCharacter? Character { get; private set; }
 
     public Promise GetCreationPromise() => creationPromise;

@@ -7,7 +7,7 @@ public sealed class SkillSystem() : EntityProcessingSystemWithLocalTimeScale(Asp
         entity.GetComponent<SkillComponent>()!.Character!.Update(deltaTime);
 }
 
-/// <summary>The second half of the step, when everybody has moved.</summary>
+/// <summary>The second half of the step, after all entities have moved.</summary>
 public sealed class SkillLateUpdateSystem()
     : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(SkillComponent)), subscribeSimTime: true)
 {

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Whoever dispatches it asks for a save.</summary>
+/// <summary>The sender must request a save.</summary>
 public sealed class AddCostumeSignal : Signal<CostumeConfigId, AddReason>;
 
 public sealed class AddCostumeCmd : Command

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Finds the outfits of a hero, whose group is all that the paths of costumes tell.</summary>
+/// <summary>Finds a hero's outfits; costume paths contain only the hero's group.</summary>
 public static class CostumeTemplates
 {
     /// <summary>"Characters/Group_3/Costumes/Head/Head_inkwell" is the figure "Head_inkwell" beside that of hero 3.</summary>

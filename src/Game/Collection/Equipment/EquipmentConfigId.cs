@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>What a piece of equipment is, whoever owns it.</summary>
+/// <summary>Identifies a kind of equipment, independent of its owner.</summary>
 public sealed class EquipmentConfigId
 {
     public EquipmentType equipmentType;

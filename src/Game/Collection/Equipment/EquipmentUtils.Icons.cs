@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>The pictures of equipment and its materials, and the frames that tell their rarity.</summary>
+/// <summary>The pictures of equipment and its materials, and the frames that show their rarity.</summary>
 public static partial class EquipmentUtils
 {
     public const float FRAGMENT_SCALE = 1;

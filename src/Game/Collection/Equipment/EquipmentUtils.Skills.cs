@@ -96,7 +96,7 @@ public static partial class EquipmentUtils
         return costs;
     }
 
-    /// <summary>Nothing for a skill that the hero's tables don't know at that level.</summary>
+    /// <summary>Null for a skill that the hero's tables don't know at that level.</summary>
     public static EquipmentSkillTotalValue? GetSkillTotalValue(
         EquipmentSkillInfo skill,
         CharacterId characterId,

@@ -3,7 +3,7 @@ namespace Vitrail.Collection;
 /// <summary>Anything that a hero's inventory can list.</summary>
 public interface ICollectData
 {
-    /// <summary>Tells it from others of its kind.</summary>
+    /// <summary>Distinguishes it from other items of its kind.</summary>
     int CollectId { get; }
     CollectType CollectType { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>The families of pets; All filters nothing.</summary>
+/// <summary>The families of pets; All disables the filter.</summary>
 public enum PetCategory
 {
     All = -1,

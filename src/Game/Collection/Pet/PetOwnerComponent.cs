@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Leads from a companion to whoever summoned it.</summary>
+/// <summary>Links a companion to its summoner.</summary>
 public sealed class PetOwnerComponent(Entity owner) : IComponent
 {
     public Entity Owner { get; } = owner;

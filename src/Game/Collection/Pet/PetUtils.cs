@@ -8,7 +8,7 @@ public static class PetUtils
 
     private const int LevelsBetweenEvolutions = 10;
 
-    /// <summary>The companion that goes with the hero; nothing when there is none, or when the hero has it no more.</summary>
+    /// <summary>The equipped companion; null if there is none or the hero no longer owns it.</summary>
     public static PetCollectData? GetPetEquipped(MainCharacterData hero) =>
         hero.inventoryData.GetPetCollectData(new PetCollectId(hero.pvePresetData.PetEquippedCollectId));
 

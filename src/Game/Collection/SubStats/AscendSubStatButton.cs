@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Raises a sub-stat with each press. Held, it goes on by itself once the player has been told so.</summary>
+/// <summary>Raises a sub-stat with each press. Holding it repeats, once the player has seen the hint.</summary>
 public sealed class AscendSubStatButton : AbsButtonView
 {
     private const int PressesBeforeHint = 2;

@@ -5,7 +5,7 @@ public sealed class SubStatsItemView : View
 {
     private const float HighlightSeconds = 1;
 
-    /// <summary>How bright the row of a bonus is that adds nothing yet.</summary>
+    /// <summary>Brightness of a bonus row that has no effect yet.</summary>
     private const float Dim = 0.65f;
 
     [Child]

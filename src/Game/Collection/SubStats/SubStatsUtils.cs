@@ -90,6 +90,6 @@ public static class SubStatsUtils
     public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero) =>
         hero.inventoryData.GetAllSubStat(piece).FindAll(slot => slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity);
 
-    /// <summary>Bought with money: equipment adds nothing to it.</summary>
+    /// <summary>Bought with money; equipment does not add to it.</summary>
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
 }

@@ -45,7 +45,7 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
         Metrics?.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
     }
 
-    /// <summary>As many tries as there are sub-stats; each may meet one that can't grow any further, and then nothing does.</summary>
+    /// <summary>Makes as many attempts as there are sub-stats; if each picks one at its maximum, none is raised.</summary>
     private SubStatsData? Draw()
     {
         var open = SubStatsUtils.GetOpenSubStats(Piece, Hero);

@@ -20,7 +20,7 @@ public sealed class CharacterInitConfig : Config
     public List<CharacterId> ListCharacterAvailable() => [new(3, 1)];
 }
 
-/// <summary>The starting kit of one hero. Pieces are ids of the reward table; one without an entry gives nothing.</summary>
+/// <summary>The starting kit of one hero. Pieces are ids of the reward table; one without an entry is skipped.</summary>
 public sealed class CharacterInitInfo
 {
     [JsonInclude]

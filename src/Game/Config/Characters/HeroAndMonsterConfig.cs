@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vitrail.Configuration;
 
-/// <summary>Answers for every character, whichever table it comes from. Heroes go first.</summary>
+/// <summary>Looks up any character in either table. Heroes take precedence.</summary>
 public sealed class HeroAndMonsterConfig : Config
 {
     private readonly Dictionary<CharacterId, List<HeroConfig.SkillStats>> skillStatsByCharId = [];

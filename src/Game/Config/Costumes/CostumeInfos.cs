@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>What the store sells and the bonus that whoever owns it has.</summary>
+/// <summary>A store product and the bonus that its owner gets.</summary>
 public abstract class CostumeProductInfo
 {
     [JsonInclude]

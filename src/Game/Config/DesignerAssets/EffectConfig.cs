@@ -11,7 +11,7 @@ public sealed class EffectConfig
         cardLow = new(),
         cardRare = new();
 
-    /// <summary>The path of the effect's template; nothing for what has none.</summary>
+    /// <summary>The path of the effect's template; null for what has none.</summary>
     public string? GetPath(EffectType effectType) => configs.Find(info => info.EffectType == effectType)?.path;
 
     public void UpdatePath(EffectType effectType, string path)

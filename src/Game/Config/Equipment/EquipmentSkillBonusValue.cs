@@ -52,7 +52,7 @@ public sealed class EquipmentSkillBonusValue
     public double CooldownReduce => cooldownReduce;
     public double ChargeReloadTime => chargeReloadTime;
 
-    /// <summary>The text that tells players what this level brings; empty where the number speaks for itself.</summary>
+    /// <summary>The term that describes this level's bonus; empty if the number is self-explanatory.</summary>
     public string DescLocalizeKey => descLocalizeKey;
 
     /// <summary>In the order in which screens look for what is new.</summary>

@@ -35,7 +35,7 @@ public sealed class EquipmentSkillInfo
     public int SkillTypeVisual { get; }
 }
 
-/// <summary>What a skill does and costs with everything that the piece adds. Nothing keeps a cost above zero.</summary>
+/// <summary>A skill's effect and cost including all bonuses of the piece. Costs are not clamped to zero.</summary>
 public sealed class EquipmentSkillTotalValue
 {
     public EquipmentSkillTotalValue(HeroConfig.SkillStats skill, SkillStatsConfig.SkillResources? costs, EquipmentSkillBonusValue bonus)

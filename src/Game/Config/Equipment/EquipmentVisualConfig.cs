@@ -57,7 +57,7 @@ public sealed class EquipmentVisualConfig : Config
 
     public bool IsFoundEquipmentVisualInfo(EquipmentType type, int visualId) => FindInfo(type, visualId) != null;
 
-    /// <summary>How a hero looks who wears nothing there.</summary>
+    /// <summary>The hero's appearance when the slot is empty.</summary>
     public EquipmentDefaultVisualInfo GetEquipmentDefaultVisualInfo(EquipmentType type) =>
         defaults.GetValueOrDefault(type.ToString()) ?? new();
 

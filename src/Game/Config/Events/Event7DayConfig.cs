@@ -114,7 +114,7 @@ public sealed class Event7DayConfig : Config, IConfigVersion
         private string rewards = "",
             icon;
 
-        /// <summary>What opens the chest; chests are also told apart by it.</summary>
+        /// <summary>The points that open the chest; also its id.</summary>
         public int Point => point;
         public bool IsBigTreasure => bigTreause;
         public string Icon => icon;

@@ -54,7 +54,7 @@ public sealed class NewBloodTowerConfig : Config
 
     public int TotalFloor() => cacheFloorReward.Count;
 
-    /// <summary>The waves of a room; nothing when there is no such room.</summary>
+    /// <summary>The waves of a room; null when there is no such room.</summary>
     public List<FloorRoomSpawnInfo>? GetSpawnInfo(int floor, int room) => cacheSpawn.GetValueOrDefault(KeyOf(floor, room));
 
     public RewardInfo? GetRewardInfo(int id) => cacheReward.GetValueOrDefault(id);

@@ -59,7 +59,7 @@ public sealed class PetConfig : Config
         return info;
     }
 
-    /// <summary>Pets of one group share what their skills gain; without a row they gain nothing.</summary>
+    /// <summary>Pets of one group share their skill bonuses; without a row the bonus is zero.</summary>
     public PetSkillBonusValue GetPetSkillBonusValue(PetSkillBaseInfo skill, int level) =>
         GetDictSkillBonusValue(skill.PetSkillCategory)
             .Values.FirstOrDefault(bonus =>

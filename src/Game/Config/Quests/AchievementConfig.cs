@@ -63,7 +63,7 @@ public sealed class AchievementConfig : Config
 
     public IEnumerable<MetricItem> ListAllMetrics() => metrics.Values;
 
-    /// <summary>For whoever finishes all quests of the time.</summary>
+    /// <summary>The reward for finishing all quests of the period.</summary>
     public QuestReward GetRewardDailyQuest() => questRewards["day"];
 
     public QuestReward GetRewardWeeklyQuest() => questRewards["week"];
@@ -124,7 +124,7 @@ public sealed class AchievementConfig : Config
         gt = 0,
     }
 
-    /// <summary>What an item asks for, as the engine behind the quests wants to hear it.</summary>
+    /// <summary>An item's requirement, in the form that the achievement engine takes.</summary>
     public sealed class PropertyItem
     {
         public int id;

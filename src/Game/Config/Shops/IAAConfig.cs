@@ -118,7 +118,7 @@ public sealed class IAAConfig : Config
         /// <summary>How often each tier is drawn, against the others.</summary>
         public List<(int Tier, int Weight)> TierRates => [(1, tier1), (2, tier2), (3, tier3), (4, tier4), (5, tier5)];
 
-        /// <summary>What whoever leaves the level gets.</summary>
+        /// <summary>The reward for completing the level.</summary>
         public int MilestoneId => milestoneId;
     }
 

@@ -51,7 +51,7 @@ public sealed class ShopCardConfig : Config
     /// <summary>The same for all packs.</summary>
     public List<EquipmentRairityRateConfig> GetEquipmentRairityRateConfigs() => [.. rarityRate.Values];
 
-    /// <summary>Nothing for companions, who come in no pack.</summary>
+    /// <summary>Null for companions, which are not sold in packs.</summary>
     public List<EquipmentTypeRateConfig>? GetEquipmentTypeRateConfigs(ShopCardPackType type) =>
         packs.GetValueOrDefault((int)type)?.SlotRates;
 
@@ -61,10 +61,10 @@ public sealed class ShopCardConfig : Config
     /// <summary>Sheets of rewards, for tables that have any.</summary>
     public Dictionary<string, List<ShopCardRewardInfo>> GetAllIPack() => cache;
 
-    /// <summary>Draws that have to pass before chance can give the rarity; -1 when the table says nothing.</summary>
+    /// <summary>Draws that have to pass before chance can give the rarity; -1 if the table has no entry.</summary>
     public int GetThresholdEquipmentDraw(ShopCardPackType type, Rarity rarity) => FindDrawCount(type, rarity)?.Threshold ?? -1;
 
-    /// <summary>Draws after which the rarity is certain; -1 when the table says nothing.</summary>
+    /// <summary>Draws after which the rarity is certain; -1 if the table has no entry.</summary>
     public int GetGuaranteeEquipmentDraw(ShopCardPackType type, Rarity rarity) => FindDrawCount(type, rarity)?.Guarantee ?? -1;
 
     /// <summary>The rarities whose draws are counted.</summary>
@@ -76,7 +76,7 @@ public sealed class ShopCardConfig : Config
 
     public TevkTuple<Rarity, int> GetLowerGuaranteeConfig(ShopCardPackType type) => GetGuarantee(type, 1);
 
-    /// <summary>What one token costs; nothing when it can't be bought.</summary>
+    /// <summary>What one token costs; null when it can't be bought.</summary>
     public ShopCardPurchaseInfo? GetShopCardPurchaseInfo(ResourcesType token) => purchaseInfoByToken.GetValueOrDefault((int)token);
 
     private void AddPack(ShopCardPackType type, Dictionary<string, EquipmentTypeRateConfig> slotRates) =>

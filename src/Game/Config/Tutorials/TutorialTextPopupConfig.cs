@@ -36,7 +36,7 @@ public sealed class TutorialTextPopupConfig : Config
         CacheDialogSequence();
     }
 
-    /// <summary>The hint of a step; nothing when the step has none.</summary>
+    /// <summary>The hint of a step; null when the step has none.</summary>
     public TextPositionPopUpInfo? GetTextEnhancePopUpInfo(int step) => cacheTextEnhancePopup.GetValueOrDefault(step);
 
     public TextPositionPopUpInfo? GetTextBloodTowerPopUpInfo(int step) => cacheTextBloodTowerPopup.GetValueOrDefault(step);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Events;
 
-/// <summary>What a hero earned for events since the server last heard of it. Events are keyed by their id.</summary>
+/// <summary>A hero's event earnings since the last sync with the server, keyed by event id.</summary>
 public sealed class RecurringEventProgressLocal
 {
     public Dictionary<string, EventProgressData> listEventProgressData = [];
@@ -36,7 +36,7 @@ public sealed class RecurringEventProgressLocal
 
     public int GetLocalSpinTicket(string eventId) => listEventProgressData.GetValueOrDefault(eventId)?.spinTicket ?? 0;
 
-    /// <summary>Whether the server has something to hear.</summary>
+    /// <summary>Whether there are changes to send to the server.</summary>
     public bool IsEventChangeLocal(string eventId) =>
         listEventProgressData.TryGetValue(eventId, out var progress)
         && (progress.localChangeSpinTicket != 0 || progress.localChangeTokenEventToken != 0 || progress.hasChangeEventChallenge);
@@ -69,7 +69,7 @@ public sealed class EventProgressData
     public string? tokenIcon;
     public string? spinIcon;
 
-    /// <summary>Earned here and not yet told to the server, as the next.</summary>
+    /// <summary>Earned locally and not yet sent to the server, like the next field.</summary>
     public int localChangeTokenEventToken;
     public int localChangeSpinTicket;
 

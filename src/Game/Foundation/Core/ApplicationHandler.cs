@@ -1,8 +1,7 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Tells plain code what happens to the program: it is left, comes back, ends, or the player wants to go back. One
-/// stays for the whole run.
+/// Forwards application events to plain classes: pause, resume, quit and the back key. One instance lasts for the whole run.
 /// </summary>
 public sealed class ApplicationHandler : Component
 {
@@ -37,12 +36,12 @@ public sealed class ApplicationHandler : Component
 
     public void UnListenOnBack(Action listener) => onBack -= listener;
 
-    /// <summary>An error that nobody caught was logged. Listeners run on the thread that logged it.</summary>
+    /// <summary>An unhandled exception was logged. Listeners run on the thread that logged it.</summary>
     public void ListenException(Action<ExceptionInfo> listener) => exception += listener;
 
     public void UnListenException(Action<ExceptionInfo> listener) => exception -= listener;
 
-    /// <summary>Listeners to errors hear nothing until this is switched on.</summary>
+    /// <summary>Exception listeners are not called until this is enabled.</summary>
     public void EnableCatchException(bool enable) => enableCatchException = enable;
 
     /// <summary>Runs a task that outlives every scene.</summary>
@@ -106,5 +105,5 @@ public sealed class ApplicationHandler : Component
     }
 }
 
-/// <summary>An error as the log tells it.</summary>
+/// <summary>An exception as it was logged.</summary>
 public sealed record ExceptionInfo(string condition = "", string stackTrace = "");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vitrail.Foundation;
 
-/// <summary>A request to the server that failed, with the reason that the player is told.</summary>
+/// <summary>A failed server request, with the reason shown to the player.</summary>
 public sealed class NotificationException(ErrorCode errorCode, string message) : Exception(message)
 {
     public readonly ErrorCode errorCode = errorCode;

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A few values side by side that whoever holds the object sees changed. Two with equal values stay two.</summary>
+/// <summary>A mutable tuple with reference identity: two with equal values are not equal.</summary>
 public sealed class TevkTuple<T1, T2>(T1 element1, T2 element2)
 {
     public T1 Element1 { get; set; } = element1;

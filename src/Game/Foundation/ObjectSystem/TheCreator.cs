@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.ObjectSystem;
 
-/// <summary>Makes objects by their class and tells listeners of each.</summary>
+/// <summary>Creates objects by type and notifies listeners of each.</summary>
 public sealed class TheCreator
 {
     private static readonly RunState<TheCreator> Current = new(() => new());
@@ -27,7 +27,7 @@ public sealed class TheCreator
 
     public static TheCreator Instance() => Current.Value;
 
-    /// <summary>Throws at once for a class that nobody can make.</summary>
+    /// <summary>Throws immediately for a type that cannot be instantiated.</summary>
     public Promise<T> CreateFromType<T>()
         where T : Object
     {

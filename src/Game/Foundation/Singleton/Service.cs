@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>One shared object for each type, for code that nothing is injected into.</summary>
+/// <summary>One shared instance per type, for code without dependency injection.</summary>
 public static class Service
 {
     public static void Set<T>(T instance)

@@ -66,7 +66,7 @@ internal static class Singletons
     public static T FindOrCreate<T>()
         where T : Component, new() => Scenes.FindFirst<T>() ?? SceneObject.Create(typeof(T).Name, survives: true).Add<T>();
 
-    /// <summary>Nothing in place of a component that has been destroyed.</summary>
+    /// <summary>Returns null for a destroyed component.</summary>
     public static T? IfAlive<T>(this T? instance)
         where T : class => instance is Component { IsAlive: false } or SceneObject { IsAlive: false } ? null : instance;
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The features whose unlocking a player was told of.</summary>
+/// <summary>The features whose unlock notice the player has seen.</summary>
 public sealed class FeatureUnlockedData
 {
     public List<FeatureName> featuresUnlocked = [];

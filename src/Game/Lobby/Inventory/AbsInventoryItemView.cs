@@ -9,7 +9,7 @@ public abstract class AbsInventoryItemView : View
 
     protected ItemCell cell => Get<ItemCell>()!;
 
-    /// <summary>Nothing leaves the place empty.</summary>
+    /// <summary>Null leaves the place empty.</summary>
     public void Show(ICollectData? data)
     {
         collectData = data;

@@ -14,8 +14,8 @@ public static class InventoryUtils
         hero.SetKeyValue(new(KeyOf(type), GetCountBuy(type, hero) + 1));
 
     /// <summary>
-    /// Goes on when there is room for more equipment. Otherwise offers some: the player has made room, or gives up and
-    /// is told why it doesn't go on.
+    /// Continues if there is room for more equipment. Otherwise offers to expand the inventory; if the player declines, a message explains
+    /// why it cannot continue.
     /// </summary>
     /// <param name="onFailed">Runs if the inventory is full and <paramref name="showPopupBuy"/> is false.</param>
     public static void CheckInventoryIsFull(

@@ -15,7 +15,7 @@ public sealed class InventoryWrapContent : RecycledList
         Fill((data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow);
     }
 
-    /// <summary>The cell at a place of the inventory; nothing while it is out of view.</summary>
+    /// <summary>The cell at a place of the inventory; null while it is out of view.</summary>
     public SceneObject? GetItemInRow(int rowIndex, int itemIndex) =>
         rowViews.Find(row => row.Owner.Active && row.rowIndex == rowIndex)?.ItemViews.ElementAtOrDefault(itemIndex)
             is { collectData: not null } cell

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Offers more room in an inventory and answers whether it was bought.</summary>
+/// <summary>Offers more inventory slots and reports whether they were bought.</summary>
 public sealed class ShowBuySlotInventorySignal : Signal<SlotInventoryType, Action<bool>>;
 
 /// <summary>An inventory has become larger.</summary>

@@ -17,7 +17,7 @@ public static partial class WorldMapUtils
 
     public static Difficulty GetHighestDifficultyPlayable() => Difficulty.Nightmare;
 
-    /// <summary>Records the stars of a win. Answers the battle that it unlocks, if any.</summary>
+    /// <summary>Records the stars of a win. Returns the battle that it unlocks, if any.</summary>
     public static DungeonId? UpdateNodeProgress(MainCharacterData hero, ConfigManager configManager, DungeonId id, int stars)
     {
         UpdateNodeStatus(hero.worldMapData.GetNodeProgress(id), stars);
@@ -31,7 +31,7 @@ public static partial class WorldMapUtils
             node.SetNodeStatus((NodeStatus)stars);
     }
 
-    /// <summary>Opens what follows a battle that has been won; nothing when it is open already.</summary>
+    /// <summary>Unlocks the battle after a won one; null if it is already unlocked.</summary>
     public static DungeonId? UnlockNext(MainCharacterData hero, ConfigManager configManager, DungeonId id)
     {
         if (hero.worldMapData.GetNodeProgress(id).status < NodeStatus.OneStar)
@@ -45,7 +45,7 @@ public static partial class WorldMapUtils
         return next;
     }
 
-    /// <summary>The next battle of the way; nothing behind the last one that can be played.</summary>
+    /// <summary>The next battle on the path; null after the last playable one.</summary>
     public static DungeonId? GetNextDungeonCanUnlock(DungeonId id, MainCharacterData hero, ConfigManager configManager)
     {
         var next =

@@ -6,7 +6,7 @@ public static class NewBossModeStaticDataManager
     public const string DEFAULT_BUFF = "Buff10_2";
     public const string DEFAULT_DEBUFF = "Trait";
 
-    /// <summary>Until the server has told of one, all trials pay double and bosses have no trait.</summary>
+    /// <summary>Until the server has sent a season, all trials pay double and bosses have no trait.</summary>
     private static readonly RunState<NewBossModeJoinServerData> newBossModeJoinServerData = new(() =>
         new() { seasonInfo = { randomBuffs = ["Buff1_1", "Buff1_2"], essenceBuff = { essence = [1, 2, 3] } } }
     );

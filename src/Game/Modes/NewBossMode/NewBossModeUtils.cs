@@ -25,7 +25,7 @@ public static class NewBossModeUtils
         return null;
     }
 
-    /// <summary>The trait that all bosses have this season; nothing before the season is known.</summary>
+    /// <summary>The trait that all bosses have this season; null before the season is known.</summary>
     public static Trait? GetBossTraitForDungeon() =>
         Enum.TryParse<Trait>(NewBossModeStaticDataManager.GetDebuff(), out var trait) ? trait : null;
 

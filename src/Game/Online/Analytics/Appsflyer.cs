@@ -1,6 +1,6 @@
 namespace Vitrail.Online.Analytics;
 
-/// <summary>Sends a few events to the service that tells where players come from. It joins the hub as soon as that stands.</summary>
+/// <summary>Sends a few events to the attribution service. It registers with the hub as soon as that exists.</summary>
 public sealed class Appsflyer : Receiver, PlatformDependentService
 {
     internal static readonly Color LogColor = new(1, 0.92156863f, 0.015686275f, 1);

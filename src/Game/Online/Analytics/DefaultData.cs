@@ -1,6 +1,6 @@
 namespace Vitrail.Online.Analytics;
 
-/// <summary>An event that begins with what most of them tell of the hero.</summary>
+/// <summary>An event that starts with the common hero parameters.</summary>
 public sealed class DefaultData : Data
 {
     public DefaultData(DefaultDataType type, MainCharacterData hero, ConfigManager configManager) =>

@@ -2,12 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Online;
 
-/// <summary>Asks where the player is, three times at most. The callback hears of success alone.</summary>
+/// <summary>Requests the player's country, with up to three attempts. The callback runs only on success.</summary>
 public sealed class GetCountryApi
 {
     private const string Fields = "country,countryCode,timezone";
 
-    /// <summary>Real seconds to wait for one answer.</summary>
+    /// <summary>Real seconds to wait for one response.</summary>
     private const double TimeoutSeconds = 10;
 
     private readonly Action<bool, CountryInfo> callBack;

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>The server's functions, called by name. An answer never comes inside the call but in a later frame.</summary>
+/// <summary>The server's functions, called by name. Replies always arrive in a later frame.</summary>
 public interface IServerFunctions
 {
     /// <summary>Says in the log whose functions are called.</summary>

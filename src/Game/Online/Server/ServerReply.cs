@@ -2,5 +2,5 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Online;
 
-/// <summary>What a server function answered; a function may answer nothing.</summary>
+/// <summary>The reply of a server function, which may be empty.</summary>
 public sealed record ServerReply(JsonNode? Data);

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>Takes what the game tells about its use.</summary>
+/// <summary>Receives the game's analytics events.</summary>
 public interface IEventCollector
 {
     /// <param name="service">Which of the collecting services the event is for.</param>

@@ -17,10 +17,10 @@ public interface INotificationCenter
     void Clear();
 }
 
-/// <summary>One message of the game.</summary>
-/// <param name="At">The player's own date and time.</param>
-/// <param name="Every">Comes again after so long; nothing for once.</param>
-/// <param name="Intent">Comes back to the game when the message opens it.</param>
+/// <summary>One notification.</summary>
+/// <param name="At">The player's local date and time.</param>
+/// <param name="Every">The repeat interval; null for once.</param>
+/// <param name="Intent">Passed to the game when the notification opens it.</param>
 public sealed record DeviceNotification(
     string Title,
     string Text,

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>The services around the game beside the server's functions. Each answers in a later frame, may fail and may stay silent.</summary>
+/// <summary>Platform services other than the server's functions. Each responds in a later frame, and may fail or never respond.</summary>
 public sealed record PlatformServices
 {
     /// <summary>What everything online builds on.</summary>

@@ -5,7 +5,7 @@ namespace Vitrail.Player;
 /// <summary>Attack, defence and health with all that raises them, and the one number that stands for them.</summary>
 public static partial class StatUtils
 {
-    /// <summary>From here on the first hero is told how much power a battle takes.</summary>
+    /// <summary>From this battle on, the first hero sees the recommended power.</summary>
     private static readonly DungeonId FirstBattleWithPower = new(4, 7, Difficulty.Normal);
 
     public static float GetFinalAtk(MainCharacterData hero, ConfigManager configManager) =>

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Works out how strong characters are. Nothing is kept: every answer counts what they have now.</summary>
+/// <summary>Computes character stats. Results are not cached: each call uses the current data.</summary>
 public static partial class StatUtils
 {
     /// <summary>The tabs whose packs bring stats.</summary>
@@ -106,7 +106,7 @@ public static partial class StatUtils
         return stats;
     }
 
-    /// <summary>Adds to the stat that a type stands for; some stand for none. Answers the same set.</summary>
+    /// <summary>Adds to the stat that a type maps to, if any. Returns the same set.</summary>
     public static CharacterStats AddStat(CharacterStats stats, StatType type, float value)
     {
         StatRoute.Of(type)?.Add(stats, value);

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Looks once a second whether a new day has begun and tells the scene that is open.</summary>
+/// <summary>Checks once per second for a new day and notifies the open scene.</summary>
 public sealed class CheckNewDayManager : SimTimeObserver
 {
     private const float interval = 1;

@@ -31,7 +31,7 @@ public sealed class GetUtcTimeApi
         callBack(false, null);
     }
 
-    /// <summary>Nothing when the service didn't answer, or with something else.</summary>
+    /// <summary>Null if the service did not respond or the response was invalid.</summary>
     private async Task<UtcTimeInfo?> Request()
     {
         try

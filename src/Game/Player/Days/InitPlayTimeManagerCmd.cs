@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Counts the time of the hero in play from now on, and of nobody else.</summary>
+/// <summary>From now on counts play time for the current hero only.</summary>
 public sealed class InitPlayTimeManagerCmd : Command
 {
     [Inject(EntryContextInjectionName.GameLoop)]

@@ -3,7 +3,7 @@ namespace Vitrail.Player;
 /// <summary>A hero gains experience.</summary>
 public sealed class AddCharacterExpSignal : Signal<int, MainCharacterData>;
 
-/// <summary>Whoever grants the experience asks for the save.</summary>
+/// <summary>The caller must request a save.</summary>
 public sealed class AddCharacterExpCmd : Command
 {
     [Inject]

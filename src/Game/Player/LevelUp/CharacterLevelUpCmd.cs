@@ -5,7 +5,7 @@ public sealed class CharacterLevelUpSignal : Signal<LevelUpParameter>;
 
 public sealed record LevelUpParameter(MainCharacterData MainCharacterData, int LevelBefore, int LevelAfter);
 
-/// <summary>Pays for the new levels and tells everybody who counts them.</summary>
+/// <summary>Grants the rewards for the new levels and notifies everything that tracks levels.</summary>
 public sealed class CharacterLevelUpCmd : Command
 {
     /// <summary>Here the next pass for levels is offered.</summary>
@@ -72,7 +72,7 @@ public sealed class CharacterLevelUpCmd : Command
         var max = config.FindMaxStamina(id, LevelUp.LevelAfter, out var found);
         if (found)
             Hero.SetMaxStaminaTicketConfig(max);
-        // What has grown up to now comes first: above the maximum nothing grows.
+        // Apply regeneration first: stamina does not regenerate above the maximum.
         Hero.StaminaKeyData.CurrentKeyNow();
         foreach (var level in NewLevels)
         {

@@ -26,7 +26,7 @@ public sealed class CheckAndConsumeResourcesCmd : Command
 
     private void Pay(CurrencyAccount purse)
     {
-        // A table without a row for a price answers -1, which anyone could pay.
+        // A table without a row for a price returns -1, which would always be affordable.
         if (Parameter.Val < 0)
             Log.Error($"{Parameter.Val} {Parameter.Type} for {Parameter.Reason} is no price");
         if (Parameter.Val < 0 || purse.Balance < Parameter.Val)
@@ -52,7 +52,7 @@ public sealed class CheckAndConsumeResourcesCmd : Command
             Parameter.Failure?.Invoke();
     }
 
-    /// <summary>Nothing for what is paid elsewhere.</summary>
+    /// <summary>Null if this command does not handle the currency.</summary>
     private CurrencyAccount? FindAccount() =>
         Parameter.Type switch
         {
@@ -109,12 +109,12 @@ public sealed class CheckAndConsumeResourcesCmd : Command
     private CurrencyAccount Keys(KeyData keys) =>
         new(Numbers.ToInt(keys.CurrentKeyNow()), () => keys.ConsumeKey(Parameter.Val)) { NotifiesCaller = true };
 
-    /// <param name="Shortage">The term that tells the player; none where the caller does it.</param>
+    /// <param name="Shortage">The term of the shortage message; null if the caller shows it.</param>
     private sealed record CurrencyAccount(int Balance, Action Take, string? Shortage = null)
     {
         public bool NotifiesCaller { get; init; }
 
-        /// <summary>What to look for where the game tells about sources.</summary>
+        /// <summary>The item to look up in the list of sources.</summary>
         public ItemType? FoundAs { get; init; }
         public int FoundValue { get; init; } = 1;
     }

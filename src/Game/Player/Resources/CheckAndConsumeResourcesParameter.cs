@@ -4,7 +4,7 @@ namespace Vitrail.Player;
 public sealed class CheckAndConsumeResourcesSignal : Signal<CheckAndConsumeResourcesParameter>;
 
 /// <param name="Success">Runs when the price has been taken.</param>
-/// <param name="ShouldShowLocation">On a shortage, tells where the resource is found instead of only that it is missing.</param>
+/// <param name="ShouldShowLocation">On a shortage, shows where the resource is found instead of only that it is missing.</param>
 public sealed class CheckAndConsumeResourcesParameter(
     ResourcesType Type,
     int Val,
@@ -37,7 +37,7 @@ public sealed class CheckAndConsumeResourcesParameter(
     public Action Success { get; } = Success;
     public bool ShouldShowLocation { get; } = ShouldShowLocation;
 
-    /// <summary>Hears of a shortage of sapphires and of the three tickets of the card shop; other shortages only the player is told of.</summary>
+    /// <summary>Called on a shortage of sapphires or of the card shop's three tickets; other shortages only show a message.</summary>
     public Action? Failure { get; private set; }
 
     /// <summary>Which one, where a type has several.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Whoever dispatches it asks for a save.</summary>
+/// <summary>The sender must request a save.</summary>
 public sealed class AddPotionSignal : Signal<PotionConfigId, int, AddReason>;
 
 public sealed class ConsumePotionSignal : Signal<PotionConfigId, int, ConsumeReason>;

@@ -23,7 +23,7 @@ public sealed class ConsumeNectarSignal : Signal<int, ConsumeReason>;
 public sealed class ConsumeOculusSignal : Signal<int, ConsumeReason>;
 
 /// <summary>Changes one ledger of the hero.</summary>
-/// <param name="saves">Otherwise whoever dispatched the signal asks for a save.</param>
+/// <param name="saves">Otherwise the sender must request a save.</param>
 public abstract class ResourceCmd<TReason>(
     Func<MainCharacterData, ResourceData> ledger,
     bool saves,

@@ -41,14 +41,14 @@ public sealed class ResourceData
             buyItemButNotConsume.Add(reason.ToString());
     }
 
-    /// <summary>Adds a positive amount; anything else changes nothing.</summary>
+    /// <summary>Adds a positive amount; other values are ignored.</summary>
     public void Gain(long amount, AddReason reason)
     {
         if (amount > 0)
             Add(amount, reason);
     }
 
-    /// <summary>Takes a positive amount and checks that the balance fell; anything else changes nothing.</summary>
+    /// <summary>Subtracts a positive amount and checks that the balance fell; other values are ignored.</summary>
     public void Spend(long amount, ConsumeReason reason)
     {
         if (amount <= 0)

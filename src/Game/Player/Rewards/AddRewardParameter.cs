@@ -17,7 +17,7 @@ public sealed class AddRewardParameter(List<AbsRewardLogic> rewards, Action fini
     public AddReason rewardReason { get; } = reason;
     public ShowRewardType ShowRewardType { get; private set; } = ShowRewardType.EachItem;
 
-    /// <summary>Hears what was granted, before the player has seen it.</summary>
+    /// <summary>Called with the granted rewards before they are shown.</summary>
     public Action<List<AbsRewardLogic>>? rewardGenerated { get; private set; }
 
     /// <summary>Where one popup lists them all.</summary>

@@ -3,7 +3,7 @@ namespace Vitrail.Player;
 /// <summary>Makes rewards from what tables say, puts lists of them in order and shows them.</summary>
 public static partial class RewardUtils
 {
-    /// <summary>Nothing for kinds that can't be made this way, as with the next.</summary>
+    /// <summary>Null for kinds that cannot be created this way; the same holds for the next method.</summary>
     public static AbsRewardLogic? ParseRewardLogic(ItemType type, int id, int amount, ConfigManager configManager) =>
         type switch
         {

@@ -35,7 +35,7 @@ public sealed class OldSaveAndLoad
         }
     }
 
-    /// <summary>Makes the file the save of today. Nothing is written, so nothing can be half done.</summary>
+    /// <summary>Renames the file to the current save. No data is written, so it cannot be left half done.</summary>
     public void MoveTo(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

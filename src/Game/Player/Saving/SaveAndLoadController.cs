@@ -28,7 +28,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds left for each copy; below 0 it waits for the next write of the save itself.</summary>
     private readonly float[] timeBackup = [.. TIME_BACKUP];
 
-    /// <summary>Seconds left until the save is written; 0 or less when nobody asked.</summary>
+    /// <summary>Seconds left until the save is written; 0 or less if no save was requested.</summary>
     private float time;
 
     /// <summary>Seconds since the first request that is not written yet.</summary>
@@ -48,7 +48,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>The disk didn't take the save; another attempt follows.</summary>
     public event Action? Failed;
 
-    /// <summary>What is saved; nothing until a game has been loaded or begun.</summary>
+    /// <summary>What is saved; null until a game has been loaded or begun.</summary>
     public UserData? target { get; private set; }
 
     public string FilePath { get; } = PathOf(FOLDER_PARENT, "playerInfo.data");
@@ -102,7 +102,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
                 SaveFile(target, pathFileBackup[i], backUp: false);
     }
 
-    /// <summary>A copy counts too: whoever has lost the save itself must not be offered a new game alone.</summary>
+    /// <summary>A backup counts too: a player who lost the main file must not be offered only a new game.</summary>
     public bool HasUserData()
     {
         FileWriteQueue.Flush();
@@ -110,9 +110,8 @@ public sealed class SaveAndLoadController : SimTimeObserver
     }
 
     /// <summary>
-    /// The first file that can be read: an old save, the save itself, its copies. Those before it are kept under other
-    /// names, so that no later save overwrites them; when that can't be done, nothing is loaded. What could not be written
-    /// comes before all files.
+    /// Loads the first readable file: an old save, the save itself, its copies. Unreadable ones before it are renamed so that no later save
+    /// overwrites them; if that fails, the load fails. Data that could not be written takes precedence over all files.
     /// </summary>
     public UserData LoadUserData()
     {
@@ -261,7 +260,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private static string PathOf(string folder, string file) => Path.Combine(Application.DataFolder, folder, file);
 
-    /// <summary>Whoever reads and writes so many records for the first time needs a third of a second; no frame may be that one.</summary>
+    /// <summary>The first serialization of these records takes a third of a second, which must not happen inside a frame.</summary>
     private void WarmUpSerializer()
     {
         var player = new UserData();

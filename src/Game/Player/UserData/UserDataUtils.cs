@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Makes heroes and answers questions about those of a player.</summary>
+/// <summary>Creates heroes and queries a player's heroes.</summary>
 public static class UserDataUtils
 {
     /// <summary>Rewards of the table: the first weapon of each style.</summary>
@@ -135,7 +135,7 @@ public static class UserDataUtils
         return hero;
     }
 
-    /// <summary>Nothing when the table has no such reward.</summary>
+    /// <summary>Null when the table has no such reward.</summary>
     private static EquipmentCollectData? AddEquipment(MainCharacterData hero, int rewardId, ConfigManager configManager) =>
         configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(rewardId) is { } reward
             ? hero.inventoryData.AddEquipment(new(reward.RewardType.ToEquipmentType(), reward.Rarity, reward.VisualId))

@@ -33,7 +33,7 @@ public sealed class AchievementData
 
     public void AddMonthlyProgress(Progress progress) => Add(monthlyProgress, progress);
 
-    /// <summary>A running maximum is handed out as a copy, which nothing saves.</summary>
+    /// <summary>A running maximum is returned as a copy, which is not saved.</summary>
     public bool FindProgress(int id, [NotNullWhen(true)] out Progress? progress)
     {
         if (FindIncrementalProgress(id) is { } highest)
@@ -94,6 +94,6 @@ public sealed class AchievementItemData
     public int achievementId;
     public bool isClaimed;
 
-    /// <summary>The player was told that it is reached.</summary>
+    /// <summary>The player was notified of reaching it.</summary>
     public bool isUnlock;
 }

@@ -11,8 +11,8 @@ namespace Vitrail.Progress;
 public sealed class GenericCookiesMatcher : CookiesMatcher
 {
     /// <summary>
-    /// By the number of the <see cref="MetricName"/>: what is reported with it, in the order of the cookie columns of
-    /// the tables. Nothing fills a column that is undefined.
+    /// Indexed by <see cref="MetricName"/>: the cookies reported with the metric, in the order of the tables' cookie columns. Undefined
+    /// columns are not filled.
     /// </summary>
     public static readonly Dictionary<int, CookieName[]> cookieNamesByMetricName = new()
     {

@@ -11,7 +11,7 @@ public sealed class GlobalData
     /// <summary>The battle that was unlocked last.</summary>
     public DungeonId? NewDungeonUnlocked { get; set; }
 
-    /// <summary>New pieces; whoever shows them clears the list.</summary>
+    /// <summary>New pieces; the view that shows them clears the list.</summary>
     public List<EquipmentCollectData> ListEquipmentObtained { get; } = [];
 
     /// <summary>Refunded if the battle cannot be loaded; null once it has started.</summary>

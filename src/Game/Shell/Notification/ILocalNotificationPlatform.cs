@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>The device's way to tell the player something while the game doesn't run.</summary>
+/// <summary>The device's notifications, shown while the game is not running.</summary>
 public interface ILocalNotificationPlatform
 {
     void RegisterChannel(string id, string title, string description);

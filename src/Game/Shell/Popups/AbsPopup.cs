@@ -1,7 +1,7 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// A window or a whole screen. It is made once, then only switched on and off. While it is on it may answer the back
+/// A window or a whole screen. It is made once, then only switched on and off. While it is on it may handle the back
 /// key; see <see cref="PopupManager"/> for who does.
 /// </summary>
 /// <example>
@@ -96,7 +96,7 @@ public abstract class AbsPopup : View
         Hide();
     }
 
-    /// <summary>Answers the back key.</summary>
+    /// <summary>Handles the back key.</summary>
     public virtual void ExecuteBack() => BackPopup();
 
     /// <summary>Runs on every show, before the popup appears.</summary>

@@ -12,10 +12,10 @@ public abstract class AbsShowPopupCmd : Command
     /// <summary>Whether everything on the popup moves to its camera's layer.</summary>
     protected virtual bool IsSetChildLayer() => true;
 
-    /// <summary>Tells apart several popups of one class.</summary>
+    /// <summary>Distinguishes several popups of one class.</summary>
     protected virtual string GetInjectName() => "";
 
-    /// <summary>Nothing, and a line in the log, when there is no such template.</summary>
+    /// <summary>Logs and returns null if the template does not exist.</summary>
     protected T? GetInstance<T>()
         where T : AbsPopup
     {

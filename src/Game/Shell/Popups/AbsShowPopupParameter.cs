@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>What a popup is told when it is shown.</summary>
+/// <summary>The data passed to a popup when it is shown.</summary>
 public abstract class AbsShowPopupParameter;
 
 public sealed class EmptyShowPopupParameter : AbsShowPopupParameter;

@@ -1,6 +1,8 @@
 namespace Vitrail.Shell;
 
-/// <summary>On a popup, what is heard when it opens; on a button, when it is pressed. In place of the usual sound; nothing unless one is named, for what sounds by itself.</summary>
+/// <summary>
+/// Replaces the default sound of a popup's opening or a button's press. Silent unless a sound is named, for objects that play their own.
+/// </summary>
 public sealed class CustomSound : Component
 {
     public Sfx sfx;

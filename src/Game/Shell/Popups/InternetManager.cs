@@ -26,7 +26,7 @@ public static class InternetManager
         Look();
     }
 
-    /// <summary>Watches for something that has no popup, until told to stop.</summary>
+    /// <summary>Monitors the connection for something without a popup, until stopped.</summary>
     public static void CheckInternet()
     {
         Current.Value.Others++;
@@ -45,7 +45,7 @@ public static class InternetManager
             Current.Value.Others--;
     }
 
-    /// <summary>Tells the player, closes what was watched and opens the lobby's main screen.</summary>
+    /// <summary>Notifies the player, closes the monitored screen and opens the lobby's main screen.</summary>
     public static void ExitMode()
     {
         var state = Current.Value;
@@ -60,7 +60,7 @@ public static class InternetManager
         state.OnNoConnection?.Invoke();
     }
 
-    /// <summary>The first look comes at once; one loop serves everybody.</summary>
+    /// <summary>The first check is immediate; one loop serves all callers.</summary>
     private static void Look()
     {
         var state = Current.Value;

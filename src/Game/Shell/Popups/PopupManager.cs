@@ -22,7 +22,9 @@ public sealed class PopupManager
 
     public AbsPopup GetLastShowPopup() => listPopupShow[^1];
 
-    /// <summary>Whether the back key belongs to a popup: it is the last one shown, or it is not on the list and nobody else is.</summary>
+    /// <summary>
+    /// Whether the back key belongs to a popup: it is the last one shown, or it is not on the list and the list is empty.
+    /// </summary>
     public bool IsLastestPopup(AbsPopup? popup) => listPopupShow.LastOrDefault() == popup || !HasPopupShow;
 
     public bool IsShowPopup<T>()
@@ -34,7 +36,7 @@ public sealed class PopupManager
     public T? GetPopupShow<T>()
         where T : AbsPopup => (T?)listPopupShow.Find(popup => popup.GetType() == typeof(T));
 
-    /// <summary>Hears of popups that leave the list; the flag says whether another one takes the place.</summary>
+    /// <summary>Subscribes to popups leaving the list; the flag is whether another one replaces it.</summary>
     public void ListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup += listener;
 
     public void UnListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup -= listener;

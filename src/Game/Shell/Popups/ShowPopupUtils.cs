@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Popups that nobody asks a context for, one for each template: overlays of tutorials and battles.</summary>
+/// <summary>Popups created without a context, one per template: overlays of tutorials and battles.</summary>
 public static class ShowPopupUtils
 {
     private static readonly RunState<Dictionary<string, AbsPopup>> Cache = new(() => []);

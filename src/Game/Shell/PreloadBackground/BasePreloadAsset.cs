@@ -30,7 +30,7 @@ public abstract class BasePreloadAsset
 
     protected abstract void Execute(string item);
 
-    /// <summary>What can't be loaded is told by those who need it.</summary>
+    /// <summary>Load failures are reported by the code that needs the asset.</summary>
     protected static void Load(Promise asset) => asset.Catch(_ => { });
 }
 

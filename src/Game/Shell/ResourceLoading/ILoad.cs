@@ -17,7 +17,7 @@ public sealed class AsyncLoad : ILoad
             .Then<object?>(asset => asset ?? throw new FileNotFoundException($"Resource with path '{path}' does not exist"));
 }
 
-/// <summary>Reads inside the call; a path that doesn't exist gives nothing.</summary>
+/// <summary>Loads synchronously; null if the path does not exist.</summary>
 public sealed class InstantlyLoad : ILoad
 {
     public Promise<object?> Load<T>(string path)

@@ -7,7 +7,7 @@ public static class ResourceLoaderPromise
 {
     private static readonly RunState<Dictionary<string, Entry>> Cache = new(() => []);
 
-    /// <summary>Nothing when an instant load finds no such path; a later one rejects then.</summary>
+    /// <summary>Null if a synchronous load finds no such path; an asynchronous load rejects instead.</summary>
     public static Promise<T?> Load<T>(string? path, ResourceContext context, ResourceLoadMode mode)
         where T : class
     {

@@ -3,7 +3,7 @@ namespace Vitrail.Shell;
 /// <summary>Copies templates of screens and effects into the scene.</summary>
 public static class TemplateUtils
 {
-    /// <summary>Nothing, and a line in the log, when the path is unknown.</summary>
+    /// <summary>Logs and returns null if the path is unknown.</summary>
     public static SceneObject? LoadTemplate(string path)
     {
         var template = Templates.Find(path);
@@ -47,7 +47,7 @@ public static class TemplateUtils
         return copy;
     }
 
-    /// <summary>Reports progress from 0 to 1, then always finishes, with nothing when there is no such template.</summary>
+    /// <summary>Reports progress from 0 to 1, then always finishes, with null when there is no such template.</summary>
     public static void LoadTemplateAsync(string path, Action<float> progress, Action<SceneObject?> finish)
     {
         progress(0);

@@ -5,7 +5,7 @@ public sealed class Curtain : Component
 {
     private const float Seconds = 0.35f;
 
-    /// <summary>The frame in which a scene is built may take long, and nobody should miss the rise for it.</summary>
+    /// <summary>The frame that builds a scene may be long and must not skip the animation.</summary>
     private const float MaxStep = 1 / 30f;
 
     private const int CameraOrder = 200;

@@ -1,8 +1,8 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Brings the player from scene to scene behind the loading screen. The new scene reports how far its own set-up is and
-/// ends the loading; one that fails, or says nothing for too long, can be tried again or left.
+/// Switches scenes behind the loading screen. The new scene reports its set-up progress and ends the loading; after a failure or time-out
+/// the player can retry or leave.
 /// </summary>
 public sealed class SceneLoader
 {

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>All that is heard: music that fades from one track into the next, and a fixed number of effects at a time.</summary>
+/// <summary>All game audio: cross-fading music and a fixed number of simultaneous effects.</summary>
 public sealed class SoundManager : Component
 {
     private const int audioPoolSize = 40;
@@ -8,7 +8,7 @@ public sealed class SoundManager : Component
     /// <summary>Real seconds from one track to the next, unless the caller says otherwise.</summary>
     private const float fadeTime = 0.5f;
 
-    /// <summary>Go on when all effects are stopped, so that the press that leaves a scene is heard to its end.</summary>
+    /// <summary>Keep playing when all effects are stopped, so that the click that leaves a scene is not cut off.</summary>
     private static readonly Sfx[] exceptList = [Sfx.BtnClick, Sfx.BtnCancel, Sfx.ClosePopup, Sfx.ClickAdventure, Sfx.ClickInventory];
 
     private static readonly RunState<SoundManager?> Current = new(() => null);
@@ -87,10 +87,10 @@ public sealed class SoundManager : Component
             PlaySfx(Config.GetPath(sfx), Config.sfxVolume, loop, checkInterrupt, callback: callback);
     }
 
-    /// <summary>Plays a file of sound.</summary>
-    /// <param name="checkInterrupt">Not while it still sounds.</param>
-    /// <param name="speed">Its height, too.</param>
-    /// <param name="callback">Hears of the clip, also when effects are switched off.</param>
+    /// <summary>Plays a sound file.</summary>
+    /// <param name="checkInterrupt">Skips it while it is still playing.</param>
+    /// <param name="speed">Also changes the pitch.</param>
+    /// <param name="callback">Receives the clip, even if effects are off.</param>
     public void PlaySfx(
         string path,
         float volume,

@@ -66,7 +66,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
 
     protected override bool EnableBack => true;
 
-    /// <summary>Nothing lies behind the title, so going back ends the game, if the player means it.</summary>
+    /// <summary>The title is the first screen, so going back quits after a confirmation.</summary>
     public override void ExecuteBack() => ShowConfirmPopupSignal.Dispatch(ShowConfirmPopupParameter.Quit());
 
     /// <summary>Offers a new game only where there is none to go on with.</summary>

@@ -94,7 +94,7 @@ public sealed class ValidateUserDataCmd : Command
                 pet.ForceSetLevel(limit);
     }
 
-    /// <summary>The answer may come long after the title has gone.</summary>
+    /// <summary>The response may come long after the title has gone.</summary>
     private static void FindCountry(MainCharacterData hero)
     {
         hero.countryInfo ??= new();

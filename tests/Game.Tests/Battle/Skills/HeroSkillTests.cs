@@ -116,7 +116,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     [InlineData(ModifierType.Ragdoll, MainModifierState.Air, true)]
     [InlineData(ModifierType.Ragdoll, MainModifierState.Grab, false)]
     [InlineData(ModifierType.Stun, null, false)]
-    public void Only_who_was_thrown_can_recover(ModifierType control, MainModifierState? place, bool canRecover)
+    public void Only_a_thrown_character_can_recover(ModifierType control, MainModifierState? place, bool canRecover)
     {
         var (stats, loadout) = (host.Entity.GetComponent<StatsComponent>()!, host.Entity.GetComponent<EquippedSkillsComponent>()!);
         var recovery = new CastingCosts(host, stats, loadout, ConfigManager.GetConfig<HeroAndMonsterConfig>()).RequirementOf(
@@ -150,7 +150,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     }
 
     [Fact]
-    public void A_jump_tells_of_its_landing()
+    public void A_jump_raises_its_landing_event()
     {
         Play(
             15,

@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
-/// <summary>An entity world with combatants that are nothing but hosts, and skills that write down what happens to them.</summary>
+/// <summary>An entity world with minimal combatants and skills that record their callbacks.</summary>
 public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
 {
     public const float Frame = 1 / 30f;

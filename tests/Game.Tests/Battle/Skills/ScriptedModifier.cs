@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
-/// <summary>A modifier that runs for a time and writes down what it is told.</summary>
+/// <summary>A timed modifier that records its callbacks.</summary>
 public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifier
 {
     private ModifierAttachType attachType;

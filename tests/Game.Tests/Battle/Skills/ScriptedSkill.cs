@@ -9,7 +9,7 @@ public interface IScript
     void Note(string text);
 }
 
-/// <summary>A skill of one second that writes down what it is told. Its projectiles are lines in the log.</summary>
+/// <summary>A one-second skill that records its callbacks. Its projectiles are log lines.</summary>
 public class ScriptedSkill(IScript battle, Character caster, SkillId id, float duration = 1, float channeling = 0.5f, float attackSpeed = 1)
     : Skill(caster, null, new(battle.Environment, null!), battle.Environment, new Settings(id, duration, channeling, attackSpeed))
 {

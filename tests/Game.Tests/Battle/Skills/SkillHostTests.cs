@@ -34,7 +34,7 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
-    public void What_cannot_be_cast_says_why()
+    public void A_rejected_cast_reports_the_reason()
     {
         var cooldown = new TimeCooldownResource(1);
         Caster.AddSkillCastingRequirement(Slash, new([cooldown], []));

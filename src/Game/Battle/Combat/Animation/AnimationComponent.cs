@@ -20,7 +20,7 @@ public sealed class AnimationComponent : PromiseComponent
 
     public Debugable Debugable { get; }
 
-    /// <summary>Nothing until the component is ready.</summary>
+    /// <summary>Null until the component is ready.</summary>
     public Animation? Animation { get; private set; }
 
     public Promise GetCreationPromise() => creationPromise;

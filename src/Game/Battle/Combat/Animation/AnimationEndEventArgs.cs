@@ -8,5 +8,5 @@ public sealed class AnimationEndEventArgs(AnimationEndReason reason, Tracker tra
     public Tracker Tracker { get; } = tracker;
 }
 
-/// <summary>Tells one play of a clip from the next.</summary>
+/// <summary>Distinguishes one playback of a clip from the next.</summary>
 public sealed record Tracker(int Id);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Tells the clips of every entity that a step has passed.</summary>
+/// <summary>Advances every entity's clips by one step.</summary>
 public sealed class AnimationSystem()
     : EntityProcessingSystemWithLocalTimeScale(Aspect.All(typeof(AnimationComponent)), subscribeSimTime: true)
 {

@@ -172,7 +172,7 @@ public sealed class ClipAnimation : Animation
 
     public void QueueAnimation(string animationName, float fadeLength) => Player.QueueCrossFade(animationName, fadeLength);
 
-    /// <summary>Nothing to do: the player moves on by itself.</summary>
+    /// <summary>Empty: the clip player advances by itself.</summary>
     public void Update(float deltaTime) { }
 
     public void Stop() => Player.StopAll();

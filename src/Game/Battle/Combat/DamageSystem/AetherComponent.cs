@@ -19,7 +19,7 @@ public sealed class AetherComponent : IComponent
 
     public Stats? AetherGainUpStats { get; }
 
-    /// <summary>Nothing for fighters without a capacity.</summary>
+    /// <summary>Null for fighters without a capacity.</summary>
     public static bool Create(StatsComponent statsComponent, [NotNullWhen(true)] out AetherComponent? component)
     {
         var stats = statsComponent.CharacterStats;
@@ -31,7 +31,7 @@ public sealed class AetherComponent : IComponent
 
     public bool IsAetherAvailable(int amount) => aether >= amount;
 
-    /// <summary>False, and nothing spent, when there isn't enough.</summary>
+    /// <summary>Returns false, without spending, if there is not enough.</summary>
     public bool Consume(int amount)
     {
         if (!IsAetherAvailable(amount))
@@ -41,7 +41,7 @@ public sealed class AetherComponent : IComponent
         return true;
     }
 
-    /// <summary>Listeners hear the whole amount, even when only a part of it fits.</summary>
+    /// <summary>Listeners receive the whole amount, even if only part of it fits.</summary>
     public void Add(int amount)
     {
         aether = Math.Min(maxAether, aether + amount);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>An entity stays in the world as long as somebody holds a ticket for it.</summary>
+/// <summary>An entity stays in the world while any ticket for it is held.</summary>
 public sealed class CleanupComponent : IComponent
 {
     private readonly List<int> tickets = [];

@@ -26,7 +26,7 @@ public sealed class DefaultUserInput(
     private bool enableInput = true;
     private int attackButtonPressCounter;
 
-    /// <summary>The presses as of the last one; a later frame tells by it that the press is old.</summary>
+    /// <summary>The press count at the last press; later frames use it to detect that the press is old.</summary>
     private int recognizedAttackButtonPressCounter;
     private bool isJoyStickDirectionJustChanged;
     private bool disableInputIgnoreMove;
@@ -126,7 +126,7 @@ public sealed class DefaultUserInput(
         inputJumpElapsed = 0;
     }
 
-    /// <summary>Letting go changes nothing: a jump is taken or forgotten.</summary>
+    /// <summary>Releasing has no effect: a jump is either consumed or expires.</summary>
     public void StopJump() { }
 
     public void StartComboAttack()
@@ -163,7 +163,7 @@ public sealed class DefaultUserInput(
 
     public void OnJoyStickDirectionJustChanged() => isJoyStickDirectionJustChanged = true;
 
-    /// <summary>Forgets a jump or dash that nobody took in time.</summary>
+    /// <summary>Expires a jump or dash that was not consumed in time.</summary>
     public void Update(float dt)
     {
         Age(ref isInputJump, ref inputJumpElapsed, inputJumpLifetime, dt);

@@ -5,7 +5,7 @@ public sealed class BakedStatsContainer
 {
     private readonly List<Stats> statsList = [];
 
-    /// <summary>False, and nothing added, when there is one of that type already.</summary>
+    /// <summary>Returns false, without adding, if a stat of that type exists.</summary>
     public bool AddStats(Stats stats)
     {
         if (FindStats(stats.Type) != null)

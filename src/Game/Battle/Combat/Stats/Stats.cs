@@ -1,8 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// One number of a combatant: a base, and what status effects add to it for a while. The outcome is baked at every
-/// change, so that reading it costs nothing.
+/// One stat of a combatant: a base value plus temporary modifiers. The result is baked on every change, so reads are cheap.
 /// </summary>
 public sealed class Stats
 {
@@ -163,7 +162,7 @@ public sealed class Stats
     }
 }
 
-/// <summary>A change of one stat; whoever made it keeps it to take it back.</summary>
+/// <summary>A change to one stat; its creator keeps it in order to remove it later.</summary>
 public sealed class ValueModifier(StatsModifierOperator operator_, float value)
 {
     public StatsModifierOperator Operator { get; } = operator_;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lends effects to skills and takes them back, so that a blow that was seen once costs nothing again. It lives as long as its scene.</summary>
+/// <summary>Pools the effects of skills, so that repeated effects do not allocate. It lives as long as its scene.</summary>
 public sealed class SimplePoolVfx : Component
 {
     private static readonly RunState<SimplePoolVfx?> Current = new(() => null);
@@ -11,7 +11,7 @@ public sealed class SimplePoolVfx : Component
     public static SimplePoolVfx Instance =>
         Current.Value.IfAlive() ?? (Current.Value = SceneObject.Create(nameof(SimplePoolVfx)).Add<SimplePoolVfx>());
 
-    /// <summary>An effect that begins now. Whoever asked puts it into its place.</summary>
+    /// <summary>Returns a started effect, which the caller positions.</summary>
     public SceneObject InstantiateObject(SceneObject template)
     {
         var free = freeByTemplate.GetOrAdd(template);

@@ -13,7 +13,7 @@ public sealed class WeaponMaterialConfig
 
     public List<string> ListAllTemplatePaths() => [.. All.Select(info => info.templatePath).Where(path => path.Length > 0)];
 
-    /// <summary>The material itself; nothing when the weapon has none of that name.</summary>
+    /// <summary>The material itself; null when the weapon has none of that name.</summary>
     public Material? FindMaterial(CharacterId id, int visualId, string name) =>
         Find(id, visualId, name) is { path.Length: > 0 } info ? Material.Find(info.path) : null;
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Tells when the whole entity is ready, or why it never will be.</summary>
+/// <summary>Resolves when the whole entity is ready, or rejects with the reason.</summary>
 public sealed class EntityCreationPromiseComponent(Entity entity) : IComponent
 {
     public Promise<Entity> Promise { get; } = new();

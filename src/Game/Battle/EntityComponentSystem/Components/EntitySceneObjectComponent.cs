@@ -8,7 +8,7 @@ public abstract class EntitySceneObjectComponent : PromiseComponent
     /// <summary>The whole entity is ready.</summary>
     public abstract void OnCreationComplete();
 
-    /// <summary>Nothing until the body has been made.</summary>
+    /// <summary>Null until the body has been made.</summary>
     public abstract SceneObject? SceneObject { get; }
 
     /// <summary>Gives the body back to where it came from.</summary>

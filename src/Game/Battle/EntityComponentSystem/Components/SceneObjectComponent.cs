@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// The body of a creature, from the pool or loaded. It stays hidden until the whole entity is ready. What changes its
-/// looks does nothing before the body is there.
+/// The body of a creature, pooled or loaded. It stays hidden until the whole entity is ready. Changes to its appearance are ignored before
+/// the body exists.
 /// </summary>
 public sealed class SceneObjectComponent : EntitySceneObjectComponent
 {

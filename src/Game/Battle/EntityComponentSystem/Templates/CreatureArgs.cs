@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Everything that a creature is built from. A spawner that forgot something hears of it before anything is built.</summary>
+/// <summary>All inputs for building a creature. A missing argument is reported before anything is built.</summary>
 public sealed class CreatureArgs
 {
     public CreatureArgs(TemplateArgs args)

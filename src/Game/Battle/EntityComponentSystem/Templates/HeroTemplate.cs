@@ -33,7 +33,7 @@ public class HeroTemplate : BaseTemplate
         health.Health = Numbers.ToInt(hero.newBloodTowerData.healthPercent * health.MaxHealth / 100);
     }
 
-    /// <summary>Stays off until somebody lets the tree play the hero.</summary>
+    /// <summary>Disabled until the behaviour tree is put in control of the hero.</summary>
     protected virtual AIComponent CreateAIComponent(
         Entity entity,
         CreatureArgs creature,
@@ -83,7 +83,7 @@ public class HeroTemplate : BaseTemplate
         DLog.LogException(error);
     }
 
-    /// <summary>The order counts: it is the order in which components hear of a removal.</summary>
+    /// <summary>The order matters: components are notified of a removal in this order.</summary>
     private void AddComponents(Entity entity, CreatureArgs creature)
     {
         var (id, config, hero) = (creature.CharacterId, creature.ConfigManager, creature.MainCharacterData);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The palette of texts: battle numbers, rarities and whatever else a colour tells apart.</summary>
+/// <summary>Text colours: battle numbers, rarities and other colour-coded values.</summary>
 public sealed class HUDConfig
 {
     public HUDTextInfo[] sets = [];

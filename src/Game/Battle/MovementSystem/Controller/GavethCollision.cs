@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Where a body touched the map.</summary>
-/// <param name="gavethCollisionType">Nothing for an object that brings none.</param>
+/// <param name="gavethCollisionType">Null for an object that brings none.</param>
 public readonly record struct GavethCollision(
     CollisionSphere collisionSphere,
     GavethCollisionType? gavethCollisionType,

@@ -6,7 +6,9 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class GavethGround(int walkable, GavethCharacterController controller)
 {
-    /// <summary>The probe starts so much above the feet, with a sphere smaller by the slack, so that it starts in nothing.</summary>
+    /// <summary>
+    /// The probe starts so much above the feet, with a sphere smaller by the slack, so that it does not start inside a collider.
+    /// </summary>
     public const float Lift = 0.05f;
 
     public const float Slack = 0.0025f;
@@ -79,7 +81,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
         }
     }
 
-    /// <summary>Answers from the last probe.</summary>
+    /// <summary>Uses the last probe.</summary>
     /// <param name="distance">From the start of the probe, which lies a little above the feet.</param>
     public bool IsGrounded(float distance) => IsGrounded(distance, out _);
 

@@ -1,12 +1,12 @@
 namespace Vitrail.Battle;
 
-/// <summary>What all requests have in common: one that asks for nothing and ends when it is told to.</summary>
+/// <summary>Base class of requests: no displacement, and it ends only on demand.</summary>
 public abstract class MovementRequest : Request
 {
     /// <summary>Creatures make one request after the other; most of them never need a list.</summary>
     private static readonly IReadOnlyList<Request> NoRequests = [];
 
-    /// <summary>Nothing until the request is added.</summary>
+    /// <summary>Null until the request is added.</summary>
     protected MovementComponent Component { get; private set; } = null!;
 
     protected bool Aborted { get; private set; }

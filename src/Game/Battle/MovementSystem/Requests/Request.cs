@@ -8,8 +8,8 @@ public enum Reason
 }
 
 /// <summary>
-/// One kind of motion over time. It never moves anybody: the movement system asks it in every step how far it wants to
-/// go, and moves the creature once by the sum of all answers.
+/// One kind of motion over time. It does not move the creature itself: each step the movement system queries every request's displacement
+/// and applies the sum.
 /// </summary>
 public interface Request
 {
@@ -22,7 +22,7 @@ public interface Request
     /// <summary>Moves on by a step. Finished requests are left alone.</summary>
     void Update(float dt);
 
-    /// <summary>The creature has been moved; finished requests hear of it too.</summary>
+    /// <summary>Called after the creature has moved, also on finished requests.</summary>
     void LateUpdate();
 
     RequestType ShowRequestType();

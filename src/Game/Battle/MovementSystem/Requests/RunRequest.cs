@@ -13,7 +13,7 @@ public sealed class RunRequest : MovementRequest, DirectionalRequest
 
     public static RunRequest FollowCurrentDirection() => new(null);
 
-    /// <param name="direction">Only tells others which way this goes; the creature's moving direction gives the way.</param>
+    /// <param name="direction">Informational only; the creature's moving direction determines the motion.</param>
     public static RunRequest FollowNewDirection(Direction direction) => new(direction);
 
     public override void OnAddToMovementComponent(MovementComponent movementComponent)

@@ -31,7 +31,7 @@ public sealed class Vibration
         Update(0);
     }
 
-    /// <summary>How far to the side this step goes; nothing between two jumps.</summary>
+    /// <summary>The sideways displacement of this step; zero between two jumps.</summary>
     public Vector2 LocalPosition { get; private set; }
 
     public bool Completed { get; private set; }

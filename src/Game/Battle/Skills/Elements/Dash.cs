@@ -137,7 +137,7 @@ public sealed class Dash : Loopable
         return found;
     }
 
-    /// <summary>Tells the movement system that the caster dashes, but leaves clock and motion to the element.</summary>
+    /// <summary>Marks the caster as dashing for the movement system, but leaves timing and motion to the element.</summary>
     private sealed class ExternallyDrivenDash(float distance, float duration, float blendTime, bool constantSpeed)
         : DashRequest(distance, duration, blendTime, constantSpeed)
     {

@@ -35,7 +35,7 @@ public sealed class Grid2(
     /// <summary>How many places are remembered.</summary>
     public void SetN(int value) => n = value;
 
-    /// <summary>Has the last word on each cell, told the number of the teleport.</summary>
+    /// <summary>Sets the final check for each cell, which receives the teleport's index.</summary>
     public void SetValidator(Func<int, Cell2, bool> value) => validator = value;
 
     public Vector2 ObtainFirstTime(Vector2 pivot, Vector2 start)

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster vanish and appear around somebody of its own side.</summary>
+/// <summary>Makes the caster vanish and reappear near a teammate.</summary>
 public sealed class TeleportAroundTeamMate(
     TeleportAction.AroundTeamMateMode mode,
     Skill skill,

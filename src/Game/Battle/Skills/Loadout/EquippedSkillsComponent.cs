@@ -14,7 +14,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
     private readonly Dictionary<SkillId, List<ScaleStatSkillAction>> scaleStatsBonus = [];
 
     /// <param name="isPvpBoss">The combatant is the arena opponent, made from a saved hero.</param>
-    /// <param name="mainCharacterData">Nothing for those who aren't a player's hero or companion.</param>
+    /// <param name="mainCharacterData">Null for those who aren't a player's hero or companion.</param>
     /// <param name="spawnSkillLevelPool">The levels of entrance that the combatant may use.</param>
     /// <param name="playStyles">The weapon styles that the combatant fights with.</param>
     /// <param name="buffSkillIds">What was chosen before the battle; other skills of that kind stay out.</param>

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>Nothing can touch the carrier.</summary>
+/// <summary>The carrier is immune to everything.</summary>
 public class ImmuneModifierConfig() : BaseModifierConfig(ModifierType.Immune)
 {
     public float duration;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>The carrier can do nothing but run.</summary>
+/// <summary>The carrier can only run.</summary>
 public class OnlyMoveModifierConfig() : BaseModifierConfig(ModifierType.OnlyMove)
 {
     public float duration;

@@ -6,7 +6,7 @@ public class RagdollModifierConfig() : BaseModifierConfig(ModifierType.Ragdoll)
     public string posingAnimation = "";
     public int posingFrame;
 
-    /// <summary>Seconds from the hit until the target is let go.</summary>
+    /// <summary>Seconds from the hit until the target is released.</summary>
     public float timeToGrab;
     public float timeToFall = 0.001f;
     public float timeToLie;

@@ -6,7 +6,7 @@ public interface Modifier
     string Name { get; }
     ModifierType Type { get; }
 
-    /// <summary>Tells variants of one type apart.</summary>
+    /// <summary>Distinguishes variants of one type.</summary>
     int SubType { get; }
     bool IsBuff { get; }
     bool IsFinish { get; }
@@ -14,14 +14,14 @@ public interface Modifier
     void Update(float dt);
     void LateUpdate(float dt);
 
-    /// <summary>Comes before the attachment, also when nothing had to go.</summary>
+    /// <summary>Called before attaching, even if no modifier was replaced.</summary>
     void OnReplaceOtherModifiers(Skills.Character target, IReadOnlyList<Modifier> others);
 
     /// <summary>Another one takes the place. <see cref="OnDetach"/> doesn't follow.</summary>
     void OnBeReplaced(Skills.Character target);
     void OnAttachAsMain(Skills.Character target);
 
-    /// <summary>Comes on top of a stronger state. False when the modifier has nothing to do there.</summary>
+    /// <summary>Attaches on top of a stronger state. Returns false if the modifier does not apply there.</summary>
     bool OnAttachAsSub(Skills.Character target);
     void OnDetach(Skills.Character target);
 
@@ -58,9 +58,9 @@ public interface Modifier
     /// <summary>A skill hurt the carrier.</summary>
     void OnTargetBeHit(Skill sourceSkill, Skills.Character caster) { }
 
-    /// <summary>A skill of the carrier hurt somebody.</summary>
+    /// <summary>A skill of the carrier damaged a target.</summary>
     void OnSkillHitTarget(Skill skill, Skills.Character target, int damage) { }
 
-    /// <summary>A modifier of the carrier hurt somebody.</summary>
+    /// <summary>A modifier of the carrier damaged a target.</summary>
     void OnModifierHitTarget(Modifier modifier, Skills.Character target, int damage) { }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Tells the player where something is found.</summary>
+/// <summary>Shows the player where a material is found.</summary>
 public sealed class ShowEquipmentMaterialLocationPopupSignal : Signal<ShowEquipmentMaterialLocationParameter>;
 
 /// <param name="value">The type of an essence or catalyst, 1 for everything else.</param>

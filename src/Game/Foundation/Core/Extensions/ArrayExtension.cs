@@ -3,7 +3,7 @@ namespace Vitrail.Foundation;
 /// <summary>Searches in arrays, and copies with something left out.</summary>
 public static class ArrayExtension
 {
-    /// <summary>-1 when nothing equals it.</summary>
+    /// <summary>-1 if not found.</summary>
     public static int IndexOf<T>(this T[] array, T item) => Array.IndexOf(array, item);
 
     public static bool Contains<T>(this T[] array, T item) => array.IndexOf(item) >= 0;

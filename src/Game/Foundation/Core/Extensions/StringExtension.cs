@@ -159,8 +159,8 @@ public static class StringExtension
     public static string AssetDatabasePathGetName(this string path) => path.Split('/')[^1].Split('.')[0];
 
     /// <summary>
-    /// Reads a text of sheets, each an object of rows. A row fills the non-public fields and properties that bear its
-    /// columns' names: texts as texts, everything else as integers. Rows keep their order.
+    /// Reads a text of sheets, each an object of rows. A row fills the non-public fields and properties named like its columns: strings as
+    /// strings, everything else as integers. Rows keep their order.
     /// </summary>
     public static Dictionary<string, List<T>> MapSheetToDictionary<T>(
         this string content,

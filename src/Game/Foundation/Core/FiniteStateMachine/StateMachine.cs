@@ -19,7 +19,7 @@ public sealed class StateMachine
 
     /// <summary>Enters the start state at once; it may be defined later, with the others.</summary>
     /// <param name="character">Whose state it is; error messages name its scene object.</param>
-    /// <param name="debug">Lets <see cref="DumpStack"/> tell the history.</param>
+    /// <param name="debug">Lets <see cref="DumpStack"/> print the history.</param>
     public StateMachine(State startState, IHasSceneObject character, bool debug)
     {
         notNullReference.Check(startState, nameof(startState));

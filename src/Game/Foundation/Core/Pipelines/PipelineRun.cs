@@ -18,7 +18,7 @@ public abstract class PipelineRun<TStage>(string name, bool debug, Func<TStage, 
     /// <summary>Those before a failure, when there was one.</summary>
     public IReadOnlyList<TStage> CompletedStages => completedStages;
 
-    /// <summary>Nothing is added for null, and nothing to a run that has begun.</summary>
+    /// <summary>Ignored for null and for a run that has started.</summary>
     public void AddStage(TStage? stage)
     {
         if (stage != null)

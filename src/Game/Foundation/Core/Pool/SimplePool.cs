@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Keeps copies of templates, by path, to use them again. Whoever obtained one has it until it is returned, whether or
-/// not it shows. The pool only grows, and lives as long as its owner keeps it.
+/// Pools copies of templates by path. An obtained copy is in use until it is returned, visible or not. The pool only grows, and lives as
+/// long as its owner keeps it.
 /// </summary>
 public sealed class SimplePool(string? name = null)
 {
@@ -67,7 +67,7 @@ public sealed class SimplePool(string? name = null)
         {
             item.Transform.Rotation = rotation;
             item.Transform.LocalScale = scale;
-            // Somebody may have died in the colours of its death.
+            // The copy may still have its death tint.
             foreach (var (renderer, shared) in materials)
                 renderer.SharedMaterials = shared;
         });

@@ -6,7 +6,7 @@ public sealed class SimplePoolItem : Component
     private Action? defaultCleanupProcedures;
     private Action? dynamicCleanupProcedures;
 
-    /// <summary>Somebody obtained the copy and hasn't returned it.</summary>
+    /// <summary>The copy was obtained and not yet returned.</summary>
     public bool IsInUse { get; internal set; }
 
     /// <summary>Runs at the end of the present use only.</summary>

@@ -31,7 +31,7 @@ public sealed class MutableIterator
 
     public void Reset() => Init(0);
 
-    /// <summary>Tells of the element that has just left the list.</summary>
+    /// <summary>Call after an element was removed from the list.</summary>
     public void OnRemove(int removed)
     {
         if (Count == 0)

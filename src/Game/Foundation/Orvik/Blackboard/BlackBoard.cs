@@ -1,6 +1,6 @@
 namespace Orvik;
 
-/// <summary>Named values of any type. Triggers hear when the values that they watch are written or removed.</summary>
+/// <summary>Named values of any type. Triggers fire when the values that they watch are written or removed.</summary>
 public sealed class BlackBoard
 {
     private readonly Lock entryLock = new();

@@ -1,8 +1,8 @@
 namespace Orvik;
 
 /// <summary>
-/// A numbered handle that components are attached to. Objects and ids are used again for later entities; only
-/// <see cref="UniqueId"/> tells one from the next. What changes here reaches the systems in the world's next step.
+/// A numbered handle that components are attached to. Objects and ids are used again for later entities; only <see cref="UniqueId"/>
+/// distinguishes them. Changes reach the systems in the world's next step.
 /// </summary>
 public sealed class Entity
 {
@@ -27,7 +27,7 @@ public sealed class Entity
     /// <summary>Will be gone after the next step.</summary>
     public bool DeletingState { get; internal set; }
 
-    /// <summary>The systems have still to hear of a change.</summary>
+    /// <summary>A change has not reached the systems yet.</summary>
     public bool RefreshingState { get; internal set; }
 
     /// <summary>The systems that have the entity as a member.</summary>

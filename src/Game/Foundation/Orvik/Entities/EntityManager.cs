@@ -7,7 +7,7 @@ public delegate void RemovedEntityHandler(Entity entity);
 public delegate void AddedComponentHandler(Entity entity, IComponent component);
 public delegate void RemovedComponentHandler(Entity entity, IComponent component);
 
-/// <summary>Makes entities and uses them again, keeps their components, and tells who asks about both.</summary>
+/// <summary>Creates and reuses entities, stores their components, and raises events for both.</summary>
 public sealed class EntityManager
 {
     private readonly EntityWorld entityWorld;

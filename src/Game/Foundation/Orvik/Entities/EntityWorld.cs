@@ -208,7 +208,7 @@ public sealed class EntityWorld
     {
         for (var left = refreshed.Count; left > 0; left--)
         {
-            // It leaves the queue last: should a hook fail, the systems after it hear of the entity in the next step.
+            // It leaves the queue last: should a hook fail, the systems after it receive the entity in the next step.
             var entity = refreshed.Peek();
             entity.RefreshingState = false;
             EntityManager.Refresh(entity);

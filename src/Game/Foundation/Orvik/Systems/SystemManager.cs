@@ -72,7 +72,7 @@ public sealed class SystemManager
             Systems[i].LoadContent();
     }
 
-    /// <summary>Unloads the content of all systems. They still run, but no longer hear of changed entities.</summary>
+    /// <summary>Unloads the content of all systems. They still run, but no longer receive entity changes.</summary>
     internal void TerminateAll()
     {
         foreach (var system in Systems)

@@ -5,7 +5,7 @@ public static class CameraUtils
 {
     private static readonly RunState<Dictionary<CameraGroup, SceneObject>> Rigs = new(() => []);
 
-    /// <summary>Screens under the answered object are seen by the group's camera. It belongs to the scene on screen.</summary>
+    /// <summary>Screens under the returned object are rendered by the group's camera. It belongs to the current scene.</summary>
     public static SceneObject GetCamera(CameraGroup cameraGroup)
     {
         var scene = GameContext.Latest.view.Owner;

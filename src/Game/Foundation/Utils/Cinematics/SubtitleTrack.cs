@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.Cinematics;
 
-/// <summary>Tells what is to be read meanwhile.</summary>
+/// <summary>A track of subtitle lines.</summary>
 public sealed class SubtitleTrack(Label label, params IReadOnlyList<TimedClip<SubtitleClip>> clips) : CinematicTrack<SubtitleClip>(clips)
 {
     private readonly SubtitleTrackMixer mixer = new();

@@ -3,7 +3,9 @@ namespace Vitrail.Foundation.Cinematics;
 /// <param name="subtitleText">The key of the line.</param>
 public sealed record SubtitleClip(string subtitleText);
 
-/// <summary>Shows the lines of a cinematic on a label. A line fades with the weight of its clip; between clips there is nothing.</summary>
+/// <summary>
+/// Shows the lines of a cinematic on a label. A line fades with the weight of its clip; between clips the label is empty.
+/// </summary>
 public sealed class SubtitleTrackMixer
 {
     /// <param name="inputs">All clips of the track with their present weights; of several the last one counts.</param>

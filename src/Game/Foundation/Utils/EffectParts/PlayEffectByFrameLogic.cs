@@ -8,7 +8,7 @@ public sealed class PlayEffectByFrameLogic : Component
     private readonly Dictionary<SceneObject, FxParentData> playingEffects = [];
     private ClipPlayer? ani;
 
-    /// <summary>Hears of every effect before it is seen.</summary>
+    /// <summary>Raised for every effect before it becomes visible.</summary>
     public event Action<SceneObject>? On_Spawn;
 
     private bool IsPlayEffect => queue.Count > 0 || playingEffects.Count > 0;

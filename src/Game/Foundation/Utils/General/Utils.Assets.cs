@@ -4,7 +4,7 @@ public static partial class Utils
 {
     private static readonly RunState<Dictionary<(string Path, Type Kind), object>> cacheAssets = new(() => []);
 
-    /// <summary>What a file holds, read once a run; nothing while there is no such file.</summary>
+    /// <summary>Loads a file once per run; null while the file does not exist.</summary>
     public static T? LoadAssetWithCache<T>(string path)
         where T : class
     {

@@ -25,7 +25,7 @@ public static partial class Utils
             && userData.mainCharacterDatas.Exists(hero => FeatureUtils.IsUnlockFeature(needed, hero, configManager));
     }
 
-    /// <summary>All but the first, who belongs to everybody.</summary>
+    /// <summary>All except the first hero, who is always unlocked.</summary>
     public static bool IsUnlockAllCharacter(UserData userData, ConfigManager configManager) =>
         Enum.GetValues<Character>()
             .All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));

@@ -5,7 +5,7 @@ namespace Vitrail.Foundation;
 
 public static partial class Utils
 {
-    /// <summary>The digest of a text in 32 small hexadecimal digits, as servers compare it. It protects nothing.</summary>
+    /// <summary>The digest of a text as 32 lowercase hexadecimal digits, as servers compare it. Not for security.</summary>
     public static string MD5(string text) =>
         Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.UTF8.GetBytes(text)));
 

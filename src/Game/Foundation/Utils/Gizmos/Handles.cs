@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.Gizmos;
 
-/// <summary>Remembers places that somebody wants to look at, over all scenes. Where outlines are shown, they are marked with crosses.</summary>
+/// <summary>Stores debug positions across scenes. They are marked with crosses when outlines are shown.</summary>
 public sealed class Handles : Renderer
 {
     private const float CrossSize = 0.02f;

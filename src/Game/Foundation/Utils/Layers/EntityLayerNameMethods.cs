@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>From the layers of a battle to those of the engine and back; both bear the same names.</summary>
+/// <summary>Converts between battle layers and engine layers, which have the same names.</summary>
 public static class EntityLayerNameMethods
 {
     public static int ToLayerIndex(this EntityLayerName layer) => Layers.Index(layer.ToString());

@@ -22,8 +22,8 @@ public static class Localization
     public static void Define() => TextKeys.UseTranslations(key => Translate(key, Language));
 
     /// <summary>
-    /// A term's text in a language; nothing when no such term exists. What the later heroes share with the first has
-    /// one text: "CHAR3_HEALING_SKILL1_NAME" may be missing where "HEALING_SKILL1_NAME" stands.
+    /// A term's text in a language; null when no such term exists. What the later heroes share with the first has one text:
+    /// "CHAR3_HEALING_SKILL1_NAME" may be missing where "HEALING_SKILL1_NAME" stands.
     /// </summary>
     public static string? Translate(string key, string language)
     {

@@ -150,7 +150,7 @@ public static partial class PlayerPrefsX
         return array;
     }
 
-    /// <summary>Tells the log what an array holds.</summary>
+    /// <summary>Logs the element type of a stored array.</summary>
     public static void ShowArrayType(string key)
     {
         var block = Convert.FromBase64String(GetString(key).Split('|')[0]);

@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Settings and counts of this device, outside the save file. Writing answers whether the value could be kept, reading
-/// gives the caller's default when there is none.
+/// Settings and counters of this device, outside the save file. Setters return whether the value was stored; getters return the caller's
+/// default for a missing key.
 /// </summary>
 public static partial class PlayerPrefsX
 {

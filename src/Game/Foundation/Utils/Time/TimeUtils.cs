@@ -36,8 +36,8 @@ public static partial class TimeUtils
         (Known.hasCheckedWithServer, Known.serverTimestamp, Known.timeGetServerTimestamp) = (true, seconds, Clock.RealTime);
 
     /// <summary>
-    /// Asks the server for its time, once unless forced to; while an answer is under way, others get what is known.
-    /// Fails with a <see cref="NotificationException"/>.
+    /// Requests the server time, once unless forced; while a request is pending, other callers get the cached value. Fails with a
+    /// <see cref="NotificationException"/>.
     /// </summary>
     public static async Task<long> GetCurrentServerTimestamp(bool forceCheck = false)
     {

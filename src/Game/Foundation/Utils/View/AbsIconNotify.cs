@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A red dot that looks every now and then whether there is something to tell.</summary>
+/// <summary>A red dot that periodically checks whether it should show.</summary>
 public abstract class AbsIconNotify : View
 {
     [Child]

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A mask over a button whose feature is not open yet. Whoever opens the feature asks for another look.</summary>
+/// <summary>A mask over a button whose feature is locked. Code that unlocks the feature must request a recheck.</summary>
 public abstract class AbsNonActiveButtonMask : View
 {
     [Child]

@@ -15,7 +15,7 @@ public sealed class BackgroundPointer : Component
     public Action? OnDragStartEvt { get; set; }
     public Action? OnStopStartEvt { get; set; }
 
-    /// <summary>Hears which screen the place is shown for.</summary>
+    /// <summary>Receives the screen for which the background is shown.</summary>
     public Action<UIContext>? OnShowPopupContext { get; set; }
 
     public void OnRotate(Vector3 point, float delta) => Transform.RotateAround(point, speed * delta / 10, Vector3.Down);

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>After a click the button rests, grey and deaf, so that nobody asks for the same thing twice.</summary>
+/// <summary>Disables and greys out the button for a while after a click, to prevent duplicate requests.</summary>
 public sealed class ButtonWithDelayInterval : Component
 {
     private float timeTracking;

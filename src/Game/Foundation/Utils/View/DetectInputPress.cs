@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Tells whether a control is held down, also by a finger that slides off it and back, and swells meanwhile. For
-/// controls that act as long as they are held.
+/// Reports whether a control is held down, even if the finger slides off and back, and enlarges it meanwhile. For controls that act while
+/// held.
 /// </summary>
 public sealed class DetectInputPress : Component
 {
@@ -29,7 +29,7 @@ public sealed class DetectInputPress : Component
     /// <summary>Seconds from one size to the next.</summary>
     public float duration { get; set; } = 0.2f;
 
-    /// <summary>Hears of every change with whether the control is held now.</summary>
+    /// <summary>Raised on every change with whether the control is held.</summary>
     public Action<SceneObject, bool>? onPress { get; set; }
 
     public State state

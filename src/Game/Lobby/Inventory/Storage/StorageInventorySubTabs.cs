@@ -30,7 +30,7 @@ public sealed class StorageInventorySubTabView : AbsTabView<StorageInventorySubT
     protected override string GetTabName(StorageInventorySubTabType type) => LocalizationText.GetString(type.ToString().ToUpperInvariant());
 }
 
-/// <summary>What can be told apart within one kind of things.</summary>
+/// <summary>The subcategories within one kind of item.</summary>
 public sealed class StorageInventorySubTabValidator(StorageInventoryTabType tab) : ITabValidator<StorageInventorySubTabType>
 {
     public bool IsValid(StorageInventorySubTabType type) =>

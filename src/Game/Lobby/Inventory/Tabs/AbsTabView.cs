@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>One tab. It answers as soon as it is pressed; a locked one says that it isn't open yet.</summary>
+/// <summary>One tab. It reacts on press; a locked one shows a notice instead.</summary>
 public abstract class AbsTabView<T> : View
     where T : struct, Enum
 {

@@ -34,7 +34,7 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
         NameTextType = reward.NameTextType();
     }
 
-    /// <summary>Fragments, of which only the slot may be known. Nothing can be said of those for any slot.</summary>
+    /// <summary>Fragments, of which only the slot may be known. Those for any slot have no details.</summary>
     public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, FragmentRewardInfo fragment, MainCharacterData hero)
         : this(objClick)
     {
@@ -93,7 +93,7 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     public string? type { get; set; }
     public string? desc { get; set; }
 
-    /// <summary>How many the player owns; empty when that isn't told.</summary>
+    /// <summary>How many the player owns; empty if not shown.</summary>
     public string quantityText { get; set; } = "";
 
     public HUDTextType NameTextType { get; set; } = HUDTextType.HighlightColor;

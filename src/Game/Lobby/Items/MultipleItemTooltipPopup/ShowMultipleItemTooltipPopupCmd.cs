@@ -2,7 +2,7 @@ namespace Vitrail.Lobby;
 
 /// <summary>Several rewards in one tooltip.</summary>
 /// <param name="Source">What the tooltip points at.</param>
-/// <param name="DisableCollider">The rewards explain nothing further when they are pressed.</param>
+/// <param name="DisableCollider">Pressing a reward opens no further tooltip.</param>
 public sealed class ShowMultipleItemTooltipParameter(Transform Source, AbsRewardLogic[] RewardLogics, bool DisableCollider = true)
     : AbsShowPopupParameter
 {

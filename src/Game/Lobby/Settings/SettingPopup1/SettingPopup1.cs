@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The settings that make sense before a game is loaded: what is heard, and the language.</summary>
+/// <summary>The settings available before a game is loaded: audio and language.</summary>
 public sealed class SettingPopup1 : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]

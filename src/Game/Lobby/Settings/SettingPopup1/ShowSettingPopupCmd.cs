@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Opens the settings; the page tells which ones are wanted.</summary>
+/// <summary>Opens the settings at the given page.</summary>
 public sealed class ShowSettingPopupSignal : Signal<SettingPopupTabType>;
 
 public sealed class ShowSettingPopupCmd : AbsShowPopupCmd

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Asks a question. Each answer closes it first and then does its work.</summary>
+/// <summary>Asks a question. Each button closes the popup before it runs its callback.</summary>
 public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
 {
     [Child]

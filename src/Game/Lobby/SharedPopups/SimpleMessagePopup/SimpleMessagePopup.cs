@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Tells the player something that he has to confirm.</summary>
+/// <summary>Shows a message that the player must confirm.</summary>
 public sealed class SimpleMessagePopup : AbsPopup<ShowSimpleMessagePopupParameter>
 {
     [Child]

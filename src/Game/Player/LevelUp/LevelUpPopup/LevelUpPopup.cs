@@ -3,7 +3,7 @@ namespace Vitrail.Player;
 /// <summary>Shows a hero who has grown: stronger by how much, and paid with what.</summary>
 public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 {
-    /// <summary>Nobody closes it by accident while it begins.</summary>
+    /// <summary>Prevents closing the popup by accident while it opens.</summary>
     private const float MaxWait = 1.1f;
 
     private const float CountingSeconds = 0.7f;

@@ -6,10 +6,10 @@ namespace Vitrail.Player;
 /// </summary>
 public abstract class AbsRewardLogic
 {
-    /// <summary>What the player will really get; nothing when it leads nowhere.</summary>
+    /// <summary>The concrete reward that the player gets; null if it cannot be resolved.</summary>
     public virtual AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) => this;
 
-    /// <summary>Answers what was granted. Whoever calls this asks for a save.</summary>
+    /// <summary>Returns what was granted. The caller must request a save.</summary>
     /// <param name="binder">Of the context in which the commands are to run.</param>
     public virtual AbsRewardLogic? AddRewardToInventory(MainCharacterData hero, AddReason reason, InjectionBinder binder)
     {

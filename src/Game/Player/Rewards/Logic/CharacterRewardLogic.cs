@@ -5,7 +5,7 @@ public sealed class CharacterRewardLogic(Character character) : AbsRewardLogic
 {
     public Character character = character;
 
-    /// <summary>The first hero is nobody's reward and has none.</summary>
+    /// <summary>The first hero is never a reward and has no name here.</summary>
     private string Name => character == Character.Davoziv ? "" : $"{character}";
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>

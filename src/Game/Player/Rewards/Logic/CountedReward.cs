@@ -1,8 +1,8 @@
 namespace Vitrail.Player;
 
-/// <summary>What tells one plain number of things from another: how it looks, what it is called and where it goes.</summary>
-/// <param name="Name">The term of its name, as the next two are terms.</param>
-/// <param name="Notice">Has a place for the amount, or else is the name that follows it.</param>
+/// <summary>Describes a plain counted reward: its icon, its name and where it is stored.</summary>
+/// <param name="Name">The term of its name; the next two are terms too.</param>
+/// <param name="Notice">Has a placeholder for the amount, or else is the name that follows it.</param>
 public sealed record CountedReward(RewardType Type, string Atlas, string Icon, string Name, string Notice, string Desc)
 {
     public static readonly CountedReward Blood =

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>A number of something that has nothing else to it; a <see cref="CountedReward"/> says what.</summary>
+/// <summary>A reward that is only an amount, described by a <see cref="CountedReward"/>.</summary>
 public abstract class CountedRewardLogic(CountedReward kind, int value) : AmountRewardLogic(value)
 {
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager)

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>A pack as one thing to look at. Whoever hands it out grants what is in it.</summary>
+/// <summary>A pack shown as one item. The caller grants its contents.</summary>
 /// <param name="forCharacterData">Whose pack it is, when not that of the hero in play.</param>
 public sealed class PackRewardLogic(PackItemProductInfo productInfo, MainCharacterData? forCharacterData = null) : AbsRewardLogic
 {

@@ -30,7 +30,7 @@ public sealed class InitDataManagerCmd : Command
         InternetManager.Init(InjectionBinder);
     }
 
-    /// <summary>Whoever frees some room in time loses nothing.</summary>
+    /// <summary>No progress is lost if the player frees disk space in time.</summary>
     private void WarnPlayer() =>
         InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.GetString("GAME_NOT_SAVED"), isBottom: true));
 }

@@ -3,12 +3,12 @@ using Vitrail.Online.Analytics;
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Loads the tables and wakes the services, then opens the title. Whatever fails or stays silent is told to the player,
-/// who can have it tried again; services can also be done without.
+/// Loads the tables and initializes the services, then opens the title. On a failure or time-out the player can retry; services can also be
+/// skipped.
 /// </summary>
 public sealed class StartEntrySystemCommand : Command
 {
-    /// <summary>Real seconds that the services together have to answer.</summary>
+    /// <summary>Real seconds that the services together have to respond.</summary>
     public const float TimeoutSeconds = 3;
 
     private const int NamesShown = 4;
@@ -20,7 +20,7 @@ public sealed class StartEntrySystemCommand : Command
     private LoadingSceneView? screen;
     private TaskHandle title;
 
-    /// <summary>Gone when somebody opened another scene meanwhile, and wants to stay there.</summary>
+    /// <summary>Destroyed if another scene was opened meanwhile; that scene then stays.</summary>
     private LoadingSceneView? Screen => screen.IfAlive();
 
     public override void Execute()

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Whether the backend can be used. Nobody knows before the title has asked.</summary>
+/// <summary>Whether the backend is available. Unknown until the title has checked.</summary>
 public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDependentService
 {
     private bool isAndroidOrIos,
@@ -16,7 +16,7 @@ public sealed class FirebaseAvailability(IPlatformKit? backend) : PlatformDepend
         return Promise.Resolved();
     }
 
-    /// <summary>Asks once; later calls change nothing.</summary>
+    /// <summary>Checks once; later calls are ignored.</summary>
     public void Check()
     {
         if (isRequested)

@@ -31,7 +31,7 @@ public sealed class MetricsPlatformDependentService : PlatformDependentService
         if (collector == null)
             return InitForEditor();
         var firebaseReceiver = new FirebaseReceiver(collector);
-        // The answer may come on any thread.
+        // The response may come on any thread.
         firebaseAvailability.AvailabilityPromise.Then(isAvailable =>
         {
             if (isAvailable)

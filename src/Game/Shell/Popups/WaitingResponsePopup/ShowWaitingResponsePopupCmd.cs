@@ -18,7 +18,7 @@ public sealed class ShowWaitingResponsePopupParameter : AbsShowPopupParameter
 /// <summary>Covers the screen until <see cref="HideWaitingResponsePopupSignal"/>.</summary>
 public sealed class ShowWaitingResponsePopupSignal : Signal<ShowWaitingResponsePopupParameter>;
 
-/// <summary>The answer is there.</summary>
+/// <summary>The response has arrived.</summary>
 public sealed class HideWaitingResponsePopupSignal : Signal;
 
 public sealed class ShowWaitingResponsePopupCmd : AbsShowPopupCmd<WaitingResponsePopup, ShowWaitingResponsePopupParameter>

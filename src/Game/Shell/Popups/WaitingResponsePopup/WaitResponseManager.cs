@@ -95,7 +95,7 @@ public sealed class WaitResponseManager
     }
 }
 
-/// <summary>How the cover shows for a kind of request.</summary>
-/// <param name="Instantly">Without the short delay that spares quick answers the cover.</param>
-/// <param name="minTimeToShow">The least seconds that it stays, so that it doesn't flicker.</param>
+/// <summary>How the cover is shown for a kind of request.</summary>
+/// <param name="Instantly">Skips the short delay that avoids the cover for quick responses.</param>
+/// <param name="minTimeToShow">Minimum seconds on screen, to avoid flicker.</param>
 public sealed record WaitResponseParameter(bool Instantly = false, float minTimeToShow = 0.2f);

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Takes every press while an answer is awaited, and shows that it does when that takes long.</summary>
+/// <summary>Blocks input while a response is pending, and becomes visible if that takes long.</summary>
 [StaysOverScreens]
 public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupParameter>
 {
@@ -25,7 +25,7 @@ public sealed class WaitingResponsePopup : AbsPopup<ShowWaitingResponsePopupPara
 
     private bool IsOver => !container.Active || (severResponse && visibleFor >= shown.MinTimeToShow);
 
-    /// <summary>The answer is there.</summary>
+    /// <summary>The response has arrived.</summary>
     public void OnReceiveResponse()
     {
         severResponse = true;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.AI;
 
-/// <summary>What a step of a behaviour tree answers.</summary>
+/// <summary>The result of ticking a behaviour tree node.</summary>
 public enum NodeStatus
 {
     Failure = 0,

@@ -2,7 +2,7 @@ namespace Vitrail.Battle;
 
 internal static class CurveMethods
 {
-    /// <summary>The value at a moment of a duration over which the curve runs once; nothing for an empty curve, which drives nothing.</summary>
+    /// <summary>Samples a curve stretched over a duration; null for an empty curve.</summary>
     public static float? Over(this Curve curve, float seconds, float duration) =>
         curve.Keys.Count == 0
             ? null

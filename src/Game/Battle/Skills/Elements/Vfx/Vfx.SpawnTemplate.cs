@@ -43,7 +43,7 @@ public sealed partial class Vfx
                 trail.Activate();
         }
 
-        /// <summary>The effect as it lies in the scene; nothing when the caster wasn't where it must be.</summary>
+        /// <summary>The effect as it lies in the scene; null when the caster wasn't where it must be.</summary>
         public Transform? Vfx => effect?.Transform;
         public float TimeToLive { get; private set; }
         public bool IsReturned => isVfxDestroyed;
@@ -173,7 +173,7 @@ public sealed partial class Vfx
             Return();
         }
 
-        /// <summary>Whoever gets the effect next finds it running.</summary>
+        /// <summary>The next user must get the effect unpaused.</summary>
         private void Return()
         {
             if (effect == null || isVfxDestroyed)

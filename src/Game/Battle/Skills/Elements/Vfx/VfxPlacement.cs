@@ -24,7 +24,7 @@ internal sealed class VfxPlacement
         this.effect = effect.Transform;
         this.environment = environment;
         this.caster = caster;
-        // Whoever is struck down shows it on the side of the blow.
+        // A target that was struck down shows the effect on the side of the blow.
         var blow = castingSource is { Src: SkillCastingSource.Source.KilledByEnemy, Param: { } param } ? param : null;
         direction = blow != null ? (Direction)blow[0] : caster.FacingDirection;
         if (

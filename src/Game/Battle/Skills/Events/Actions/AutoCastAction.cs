@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Marks a skill that is cast without being asked for. On the timeline it does nothing.</summary>
+/// <summary>Marks a skill that is cast automatically. It does nothing on the timeline.</summary>
 public class AutoCastAction() : BaseAction(ActionType.AutoCast)
 {
     public string autoCastWith;

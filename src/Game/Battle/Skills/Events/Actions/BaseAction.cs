@@ -10,7 +10,7 @@ public abstract class BaseAction(ActionType type)
     /// <summary>Receives the time scale of the skill at every cast.</summary>
     public virtual void SetScaleTime(float value) { }
 
-    /// <summary>Effects that the action may show, for whoever makes them ready before the battle.</summary>
+    /// <summary>Effects that the action may show, for preloading before the battle.</summary>
     public virtual IEnumerable<string> ListAllTemplatePaths() => [];
 
     public virtual IEnumerable<string> ListAllMaterialPaths() => [];

@@ -106,6 +106,6 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
             new[] { cTemplate, aTemplate, dTemplate }.Where(path => path.Length > 0);
     }
 
-    /// <summary>The same around somebody of the own side.</summary>
+    /// <summary>The same, around a teammate.</summary>
     public class AroundTeamMateMode() : AroundTargetMode(ModeName.AroundTeamMate);
 }

@@ -52,7 +52,7 @@ public partial class VfxAction
         public UpdateType ShowUpdateType() => updateType.Parse<UpdateType>();
     }
 
-    /// <summary>Where the blow hit that the skill answers to.</summary>
+    /// <summary>At the impact point of the blow that triggered the skill.</summary>
     public class ImpactPositionAttachment() : Attachment(AttachType.ImpactPosition);
 
     public class PresetPositionAttachment() : Attachment(AttachType.PresetPosition)

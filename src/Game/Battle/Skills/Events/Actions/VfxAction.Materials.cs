@@ -29,7 +29,7 @@ public partial class VfxAction
         public List<MaterialValueModifier> valueModifiers = [];
         public List<MaterialColorModifier> colorModifiers = [];
 
-        /// <summary>A new copy; nothing when there is no such material.</summary>
+        /// <summary>A new copy; null when there is no such material.</summary>
         public Material? ShowMaterial() => Material.Find(materialPath)?.Copy();
 
         public override IEnumerable<string> ListAllMaterialPaths() => Known(materialPath);
