@@ -1,6 +1,6 @@
 namespace Vitrail.Contexts;
 
-/// <summary>One dispatch on its way through its commands. Each is made and injected when its turn comes.</summary>
+/// <summary>One dispatch running through its commands. Each is created and injected just before it executes.</summary>
 internal sealed class CommandSequence(InjectionBinder binder, Func<Command>[] commands, Payload payload)
 {
     private int next;

@@ -2,7 +2,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Contexts;
 
-/// <summary>Says which mediator a context gives to which view. Derived views use the binding of their base view.</summary>
+/// <summary>Defines which mediator a context gives to which view. Derived views use the binding of their base view.</summary>
 public sealed class MediationBinder
 {
     private readonly Dictionary<Type, Func<View, Mediator>> factories = [];

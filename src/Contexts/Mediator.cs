@@ -3,8 +3,8 @@ using Vitrail.Engine;
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// Stands between a view and the rest of the game, on the view's scene object: usually it adds the view's operations
-/// to signals when it is registered and takes them off when it is removed.
+/// Connects a view to the rest of the game and lives on the view's scene object. It usually subscribes to signals in OnRegister and
+/// unsubscribes in OnRemove.
 /// </summary>
 public abstract class Mediator<TView> : Mediator, IMediatorOf<TView>
     where TView : View
@@ -26,7 +26,7 @@ public abstract class Mediator : Component
     private bool isRegistered;
     private Action? unsubscribe;
 
-    /// <summary>The view stands, and the mediator's injected members are filled.</summary>
+    /// <summary>The view exists and the mediator's members are injected.</summary>
     protected virtual void OnRegister() { }
 
     /// <summary>Runs once, at the latest when the view or its object is destroyed.</summary>

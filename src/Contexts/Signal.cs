@@ -1,9 +1,8 @@
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// Something that happened or is asked for. A dispatch runs the bound commands, then the listeners in the order in
-/// which they were added, and returns when all are done. Adding a listener twice counts once; removing an absent one
-/// is harmless.
+/// An event or a request. A dispatch runs the bound commands, then the listeners in the order in which they were added, and returns when
+/// all are done. Adding a listener twice counts once; removing an absent one is harmless.
 /// </summary>
 public class Signal : BaseSignal
 {

@@ -3,10 +3,10 @@ using Vitrail.Engine;
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// A component that takes part in injection. It belongs to the nearest context view above it, or else to the first
-/// context of the run. When <see cref="OnCreated"/> returns, its injected members are filled and its mediator stands,
-/// unless its context was not ready; then that happens when the context starts, at the latest before
-/// <see cref="OnStarted"/>. A missing binding is logged, and the view goes on without it.
+/// A component that takes part in injection. It belongs to the nearest context view above it, or else to the first context of the run. When
+/// <see cref="OnCreated"/> returns, its injected members are filled and its mediator exists, unless its context was not ready; then that
+/// happens when the context starts, at the latest before <see cref="OnStarted"/>. A missing binding is logged, and the view continues
+/// without it.
 /// </summary>
 public abstract class View : Component
 {

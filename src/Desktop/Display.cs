@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Asks for a screen before the window library does, which would crash without one.</summary>
+/// <summary>Checks for a display first, because the window library crashes without one.</summary>
 internal static partial class Display
 {
     /// <summary>Why no window can be opened; null when one can.</summary>

@@ -20,7 +20,7 @@ internal sealed class GameWindow : IDisposable
     private bool isMinimised,
         isFullScreen;
 
-    /// <summary>Opens it. When hurried it shows frames as fast as the machine can, otherwise as many as the game wants.</summary>
+    /// <summary>Opens the window. When hurried, the frame rate is unlimited; otherwise it is the game's target rate.</summary>
     public GameWindow(Options options, bool isHurried = false)
     {
         this.isHurried = isHurried;
@@ -93,7 +93,7 @@ internal sealed class GameWindow : IDisposable
         return seconds;
     }
 
-    /// <summary>Says on the window why the game ends, until a key or the mouse is pressed.</summary>
+    /// <summary>Shows a fatal error in the window until a key or mouse button is pressed.</summary>
     public void ShowFatalError(string message)
     {
         const int size = 20,

@@ -154,7 +154,7 @@ internal static class Launcher
         return Directory.Exists(folder) ? folder : throw new DirectoryNotFoundException($"There is no folder {folder}");
     }
 
-    /// <summary>A player who logs out wants the game saved as well.</summary>
+    /// <summary>The game must also be saved when the user logs out.</summary>
     private static void RequestQuit(PosixSignalContext signal)
     {
         signal.Cancel = true;

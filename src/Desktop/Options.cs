@@ -4,7 +4,7 @@ using Vitrail.Foundation;
 
 namespace Vitrail.Desktop;
 
-/// <summary>What can be said on the command line.</summary>
+/// <summary>The command-line options.</summary>
 public sealed record Options
 {
     public const string Usage = """
@@ -40,7 +40,7 @@ public sealed record Options
     public bool IsDeveloper { get; init; }
     public bool WantsHelp { get; init; }
 
-    /// <summary>Throws a <see cref="FormatException"/> that says which argument makes no sense.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> that names the invalid argument.</summary>
     public static Options Read(IReadOnlyList<string> arguments)
     {
         var options = new Options();

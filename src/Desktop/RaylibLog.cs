@@ -5,7 +5,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Leads what Raylib has to say to the game's log file.</summary>
+/// <summary>Redirects Raylib's log to the game's log file.</summary>
 internal static unsafe class RaylibLog
 {
     /// <summary>The last warning, for a clearer message of our own.</summary>
@@ -20,7 +20,7 @@ internal static unsafe class RaylibLog
         if (level >= (int)TraceLogLevel.Warning)
             LastWarning = text;
         Log.Info("Raylib: " + text);
-        // Raylib goes on after this and crashes; a clear end is better.
+        // Raylib would continue and crash; exit cleanly instead.
         if (!text.StartsWith("GLFW: Failed to initialize"))
             return;
         Console.Error.WriteLine($"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}");

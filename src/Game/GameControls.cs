@@ -20,7 +20,7 @@ public static class GameControls
     public const string Confirm = "confirm",
         Back = "back";
 
-    /// <summary>The player wants to leave what is open. In a battle the gamepad's "back" button does other work.</summary>
+    /// <summary>Whether "back" was pressed. In a battle the gamepad's back button has another function.</summary>
     public static bool WentBack => Controls.WasPressedAlone(Back);
 
     internal static void Define()

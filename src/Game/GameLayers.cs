@@ -19,7 +19,7 @@ public static class GameLayers
     public const string LoadingPicture = "UI_LoadingPicture",
         Loading = "UI_Loading";
 
-    /// <summary>Over everything while one scene gives way to another.</summary>
+    /// <summary>Above everything during a scene transition.</summary>
     public const string Curtain = "UI_Curtain";
 
     private static readonly string[] World =

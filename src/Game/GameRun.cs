@@ -17,7 +17,7 @@ public sealed record GameRunOptions
     /// <summary>The first seed of the shared generator; another one each time unless given.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>What the device speaks: the language of a player who hasn't chosen one.</summary>
+    /// <summary>The device language, used if the player has not chosen one.</summary>
     public SystemLanguage Language { get; init; } = SystemLanguage.English;
 
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
@@ -26,7 +26,7 @@ public sealed record GameRunOptions
     /// <summary>The far side of everything online; without one there is no connection.</summary>
     public IServerFunctions? Server { get; init; }
 
-    /// <summary>What else stands around the game; without it the game starts as for a tool.</summary>
+    /// <summary>The platform services; without them the game starts as for a tool.</summary>
     public PlatformServices? Services { get; init; }
 
     /// <summary>Outlines over the world what movement and skills test.</summary>

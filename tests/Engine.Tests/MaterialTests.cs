@@ -162,7 +162,7 @@ public sealed class MaterialTests : TestRun
     [InlineData(Cut.Dissolve, 1f, 0f)]
     public void A_cutoff_takes_its_share(Cut cut, float cutoff, float left)
     {
-        // The square lies in the first quarter of the dial around its origin.
+        // The square is in the first quarter of the dial around its origin.
         square.SharedMaterials = [new Material { Cut = cut }];
         square.Material.SetFloat("_Cutoff", cutoff);
         Assert.Equal(left, Area(Picture()), 0.001f);

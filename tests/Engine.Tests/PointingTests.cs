@@ -1,6 +1,6 @@
 namespace Vitrail.Engine.Tests;
 
-/// <summary>Who is pressed, by pointers and by keys.</summary>
+/// <summary>Hit testing for pointers and keys.</summary>
 public sealed class PointingTests : TestRun
 {
     private readonly List<string> received = [];
@@ -134,7 +134,7 @@ public sealed class PointingTests : TestRun
         Assert.Equal(highlight, Interface.Press(control));
         highlight.Active = false;
 
-        // What lies below a control is never meant by its key.
+        // A control's key never presses what is behind the control.
         Put(low, "ground", depth: -1, width: 1280, height: 720);
         control.Get<PressArea>()!.Enabled = false;
         Assert.Null(Interface.Press(control));

@@ -114,7 +114,7 @@ public sealed class WidgetTests : TestRun
         Assert.Equal(new Vector2(110, 45), table.Size);
         Assert.Equal([-55f, -5, -55, -5], table.Owner.Children.Select(child => child.Get<Widget>()!.RectIn(table.Transform).Left));
 
-        // What goes at the end of the frame makes room at once.
+        // An object pending destruction frees its space immediately.
         table.Owner.Children[1].Destroy();
         table.Reposition();
         Assert.Equal(new Vector2(80, 45), table.Size);
@@ -311,7 +311,7 @@ public sealed class WidgetTests : TestRun
         Frames(1);
         Assert.Equal(-50, first.FindNearest("tip")!.Transform.Position.X - second.FindNearest("tip")!.Transform.Position.X);
 
-        // A list lies on its window, wherever that goes.
+        // A list stays just above its window at any depth.
         first.Get<Panel>()!.Depth = 70;
         Assert.Equal((70, 30), (first.FindNearest("list")!.Get<Panel>()!.Depth, second.FindNearest("list")!.Get<Panel>()!.Depth));
     }

@@ -1,8 +1,7 @@
 using Vitrail;
 using Vitrail.ContentChecks;
 
-// Says what is wrong with the content: file, key, reason.
-//   dotnet run --project tools/ContentCheck [content folder]
+// Reports content faults as file, key, reason. Usage: dotnet run --project tools/ContentCheck [content folder]
 var check = ContentCheck.Run(args.FirstOrDefault() ?? GameFolders.FindContent());
 foreach (var fault in check.Missing)
     Console.WriteLine($"missing  {fault}");

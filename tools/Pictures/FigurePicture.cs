@@ -7,7 +7,7 @@ internal sealed class FigurePicture(Options options)
 {
     private const float Frame = 1 / 60f;
 
-    /// <summary>Frames after which cloth hangs as the clip wants it.</summary>
+    /// <summary>Frames until cloth has settled.</summary>
     private const int Settling = 90;
 
     private readonly record struct Cell(string Figure, string Clip, float Moment, bool IsSilhouette);

@@ -1,11 +1,9 @@
 namespace Vitrail.Tables;
 
-/// <summary>
-/// What achievements, quests and passes ask for. Each is a chain: lists show the first step that is still open.
-/// </summary>
+/// <summary>What achievements, quests and passes ask for. Each is a chain: lists show the first step that is still open.</summary>
 public sealed record AchievementSpec(MetricName Metric, params int[] Counts)
 {
-    /// <summary>The value that each column of the metric has to have, from the first on; "#" stands for the step's number.</summary>
+    /// <summary>The value that each column of the metric has to have, from the first on; "#" means the step's number.</summary>
     public string[] Cookies { get; init; } = [];
 
     /// <summary>The text, where it isn't that of the metric, and what its places take; "#" as above.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>The board of free rewards. Each tier is worth a number of Sapphires, whatever it holds.</summary>
+/// <summary>The board of free rewards. Each tier is worth a number of Sapphires, regardless of its content.</summary>
 public sealed class AdsFreeRewardTables : ITableGenerator
 {
     private const int Levels = 10;

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>How the twenty floors of the Red Spire climb. Monsters stand in it at level 1; each room adds to their strength.</summary>
+/// <summary>Difficulty of the tower's twenty floors. Monsters are at level 1; each room adds to their strength.</summary>
 public static class BloodTowerFloors
 {
     public const int Floors = 20;

@@ -1,9 +1,9 @@
 namespace Vitrail.Tables;
 
-/// <summary>What helps in the Spire and in the chapels, as players read it.</summary>
+/// <summary>The buffs of the tower and the boss mode, with their texts.</summary>
 public sealed class BuffTables : ITableGenerator
 {
-    /// <summary>Buffs of the tower and the chapels: the amounts of their three levels, by number.</summary>
+    /// <summary>Buffs of the tower and the boss mode: the amounts of their three levels, by number.</summary>
     public static readonly Dictionary<BuffType, double[]> Amounts = new()
     {
         [BuffType.ScaleDamage] = [0.1, 0.2, 0.3],
@@ -44,7 +44,7 @@ public sealed class BuffTables : ITableGenerator
         [BuffType.SummonSword] = ("sword", "steel", "a890e0"),
     };
 
-    /// <summary>Category and number; the skills stand in the heroes' own tables.</summary>
+    /// <summary>Category and number; the skills are in the heroes' own tables.</summary>
     public static string SkillOf(BuffType buff) => $"{SkillCategory.Buff}{(int)buff + 1}";
 
     public IEnumerable<(string Name, object Table)> Generate()

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Costumes that every hero can wear in colours of his own: a head, a body and a finish for each weapon.</summary>
+/// <summary>Costumes that every hero can wear in its own colours: a head, a body and a finish for each weapon.</summary>
 public sealed class CostumeTables : ITableGenerator
 {
     private static readonly Costume[] All =

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Every battle: the adventure, the night it began, the practice room, the yard, the chapels and the Spire.</summary>
+/// <summary>Every battle: the adventure, the prologue, the practice room, the yard, the boss mode and the tower.</summary>
 public sealed class DungeonTables : ITableGenerator
 {
     /// <summary>Every battle of the adventure has as many stages; in the last one waits the boss, where there is one.</summary>

@@ -65,7 +65,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.CDReductionScale, StatType.HpScale],
     ];
 
-    /// <summary>For two and for three pieces of each set; Sunforged stands for attack, and so on.</summary>
+    /// <summary>For two and for three pieces of each set; Sunforged gives attack, and so on.</summary>
     private static readonly (StatType Stat, double Value)[][] SetBonuses =
     [
         [(StatType.AtkScale, 0.05), (StatType.CriticalDmgScale, 0.12), (StatType.DamageUpScale, 0.08)],

@@ -13,7 +13,7 @@ public static class EquipmentCatalog
     public static readonly string[] Sets = ["Sunforged", "Tidewoven", "Leadbark", "Nightglass", "Whitefire"];
     public static readonly string[] Wings = ["Moth", "Raven", "Pane", "Ember", "Rose"];
 
-    /// <summary>Weapons with a name of their own, one for each style; every hero's smith makes them in his own way.</summary>
+    /// <summary>Named weapons, one for each style, with a variant for each hero.</summary>
     public static readonly string[] NamedWeapons = ["Afterglow", "Evensong", "Firstlight"];
 
     private static readonly EquipmentType[] SlotsOfSets = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Amulet, EquipmentType.Ring];
@@ -21,7 +21,7 @@ public static class EquipmentCatalog
     /// <summary>No hero starts with an amulet, so there is no plain one.</summary>
     private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring];
 
-    /// <summary>What the knight fights with on the night itself; the first tutorial asks for it by its number.</summary>
+    /// <summary>The knight's weapon in the prologue; the first tutorial refers to it by id.</summary>
     private const int WeaponOfFirstNight = 120;
 
     public static readonly EquipmentVisual[] Looks =
@@ -41,7 +41,7 @@ public static class EquipmentCatalog
     public static IEnumerable<EquipmentVisual> Of(EquipmentType slot) => Looks.Where(look => look.Slot == slot);
 }
 
-/// <summary>One look of one slot; 0 stands for none.</summary>
+/// <summary>One look of one slot; 0 means none.</summary>
 public sealed record EquipmentVisual(EquipmentType Slot, int Id)
 {
     private readonly int style;

@@ -5,7 +5,7 @@ public sealed class EquipmentGenerationTables : ITableGenerator
 {
     private const int SkillLevels = 6;
 
-    /// <summary>What the weapons with a name add, by style, and then what wings do. Wearers have it whatever the rarity.</summary>
+    /// <summary>Signature stats of the named weapons by style, then of wings. They apply at every rarity.</summary>
     private static readonly (SignatureStyle Style, StatType Stat, double Value)[] Signatures =
     [
         (SignatureStyle.Signature1, StatType.CriticalChanceScale, 0.04),

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>What battles teach and what levels ask for.</summary>
+/// <summary>Experience gained from battles and required for levels.</summary>
 public static class ExperienceCurve
 {
     /// <summary>How often each battle has to be won to keep up with what the next ones expect.</summary>

@@ -36,7 +36,7 @@ public static class MonsterCatalog
         new(6010, "Leaded Door", HitsToKill: 18, Hits: 0),
     ];
 
-    /// <summary>In the order in which they are met; the first nine live in the chapels too.</summary>
+    /// <summary>In the order in which they are met; the first nine also appear in the boss mode.</summary>
     public static readonly MonsterSpec[] Bosses =
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 15, Speed: 2),
@@ -65,7 +65,7 @@ public static class MonsterCatalog
     /// <summary>Nothing moves them, and their health has several bars.</summary>
     public static readonly MonsterSpec[] Giants = [.. Bosses, CrackedSaint, .. Guards];
 
-    /// <summary>What falls and lies about: runes of might, haste and mending, drops of light, the Spire's chest.</summary>
+    /// <summary>Drops and objects: runes of might, haste and mending, drops of light, the tower's chest.</summary>
     public static readonly MonsterSpec[] Things =
     [
         new(100, "Rune of Might", HitsToKill: 1, Hits: 0) { Falls = true },

@@ -1,14 +1,14 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// The rows of all creatures. In the adventure the level of a monster is the chapter, 1 to 8; in the chapels it is the
-/// boss level, 1 to 5; in the Spire it is always 1.
+/// The rows of all creatures. In the adventure the level of a monster is the chapter, 1 to 8; in the boss mode it is the boss level, 1 to
+/// 5; in the tower it is always 1.
 /// </summary>
 public sealed class MonsterTables : ITableGenerator
 {
     private const int BossLevels = 5;
 
-    /// <summary>Bosses that the chapels have, one in each.</summary>
+    /// <summary>The boss mode's bosses, one per map.</summary>
     public const int BossModeMaps = 9;
 
     public IEnumerable<(string Name, object Table)> Generate()

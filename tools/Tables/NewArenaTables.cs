@@ -85,7 +85,7 @@ public sealed class NewArenaTables : ITableGenerator
 
     private static string KeyOf((ArenaRankName Rank, int Tier) step) => $"{step.Rank}_{step.Tier}";
 
-    /// <summary>Everyone begins on the first step; each rank asks a little more for its tiers than the one below.</summary>
+    /// <summary>All players start at the first tier; each rank needs slightly more points per tier than the one below.</summary>
     private static int PointsOf(int step) => step == 0 ? 0 : FirstPoints + Enumerable.Range(1, step - 1).Sum(below => PointsOfTier + MorePointsForEachRank * (below / Tiers));
 
     private static ShopItem ArenaCoin(int quantity) => new(ItemType.ArenaCoin, 1, quantity, quantity);

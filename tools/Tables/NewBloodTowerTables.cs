@@ -1,12 +1,12 @@
 namespace Vitrail.Tables;
 
-/// <summary>Who waits in the rooms of the Red Spire, and what it pays to climb it.</summary>
+/// <summary>The monsters and rewards of the tower's rooms.</summary>
 public sealed class NewBloodTowerTables : ITableGenerator
 {
     private const int RoomOfOldGuard = 5, RoomOfGuard = BloodTowerFloors.RoomsOfFloor;
     private const int FirstEnemies = 5;
 
-    /// <summary>The Spire from wall to wall, with room to arrive.</summary>
+    /// <summary>The tower from wall to wall, with room for the hero's entrance.</summary>
     private const int Left = -1, Right = 18;
 
     /// <summary>Players hold at most so many kinds of blessings at once.</summary>

@@ -1,11 +1,11 @@
 namespace Vitrail.Tables;
 
-/// <summary>The nine chapels: twenty levels in each difficulty, against four bosses a season.</summary>
+/// <summary>The nine boss maps: twenty levels in each difficulty, against four bosses per season.</summary>
 public sealed class NewBossModeTables : ITableGenerator
 {
     private const int Levels = 20, LevelsOfBoss = 5, BossesOfSeason = Levels / LevelsOfBoss;
 
-    /// <summary>The hero comes in at 5.</summary>
+    /// <summary>The hero starts at 5.</summary>
     private const int PlaceOfBoss = 13;
 
     private static readonly int[] SealPrices = [30, 50, 80];
@@ -51,7 +51,7 @@ public sealed class NewBossModeTables : ITableGenerator
 
     private static object Level(Difficulty difficulty, int level)
     {
-        // Later bosses of a season come from later chapels.
+        // Later bosses of a season come from later maps.
         var boss = MonsterCatalog.Bosses[(level - 1) / LevelsOfBoss * MonsterTables.BossModeMaps / BossesOfSeason];
         var battle = MonsterTables.BossModeBattle(difficulty, boss, (level - 1) % LevelsOfBoss + 1);
         return new

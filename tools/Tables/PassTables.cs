@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>The passes of the season, of the Spire and of the hero's own levels.</summary>
+/// <summary>The passes of the season, of the tower and of the hero's own levels.</summary>
 public sealed class PassTables : ITableGenerator
 {
     private const int FirstDaily = 1, FirstWeekly = 101;
@@ -28,7 +28,7 @@ public sealed class PassTables : ITableGenerator
         new(MetricName.OPEN_A_SHOPCARD, 8),
     ];
 
-    /// <summary>What comes round again and again on the free track and on the other, which always pays more.</summary>
+    /// <summary>The repeating rewards of the free track and of the paid one, which always pays more.</summary>
     private static readonly ShopItem[]
         Free = [ShopItems.Blood(10_000), ShopItems.StaminaKey(15), ShopItems.Soul(10), ShopItems.HealthPotion(1, 3), ShopItems.VantleTicket(1)],
         Premium = [ShopItems.Soul(30), ShopItems.VantleTicket(2), ShopItems.Nectar(300), ShopItems.GoldenCard(1), ShopItems.Catalyst(4)];

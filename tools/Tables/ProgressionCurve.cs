@@ -22,7 +22,7 @@ public static class ProgressionCurve
     /// <summary>How much of the way to the next chapter a chapter's own battles go; the rest is the step between them.</summary>
     private const double WithinChapter = 0.6;
 
-    /// <summary>The part of a hero's strength that is his own, at the first and at the last level; the rest is equipment.</summary>
+    /// <summary>The fraction of a hero's strength that comes from base stats, at the first and last level; the rest is equipment.</summary>
     private const double OwnPartAtFirst = 0.6, OwnPartAtLast = 0.32;
 
     public static int Battle(Difficulty difficulty, int map, int node) => (int)difficulty * BattlesInDifficulty + (map - WorldMapUtils.MAP_START) * BattlesInMap + node;
@@ -62,7 +62,7 @@ public static class ProgressionCurve
 
     public static double BattleOfLevel(double level) => 1 + (LastBattle - 1) * Math.Pow((level - 1) / (MaxLevel - 1), 1 / 0.8);
 
-    /// <summary>What a hero of a level has without equipment, as a part of the strength expected of him.</summary>
+    /// <summary>A hero's strength without equipment at a level, as a fraction of the expected total.</summary>
     public static double OwnPart(double level) => OwnPartAtFirst + (OwnPartAtLast - OwnPartAtFirst) * (level - 1) / (MaxLevel - 1);
 
     /// <summary>The attack that all equipment together is expected to add.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Tables;
 
-/// <summary>The icons of everything that can be won, under the names by which the game asks for them. Most are common icons in other colours.</summary>
+/// <summary>The icons of all rewards, under the names that the game uses. Most are recoloured common icons.</summary>
 public sealed class RewardIcons : ITableGenerator
 {
     private const string Shop = "ShopIcon", Common = "IconAtlas", Element = "AtlasElement", Equipment = "EquipmentIcon", Pets = "PetIcon";

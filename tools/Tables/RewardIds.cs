@@ -1,8 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>
-/// The numbers under which other tables name rewards. Some screens only know the number, so no two kinds share one.
-/// </summary>
+/// <summary>The ids by which other tables refer to rewards. Some screens have only the id, so ids are unique across types.</summary>
 public static class RewardIds
 {
     /// <summary>A piece of any look, in any slot.</summary>

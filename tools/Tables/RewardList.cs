@@ -14,7 +14,7 @@ public sealed class RewardList
 
     public int[] IdsOf(params IEnumerable<ShopItem> goods) => [.. goods.Select(IdOf)];
 
-    /// <summary>Ask for them when all others have been written.</summary>
+    /// <summary>Read them after all others have been written.</summary>
     public Dictionary<string, object> Rows(Func<int, ItemType, int, int, object> row) =>
         numbers.ToDictionary(reward => $"{reward.Value}", reward => row(reward.Value, reward.Key.Type, reward.Key.Value, reward.Key.Quantity));
 }

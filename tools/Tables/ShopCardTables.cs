@@ -25,8 +25,8 @@ public sealed class ShopCardTables : ITableGenerator
     ];
 
     /// <summary>
-    /// Draws of a pack before chance can give a rarity, so that no lucky card takes the adventure's first weeks away, and
-    /// draws after which it is certain.
+    /// Draws of a pack before a rarity can drop, so that a lucky card does not trivialize the early game, and draws after which it is
+    /// guaranteed.
     /// </summary>
     private static readonly (Rarity Rarity, int Earliest, int Latest)[] Waits = [(Rarity.Magic, 5, 20), (Rarity.Rare, 25, 60), (Rarity.Legendary, 90, 180)];
 
@@ -56,7 +56,7 @@ public sealed class ShopCardTables : ITableGenerator
         });
     }
 
-    /// <summary>Screens know the free draw, the one for a video, the single one and the ten by their order.</summary>
+    /// <summary>Screens identify the free draw, the one for a video, the single one and the ten by their order.</summary>
     private static IEnumerable<(string Key, object Row)> Packages(ShopCardPackType pack, ResourcesType token)
     {
         (int Price, int Cards, ResourcesType Currency)[] packages = [(0, 1, ResourcesType.Free), (0, 1, ResourcesType.Ads), (1, 1, token), (PriceOfTen, 10, token)];

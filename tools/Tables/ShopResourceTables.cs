@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Heroes for those who can't wait to meet them, alone or together, and gifts for every day.</summary>
+/// <summary>Hero offers, single or bundled, and daily gifts.</summary>
 public sealed class ShopResourceTables : ITableGenerator
 {
     /// <summary>Heroes have the numbers of their groups, so packs begin above.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>What the caravan carries in each quarter and difficulty, and how often it comes.</summary>
+/// <summary>The vendor's stock for each map and difficulty, and how often it appears.</summary>
 public sealed class ShopVendorTables : ITableGenerator
 {
     private const int Hour = 3600;

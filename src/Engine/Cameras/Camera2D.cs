@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Moves the camera on its object: it follows targets, stays inside the bounds, makes room for cinematics and trembles.
-/// It runs last in the frame and gives the same way at any frame rate.
+/// Moves the camera on its object: follows targets, stays inside the bounds, and applies cinematics and shake. It runs last in the frame
+/// and is frame-rate independent.
 /// </summary>
 public sealed class Camera2D : Component
 {
@@ -36,7 +36,7 @@ public sealed class Camera2D : Component
     /// <summary>2 shows everything twice as large.</summary>
     public float Zoom { get; set; } = 1;
 
-    /// <summary>The middle of the view as the targets and bounds want it, without cinematics and shaking.</summary>
+    /// <summary>The centre of the view from targets and bounds, before cinematics and shake.</summary>
     public Vector2 Place => place;
 
     public Color? Background
@@ -82,7 +82,7 @@ public sealed class Camera2D : Component
         Targets.RemoveAll(target => target.IsGone);
     }
 
-    /// <summary>Goes to the targets at once.</summary>
+    /// <summary>Snaps to the targets.</summary>
     public void Jump() => hasPlace = false;
 
     protected internal override void OnCreated()
@@ -160,8 +160,8 @@ public sealed class Camera2D : Component
     }
 
     /// <summary>
-    /// Where a follower stands after a while, when its aim moved evenly meanwhile. Following the last aim alone would
-    /// make the lag, and with it the picture, depend on the length of the frame.
+    /// The follower's position after a time in which its target moved linearly. Using only the last target position would make the lag
+    /// depend on the frame length.
     /// </summary>
     private static float Smooth(float from, float oldAim, float aim, float lag, float seconds)
     {

@@ -106,7 +106,7 @@ public sealed class CameraCinematics : Component
         left?.Left?.Invoke();
     }
 
-    /// <summary>The middle of the view and its zoom, given those of the play that goes on below.</summary>
+    /// <summary>The view's centre and zoom, given those of the gameplay camera.</summary>
     internal (Vector2 Middle, float Zoom) Advance(float seconds, Vector2 home, float homeZoom)
     {
         time += seconds;

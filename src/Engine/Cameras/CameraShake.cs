@@ -33,7 +33,7 @@ public sealed class CameraShake : Component
     /// <summary>0 swings along one line, 1 in any direction.</summary>
     public float Randomness { get; set; }
 
-    /// <summary>The first swing goes anywhere, not to the right.</summary>
+    /// <summary>The first swing has a random direction instead of going right.</summary>
     public bool UseRandomInitialAngle { get; set; }
 
     /// <summary>Degrees about each axis at the start; the picture can only roll about z.</summary>
@@ -74,7 +74,7 @@ public sealed class CameraShake : Component
         return (offset, roll);
     }
 
-    /// <summary>The end of a swing: each goes to the other side of the one before.</summary>
+    /// <summary>The end point of a swing, opposite the previous one.</summary>
     private static Vector2 Swing(in ActiveShake shaking, int number) =>
         number == 0
             ? default

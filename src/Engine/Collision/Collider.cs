@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A shape in the plane that queries find while the component is active. It stands, turns, grows and is mirrored with
-/// its object; depth plays no part.
+/// A 2D shape that queries find while the component is active. It follows its object's position, rotation, scale and mirroring; depth is
+/// ignored.
 /// </summary>
 public abstract class Collider : Component
 {

@@ -173,7 +173,7 @@ internal readonly struct CollisionShape
             );
     }
 
-    /// <summary>When a point on its way from outside comes to the rim: that of two boxes and four circles together.</summary>
+    /// <summary>When a point moving in from outside reaches the boundary, which is the union of two boxes and four circles.</summary>
     private float Entry(Vector2 from, Vector2 way, float rounding)
     {
         var entry = EntryOfBox(from, way, new(half.X + rounding, half.Y));

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Files of content that may be "like" another one and say only what differs: records are merged, lists replaced. A
-/// text "$name" stands for a colour of the file's "colors", so that a like file can change them all at once.
+/// Content files that may be "like" another and list only the differences: records are merged, lists replaced. A string "$name" refers to
+/// an entry of the file's "colors", so that a derived file can recolour everything at once.
 /// </summary>
 internal static class ContentFile
 {
@@ -34,7 +34,7 @@ internal static class ContentFile
                 merged.Remove("colors");
                 Color(merged, new(colors.ToDictionary(pair => pair.Key, pair => Engine.Color.Parse(pair.Value!.GetValue<string>()))));
             }
-            // The name as the file itself spells it, whatever the case of the path.
+            // The name with the file's own casing, not the path's.
             return build(Json.Read<T>(merged.ToJsonString())!, Path.GetFileNameWithoutExtension(file));
         }
         catch (Exception error)

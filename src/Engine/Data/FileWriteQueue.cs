@@ -11,7 +11,7 @@ public static class FileWriteQueue
     public static void Enqueue(Action work) =>
         Last.Value = Last.Value.ContinueWith(_ => Do(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
 
-    /// <summary>Waits for all that was enqueued. For those who are about to read, move or delete the same files.</summary>
+    /// <summary>Waits for all queued writes. Call before reading, moving or deleting the same files.</summary>
     public static void Flush() => Last.Value.Wait();
 
     private static void Do(Action work)

@@ -39,7 +39,7 @@ public static class Preferences
         Current.Value.IsChanged = true;
     }
 
-    /// <summary>Writes the file when something changed, while the game goes on; the frame loop does this too.</summary>
+    /// <summary>Writes the file in the background if something changed; the frame loop also calls this.</summary>
     public static void Save()
     {
         var state = Current.Value;

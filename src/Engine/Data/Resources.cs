@@ -10,7 +10,7 @@ public static class Resources
 {
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>Says how files become things of a type. Types without a loader are read as JSON records.</summary>
+    /// <summary>Registers the loader for a type. Types without one are read as JSON records.</summary>
     public static void AddLoader<T>(Func<string, T> fromFile, params string[] endings)
         where T : class => Current.Value.Loaders[typeof(T)] = (fromFile, endings);
 
@@ -65,7 +65,7 @@ public static class Resources
         }
     }
 
-    /// <summary>Where in a record the error lies, unless its text says so already.</summary>
+    /// <summary>The error's location in the record, unless its message already contains it.</summary>
     private static string Key(Exception error) =>
         error is JsonException { Path: { } path, LineNumber: var line } && !error.Message.Contains(path)
             ? $"{path} (line {line + 1}): "

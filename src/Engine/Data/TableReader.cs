@@ -97,7 +97,7 @@ internal static class TableReader
         return null;
     }
 
-    /// <summary>What can be filled; of members with one name that of the class, not the inherited one, comes first.</summary>
+    /// <summary>The writable members; a class's own member precedes an inherited one of the same name.</summary>
     private static Member[] MembersOf(Type type)
     {
         const BindingFlags declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 [HandWritten]
 public sealed record AfterimageSettings
 {
-    /// <summary>The images are filled with it; the last two digits say how strongly.</summary>
+    /// <summary>The images' fill colour; its alpha is the strength.</summary>
     public string Color { get; init; } = "7fd8ffe6";
 
     /// <summary>Strength of a fresh image.</summary>

@@ -22,7 +22,7 @@ internal sealed class ColorRamps
     public int Count { get; }
     public bool IsOverLife { get; }
 
-    /// <summary>Colours that every particle goes through.</summary>
+    /// <summary>Colours over a particle's lifetime.</summary>
     public static ColorRamps OverLife(Color[] stages)
     {
         var steps = new Color[Times];

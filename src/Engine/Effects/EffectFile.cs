@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>An object of an effect as data describes it: where it lies, what it shows, what lies below it.</summary>
+/// <summary>An effect's object as described in data: its transform, its content and its children.</summary>
 [HandWritten]
 public sealed record EffectNode
 {
@@ -13,7 +13,7 @@ public sealed record EffectNode
     public float Scale { get; init; } = 1;
     public bool Active { get; init; } = true;
 
-    /// <summary>Higher is drawn over the rest of the effect; effects as a whole lie in front of figures.</summary>
+    /// <summary>Higher is drawn over the rest of the effect; effects as a whole are in front of figures.</summary>
     public int Order { get; init; }
 
     public ParticleSettings? Particles { get; init; }
@@ -66,7 +66,7 @@ public sealed record EffectNode
         if (Rope != null)
             yield return new Rope(Rope);
         foreach (var renderer in Renderers())
-            yield return Dress(renderer);
+            yield return ApplyMaterial(renderer);
         foreach (var component in Components)
             yield return component;
     }
@@ -75,7 +75,7 @@ public sealed record EffectNode
     {
         var figure = Figures.Build(path) ?? throw new FormatException($"There is no figure \"{path}\"");
         foreach (var renderer in figure.GetAllInChildren<Renderer>())
-            Dress(renderer);
+            ApplyMaterial(renderer);
         var player = figure.Get<ClipPlayer>() ?? throw new FormatException($"\"{path}\" is only an outfit");
         if (First != null && !player.Has(First))
             throw new FormatException($"\"{path}\" has no clip \"{First}\"");
@@ -83,7 +83,7 @@ public sealed record EffectNode
         return figure;
     }
 
-    private Renderer Dress(Renderer renderer)
+    private Renderer ApplyMaterial(Renderer renderer)
     {
         renderer.SortOrder = WorldOrder.Effects + Order * 10L;
         if (Material != null)

@@ -106,7 +106,7 @@ public abstract class EffectPart : Renderer
         OnCleared();
     }
 
-    /// <summary>Last in the frame, when whatever the part hangs on stands where it will be drawn.</summary>
+    /// <summary>Runs last in the frame, when the part's parent has its final pose.</summary>
     protected internal override void OnPoseFrame()
     {
         if (IsPaused)

@@ -25,7 +25,7 @@ public sealed record LightSettings
     /// <summary>Strengths at equal steps of the duration.</summary>
     public float[] AlphaOverLife { get; init; } = [];
 
-    /// <summary>Share of the strength that comes and goes.</summary>
+    /// <summary>The fraction of the strength that flickers.</summary>
     public float Flicker { get; init; }
 
     /// <summary>Flickers a second.</summary>
@@ -35,7 +35,7 @@ public sealed record LightSettings
     public bool Loop { get; init; }
     public float Delay { get; init; }
 
-    /// <summary>Covers what lies behind instead of adding to it.</summary>
+    /// <summary>Uses alpha blending instead of additive blending.</summary>
     public bool Solid { get; init; }
 }
 

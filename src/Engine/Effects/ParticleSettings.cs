@@ -51,7 +51,7 @@ public sealed record ParticleSettings
     /// <summary>The colours are taken from the thing that was hit, when there is one.</summary>
     public bool TargetColors { get; init; }
 
-    /// <summary>Colours that every particle goes through, in place of its own.</summary>
+    /// <summary>Colours over a particle's lifetime, replacing its own.</summary>
     public string[] ColorOverLife { get; init; } = [];
 
     public float Duration { get; init; } = 1;
@@ -117,7 +117,7 @@ public sealed record ParticleSettings
     /// <summary>The height, relative to the emitter, at which particles bounce; null for no floor.</summary>
     public float? Floor { get; init; }
 
-    /// <summary>Adds to what lies behind, as light does.</summary>
+    /// <summary>Uses additive blending.</summary>
     public bool Light { get; init; }
 
     /// <summary>Particles move with the emitter.</summary>

@@ -48,7 +48,7 @@ public sealed class Rope : Component
     /// <summary>Somebody else moves the end for now, and the rope follows it.</summary>
     public bool IsEndHeld { get; set; }
 
-    /// <summary>The height that no point goes below.</summary>
+    /// <summary>The minimum height of the rope's points.</summary>
     public float? Ground { get; set; }
 
     /// <summary>From the start to the end.</summary>
@@ -116,7 +116,7 @@ public sealed class Rope : Component
             points[i].Y = MathF.Max(points[i].Y, ground);
     }
 
-    /// <summary>Brings a link back to its length. The weight at the end gives way least.</summary>
+    /// <summary>Restores a link's length. The weight at the end moves least.</summary>
     private void Pull(int i, bool hangs)
     {
         var way = points[i] - points[i - 1];

@@ -12,7 +12,7 @@ public sealed class ScreenTint : Renderer
     /// <summary>The overlay color; clear has no effect.</summary>
     public Color Color { get; set; }
 
-    /// <summary>Goes to a colour in so many game seconds. A later call takes over.</summary>
+    /// <summary>Fades to a colour over the given game seconds. A later call overrides it.</summary>
     public void FadeTo(Color color, double inSeconds)
     {
         from = Shown;

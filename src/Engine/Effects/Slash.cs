@@ -28,7 +28,7 @@ public sealed record SlashSettings
     public float Delay { get; init; }
 }
 
-/// <summary>A crescent that tapers to both ends: it shoots along its bow, stands for an instant and thins away.</summary>
+/// <summary>A crescent that tapers to both ends: it shoots along its bow, holds for an instant and thins away.</summary>
 public sealed class Slash : EffectPart
 {
     private const int Segments = 18;

@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Bends a chain of joints so that its last one comes to a goal in the plane of play, as far as the joints' limits let
-/// it. Switched off until it is needed; works on the finished pose of each frame.
+/// Bends a chain of joints, within their limits, so that the last one reaches a goal in the plane of play. Disabled until needed; runs on
+/// each frame's final pose.
 /// </summary>
 public sealed class ChainSolver : Component
 {

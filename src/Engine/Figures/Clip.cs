@@ -42,7 +42,7 @@ public sealed class JointTrack
     private readonly JointPose[] slopes;
     private readonly float loopLength;
 
-    /// <param name="loopLength">Seconds after which the first key comes again; 0 for a clip that ends.</param>
+    /// <param name="loopLength">Seconds after which the first key repeats; 0 for a clip that ends.</param>
     public JointTrack(string joint, float loopLength, params JointKey[] keys)
     {
         if (keys.Length == 0)

@@ -108,8 +108,8 @@ public sealed record ClipData
 }
 
 /// <summary>
-/// The poses of some joints at a moment: { "at": 6, "ease": "EaseOutCubic", "pose": "Guard", "Chest_M": -12 }. The
-/// easing says how they are reached; "pose" takes a name or several.
+/// The poses of some joints at a moment: { "at": 6, "ease": "EaseOutCubic", "pose": "Guard", "Chest_M": -12 }. The easing defines how they
+/// are reached; "pose" takes a name or several.
 /// </summary>
 [JsonConverter(typeof(Converter))]
 public sealed record ClipKey

@@ -70,7 +70,9 @@ public sealed class ClipPlayer : JointAnimator
         return false;
     }
 
-    /// <summary>Shows a clip at once and cuts every other. One that plays already goes on where it is. False without such a clip.</summary>
+    /// <summary>
+    /// Plays a clip immediately and stops all others. A clip that is already playing continues. Returns false if it does not exist.
+    /// </summary>
     public bool Play(string name) => Find(name) is { } state && Start(state, 0);
 
     /// <summary>Lets a clip take over from the others within some seconds.</summary>
@@ -195,7 +197,7 @@ public sealed class ClipPlayer : JointAnimator
             Sample(leading);
         Write();
 
-        // Raised when the joints stand, because most events put something on a joint.
+        // Raised after the joints are posed, because most events attach something to a joint.
         for (var i = 0; i < due.Count; i++)
             due[i].Raise();
         due.Clear();

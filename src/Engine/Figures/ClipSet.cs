@@ -47,7 +47,7 @@ public sealed class ClipSet
     public Clip[] Clips { get; }
     internal string[] Joints { get; }
 
-    /// <summary>Puts a clip's joints to their places of a moment; the others keep what the pose says.</summary>
+    /// <summary>Samples a clip at a time; joints that it does not animate keep their values in the pose.</summary>
     internal void Sample(int clip, string stance, float time, JointPose[] pose)
     {
         if (stance != "" && stances.TryGetValue((clip, stance), out var other))
@@ -63,7 +63,7 @@ public sealed class ClipSet
             pose[joints[i]] = tracks[i].Sample(time);
     }
 
-    /// <summary>The same by a share, as a layer over what the pose says.</summary>
+    /// <summary>The same, blended over the pose by a weight.</summary>
     internal void SampleOver(int clip, float time, float share, JointPose[] pose)
     {
         var tracks = all[clip].TrackSpan;

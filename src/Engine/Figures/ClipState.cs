@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>One clip of one player: where it stands, how fast it runs, and whether it plays.</summary>
+/// <summary>The playback state of one clip in one player: time, speed and whether it is playing.</summary>
 [Owned]
 public sealed class ClipState
 {
@@ -11,7 +11,7 @@ public sealed class ClipState
         Name = name;
     }
 
-    /// <summary>The clip's name; that of a queued copy goes on with <see cref="ClipPlayer.QueuedEnding"/>.</summary>
+    /// <summary>The clip's name; that of a queued copy ends with <see cref="ClipPlayer.QueuedEnding"/>.</summary>
     public string Name { get; }
 
     public Clip Clip { get; }
@@ -27,7 +27,7 @@ public sealed class ClipState
         set => Time = value * Length;
     }
 
-    /// <summary>1 is as made, 0 stands still, less runs backwards.</summary>
+    /// <summary>1 is normal speed, 0 is paused, negative runs backwards.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>The clip plays, fading out included.</summary>

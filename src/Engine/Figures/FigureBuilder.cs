@@ -29,7 +29,7 @@ internal sealed class FigureBuilder(string path, string[] looks)
             surfaces[place] = BuildSurface(place, parts, palette, size, file.Stance);
         foreach (var outfit in file.IsOutfit ? [] : file.Wears)
             Wear(outfit, size, surfaces);
-        // Surfaces stand before the joints, so that a search for "weapon" finds what is worn.
+        // Surfaces precede the joints, so that a search for "weapon" finds the surface.
         var index = 0;
         foreach (var (place, surface) in surfaces)
             new SceneObject(place, surface).SetParent(model, index: index++);

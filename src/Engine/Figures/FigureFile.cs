@@ -7,7 +7,7 @@ public sealed record FigureFile
     /// <summary>Units in the scene for one of the file's.</summary>
     internal const float Unit = 0.01f;
 
-    /// <summary>Another figure whose file says everything that this one leaves out.</summary>
+    /// <summary>A base figure that supplies everything this file omits.</summary>
     public string? Like { get; init; }
 
     /// <summary>Things that the game calls the figure by, such as "1_1".</summary>
@@ -51,7 +51,7 @@ public sealed record FigureFile
     /// <summary>Things to wear, each in a file of its own, put on in this order.</summary>
     public string[] Wears { get; init; } = [];
 
-    /// <summary>Something to wear and no figure: it keeps to its own surfaces and does not move.</summary>
+    /// <summary>An outfit, not a figure: it has only its own surfaces and is not animated.</summary>
     public bool IsOutfit { get; init; }
 
     /// <summary>Surfaces that an outfit takes over from the figure that it is like, to show them in other colours.</summary>
@@ -73,7 +73,7 @@ public sealed record FigureFile
     public string[] Clips { get; init; } = [];
 }
 
-/// <summary>Panes that lie on one joint, or between two.</summary>
+/// <summary>Panes attached to one joint, or spanning two.</summary>
 [HandWritten]
 public sealed record PartData
 {
@@ -82,7 +82,7 @@ public sealed record PartData
     /// <summary>A child of the joint, for cloth: the panes reach from one joint to the other and bend with both.</summary>
     public string? To { get; init; }
 
-    /// <summary>Higher is drawn over lower, whatever the surface.</summary>
+    /// <summary>Higher is drawn over lower, regardless of the surface.</summary>
     public int Order { get; init; }
 
     public required Pane[] Panes { get; init; }
@@ -106,7 +106,7 @@ public sealed record HitBoxData
 [HandWritten]
 public sealed record SkeletonFile
 {
-    /// <summary>Parents stand before their children.</summary>
+    /// <summary>Parents precede their children.</summary>
     public required Dictionary<string, JointData> Joints { get; init; }
 
     /// <summary>Width and height of a body at size 1; null for what is no body of its own.</summary>

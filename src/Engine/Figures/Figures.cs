@@ -42,7 +42,7 @@ public static class Figures
         return looks.All(Read(file).Looks.ContainsKey) ? (file, looks) : null;
     }
 
-    /// <summary>Does something with a file's data; what is wrong with them is said with the file's name.</summary>
+    /// <summary>Runs an action on a file's data and adds the file's name to any error.</summary>
     internal static T In<T>(string path, Func<T> build)
     {
         try
@@ -90,7 +90,7 @@ public static class Figures
     internal static SceneObject? Template(string path) =>
         path.StartsWith(Folder + "/", StringComparison.OrdinalIgnoreCase) ? Build(path) : null;
 
-    /// <summary>A figure file with everything that the figures it is like say for it.</summary>
+    /// <summary>Reads a figure file, merged with its base figures.</summary>
     internal static FigureFile Read(string path)
     {
         var files = Current.Value.Files;

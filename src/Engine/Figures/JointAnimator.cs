@@ -81,7 +81,7 @@ public abstract class JointAnimator : Component
         // Nearer ones last, so that they win over farther ones of the same name.
         foreach (var part in Owner.WithDescendants().AsEnumerable().Reverse())
             parts[part.Name] = part.Transform;
-        // The copy of a living object stands in some pose; it brings the rests along.
+        // A copy of a live object may be in any pose, so the rest poses are copied too.
         var isPosed = joints != null;
         joints = Array.ConvertAll(Clips.Joints, name => parts.GetValueOrDefault(name));
         if (!isPosed)

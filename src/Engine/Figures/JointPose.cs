@@ -4,15 +4,15 @@ using System.Text.Json.Serialization;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Where a clip puts a joint, measured from the joint's rest. Files write an angle, or [angle, x, y, width, height];
-/// what is left out stands at rest.
+/// Where a clip puts a joint, measured from the joint's rest. Files write an angle, or [angle, x, y, width, height]; omitted values stay at
+/// rest.
 /// </summary>
 [JsonConverter(typeof(Converter))]
 public record struct JointPose(float Angle, float X = 0, float Y = 0, float Width = 1, float Height = 1)
 {
     public static JointPose Rest => new(0);
 
-    /// <summary>How far the pose comes from a clip that moves the joint, 0 to 1; limbs reach for joints that are moved.</summary>
+    /// <summary>The weight, 0 to 1, of clips that animate the joint; limbs reach for animated joints.</summary>
     internal float Moved { get; set; }
 
     /// <summary>Turns the shorter way round.</summary>

@@ -1,9 +1,9 @@
 namespace Vitrail.Engine;
 
-/// <summary>An arm or leg: two bones that bend so that the end meets a goal and lies as the goal does.</summary>
+/// <summary>An arm or leg: two bones that bend so that the end matches a goal's position and rotation.</summary>
 public sealed class Limb(Transform upper, Transform lower, Transform end, Transform goal, float bend)
 {
-    /// <summary>Bends the limb by a share of the way from the pose in which it stands.</summary>
+    /// <summary>Blends the limb from its current pose towards the goal by a weight.</summary>
     public void Reach(float share = 1)
     {
         if (upper.Parent is not { } body)

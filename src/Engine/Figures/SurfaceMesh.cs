@@ -13,7 +13,7 @@ public sealed class SurfaceMesh(float scale, params SurfacePart[] parts)
 
     internal SurfacePart[] PartArray => parts;
 
-    /// <summary>The joints that the parts lie on, each once; <see cref="SurfacePart.Bone"/> counts in them.</summary>
+    /// <summary>The distinct joints of the parts; <see cref="SurfacePart.Bone"/> indexes them.</summary>
     public required string[] Joints { get; init; }
 }
 
@@ -24,6 +24,6 @@ public sealed record SurfacePart(int Bone, int Order, PaneMesh Panes)
     /// <summary>The joint to which the panes reach and with which their far end moves; the same one for stiff panes.</summary>
     public int FarBone { get; init; } = Bone;
 
-    /// <summary>Where the far joint lies at rest, in the units of the panes.</summary>
+    /// <summary>Where the far joint is at rest, in the units of the panes.</summary>
     public Vector2 FarPlace { get; init; }
 }

@@ -70,7 +70,7 @@ public sealed class Sway : Component
 
     protected internal override void OnActivated() => Settle();
 
-    /// <summary>Forgets all movement, after a jump to another place.</summary>
+    /// <summary>Resets all motion, for use after a teleport.</summary>
     public void Settle()
     {
         foreach (var joint in joints)
@@ -105,7 +105,7 @@ public sealed class Sway : Component
         else
             joint.Own = local;
 
-        // Everything is seen as if the figure looked right; turning round then needs no care.
+        // Computed as if the figure faced right, so turning needs no special case.
         var plane = joint.Transform.Plane;
         var posed = MathF.Atan2(plane.M12, plane.M11 * facing) * Angles.ToDegrees;
         var place = new Vector2(plane.M31, plane.M32);

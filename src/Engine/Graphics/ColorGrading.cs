@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Colours all that a camera shows. It only mixes the parts of colours, which comes to the same on the corners of
-/// triangles as on the finished picture, and so no device needs to know of it.
+/// Colour grading for a camera. It is a linear mix of channels, so it can be applied to vertex colours instead of the finished picture and
+/// devices need no support for it.
 /// </summary>
 public sealed class ColorGrading
 {

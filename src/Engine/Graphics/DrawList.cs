@@ -129,8 +129,8 @@ public sealed class DrawList
     }
 
     /// <summary>
-    /// Makes one ghost of all runs from a number on when no part of them is solid: what fades as a whole doesn't show
-    /// what lies inside it.
+    /// Merges all runs from an index on into one ghost if none is opaque, so that an object fading as a whole does not show its inner
+    /// layers.
     /// </summary>
     internal void MakeGhost(int firstRun)
     {
@@ -200,7 +200,7 @@ public sealed class DrawList
     private uint StrongestSince(int from)
     {
         var strongest = 0u;
-        // What lies in front comes last and is nearly always solid.
+        // The frontmost triangles come last and are nearly always opaque.
         for (var i = count - 1; i >= from && strongest < byte.MaxValue; i--)
             strongest = Math.Max(strongest, vertices[i].Color >> 24);
         return strongest;

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Knows what can be seen and puts the picture together; no window is needed to look at the result.</summary>
+/// <summary>Tracks the renderers and builds the frame's draw list; needs no window.</summary>
 public static class Drawing
 {
     private static readonly RunState<State> Current = new(() => new());

@@ -32,7 +32,7 @@ public sealed class MeshRenderer : Renderer
     /// <summary>The mesh itself; others may be drawn with it.</summary>
     public Mesh? SharedMesh { get; set; }
 
-    /// <summary>A copy that belongs to this renderer, made when it is first asked for.</summary>
+    /// <summary>This renderer's own copy, created on first access.</summary>
     public Mesh Mesh
     {
         get

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Draws panes where its object stands.</summary>
+/// <summary>Draws panes at its object's position.</summary>
 public sealed class PaneRenderer : Renderer
 {
     public PaneRenderer() { }

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A component that draws. The camera of its object's layer asks it once a frame.</summary>
+/// <summary>A component that draws. The camera of its object's layer calls it once per frame.</summary>
 public abstract class Renderer : Component
 {
     private Material[]? materials;
@@ -42,7 +42,7 @@ public abstract class Renderer : Component
     /// <summary>What the renderer covers now, in the units of its camera; empty when it draws nothing.</summary>
     public Rect Bounds => Drawing.BoundsOf(this);
 
-    /// <summary>Stands in the view of a camera that draws its layer.</summary>
+    /// <summary>Whether it is in view of a camera that draws its layer.</summary>
     public bool IsVisible =>
         IsActive
         && Drawing.Cameras.Any(camera =>
@@ -51,14 +51,14 @@ public abstract class Renderer : Component
 
     private static Material[] DefaultMaterials { get; } = [Material.Default];
 
-    /// <summary>Adds the triangles; the list stands at a run of <see cref="SortOrder"/>.</summary>
+    /// <summary>Adds the triangles; the list's current run has <see cref="SortOrder"/>.</summary>
     protected internal abstract void Draw(DrawList list, Camera camera);
 
     protected internal override void OnActivated() => Drawing.Add(this);
 
     protected internal override void OnDeactivated() => Drawing.Remove(this);
 
-    /// <summary>Draws as the camera shows it: among widgets, the panels around it have their say.</summary>
+    /// <summary>Draws for the camera; among widgets, the enclosing panels' alpha and clipping apply.</summary>
     internal virtual void DrawVisible(DrawList list, Camera camera)
     {
         if (Owner.GetInParents<InPanel>() is not { IsActive: true } inPanel)

@@ -15,7 +15,7 @@ public static class Shapes
         .. Enumerable.Range(0, Segments + 1).Select(i => Vector2.Right.Rotated(i * 360f / Segments)),
     ];
 
-    /// <summary>A round light that fades to its rim. The place says where its unit circle lies.</summary>
+    /// <summary>A round light that fades towards its rim. The matrix places its unit circle.</summary>
     public static void Glow(DrawList list, in Matrix3x2 place, uint color)
     {
         var inner = PackedColor.Fade(color, Falloff[0].Light);
@@ -72,7 +72,7 @@ public static class Shapes
         Band(list, place, 1 - width * 0.35f, color, 1, clear);
     }
 
-    /// <summary>What lies between two circles.</summary>
+    /// <summary>A ring between two circles.</summary>
     public static void Band(DrawList list, in Matrix3x2 place, float innerRadius, uint inner, float outerRadius, uint outer)
     {
         for (var i = 0; i < Segments; i++)
@@ -111,7 +111,7 @@ public static class Shapes
         }
     }
 
-    /// <summary>Where the unit circle lies when it is a point with a radius.</summary>
+    /// <summary>The transform of the unit circle for a centre and a radius.</summary>
     public static Matrix3x2 At(Vector2 center, float radius) => new(radius, 0, 0, radius, center.X, center.Y);
 
     internal static Vertex Corner(Vector2 point, uint color, uint flash = 0) =>

@@ -11,7 +11,7 @@ public sealed class SoftwareDevice : IRenderDevice
 {
     private const int Samples = 4;
 
-    /// <summary>Where the four samples lie in a pixel.</summary>
+    /// <summary>Where the four samples are in a pixel.</summary>
     private static readonly (float X, float Y)[] Offsets = [(0.375f, 0.125f), (0.875f, 0.375f), (0.125f, 0.625f), (0.625f, 0.875f)];
 
     private Vector4[] samples = [];

@@ -11,7 +11,7 @@ public class Texture(int width, int height)
     /// <summary>Pixels at each corner that are white when <see cref="HasWhiteCorners"/> is set.</summary>
     public const int WhiteCorner = 2;
 
-    /// <summary>What has no texture can be drawn together with this one: its corners lie at place 0, 0, which is white.</summary>
+    /// <summary>Untextured geometry can be batched with this texture: it samples 0, 0, which is white.</summary>
     public bool HasWhiteCorners { get; private init; }
 
     public static Texture WithWhiteCorners(int width, int height)

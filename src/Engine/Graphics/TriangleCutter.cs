@@ -15,7 +15,7 @@ internal ref struct TriangleCutter(DrawList list)
         count = 3;
     }
 
-    /// <summary>Takes away what lies on the side of a line to which the normal points.</summary>
+    /// <summary>Removes the part on the side of a line to which the normal points.</summary>
     public void CutOff(Vector2 origin, Vector2 normal)
     {
         var kept = 0;
@@ -36,7 +36,7 @@ internal ref struct TriangleCutter(DrawList list)
         spare = other;
     }
 
-    /// <summary>Takes away what lies between the top and so many degrees clockwise from it.</summary>
+    /// <summary>Removes the wedge from the top to the given degrees clockwise.</summary>
     public void CutWedge(Vector2 center, float degrees)
     {
         var hand = Vector2.Up.Rotated(-degrees);

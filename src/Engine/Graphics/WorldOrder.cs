@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Where the things of a place lie between back and front; see <see cref="Renderer.SortOrder"/>.</summary>
+/// <summary>Back-to-front order of a place's objects; see <see cref="Renderer.SortOrder"/>.</summary>
 public static class WorldOrder
 {
     public const long Sky = -9000;

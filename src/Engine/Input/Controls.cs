@@ -62,7 +62,7 @@ public static class Controls
         }
     }
 
-    /// <summary>Asked many times a frame, so without an iterator.</summary>
+    /// <summary>Called many times per frame, so it avoids an iterator.</summary>
     private static bool Any(string name, Func<Key, bool> test)
     {
         var keys = KeysOf(name);

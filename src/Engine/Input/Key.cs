@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Keys and gamepad buttons alike; whatever can be held down.</summary>
+/// <summary>Keyboard keys and gamepad buttons.</summary>
 public enum Key
 {
     None,

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>What stands on keys and gamepad buttons.</summary>
+/// <summary>Display names of keys and gamepad buttons.</summary>
 public static class KeyLabels
 {
     private static readonly Dictionary<Key, string> Special = new()

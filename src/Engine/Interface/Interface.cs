@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>What all screens share: their size, what is pressed, and the interface's turns within a frame.</summary>
 public static class Interface
 {
-    /// <summary>Units that are always there, whatever the window's shape.</summary>
+    /// <summary>Units that are available at every window shape.</summary>
     public const int MinWidth = 1280,
         MinHeight = 720;
 
@@ -37,7 +37,7 @@ public static class Interface
     /// <summary>The touch whose event is being dispatched, or else the last one that is down.</summary>
     public static Touch? CurrentTouch => Current.Value.EventTouch ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
 
-    /// <summary>What the mouse or the focus lies over.</summary>
+    /// <summary>The object under the mouse or the focus.</summary>
     public static SceneObject? Hovered =>
         Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
 

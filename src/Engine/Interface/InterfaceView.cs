@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Stands on the root of a group of screens and keeps the camera there, or below, at the size of the interface.</summary>
+/// <summary>Goes on the root of a group of screens and keeps the camera on or below it at the interface's size.</summary>
 public sealed class InterfaceView : Component
 {
     /// <summary>A dormant root with its camera, ready for screens.</summary>

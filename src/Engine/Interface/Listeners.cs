@@ -29,13 +29,13 @@ public abstract class Listeners
             all = [.. all[..index], .. all[(index + 1)..]];
     }
 
-    /// <summary>Those who listen now, in the order in which they came; listeners may come and go meanwhile.</summary>
+    /// <summary>The current listeners in subscription order; safe against changes during iteration.</summary>
     protected ReadOnlySpan<Delegate> Snapshot => all;
 }
 
 /// <summary>
-/// Listeners that are handed a value; those who don't need it leave it out. Use it like an event:
-/// <c>button.Clicked += Close</c>. Unlike an event it can be replaced, emptied and raised from outside.
+/// Listeners that receive a value, which they may omit. Use it like an event: <c>button.Clicked += Close</c>. Unlike an event it can be
+/// replaced, cleared and raised from outside.
 /// </summary>
 public sealed class Listeners<T> : Listeners
 {

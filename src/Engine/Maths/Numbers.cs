@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Conversions that the whole game does in one way.</summary>
 public static class Numbers
 {
-    /// <summary>Cuts towards zero. What does not fit, endless and undefined numbers included, gives the smallest integer.</summary>
+    /// <summary>Truncates towards zero. Out-of-range values, infinity and NaN give the smallest integer.</summary>
     public static int ToInt(double value) => value > int.MinValue - 1.0 && value < int.MaxValue + 1.0 ? (int)value : int.MinValue;
 
     /// <summary>To the nearest integer, halves to the even one.</summary>

@@ -49,7 +49,7 @@ public sealed class SmoothPath
         return Vector2.Lerp(from.Place, to.Place, (distance - from.Distance) / (to.Distance - from.Distance));
     }
 
-    /// <summary>A point that follows itself gives no direction.</summary>
+    /// <summary>Consecutive equal points have no direction.</summary>
     private static Vector2[] WithoutRepeats(ReadOnlySpan<Vector2> points)
     {
         var kept = new List<Vector2>();

@@ -18,7 +18,9 @@ public sealed record Pane
     [JsonPropertyName("bevel")]
     public float Bevel { get; init; } = 0.5f;
 
-    /// <summary>Width of the rim at the sides, and above and below, in units; stands above <see cref="Bevel"/> for frames of any size.</summary>
+    /// <summary>
+    /// Width of the rim at the sides, and above and below, in units; overrides <see cref="Bevel"/> for frames of any size.
+    /// </summary>
     [JsonPropertyName("rim")]
     public float[]? Rim { get; init; }
 

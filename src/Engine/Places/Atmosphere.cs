@@ -92,7 +92,7 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
         {
             corners[i] = item.Corners[i];
             var y = item.Corners[i].Y * place.M22 + place.M32;
-            // Seen at a flat angle: what is high comes nearer, and the ripples pull at it.
+            // Seen at a flat angle: the reflection is compressed vertically and distorted by ripples.
             var below = MathF.Max(0, y - settings.Level) * 0.6f;
             corners[i].X = item.Corners[i].X * place.M11 + place.M31 + MathF.Sin(below * 9 - time * 2.2f) * 0.035f * (0.4f + below);
             corners[i].Y = settings.Level - below;

@@ -20,7 +20,7 @@ public sealed class Brush(Palette palette, RandomSource random)
     /// <summary>Width of the dark lines.</summary>
     public float Lead { get; set; }
 
-    /// <summary>Where the thing's foot stands.</summary>
+    /// <summary>The position of the object's base.</summary>
     public Vector2 Foot { get; set; }
 
     /// <summary>How much higher everything gets with each unit to the right.</summary>
@@ -66,7 +66,7 @@ public sealed class Brush(Palette palette, RandomSource random)
         float lead = 1
     ) => Gem(color, [left, bottom, left, top, right, top, right, bottom], bevel, light, lead);
 
-    /// <summary>Light around a place; it comes and goes by the share of its flicker.</summary>
+    /// <summary>Light around a point, varying by its flicker fraction.</summary>
     public void Glow(Color color, float x, float y, float radius, float strength = 0.5f, float flicker = 0.25f) =>
         lights.Add(new(Foot + new Vector2(x, y + x * Slope), radius, Hazed(color, strength), flicker));
 

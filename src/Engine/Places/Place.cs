@@ -1,14 +1,14 @@
 namespace Vitrail.Engine;
 
 /// <summary>A box of the ground. Figures may jump up through a platform.</summary>
-/// <param name="Rise">How much higher the box lies at its right end than at its left, for which the box stands.</param>
+/// <param name="Rise">How much higher the box is at its right end than at its left, which the box describes.</param>
 public readonly record struct Solid(Rect Box, bool IsPlatform, float Rise = 0)
 {
     /// <summary>The height of the upper edge at a place.</summary>
     public float TopAt(float x) => Rise == 0 ? Box.Top : Box.Top + (x - Box.Left) / Box.Width * Rise;
 }
 
-/// <summary>A built place: how far it goes and where one can stand.</summary>
+/// <summary>A built place: its extent and its walkable ground.</summary>
 public sealed class Place(float left, float right, Solid[] solids) : Component
 {
     private static readonly RunState<List<Place>> Open = new(() => []);

@@ -21,12 +21,12 @@ public sealed record PlaceFile
     public Dictionary<string, string> Palette { get; init; } = [];
     public SkySettings Sky { get; init; } = new();
 
-    /// <summary>What stands behind the play line, the farthest first.</summary>
+    /// <summary>The layers behind the play line, farthest first.</summary>
     public LayerSettings[] Layers { get; init; } = [];
 
     public GroundSettings[] Ground { get; init; } = [];
 
-    /// <summary>What stands on the play line, behind the figures.</summary>
+    /// <summary>Objects on the play line, behind the figures.</summary>
     public PieceSettings[] Props { get; init; } = [];
 
     /// <summary>Dark shapes between the play and the viewer.</summary>
@@ -127,7 +127,7 @@ public sealed record LayerSettings
     public PieceSettings[] Pieces { get; init; } = [];
 }
 
-/// <summary>A kind of thing that stands in a row, each one a little different.</summary>
+/// <summary>A kind of object repeated in a row with variations.</summary>
 [HandWritten]
 public sealed record PieceSettings
 {
@@ -176,7 +176,7 @@ public sealed record GroundSettings
     /// <summary>Height of the edge that figures stand on.</summary>
     public float Top { get; init; }
 
-    /// <summary>How much higher the right end lies than the left, for slopes.</summary>
+    /// <summary>How much higher the right end is than the left, for slopes.</summary>
     public float Rise { get; init; }
 
     /// <summary>How far it goes down; platforms are thin.</summary>

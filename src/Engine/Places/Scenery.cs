@@ -18,7 +18,7 @@ internal sealed record SceneryItem(Vertex[] Corners, Rect Bounds, SceneryLight[]
     public bool Moves => Hover != 0 || Swing != 0;
 }
 
-/// <summary>Where a layer lies in the view: distant ones pass slower and grow less when the camera comes near.</summary>
+/// <summary>A layer's depth in the view: distant ones pass slower and grow less when the camera comes near.</summary>
 internal readonly record struct Depth(float Speed, Vector2 Home, float HomeSize)
 {
     public Matrix3x2 Place(Camera camera)

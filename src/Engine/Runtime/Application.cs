@@ -17,7 +17,7 @@ public static class Application
     /// <summary>The window is minimised and the game has been notified.</summary>
     public static bool IsPaused => Current.Value.IsPaused;
 
-    /// <summary>The program ends; the window still stands.</summary>
+    /// <summary>The program is quitting; the window still exists.</summary>
     public static event Action Quitting
     {
         add => Current.Value.Quitting += value;
@@ -71,7 +71,7 @@ public static class Application
     /// <summary>Replaces the browser; tests and headless runs record links with it.</summary>
     public static void OpenLinksWith(Func<Uri, bool> opener) => Current.Value.LinkOpener = opener;
 
-    /// <summary>Text that the player copied, or that the game copies for him.</summary>
+    /// <summary>The system clipboard's text.</summary>
     public static string Clipboard
     {
         get => Current.Value.ReadClipboard?.Invoke() ?? Current.Value.Clipboard;

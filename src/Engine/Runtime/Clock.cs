@@ -69,7 +69,7 @@ public static class Clock
         var clock = Current.Value;
         clock.Frame++;
         clock.RealTime += realSeconds;
-        // Screens tick at 59.9 or 60.1; much of the game counts frames and wants them all alike.
+        // Displays refresh at 59.9 or 60.1 Hz; much of the game counts frames and needs them equally long.
         if (Math.Abs(realSeconds - NominalFrame) < 0.002)
             realSeconds = NominalFrame;
         clock.RealDelta = Math.Clamp(realSeconds, 0, MaxFrameSeconds);

@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vitrail.Engine;
 
-/// <summary>
-/// The language that the player's device speaks. The runtime doesn't know it, because all numbers and dates of the
-/// game are written in one way everywhere.
-/// </summary>
+/// <summary>The device's language. The runtime cannot supply it, because the game uses the invariant culture.</summary>
 public static class DeviceLanguage
 {
     private const int MaxLocaleNameLength = 85;
@@ -13,7 +10,7 @@ public static class DeviceLanguage
 
     public static SystemLanguage Read() => FromLocale(OperatingSystem.IsWindows() ? WindowsLocale() : UnixLocale());
 
-    /// <summary>Reads names such as "pt_BR.UTF-8", "zh-Hant-TW" or "C". What it doesn't know counts as English.</summary>
+    /// <summary>Reads names such as "pt_BR.UTF-8", "zh-Hant-TW" or "C". Unknown names count as English.</summary>
     public static SystemLanguage FromLocale(string locale)
     {
         var parts = locale.Split('.', '@')[0].Split('_', '-');

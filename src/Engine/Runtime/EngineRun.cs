@@ -76,7 +76,7 @@ public sealed class EngineRun : IDisposable
         Preferences.Save();
     }
 
-    /// <summary>Ends the run: every object goes, with its callbacks, and all run state is forgotten.</summary>
+    /// <summary>Ends the run: destroys every object, with its callbacks, and resets all run state.</summary>
     public void Dispose()
     {
         if (ended)

@@ -34,7 +34,7 @@ public static class Log
     public static void Error(Exception error) =>
         Write(new(LogLevel.Exception, $"{error.GetType().Name}: {error.Message}", error.ToString()));
 
-    /// <summary>Says which file, and what is wrong with it.</summary>
+    /// <summary>Logs the file and its error.</summary>
     public static void Error(string what, Exception error) => Write(new(LogLevel.Exception, $"{what}: {error.Message}", error.ToString()));
 
     internal static void Open()

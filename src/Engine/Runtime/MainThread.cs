@@ -9,7 +9,7 @@ public static class MainThread
 
     public static void Enqueue(Action action) => queue.Enqueue(action);
 
-    /// <summary>Forgets what an earlier run left. No <see cref="RunState{T}"/>, because other threads come here too.</summary>
+    /// <summary>Clears what an earlier run left. Not a <see cref="RunState{T}"/>, because other threads use it too.</summary>
     internal static void Open() => queue = new();
 
     /// <summary>Runs until the queue is empty, actions queued meanwhile included.</summary>

@@ -55,7 +55,7 @@ public abstract class Component
         Owner.RemoveComponent(this);
     }
 
-    /// <summary>The component stands in the scene, and its marked fields are filled.</summary>
+    /// <summary>The component is in the scene and its marked fields are filled.</summary>
     protected internal virtual void OnCreated() { }
 
     /// <summary>The component, with its object and all parents, became active.</summary>
@@ -67,7 +67,7 @@ public abstract class Component
     /// <summary>Runs in every frame before clips move the joints.</summary>
     protected internal virtual void OnFrame() { }
 
-    /// <summary>Runs in every frame when the joints stand as the clips want them.</summary>
+    /// <summary>Runs every frame after the clips have posed the joints.</summary>
     protected internal virtual void OnLateFrame() { }
 
     /// <summary>Runs last in every frame, for what corrects the finished pose: inverse kinematics, ropes.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Numbered layers with names. A layer says which camera draws an object and which queries meet it.</summary>
+/// <summary>Numbered layers with names. A layer determines which camera draws an object and which queries meet it.</summary>
 public static class Layers
 {
     public const int Count = 32;

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>A scene on its way in.</summary>
 public sealed class SceneLoading
 {
-    /// <summary>How far a scene comes before its activation is allowed.</summary>
+    /// <summary>The progress at which a load waits until activation is allowed.</summary>
     public const float ActivationProgress = 0.9f;
 
     private readonly bool isHeld;
@@ -23,7 +23,7 @@ public sealed class SceneLoading
 
     public bool AllowActivation { get; set; }
 
-    /// <summary>Settles when the scene stands, or when it can't be opened.</summary>
+    /// <summary>Settles when the scene is open or has failed to open.</summary>
     public Promise Done { get; } = new();
 
     internal bool IsReady()

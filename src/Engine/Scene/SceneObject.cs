@@ -30,13 +30,13 @@ public sealed class SceneObject
     public IReadOnlyList<SceneObject> Children => ChildList;
     public IReadOnlyList<Component> Components => ComponentList;
 
-    /// <summary>Stands in the scene, as opposed to a template or an object still being put together.</summary>
+    /// <summary>Whether it is in the scene, as opposed to a template or an object under construction.</summary>
     public bool IsLive { get; internal set; }
 
     /// <summary>False for a reference that outlived its object.</summary>
     public bool IsAlive => !isDestroyed;
 
-    /// <summary>Goes at the end of the frame, so layouts leave it out.</summary>
+    /// <summary>Will be destroyed at the end of the frame, so layouts skip it.</summary>
     internal bool IsPendingDestroy { get; set; }
 
     /// <summary>Stays when a single scene load replaces all others. Counts for objects without a parent.</summary>
@@ -98,8 +98,8 @@ public sealed class SceneObject
     }
 
     /// <summary>
-    /// Moves the object below another. Its own place, turn and scale are kept, or its place in the world when asked.
-    /// A dormant object wakes up below a living one.
+    /// Reparents the object, keeping its local transform or, on request, its world position. A dormant object becomes live below a live
+    /// one.
     /// </summary>
     public void SetParent(SceneObject? newParent, bool keepWorldPlace = false, int index = -1)
     {
@@ -199,7 +199,7 @@ public sealed class SceneObject
         return null;
     }
 
-    /// <summary>All components of a type here and below, depth first. Activity is judged from this object on, whatever stands above it.</summary>
+    /// <summary>All components of a type on this object and its descendants, depth first. The activity of ancestors is ignored.</summary>
     public IReadOnlyList<T> GetAllInChildren<T>(bool includeInactive = false)
         where T : class
     {

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>The open scenes, what stands in them, and the order in which callbacks run.</summary>
+/// <summary>The open scenes, their objects, and the order in which callbacks run.</summary>
 public static class Scenes
 {
     private static readonly RunState<State> Current = new(() => new());
@@ -15,7 +15,7 @@ public static class Scenes
 
     public static bool IsOpen(string name) => Current.Value.Open.Contains(name);
 
-    /// <summary>Names a scene and says how its dormant root objects are made.</summary>
+    /// <summary>Registers a scene name with the factory of its dormant root objects.</summary>
     public static void Register(string name, Func<IEnumerable<SceneObject>> build) => Current.Value.Builders[name] = build;
 
     /// <summary>Replaces all scenes at the end of this frame. An unknown name is an error, and the open scene stays.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Place, turn and size of a scene object below its parent. The turn is held as angles, because play asks for the
-/// turn about the vertical axis by itself: it says which way a figure looks.
+/// Position, rotation and scale of a scene object relative to its parent. Rotation is stored as angles, because gameplay reads the yaw on
+/// its own as a figure's facing.
 /// </summary>
 public sealed class Transform
 {
@@ -122,8 +122,7 @@ public sealed class Transform
     }
 
     /// <summary>
-    /// The way to the world for what is drawn: flat things are shown at full width whatever their turn about the
-    /// vertical axis; past a quarter turn they look the other way.
+    /// The world matrix for drawing: flat objects keep their full width at any yaw, and are mirrored past a quarter turn.
     /// </summary>
     public Matrix3x2 Plane
     {

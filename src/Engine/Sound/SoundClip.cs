@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A sound or a piece of music by its name; what it sounds like stays in its file until a device asks.</summary>
+/// <summary>A named sound or piece of music; its samples stay in the file until a device needs them.</summary>
 /// <param name="length">In seconds.</param>
 public sealed class SoundClip(string name, double length = 0, string? file = null)
 {

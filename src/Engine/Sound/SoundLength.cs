@@ -43,7 +43,7 @@ internal static class SoundLength
         throw new FormatException("the wave file holds no sound");
     }
 
-    /// <summary>The last page says how many samples there are, the first one how many make a second.</summary>
+    /// <summary>The last page holds the sample count, the first the sample rate.</summary>
     private static double OfVorbis(Stream stream)
     {
         var start = Read(stream, 0, 256);

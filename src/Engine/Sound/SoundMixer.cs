@@ -8,7 +8,7 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
     /// <summary>The whole is turned down before it gets louder than this.</summary>
     private const float Ceiling = 0.95f;
 
-    /// <summary>It comes back afterwards, nearly threefold in so many seconds.</summary>
+    /// <summary>The gain then recovers by a factor of e in this many seconds.</summary>
     private const float RecoverSeconds = 0.4f;
 
     private readonly Dictionary<SoundSource, SoundVoice> followed = [];

@@ -30,7 +30,7 @@ public sealed class SoundSource : Component
     /// <summary>Speed and height of the sound; 1 as recorded.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Silent, but the position goes on.</summary>
+    /// <summary>Silent, but playback continues.</summary>
     public bool IsMuted { get; set; }
 
     /// <summary>Begins its clip whenever it is switched on.</summary>
@@ -49,7 +49,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Grows whenever the sound goes on from somewhere else, so that a device follows.</summary>
+    /// <summary>Incremented on every seek or restart, so that a device can follow.</summary>
     internal int Start { get; private set; }
 
     /// <summary>The position at that moment.</summary>

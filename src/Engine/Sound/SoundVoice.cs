@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>One sound in the mixer. The game's thread says what it should be like, the device's thread gets there without clicks.</summary>
+/// <summary>One sound in the mixer. The game thread sets its target values; the device thread ramps to them without clicks.</summary>
 /// <param name="start">The start of the source that it follows.</param>
 /// <param name="from">Seconds from the beginning of the sound.</param>
 internal sealed class SoundVoice(SoundSamples samples, int start, double from)

@@ -51,7 +51,7 @@ public class Promise
             Settle(PromiseState.Rejected, reason);
     }
 
-    /// <summary>Goes on after success; the promise returned is rejected when the handler throws.</summary>
+    /// <summary>Continues after success; the returned promise is rejected if the handler throws.</summary>
     public Promise Then(Action onResolved, Action<Exception>? onRejected = null)
     {
         var next = new Promise();

@@ -52,7 +52,7 @@ public sealed class TaskHandle
             Leave();
     }
 
-    /// <summary>Goes on when the wait is over.</summary>
+    /// <summary>Continues when the wait is over.</summary>
     internal void Run()
     {
         if (!IsRunning || IsPaused)

@@ -8,7 +8,7 @@ public enum Segment
     Fixed,
 }
 
-/// <summary>What a routine waits for before it goes on.</summary>
+/// <summary>What a routine waits for before it continues.</summary>
 public readonly struct Wait
 {
     internal enum Kind

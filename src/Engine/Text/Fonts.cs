@@ -9,7 +9,7 @@ public enum FontWeight
     Heavy,
 }
 
-/// <summary>The game's own fonts, by weight and script. Whatever a letter needs is found without the caller's help.</summary>
+/// <summary>The game's fonts, by weight and script. The font for each character is selected automatically.</summary>
 public static class Fonts
 {
     private static readonly RunState<State> Current = new(() => new());

@@ -27,7 +27,7 @@ internal static class GlyphPages
 
     /// <param name="size">Steps of a pixel.</param>
     /// <param name="outline">How far the outline reaches out, in steps of a pixel; 0 for the glyph itself.</param>
-    /// <param name="step">How many steps right of a whole pixel the pen stands.</param>
+    /// <param name="step">How many steps right of a whole pixel the pen is.</param>
     public static GlyphImage Find(FontFace face, ushort glyph, int size, int outline, int step)
     {
         var state = Current.Value;

@@ -2,7 +2,7 @@ namespace Vitrail.Engine;
 
 /// <summary>A glyph of a word; lengths are shares of the font size.</summary>
 /// <param name="Character">Which character of the word it begins with.</param>
-/// <param name="X">How far it stands from the pen.</param>
+/// <param name="X">How far it is from the pen.</param>
 /// <param name="Advance">How far the pen moves on.</param>
 internal readonly record struct ShapedGlyph(FontFace Face, ushort Id, int Character, float X, float Y, float Advance);
 

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// The glyphs of one text as the window shows them: sharp at any size, because each stands on whole pixels as long as
-/// the text is upright.
+/// The glyphs of one text as the window shows them: sharp at any size, because each is drawn on whole pixels as long as the text is
+/// upright.
 /// </summary>
 internal sealed class TextImage
 {
@@ -27,7 +27,7 @@ internal sealed class TextImage
     /// <summary>The layout has changed.</summary>
     public void Invalidate() => made = default;
 
-    /// <param name="corner">Where the text's upper left corner lies, in the label's units.</param>
+    /// <param name="corner">Where the text's upper left corner is, in the label's units.</param>
     public void Paint(in Painter painter, TextLayout layout, Vector2 corner, float fontSize, Label label)
     {
         var place = painter.Place;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vitrail.Engine;
 
-/// <summary>Plays frames and says what they cost.</summary>
+/// <summary>Plays frames and reports what they cost.</summary>
 public sealed class FrameProfiler(TourStage stage)
 {
     private readonly List<FrameCost> costs = [];

@@ -9,8 +9,8 @@ public sealed class Tour
     private readonly string file;
     private readonly List<(TourLine Line, Action<TourStage> Play)> steps = [];
 
-    /// <summary>Understands every step at once; a <see cref="FormatException"/> names the line that makes no sense.</summary>
-    /// <param name="extraSteps">Steps that know more than the engine does.</param>
+    /// <summary>Parses all steps up front; a <see cref="FormatException"/> names the invalid line.</summary>
+    /// <param name="extraSteps">Additional steps supplied by the game.</param>
     public Tour(string file, string text, params TourStepKind[] extraSteps)
     {
         this.file = file;

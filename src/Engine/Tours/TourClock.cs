@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A calendar that begins on the same day for every tour and goes with its frames.</summary>
+/// <summary>A clock that starts on the same date for every tour and advances with its frames.</summary>
 public sealed class TourClock : TimeProvider
 {
     private DateTimeOffset now = new(2026, 5, 4, 10, 0, 0, TimeSpan.Zero);

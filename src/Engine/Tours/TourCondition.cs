@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A question that a tour asks of the game.</summary>
+/// <summary>A condition that a tour checks.</summary>
 internal abstract class TourCondition(string wanted)
 {
     protected string Expected { get; } = wanted;

@@ -1,4 +1,4 @@
 namespace Vitrail.Engine;
 
-/// <summary>A tour met something else than its text says; the message names the file, the line and both.</summary>
+/// <summary>A tour's expectation failed; the message names the file, the line, and the expected and actual state.</summary>
 public sealed class TourException(string message) : Exception(message);

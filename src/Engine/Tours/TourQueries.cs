@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>What a player would find on the screen.</summary>
 internal static class TourQueries
 {
-    /// <summary>The thing of a name that is active now; of several the latest, which lies on top.</summary>
+    /// <summary>The active object with a name; of several, the latest, which is on top.</summary>
     public static SceneObject? Find(string name) => Active.LastOrDefault(each => each.Name == name);
 
     /// <summary>All texts that can be read now.</summary>
@@ -17,7 +17,7 @@ internal static class TourQueries
     {
         var found = Find(name) ?? throw new TourException($"expected something called \"{name}\", but there is {Names(name)}");
         var camera = Drawing.CameraOf(found.Layer) ?? throw new TourException($"no camera shows \"{found}\"");
-        // As a player would, who looks for it in its list first.
+        // Scroll to it first, as a player would.
         found.GetInParents<ScrollView>()?.ScrollIntoView(found);
         return camera.ToPixels(HitTest.Middle(found));
     }

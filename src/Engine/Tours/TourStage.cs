@@ -18,13 +18,13 @@ public sealed record TourStage
     /// <summary>The folder for pictures; they are taken only where the player has a device.</summary>
     public required string PictureFolder { get; init; }
 
-    /// <summary>Whether steps that ask for a picture get one. A failure always leaves one.</summary>
+    /// <summary>Whether picture steps save their picture. A failure always saves one.</summary>
     public bool KeepsPictures { get; init; } = true;
 
-    /// <summary>Takes the lines that steps have to say.</summary>
+    /// <summary>Receives the steps' output lines.</summary>
     public Action<string> Print { get; init; } = _ => { };
 
-    /// <summary>Changes the size of whatever the game is shown in.</summary>
+    /// <summary>Resizes the window or the headless screen.</summary>
     public Action<int, int> Resize { get; init; } = Screen.SetSize;
 
     /// <summary>Returns the wordings that a text of the tour may have in the language of the run.</summary>

@@ -45,7 +45,7 @@ public static class ConfigUtils
         }
     }
 
-    /// <summary>Takes a table over whatever its version. A broken one throws before it is kept.</summary>
+    /// <summary>Applies a table regardless of its version. An invalid one throws before it is stored.</summary>
     public static void StartAutoOverrideConfig(ConfigManager configManager, string json, string name)
     {
         DLog.Log("CheckCanOverrideConfig = true");

@@ -1,6 +1,6 @@
 namespace Vitrail.Configuration;
 
-/// <summary>Puts the version for a country in the place of the general table. For people who make content.</summary>
+/// <summary>Puts the version for a country in the place of the general table. For content authors.</summary>
 public static class HandleCountryResources
 {
     private const string Balance = "/Resources/Config/Balance";

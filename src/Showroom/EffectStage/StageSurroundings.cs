@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Showroom;
 
-/// <summary>A battle with one foe, as far as the samples ask for it.</summary>
+/// <summary>A battle with one foe, with only what the samples need.</summary>
 internal sealed class StageSurroundings(MapColliderBoundariesConfig map, Camera2D camera) : Battle.Skills.Environment
 {
     public Character? Foe { get; set; }

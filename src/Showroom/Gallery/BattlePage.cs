@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>What lies over a battle: bars, stones and numbers.</summary>
+/// <summary>The battle HUD: bars, buttons and numbers.</summary>
 internal sealed class BattlePage : IGalleryPage
 {
     public string Name => "Battle controls";

@@ -5,11 +5,11 @@ public interface IGalleryPage
 {
     string Name { get; }
 
-    /// <summary>Dormant; it stands around the middle of the screen.</summary>
+    /// <summary>Dormant and centred on the screen.</summary>
     SceneObject Build();
 }
 
-/// <summary>The scene for people who make the game: every piece in every state, page by page.</summary>
+/// <summary>The developers' gallery: every piece in every state, page by page.</summary>
 public static class Gallery
 {
     public const string SceneName = "Gallery";

@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>Fills its cell when it comes to life.</summary>
+/// <summary>Fills its cell when it is created.</summary>
 internal sealed class GalleryItem : Component
 {
     public string Icon { get; init; } = "";

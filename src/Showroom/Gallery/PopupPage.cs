@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>A window over a screen, and what stands around it at every shape of the window.</summary>
+/// <summary>A popup over a screen, with its surroundings at every window shape.</summary>
 internal sealed class PopupPage : IGalleryPage
 {
     public string Name => "A window";

@@ -113,7 +113,7 @@ public class MovementRequestTests : MovementRun
         Assert.Equal(Reason.EndOfLifeCycle, shake.CompleteReason());
     }
 
-    /// <summary>What a request asks for, step by step.</summary>
+    /// <summary>A request's displacement in each step.</summary>
     private List<Vector2> Play(Request request, float dt, int count)
     {
         request.OnAddToMovementComponent(Creature);

@@ -86,7 +86,7 @@ public sealed class EntityWorldTests : ContentRun
         c.AddComponent(new Mind());
         a.IsEnabled = true;
         a.Refresh();
-        // The newcomer stands where the last one left.
+        // A new entity takes the slot of the last one removed.
         Assert.Equal("walk on 2, walk adds 2, walk on 0, walk 2, walk 1, walk 0", Step());
 
         var uniqueId = a.UniqueId;
@@ -103,7 +103,7 @@ public sealed class EntityWorldTests : ContentRun
         Assert.Null(world.TagManager.GetEntity("first"));
         Assert.Null(world.EntityManager.GetEntityByUniqueId(uniqueId));
 
-        // What comes too late, for an entity that has gone, must not touch the next one with its id.
+        // A late change for a removed entity must not affect the next one with its id.
         a.AddComponent(new Wings());
         a.Delete();
         var next = Create();
@@ -126,7 +126,7 @@ public sealed class EntityWorldTests : ContentRun
         Assert.Equal("0 loses Body, walk off 0, walk drops 0, fly on 0, fly adds 0, fly 0", Step());
         walk.WhenAdded = null;
 
-        // Its successor wants other systems, and must not be taken for the old one.
+        // Its successor matches other systems and must not be mistaken for it.
         Entity? successor = null;
         var second = Create(new Mind());
         Step();

@@ -2,10 +2,10 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Game.Tests;
 
-/// <summary>What people who make skills and tables write, read as the game reads it.</summary>
+/// <summary>Authored skills and tables, read as the game reads them.</summary>
 public sealed class WrittenContentTests : ContentRun
 {
-    /// <summary>The first skill of the helmet raises health, by the event that stands in its timeline.</summary>
+    /// <summary>The first skill of the helmet raises health, by the event in its timeline.</summary>
     [Fact]
     public void Passive_skills_of_worn_pieces_raise_the_final_stats()
     {

@@ -136,7 +136,7 @@ public sealed class HeroStatTests : RewardRun
         Assert.Equal(power, StatUtils.GetPower(Hero, Tables));
     }
 
-    /// <summary>What equipment adds to a stat is what is read from it, and battles know it by the same name.</summary>
+    /// <summary>What equipment adds to a stat is what is read from it, and battles use the same name.</summary>
     [Fact]
     public void Every_stat_of_equipment_finds_its_place()
     {

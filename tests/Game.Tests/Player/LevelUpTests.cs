@@ -21,7 +21,7 @@ public sealed class LevelUpTests : RewardRun
             Received.Add($"{key} {data.Entries.Single(entry => entry.Name == "heroLevel").Value}");
     }
 
-    /// <summary>Levels 5 and 6 ask for 100 each, 7 is the last, and 3 has no row.</summary>
+    /// <summary>Levels 5 and 6 require 100 each, 7 is the last, and 3 has no row.</summary>
     private sealed class Ladder(float level) : AbsAddExpLogic
     {
         private float level = level;

@@ -67,7 +67,7 @@ public class UserDataTests
         Assert.Equal([1, 3, 4, 5], Json.Copy(inventory).GetAllEquipmentCollectDatas().Select(piece => piece.CollectId));
     }
 
-    /// <summary>All fields, private ones included, whatever the save thinks of them.</summary>
+    /// <summary>All fields, including private and unsaved ones.</summary>
     private static string Dump(object record)
     {
         var text = new StringBuilder();

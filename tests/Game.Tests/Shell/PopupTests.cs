@@ -56,7 +56,7 @@ public sealed class PopupTests : PopupRun
         Show<Window>();
         Show<OtherWindow>();
         Step(0.1);
-        // Shown once more, the lower one comes up and is the first to go.
+        // Shown again, the lower one moves to the top and closes first.
         Show<Window>();
         Assert.Equal("OtherWindow Window", Shown);
         Step(0.1);

@@ -73,7 +73,7 @@ public sealed class ServicesTests : IDisposable
         data.Delete(recursive: true);
     }
 
-    /// <summary>Comes to the title, where all services are awake.</summary>
+    /// <summary>Runs to the title, where all services are initialized.</summary>
     private void Start(PlatformServices services)
     {
         game = GameRun.Start(

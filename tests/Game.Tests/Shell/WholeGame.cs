@@ -25,7 +25,7 @@ public abstract class WholeGame : IDisposable
 
     protected static T Shared<T>() => GameContext.First.InjectionBinder.GetInstance<T>();
 
-    /// <summary>Ends a run that is under way, as a player does who comes back later.</summary>
+    /// <summary>Ends any current run first, like a player who returns later.</summary>
     protected void StartAtTitle()
     {
         Start(LocalServices.Create());

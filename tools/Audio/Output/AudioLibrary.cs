@@ -1,6 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>Where descriptions lie, where their sounds go, and how loud each kind is to be.</summary>
+/// <summary>Input and output folders, and the target loudness of each kind.</summary>
 public sealed class AudioLibrary
 {
     private const double Ceiling = -1.5;
@@ -98,6 +98,6 @@ public sealed class AudioLibrary
     private Sound FindInstrument(string name) =>
         instruments.GetValueOrDefault(name) ?? throw new DescriptionException($"There is no instrument \"{name}\"");
 
-    /// <summary>From the name, so that a sound stays the same whatever else is made.</summary>
+    /// <summary>Derived from the name, so that a sound does not depend on which others are generated.</summary>
     private static int Seed(string path) => Path.GetFileName(path).Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter));
 }

@@ -5,7 +5,7 @@ namespace Vitrail.Audio;
 /// </summary>
 public static class GainRider
 {
-    /// <summary>How much of the distance to the average goes.</summary>
+    /// <summary>The fraction of the distance to the average that is corrected.</summary>
     private const double Share = 0.4;
 
     private const double BlockTime = 0.25;

@@ -1,6 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>What can be said about a sound without listening.</summary>
+/// <summary>Measured properties of a sound.</summary>
 /// <param name="Seconds">Its length.</param>
 /// <param name="Loudness">The loudest fifth of a second, in decibels.</param>
 /// <param name="Peak">In decibels.</param>

@@ -9,7 +9,7 @@ public sealed record Part
     /// <summary>The lowest note of the part's usual range; step 1 is the first tonic from here on.</summary>
     public string From { get; set; } = "C4";
 
-    /// <summary>How loud it is while it plays, in decibels beside a part of 0, whatever the instrument.</summary>
+    /// <summary>How loud it is while it plays, in decibels beside a part of 0, regardless of the instrument.</summary>
     public double Level { get; set; }
 
     /// <summary>From -1, left, to 1, right.</summary>

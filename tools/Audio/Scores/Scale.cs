@@ -1,6 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>A key: the notes that its seven steps stand for. Pitches are counted in semitones, 60 is middle C.</summary>
+/// <summary>A key: the notes of its seven degrees. Pitches are in semitones; 60 is middle C.</summary>
 public sealed class Scale
 {
     private static readonly Dictionary<string, int[]> Modes = new()

@@ -31,7 +31,7 @@ public sealed class Section
 
     public int Bars => Chords.Length;
 
-    /// <summary>A further line of the same part goes on where the last one ended.</summary>
+    /// <summary>A further line of the same part continues where the last one ended.</summary>
     public void AddLine(string part, string line)
     {
         if (inherited.Remove(part))

@@ -32,13 +32,13 @@ public sealed record Layer
     /// <summary>To silence after the end.</summary>
     public double Release { get; set; } = 0.03;
 
-    /// <summary>Keeps what lies below this pitch.</summary>
+    /// <summary>Low-pass cutoff.</summary>
     public Glide? Low { get; set; }
 
-    /// <summary>Keeps what lies above this pitch.</summary>
+    /// <summary>High-pass cutoff.</summary>
     public Glide? High { get; set; }
 
-    /// <summary>Keeps what lies around this pitch.</summary>
+    /// <summary>Band-pass centre.</summary>
     public Glide? Band { get; set; }
 
     /// <summary>How much the low and band filters stress their pitch; 0.7 is plain.</summary>
@@ -50,7 +50,7 @@ public sealed record Layer
     /// <summary>How many play together.</summary>
     public int Voices { get; set; } = 1;
 
-    /// <summary>How far the voices lie apart, in hundredths of a semitone.</summary>
+    /// <summary>How far the voices are apart, in hundredths of a semitone.</summary>
     public double Detune { get; set; } = 10;
 
     /// <summary>How far the voices spread from left to right, from 0 to 1.</summary>

@@ -7,7 +7,7 @@ public enum FilterKind
     Band,
 }
 
-/// <summary>Lets through what lies below, above or around a frequency that may move at any time.</summary>
+/// <summary>A low-, high- or band-pass filter whose frequency may change at any time.</summary>
 public sealed class Filter(FilterKind kind, double sharpness)
 {
     private readonly double damping = 1 / Math.Max(0.3, sharpness);

@@ -11,7 +11,7 @@ public sealed class ModalSource : Source
         before;
 
     /// <param name="seconds">Until the longest tone is silent.</param>
-    /// <param name="force">A soft blow wakes fewer of the high tones.</param>
+    /// <param name="force">A soft strike excites fewer of the high tones.</param>
     public ModalSource(Material material, double frequency, double seconds, double force, RandomSource random)
     {
         var tones = material.Tones.Where(tone => tone.Ratio * frequency < Stereo.Rate * 0.42).ToArray();

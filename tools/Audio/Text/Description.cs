@@ -3,7 +3,7 @@ namespace Vitrail.Audio;
 /// <summary>A text file of lines; what follows a # at the start of a word is a remark.</summary>
 public static class Description
 {
-    /// <summary>Hands over each line that says something; an error in it names the file and the line.</summary>
+    /// <summary>Passes on each non-empty line; errors name the file and the line.</summary>
     public static void Read(string file, Action<string> readLine)
     {
         var number = 0;

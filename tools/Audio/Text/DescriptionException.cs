@@ -1,4 +1,4 @@
 namespace Vitrail.Audio;
 
-/// <summary>A description says something that cannot be played.</summary>
+/// <summary>A description is invalid.</summary>
 public sealed class DescriptionException(string message) : Exception(message);

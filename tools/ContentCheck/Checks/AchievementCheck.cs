@@ -5,7 +5,7 @@ public sealed class AchievementCheck : IContentCheck
 {
     private const string File = "AchievementConfig";
 
-    /// <summary>Metrics that only know the highest value so far, with the cookie in which an item names its target.</summary>
+    /// <summary>Metrics that only track the highest value so far, with the cookie in which an item names its target.</summary>
     private static readonly Dictionary<MetricName, CookieName> Targets = new()
     {
         [MetricName.REACH_ATK_LEVEL] = CookieName.StatValue,

@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Keys, potions, slots, levels and what the whole game goes by.</summary>
+/// <summary>Checks keys, potions, slots, levels and the global constants.</summary>
 public sealed class GeneralConfigCheck : IContentCheck
 {
     public void Run(ContentCheck check)

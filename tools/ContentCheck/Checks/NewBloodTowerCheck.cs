@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Every room of the tower has someone in it who can fight there, and pays.</summary>
+/// <summary>Every tower room has valid monsters and rewards.</summary>
 public sealed class NewBloodTowerCheck : IContentCheck
 {
     private const string File = "NewBloodTowerConfig";

@@ -76,7 +76,7 @@ public sealed class PackCheck : IContentCheck
             check.ExpectResource($"Pictures/CostumeIcon/{bundle.ButtonIconName}", File, key);
     }
 
-    /// <summary>Names of what lies in the shop end in an amount, which is shown on its own.</summary>
+    /// <summary>Names of shop items end in an amount, which is shown separately.</summary>
     private static string NameOf(BundleProductInfo bundle, BundleGroupInfo group)
     {
         if (group.PackCategory is PackCategory.Started or PackCategory.Offer)

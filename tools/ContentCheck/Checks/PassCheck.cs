@@ -7,7 +7,7 @@ public sealed class PassCheck : IContentCheck
         OfBloodTower = "BloodTowerPassConfig",
         OfHero = "GrowthPassConfig";
 
-    /// <summary>Quests of the Spire with a higher id never have their turn.</summary>
+    /// <summary>Tower quests with a higher id are never reached.</summary>
     private const int MaxQuest = 9998;
 
     private ContentCheck check;

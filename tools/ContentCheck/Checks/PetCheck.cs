@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Every companion has a body, a mind, skills and all levels.</summary>
+/// <summary>Every companion has a figure, a behaviour tree, skills and all levels.</summary>
 public sealed class PetCheck : IContentCheck
 {
     private const string File = "PetConfig";

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vitrail.ContentChecks;
 
-/// <summary>Reads whatever the rows of all tables can say, because many names are only parsed when they are asked for.</summary>
+/// <summary>Reads every value of all table rows, because many names are parsed lazily.</summary>
 public sealed class RecordParsingCheck : IContentCheck
 {
     public void Run(ContentCheck check)

@@ -16,7 +16,7 @@ public sealed class RewardCheck : IContentCheck
 
     public void Run(ContentCheck check)
     {
-        // A mystery reward knows only its number and takes the first sheet that has it.
+        // An obscure reward has only its id and uses the first sheet that contains it.
         var ids = Sheets.SelectMany(sheet => check.Rows("RewardConfig", sheet).Select(row => row.Key.ToInt()));
         foreach (var id in ids.GroupBy(id => id).Where(id => id.Count() > 1))
             check.AddFault("RewardConfig", $"{id.Key}", "two kinds of reward share this number");

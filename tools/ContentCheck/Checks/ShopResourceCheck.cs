@@ -82,7 +82,7 @@ public sealed class ShopResourceCheck : IContentCheck
             check.Try(QuietDays, key, () => RewardCheck.ExpectPrize(check, QuietDays, key, $"{reward.ItemType}", reward.Value));
     }
 
-    /// <summary>The store knows products by one id, whatever the table.</summary>
+    /// <summary>Store product ids must be unique across tables.</summary>
     private void CheckIds()
     {
         var ids = check

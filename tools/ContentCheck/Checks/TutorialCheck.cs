@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>The first tutorials ask for some things by their numbers.</summary>
+/// <summary>The first tutorials refer to some items by id.</summary>
 public sealed class TutorialCheck : IContentCheck
 {
     public const int LentCostume = 2027;

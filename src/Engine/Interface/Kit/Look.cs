@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>What a press will do: green goes on, blue changes, red gives up or pays dearly, violet is neutral, amber is chosen.</summary>
+/// <summary>A button's meaning: green continues, blue changes, red cancels or is costly, violet is neutral, amber is selected.</summary>
 public enum Tone
 {
     Green,
@@ -30,7 +30,7 @@ public enum TextLook
 /// <summary>The single source of the interface's colours and sizes.</summary>
 public static class Look
 {
-    /// <summary>Units between pieces, and from a frame to what lies in it.</summary>
+    /// <summary>Units between pieces, and between a frame and its content.</summary>
     public const int Gap = 12,
         Margin = 22;
 

@@ -109,7 +109,7 @@ public static class PlacementExtensions
         return piece;
     }
 
-    /// <summary>Covers the whole screen, whatever it lies in.</summary>
+    /// <summary>Covers the whole screen, regardless of its parent.</summary>
     public static SceneObject FillScreen(this SceneObject piece, int beyond = 0)
     {
         piece.GetOrAdd<Widget>().Anchors.FillScreen(beyond);
@@ -150,7 +150,7 @@ public static class PlacementExtensions
         return piece;
     }
 
-    /// <summary>Comes up softly whenever it is switched on.</summary>
+    /// <summary>Fades in whenever it is activated.</summary>
     public static SceneObject FadeIn(this SceneObject piece) => piece.With(new TweenAlpha { From = 0.2f, PlaysOnActivation = true });
 
     /// <summary>
@@ -173,7 +173,7 @@ public static class PlacementExtensions
         return piece;
     }
 
-    /// <summary>Drawn over what has a lower depth in the same panel; pieces of equal depth lie as they stand in the tree.</summary>
+    /// <summary>Drawn over lower depths in the same panel; equal depths are drawn in tree order.</summary>
     public static SceneObject Depth(this SceneObject piece, int depth)
     {
         foreach (var widget in piece.GetAllInChildren<Widget>(includeInactive: true))

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Positions its children on request.</summary>
 public abstract class Layout : Component
 {
-    /// <summary>The corner, side or middle of the whole that stands at the object's place.</summary>
+    /// <summary>The corner, side or centre of the layout that is at the object's position.</summary>
     public Pivot Pivot { get; set; }
 
     /// <summary>Children that are switched off leave no gap.</summary>

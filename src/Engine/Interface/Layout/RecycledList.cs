@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// A long list shown with a few rows: one that leaves the view at an end comes back at the other, showing what belongs
-/// there. It lies below the content of a scroll view; its children are the rows, each around the middle of its place.
+/// A long list shown with a few rows: a row that leaves the view at one end is reused at the other. It goes below a scroll view's content;
+/// its children are the rows, each centred on its position.
 /// </summary>
 public abstract class RecycledList : Component
 {
@@ -36,7 +36,7 @@ public abstract class RecycledList : Component
         Array.Fill(shown, None);
         foreach (var row in rows)
             row.Active = false;
-        // The list is as long as all its items, so that the view knows where it ends.
+        // Size the list for all items, so that the scroll view has the right bounds.
         var whole = Owner.GetOrAdd<Widget>();
         (whole.Pivot, whole.IsFloating) = (Pivot.TopLeft, true);
         whole.SetSize(IsHorizontal ? count * ItemSize : 0, IsHorizontal ? 0 : count * ItemSize);

@@ -8,8 +8,8 @@ public enum ScrollAxis
 }
 
 /// <summary>
-/// A window on something larger: whatever lies below <see cref="Content"/> moves when it is dragged or the wheel
-/// turns, and is cut off at the edges of the widget on the same object.
+/// A viewport on larger content: everything below <see cref="Content"/> moves on drag or wheel, and is clipped to the widget on the same
+/// object.
 /// </summary>
 public sealed class ScrollView : Component
 {
@@ -37,7 +37,7 @@ public sealed class ScrollView : Component
     /// <summary>The player drags it right now.</summary>
     public bool IsDragging { get; private set; }
 
-    /// <summary>It is being dragged, or still goes on.</summary>
+    /// <summary>Whether it is being dragged or still has momentum.</summary>
     public bool IsMoving => IsDragging || isGliding || isSpringing;
 
     /// <summary>Keeps scrolling after release.</summary>
@@ -94,7 +94,7 @@ public sealed class ScrollView : Component
             Moved.Raise(Here - before);
     }
 
-    /// <summary>Moves the content at once, as far as asked, even past its ends.</summary>
+    /// <summary>Moves the content immediately, without clamping to its bounds.</summary>
     public void MoveBy(Vector2 distance)
     {
         distance = OnAxis(distance);
@@ -118,7 +118,7 @@ public sealed class ScrollView : Component
             SpringTo(Here + back);
     }
 
-    /// <summary>Goes to where an object below the content is wholly seen; views around this one do the same.</summary>
+    /// <summary>Scrolls until a descendant of the content is fully visible; enclosing views do the same.</summary>
     public void ScrollIntoView(SceneObject inside, bool atOnce = true)
     {
         if (!HitTest.IsWithin(inside, Owner))
@@ -137,7 +137,7 @@ public sealed class ScrollView : Component
         Owner.Parent?.GetInParents<ScrollView>()?.ScrollIntoView(inside, atOnce);
     }
 
-    /// <summary>The middle of an object lies inside the view.</summary>
+    /// <summary>Whether an object's centre is inside the view.</summary>
     public bool IsInView(SceneObject inside) => View.LocalRect.Contains(Transform.ToLocal(HitTest.Middle(inside)));
 
     public void SpringTo(Vector2 place)
@@ -147,7 +147,7 @@ public sealed class ScrollView : Component
 
     public void Stop() => isSpringing = isGliding = false;
 
-    /// <summary>The view that a drag over an object moves: one that lies around it and can go that way.</summary>
+    /// <summary>The enclosing view that can scroll in the direction of a drag over an object.</summary>
     internal static ScrollView? For(SceneObject pressed, Vector2 way)
     {
         if (pressed.GetInParents<DragScroll>() is { Target: { IsActive: true } linked })
@@ -359,7 +359,7 @@ public sealed class ScrollView : Component
         : 0;
 }
 
-/// <summary>Hands drags over its object to a scroll view that doesn't lie around it.</summary>
+/// <summary>Forwards drags over its object to a scroll view that is not its ancestor.</summary>
 public sealed class DragScroll : Component
 {
     public ScrollView? Target { get; set; }

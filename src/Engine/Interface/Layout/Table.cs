@@ -9,7 +9,7 @@ public sealed class Table : Layout
     /// <summary>Units between columns and between rows.</summary>
     public Vector2 Gap { get; set; } = new(4, 4);
 
-    /// <summary>Where a child lies in its cell.</summary>
+    /// <summary>Where a child is in its cell.</summary>
     public Pivot CellPivot { get; set; } = Pivot.Left;
 
     /// <summary>What all cells cover, after the last layout.</summary>

@@ -22,7 +22,7 @@ public static class Focus
 
     private static readonly RunState<State> Now = new(() => new());
 
-    /// <summary>The widget that the frame lies around. When a window has closed, the one from which it was opened.</summary>
+    /// <summary>The focused widget. After a window closes, the widget from which it was opened.</summary>
     public static Widget? Current => Now.Value.Path.FindLast(widget => widget.IsActive);
 
     public static void Set(SceneObject? control)

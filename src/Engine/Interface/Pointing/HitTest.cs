@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Finds what a press reaches: of all that lies there, what is drawn last.</summary>
+/// <summary>Finds what a press hits: the last-drawn object at that point.</summary>
 internal static class HitTest
 {
     /// <summary>What has a higher rank is drawn later. Cameras are compared first, then the order in the panel's layer, then the panels' turns.</summary>
@@ -43,7 +43,7 @@ internal static class HitTest
         return best;
     }
 
-    /// <summary>What a pointer at the middle of a control would press, unless that lies below the control.</summary>
+    /// <summary>What a pointer at the centre of a control would press, unless that is behind the control.</summary>
     public static (PressArea Area, Vector2 Pixels)? AtControl(SceneObject control)
     {
         if (!control.ActiveInScene || Drawing.CameraOf(control.Layer) is not { } camera)

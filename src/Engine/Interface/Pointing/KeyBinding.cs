@@ -37,7 +37,7 @@ public sealed class KeyBinding : Component
         foreach (var key in Input.KeysDown)
         {
             var bound = state.Bindings.FindAll(binding => binding.Uses(key));
-            // Of several controls with one key, the one that lies open is meant.
+            // Of several controls with one key, the uncovered one gets it.
             var meant = bound.FindLast(binding => binding.IsUncovered) ?? bound.LastOrDefault();
             if (meant != null)
                 Press(key, meant.Owner);

@@ -1,8 +1,7 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Lets direction keys and the gamepad's stick drag an object, as a finger would that goes down on its middle and
-/// slides to the side.
+/// Lets direction keys and the gamepad's stick drag an object, like a finger that presses its centre and slides sideways.
 /// </summary>
 public sealed class KeyStick : Component
 {

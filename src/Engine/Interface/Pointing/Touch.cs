@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Something that can press: the mouse, a finger, or a key that stands for one.</summary>
+/// <summary>A pointer: the mouse, a finger, or a key that simulates one.</summary>
 public sealed class Touch
 {
     private PressArea? over,
@@ -23,7 +23,7 @@ public sealed class Touch
     public bool IsDown { get; private set; }
     public bool IsDragging => dragged != null;
 
-    /// <summary>What lies under it.</summary>
+    /// <summary>The object under it.</summary>
     public SceneObject? Over => over is { IsAlive: true } ? over.Owner : null;
 
     /// <summary>What it went down on, until it is released.</summary>

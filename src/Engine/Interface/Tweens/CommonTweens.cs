@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Fades a widget, or else a panel, with all that lies below it.</summary>
+/// <summary>Fades a widget, or else a panel, with all its descendants.</summary>
 public sealed class TweenAlpha : Tween
 {
     public float From { get; set; }
@@ -132,7 +132,7 @@ public sealed class TweenSlider : Tween
         }
     }
 
-    /// <summary>From where the slider stands now.</summary>
+    /// <summary>Starts from the slider's current value.</summary>
     public static TweenSlider Begin(SceneObject target, float seconds, float to)
     {
         var tween = Begin<TweenSlider>(target, seconds);
@@ -168,7 +168,7 @@ public sealed class TweenShake : Tween
 
     protected override void Apply(float share)
     {
-        // A shake that restarts first comes back to its place.
+        // A restarted shake first returns to its origin.
         if (!isAway)
             rest = Transform.LocalPosition;
         isAway = share is > 0 and < 1;

@@ -23,7 +23,7 @@ public abstract class Tween : Component
 
     public Easing Easing { get; set; } = Easing.EaseInOutSine;
 
-    /// <summary>Stands above <see cref="Easing"/> when it is given: the share of the way over the share of the time.</summary>
+    /// <summary>Overrides <see cref="Easing"/> if set: progress over normalized time.</summary>
     public Curve? Curve { get; set; }
 
     public TweenStyle Style { get; set; }
@@ -42,10 +42,10 @@ public abstract class Tween : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Goes on to the end from where it is.</summary>
+    /// <summary>Plays to the end from the current position.</summary>
     public void PlayForward() => Play(true);
 
-    /// <summary>Goes back to the start from where it is.</summary>
+    /// <summary>Plays back to the start from the current position.</summary>
     public void PlayBackward() => Play(false);
 
     public void Play(bool forward)
@@ -58,7 +58,7 @@ public abstract class Tween : Component
             Advance(0);
     }
 
-    /// <summary>From the start to the end, whatever it was doing.</summary>
+    /// <summary>Plays from the start to the end, regardless of its state.</summary>
     public void Restart()
     {
         ResetToStart();

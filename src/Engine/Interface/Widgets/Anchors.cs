@@ -13,7 +13,7 @@ public sealed class Anchor
     /// <summary>Units added to that.</summary>
     public int Absolute { get; set; }
 
-    /// <summary>Follows the whole screen, whatever lies between.</summary>
+    /// <summary>Anchors to the whole screen, ignoring parent widgets.</summary>
     public bool ToScreen { get; private set; }
 
     public bool IsSet { get; private set; }

@@ -11,7 +11,7 @@ internal static class FilledPart
 
     private static readonly RunState<List<Vertex>> Taken = new(() => []);
 
-    /// <summary>Leaves of the corners from a number on only what lies between two shares of a rectangle.</summary>
+    /// <summary>Clips the vertices from an index on to the range between two fractions of a rectangle.</summary>
     public static void Clip(DrawList list, int first, Rect rect, in Matrix3x2 place, FillDirection way, float from, float to)
     {
         var taken = Taken.Value;

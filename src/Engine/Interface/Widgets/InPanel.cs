@@ -1,9 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>
-/// Draws a figure or an effect among the widgets of the panel that it lies in: it moves up and down, fades and is cut
-/// off with them.
-/// </summary>
+/// <summary>Draws a figure or an effect among the widgets of its panel, with their depth, alpha and clipping.</summary>
 public sealed class InPanel : Component
 {
     private long order = long.MinValue;

@@ -17,8 +17,8 @@ public enum TextFit
 }
 
 /// <summary>
-/// Text with marks (see <see cref="Markup"/>). The pivot says to which corner or side it keeps. Its size can be read
-/// in the line after a change, with or without a window.
+/// Text with markup (see <see cref="Markup"/>), aligned by its pivot. Its size is valid immediately after a change, with or without a
+/// window.
 /// </summary>
 public sealed class Label : Widget, ITextSource
 {
@@ -102,7 +102,7 @@ public sealed class Label : Widget, ITextSource
         set => Change(ref fit, value);
     }
 
-    /// <summary>Goes on in a new line where the width ends.</summary>
+    /// <summary>Wraps lines at the label's width.</summary>
     public bool Wraps
     {
         get => wraps;
@@ -283,7 +283,7 @@ public sealed class Label : Widget, ITextSource
             1 => rect.Center.Y + layout.Height / 2,
             _ => rect.Bottom + layout.Height,
         };
-        // Without a width to fill, the lines stand around the pivot's side.
+        // Without a fixed width, lines are aligned to the pivot.
         var left = IsFreeOfWidth ? rect.Left + (rect.Width - layout.Width) * AlignmentFraction : rect.Left;
         image.Paint(painter, layout, new(left, top), shownSize, this);
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vitrail.Engine;
 
-/// <summary>What a widget needs to know to draw itself.</summary>
+/// <summary>The context for drawing a widget.</summary>
 public readonly ref struct Painter
 {
     public required DrawList List { get; init; }

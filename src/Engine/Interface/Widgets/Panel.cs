@@ -3,22 +3,21 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Holds widgets together: they are drawn and pressed at its depth, fade with it and are cut off at its edges when
-/// it clips. Panels may lie in panels.
+/// Groups widgets: they are drawn and hit-tested at its depth, fade with it and are clipped by it if it clips. Panels can be nested.
 /// </summary>
 public sealed class Panel : Renderer
 {
     private const double GrowingSeconds = 0.2;
 
-    /// <summary>The lowest bit of a widget's depth in a sort order; below it lies the nesting, above it the panel's depth.</summary>
+    /// <summary>The lowest bit of a widget's depth in a sort order; the nesting is below it, the panel's depth above.</summary>
     private const int DepthAt = 8;
 
     private int? depth;
     private double appearedAt = double.NegativeInfinity;
 
     /// <summary>
-    /// Panels of higher depth are drawn over the others of their camera, and pressed first. One that was never given
-    /// a depth lies on the panel around it.
+    /// Panels of higher depth are drawn over the others of their camera, and pressed first. A panel without a depth is drawn just above its
+    /// parent panel.
     /// </summary>
     public int Depth
     {
@@ -28,7 +27,7 @@ public sealed class Panel : Renderer
 
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Cuts off what lies outside of <see cref="ClipRect"/>.</summary>
+    /// <summary>Clips everything outside <see cref="ClipRect"/>.</summary>
     public bool Clips { get; set; }
 
     /// <summary>Where it clips, around its own place; by default the rectangle of the widget on the same object.</summary>
@@ -51,7 +50,7 @@ public sealed class Panel : Renderer
     /// <summary>The sort order of something drawn so many panels higher, among widgets of a depth.</summary>
     public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << DepthAt) + Nesting;
 
-    /// <summary>A panel without a depth of its own lies on the one around it, whichever was there first.</summary>
+    /// <summary>A panel without its own depth is drawn just above its parent panel, regardless of creation order.</summary>
     private int Nesting => depth == null && Owner?.Parent?.GetInParents<Panel>() is { } around ? around.Nesting + 1 : 0;
 
     /// <summary>Is usable at once and only drawn growing in.</summary>
@@ -106,7 +105,7 @@ public sealed class Panel : Renderer
         if (share is < 0 or >= 1)
             return;
         var center = (Vector2)(Get<Widget>()?.WorldCenter ?? Transform.Position);
-        // It doesn't fade as well: layers that do so one by one show what lies between them.
+        // No fade here: layers that fade separately would show through each other.
         place *= Matrix3x2.CreateScale(0.85f + 0.15f * Easing.EaseOutBack.Evaluate(share), new System.Numerics.Vector2(center.X, center.Y));
     }
 
@@ -158,7 +157,7 @@ public sealed class Panel : Renderer
                 Clip = Clip,
             };
 
-        /// <summary>A button shrinks under the finger with all that lies on it, and greys with it.</summary>
+        /// <summary>A pressed button's children shrink with it, and grey out with it.</summary>
         private void Take(Button button)
         {
             IsGrey |= button.IsGrey;

@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>A drawing of panes with a natural size, as a file of the pictures folder holds it. Its panes lie around its middle.</summary>
+/// <summary>
+/// A drawing of panes with a natural size, as a file of the pictures folder holds it. Its panes are centred on the origin.
+/// </summary>
 public sealed class Picture
 {
     /// <summary>The colour name that a sprite may replace, so that one drawing serves every rarity.</summary>
@@ -31,7 +33,7 @@ public sealed class Picture
     [JsonPropertyName("panes")]
     public Pane[] Panes { get; init; } = [];
 
-    /// <summary>Says where the panes come from when the file has none of its own.</summary>
+    /// <summary>The source of the panes if the file has none of its own.</summary>
     [JsonPropertyName("cut")]
     public FigureCut? Cut { get; init; }
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>The point of a widget that stands at its object's place. Data names pivots by these numbers.</summary>
+/// <summary>The point of a widget that is at its object's position. Data names pivots by these numbers.</summary>
 public enum Pivot
 {
     TopLeft,
@@ -16,7 +16,7 @@ public enum Pivot
 
 public static class PivotExtensions
 {
-    /// <summary>Where the pivot lies, 0 to 1 from the lower left corner.</summary>
+    /// <summary>Where the pivot is, 0 to 1 from the lower left corner.</summary>
     public static Vector2 ToFraction(this Pivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
 
     /// <summary>The pivot on the other side.</summary>

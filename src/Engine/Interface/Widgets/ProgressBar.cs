@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Shows a share of something: its child "bar" is filled so far, its child "thumb" stands at the end.</summary>
+/// <summary>Shows a fraction: its child "bar" is filled to it and its child "thumb" marks the end.</summary>
 public class ProgressBar : Component
 {
     [Child]
@@ -52,7 +52,7 @@ public class ProgressBar : Component
 /// <summary>A progress bar that the player moves.</summary>
 public sealed class Slider : ProgressBar
 {
-    /// <summary>Places at which it can stand; 0 for any.</summary>
+    /// <summary>The number of discrete values; 0 for continuous.</summary>
     public int Steps { get; set; }
 
     /// <summary>One place on, or back; a twentieth where any place will do.</summary>

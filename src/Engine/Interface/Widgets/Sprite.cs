@@ -66,7 +66,7 @@ public sealed class Sprite : MeshWidget
         SetSize(picture.Width, picture.Height);
     }
 
-    /// <summary>As large as a room allows, in the picture's own shape. One that comes later has the whole room.</summary>
+    /// <summary>Scales to fit a box, keeping the aspect ratio. A picture set later is fitted to the whole box again.</summary>
     public void FitInto(int width, int height)
     {
         if (picture == null)

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A switch. Those of one group switch each other off. Its children "on" and "off" show how it stands.</summary>
+/// <summary>A switch; toggles of one group are mutually exclusive. Its children "on" and "off" show the state.</summary>
 public sealed class Toggle : Component
 {
     /// <summary>The group of all toggles that have the same parent.</summary>
@@ -24,7 +24,7 @@ public sealed class Toggle : Component
     /// <summary>A click may switch off the last of its group.</summary>
     public bool CanAllBeOff { get; set; }
 
-    /// <summary>Asked before a change with the new value; may refuse.</summary>
+    /// <summary>Called with the new value before a change; may reject it.</summary>
     public Func<bool, bool>? Validate { get; set; }
 
     /// <summary>Raised for every change, whether made by the user or by code.</summary>

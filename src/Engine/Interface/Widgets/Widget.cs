@@ -221,7 +221,7 @@ public class Widget : Component, IFlowBox
             Transform.LocalPosition = new(x, y, position.Z);
     }
 
-    /// <summary>Draws the widget itself; the painter knows its place, alpha and order.</summary>
+    /// <summary>Draws the widget itself; the painter supplies position, alpha and order.</summary>
     protected internal virtual void Paint(in Painter painter) { }
 
     /// <summary>Brings the size up to date for widgets that take it from their content.</summary>

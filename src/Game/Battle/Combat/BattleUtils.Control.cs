@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>What stands between the player and the hero: states, the layout of buttons, pauses.</summary>
+/// <summary>Helpers for the player's control of the hero: states, button layout and pauses.</summary>
 public static partial class BattleUtils
 {
     private static readonly string[] FreeStates = ["BeHit", "Idle", "Run", "JumpFall"];
@@ -19,7 +19,7 @@ public static partial class BattleUtils
         return isFree && entity.GetComponent<TimeScaleComponent>() is not { IsPaused: true };
     }
 
-    /// <summary>Puts the buttons where the player's settings want them.</summary>
+    /// <summary>Positions the buttons according to the player's settings.</summary>
     public static void ApplyInputLayoutPreset(SceneObject btnDash, SceneObject btnJump, SceneObject wgJoystick, SceneObject wgInput)
     {
         var layout = new UserButtonInputLayoutController(
@@ -34,7 +34,7 @@ public static partial class BattleUtils
         wgInput.Transform.LocalScale = layout.GetWgInputLocalScale();
     }
 
-    /// <summary>Holds all creatures and the rules of the battle while a popup asks the player something.</summary>
+    /// <summary>Pauses all creatures and the battle rules while a popup is open.</summary>
     public static void PauseDungeonLogic(PromiseWorld world, DungeonLogic dungeonLogic, bool enablePause)
     {
         foreach (var creature in Teams.Reverse().SelectMany(team => world.GetEntitiesByGroup(team, EntityType.Creature)))

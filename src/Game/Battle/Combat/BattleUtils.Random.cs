@@ -30,7 +30,7 @@ public static partial class BattleUtils
     /// <summary>The same as the one above.</summary>
     public static int RandomRangeInt(int min, int max) => RandomRange(min, max);
 
-    /// <summary>One of so many values that lie evenly around a middle.</summary>
+    /// <summary>One of a number of values spaced evenly around a centre.</summary>
     /// <param name="amplitude">From the lowest to the highest.</param>
     public static float DiscreteRandom(float pivot, float amplitude, int density)
     {

@@ -2,7 +2,7 @@ using Vitrail.Battle.AI;
 
 namespace Vitrail.Battle;
 
-/// <summary>Who fights whom, and who can be reached.</summary>
+/// <summary>Target selection and range checks.</summary>
 public static partial class BattleUtils
 {
     private const float OutOfReach = 999999;
@@ -71,7 +71,7 @@ public static partial class BattleUtils
         return nearest;
     }
 
-    /// <summary>The nearest comes first; the others follow in no order that counts.</summary>
+    /// <summary>The nearest is first; the rest are in no particular order.</summary>
     public static List<Entity> FindAllTarget(Entity self, PromiseWorld world, ViewRangeValue viewRange, TargetInfo targetInfo)
     {
         var found = new List<Entity>();
@@ -93,7 +93,7 @@ public static partial class BattleUtils
     public static Entity? GetTargetByTag(PromiseWorld world, TargetTag tag) => null;
 
     /// <summary>Whether a blow would reach the target.</summary>
-    /// <param name="posOffset">From where the fighter stands to the near corner of the box, towards where it looks.</param>
+    /// <param name="posOffset">From the fighter's position to the near corner of the box, in its facing direction.</param>
     /// <param name="checkTargetInFrontOf">Without it the box counts on both sides.</param>
     public static bool IsTargetInRange(
         Entity self,
@@ -125,9 +125,9 @@ public static partial class BattleUtils
         return own == null || other.Position.X >= own.Position.X ? Direction.Right : Direction.Left;
     }
 
-    /// <summary>Whether the target is in a state, and moves as asked for.</summary>
-    /// <param name="checkIsApproach">It has to come nearer.</param>
-    /// <param name="checkIsRunLeft">It has to go elsewhere.</param>
+    /// <summary>Whether the target is in a state, and moves as specified.</summary>
+    /// <param name="checkIsApproach">It has to approach.</param>
+    /// <param name="checkIsRunLeft">It has to move away.</param>
     public static bool CheckTargetMove(Entity? target, Entity self, bool checkIsApproach, bool checkIsRunLeft, string stateName)
     {
         if (target?.GetComponent<MovementComponent>() is not { } movement || StateMachineOf(target) is not { } states)

@@ -45,10 +45,10 @@ public class DamageFromAttack
 
     public SourceHistory SourceHistory_ { get; }
 
-    /// <summary>Multiplies the damage, or is the part of the target's health that goes.</summary>
+    /// <summary>Multiplies the damage, or is the fraction of the target's health that is lost.</summary>
     public float DamageScale { get; set; }
 
-    /// <summary>The damage is a part of the target's health, whatever the stats are.</summary>
+    /// <summary>The damage is a fraction of the target's health, regardless of stats.</summary>
     public bool IsHpPercent { get; }
 
     /// <summary>That part is taken from the full health, not from what is left.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The stats that a battle counts with; the numbers stand in configurations.</summary>
+/// <summary>The stats used in battle; their numbers appear in config files.</summary>
 public enum StatsType
 {
     AtkScale = 1,

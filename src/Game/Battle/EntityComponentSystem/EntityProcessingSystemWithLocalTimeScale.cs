@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives each entity the time that passes for it; a paused one waits. One that fails doesn't hold up the others.</summary>
+/// <summary>Passes each entity its local time and skips paused ones. An exception in one does not stop the others.</summary>
 /// <param name="subscribeSimTime">Takes the time of the world's steps, not that of its drawing passes.</param>
 public abstract class EntityProcessingSystemWithLocalTimeScale(Aspect aspect, bool subscribeSimTime)
     : EntityProcessingSystemWithTime(aspect, subscribeSimTime)

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Where the scene object of an entity comes from, and so where it goes back to.</summary>
+/// <summary>Where an entity's scene object comes from and is returned to.</summary>
 public enum SceneObjectSource
 {
     Undefined = 0,

@@ -1,8 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Makes the colliders of a map from what its place says can be stood on: "Maps/Map4/TerrainCollider/KilnStreet" belongs
-/// to "Maps/Map4/Terrain/KilnStreet".
+/// Makes the colliders of a map from its place's solids: "Maps/Map4/TerrainCollider/KilnStreet" belongs to "Maps/Map4/Terrain/KilnStreet".
 /// </summary>
 public static class MapColliders
 {
@@ -27,7 +26,7 @@ public static class MapColliders
     {
         var (bottom, blocks) = (new SceneObject("Bottom"), new SceneObject("Blocks"));
         var ground = new List<Rect>();
-        // The ground goes on and on; what stands on it, or above it, is shorter.
+        // The ground extends beyond the map; objects on or above it do not.
         foreach (var solid in place.Solids.OrderByDescending(solid => solid.Box.Width))
         {
             var isGround =
@@ -61,7 +60,7 @@ public static class MapColliders
         if (solid.Rise == 0)
             return Box("bottom", layer, solid.Box);
 
-        // The upper edge keeps its ends; what sticks out below lies in the ground.
+        // The upper edge keeps its ends; the part that protrudes below is inside the ground.
         var way = new Vector2(solid.Box.Width, solid.Rise);
         var depth = MathF.Min(solid.Box.Height, 1);
         var slope = Box("bottom", layer, Rect.Around(Vector2.Zero, way.Length, depth));

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The maps that the game knows by number.</summary>
+/// <summary>The maps that code refers to by number.</summary>
 public enum MapId
 {
     Zero = 0,

@@ -41,7 +41,7 @@ public sealed class FixedStepRunner(EntityWorld world, EntitySystem bodies) : Co
         }
     }
 
-    /// <param name="behind">The share of a step by which the clock lies behind the last one.</param>
+    /// <param name="behind">The fraction of a step by which the clock is behind the last one.</param>
     private void Interpolate(float behind)
     {
         if (behind < Epsilon)

@@ -81,7 +81,7 @@ public sealed class MovementComponent : PromiseComponent
     public bool IsFallable => ConfigData.IsFallable;
     public bool IsPaused => pauseCount > 0;
 
-    /// <summary>A run goes on or has just been finished.</summary>
+    /// <summary>A run is in progress or has just finished.</summary>
     public bool IsRunning
     {
         get
@@ -253,7 +253,7 @@ public sealed class MovementComponent : PromiseComponent
         UpdateGround();
     }
 
-    /// <summary>Falls as from the top of the own jump; who can't jump falls more softly.</summary>
+    /// <summary>Derives gravity from the creature's jump; creatures that cannot jump fall more slowly.</summary>
     private void ConfigGravity(EquippedSkillsComponent esc)
     {
         if (!esc.EquippedSkills.IsJumpEquipped())
@@ -277,7 +277,7 @@ public sealed class MovementComponent : PromiseComponent
             Transform.Right = side;
     }
 
-    /// <summary>What movement needs to know of the creature and its map.</summary>
+    /// <summary>The creature and map data that movement needs.</summary>
     public sealed class Config
     {
         public const float defaultGravity = 9.8f;

@@ -100,7 +100,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
     /// <summary>The row for a request type; null for an unknown type.</summary>
     public static (RequestType Type, Action Action)[]? RuleOf(RequestType type) => mixingRules.GetValueOrDefault(type);
 
-    /// <summary>Lets each request meet all later ones. One that was just aborted still has its say.</summary>
+    /// <summary>Compares each request with all later ones. One that was just aborted still takes part.</summary>
     public static void MixRequests(List<Request> requests)
     {
         for (var i = 0; i < requests.Count - 1; i++)
@@ -144,7 +144,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         movement.Velocity = dt > 0 ? total / dt : Vector2.Zero;
     }
 
-    /// <summary>Goes to the side, up and down with the ground, and falls where it ends unless something carries the creature.</summary>
+    /// <summary>Moves sideways along the ground, and falls where it ends unless something supports the creature.</summary>
     private static void Walk(MovementComponent movement, float distance)
     {
         // A request also carries the creature through the step in which it runs out.
@@ -191,7 +191,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         }
     }
 
-    /// <summary>How far the requests want to go in this step.</summary>
+    /// <summary>The requests' total displacement in this step.</summary>
     private static Vector2 Request(List<Request> requests, MovementComponent movement, float dt)
     {
         Vector2 velocity = default,

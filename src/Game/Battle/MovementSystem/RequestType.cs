@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The kinds of movement that can be asked for.</summary>
+/// <summary>The kinds of movement request.</summary>
 public enum RequestType
 {
     Run = 0,

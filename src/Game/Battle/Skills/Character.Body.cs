@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.Skills;
 
-/// <summary>What the host asks of the body it belongs to.</summary>
+/// <summary>The operations that the skill host needs from its body.</summary>
 public abstract partial class Character
 {
     public abstract Entity Entity { get; }
@@ -32,7 +32,7 @@ public abstract partial class Character
     public abstract void SetMovingDirectionToLeft();
     public abstract void SetMovingDirectionToRight();
 
-    /// <summary>Movements are asked for; the movement system carries them out. Distances are units, times seconds.</summary>
+    /// <summary>Movements are requests that the movement system executes. Distances are units, times seconds.</summary>
     public abstract Request Dash(float distance, float duration, float blendTime, bool constantSpeed);
     public abstract void StopDash();
 

@@ -56,7 +56,7 @@ public abstract partial class Character
             skill.OnCastSkill(skillId);
     }
 
-    /// <summary>Asks the skills, in order, whether one saves the combatant's life.</summary>
+    /// <summary>Queries the skills in order for one that prevents the combatant's death.</summary>
     public bool OnReceiveFatalDamage(
         Character dealer,
         int damage,

@@ -1,8 +1,8 @@
 namespace Vitrail.Battle.Skills;
 
 /// <summary>
-/// Hosts the skills and modifiers of one combatant: says what can be cast, casts it, steps what runs, and passes on what
-/// happens in the battle. It reaches the body only through its abstract members.
+/// Hosts the skills and modifiers of one combatant: checks and casts skills, updates those running, and forwards battle events. It accesses
+/// the body only through its abstract members.
 /// </summary>
 public abstract partial class Character(SkillFactory skillFactory) : IHasSceneObject
 {

@@ -17,7 +17,7 @@ public static class CharacterMethods
         }
     }
 
-    /// <summary>Turns what is meant for a character who looks to the right to its own side.</summary>
+    /// <summary>Mirrors a value authored for a right-facing character to this character's facing.</summary>
     public static Vector2 Mirrored(this Skills.Character character, Vector2 offset) =>
         new(offset.X * character.FacingDirection.ToNormalizedVector2().X, offset.Y);
 
@@ -25,7 +25,7 @@ public static class CharacterMethods
     public static Vector2 BodyCenter(this Skills.Character character) =>
         (Vector2)character.Position + (character.SceneObject.Get<ColliderConfigData>()?.body?.offset ?? Vector2.Zero);
 
-    /// <summary>The look of the weapon in the character's hand; 0 for those who carry none of their own.</summary>
+    /// <summary>The visual id of the character's weapon; 0 if it has none of its own.</summary>
     public static int ShowWeaponVisualId(this Skills.Character character) =>
         character.Entity.GetComponent<CustomizeVisualComponent>()?.ShownWeapon?.equipmentConfigId.visualId ?? 0;
 

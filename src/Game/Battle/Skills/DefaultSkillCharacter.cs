@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Hosts the skills of an entity: what they ask of a body, its components do.</summary>
+/// <summary>Hosts an entity's skills and implements the body's operations with the entity's components.</summary>
 public sealed class DefaultSkillCharacter : Skills.Character
 {
     private const float PreviewFade = 0.1f;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.Skills;
 
-/// <summary>What skills, their elements and modifiers may ask of the battle around them. Times are seconds.</summary>
+/// <summary>The battle services available to skills, their elements and modifiers. Times are seconds.</summary>
 public interface Environment
 {
     Camera2D Camera { get; }
@@ -48,7 +48,7 @@ public interface Environment
     /// <param name="alphaCurve">How opaque the colour is, from 0 to 1 of the duration.</param>
     void FadeCamera(float duration, Color color, Curve alphaCurve);
 
-    /// <summary>Shows a place, which may move, and comes back.</summary>
+    /// <summary>Moves the camera to a position, which may change, and back.</summary>
     CinematicTarget PerformCameraCinematicZoom(Vector2 position, float easeDuration, float holdDuration, float zoomLevel);
     void PerformCameraSlowMotion(float timeScale, float duration);
 

@@ -8,7 +8,7 @@ public static class EnvironmentMethods
     public static Skills.Character? FindEnemy(this Skills.Environment environment, Skills.Character subject) =>
         environment.FindFirst(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe);
 
-    /// <summary>The first enemy, even if it lies dead.</summary>
+    /// <summary>The first enemy, even if it is dead.</summary>
     public static Skills.Character? FindEnemyOrBody(this Skills.Environment environment, Skills.Character subject) =>
         environment.FindFirst(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeMe);
 

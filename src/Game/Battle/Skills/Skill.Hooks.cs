@@ -50,12 +50,12 @@ public abstract partial class Skill
 
     public virtual void OnJumpEnd() { }
 
-    /// <summary>The caster landed a critical hit, with whatever skill.</summary>
+    /// <summary>The caster landed a critical hit with any skill.</summary>
     public virtual void OnDamageToEntity(DamageTarget target) { }
 
     public virtual void OnCasterDeath(Character character) => character.PostCritDamageEvent -= OnDamageToEntity;
 
-    /// <summary>Everything stands still for a moment to give a hit its force.</summary>
+    /// <summary>Freezes briefly to give a hit its impact.</summary>
     public virtual void PauseForLockFrame() { }
 
     public virtual void UnpauseForLockFrame() { }

@@ -63,7 +63,7 @@ public abstract partial class Skill
                 Trigger(skillEvent, templateArgs);
     }
 
-    /// <summary>Does what an event asks for. A failure is logged, and the timeline goes on.</summary>
+    /// <summary>Executes an event's action. A failure is logged and the timeline continues.</summary>
     public void Trigger(BaseEvent skillEvent, TemplateArgs? templateArgs = null)
     {
         try

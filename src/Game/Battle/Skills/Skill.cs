@@ -136,7 +136,7 @@ public abstract partial class Skill
         DestroyProjectiles();
     }
 
-    /// <summary>Comes just before <see cref="OnFinish"/>, however the skill ends.</summary>
+    /// <summary>Called just before <see cref="OnFinish"/>, however the skill ends.</summary>
     public virtual void OnPreFinish(Character? caster)
     {
         foreach (var element in loopableElements.Forward())

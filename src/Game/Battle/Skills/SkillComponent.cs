@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives an entity its skill host, with what each skill of the loadout asks for, once its clips and its loadout are there.</summary>
+/// <summary>Creates an entity's skill host, with the requirements of each equipped skill, once its clips and loadout are ready.</summary>
 public sealed class SkillComponent : PromiseComponent
 {
     private readonly Promise creationPromise;

@@ -49,7 +49,7 @@ public sealed partial class SkillId
 
     public string GetDataAsString() => $"{GroupId}_{Category}_{MinorId}_{Level}";
 
-    /// <summary>Whether both are the same skill, at whatever level.</summary>
+    /// <summary>Whether both are the same skill, ignoring the level.</summary>
     public bool CompareBuff(SkillId other) => GroupId == other.GroupId && Category == other.Category && MinorId == other.MinorId;
 
     /// <summary>Compares with a text such as "NormalAttack1".</summary>

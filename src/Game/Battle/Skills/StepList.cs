@@ -11,7 +11,7 @@ internal sealed class StepList<T>
 {
     private readonly List<T> items = [];
 
-    /// <summary>Where the walks under way stand, the innermost last.</summary>
+    /// <summary>Positions of the iterations in progress, innermost last.</summary>
     private readonly List<Place> places = [];
 
     public IReadOnlyList<T> Items => items;
@@ -46,14 +46,14 @@ internal sealed class StepList<T>
             place = default;
     }
 
-    /// <param name="withNew">Goes on to elements that are appended meanwhile; otherwise they wait for the next walk.</param>
+    /// <param name="withNew">Includes elements appended meanwhile; otherwise they wait for the next iteration.</param>
     public Walk Forward(bool withNew = false) => new(this, 0, withNew ? int.MaxValue : items.Count, isBackward: false);
 
     /// <summary>From the last to the first, elements that are put in front meanwhile included.</summary>
     public Walk Backward() => new(this, items.Count, 0, isBackward: true);
 
-    /// <param name="Next">How many elements lie before the place.</param>
-    /// <param name="End">Where a forward walk stops.</param>
+    /// <param name="Next">The number of elements before the position.</param>
+    /// <param name="End">Where a forward iteration stops.</param>
     private readonly record struct Place(int Next, int End);
 
     public ref struct Walk

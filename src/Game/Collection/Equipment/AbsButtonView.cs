@@ -8,7 +8,7 @@ public abstract class AbsButtonView : View
 
     private float time;
 
-    /// <summary>Where the description may stand.</summary>
+    /// <summary>The contexts in which the description may be shown.</summary>
     protected abstract EquipmentInfoContext[] Contexts { get; }
 
     protected virtual bool AvailableDelay => true;

@@ -36,11 +36,11 @@ public static partial class EquipmentUtils
         return id.GroupId == 1 ? $"icon_{name}" : $"icon_{name}_char{id.GroupId}";
     }
 
-    /// <summary>Stands for any piece of a slot; weapons have one for each style besides.</summary>
+    /// <summary>The icon for any piece of a slot; weapons also have one per style.</summary>
     public static string GetRandomEquipmentIcon(EquipmentType type, int playStyle = 0) =>
         $"icon_random{type}_common{(type == EquipmentType.Weapon && playStyle != 0 ? $"_{playStyle}" : "")}";
 
-    /// <summary>Stands for fragments of any piece of a slot. Wings have none.</summary>
+    /// <summary>The icon for fragments of any piece of a slot. Wings have none.</summary>
     public static string GetIconFragment(EquipmentType type) => type < EquipmentType.Wing ? GetRandomEquipmentIcon(type) : "";
 
     /// <summary>The name of a rarity follows after "_".</summary>

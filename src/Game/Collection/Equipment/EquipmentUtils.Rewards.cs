@@ -31,7 +31,7 @@ public static partial class EquipmentUtils
     public static EquipmentCatalystType ToEquipmentCatalystType(this CatalystRewardType type) =>
         (EquipmentCatalystType)((EssenceRewardType)type).ToEquipmentEssenceType();
 
-    /// <summary>The piece that a reward stands for. A slot that is drawn is drawn once, so that the look fits it.</summary>
+    /// <summary>The piece that a reward describes. A random slot is drawn once, so that the visual matches it.</summary>
     public static EquipmentConfigId ToEquipmentConfigId(
         this EquipmentRewardInfo reward,
         ConfigManager configManager,

@@ -48,7 +48,7 @@ public static partial class EquipmentUtils
             ? GetEquippedEquipment(hero, type)
             : null;
 
-    /// <summary>-1 when the list doesn't have it, whatever its level.</summary>
+    /// <summary>-1 if the list does not contain it at any level.</summary>
     public static int IndexOfSkill(List<EquipmentSkillInfo> skills, EquipmentSkillInfo? skill) =>
         skill == null ? -1 : skills.FindIndex(known => known.SkillId == skill.SkillId && known.WeaponPlayStyle == skill.WeaponPlayStyle);
 

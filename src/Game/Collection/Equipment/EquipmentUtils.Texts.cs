@@ -27,7 +27,7 @@ public static partial class EquipmentUtils
     public static string GetEquipmentFragmentDesc(EquipmentFragmentID fragment) =>
         string.Format(Text("EQUIPMENT_FRAGMENT_INFO_FORMAT"), Text($"{fragment.equipmentType.ToEquipmentCategory()}"));
 
-    /// <summary>Says that some came; has a place for the amount, like the next.</summary>
+    /// <summary>The term of the "received" notice; it has a placeholder for the amount, like the next.</summary>
     public static string GetNotify(EquipmentEssenceId essence) => Text($"OBTAINED_EQUIPMENT_ESSENCE_{essence.essenceType}_NOTIFY");
 
     public static string GetNotify(EquipmentCatalystId catalyst) => Text($"OBTAINED_EQUIPMENT_CATALYST_{catalyst.catalystType}_NOTIFY");

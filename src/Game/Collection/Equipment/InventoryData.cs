@@ -114,7 +114,7 @@ public sealed class InventoryData
     public int GetCountEquipmentCatalystCollectDataWithType(EquipmentCatalystType type) =>
         equipmentCatalystCollectDatas.Values.Where(stack => stack.catalystId.catalystType == type).Sum(stack => stack.Quantity);
 
-    /// <summary>Fragments count and are spent by the group of their type, whatever their rarity and look.</summary>
+    /// <summary>Fragments count and are spent by the group of their type, regardless of their rarity and look.</summary>
     public int GetCountEquipmentFragmentCollectDataWithType(EquipmentType type) => Fragments(type).Sum(stack => stack.Quantity);
 
     public void ConsumeEquipmentFragmentCollectDataWithType(EquipmentType type, int value, ConsumeReason reason)

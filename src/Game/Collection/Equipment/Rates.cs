@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>How often something comes, against the others of its list.</summary>
+/// <summary>A weight relative to the others in its list.</summary>
 public interface IRate
 {
     int Rate { get; }

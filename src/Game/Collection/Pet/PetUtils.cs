@@ -69,7 +69,7 @@ public static class PetUtils
     public static bool IsCanEvolve(PetCollectData pet, ConfigManager configManager) =>
         pet.enhanceLevel == LevelsBetweenEvolutions * (pet.evolveLevel + 1) && pet.enhanceLevel < GetPetMaxLevel(configManager);
 
-    /// <summary>Empty for a pet that no table knows, like its description.</summary>
+    /// <summary>Empty for an unknown pet, like its description.</summary>
     public static string GetPetName(PetConfigId id, ConfigManager configManager) =>
         GetPetStatInfo(id, configManager) is { } info ? LocalizationText.GetString(info.LocalizeName) : "";
 

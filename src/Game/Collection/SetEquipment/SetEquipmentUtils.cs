@@ -27,7 +27,7 @@ public static partial class SetEquipmentUtils
 
     public static int GetIndexOfSlot(EquipmentType type) => Array.IndexOf(EQUIPMENT_DEFINE, type);
 
-    /// <summary>-1 for a piece that stands alone.</summary>
+    /// <summary>-1 for a piece that belongs to no set.</summary>
     public static int GetSetIdOfEquipment(EquipmentConfigId id, ConfigManager configManager)
     {
         var slot = GetIndexOfSlot(id.equipmentType);

@@ -26,7 +26,7 @@ public sealed class SubStatsItemView : View
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    /// <summary>Says at which rarity the bonus opens.</summary>
+    /// <summary>Shows the rarity at which the bonus unlocks.</summary>
     public void ShowLocked(Rarity rarity)
     {
         var color = rarity.ToHudTextType().HudTextInfo()?.color ?? Color.White;

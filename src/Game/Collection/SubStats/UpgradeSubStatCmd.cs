@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Pays to raise one sub-stat of a piece; luck says which.</summary>
+/// <summary>Pays to raise one random sub-stat of a piece.</summary>
 public sealed class UpgradeSubStatSignal : Signal<EquipmentCollectData>;
 
 /// <summary>This sub-stat has grown.</summary>

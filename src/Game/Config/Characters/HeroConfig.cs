@@ -46,7 +46,7 @@ public sealed partial class HeroConfig : Config
         return stats != null;
     }
 
-    /// <summary>The skills of the whole group, whatever the variant.</summary>
+    /// <summary>The skills of the whole group, for all variants.</summary>
     public List<SkillStats> ListAllSkillOf(CharacterId id) => [.. skills.Values.Where(skill => skill.groupId == id.GroupId)];
 
     public bool FindSkillResources(SkillId id, [NotNullWhen(true)] out SkillStatsConfig.SkillResources? costs) =>

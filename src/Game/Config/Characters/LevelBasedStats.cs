@@ -24,7 +24,7 @@ public sealed partial class HeroConfig
         /// <summary>What a hero is given on reaching this level.</summary>
         public int rewardStamina;
 
-        /// <summary>Every monster is as eager as can be, whatever its row says.</summary>
+        /// <summary>Every monster has the maximum aggressiveness, regardless of its row.</summary>
         public Battle.AI.AggressiveLevel ShowAggressiveLevel() => Battle.AI.AggressiveLevel.HIGH;
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class HeroConfig
 
         public SkillCategory ShowCategory() => skillCategory;
 
-        /// <summary>Reads who the skill is from its name.</summary>
+        /// <summary>Parses the skill's id from its name.</summary>
         public void Prepare()
         {
             if (skillCategory != SkillCategory.Undefined)

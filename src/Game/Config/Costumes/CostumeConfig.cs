@@ -39,7 +39,7 @@ public sealed class CostumeConfig : Config
     public VisualCostumeInfo? GetVisual(MainCharacterData hero, CostumeType type, int visualId) =>
         GetVisual(new CharacterId(hero.groupId, hero.subId), type, visualId);
 
-    /// <summary>The costume of that number, if it goes into that slot on the hero.</summary>
+    /// <summary>The costume with that id, if it fits that slot of the hero.</summary>
     public VisualCostumeInfo? GetVisual(CharacterId id, CostumeType type, int visualId) =>
         GetVisual(visualId) is { } visual && visual.GetCostumeType(id) == type ? visual : null;
 

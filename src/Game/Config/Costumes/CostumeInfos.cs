@@ -18,7 +18,7 @@ public abstract class CostumeProductInfo
     [JsonInclude]
     private string sku;
 
-    /// <summary>For when the store doesn't know one.</summary>
+    /// <summary>Fallback for when the store has no price.</summary>
     [JsonInclude]
     private double price;
 
@@ -83,7 +83,7 @@ public sealed class PackCostumeInfo
     /// <summary>Of packs of the tab for sets.</summary>
     public int SetId => setId;
 
-    /// <summary>The costumes; whatever isn't a number is left out.</summary>
+    /// <summary>The costumes; non-numeric entries are skipped.</summary>
     public List<int> Ids => [.. packIds.SplitToIds()];
 
     /// <summary>Whether the pack is for the hero.</summary>

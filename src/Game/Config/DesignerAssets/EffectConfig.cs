@@ -55,6 +55,6 @@ public sealed class FrameInfo
     /// <summary>What the effect follows; the owner itself when it is empty.</summary>
     public string parentName = "";
 
-    /// <summary>Goes when the clip stops.</summary>
+    /// <summary>Removed when the clip stops.</summary>
     public bool removeOnFinishClip;
 }

@@ -62,7 +62,7 @@ public sealed class DungeonConfig : Config
         /// <summary>Seconds for the star of a quick win.</summary>
         public int timeThreshold = 120;
 
-        /// <summary>The part of the health that the star of an unhurt win asks for.</summary>
+        /// <summary>The fraction of health required for the health star.</summary>
         public double hpThreshold = 0.3f;
 
         /// <summary>0 to 1.</summary>

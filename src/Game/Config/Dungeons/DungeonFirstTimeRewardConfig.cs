@@ -21,7 +21,7 @@ public sealed class DungeonFirstTimeRewardConfig : Config
         cache.GetValueOrDefault($"{id.MapId}_{id.NodeId}_{id.Difficulty}");
 }
 
-/// <summary>Kind, value and quantity of a reward stand at the same place of their lists.</summary>
+/// <summary>A reward's type, value and quantity are at the same index of their lists.</summary>
 public sealed class DungeonFirstTimeRewardInfo
 {
     [JsonInclude]
@@ -56,7 +56,7 @@ public sealed class DungeonFirstTimeRewardInfo
     /// <summary>Which reward the world map shows, from 1; 0 for none.</summary>
     public int PreviewReward => previewReward;
 
-    /// <summary>How often a video gives the last reward again.</summary>
+    /// <summary>How many times a video repeats the last reward.</summary>
     public double AdsMultiple => adsMultiple;
 
     public List<AbsRewardLogic?> ItemInfo(ConfigManager configManager) =>

@@ -47,7 +47,7 @@ public sealed class EquipmentSkillBonusValue
     public double DamageScaleBonus => damageScaleBonus;
     public double ChargeCountBonus => chargeCountBonus;
 
-    /// <summary>Taken off what the skill asks for, like the two that follow, which are in seconds.</summary>
+    /// <summary>Subtracted from the skill's cost, like the next two, which are in seconds.</summary>
     public double AetherReduce => aetherReduce;
     public double CooldownReduce => cooldownReduce;
     public double ChargeReloadTime => chargeReloadTime;

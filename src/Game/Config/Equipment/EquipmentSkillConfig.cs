@@ -27,7 +27,7 @@ public sealed class EquipmentSkillConfig : Config
     }
 }
 
-/// <summary>The price of one step; the rarity stands for the skill's level.</summary>
+/// <summary>The price of one step; the rarity represents the skill's level.</summary>
 public sealed class EquipmentSkillUpgradeConfig
 {
     [JsonInclude]

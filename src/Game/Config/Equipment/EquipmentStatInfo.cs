@@ -87,7 +87,7 @@ public sealed class EquipmentSlotInfo(int skillId, int skillTypeVisual)
     public int SkillTypeVisual { get; set; } = skillTypeVisual;
 }
 
-/// <summary>A stat that every piece of a signature adds, whatever its rarity.</summary>
+/// <summary>A stat that every piece of a signature adds, regardless of its rarity.</summary>
 public sealed class EquipmentSignatureStatInfo
 {
     [JsonInclude]

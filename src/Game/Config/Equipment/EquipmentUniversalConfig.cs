@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>What holds for equipment whatever the piece and the hero.</summary>
+/// <summary>Equipment rules that apply to every piece and hero.</summary>
 public sealed class EquipmentUniversalConfig : Config
 {
     private const string OnlyRow = "0";
@@ -93,7 +93,7 @@ public sealed class EquipmentUniversalConfig : Config
 
     public List<EquipmentType> FindEquipmentTypesHasPassiveStats() => [.. TypesWith(SkillCategory.PassiveStat)];
 
-    /// <summary>Of the highest rarity up to the one asked for.</summary>
+    /// <summary>For the highest rarity up to the given one.</summary>
     public List<int> GetSlotCount(Rarity rarity)
     {
         var best = Rarity.Common;

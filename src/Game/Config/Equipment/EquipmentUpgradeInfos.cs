@@ -47,7 +47,7 @@ public sealed class EquipmentEnhanceInfo : EquipmentUpgradeInfo
     public List<MaterialInfo> GetMaterials() => Sorted(Materials);
 }
 
-/// <summary>A gate on the way: a piece of that enhance level can evolve before it goes on.</summary>
+/// <summary>A threshold: a piece at that enhance level can evolve before it is enhanced further.</summary>
 public sealed class EquipmentEvolveInfo : EquipmentUpgradeInfo
 {
     [JsonInclude]

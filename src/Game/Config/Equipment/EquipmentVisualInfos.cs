@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>One look of one slot. "null" stands for none.</summary>
+/// <summary>One look of one slot. "null" means none.</summary>
 public sealed class EquipmentVisualAvailableInfo
 {
     [JsonInclude]

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>A gift for each day on which the player comes by.</summary>
+/// <summary>A gift for each day on which the player logs in.</summary>
 public sealed class DailyLoginConfig : Config
 {
     private const int DaysOfWeek = 7;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>What the arena pays, asks for and sells. Seasons, points and tickets themselves are the server's.</summary>
+/// <summary>The arena's rewards, costs and shop. Seasons, points and tickets are managed by the server.</summary>
 public sealed class NewArenaConfig : Config
 {
     private const int MaxTier = 5;

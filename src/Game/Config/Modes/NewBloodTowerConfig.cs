@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>The tower: who waits in which room, what rooms and floors pay, and what a run may cost.</summary>
+/// <summary>The tower: each room's monsters, the rewards of rooms and floors, and the costs of a run.</summary>
 public sealed class NewBloodTowerConfig : Config
 {
     private const int RoomsOfFloor = 10;
@@ -65,7 +65,7 @@ public sealed class NewBloodTowerConfig : Config
     public RewardInfo[] GetAllFirstRewardInfoRoom(int floor) =>
         [.. Enumerable.Range(1, RoomsOfFloor).SelectMany(room => GetFirstRewardInfoRoom(floor, room))];
 
-    /// <summary>What a win may bring, each with the chance that stands at its place among the rates.</summary>
+    /// <summary>The possible rewards of a win, each with the rate at the same index.</summary>
     public RewardInfo[] GetObtainRewardInfoRoom(int floor, int room) => Resolve(FindRoom(floor, room)?.obtainRewards);
 
     public float[] GetObtainRate(int floor, int room) => FindRoom(floor, room)?.obtainRate ?? [];

@@ -33,7 +33,7 @@ public sealed class NewBossModeConfig : Config
             ? new(first.unlockAt)
             : new(LastMap, LastNode, difficulty);
 
-    /// <summary>Throws when a level doesn't say how much each reward of a trial is.</summary>
+    /// <summary>Throws if a level lacks the quantity of a trial's reward.</summary>
     public void ValidateReward()
     {
         foreach (var trial in trials.Values)
@@ -99,7 +99,7 @@ public sealed class NewBossModeConfig : Config
         public string LocalizeName => localizeName;
         public string BigImage => bigImage;
 
-        /// <summary>Each with a quantity of 1; the level says how many there are.</summary>
+        /// <summary>Each with a quantity of 1; the level supplies the real quantity.</summary>
         public List<BossModeBasicReward> TrialRewards => trialRewards;
 
         internal void BuildRewards()

@@ -16,13 +16,13 @@ public sealed class PetStatInfo
         family,
         localizeDesc;
 
-    /// <summary>The rarity from which the pet knows a skill. Tables have always written the keys so.</summary>
+    /// <summary>The rarity at which the pet unlocks a skill. The key's spelling is that of the tables.</summary>
     [JsonInclude]
     private string rarityUnlockActiveSKill,
         raritylUnlockTraitSkill,
         rarityUnlockBuffSkill;
 
-    /// <summary>The level under which the skill stands in the group's table; 0 for none.</summary>
+    /// <summary>The skill's level in the group's table; 0 for none.</summary>
     [JsonInclude]
     private int activeSkillId,
         traitSkillId,
@@ -47,7 +47,7 @@ public sealed class PetStatInfo
     public string AI => ai;
     public PetCategory Family => family.Parse<PetCategory>();
 
-    /// <summary>The figure's size where it stands beside the hero, and where it is shown as a reward.</summary>
+    /// <summary>The figure's scale beside the hero and when shown as a reward.</summary>
     public float ScaleMultiplier => scaleMultiplier;
     public float UIScaleMultiplier => uiScaleMultiplier;
 
@@ -75,7 +75,7 @@ public sealed class PetStatInfo
     public SkillId? ConvertToSkillId(int number, string category) => number < 1 ? null : new($"{groupId}_{category}1_{number}");
 }
 
-/// <summary>A skill of a pet and the rarity from which the pet knows it.</summary>
+/// <summary>A pet's skill and the rarity that unlocks it.</summary>
 public sealed record PetSkillBaseInfo(SkillId SkillId, Rarity Rarity, PetSkillCategory PetSkillCategory);
 
 /// <summary>A step of a pet's growth.</summary>

@@ -145,7 +145,7 @@ public sealed class AchievementConfig : Config
 
         public int Id => id;
 
-        /// <summary>Who counts it.</summary>
+        /// <summary>The properties that track it.</summary>
         public int[] PropertyIds => [.. propertyIds];
 
         public void AddPropertyId(int propertyId) => propertyIds.Add(propertyId);

@@ -34,7 +34,7 @@ public sealed class EquipmentRewardInfo
     public EquipmentRewardType RewardType => type.ToFragmentRewardType();
     public int SubType => subType;
 
-    /// <summary>-1 stands for any.</summary>
+    /// <summary>-1 means any.</summary>
     public int VisualId => visualId;
     public Rarity Rarity => rarity.ToRarity();
 }

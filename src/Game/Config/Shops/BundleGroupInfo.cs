@@ -2,9 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>
-/// Bundles that are offered together. Its conditions are written as ids: "3_4;9" stands for one of 3 and 4, or else 9.
-/// </summary>
+/// <summary>Bundles that are offered together. Its conditions are written as ids: "3_4;9" means one of 3 and 4, or else 9.</summary>
 public sealed class BundleGroupInfo
 {
     [JsonInclude]

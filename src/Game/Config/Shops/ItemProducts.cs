@@ -36,7 +36,7 @@ public sealed class EquipmentItemProduct : BaseItemProduct
     public override string Describe(CharacterId hero) => describe.GetInfo(hero);
 }
 
-/// <summary>A hero. The product's id is his group.</summary>
+/// <summary>A hero. The product's id is the hero's group.</summary>
 public sealed class CharacterItemProduct : BaseItemProduct
 {
     [JsonInclude]

@@ -46,7 +46,7 @@ public sealed class PackItemProductInfo : BaseItemProduct, IProductInfo, IPackIt
     public override int IdConfig => 0;
     public override int Value => 0;
 
-    /// <summary>The products inside; whatever isn't a number is left out.</summary>
+    /// <summary>The products inside; non-numeric entries are skipped.</summary>
     public int[] PackItem => [.. pack.SplitToIds()];
     public int Count => count;
 

@@ -48,7 +48,7 @@ public sealed class EquipmentDrawCountConfig
     public bool IsCounted => guarantee >= 1 || threshold >= 1;
 }
 
-/// <summary>How often a rarity comes, against the others.</summary>
+/// <summary>A rarity's weight relative to the others.</summary>
 public sealed class EquipmentRairityRateConfig
 {
     [JsonInclude]

@@ -71,7 +71,7 @@ public sealed class ShopResourceConfig : Config
     public PackItemProductInfo? GetSpecificPackItem(UserData userData, ConfigManager configManager, int id) =>
         GetPackItem(userData, configManager).Find(pack => pack.Id == id);
 
-    /// <summary>The packs of several heroes with one among them who is locked.</summary>
+    /// <summary>The multi-hero packs that contain a locked hero.</summary>
     public List<PackItemProductInfo> GetCharacterPacksFromConfig(UserData userData, ConfigManager configManager) =>
         Packs(pack =>
             pack.GetPackType() == PackItemProductInfo.PackType.AllCharacter

@@ -39,7 +39,7 @@ public sealed class DialogPopupInfo
     /// <summary>The width of the portrait.</summary>
     public int IconSize => iconSize;
 
-    /// <summary>Where the portrait stands, as x and y, on either side.</summary>
+    /// <summary>The portrait's x and y position, on either side.</summary>
     public List<int> PositionLeft => positionLeft;
     public List<int> PositionRight => positionRight;
     public bool HasReward => hasReward;

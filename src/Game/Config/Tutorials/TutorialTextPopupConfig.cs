@@ -50,7 +50,7 @@ public sealed class TutorialTextPopupConfig : Config
 
     public DialogSequence GetDialogSequence(string name) => cachedialogEncounter.GetValueOrDefault(name) ?? new();
 
-    /// <summary>Each reward with the quantity at its place; a piece of equipment always comes alone.</summary>
+    /// <summary>Each reward with the quantity at the same index; equipment always has a quantity of 1.</summary>
     public List<AbsRewardLogic?> GetRewardInDialog(List<int> ids, List<int> quantities) =>
         [
             .. ids.Select((id, i) => cacherewardFromDialog[id])

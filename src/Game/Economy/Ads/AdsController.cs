@@ -17,7 +17,7 @@ public sealed class AdsController : PlatformDependentService
 
     public Promise InitForEditor() => Promise.Resolved();
 
-    /// <summary>The consent goes on in the background: no start waits for ads.</summary>
+    /// <summary>Consent runs in the background, so that start-up never waits for ads.</summary>
     public Promise InitForAndroidOrIos()
     {
         consent?.Start().Then(_ => LoadAds()).Catch(error => DLog.LogException(error));

@@ -73,7 +73,7 @@ public sealed class EventProgressData
     public int localChangeTokenEventToken;
     public int localChangeSpinTicket;
 
-    /// <summary>As the server last said, as the next two.</summary>
+    /// <summary>The server's last value, like the next two.</summary>
     public int eventToken;
     public int spinTicket;
     public int spinCount;

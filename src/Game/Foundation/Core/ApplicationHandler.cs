@@ -14,7 +14,7 @@ public sealed class ApplicationHandler : Component
     private Action<ExceptionInfo>? exception;
     private bool enableCatchException;
 
-    /// <summary>The one of the first scene, or one that is made when none stands there.</summary>
+    /// <summary>The instance in the first scene, or a new one if there is none.</summary>
     public static ApplicationHandler instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<ApplicationHandler>();
 
     public void ListenOnQuit(Action listener) => onQuit += listener;

@@ -19,7 +19,7 @@ public static class MathUtils
 
     public static float FloatMod(float value, float end) => value - MathF.Floor(value / end) * end;
 
-    /// <summary>Where a value stands in a range, as a share of it.</summary>
+    /// <summary>A value's position in a range, as a fraction.</summary>
     public static float NormalizeRange(float value, float min, float max) => (value - min) / (max - min);
 
     public static float NormalizeRange(float value, float min, float max, float newMin, float newMax) =>

@@ -9,8 +9,8 @@ public sealed class NotificationException(ErrorCode errorCode, string message) :
     public readonly string message = message;
 
     /// <summary>
-    /// Finds the server's own code in a failure: the message is an object whose "message" is the text of another
-    /// object with a "code". Whatever looks different counts as <see cref="ErrorCode.EXPIRED"/>.
+    /// Finds the server's own code in a failure: the message is an object whose "message" is the text of another object with a "code". Any
+    /// other format counts as <see cref="ErrorCode.EXPIRED"/>.
     /// </summary>
     public static NotificationException Convert(Exception exception)
     {

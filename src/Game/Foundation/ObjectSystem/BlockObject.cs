@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.ObjectSystem;
 
-/// <summary>Something that a plain block stands for.</summary>
+/// <summary>An object represented by a plain block.</summary>
 public abstract class BlockObject(ObjectType objectType, SceneObject go) : Object(objectType)
 {
     public SceneObject go { get; } = go;

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.ObjectSystem;
 
-/// <summary>Something that <see cref="TheCreator"/> makes; it knows its kind and how to go.</summary>
+/// <summary>An object created by <see cref="TheCreator"/>; it has a type and can be destroyed.</summary>
 public abstract class Object(ObjectType objectType)
 {
     public ObjectType ShowType() => objectType;

@@ -22,7 +22,7 @@ public sealed class Bag<T>(int capacity = 16) : IReadOnlyList<T>
         set => Set(index, value);
     }
 
-    /// <summary>What stands in a slot; any slot within the capacity may be asked for.</summary>
+    /// <summary>The element in a slot; any index within the capacity is valid.</summary>
     public T Get(int index) => elements[index];
 
     /// <summary>Writes any slot, growing as needed.</summary>

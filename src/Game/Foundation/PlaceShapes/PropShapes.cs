@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Builds what stands about: lamps, candles, bells, banners, rubble.</summary>
+/// <summary>Builds props: lamps, candles, bells, banners, rubble.</summary>
 internal static class PropShapes
 {
     public static void Lamp(Brush brush, PieceSettings piece, float width, float height)

@@ -21,7 +21,7 @@ public static class Service
     public static void Unset<T>()
         where T : class => ServiceWrapper<T>.Instance = null;
 
-    /// <summary>Puts an object in the place of whatever was there.</summary>
+    /// <summary>Replaces the current instance.</summary>
     public static void Reset<T>(T instance)
         where T : class => ServiceWrapper<T>.Instance = instance;
 }

@@ -17,7 +17,7 @@ public abstract class Singleton<T> : Component
     }
 }
 
-/// <summary>Others of the class may stand beside the instance.</summary>
+/// <summary>Other objects of the class may exist beside the instance.</summary>
 public abstract class LocalSingleton<T> : Singleton<T>
     where T : LocalSingleton<T>, new()
 {

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A face that asks, when it is pressed, whether another hero should be called.</summary>
+/// <summary>A portrait that offers to switch heroes when pressed.</summary>
 public sealed class AvatarCircleContainer : View
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Heroes and their group ids; saves and battles know only the group.</summary>
+/// <summary>Heroes and their group ids; saves and battles store only the group.</summary>
 public static class CharacterMethod
 {
     private static readonly Character[] ByGroup = [Character.Davoziv, Character.Durud, Character.Zoriv, Character.Morvak, Character.Dazave];

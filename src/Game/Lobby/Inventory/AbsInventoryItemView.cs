@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>One cell of an inventory. It shows another thing whenever the list wants it to; see <see cref="AbsRowLogic"/>.</summary>
+/// <summary>One recycled cell of an inventory; see <see cref="AbsRowLogic"/>.</summary>
 public abstract class AbsInventoryItemView : View
 {
     private List<IOverlay> overLayConfig = [];

@@ -19,7 +19,7 @@ public abstract class AbsInventoryView : View
 
     protected abstract AbsRowLogic GetRowLogic { get; }
 
-    /// <summary>An empty inventory says so.</summary>
+    /// <summary>Whether an empty inventory shows a hint.</summary>
     protected virtual bool IsShowShortCut => true;
 
     /// <summary>The grid's offset from the left edge of the scroll view; larger values indent it.</summary>

@@ -17,7 +17,7 @@ public sealed class InventoryFilterView : View
 
     public void ListenOnChange(Action<EquipmentRarityFilter> listener) => onChangeValue += listener;
 
-    /// <summary>Goes back to everything.</summary>
+    /// <summary>Resets the filter to "all".</summary>
     public void Show() => popupList_sort.SelectedIndex = filters.Count - 1;
 
     protected override void OnCreated()

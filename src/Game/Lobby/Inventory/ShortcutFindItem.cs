@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Stands in an empty inventory and says what is missing.</summary>
+/// <summary>The hint shown in an empty inventory.</summary>
 public sealed class ShortcutFindItem : Component
 {
     [Child]

@@ -1,9 +1,9 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Lets a toggle show and change a setting that outlives the run.</summary>
-/// <param name="key">The preference.</param>
-/// <param name="isOnAtFirst">How it stands before the player has chosen.</param>
-/// <param name="changed">What else a change does.</param>
+/// <summary>Binds a toggle to a persistent setting.</summary>
+/// <param name="key">The preference key.</param>
+/// <param name="isOnAtFirst">The default value.</param>
+/// <param name="changed">Called on a change.</param>
 public sealed class SettingSwitch(string key, bool isOnAtFirst, Action<bool>? changed = null) : Component
 {
     protected override void OnCreated() => Owner.GetOrAdd<Toggle>().Changed += Change;

@@ -12,7 +12,7 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
     protected override bool EnableBack => false;
     protected override bool CheckInternet => true;
 
-    /// <summary>The player wants the next one.</summary>
+    /// <summary>Buys the next one.</summary>
     protected abstract void Buy();
 
     protected override void OnCreated()

@@ -38,9 +38,9 @@ public sealed class BuyTicketView : View
         btnBuy.Button.Clicked += () => onClick();
     }
 
-    /// <summary>For templates: a card with the thing, and below it a button that is called after the card: "buy_button".</summary>
-    /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> knows better.</param>
-    /// <param name="price">The key of a text that stands in place of a number.</param>
+    /// <summary>For templates: a card with the thing, and below it a button named after the card: "buy_button".</summary>
+    /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> replaces it.</param>
+    /// <param name="price">The key of a text shown in place of a number.</param>
     public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string price = "") =>
         Kit.Glass(
                 name,

@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>Knows for each quest of the tower's pass what counts for it.</summary>
+/// <summary>Defines the metrics that count for each quest of the tower's pass.</summary>
 public static class BloodTowerPassQuestFactory
 {
     private static readonly RunState<List<BasePassQuestCondition>> allConditions = new(() => []);

@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>What the server says of the boss trial to a hero who joins it.</summary>
+/// <summary>The server's boss mode data for a hero who joins.</summary>
 public sealed class NewBossModeJoinServerData
 {
     /// <summary>Still allowed today, as the next but one.</summary>

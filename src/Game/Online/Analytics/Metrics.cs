@@ -91,7 +91,7 @@ public sealed class Metrics
         queue.Clear();
     }
 
-    /// <summary>For the attribution service alone, whatever it usually takes.</summary>
+    /// <summary>Sends only to the attribution service, bypassing its usual filter.</summary>
     public void SendMetricOnlyAppsFlyer(string key, Data data)
     {
         foreach (var receiver in receivers.OfType<Appsflyer>())

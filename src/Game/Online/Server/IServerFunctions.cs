@@ -3,7 +3,7 @@ namespace Vitrail.Online;
 /// <summary>The server's functions, called by name. Replies always arrive in a later frame.</summary>
 public interface IServerFunctions
 {
-    /// <summary>Says in the log whose functions are called.</summary>
+    /// <summary>Identifies the backend in the log.</summary>
     string ProjectId { get; }
 
     bool IsReachable { get; }

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>Says where the player is.</summary>
+/// <summary>Provides the player's country.</summary>
 public interface ICountryService
 {
     /// <summary>A JSON object with the asked fields; rejects when there is no response.</summary>

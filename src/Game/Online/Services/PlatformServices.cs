@@ -11,7 +11,7 @@ public sealed record PlatformServices
     public required IPlatformKit SocialNetwork { get; init; }
     public required IPlatformKit PlayGames { get; init; }
 
-    /// <summary>Asks the player what advertisers may know; ads can be shown afterwards.</summary>
+    /// <summary>Asks the player for advertising consent; ads can be shown afterwards.</summary>
     public required IPlatformKit AdConsent { get; init; }
 
     public required AdsService Ads { get; init; }

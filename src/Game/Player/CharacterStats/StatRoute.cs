@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Where a stat of equipment goes in a set of stats, how it is read there, and what a battle calls it.</summary>
+/// <summary>Maps an equipment stat to its field in a stat set, its getter, and its battle stat type.</summary>
 internal sealed record StatRoute(Action<CharacterStats, float> Add, Func<CharacterStats, float> Read, StatsType BattleStat)
 {
     /// <summary>Stats that are missing here change no set: playing time, companions' attack and what raises rewards.</summary>
@@ -58,7 +58,7 @@ internal sealed record StatRoute(Action<CharacterStats, float> Add, Func<Charact
     private static StatRoute Single(Func<CharacterStats, BasicStat> stat, StatsType battleStat = StatsType.Invalid) =>
         new((stats, value) => stat(stats).Add(value), stats => stat(stats).GetFinalValue(), battleStat);
 
-    /// <summary>Battles know the main stats only as a whole.</summary>
+    /// <summary>Battles use only the totals of the main stats.</summary>
     private StatRoute Final(Func<CharacterStats, CombineStat> stat, StatsType battleStat) =>
         this with
         {

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>The stats that equipment gives. A battle counts with <see cref="StatsType"/>.</summary>
+/// <summary>The stats that equipment gives. A battle uses <see cref="StatsType"/>.</summary>
 public enum StatType
 {
     AtkScale = 0,

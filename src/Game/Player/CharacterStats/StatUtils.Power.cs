@@ -2,7 +2,7 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Player;
 
-/// <summary>Attack, defence and health with all that raises them, and the one number that stands for them.</summary>
+/// <summary>Attack, defence and health with all bonuses, and the combat power derived from them.</summary>
 public static partial class StatUtils
 {
     /// <summary>From this battle on, the first hero sees the recommended power.</summary>
@@ -24,7 +24,7 @@ public static partial class StatUtils
         return Numbers.Round((hp + (atk * 7 + (def + def))) / 10);
     }
 
-    /// <summary>Shows the hero's power beside what a battle asks for, red while it is too low.</summary>
+    /// <summary>Shows the hero's power beside what a battle requires, red while it is too low.</summary>
     public static void SetRecommendedCP(int recommendedCP, Label label, MainCharacterData hero, ConfigManager configManager)
     {
         label.Owner.Active = hero.groupId != 1 || hero.worldMapData.GetNodeProgress(FirstBattleWithPower).status > NodeStatus.Unlocked;

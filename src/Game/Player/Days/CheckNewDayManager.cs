@@ -26,7 +26,7 @@ public sealed class CheckNewDayManager : SimTimeObserver
 
     private void Check(UserData userData)
     {
-        // The day waits for a scene that knows the signal.
+        // The new day stays pending until a scene binds the signal.
         var binder = GlobalData.GetLastestContext().InjectionBinder;
         if (!binder.Has<OnThroughNewDaySignal>())
             return;

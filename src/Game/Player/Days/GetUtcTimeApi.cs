@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Player;
 
-/// <summary>Asks a web service for the time in a time zone, five times if it must. Making one starts it.</summary>
+/// <summary>Requests the time in a time zone from a web service, with up to five attempts. The constructor starts it.</summary>
 public sealed class GetUtcTimeApi
 {
     private readonly string timeZone;
@@ -56,7 +56,7 @@ public sealed class GetUtcTimeApi
 /// <summary>A time, in seconds since 1970, and how many seconds east of UTC its place is.</summary>
 public sealed record UtcTimeInfo(int timestamp, int gmtOffset);
 
-/// <summary>A web service that knows time zones. Without one the game trusts the device's clock.</summary>
+/// <summary>A time zone web service. Without one the game uses the device's clock.</summary>
 public interface ITimeZoneService
 {
     string Key { get; }

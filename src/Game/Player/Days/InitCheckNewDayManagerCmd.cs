@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Watches the calendar for the player who has just begun.</summary>
+/// <summary>Starts the new-day check for the player who was just loaded.</summary>
 public sealed class InitCheckNewDayManagerCmd : Command
 {
     [Inject(EntryContextInjectionName.GameLoop)]

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Gives every hero a new day.</summary>
+/// <summary>Applies the daily reset to every hero.</summary>
 public sealed class OnThroughNewDayCmd : Command
 {
     [Inject]

@@ -2,7 +2,7 @@ namespace Vitrail.Player;
 
 public static class ExpUtilities
 {
-    /// <summary>1 for those who don't grow.</summary>
+    /// <summary>1 for characters without levels.</summary>
     public static int GetMaxLevel(ConfigManager configManager, CharacterId characterId) =>
         UserDataUtils.GetMaxLevel(characterId, configManager);
 

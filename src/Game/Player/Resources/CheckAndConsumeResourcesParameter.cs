@@ -1,6 +1,8 @@
 namespace Vitrail.Player;
 
-/// <summary>A price for the hero in play. Every price of the game that isn't paid with money, a video or on the server goes this way.</summary>
+/// <summary>
+/// Charges the current hero. All prices go through this signal, except those paid with money, with a video or on the server.
+/// </summary>
 public sealed class CheckAndConsumeResourcesSignal : Signal<CheckAndConsumeResourcesParameter>;
 
 /// <param name="Success">Runs when the price has been taken.</param>

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Gains and prices, which every scene knows.</summary>
+/// <summary>Bindings for gains and prices, shared by all scenes.</summary>
 public sealed class ResourcesBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Rewards for the hero in play. Every gain of the game goes this way.</summary>
+/// <summary>Grants rewards to the current hero. All gains go through this signal.</summary>
 public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>;
 
 /// <param name="finish">Runs after the last reward popup, or at once without popups. It never runs with <see cref="ShowRewardType.AllItem"/>.</param>

@@ -22,7 +22,7 @@ public static partial class RewardUtils
         );
     }
 
-    /// <summary>Empty for a number that the table doesn't know.</summary>
+    /// <summary>Empty for an id that is not in the table.</summary>
     public static string GetRandomEquipmentIcon(int id, ConfigManager configManager) =>
         configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(id) is { } card
             ? $"icon_card{CardOf(card.RewardType).Icon}_normal"

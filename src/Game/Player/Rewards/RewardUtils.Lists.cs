@@ -19,7 +19,9 @@ public static partial class RewardUtils
         return [.. stacks.Order(Comparer<AbsRewardLogic>.Create(Comparer))];
     }
 
-    /// <summary>Like things become one, and kinds stand together in the order in which they came. Things without an amount, such as packs, are only listed once.</summary>
+    /// <summary>
+    /// Merges equal rewards and groups types in order of first appearance. Rewards without an amount, such as packs, are listed once.
+    /// </summary>
     public static List<AbsRewardLogic> Merge(List<AbsRewardLogic> rewards)
     {
         var merged = new List<AbsRewardLogic>();

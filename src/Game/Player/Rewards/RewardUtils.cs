@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Makes rewards from what tables say, puts lists of them in order and shows them.</summary>
+/// <summary>Creates rewards from table rows, sorts lists of them and shows them.</summary>
 public static partial class RewardUtils
 {
     /// <summary>Null for kinds that cannot be created this way; the same holds for the next method.</summary>
@@ -46,7 +46,7 @@ public static partial class RewardUtils
     public static AbsRewardLogic? ParseToRewardInfo(ShopCardRewardInfo card, ConfigManager configManager) =>
         ParseToRewardInfo(card.ItemType, card.Value, card.Quantity, configManager, preGenerate: true);
 
-    /// <summary>Events also hand out costumes, and things that only they know.</summary>
+    /// <summary>Events also give costumes and event-specific items.</summary>
     public static AbsRewardLogic? ParseRewardLogicRecurringEvent(
         ItemType type,
         int id,

@@ -58,10 +58,10 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public void SetTarget(UserData? userData) => target = userData;
 
-    /// <summary>Asks for a save some seconds after the last such request.</summary>
+    /// <summary>Requests a save, which is written some seconds after the last request.</summary>
     public void Save() => time = DELAY_SAVE;
 
-    /// <summary>Saves what the player has now. The file is written while the game goes on; the end of the run waits for it.</summary>
+    /// <summary>Saves the current state. The file is written in the background; the end of the run waits for it.</summary>
     public void ForceSave()
     {
         try
@@ -254,7 +254,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private IEnumerable<string> Candidates => [oldSaveAndLoad.FilePath, FilePath, twin, .. pathFileBackup];
 
-    /// <summary>It may hold things that this game doesn't know and would not write again.</summary>
+    /// <summary>It may hold data that this version would drop on saving.</summary>
     private static bool IsFromNewerGame(UserData userData) =>
         Version.TryParse(userData.lastVersionPlayed, out var last) && last > Version.Parse(Application.Version);
 
@@ -316,6 +316,6 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private static void Quarantine(string path) => File.Move(path, QuarantineName(path), overwrite: true);
 
-    /// <summary>No save goes there.</summary>
+    /// <summary>A name that no save is written to.</summary>
     private static string QuarantineName(string path) => $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept";
 }

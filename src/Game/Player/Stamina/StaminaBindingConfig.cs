@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>What battles cost, and where more of it comes from.</summary>
+/// <summary>Bindings for spending and gaining stamina.</summary>
 public sealed class StaminaBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)

@@ -99,7 +99,7 @@ public sealed class MainCharacterData
         }
     }
 
-    /// <summary>There is one preset, whichever is asked for.</summary>
+    /// <summary>There is only one preset, for any index.</summary>
     public SkillAndEquipmentPresetData PresetData(int preset) => pvePresetData;
 
     public void SetUserDeviceId(string? id)
@@ -179,7 +179,7 @@ public sealed class MainCharacterData
 
     public AdsInterstitialData GetAdsInterstitialData() => removeAdsSubscriptionInfo;
 
-    /// <summary>Takes over what the server says of bought time; the counters of this device stay.</summary>
+    /// <summary>Applies the server's purchased time; this device's counters are kept.</summary>
     public void UpdateRemoveAdsSubInfo(AdsInterstitialData info)
     {
         removeAdsSubscriptionInfo.endTime = info.endTime;

@@ -95,7 +95,7 @@ public sealed class SkillAndEquipmentPresetData
 
     public void UnEquipPet() => petCollectId = Empty;
 
-    /// <summary>Where a costume goes depends on the hero.</summary>
+    /// <summary>A costume's slot depends on the hero.</summary>
     private static string SlotOf(CostumeCollectData costume, MainCharacterData hero, ConfigManager configManager)
     {
         var id = costume.costumeConfigId;

@@ -9,7 +9,7 @@ public sealed class EntryContext(ContextView view) : GameContext(view)
         InjectionBinder.BindShared(new GlobalData());
         InjectionBinder.BindShared(new PopupManager());
         CommandBinder.Bind<StartGetAPISignal, InitGameLoopCmd>().Then<GetTimeFromServerCmd>().Once();
-        // The language comes first, because whatever fails afterwards speaks to the player.
+        // The language is set first, because later failures show messages to the player.
         CommandBinder
             .Bind<StartEntryContextSignal, GetLanguagesFromLocalCmd>()
             .Then<InitLocalNotificationSystemCmd>()

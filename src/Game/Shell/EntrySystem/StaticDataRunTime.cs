@@ -65,7 +65,7 @@ public static class StaticDataRunTime
 
     public static void SetShouldAutoShowFirstPurchase(bool value) => Current.Value.ShouldAutoShowFirstPurchase = value;
 
-    /// <summary>The hint that a held button goes on enhancing is still to be shown.</summary>
+    /// <summary>Whether the hold-to-enhance hint still has to be shown.</summary>
     public static bool GetShouldShowHoldFastUprade() => Current.Value.ShouldShowHoldFastUpgrade;
 
     public static void SetShouldShowHoldFastUprade(bool value) => Current.Value.ShouldShowHoldFastUpgrade = value;

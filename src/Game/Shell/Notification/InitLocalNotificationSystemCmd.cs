@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Has the game's reminders planned whenever the player leaves, and taken back when he comes.</summary>
+/// <summary>Schedules the game's reminders when the player leaves, and cancels them on return.</summary>
 public sealed class InitLocalNotificationSystemCmd : Command
 {
     public override void Execute()

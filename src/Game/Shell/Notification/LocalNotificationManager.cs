@@ -40,7 +40,7 @@ public sealed class LocalNotificationManager(INotificationCenter center)
     public void RegisterNotifications()
     {
         DLog.Log("LocalPushNotification Register");
-        // A window that is minimised and then closed comes here twice.
+        // Called twice if the window is minimised and then closed.
         _notificationPlatform?.PerformClearNotifications();
         Schedule("RemindOpenGame", NotificationType.RemindOpen, hour: 20, NOTIFICATION_REMIND_OPEN_TITLE, NOTIFICATION_REMIND_OPEN_DESC);
         Schedule("FreeStuff", NotificationType.FreeStuff, hour: 11, NOTIFICATION_FREE_STUFF_TITLE, NOTIFICATION_FREE_STUFF_DESC);

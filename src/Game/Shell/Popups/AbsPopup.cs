@@ -41,7 +41,7 @@ public abstract class AbsPopup : View
     /// <summary>Runs after <see cref="Hide()"/> has hidden the popup, but not if it was hidden already.</summary>
     protected virtual Action? CloseAction => null;
 
-    /// <summary>It lies over all others, and did before this frame: the key press that opens a popup never closes it.</summary>
+    /// <summary>Whether it is topmost and was so before this frame, so that the key press that opens a popup never closes it.</summary>
     public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > openedAt;
 
     public void ShowPopup(AbsShowPopupParameter parameter) =>

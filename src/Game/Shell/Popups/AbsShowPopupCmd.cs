@@ -6,7 +6,7 @@ public abstract class AbsShowPopupCmd : Command
     /// <summary>The popup's template.</summary>
     protected abstract string GetAssetPath();
 
-    /// <summary>The camera that draws the popup; none for one that stands in the scene itself.</summary>
+    /// <summary>The camera that draws the popup; null for a popup in the scene itself.</summary>
     protected virtual CameraGroup GetCamera() => CameraGroup.UI_1;
 
     /// <summary>Whether everything on the popup moves to its camera's layer.</summary>
@@ -42,7 +42,7 @@ public abstract class AbsShowPopupCmd : Command
     }
 }
 
-/// <summary>The usual case: the signal's record goes to the popup.</summary>
+/// <summary>The usual case: the signal's parameter is passed to the popup.</summary>
 public abstract class AbsShowPopupCmd<TPopup, TParameter> : AbsShowPopupCmd
     where TPopup : AbsPopup
     where TParameter : AbsShowPopupParameter

@@ -11,10 +11,10 @@ public static class InternetManager
 
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>Gives the binder whose signals report a loss.</summary>
+    /// <summary>Sets the binder whose signals report a lost connection.</summary>
     public static void Init(InjectionBinder inject) => Current.Value.Inject = inject;
 
-    /// <summary>Watches for a popup, and calls back after its loss when asked to.</summary>
+    /// <summary>Monitors the connection for a popup, with an optional callback on loss.</summary>
     public static void CheckInternet(AbsPopup popup, Action? onNoConnection = null)
     {
         var state = Current.Value;

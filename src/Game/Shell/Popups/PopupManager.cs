@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Knows which popups are shown and in what order: the last one owns the back key, and a full screen closes all
-/// others. Popups say by their marks how they behave, see <see cref="FullScreenAttribute"/>.
+/// Tracks the open popups in order: the last one owns the back key, and a full screen closes all others. Attributes define a popup's
+/// behaviour, see <see cref="FullScreenAttribute"/>.
 /// </summary>
 public sealed class PopupManager
 {
@@ -41,7 +41,7 @@ public sealed class PopupManager
 
     public void UnListenOnHidePopup(Action<AbsPopup, bool> listener) => onHidePopup -= listener;
 
-    /// <summary>A popup comes up.</summary>
+    /// <summary>Registers a popup that is being shown.</summary>
     public void ShowPopup(AbsPopup popup, bool addToListShow)
     {
         if (IsMarked<FullScreenAttribute>(popup))
@@ -62,14 +62,14 @@ public sealed class PopupManager
         currentBackData.Remove(popup.GetType());
     }
 
-    /// <summary>A popup is gone, usually with its scene: whatever comes next was not opened from a screen.</summary>
+    /// <summary>A popup was destroyed, usually with its scene; the next one then has no previous screen.</summary>
     public void DestroyPopup(AbsPopup popup)
     {
         currentBackData.Remove(popup.GetType());
         curPopup = null;
     }
 
-    /// <summary>Opens the screen that lies behind a full screen, if there is one.</summary>
+    /// <summary>Opens the screen that a full screen goes back to, if any.</summary>
     public void BackPopup(AbsPopup popup)
     {
         var type = popup.GetType();

@@ -8,7 +8,7 @@ public sealed class FullScreenAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class StaysOverScreensAttribute : Attribute;
 
-/// <summary>Says which signal opens the screen that a full screen goes back to.</summary>
+/// <summary>Specifies which signal opens the screen that a full screen goes back to.</summary>
 public abstract class BackToAttribute : Attribute
 {
     /// <summary>Counts only when the popup was opened from this full screen.</summary>

@@ -33,7 +33,7 @@ public sealed partial class FirebaseRemoteConfigServices : PlatformDependentServ
 
     public Promise InitForEditor() => InitForAndroidOrIos();
 
-    /// <summary>Settles whatever happens: without new values the defaults count.</summary>
+    /// <summary>Always settles; without new values the defaults apply.</summary>
     public Promise InitForAndroidOrIos()
     {
         SetMaxAdsPerDay();

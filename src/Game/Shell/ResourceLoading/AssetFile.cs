@@ -15,7 +15,7 @@ public sealed class AssetFile
         this.assetPath = assetPath;
     }
 
-    /// <summary>What "Assets" stands for.</summary>
+    /// <summary>The folder that "Assets" refers to.</summary>
     internal static string DataPath => EngineRun.Settings.ContentFolder;
 
     public string ShowResourcePath() => Before(assetPath.Replace(ASSETS, "").Replace(RESOURCES, ""), '.');

@@ -20,7 +20,7 @@ public static class ResourceLoaderPromise
 
     public static bool HasCache(string path) => Cache.Value.ContainsKey(path);
 
-    /// <summary>Forgets what was first asked for in a context.</summary>
+    /// <summary>Drops the entries first requested in a context.</summary>
     public static void ClearCache(ResourceContext context)
     {
         foreach (var (path, entry) in Cache.Value)

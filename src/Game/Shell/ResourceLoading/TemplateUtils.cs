@@ -16,8 +16,8 @@ public static class TemplateUtils
         LoadTemplate(path) is { } template ? InstantiateTemplate(parent, template, setActive) : null;
 
     /// <summary>
-    /// Below a parent, the copy lies at its middle, on its layer and switched on; the flag only says whether it keeps
-    /// the template's scale. Without one it is as the template is.
+    /// With a parent, the copy is centred on it, on its layer and active; the flag only selects whether it keeps the template's scale.
+    /// Without a parent it equals the template.
     /// </summary>
     public static SceneObject InstantiateTemplate(SceneObject? parent, SceneObject template, bool setActive = true)
     {
@@ -34,7 +34,7 @@ public static class TemplateUtils
     public static UserResourcesView InstantiateUserResourcesView(SceneObject parent) =>
         InstantiateTemplate(parent, AssetPaths.USER_RESOURCES_VIEW)!.Get<UserResourcesView>()!;
 
-    /// <summary>The same with a scale of one; what lies below the copy stays on its own layers.</summary>
+    /// <summary>The same with a scale of one; descendants keep their layers.</summary>
     public static SceneObject? InstantiateTemplateNotSetLayer(SceneObject? parent, string path)
     {
         if (LoadTemplate(path) is not { } template)

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Darkness over everything, out of which a new scene comes instead of jumping into view. Presses go through it.</summary>
+/// <summary>A black overlay from which a new scene fades in. It does not block presses.</summary>
 public sealed class Curtain : Component
 {
     private const float Seconds = 0.35f;

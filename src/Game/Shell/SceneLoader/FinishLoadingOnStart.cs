@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>For scenes that are ready as soon as they stand: takes the loading screen away.</summary>
+/// <summary>Ends the loading screen for scenes that are ready as soon as they open.</summary>
 public sealed class FinishLoadingOnStart : Component
 {
     protected override void OnStarted()

@@ -1,11 +1,11 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Shows how far the next scene is, in front of one of the game's places, and asks when something went wrong. Between
-/// scenes a hero runs through the place.
+/// Shows the loading progress, in front of one of the game's places, and offers a retry after a failure. Between scenes a hero runs through
+/// the place.
 /// </summary>
 /// <param name="backgroundTextures">Paths of the places, one of which is shown.</param>
-/// <param name="heroes">Paths of those who may run there.</param>
+/// <param name="heroes">Paths of the heroes that may be shown.</param>
 /// <param name="secondsForBar">How long the bar takes from one end to the other.</param>
 public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroes, float secondsForBar = 1) : View
 {
@@ -13,7 +13,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
     private const float DriftPerSecond = 0.25f,
         EyeHeight = 1.9f;
 
-    /// <summary>Units a second that go with the clip, and how near the runner comes to the end of the place.</summary>
+    /// <summary>The speed that matches the clip, in units per second, and the runner's margin to the end of the place.</summary>
     private const float RunPerSecond = 6,
         LastSteps = 10;
 

@@ -5,7 +5,7 @@ public sealed class SoundManager : Component
 {
     private const int audioPoolSize = 40;
 
-    /// <summary>Real seconds from one track to the next, unless the caller says otherwise.</summary>
+    /// <summary>The default cross-fade time, in real seconds.</summary>
     private const float fadeTime = 0.5f;
 
     /// <summary>Keep playing when all effects are stopped, so that the click that leaves a scene is not cut off.</summary>
@@ -33,7 +33,7 @@ public sealed class SoundManager : Component
 
     private float MusicVolume => muteMusic ? 0 : Config.GetVolume(curMusicScene);
 
-    /// <summary>Goes over to a track. One that plays already goes on as it is.</summary>
+    /// <summary>Cross-fades to a track. Does nothing if it is already playing.</summary>
     public void PlayBgm(Bgm bgm, float fadeTime = fadeTime)
     {
         DLog.Log($"play: {bgm}");
@@ -41,7 +41,7 @@ public sealed class SoundManager : Component
         PlayBgm(Config.GetPath(bgm), Config.GetVolume(bgm), fadeTime);
     }
 
-    /// <summary>Goes over to the music of a battle's story, if it has any.</summary>
+    /// <summary>Cross-fades to the music of a battle's story, if any.</summary>
     public void PlayStoryboard(DungeonId dungeonId, float fadeTime = fadeTime)
     {
         if (!Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm))
@@ -55,10 +55,10 @@ public sealed class SoundManager : Component
 
     public void ReplayMusic() => music.Source.Enabled = true;
 
-    /// <summary>Silences the music; it goes on unheard.</summary>
+    /// <summary>Fades the music out; playback continues silently.</summary>
     public void FadeOutBgm(float seconds) => music.FadeTo(0, seconds);
 
-    /// <summary>Plays the music from its start, as loud as the last track that was asked for by name.</summary>
+    /// <summary>Plays the music from its start, at the volume of the last track requested by name.</summary>
     public void FadeInBgm(float seconds)
     {
         music.Source.Play();
@@ -75,10 +75,10 @@ public sealed class SoundManager : Component
         music.FadeTo(MusicVolume, 0);
     }
 
-    /// <summary>What sounds already goes on.</summary>
+    /// <summary>Sounds that are already playing continue.</summary>
     public void MuteSound(bool mute) => muteSfx = mute;
 
-    /// <summary>Forgets the track, so that the music's volume is no longer taken from it.</summary>
+    /// <summary>Clears the current track, so that it no longer determines the music's volume.</summary>
     public void ClearCacheBgmAndAmbience() => curMusicScene = Bgm.None;
 
     public void PlaySfx(Sfx sfx, bool loop = false, bool checkInterrupt = false, Action<string, SoundClip>? callback = null)
@@ -134,7 +134,7 @@ public sealed class SoundManager : Component
 
     public List<SoundSource> GetAudioSourcesPlayClip(SoundClip clip) => audioSourcePool.FindAll(source => source.Clip?.Name == clip.Name);
 
-    /// <summary>Silences everything that sounds; it goes on unheard.</summary>
+    /// <summary>Mutes everything that is playing; playback continues silently.</summary>
     public void Suspend() => SetMuted(true);
 
     public void Continue() => SetMuted(false);

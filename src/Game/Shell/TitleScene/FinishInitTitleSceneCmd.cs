@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Saves what a player brings back from the game, since the next start reads the file again, and asks for the backend meanwhile.</summary>
+/// <summary>Saves a returning player's data, since the next start reads the file again, and checks the backend meanwhile.</summary>
 public sealed class FinishInitTitleSceneCmd : Command
 {
     [Inject]

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Gives the hero's tickets and keys the limits of the tables; what the hero holds stays.</summary>
+/// <summary>Sets the limits of the hero's tickets and keys from the tables; balances are kept.</summary>
 public sealed class FinishValidateCharacterCmd : Command
 {
     [Inject]

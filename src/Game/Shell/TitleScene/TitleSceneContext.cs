@@ -39,7 +39,7 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
 
 public sealed class LoadTitleScenePopupSignal : Signal;
 
-/// <summary>The title stands; what may take its time begins.</summary>
+/// <summary>The title is open; starts the slower initialization.</summary>
 public sealed class FinishInitTitleSceneSignal : Signal;
 
 /// <summary>The save has changed while the title is open.</summary>

@@ -8,7 +8,7 @@ public sealed class TitleStage : Component
     private const string Window = "Maps/Map0/Terrain/WestWindow",
         Light = "Effect/Effect_UI/Prefab/Title/WindowLight";
 
-    /// <summary>Half the height that is seen in a window of the usual shape, and how high its middle lies.</summary>
+    /// <summary>Half the visible height at the default aspect ratio, and the height of the view's centre.</summary>
     private const float HalfView = 2.75f,
         EyeHeight = 1.6f;
 
@@ -21,7 +21,7 @@ public sealed class TitleStage : Component
     /// <summary>What preparing may take of a frame before it waits for the next.</summary>
     private const int MillisecondsOfFrame = 20;
 
-    /// <summary>Those who come last stand in front.</summary>
+    /// <summary>Later entries are in front.</summary>
     private static readonly (Character Hero, float X, bool LooksLeft)[] Heroes =
     [
         (Character.Durud, -3.5f, true),
@@ -36,7 +36,9 @@ public sealed class TitleStage : Component
     /// <summary>The figures of the heroes, which are ready to be shown once the title has been.</summary>
     public static IEnumerable<string> HeroPaths => Heroes.Select(place => PathOf(place.Hero));
 
-    /// <summary>Makes the templates, a few a frame, so that the title comes at once and no frame of the loading screen lasts long.</summary>
+    /// <summary>
+    /// Builds the templates, a few per frame, so that the title opens immediately and the loading screen does not stutter.
+    /// </summary>
     public static IEnumerator<Wait> Prepare()
     {
         string[] paths = [Window, Light, .. HeroPaths, AssetPaths.TITLE_SCENE_POPUP];

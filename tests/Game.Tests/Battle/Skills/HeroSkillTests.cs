@@ -240,7 +240,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
         return skill;
     }
 
-    /// <summary>Casts a skill with one action, or goes on with the last.</summary>
+    /// <summary>Casts a skill with one action, or continues the last.</summary>
     private void Play(int frames, BaseAction? action = null)
     {
         if (action != null)

@@ -13,7 +13,7 @@ public sealed class ScriptedModifier(IScript battle, ModifierType type) : Modifi
     public int SubType { get; init; }
     public bool Stacks { get; init; }
 
-    /// <summary>Where it has its carrier, if it knows.</summary>
+    /// <summary>The carrier's state, if the modifier determines it.</summary>
     public MainModifierState? Place { get; init; }
 
     /// <summary>Stays away from a stronger state.</summary>

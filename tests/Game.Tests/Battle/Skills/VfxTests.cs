@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Game.Tests.Battle.Skills;
 
-/// <summary>What effects of skills do to a hero in the practice yard, who looks to the left.</summary>
+/// <summary>Skill effects on a left-facing hero in the practice yard.</summary>
 public sealed class VfxTests : BattleRun, SkillFactory, IScript
 {
     private const string Orb = "Effect/Effect Common/Orb",

@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// The clips of one character, as states, skills and status effects play them. A play that returns a tracker, or has
-/// an end event, is tracked: its event says when the clip has run its length or was cut short by the same clip.
+/// The clips of one character, as states, skills and status effects play them. A play that returns a tracker, or has an end event, is
+/// tracked: its event fires when the clip has run its length or was cut short by the same clip.
 /// </summary>
 public interface Animation
 {

@@ -17,7 +17,7 @@ public sealed class CleanupComponent : IComponent
         return ticketId;
     }
 
-    /// <summary>Gives a ticket back; false when it was back already.</summary>
+    /// <summary>Returns a ticket; false if it was already returned.</summary>
     public bool Consume(int ticket) => tickets.Remove(ticket);
 
     /// <summary>The entity itself has no reason to stay any more.</summary>

@@ -47,7 +47,7 @@ public sealed class HealthComponent : IComponent
     /// <summary>What <see cref="Percent"/> was before the last change.</summary>
     public float BeforePercent { get; private set; }
 
-    /// <summary>Who dealt the last hit.</summary>
+    /// <summary>The source of the last hit.</summary>
     public CharacterId? LatestDamageReceiveFrom { get; set; }
 
     /// <summary>Hits that the damage system hasn't dealt yet.</summary>

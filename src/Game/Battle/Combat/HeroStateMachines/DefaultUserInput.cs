@@ -1,8 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Remembers what a controller asks for until a state takes it. A jump or a dash pressed a moment too early still counts
-/// for a while.
+/// Buffers a controller's input until a state consumes it. A jump or a dash pressed a moment too early still counts for a while.
 /// </summary>
 /// <param name="inputJumpLifetime">Seconds for which a jump is remembered.</param>
 /// <param name="inputDashLifetime">The same for a dash.</param>

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>What the controller of a character asks for, be it a player, a behaviour tree or a scripted scene.</summary>
+/// <summary>The input of a character's controller: a player, a behaviour tree or a scripted scene.</summary>
 public interface UserInput
 {
     bool IsInputRun();
@@ -9,7 +9,7 @@ public interface UserInput
     bool IsInputAttack();
     bool IsInputSkill();
 
-    /// <summary>The skill that is asked for.</summary>
+    /// <summary>The requested skill.</summary>
     SkillId? SkillId();
 
     /// <summary>The run is to go where the character doesn't look.</summary>

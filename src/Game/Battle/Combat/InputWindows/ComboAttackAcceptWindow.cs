@@ -9,7 +9,7 @@ public sealed class ComboAttackAcceptWindow(float start, float end, Stats attack
 
     public override float End() => end / attackSpeed.BakedFloatValue;
 
-    /// <summary>Opens the window earlier by exactly so much, whatever was said before.</summary>
+    /// <summary>Opens the window earlier by exactly this much, replacing any previous offset.</summary>
     public override void StartSoonerBy(float value) => startOffset = value;
 
     public override void ReturnToOriginalValue() => startOffset = 0;

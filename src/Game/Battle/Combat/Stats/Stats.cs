@@ -25,7 +25,7 @@ public sealed class Stats
     public StatsType Type { get; }
     public Mode_ Mode { get; }
 
-    /// <summary>What readers may reckon with; the baked value may lie below.</summary>
+    /// <summary>The lower bound for readers; the baked value may be lower.</summary>
     public int Min { get; private init; } = int.MinValue;
 
     /// <summary>The baked value reads as no more than this.</summary>

@@ -22,7 +22,7 @@ public sealed class DashVantle : Component
 
     public int Count => illus.Count;
 
-    /// <summary>Goes on with new settings. Images that were made from the same template are used again.</summary>
+    /// <summary>Continues with new settings. Images created from the same template are reused.</summary>
     public void Begin(VfxAction.DashVantleVfx newSettings, ClipPlayer clips)
     {
         RecycleAll();
@@ -148,7 +148,7 @@ public sealed class DashVantle : Component
         /// <summary>Seconds left.</summary>
         public float Duration { get; set; }
 
-        /// <summary>Chosen parts take the material, and what the character wears there.</summary>
+        /// <summary>Applies the material to the chosen parts and to what the character wears there.</summary>
         public void ApplyMaterial(SceneObject character, Material? material, VfxAction.DashVantleVfx settings)
         {
             mats.Clear();

@@ -8,7 +8,7 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
     private readonly List<Original> originals = [];
     private TaskHandle? task;
 
-    /// <summary>From the beginning, whatever it was doing.</summary>
+    /// <summary>Restarts from the beginning.</summary>
     public void Start()
     {
         Stop();

@@ -21,6 +21,6 @@ public sealed class FlashingColorComponent : PromiseComponent
 
     public void StopFlashing() => flashing?.Stop();
 
-    /// <summary>A flash that runs goes on with whatever the fighter is drawn with now.</summary>
+    /// <summary>A running flash continues on the fighter's new materials.</summary>
     public void SwitchMaterials() => flashing?.ChangeMaterials();
 }

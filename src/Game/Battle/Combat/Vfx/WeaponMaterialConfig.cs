@@ -1,11 +1,11 @@
 namespace Vitrail.Battle;
 
-/// <summary>What effects look like with each weapon: they ask for a name, and the weapon has its own material or effect under it.</summary>
+/// <summary>Per-weapon materials and effects, which effects look up by name.</summary>
 public sealed class WeaponMaterialConfig
 {
     public List<CharacterWeapons> characterWeapons = [];
 
-    /// <summary>For the people who write the file.</summary>
+    /// <summary>For the file's authors.</summary>
     public List<string> groupNames = [];
 
     /// <summary>A new list, with repetitions.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Keeps what an entity was built from, for those who ask later.</summary>
+/// <summary>Keeps the arguments that an entity was built from.</summary>
 public sealed class CacheTemplateArgsComponent(TemplateArgs templateArgs) : IComponent
 {
     public TemplateArgs TemplateArgs { get; } = templateArgs;

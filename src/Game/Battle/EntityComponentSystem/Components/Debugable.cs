@@ -7,7 +7,7 @@ public interface Debugable
     void Enable();
     void Disable();
 
-    /// <param name="message">Only asked when the lines are on.</param>
+    /// <param name="message">Evaluated only if logging is enabled.</param>
     void Log(Func<string> message);
     void Log(string message);
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The body of an entity. Whatever kind it is, it is registered under this class.</summary>
+/// <summary>The body of an entity. Every subclass is registered under this class.</summary>
 public abstract class EntitySceneObjectComponent : PromiseComponent
 {
     public abstract Promise GetCreationPromise();
@@ -11,6 +11,6 @@ public abstract class EntitySceneObjectComponent : PromiseComponent
     /// <summary>Null until the body has been made.</summary>
     public abstract SceneObject? SceneObject { get; }
 
-    /// <summary>Gives the body back to where it came from.</summary>
+    /// <summary>Returns the body to its source.</summary>
     public abstract void Destroy();
 }

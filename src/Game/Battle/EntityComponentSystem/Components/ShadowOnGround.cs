@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Leaves a character's shadow on the ground while it is in the air.</summary>
 public sealed class ShadowOnGround : Component
 {
-    /// <summary>Units by which feet may stand in a slope.</summary>
+    /// <summary>Units by which feet may sink into a slope.</summary>
     private const float Tolerance = 0.4f;
 
     private Figure? figure;

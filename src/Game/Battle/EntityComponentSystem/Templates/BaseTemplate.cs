@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives every entity its type, its side and the promise of its completion; the rest is up to the kind.</summary>
+/// <summary>Adds the type, side and creation promise to every entity; subclasses add the rest.</summary>
 public abstract class BaseTemplate : IEntityTemplate
 {
     public Entity BuildEntity(Entity entity, EntityWorld entityWorld, params object[] args)

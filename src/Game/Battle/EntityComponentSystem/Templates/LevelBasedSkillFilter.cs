@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>A companion's own skill and its trait must be unlocked; the rest comes by itself.</summary>
+/// <summary>A companion's own skill and its trait must be unlocked; all others always pass.</summary>
 public sealed class LevelBasedSkillFilter(List<SkillId> unlockedSkillIds) : EquippedSkillsComponent.Filter
 {
     public bool Check(HeroConfig.SkillStats skill) => !IsToUnlock(skill) || unlockedSkillIds.Contains(skill.SkillId);

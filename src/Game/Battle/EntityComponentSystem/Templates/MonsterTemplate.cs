@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Builds the enemies of a battle: a combatant with a monster's mind and moves.</summary>
+/// <summary>Builds the enemies of a battle: a combatant with a monster's AI and skills.</summary>
 public class MonsterTemplate : HeroTemplate
 {
     private static readonly Color yellow = new(1, 1, 0);

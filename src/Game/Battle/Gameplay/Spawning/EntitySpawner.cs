@@ -12,7 +12,7 @@ public class EntitySpawner(
     SkillId[] buffSkillIds
 ) : Spawner
 {
-    /// <summary>Groups whose skills alone say where they look.</summary>
+    /// <summary>Groups whose facing is controlled only by their skills.</summary>
     private static readonly int[] facingControlledBySkill = [50000];
 
     private readonly PromiseWorld world = world;
@@ -82,7 +82,7 @@ public class EntitySpawner(
     /// <summary>The unique id that the next entity is to have; none takes the next free one.</summary>
     protected virtual uint? ShowEntityUniqueId() => null;
 
-    /// <summary>Says what is special about the characters of this spawner.</summary>
+    /// <summary>Adds the arguments specific to this spawner's characters.</summary>
     protected virtual void AppendSpecificArgs(TemplateArgs args) => args.SetEntry(TemplateArgsName.EntityTag, EntityTag.None);
 
     private Promise<Entity> Spawn(TemplateArgs args, HeroConfig.BasicStats stats, Direction facing)

@@ -2,7 +2,7 @@ using Vitrail.Foundation.Gizmos;
 
 namespace Vitrail.Battle;
 
-/// <summary>Arrows for those who look for faults; seen when gizmos are.</summary>
+/// <summary>Debug arrows, visible when gizmos are.</summary>
 public static class DebugDraw
 {
     /// <param name="duration">Seconds; with 0 it is seen once.</param>

@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Finds out whether a body stands, and on what. A single look downwards is not enough for round feet on slopes and
-/// edges, so the surfaces on both sides of the contact count as well.
+/// Determines whether a body is grounded, and on what. A single downward probe is not enough for round feet on slopes and edges, so the
+/// surfaces on both sides of the contact count as well.
 /// </summary>
 public sealed class GavethGround(int walkable, GavethCharacterController controller)
 {
@@ -33,7 +33,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     /// <summary>The floor or wall of a step next to the contact.</summary>
     private GroundHit? stepGround;
 
-    /// <summary>What lies at the lower end of a slope too steep to stand on.</summary>
+    /// <summary>The ground at the foot of a slope too steep to stand on.</summary>
     private GroundHit? flushGround;
 
     /// <summary>The kind of the surface below the feet.</summary>
@@ -145,7 +145,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
         transform = hit.Collider.Transform;
     }
 
-    /// <summary>The contact lies to one side: looks at the surfaces on both sides of it.</summary>
+    /// <summary>The contact is off-centre: probes the surfaces on both sides of it.</summary>
     private void ScanGround(CollisionHit contact)
     {
         var inwards = (controller.Position - contact.Point).Normalized.X * TinyTolerance;

@@ -1,8 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Knows where a map ends: its walls, and the boxes that give the height of the ground and of the ceiling. The boxes are
-/// collected at the first question.
+/// A map's bounds: its walls, and the boxes that give the ground and ceiling heights. The boxes are collected on the first query.
 /// </summary>
 public sealed class MapColliderBoundariesConfig : Component
 {
@@ -46,7 +45,7 @@ public sealed class MapColliderBoundariesConfig : Component
     private static BoxCollider[] Collect(SceneObject parent) =>
         [.. parent.GetAllInChildren<BoxCollider>().OrderBy(box => box.Transform.Position.X)];
 
-    /// <summary>Where boxes overlap, the one that stands further left counts.</summary>
+    /// <summary>Where boxes overlap, the leftmost wins.</summary>
     private static BoxCollider? Find(BoxCollider[] boxes, Vector3 position)
     {
         foreach (var box in boxes)

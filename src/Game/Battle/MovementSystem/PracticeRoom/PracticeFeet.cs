@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Puts each foot of the hero on the ground below it, which slopes make higher or lower than the body's place.</summary>
 public sealed class PracticeFeet
 {
-    /// <summary>Units; what lies further above or below is no slope.</summary>
+    /// <summary>In units; a larger height difference is not a slope.</summary>
     private const float MaxSlope = 0.4f;
 
     private readonly SceneObject body;
@@ -18,7 +18,7 @@ public sealed class PracticeFeet
         (right, left) = (Leg("R"), Leg("L"));
     }
 
-    /// <summary>Call it while the hero stands or runs, after his clips have posed him.</summary>
+    /// <summary>Call while the hero stands or runs, after the clips have posed the joints.</summary>
     public void Stand()
     {
         var (atRight, atLeft) = (Rise(right.Foot), Rise(left.Foot));

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Says at the upper edge which key does what, for the device that the player uses.</summary>
+/// <summary>Shows the key bindings of the current input device at the upper edge.</summary>
 public sealed class PracticeHints : Component
 {
     private static readonly (string Text, string[] Controls)[] Hints =

@@ -9,7 +9,7 @@ public sealed class PracticeRoomView : Component
 
     private const float Start = 5;
 
-    /// <summary>Units that the hero may jump before the camera rises with him; so he sees where he will land.</summary>
+    /// <summary>Units that the hero may jump before the camera follows, so that the landing spot stays in view.</summary>
     private const float QuietJump = 2.5f;
 
     private static readonly BlastModifierConfig Blow = new()
@@ -56,7 +56,7 @@ public sealed class PracticeRoomView : Component
 
     protected override void OnFrame()
     {
-        // The gamepad goes back and dashes with one button; here it dashes.
+        // The gamepad has one button for back and dash; here it dashes.
         if (GameControls.WentBack && !Controls.WasPressed(GameControls.Dash) && Scenes.IsKnown(nameof(SceneName.Title)))
             Scenes.Load(nameof(SceneName.Title));
     }

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>A jump is described by its height and times; these say what follows from them.</summary>
+/// <summary>Formulas that derive a jump's motion from its height and times.</summary>
 public static class BetterJump
 {
     public static float GravityForPeaking(float height, float timeToPeak) => -2 * height / (timeToPeak * timeToPeak);

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives the creature another way at the next step and ends.</summary>
+/// <summary>Changes the creature's moving direction in the next step and ends.</summary>
 public sealed class ChangeMovingDirection(Vector2 direction) : MovementRequest
 {
     private bool isOver;

@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Covers a distance to one side in a given time, fast at first unless the speed is to stay the same.</summary>
-/// <param name="blendTime">Seconds in which the dash passes into what follows; only those who show it use it.</param>
+/// <param name="blendTime">Seconds in which the dash blends into the next motion; used only for animation.</param>
 public class DashRequest(float dashDistance, float dashDuration, float blendTime, bool constantSpeed) : MovementRequest, DirectionalRequest
 {
     private List<Request>? corunningRequests;

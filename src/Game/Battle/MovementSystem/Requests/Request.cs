@@ -43,11 +43,11 @@ public interface Request
 
     Reason CompleteReason();
 
-    /// <summary>Requests that this one gets along with, whatever the rules say.</summary>
+    /// <summary>Requests that may run together with this one, regardless of the rules.</summary>
     IReadOnlyList<Request> CorunningRequests();
 }
 
-/// <summary>A request that goes to one side.</summary>
+/// <summary>A request with a horizontal direction.</summary>
 public interface DirectionalRequest
 {
     Direction ShowDirection();

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Runs for one step the way the creature is moving; who holds a direction adds one in every step.</summary>
+/// <summary>Runs for one step in the creature's moving direction; holding a direction adds one each step.</summary>
 public sealed class RunRequest : MovementRequest, DirectionalRequest
 {
     private readonly Direction? wanted;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Goes the whole way in its first step and keeps others away in its second.</summary>
+/// <summary>Covers the whole distance in its first step and blocks other requests in its second.</summary>
 public sealed class TeleportRequest(Vector2 direction, float distance) : MovementRequest
 {
     private readonly Vector2 direction = direction.Normalized;

@@ -22,7 +22,7 @@ public sealed class VibrationRequest(float xAmplitude, float duration, int frequ
 
     public override Reason CompleteReason() => IsOver ? Reason.EndOfLifeCycle : Reason.Abort;
 
-    /// <summary>The movement system moves the creature; the vibration only says how far.</summary>
+    /// <summary>The movement system moves the creature; the vibration only supplies the offset.</summary>
     private sealed class Pos(MovementComponent component) : LocalPosition
     {
         public Vector2 Get() => component.Position;

@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>Says what each skill of a combatant asks for: the configured costs, as potions, equipment and shorter cooldowns change them.</summary>
+/// <summary>
+/// Computes each skill's requirements for a combatant: the configured costs, adjusted by potions, equipment and cooldown reductions.
+/// </summary>
 public sealed class CastingCosts(
     Skills.Character caster,
     StatsComponent stats,

@@ -10,7 +10,7 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
 
     public float Duration => duration * durationRatio;
 
-    /// <summary>Of the charge that comes back next.</summary>
+    /// <summary>Of the charge that recovers next.</summary>
     public float RemainingPercentage => running?.RemainingPercentage ?? 0;
     public override bool IsAvailable => currentCharge > 0;
 

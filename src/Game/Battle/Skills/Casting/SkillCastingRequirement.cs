@@ -60,7 +60,7 @@ public sealed class SkillCastingRequirement
         return -1;
     }
 
-    /// <summary>Gives more of the charges that don't come back.</summary>
+    /// <summary>Adds non-recovering charges.</summary>
     public void SetMaxCharge(int amount)
     {
         foreach (var resource in Resources)

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Plays a clip of the caster, if it stands or flies as the clip wants it.</summary>
+/// <summary>Plays a clip on the caster if its grounded state matches the clip's condition.</summary>
 public sealed class AnimationPlayback : ImmediatelyFinishedLoopable
 {
     public AnimationPlayback(AnimationAction action, Skills.Character caster)

@@ -78,7 +78,7 @@ public sealed class Dash : Loopable
 
     private void Remember() => (previousHitbox, previousPosition) = (Hitbox, caster.Position);
 
-    /// <summary>The first thing on the way of the last step; a wall or a gate goes before an enemy.</summary>
+    /// <summary>The first hit along the last step; a wall or a gate takes precedence over an enemy.</summary>
     private Collider? FindHit()
     {
         var hitbox = Hitbox;

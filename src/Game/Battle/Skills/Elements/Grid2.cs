@@ -3,12 +3,12 @@ using Vitrail.Foundation.Gizmos;
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Chooses where teleports lead: random cells of a grid around a point, away from where the character was and was just
-/// now. The spire is too narrow for most of the rules.
+/// Chooses teleport destinations: random cells of a grid around a point, away from the character's recent positions. Most rules do not
+/// apply in the narrow tower.
 /// </summary>
-/// <param name="blacklistRadius">How far a place at least lies from earlier ones.</param>
-/// <param name="target">The character of whose side <paramref name="preferredSide"/> speaks.</param>
-/// <param name="targetRadius">The farthest from the target.</param>
+/// <param name="blacklistRadius">The minimum distance from earlier positions.</param>
+/// <param name="target">The character that <paramref name="preferredSide"/> refers to.</param>
+/// <param name="targetRadius">The maximum distance from the target.</param>
 public sealed class Grid2(
     int rowCount,
     int columnCount,

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Stands for work that was done when the event fired.</summary>
+/// <summary>Placeholder for work that completed when the event fired.</summary>
 public class ImmediatelyFinishedLoopable : Loopable
 {
     public bool IsFinished => true;

@@ -59,7 +59,7 @@ public sealed class EquippedSkillsComponent : PromiseComponent
             );
     }
 
-    /// <summary>Says whether a skill that belongs to no weapon style is taken along.</summary>
+    /// <summary>Decides whether a skill that belongs to no weapon style is equipped.</summary>
     public interface Filter
     {
         bool Check(HeroConfig.SkillStats skill);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>How a thrown body goes over from one clip to the next, as in "UpperToFallLoop;Crossfade;0.1".</summary>
+/// <summary>How a thrown body blends from one clip to the next, as in "UpperToFallLoop;Crossfade;0.1".</summary>
 public sealed record AnimationMixing(AnimationMix Mix, PlayMethod PlayMethod, float CrossfadeLength)
 {
     public static string[] DefaultTable => ["UpperToFallLoop;Crossfade;0.1", "FallLoopToLie;Play;0"];

@@ -11,7 +11,7 @@ public abstract class BaseModifierConfig(ModifierType type)
     public float successRate = 1;
     public int delayToApplyInFrames;
 
-    /// <summary>Ends with the skill that brought it; some kinds don't care.</summary>
+    /// <summary>Ends with the skill that applied it; some types ignore this.</summary>
     public bool isDependentOnParentSkill;
     public List<VfxConfig> vfx = [];
     public string ico = NO_ICON;

@@ -7,7 +7,7 @@ public class DamageOverTimeModifierConfig() : BaseModifierConfig(ModifierType.Da
     public float interval;
     public float damageScale;
 
-    /// <summary>The damage is a part of the carrier's health, whatever the caster's attack is.</summary>
+    /// <summary>The damage is a fraction of the carrier's health, regardless of the caster's attack.</summary>
     public bool isHpPercent;
     public bool isBasedOnMaxHP;
     public string deathBehavior = nameof(CastProjectileAction.DeathBehavior.Neutral);

@@ -6,7 +6,7 @@ public class DefenseOnDamagedModifierConfig() : BaseModifierConfig(ModifierType.
     /// <summary>How probable that is, from 0 to 1.</summary>
     public float rate = 0.1f;
 
-    /// <summary>The part of the damage that goes.</summary>
+    /// <summary>The fraction of the damage that is removed.</summary>
     public float percent;
     public float duration;
 }

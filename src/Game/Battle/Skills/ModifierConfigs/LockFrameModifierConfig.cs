@@ -8,7 +8,7 @@ public class LockFrameModifierConfig : BaseModifierConfig
     public float durationInFramesForCaster;
     public float durationInFramesForTarget;
 
-    /// <summary>All others stand still, too.</summary>
+    /// <summary>Also freezes all other entities.</summary>
     public bool lockGlobally;
     public int delayInFramesForGlobal;
     public int durationInFramesForGlobal;

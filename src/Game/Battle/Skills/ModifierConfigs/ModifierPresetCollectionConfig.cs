@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>Modifiers that people who make skills keep under a name, to use them again. The game doesn't read them.</summary>
+/// <summary>Named modifier presets that skill authors reuse. The game does not read them.</summary>
 public sealed class ModifierPresetCollectionConfig
 {
     private static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
@@ -49,7 +49,7 @@ public sealed class PresetCollection
     public bool isPresetPicked;
     public bool isDataChanged;
 
-    /// <summary>Gives the preset its id; no id comes twice.</summary>
+    /// <summary>Assigns the preset a unique id.</summary>
     public void Add(Preset? preset)
     {
         if (preset == null)

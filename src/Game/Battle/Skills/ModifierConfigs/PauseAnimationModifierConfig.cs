@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>The carrier's clip stands still.</summary>
+/// <summary>Pauses the carrier's animation.</summary>
 public class PauseAnimationModifierConfig : PauseMovementModifierConfig
 {
     public PauseAnimationModifierConfig()

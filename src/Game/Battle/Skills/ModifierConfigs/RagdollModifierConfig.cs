@@ -25,7 +25,7 @@ public class RagdollModifierConfig() : BaseModifierConfig(ModifierType.Ragdoll)
     public int onGroundAnimationStartFrame;
     public bool forceFacingTowardCaster;
 
-    /// <summary>From the hand, for a caster who looks to the right.</summary>
+    /// <summary>From the hand, for a caster facing right.</summary>
     public Vector2 grabOffset;
     public LandingEvents eventCollection = new();
     public string weightLevel = nameof(WeightLevel.Light);

@@ -8,6 +8,6 @@ public class SfxModifierConfig() : BaseModifierConfig(ModifierType.Sfx)
     /// <summary>The least time between two sounds of one skill.</summary>
     public float interval = 1;
 
-    /// <summary>Other sounds for some of those who are hit.</summary>
+    /// <summary>Alternative sounds for specific targets.</summary>
     public List<AudioAndCharacterId> overrides = [];
 }

@@ -8,7 +8,7 @@ public class ShackleModifierConfig() : BaseModifierConfig(ModifierType.Shackle)
     /// <summary>Keeps the target beside the caster.</summary>
     public bool followCasterPosition;
 
-    /// <summary>For a caster who looks to the right.</summary>
+    /// <summary>For a caster facing right.</summary>
     public Vector2 offsetPosition;
     public string weightLevel = nameof(WeightLevel.Medium);
 

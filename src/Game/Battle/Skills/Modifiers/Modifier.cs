@@ -40,7 +40,7 @@ public interface Modifier
     /// <summary>Whether a newcomer of the same type may run beside this one instead of replacing it.</summary>
     bool ShouldStackingBy(Modifier other) => false;
 
-    /// <summary>Whether the modifier itself knows where it has its carrier; for others it counts whether the carrier stands.</summary>
+    /// <summary>Whether the modifier determines its carrier's state itself; otherwise the grounded state is used.</summary>
     bool TryQueryingState(out MainModifierState state)
     {
         state = MainModifierState.Ground;

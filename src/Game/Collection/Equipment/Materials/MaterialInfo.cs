@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Collection;
 
-/// <summary>A material that an upgrade asks for or gives.</summary>
+/// <summary>A material that an upgrade requires or gives.</summary>
 public sealed class MaterialInfo
 {
     [JsonInclude]

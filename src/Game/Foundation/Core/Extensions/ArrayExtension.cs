@@ -8,7 +8,7 @@ public static class ArrayExtension
 
     public static bool Contains<T>(this T[] array, T item) => array.IndexOf(item) >= 0;
 
-    /// <summary>Missing elements are left out, whatever is asked.</summary>
+    /// <summary>Null elements are always dropped.</summary>
     public static T[] Filter<T>(this T[] array, Predicate<T> isWanted) => Array.FindAll(array, item => item != null && isWanted(item));
 
     /// <summary>The same array when there is no such place in it.</summary>

@@ -2,7 +2,7 @@ namespace Vitrail.Foundation;
 
 public static class DictionaryExtension
 {
-    /// <summary>The value of a key, made when it is asked for the first time.</summary>
+    /// <summary>The value for a key, created on first access.</summary>
     public static TValue GetOrAdd<TKey, TValue>(this Dictionary<TKey, TValue> values, TKey key)
         where TKey : notnull
         where TValue : class, new()

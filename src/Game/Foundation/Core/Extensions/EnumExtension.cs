@@ -29,7 +29,7 @@ public static partial class EnumExtension
         };
     }
 
-    /// <summary>Whether a piece belongs under a tab. The tabs of weapon styles ask only for the style.</summary>
+    /// <summary>Whether a piece belongs under a tab. The tabs of weapon styles check only the style.</summary>
     public static bool IsValid(
         this CharacterEquipmentSubTabType tab,
         EquipmentType type,

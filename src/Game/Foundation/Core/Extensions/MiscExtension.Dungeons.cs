@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>The order of battles, and what their ids say about them.</summary>
+/// <summary>The order of battles, and queries on their ids.</summary>
 public static partial class MiscExtension
 {
     private const int FirstOrderKey = 1_000_101;

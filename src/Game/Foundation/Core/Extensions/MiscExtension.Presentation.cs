@@ -22,7 +22,7 @@ public static partial class MiscExtension
     /// <summary>Lets a popup open in silence.</summary>
     public static void IgnoreAutoPlaySound(this SceneObject popup) => popup.GetOrAdd<CustomSound>().sfx = Sfx.None;
 
-    /// <summary>Gives the side that the ratio names a length; the other follows the picture's own shape.</summary>
+    /// <summary>Sets the length of the side that the ratio names; the other follows the picture's aspect ratio.</summary>
     public static void Resize(this Sprite sprite, Engine.Aspect ratio, int size)
     {
         sprite.Aspect = Engine.Aspect.Free;
@@ -34,7 +34,7 @@ public static partial class MiscExtension
             sprite.Width = size;
     }
 
-    /// <summary>Any size, whatever the picture's own shape.</summary>
+    /// <summary>Sets any size, ignoring the picture's aspect ratio.</summary>
     public static void Resize(this Sprite sprite, int width, int height)
     {
         sprite.Aspect = Engine.Aspect.Free;

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Sums, checks and draws over the lists of how often something comes.</summary>
+/// <summary>Sums, checks and random draws over lists of weights.</summary>
 public static partial class MiscExtension
 {
     public static Dictionary<EquipmentType, int> ToDict(this EquipmentTypeRate[] rates) => Sums(rates, rate => rate.EquipmentType);

@@ -9,7 +9,7 @@ namespace Vitrail.Foundation;
 /// <summary>Turns the texts of tables into the game's own values.</summary>
 public static class StringExtension
 {
-    /// <summary>The value of that exact name; a number in decimal digits stands for itself, any other text throws.</summary>
+    /// <summary>The value of that exact name; a number in decimal digits is taken as the value, any other string throws.</summary>
     public static T Parse<T>(this string text)
         where T : struct, Enum
     {
@@ -104,7 +104,7 @@ public static class StringExtension
     public static int[] SplitToIntArray(this string text, char separator) =>
         Array.ConvertAll(text.Replace(" ", "").Split(separator), ToInt);
 
-    /// <summary>The ids that a table joins by ";". Whatever isn't a number is left out.</summary>
+    /// <summary>The ids that a table joins by ";". Non-numeric entries are skipped.</summary>
     public static IEnumerable<int> SplitToIds(this string text)
     {
         foreach (var piece in text.Split(';'))
@@ -114,7 +114,7 @@ public static class StringExtension
 
     public static bool IsNullOrEmpty(this string[]? texts) => texts is null or [];
 
-    /// <summary>Where a character stands for the n-th time, counted from 1; -1 when it comes less often.</summary>
+    /// <summary>The index of a character's n-th occurrence, counted from 1; -1 if there are fewer.</summary>
     public static int GetNthIndex(this string text, char character, int n)
     {
         var index = -1;
@@ -151,7 +151,7 @@ public static class StringExtension
     public static string SplitLineBreakLocalize(this string text, string marker) =>
         string.IsNullOrEmpty(text) ? text : string.Join('\n', text.Split(marker));
 
-    /// <summary>"Assets" stands for the content folder in paths that tools write.</summary>
+    /// <summary>In paths written by tools, "Assets" means the content folder.</summary>
     public static string IOPathToAssetDatabasePath(this string path) => path.Replace(EngineRun.Settings.ContentFolder, "Assets");
 
     public static string AssetDatabasePathToIOPath(this string path) => EngineRun.Settings.ContentFolder + path.Replace("Assets", "");
@@ -224,7 +224,7 @@ public static class StringExtension
         public static readonly ConcurrentDictionary<string, object> Cache = new();
     }
 
-    /// <summary>Says which rows of a sheet are taken.</summary>
+    /// <summary>Selects which rows of a sheet are taken.</summary>
     public interface IItemValidator
     {
         bool IsValid<T>(T item);

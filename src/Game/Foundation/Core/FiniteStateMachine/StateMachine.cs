@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Runs one of several named states. A table says which state may follow which, and a history lets a state go back to
-/// the one that it interrupted. A refused change leaves everything as it was.
+/// Runs one of several named states. A table defines which state may follow which, and a history lets a state go back to the one that it
+/// interrupted. A refused change leaves everything as it was.
 /// </summary>
 public sealed class StateMachine
 {
@@ -45,7 +45,7 @@ public sealed class StateMachine
         definedStates[stateName] = state;
     }
 
-    /// <summary>Says which states may follow one. The list stays the caller's, who may change it.</summary>
+    /// <summary>Defines which states may follow one. The list is not copied, so the caller may change it later.</summary>
     public void DefineTransition(string stateName, List<string> destinationStates)
     {
         notNullReference.Check(stateName, nameof(stateName));
@@ -71,7 +71,9 @@ public sealed class StateMachine
         return newState;
     }
 
-    /// <summary>Changes the state and forgets the current one. A state may replace itself if its own transitions allow it.</summary>
+    /// <summary>
+    /// Changes the state and drops the current one from the history. A state may replace itself if its own transitions allow it.
+    /// </summary>
     public void ReplaceCurrentStateBy(string stateName)
     {
         CheckStateIsDefined(stateName);
@@ -87,7 +89,7 @@ public sealed class StateMachine
         Enter(definedStates[stateName], false, replaced);
     }
 
-    /// <summary>Ends the current state and enters the one below it, whatever the transitions say.</summary>
+    /// <summary>Ends the current state and enters the one below it, ignoring the transition table.</summary>
     public void GoBackToPreviousState()
     {
         if (!CanGoBack)

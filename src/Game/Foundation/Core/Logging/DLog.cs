@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>The game's way to the log: a switch for each level, and colours that make a line stand out.</summary>
+/// <summary>The game's logging facade: a switch for each level, and colours for highlighting lines.</summary>
 public static class DLog
 {
     public static readonly Color DEFAULT_COLOR = Color.Clear;

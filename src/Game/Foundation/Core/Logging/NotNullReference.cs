@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vitrail.Foundation;
 
-/// <summary>Says which argument is missing before anything has changed.</summary>
+/// <summary>Guard that throws with the name of a null argument.</summary>
 public sealed class NotNullReference
 {
     public void Check(object? reference, string name)

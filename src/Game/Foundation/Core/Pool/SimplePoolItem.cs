@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Marks a pooled copy and tidies it up when it goes back.</summary>
+/// <summary>Marks a pooled copy and resets it when it is returned.</summary>
 public sealed class SimplePoolItem : Component
 {
     private Action? defaultCleanupProcedures;

@@ -37,7 +37,7 @@ public class GameLoop
         TaskHandle = runner.Run(Frames(), tag: Name);
     }
 
-    /// <summary>Forgets all observers; the clocks go on.</summary>
+    /// <summary>Removes all observers; the clocks keep running.</summary>
     public virtual void ShutDown()
     {
         simTimeEngine.UnregisterAll();

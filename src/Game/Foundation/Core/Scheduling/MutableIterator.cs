@@ -7,7 +7,7 @@ public sealed class MutableIterator
 {
     private int index;
 
-    /// <summary>Can be set only while a pass stands at its start.</summary>
+    /// <summary>Can be set only at the start of an iteration.</summary>
     public int Index
     {
         get => index;

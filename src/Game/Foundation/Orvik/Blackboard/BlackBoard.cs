@@ -32,7 +32,7 @@ public sealed class BlackBoard
     }
 
     /// <summary>Lets a trigger watch its names.</summary>
-    /// <param name="evaluateNow">Fires it at once, whatever the values are.</param>
+    /// <param name="evaluateNow">Fires it immediately, regardless of the values.</param>
     public void AddTrigger(Trigger trigger, bool evaluateNow = false)
     {
         lock (entryLock)
@@ -63,7 +63,7 @@ public sealed class BlackBoard
             operation(this);
     }
 
-    /// <summary>Forgets all values and triggers.</summary>
+    /// <summary>Removes all values and triggers.</summary>
     public void ClearEntry()
     {
         lock (entryLock)

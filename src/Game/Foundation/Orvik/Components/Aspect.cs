@@ -2,14 +2,14 @@ using System.Text;
 
 namespace Orvik;
 
-/// <summary>Which entities a system wants: with all of some components, one of others, and none of a third kind.</summary>
+/// <summary>A system's entity filter: all of some components, one of others, and none of a third set.</summary>
 public class Aspect
 {
     protected Bits ContainsTypesMap { get; set; }
     protected Bits ExcludeTypesMap { get; set; }
     protected Bits OneTypesMap { get; set; }
 
-    /// <summary>Wants no entity at all.</summary>
+    /// <summary>Matches no entity.</summary>
     public static Aspect Empty() => new();
 
     public static Aspect All(params ReadOnlySpan<Type> types) => new Aspect().GetAll(types);
@@ -18,7 +18,7 @@ public class Aspect
 
     public static Aspect Exclude(params ReadOnlySpan<Type> types) => new Aspect().GetExclude(types);
 
-    /// <summary>Asks for each of these components as well.</summary>
+    /// <summary>Additionally requires each of these components.</summary>
     public Aspect GetAll(params ReadOnlySpan<Type> types)
     {
         ContainsTypesMap |= BitsOf(types);

@@ -11,7 +11,7 @@ public interface IComponentPool<T>
     void ReturnObject(T component);
 }
 
-/// <summary>Components of one class that are used again and again. Free slots stand before those in use.</summary>
+/// <summary>Reusable components of one class. Free slots precede those in use.</summary>
 public sealed class ComponentPool<T> : IComponentPool<T>
     where T : ComponentPoolable
 {

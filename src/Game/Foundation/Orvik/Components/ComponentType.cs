@@ -1,6 +1,6 @@
 namespace Orvik;
 
-/// <summary>A class of components as the world knows it: a dense id for tables and the bit of that number for sets.</summary>
+/// <summary>A component class's identity: a dense id for tables and the matching bit for sets.</summary>
 public sealed class ComponentType
 {
     private static int nextId;

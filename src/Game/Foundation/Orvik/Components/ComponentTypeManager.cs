@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Orvik;
 
-/// <summary>Gives each component class its type when it is first asked for. Ids count up through the whole process.</summary>
+/// <summary>Assigns each component class its type on first use. Ids count up over the whole process.</summary>
 public static class ComponentTypeManager
 {
     private static readonly OrderedDictionary<Type, ComponentType> ComponentTypes = [];

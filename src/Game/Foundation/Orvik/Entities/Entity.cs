@@ -36,7 +36,7 @@ public sealed class Entity
     /// <summary>The types of the entity's components.</summary>
     public Bits TypeBits { get; internal set; }
 
-    /// <summary>Stands in the world. False for a reference that outlived its entity, until the object is used again.</summary>
+    /// <summary>Whether it is in the world. False for a reference that outlived its entity, until the object is reused.</summary>
     public bool IsActive => entityManager.GetEntity(Id) == this;
 
     /// <summary>The side that the entity belongs to.</summary>
@@ -89,13 +89,13 @@ public sealed class Entity
     public bool HasComponent<T>()
         where T : class, IComponent => GetComponent<T>() != null;
 
-    /// <summary>The component goes in the next step and can be read until then.</summary>
+    /// <summary>The component is removed in the next step and can be read until then.</summary>
     public void RemoveComponent<T>()
         where T : IComponent => RemoveComponent(ComponentType<T>.CType);
 
     public void RemoveComponent(ComponentType type) => entityManager.RemoveComponent(this, type);
 
-    /// <summary>The entity goes at the start of the next step.</summary>
+    /// <summary>The entity is removed at the start of the next step.</summary>
     public void Delete() => entityWorld.DeleteEntity(this);
 
     /// <summary>Lets the systems look at the entity again.</summary>

@@ -66,7 +66,7 @@ public sealed class EntityManager
 
     public bool IsActive(int entityId) => GetEntity(entityId) != null;
 
-    /// <summary>A new bag of the entities that an aspect wants, by ascending id.</summary>
+    /// <summary>A new bag of the entities that match an aspect, by ascending id.</summary>
     public Bag<Entity> GetEntities(Aspect aspect)
     {
         var found = new Bag<Entity>();
@@ -108,7 +108,7 @@ public sealed class EntityManager
     internal IComponent? GetComponent(Entity entity, ComponentType type) =>
         type.Id < componentsByType.Capacity ? Stored(componentsByType.Get(type.Id), entity) : null;
 
-    /// <summary>Marks a component; it goes in the next step.</summary>
+    /// <summary>Marks a component for removal in the next step.</summary>
     internal void RemoveComponent(Entity entity, ComponentType type)
     {
         if (entity.IsActive && !componentsToBeRemoved.Contains((entity, type)))

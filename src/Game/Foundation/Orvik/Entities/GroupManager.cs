@@ -1,13 +1,13 @@
 namespace Orvik;
 
-/// <summary>Which entities stand together. An entity has one group at most.</summary>
+/// <summary>Groups of entities. An entity is in at most one group.</summary>
 public sealed class GroupManager
 {
     private readonly Bag<Entity> emptyBag = new();
     private readonly Dictionary<string, Bag<Entity>> entitiesByGroup = [];
     private readonly Bag<string?> groupByEntity = new();
 
-    /// <summary>The group's own bag, only to be read. A member that leaves gives its place to the last one.</summary>
+    /// <summary>The group's own bag; do not modify it. A removed member is replaced by the last one.</summary>
     public Bag<Entity> GetEntities(string group) => entitiesByGroup.GetValueOrDefault(group, emptyBag);
 
     public string? GetGroupOf(Entity entity) => entity.Id < groupByEntity.Capacity ? groupByEntity.Get(entity.Id) : null;

@@ -1,6 +1,6 @@
 namespace Orvik;
 
-/// <summary>Knows the components of one kind of entity.</summary>
+/// <summary>Builds the components of one kind of entity.</summary>
 public interface IEntityTemplate
 {
     /// <summary>Adds the components to a new entity and returns the one that the world is to hand on.</summary>

@@ -1,6 +1,6 @@
 namespace Orvik;
 
-/// <summary>Hands each entity to its subclass together with the components that it asks for, in addition to those of the aspect.</summary>
+/// <summary>Passes each entity to its subclass together with the components that it requires in addition to the aspect's.</summary>
 public abstract class EntityComponentProcessingSystem<T1>(Aspect aspect) : EntitySystem(aspect.GetAll(typeof(T1)))
     where T1 : class, IComponent
 {

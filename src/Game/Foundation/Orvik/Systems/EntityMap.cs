@@ -3,8 +3,7 @@ using System.Collections;
 namespace Orvik;
 
 /// <summary>
-/// The entities that a system works on. They stand in the order in which they came, a newcomer in the place that
-/// became free last; or by id, if the world sorts them.
+/// The entities of a system, in insertion order with the most recently freed slot reused first; or by id, if the world sorts them.
 /// </summary>
 public sealed class EntityMap(bool isSorted) : IReadOnlyCollection<Entity>
 {

@@ -3,8 +3,8 @@ using Vitrail.Engine;
 namespace Orvik;
 
 /// <summary>
-/// Works on the entities that its aspect wants. Every such entity is a member; those that are enabled are active too,
-/// and only they are processed.
+/// Works on the entities that match its aspect. Every such entity is a member; those that are enabled are active too, and only they are
+/// processed.
 /// </summary>
 public abstract class EntitySystem
 {

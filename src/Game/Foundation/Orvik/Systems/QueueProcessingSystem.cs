@@ -3,7 +3,7 @@ namespace Orvik;
 /// <summary>Works through a queue of entities, so many in each pass; the others wait.</summary>
 public abstract class QueueProcessingSystem : ProcessingSystem
 {
-    // With the unique id, because an entity's object may serve another one by the time its turn comes.
+    // Includes the unique id, because the entity object may be reused before it is processed.
     private readonly Queue<(Entity Entity, long UniqueId)> queue = new();
 
     public int EntitiesToProcessEachFrame { get; set; } = 50;

@@ -3,7 +3,7 @@ using Vitrail.Engine;
 
 namespace Orvik;
 
-/// <summary>Says when an interval has passed; a long step counts as several intervals, one for each call.</summary>
+/// <summary>Reports when an interval has passed; a long step counts as several intervals, one for each call.</summary>
 public sealed class Timer(TimeSpan delay)
 {
     private readonly long delayTicks = delay.Ticks;
@@ -22,7 +22,7 @@ public sealed class Timer(TimeSpan delay)
     public void Reset() => AccumulatedTicks = 0;
 }
 
-/// <summary>The wall clock, without asking for the time zone each time. It goes on evenly when summer time begins.</summary>
+/// <summary>The wall clock without a time zone lookup per call. It does not jump when daylight saving time changes.</summary>
 public static class FastDateTime
 {
     private static readonly RunState<TimeSpan> Offset = new(() => Clock.UtcNow.DateTime - Clock.LocalNow.DateTime);

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.Cinematics;
 
-/// <summary>Something that goes on during a cinematic.</summary>
+/// <summary>A track that plays during a cinematic.</summary>
 public interface ICinematicTrack
 {
     /// <summary>Seconds from the cinematic's start to the end of the last clip.</summary>

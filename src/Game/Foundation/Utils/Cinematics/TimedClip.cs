@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation.Cinematics;
 
 /// <summary>A clip at its place on a track. Times are seconds.</summary>
-/// <param name="Fade">In which the clip comes, and in which it goes.</param>
+/// <param name="Fade">The fade-in and fade-out time.</param>
 public sealed record TimedClip<T>(T Clip, float Start, float Duration, float Fade = 0)
 {
     public float End => Start + Duration;

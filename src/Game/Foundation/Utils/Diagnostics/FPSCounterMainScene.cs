@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Shows the frame rate live: as it is, its ends, and a mean that forgets slowly.</summary>
+/// <summary>Shows the current, minimum and maximum frame rate, and a moving average.</summary>
 public sealed class FPSCounterMainScene : Component
 {
     private const int Highest = 300;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vitrail.Foundation;
 
-/// <summary>Measures work and the steps inside it, and writes down who took how long.</summary>
+/// <summary>Measures a task and its steps, and logs their durations.</summary>
 public sealed class TimeReport
 {
     private int id;

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Keeps its object at one height, whatever the parent does.</summary>
+/// <summary>Keeps its object at one height, regardless of the parent.</summary>
 public sealed class FixWorldY : Component
 {
     public float y;

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Moves properties of the materials on its object. Whatever shares a material moves with it.</summary>
+/// <summary>Animates properties of the materials on its object. Everything that shares a material is affected.</summary>
 public sealed class MaterialMotion : Component
 {
     /// <summary>For editors: animate while the game is not running. A running game always animates.</summary>

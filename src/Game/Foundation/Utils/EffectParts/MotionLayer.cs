@@ -7,7 +7,7 @@ public enum MotionPropertyType
     Float = 2,
     Range = 3,
 
-    /// <summary>Where a texture lies on its triangles.</summary>
+    /// <summary>Where a texture is on its triangles.</summary>
     TexEnv = 4,
 }
 

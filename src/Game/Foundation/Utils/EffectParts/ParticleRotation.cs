@@ -69,7 +69,7 @@ public sealed class ParticleRotation : Component
         var angle = velocity.Length < 1e-15f ? 0 : MathF.Abs(Vector2.SignedAngle(Vector2.Left, velocity));
         var turn = velocity.Y > 0 ? -angle : angle;
         Transform.Rotation = Quaternion.Identity;
-        // Streaks point along their way whatever side they fly to; everything else has to be mirrored.
+        // Streaks point along their velocity in either direction; everything else has to be mirrored.
         var isMirrored = velocity.X > 0 && Emitter?.Settings.Shape != ParticleShape.Spark;
         Transform.Rotate(isMirrored ? -turn : turn, Vector3.Forward);
         if (!isMirrored)

@@ -7,7 +7,7 @@ public static partial class Utils
 
     public static string GetDefaultCharacterName(Character character) => $"{(Enum.IsDefined(character) ? character : Character.Davoziv)}";
 
-    /// <summary>The player may use a hero that is his, or whose battle any of his heroes has won.</summary>
+    /// <summary>A hero is unlocked if the player owns it, or any of the player's heroes has won its battle.</summary>
     public static bool IsCharacterUnlocked(Character character, UserData userData, ConfigManager configManager) =>
         userData.IsUnlockCharacter(character) || IsCharacterUnlockedByMap(character, userData, configManager);
 

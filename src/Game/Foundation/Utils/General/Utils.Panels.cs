@@ -2,7 +2,7 @@ namespace Vitrail.Foundation;
 
 public static partial class Utils
 {
-    /// <summary>Panels of this tag stay above whatever comes up.</summary>
+    /// <summary>Panels with this tag stay above all others.</summary>
     public const string GodLayer = "GodLayer";
 
     private const int DepthStep = 50;
@@ -20,7 +20,7 @@ public static partial class Utils
                 inner.Depth = ++depth;
     }
 
-    /// <summary>The depth at which an object lies over every other panel of its camera.</summary>
+    /// <summary>The depth at which an object is above every other panel of its camera.</summary>
     public static int CalculateNextPanelDepth(SceneObject go)
     {
         if (Drawing.CameraOf(go.Layer) == null)

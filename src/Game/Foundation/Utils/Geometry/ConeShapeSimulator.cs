@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Stands for a cone-shaped area with a row of rectangles along its axis, each as wide as the cone at its near edge.</summary>
+/// <summary>Approximates a cone-shaped area with a row of rectangles along its axis, each as wide as the cone at its near edge.</summary>
 public sealed record ConeShapeSimulator(float widthTop, float widthBottom, float height, int n, Vector2 right, Vector2 worldPosOfOrigin)
 {
     public List<Rect> CreateRects()

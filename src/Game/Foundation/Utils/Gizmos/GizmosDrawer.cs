@@ -1,8 +1,7 @@
 namespace Vitrail.Foundation.Gizmos;
 
 /// <summary>
-/// Outlines shapes over the world for as long as they were asked for. Players don't see it:
-/// <see cref="IsShown"/> switches it on. It goes with its scene.
+/// Draws shape outlines over the world for their requested duration, if <see cref="IsShown"/> is on. It is destroyed with its scene.
 /// </summary>
 public sealed class GizmosDrawer : Renderer
 {
@@ -58,7 +57,7 @@ public sealed class DrawRequest
     public Shape Shape { get; }
     public float TimeToLive { get; private set; }
 
-    /// <summary>Gives the time back that is left.</summary>
+    /// <summary>Returns the remaining time.</summary>
     public float SetTimeToLive(float value)
     {
         Shape.Elapse(duration - value);

@@ -4,7 +4,7 @@ public sealed class CubeShape(Vector3 position, Vector3 size) : Shape(position)
 {
     public override void Draw(GizmosPen pen)
     {
-        // The three bits of a corner say on which side it lies; an edge changes one of them.
+        // A corner's three bits give its side on each axis; an edge flips one of them.
         for (var corner = 0; corner < 8; corner++)
             foreach (var side in (int[])[1, 2, 4])
                 if ((corner & side) == 0)

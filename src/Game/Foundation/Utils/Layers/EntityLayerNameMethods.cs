@@ -7,7 +7,7 @@ public static class EntityLayerNameMethods
 
     public static int ToLayerMask(this EntityLayerName layer) => Layers.Mask(layer.ToString());
 
-    /// <summary>Throws for a layer that battles don't know, as the next one does.</summary>
+    /// <summary>Throws for a layer that is not a battle layer, like the next method.</summary>
     public static EntityLayerName FromIndex(this EntityLayerName layer, int index) => layer.FromString(Layers.Name(index));
 
     public static EntityLayerName FromString(this EntityLayerName layer, string name) => Enum.Parse<EntityLayerName>(name);

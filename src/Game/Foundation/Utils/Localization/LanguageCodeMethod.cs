@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Which language of the device stands behind each language of the game, and the player's choice.</summary>
+/// <summary>Maps device languages to game languages, and holds the player's choice.</summary>
 public static class LanguageCodeMethod
 {
     /// <summary>The preference that holds the English name of the chosen language.</summary>

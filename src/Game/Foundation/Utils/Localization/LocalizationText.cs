@@ -5,7 +5,9 @@ namespace Vitrail.Foundation;
 /// <summary>The words of the interface in the current language, looked up anew at every call.</summary>
 public static partial class LocalizationText
 {
-    /// <summary>The text of a term. A key that is no term comes back itself, or as an empty text when the caller only asks whether there is one.</summary>
+    /// <summary>
+    /// The text of a term. An unknown key is returned as it is, or as an empty string if the caller only checks for existence.
+    /// </summary>
     public static string GetString(string localizeKey, bool returnKeyIfEmpty = true) =>
         GetStringOverrideLanguage(localizeKey, returnKeyIfEmpty, Localization.Language);
 

@@ -60,7 +60,7 @@ public static partial class Noise
         return sum * (1 / range);
     }
 
-    /// <summary>Mixes what the corners of a square cell say. Without gradients each corner has one value, otherwise a slope.</summary>
+    /// <summary>Interpolates the corners of a square cell. Without gradients each corner has one value, otherwise a slope.</summary>
     private static NoiseSample Lattice(Vector3 point, float frequency, int dimensions, Vector3[]? gradients)
     {
         point = Flatten(point * frequency, dimensions);
@@ -80,7 +80,7 @@ public static partial class Noise
         return sum with { derivative = sum.derivative * frequency };
     }
 
-    /// <summary>Adds what the corners of a triangular cell give to their surroundings.</summary>
+    /// <summary>Sums the contributions of a triangular cell's corners.</summary>
     private static NoiseSample Simplex(Vector3 point, float frequency, int dimensions, Vector3[]? gradients)
     {
         point = Flatten(point * frequency, dimensions);
@@ -96,7 +96,7 @@ public static partial class Noise
         var sum = Around(corner);
         for (var i = 0; i < dimensions; i++)
         {
-            // From corner to corner along the axis on which the point lies farthest.
+            // From corner to corner along the axis of the point's largest coordinate.
             var axis =
                 left.X >= left.Y && left.X >= left.Z ? Vector3.Right
                 : left.Y >= left.Z ? Vector3.Up

@@ -10,7 +10,7 @@ public sealed class TEVKRandom
     private const int MSEED = 161803398;
     private const int Length = 55;
 
-    /// <summary>The values stand at 1 to 55.</summary>
+    /// <summary>Only indices 1 to 55 are used.</summary>
     private readonly int[] _seedArray = new int[Length + 1];
     private int _inext,
         _inextp,

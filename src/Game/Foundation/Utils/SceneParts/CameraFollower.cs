@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation.SceneParts;
 
-/// <summary>A backdrop that goes along with the camera, a little slower. Three tiles that change places make it endless.</summary>
+/// <summary>A parallax backdrop that follows the camera. Three recycled tiles make it endless.</summary>
 public sealed class CameraFollower : Component
 {
     private const int Tiles = 3;
@@ -13,7 +13,7 @@ public sealed class CameraFollower : Component
     /// <summary>From the camera to the backdrop. A change counts at once.</summary>
     public Vector3 offset { get; set; }
 
-    /// <summary>Share of the camera's way to the side that the backdrop goes. Its tiles go as far once more.</summary>
+    /// <summary>The fraction of the camera's horizontal movement that the backdrop follows. Its tiles move as far again.</summary>
     public float rate { get; set; } = 0.9f;
 
     /// <summary>Set before the first frame, as the tile is.</summary>

@@ -7,7 +7,7 @@ public static partial class TimeUtils
 
     public static double GetTotalDay(DateTime time) => (time - epoch).TotalDays;
 
-    /// <summary>Midnight has passed in between, on whatever clock both were counted.</summary>
+    /// <summary>Whether midnight has passed between two times on the same clock.</summary>
     public static bool IsThroughNewDay(long fromTimeInSecond, long currentTime) => DayOf(currentTime) > DayOf(fromTimeInSecond);
 
     /// <summary>The start of the day.</summary>

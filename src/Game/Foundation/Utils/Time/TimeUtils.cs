@@ -29,7 +29,7 @@ public static partial class TimeUtils
     /// <summary>The low half of the count, which is all that a seed needs.</summary>
     public static int CurrentTimeInMilisecond() => unchecked((int)((CurrentTime() - epoch).Ticks / TimeSpan.TicksPerMillisecond));
 
-    /// <summary>Starts the game's clock at a time at the player's place; 0 gives it back to the device.</summary>
+    /// <summary>Starts the game's clock at a local time; 0 returns to the device's clock.</summary>
     public static void SetTimeStamp(int seconds) => (Known.timeStamp, Known.timeGetTimeStamp) = (seconds, Clock.RealTime);
 
     public static void SetServerTimeStamp(long seconds) =>

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Goes away by itself.</summary>
+/// <summary>Hides itself automatically.</summary>
 public sealed class AutoHideView : Component
 {
     private float delay;

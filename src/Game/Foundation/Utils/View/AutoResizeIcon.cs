@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Gives the picture on its object a length on one side; the other side keeps the picture's shape.</summary>
+/// <summary>Sets one side of the picture on its object; the other side keeps the aspect ratio.</summary>
 public sealed class AutoResizeIcon : Component
 {
     public Engine.Aspect ratio { get; init; } = Engine.Aspect.ByWidth;

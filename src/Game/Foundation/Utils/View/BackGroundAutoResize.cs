@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Lets a picture cover the whole screen in its own shape: what is too much of it lies beyond the edges.</summary>
+/// <summary>Scales a picture to cover the whole screen, keeping its aspect ratio; the excess is off screen.</summary>
 public sealed class BackGroundAutoResize : Component
 {
     private float fittedTo;

@@ -22,7 +22,7 @@ public sealed class BaseProgressBar : Component
     public void SetValueLabel(float value, float maximum, int multiples = 1)
     {
         progress.Value = value;
-        // 0.29 of 100 is 29, whatever single precision makes of it.
+        // 0.29 of 100 must be 29 despite single-precision rounding.
         var whole = (int)(progress.Value * maximum + 1e-3f);
         lbProgress.Text = $"{whole / multiples * multiples}/{maximum}";
     }
@@ -32,7 +32,7 @@ public sealed class BaseProgressBar : Component
     /// <summary>Frames that a whole bar takes less.</summary>
     public void SetSpeed(float bonus) => bonusSpeed = bonus;
 
-    /// <summary>Goes from one share to another, over so many full bars.</summary>
+    /// <summary>Animates from one fraction to another through the given number of full bars.</summary>
     public void StartProcess(float current, float target, int cycles, Action? finish = null, Action? cycle = null, Action? frame = null)
     {
         StopProcess();

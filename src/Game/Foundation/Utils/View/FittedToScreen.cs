@@ -1,8 +1,8 @@
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Gives an object another value for each shape of the window; the nearest of those below counts, and again whenever
-/// the window changes. For what anchors can't place: cameras, and figures behind the menus.
+/// Applies a value per window aspect ratio, using the nearest listed ratio and updating on resize. For what anchors cannot place: cameras,
+/// and figures behind the menus.
 /// </summary>
 public abstract class FittedToScreen<T> : Component
 {

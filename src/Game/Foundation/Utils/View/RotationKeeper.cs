@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Gives an object a fixed turn in the world, in every frame after everything else has moved it.</summary>
+/// <summary>Sets a fixed world rotation every frame, after everything else has moved the object.</summary>
 public sealed class RotationKeeper : Component
 {
     /// <summary>Radians about x, y and z.</summary>

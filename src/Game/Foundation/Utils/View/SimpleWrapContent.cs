@@ -15,7 +15,7 @@ public sealed class SimpleWrapContent : RecycledList
 
     public IReadOnlyList<WrapContentData> GetData() => data;
 
-    /// <summary>Shows a list from its start. Rows are made once, or stand in the template.</summary>
+    /// <summary>Shows a list from its start. Rows are created once, or come from the template.</summary>
     public void Setup(IReadOnlyList<WrapContentData> data, WraptContentInstantiateChild? rows = null)
     {
         if (!instantiate && rows != null)
@@ -40,7 +40,7 @@ public sealed class SimpleWrapContent : RecycledList
     }
 }
 
-/// <summary>One row; it shows another record whenever the list wants it to.</summary>
+/// <summary>One recycled row; the list assigns it different records.</summary>
 public abstract class SimpleWraptContentRowView : View
 {
     protected int index { get; private set; }

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Aligns a label once it has come up, whatever aligned it otherwise meanwhile.</summary>
+/// <summary>Aligns a label after it appears, overriding earlier alignment.</summary>
 public sealed class TextAnchorCustom : Component
 {
     private const float Delay = 0.15f;

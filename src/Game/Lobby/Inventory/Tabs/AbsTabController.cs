@@ -14,8 +14,8 @@ public sealed record TabBarLayout(
 );
 
 /// <summary>
-/// A bar of tabs, one of which is chosen. A screen names its tabs by an enumeration and derives the tab's view; the bar
-/// stands at the place of its container.
+/// A bar of tabs, one of which is chosen. A screen names its tabs by an enumeration and derives the tab's view; the bar is positioned at
+/// its container.
 /// </summary>
 public abstract class AbsTabController<T, TView>
     where T : struct, Enum

@@ -26,7 +26,7 @@ public abstract class AbsTabView<T> : View
 
     protected Toggle toggle => Get<Toggle>()!;
 
-    /// <summary>What the tab says.</summary>
+    /// <summary>The tab's caption.</summary>
     protected abstract string GetTabName(T type);
 
     public void Lock(bool isLock)

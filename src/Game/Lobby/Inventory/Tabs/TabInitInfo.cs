@@ -5,7 +5,7 @@ namespace Vitrail.Lobby;
 /// <param name="IsLock">Can be seen, but not opened yet.</param>
 public sealed record TabInitInfo<T>(T Type, Action<T> OnClick, bool IsLock = false);
 
-/// <summary>Says which tabs of a bar there are.</summary>
+/// <summary>Selects which tabs of a bar there are.</summary>
 public interface ITabValidator<in T>
 {
     bool IsValid(T type);

@@ -3,7 +3,7 @@ namespace Vitrail.Lobby;
 /// <summary>Explains a thing that was pressed.</summary>
 public sealed class ShowItemTooltipPopupSignal : Signal<ShowItemTooltipParameter>;
 
-/// <summary>What a tooltip says about a thing that was pressed. It shows a reward, a described thing or a copy of the pressed icon.</summary>
+/// <summary>The content of a tooltip for a pressed item: a reward, a described item or a copy of the pressed icon.</summary>
 public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopupParameter
 {
     /// <summary>A thing described in full.</summary>
@@ -83,7 +83,7 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
         Sprites = sprites;
     }
 
-    /// <summary>The tooltip stands beside it.</summary>
+    /// <summary>The tooltip is placed beside it.</summary>
     public SceneObject objClick { get; } = objClick;
 
     /// <summary>Of the pressed icon, to be copied.</summary>

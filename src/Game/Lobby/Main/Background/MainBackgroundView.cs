@@ -34,7 +34,7 @@ public sealed class MainBackgroundView : View
 
     public BackgroundPointer background => pointer;
 
-    /// <summary>Follows what the screens want to show.</summary>
+    /// <summary>Follows the framing of the current screen.</summary>
     public Camera2D? cameraPro2d { get; private set; }
 
     public SceneObject? model { get; private set; }

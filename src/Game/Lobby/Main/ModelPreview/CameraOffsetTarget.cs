@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>How the lobby's camera frames what stands below, screen by screen.</summary>
+/// <summary>The lobby camera's framing of this object for each screen.</summary>
 public sealed class CameraOffsetTarget : Component
 {
     private const float Beside = 1.2f,

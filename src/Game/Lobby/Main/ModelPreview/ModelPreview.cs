@@ -24,7 +24,7 @@ public sealed class ModelPreview : View
         "Entrance_3",
     ];
 
-    /// <summary>Where it can be dragged, unless the template says so.</summary>
+    /// <summary>The draggable area, unless the template defines one.</summary>
     private static readonly Rect Body = new(-1, -0.1f, 1, 2.3f);
 
     [Inject]
@@ -62,7 +62,7 @@ public sealed class ModelPreview : View
             enablePreviewEffect = false;
     }
 
-    /// <summary>Shows a style whatever the hero has in its hand.</summary>
+    /// <summary>Shows a style regardless of the hero's current weapon.</summary>
     public void SetForcePlayStyle(bool isForced, int playStyle)
     {
         (forcePlayAnimationWithPlayStyle, playStyleForPlay) = (isForced, playStyle);

@@ -55,7 +55,7 @@ public sealed class ModelPreviewEffect
             camera2D!.RemoveTarget(target.Transform);
     }
 
-    /// <summary>The model goes.</summary>
+    /// <summary>Releases the model.</summary>
     public void Release() => backgroundPointer?.OnShowPopupContext -= OnShowPopupContext;
 
     /// <summary>Another screen shows the model.</summary>

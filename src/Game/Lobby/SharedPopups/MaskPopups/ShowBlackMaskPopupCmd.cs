@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <param name="cameraGroup">Where the mask lies when it is made.</param>
+/// <param name="cameraGroup">Where the mask is when it is made.</param>
 public sealed class BlackMaskPopupParameter(CameraGroup cameraGroup) : AbsShowPopupParameter
 {
     public CameraGroup cameraGroup { get; } = cameraGroup;

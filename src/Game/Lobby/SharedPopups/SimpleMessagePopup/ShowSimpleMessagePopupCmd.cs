@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <param name="Callback">Runs when the player confirms, but not when he goes back.</param>
+/// <param name="Callback">Runs when the player confirms, but not on back.</param>
 public sealed class ShowSimpleMessagePopupParameter(string Content, Action? Callback = null) : AbsShowPopupParameter
 {
     public string Content { get; set; } = Content;

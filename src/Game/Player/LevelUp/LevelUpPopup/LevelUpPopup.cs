@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Shows a hero who has grown: stronger by how much, and paid with what.</summary>
+/// <summary>Shows a hero's level-up: the stat gains and the rewards.</summary>
 public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
 {
     /// <summary>Prevents closing the popup by accident while it opens.</summary>
@@ -115,7 +115,7 @@ public sealed class LevelUpPopup : AbsPopup<LevelUpPopupParameter>
         static string Shown(float value) => Numbers.ToInt(value).ToNumberQuantityFormat();
     }
 
-    /// <summary>In what the hero wears now.</summary>
+    /// <summary>With the hero's current equipment.</summary>
     private void ShowHero()
     {
         foreach (var old in heroAnchor.Children.ToArray())

@@ -1,8 +1,8 @@
 namespace Vitrail.Player;
 
 /// <summary>
-/// Anything that the game hands to the player. <see cref="AddRewardFromItemInfoSignal"/> grants it; lists and popups ask
-/// it how it looks. By itself a reward is one thing that never joins another.
+/// Anything that the game gives the player. <see cref="AddRewardFromItemInfoSignal"/> grants it; lists and popups query its appearance. By
+/// default a reward is a single item that never merges with another.
 /// </summary>
 public abstract class AbsRewardLogic
 {
@@ -17,7 +17,7 @@ public abstract class AbsRewardLogic
         return this;
     }
 
-    /// <summary>What the player reads when it comes.</summary>
+    /// <summary>The notice shown when it is granted.</summary>
     public abstract string DescriptionNotify(CharacterId characterId, ConfigManager configManager);
 
     public abstract string IconName(CharacterId characterId, ConfigManager configManager);
@@ -26,7 +26,7 @@ public abstract class AbsRewardLogic
 
     public abstract string AtlasName();
 
-    /// <summary>Its own, or what designers say of its kind.</summary>
+    /// <summary>Its own rarity, or the configured one for its type.</summary>
     public virtual Rarity Rarity() => ScriptableObjectData.RarityConfig.GetRarityOfReward(this);
 
     public abstract string NameText(CharacterId characterId, ConfigManager configManager);

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>A costume. Its rarity is known as soon as anything about it has been asked for a hero.</summary>
+/// <summary>A costume. Its rarity is available after any query for a hero.</summary>
 public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogic
 {
     public CostumeConfigId configId = configId;

@@ -157,7 +157,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
     private static Grants Through<TSignal>()
         where TSignal : Signal<int, AddReason> => (amount, _, reason, binder) => binder.GetInstance<TSignal>().Dispatch(amount, reason);
 
-    /// <summary>Whatever lies above the maximum is lost, also what was there before.</summary>
+    /// <summary>Anything above the maximum is lost, including a previous surplus.</summary>
     private static Grants UpToMax(Func<MainCharacterData, KeyData> keysOf) =>
         (amount, hero, _, _) =>
         {

@@ -42,7 +42,7 @@ public sealed class ObscureRewardLogic(int id, int quantity) : AbsRewardLogic
 
     public override RewardType GetRewardType() => Player.RewardType.Obscure;
 
-    /// <summary>Several tables may know a number; the first one counts.</summary>
+    /// <summary>Several tables may contain an id; the first one wins.</summary>
     private AbsRewardLogic? Find(CharacterId characterId, ConfigManager configManager)
     {
         var rewards = configManager.GetConfig<RewardConfig>();

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>The place where a time could be fetched; the game trusts the device's clock and goes on.</summary>
+/// <summary>Placeholder for fetching the time; the game uses the device's clock.</summary>
 public sealed class GetTimeFromServerCmd : Command
 {
     [Inject]

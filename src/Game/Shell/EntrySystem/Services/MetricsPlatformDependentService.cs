@@ -21,7 +21,7 @@ public sealed class MetricsPlatformDependentService : PlatformDependentService
 
     public Metrics Metrics { get; } = new();
 
-    /// <summary>The hub stands with its first receivers.</summary>
+    /// <summary>Resolves when the hub and its first receivers exist.</summary>
     public Promise Promise { get; } = new();
 
     public Promise InitForEditor() => Open(new ConsoleLogReceiver());

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>A service that the start-up wakes. Its promise settles when the game may go on.</summary>
+/// <summary>A service initialized at start-up. Its promise settles when the game may continue.</summary>
 public interface PlatformDependentService
 {
     /// <summary>For a run without <see cref="PlatformServices"/>, such as a test or a tool.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Where the buttons of the battle stand, for the ways in which players like them.</summary>
+/// <summary>Positions of the battle buttons for each layout preset.</summary>
 public sealed class UserButtonInputLayoutController(bool isSwapDashJump, bool isBigButton, bool isTightLayout)
 {
     public const float BIG_BUTTON_SCALE = 1.1f;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Shows where the buttons of the battle stand for the player's settings.</summary>
+/// <summary>Previews the battle buttons' positions for the player's settings.</summary>
 public sealed class UserInputPresetView : View
 {
     [Child]

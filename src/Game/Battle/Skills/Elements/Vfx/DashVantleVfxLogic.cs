@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Gives the caster afterimages. They come with their clips from then on, until other ones take their place.</summary>
+/// <summary>Gives the caster afterimages, which appear with their clips until others replace them.</summary>
 public sealed class DashVantleVfxLogic : Vfx.Logic
 {
     public DashVantleVfxLogic(VfxAction.DashVantleVfx dsv, Skills.Character caster)

@@ -55,7 +55,7 @@ internal sealed class MaterialSwap
     }
 }
 
-/// <summary>Knows which parts of a fighter are drawn with another material now.</summary>
+/// <summary>Tracks which parts of a fighter currently use another material.</summary>
 internal sealed class ChangeMaterialTracker : Component
 {
     private readonly Dictionary<string, MaterialSwap> ongoingByParentName = [];

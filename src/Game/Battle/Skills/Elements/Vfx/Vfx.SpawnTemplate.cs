@@ -2,7 +2,7 @@ namespace Vitrail.Battle;
 
 public sealed partial class Vfx
 {
-    /// <summary>Puts an effect at its place, lets it follow, and gives it back when it is over.</summary>
+    /// <summary>Positions an effect, keeps it following, and returns it to the pool when it ends.</summary>
     public sealed class SpawnTemplate : Logic
     {
         private const string Fadeout = "Fadeout";

@@ -50,7 +50,7 @@ public sealed partial class Vfx : Loopable
         /// <summary>The effect is to end soon.</summary>
         void Interrupt();
 
-        /// <summary>Whatever was changed goes back to what it was.</summary>
+        /// <summary>Restores everything that was changed.</summary>
         void DestroyVfx();
 
         void IncreaseTimeToLiveBy(float seconds) => throw new NotSupportedException($"The time of {GetType().Name} is fixed");

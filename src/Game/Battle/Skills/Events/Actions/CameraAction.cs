@@ -52,7 +52,7 @@ public class CameraAction() : BaseAction(ActionType.Camera)
 
     public class CinematicZoomToSelfFx() : BaseFx(FxType.CinematicZoomToSelf)
     {
-        /// <summary>From the caster, who looks to the right.</summary>
+        /// <summary>From the caster, facing right.</summary>
         public Vector2 offset;
         public float easeDuration;
         public string easeType = nameof(EaseType.EaseInOut);

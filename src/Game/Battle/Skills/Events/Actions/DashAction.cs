@@ -18,7 +18,7 @@ public class DashAction() : BaseAction(ActionType.Dash)
     public bool collision;
     public int eventId = -1;
 
-    /// <summary>From the caster's body to the box that may hit, for a caster who looks to the right.</summary>
+    /// <summary>From the caster's body to the box that may hit, for a caster facing right.</summary>
     public Vector2 offset;
 
     public float ShowEndFrameInSeconds(float scaleTime) => FrameAndSecondsConverter._30Fps.FramesToSeconds(endFrame) / scaleTime;

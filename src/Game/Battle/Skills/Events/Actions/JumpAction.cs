@@ -15,7 +15,7 @@ public class JumpAction() : BaseAction(ActionType.Jump)
     public List<Event> events = [];
     public string requirement = nameof(Requirement.Any);
 
-    /// <summary>Comes on top of the distance.</summary>
+    /// <summary>Added to the distance.</summary>
     [JsonIgnore]
     public float distanceModifier;
 

@@ -10,7 +10,7 @@ public class SpawnCharacterAction() : BaseAction(ActionType.SpawnCharacter)
     /// <summary>The levels of entrance that the character may use, with commas between.</summary>
     public string spawnSkillLevels = "1";
 
-    /// <summary>For a caster who looks to the right.</summary>
+    /// <summary>For a caster facing right.</summary>
     public Vector2 relativeSpawnPosition;
     public int spawnCount;
 

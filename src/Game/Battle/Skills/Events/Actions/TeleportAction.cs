@@ -87,7 +87,7 @@ public class TeleportAction() : BaseAction(ActionType.Teleport)
         /// <summary>From the target to the middle of the grid.</summary>
         public Vector2 relativePos;
 
-        /// <summary>How far the caster at least comes from where it was.</summary>
+        /// <summary>The minimum distance from the caster's previous position.</summary>
         public float blacklistRadius = 1;
         public string preferredSide = nameof(PreferredSide.Any);
 

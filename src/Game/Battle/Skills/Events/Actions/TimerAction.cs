@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Calls an event id after a time, and again if wanted.</summary>
 public class TimerAction() : BaseAction(ActionType.Timer)
 {
-    /// <summary>When the first call comes.</summary>
+    /// <summary>The frame of the first call.</summary>
     public int frame;
     public int eventId = -1;
     public bool repeat;

@@ -19,7 +19,7 @@ public partial class VfxAction
         LateUpdate = 1,
     }
 
-    /// <summary>Where an effect lies. What is written for a caster who looks to the right is mirrored for the left.</summary>
+    /// <summary>Where an effect is placed. Values are authored for a caster facing right and mirrored for the left.</summary>
     public abstract class Attachment(AttachType type)
     {
         public string attachType = type.ToString();
@@ -60,7 +60,7 @@ public partial class VfxAction
         public Vector2 position;
     }
 
-    /// <summary>Goes with the camera.</summary>
+    /// <summary>Follows the camera.</summary>
     public class CameraAttachment() : Attachment(AttachType.Camera)
     {
         public Vector3 relativePosition;

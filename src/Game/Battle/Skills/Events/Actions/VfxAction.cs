@@ -9,7 +9,7 @@ public partial class VfxAction() : BaseAction(ActionType.Vfx)
     public int profile = -1;
     public float timeToLiveInSeconds = 1;
 
-    /// <summary>The effect goes with the skill, however early that ends.</summary>
+    /// <summary>The effect ends with the skill, even if that ends early.</summary>
     public bool lifecycleDependOnParentSkill = true;
     public BaseVfx baseVfx = new SpawnTemplateVfx();
 

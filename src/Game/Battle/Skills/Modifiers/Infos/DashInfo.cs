@@ -2,7 +2,7 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Battle;
 
-/// <summary>Takes its clip from the start, whatever the configuration says.</summary>
+/// <summary>Restarts its clip regardless of the configuration.</summary>
 public sealed class DashInfo : StaggerInfo
 {
     public DashInfo(DashModifierConfig config)
