@@ -49,7 +49,8 @@ public sealed record FigureCut
         var turn = Matrix3x2.CreateRotation(Turn * MathF.PI / 180);
         var panes = parts
             .SelectMany(part =>
-                part.Panes.Where(pane => IsVisible(pane, palette)).Select(pane => Placed(pane, PlaceOf(model, part.On) * turn))
+                part.Panes.Where(pane => IsVisible(pane, palette))
+                    .Select(pane => Placed(pane, PlaceOf(model, part.On, file.Size ?? 1) * turn))
             )
             .ToArray();
         if (panes.Length == 0)
@@ -79,12 +80,12 @@ public sealed record FigureCut
     private static bool IsVisible(Pane pane, Dictionary<string, string> palette) =>
         !Color.TryParse(palette.GetValueOrDefault(pane.Color, pane.Color), out var color) || color.A > 0;
 
-    /// <summary>In the units of figure files.</summary>
-    private static Matrix3x2 PlaceOf(SceneObject model, string joint)
+    /// <summary>In the units of figure files, which do not include the figure's size.</summary>
+    private static Matrix3x2 PlaceOf(SceneObject model, string joint, float size)
     {
         var place = model.FindNearest(joint)!.Transform.Plane;
-        place.M31 /= FigureFile.Unit;
-        place.M32 /= FigureFile.Unit;
+        place.M31 /= FigureFile.Unit * size;
+        place.M32 /= FigureFile.Unit * size;
         return place;
     }
 

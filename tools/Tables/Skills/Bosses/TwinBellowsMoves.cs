@@ -61,7 +61,10 @@ public sealed class TwinBellowsMoves() : BossMoves(40011)
         ((CastProjectileAction.CannonTrajectoryConfig)stove.trajectoryConfig).delay = CinderRiseSeconds;
         var emitter = new Character40011Skill3.SpawnEmitter { activeFrame = First, count = count, interval = Units.Seconds(interval) };
         skill.Power(0.9).Class<Character40011Skill3>(new Character40011Skill3.Info { emitter = emitter }).Clip("Cinders", 72).Warn(2, "Nozzle_F")
-            .Launch(When.Manual(), stove, Impact.Heavy, damage: 1, Cinder.Frames).EffectOn(First + (count - 1) * interval + 2, "Flames", "Flue", frames: 14);
+            .Launch(When.Manual(), stove, Impact.Heavy, damage: 1, Cinder.Frames);
+
+        // The class moves the flame to the last stove's flue, which EffectOn's late update would undo.
+        skill.Show(First + (count - 1) * interval + 2, "Flames", new VfxAction.JointAttachment { jointName = "Flue", rotation = false }, frames: 14);
         for (var index = 0; index < count; index++) skill.Sound(First + index * interval, "Spit1");
     }
 }
