@@ -26,7 +26,7 @@ public sealed class PetTables : ITableGenerator
                 subId = pet.Sub,
                 mainAttack = (int)Math.Round(FirstAttack),
                 localizeName = $"CHARACTER_{pet.Id}_NAME",
-                ai = $"PET_{pet.Group}",
+                ai = TreeTag(pet),
                 family = (PetCategory)pet.Group,
                 localizeDesc = $"CHARACTER_{pet.Id}_DESC",
                 rarityUnlockActiveSKill = Rarity.Common,
@@ -58,6 +58,8 @@ public sealed class PetTables : ITableGenerator
             commons = new { limitLevel = new { value = MaxLevel } },
         });
     }
+
+    public static string TreeTag(MonsterSpec pet) => $"PET_{pet.Group}{(pet.Flies ? "_FLYING" : "")}";
 
     private static double Scale(double level) => Math.Round(ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1), 2);
 

@@ -65,13 +65,16 @@ public sealed class TargetTests : BattleRun
     {
         var creature = Put("1100_1", 0, EntityGroup.GROUP_B);
         var time = creature.GetComponent<TimeScaleComponent>()!;
+        var animation = creature.GetComponent<AnimationComponent>()!.Animation!;
+        var run = animation.Player.Find("Move")!;
         var logic = new DungeonLogic();
 
         logic.Start();
+        animation.PlayRun(reverseAnimation: true);
         BattleUtils.PauseDungeonLogic(World, logic, enablePause: true);
-        Assert.Equal((true, false), (time.IsPaused, logic.IsStarted));
+        Assert.Equal((true, false, 0f), (time.IsPaused, logic.IsStarted, run.Speed));
         BattleUtils.PauseDungeonLogic(World, logic, enablePause: false);
-        Assert.Equal((false, true), (time.IsPaused, logic.IsStarted));
+        Assert.Equal((false, true, -1f), (time.IsPaused, logic.IsStarted, run.Speed));
     }
 
     [Fact]

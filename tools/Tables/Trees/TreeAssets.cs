@@ -12,13 +12,22 @@ public sealed class TreeAssets : Tables.ITableGenerator
             .. Assets(TreeCatalog.Monsters, group => $"MONSTER_{group}"),
             .. Assets(TreeCatalog.Bosses, group => $"MONSTER_{group}"),
             .. Assets(guards.Keys.ToDictionary(group => group, group => TreeCatalog.Bosses[group].AsGuard()), group => Tables.MonsterTables.TreeTag(guards[group])),
-            .. Assets(TreeCatalog.Pets, group => $"PET_{group}"),
+            .. Tables.MonsterCatalog.Pets.DistinctBy(Tables.PetTables.TreeTag).Select(PetAsset),
             .. Assets(TreeCatalog.Heroes, HeroTemplate.ShowAITag),
         ];
     }
 
+    public bool Owns(string path) => path.StartsWith($"{AIUtils.AI_PATH}/");
+
     private static IEnumerable<(string, object)> Assets(Dictionary<int, Archetype> catalog, Func<int, string> tagOf) =>
-        from entry in catalog
-        let tree = new BehaviourTree { Root = (entry.Value with { Group = entry.Key }).Build() }
-        select (AIUtils.PathOf(tagOf(entry.Key)), (object)TreeText.Of(tree));
+        catalog.Select(entry => Asset(tagOf(entry.Key), entry.Key, entry.Value));
+
+    private static (string, object) PetAsset(Tables.MonsterSpec pet)
+    {
+        var family = TreeCatalog.Pets[pet.Group];
+        return Asset(Tables.PetTables.TreeTag(pet), pet.Group, pet.Flies ? new FlyingPet(family.Attacks) : family);
+    }
+
+    private static (string, object) Asset(string tag, int group, Archetype archetype) =>
+        (AIUtils.PathOf(tag), TreeText.Of(new BehaviourTree { Root = (archetype with { Group = group }).Build() }));
 }

@@ -67,6 +67,7 @@ public static class TreeCatalog
         [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.WithSecondPhase(),
     };
 
+    /// <summary>By family. Those that fly use the same attacks as a <see cref="FlyingPet"/>.</summary>
     public static readonly Dictionary<int, Archetype> Pets = new()
     {
         [201] = Companion(range: 1.6f), // warriors

@@ -39,14 +39,18 @@ public static partial class BattleUtils
     {
         foreach (var creature in Teams.Reverse().SelectMany(team => world.GetEntitiesByGroup(team, EntityType.Creature)))
         {
-            if (creature.GetComponent<TimeScaleComponent>() is { } time)
+            var time = creature.GetComponent<TimeScaleComponent>();
+            var animation = creature.GetComponent<AnimationComponent>()?.Animation;
+            if (enablePause)
             {
-                if (enablePause)
-                    time.Pause();
-                else
-                    time.Unpause();
+                time?.Pause();
+                animation?.PauseAnimation();
             }
-            creature.GetComponent<AnimationComponent>()?.Animation?.SetTimeScale(enablePause ? 0 : 1);
+            else
+            {
+                time?.Unpause();
+                animation?.UnpauseAnimation();
+            }
         }
         if (enablePause)
             dungeonLogic.Stop();

@@ -34,6 +34,7 @@ public sealed class DefaultSkillCharacter : Skills.Character
             [AnimationName.STUN] = _ => animation.PlayStun(),
             [AnimationName.DASH_ATTACK1] = _ => animation.PlayDashAttack1(),
             [AnimationName.JUMP_ATTACK1] = _ => animation.PlayJumpAttack1(),
+            [AnimationName.JUMP_ATTACK2] = _ => animation.PlayAnimation(AnimationName.JUMP_ATTACK2, stopIfBeingPlayed: true),
             [AnimationName.DASH] = animation.PlayDash,
             [AnimationName.SHACKLE] = _ => animation.PlayShackle(),
             [AnimationName.IDLE] = _ => animation.PlayIdle(),

@@ -229,11 +229,44 @@ public sealed class NodeTests : AIRun
         );
     }
 
+    [Fact]
+    public void A_barricade_is_seen_unless_another_creature_hides_it()
+    {
+        Prepare("6010_1");
+        BodyOf(Enter("6010_1", Middle + 4)).Transform.Owner.Name = "6010_1";
+        var beyond = Enter(Footman, Middle + 7);
+        Steps(12);
+
+        Assert.Equal("S", Judge(new InFrontOfIsBarricadeCondition { distance = 5 }));
+        Assert.Equal("F", Judge(new InFrontOfIsBarricadeCondition { distance = 2 }));
+        Assert.True(AIUtils.IsTargetBehindBarricade(self, beyond));
+        Assert.False(AIUtils.IsTargetBehindBarricade(hero, beyond));
+    }
+
+    [Fact]
+    public void A_skill_that_answers_a_hit_fails_one_check_of_the_constraint_that_watches_it()
+    {
+        var teleport = new TeleportAction { mode = new TeleportAction.PredefinedPositionOnMapMode { positionName = "perch" } };
+        ((Dictionary<string, Vector2>)Map.Positions)["perch"] = new(Middle + 2, 0);
+        var passive = Timeline(new BaseEvent { trigger = new ManualTrigger(), action = teleport });
+        passive.skillClassName = nameof(Character6008PassiveSkill1);
+        Define(TestSkill, passive);
+        var blinker = Enter(Footman, Middle + 4);
+        var agent = Start(blinker, TreeOf(new Holder { Constraints = [new NotCastSkillConstraint { skillId = TestSkill.StringValue }] }));
+        var skill = agent.SkillHost.CastSkill(TestSkill, SkillCastingSource.FromAI());
+        Assert.Equal("RR", Tick(agent, 2));
+
+        skill.OnBeHit(hero.GetComponent<SkillComponent>()!.Character!);
+
+        Assert.Equal("FRR", Tick(agent, 3));
+        Assert.Empty(Errors);
+    }
+
     private static void Block(float x, EntityLayerName layer)
     {
         var block = SceneObject.Create("Block");
         block.Layer = layer.ToLayerIndex();
-        block.Transform.Position = new(x, 0, 0);
+        block.Transform.Position = new(x, 2, 0);
         block.Add(new BoxCollider { Size = new(1, 4, 1) });
     }
 

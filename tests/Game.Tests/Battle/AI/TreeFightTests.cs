@@ -115,16 +115,18 @@ public sealed class TreeFightTests : AIRun
             Assert.DoesNotContain(Casts, cast => cast.Skill.Contains("GuardBreak"));
     }
 
-    [Fact]
-    public void A_pet_follows_its_hero_and_attacks_what_comes_near()
+    [Theory]
+    [InlineData(201, 1, false)]
+    [InlineData(204, 2, true)]
+    public void A_pet_follows_its_hero_and_attacks_what_comes_near(int group, int sub, bool flies)
     {
         var data = new MainCharacterData();
-        data.pvePresetData.EquipPet(data.inventoryData.AddPet(new(201, Rarity.Rare, 1)));
+        data.pvePresetData.EquipPet(data.inventoryData.AddPet(new(group, Rarity.Rare, sub)));
         var hero = EnterHero(Middle + 3);
         var spawner = new PetSpawner(SpawnerWith(new()), data);
         spawner.SetOwner(hero);
-        Prepare("201_1");
-        var pet = Enter("201_1", Middle - 4, EntityGroup.GROUP_A, spawner);
+        Prepare($"{group}_{sub}");
+        var pet = Enter($"{group}_{sub}", Middle - 4, EntityGroup.GROUP_A, spawner);
         Steps(4 * 60);
         Assert.InRange(BattleUtils.Distance(pet, hero), 1, 2.5f);
         Assert.Empty(Casts);
@@ -133,7 +135,8 @@ public sealed class TreeFightTests : AIRun
         Enter(Footman, Middle - 4).GetComponent<AIComponent>()!.SetEnable(false);
         Steps(5 * 60);
 
-        Assert.Equal(["201_Skill1_1", "201_NormalAttack1_1"], Casts.Select(cast => cast.Skill).Distinct());
+        Assert.Equal([$"{group}_Skill1_{sub}", $"{group}_NormalAttack1_1"], Casts.Select(cast => cast.Skill).Distinct());
+        Assert.Equal(flies, BodyOf(pet).Position.Y > 0.1f);
         Assert.Empty(Errors);
     }
 

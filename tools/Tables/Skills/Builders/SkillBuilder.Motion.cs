@@ -49,7 +49,7 @@ public sealed partial class SkillBuilder
     public SkillBuilder Immune(When when, int frames) => Self(when, new ImmuneModifierConfig { duration = Units.Seconds(frames) });
 
     /// <summary>The caster takes damage, but only a blast interrupts it.</summary>
-    public SkillBuilder Armor(When when, int frames) => Self(when, new SuperArmorModifierConfig { duration = Units.Seconds(frames), weightIncrement = 1 });
+    public SkillBuilder Armor(When when, int frames, int levels = 1) => Self(when, new SuperArmorModifierConfig { duration = Units.Seconds(frames), weightIncrement = levels });
 
     /// <summary>Raises an event id several times.</summary>
     public SkillBuilder Repeat(When when, int eventId, int times, int every) =>

@@ -21,8 +21,8 @@ public sealed class EmberHopperMoves() : FoeMoves(4006)
             .Effect(burst, "Explosion", y: 0.4).Sound(burst, "Explosion1").Shake(burst);
     }
 
-    /// <summary>The fuse arms after 34 frames of this skill, which is at the top of the leap.</summary>
-    private static void Pounce(SkillBuilder skill, double distance) => skill.Clip("Swell", TakeOff + Up + Down + 10).Armor(0, TakeOff + Up + Down)
+    /// <summary>The fuse arms after 34 frames of this skill, which is at the top of the leap. It never resets, so no blow may interrupt the pounce.</summary>
+    private static void Pounce(SkillBuilder skill, double distance) => skill.Clip("Swell", TakeOff + Up + Down + 10).Armor(0, TakeOff + Up + Down, levels: 3)
         .Warn(1).Sound(1, "Flame1", volume: 0.5).MarkGround(1, distance - BlastRadius, distance + BlastRadius, frames: TakeOff + Up + Down)
         .Sound(TakeOff, "Hop1").Effect(TakeOff, "DustLand").Leap(TakeOff, height: 2.4, distance, Up, Down);
 }

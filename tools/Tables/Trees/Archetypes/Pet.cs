@@ -3,7 +3,7 @@ using static Vitrail.Battle.AI.Authoring.Nodes;
 namespace Vitrail.Battle.AI.Authoring;
 
 /// <summary>Follows its hero and fights what it sees on the way.</summary>
-public sealed record Pet : Melee
+public record Pet : Melee
 {
     private const float Sight = 9;
 
@@ -23,10 +23,13 @@ public sealed record Pet : Melee
         Follow(FollowDistance.Max + 1, new FoundTargetCondition { viewRange = new(Sight), disableUpdateTarget = true }),
     ];
 
-    private static AINode Follow(float fromDistance, params IEnumerable<AINode> otherEnds)
+    /// <summary>Takes it towards its hero.</summary>
+    protected virtual Action Travel() => new RunAction();
+
+    private AINode Follow(float fromDistance, params IEnumerable<AINode> otherEnds)
     {
         var findHero = new FoundTargetCondition { _targetInfo = new(TargetGroup.TEAM) };
-        var run = new RunAction().While(TargetBeyond(FollowDistance), new CanInputConstraint());
+        var run = Travel().While(TargetBeyond(FollowDistance), new CanInputConstraint());
         return All(findHero, Not(TargetWithin(fromDistance)), new ChangeFaceToTarget(), Try(Until(FirstOf([new TargetBehindCondition(), .. otherEnds]), run)));
     }
 }

@@ -10,6 +10,9 @@ public static partial class AIUtils
     /// <summary>The character group of the barricade, which is part of its body's name.</summary>
     private const string BarricadeGroup = "6010";
 
+    /// <summary>Above the feet: at their height a ray would pass along the lower edge of whatever stands on the same ground.</summary>
+    private const float ProbeHeight = 0.1f;
+
     public static int WallMask => SolidWallMask | Layers.Mask(nameof(EntityLayerName.SoftBlock));
     public static int SolidWallMask => Layers.Mask(nameof(EntityLayerName.Gate), nameof(EntityLayerName.HardBlock));
 
@@ -40,5 +43,11 @@ public static partial class AIUtils
         && hit.Collider.Owner.Name.Contains(BarricadeGroup);
 
     private static bool CastRay(MovementComponent from, Direction side, float length, int mask, out CollisionHit hit) =>
-        Collisions.CastRay(from.Position, side == Direction.Left ? Vector2.Left : Vector2.Right, MathF.Abs(length), mask, out hit);
+        Collisions.CastRay(
+            from.Position + Vector2.Up * ProbeHeight,
+            side == Direction.Left ? Vector2.Left : Vector2.Right,
+            MathF.Abs(length),
+            mask,
+            out hit
+        );
 }

@@ -6,7 +6,7 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
-    /// <summary>Seconds from the start of a jump. An interrupted jump does not shorten the next one's warning.</summary>
+    /// <summary>Seconds of jumping in the bomb's whole life: what an interrupted jump has used is not given back.</summary>
     private const float SafeJumpTime = 1.12f;
     private const float ScanDepth = 0.2f;
 
@@ -61,9 +61,7 @@ public sealed class Character4006PassiveSkill1(DefaultSkill.Dependencies depende
         base.OnUpdate(dt);
         if (hasExploded)
             KillCaster();
-        else if (!IsJumpSkillOngoing)
-            delay = SafeJumpTime;
-        else if ((delay -= dt) <= 0 && TouchesObstacle())
+        else if (IsJumpSkillOngoing && (delay -= dt) <= 0 && TouchesObstacle())
             Explode();
     }
 

@@ -11,10 +11,9 @@ public abstract class TargetSearchCondition : Condition
     protected Entity? FindNearest(AIAgent agent) => BattleUtils.FindTarget(agent.Self, agent.World, viewRange, _targetInfo);
 
     /// <summary>Makes what was found the agent's target. A search that finds nothing keeps the old one.</summary>
-    protected static bool Publish(AIAgent agent, Entity? found)
+    protected static void Publish(AIAgent agent, Entity? found)
     {
         if (found != null)
             agent.AiBlackboard.SetValue(found, BlackboardKey.GLOBAL_TARGET);
-        return found != null;
     }
 }
