@@ -15,7 +15,7 @@ public sealed class SkillIcons : ITableGenerator
     /// <summary>By hero, then by style; the four skills of a style in order.</summary>
     private static readonly string[][] Weapons =
     [
-        ["crescent sweep whirl burst", "thrust shield rain lightning", "diamond spikes arrow-rise arrow-fall"],
+        ["crescent sweep orbs sunrise", "thrust mirror rain lance", "pane spikes rising steeple"],
         ["whirl shield crescent sweep", "thrust rain spikes burst", "hammer spikes dash clock"],
         ["crescent orbs dash book", "burst lightning feather rain", "whirl orbs diamond crescent"],
         ["crescent spikes dash paw", "thrust rain feather arrow-rise", "spikes dash hammer arrow-fall"],
@@ -83,6 +83,12 @@ public sealed class SkillIcons : ITableGenerator
             "rain" => [[-20, 26, -11, 14, -20, -14, -29, 14], [0, 18, 10, 4, 0, -30, -10, 4], [20, 30, 29, 18, 20, -10, 11, 18]],
             "spikes" => [[-26, -20, -27, 10, -8, -20], [-12, -20, 0, 30, 12, -20], [8, -20, 27, 14, 26, -20], [-30, -18, 30, -18, 26, -28, -26, -28]],
             "dash" => [[-29, 20, -15, 20, 2, 0, -15, -20, -29, -20, -13, 0], [-7, 26, 9, 26, 30, 0, 9, -26, -7, -26, 13, 0]],
+            "sunrise" => [.. Enumerable.Range(-2, 5).Select(i => Turned([0, 31, 6, 15, -6, 15], i * Math.Tau / 10)), [-15, -6, -12, 7, 0, 13, 12, 7, 15, -6], [-30, -6, 30, -6, 22, -18, -22, -18]],
+            "mirror" => [[0, 31, 17, 21, 22, 0, 17, -21, 0, -31, -17, -21, -22, 0, -17, 21], [0, 23, 11, 15, 14, 0, 11, -15, 0, -23, -11, -15, -14, 0, -11, 15], [-12, -3, 7, 16, 11, 8, -10, -13]],
+            "lance" => [[-15, 27, -4, 18, -1, 0, -4, -18, -15, -27, -26, -18, -30, 0, -26, 18], [-18, 0, -8, 7, 12, 5, 10, 14, 31, 0, 10, -14, 12, -5, -8, -7]],
+            "pane" => [[-19, -29, -19, 2, 0, 2, 0, -29], [0, -29, 0, 2, 19, 2, 19, -29], [0, 2, 0, 31, 14, 19, 19, 2], [-19, 2, -14, 19, 0, 31, 0, 2]],
+            "rising" => [[-26, -24, -25, 8, -17, 18, -17, -8], [0, 31, 9, 17, 7, -12, -7, -12, -9, 17], [26, -24, 25, 8, 17, 18, 17, -8], [-15, -12, 15, -12, 4, -19, 4, -30, -4, -30, -4, -19]],
+            "steeple" => [[-29, -28, -29, -8, -21, 10, -13, -8, -13, -28], [-12, -28, -12, 2, 0, 31, 12, 2, 12, -28], [13, -28, 13, -8, 21, 10, 29, -8, 29, -28], [5, -24, 5, -8, 0, -1, -5, -8, -5, -24]],
             _ => null,
         };
 

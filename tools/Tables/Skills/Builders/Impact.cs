@@ -17,6 +17,9 @@ public sealed record Impact(double HitStop, string? Shards, double Shake, string
     /// <summary>Damage alone, for zones and auras.</summary>
     public static readonly Impact None = new(0, null, 0, null, WeightLevel.Light, null);
 
+    /// <summary>Shows shards, but stops neither side.</summary>
+    public static readonly Impact Graze = None with { Shards = "Hit" };
+
     private BaseModifierConfig[] Extras { get; init; } = [];
 
     public Impact Pushing(double distance) => this with { Reaction = Reactions.Stagger(distance, seconds: 0.6, isHard: true) };

@@ -19,6 +19,14 @@ public sealed partial class SkillBuilder
     public SkillBuilder EffectOn(When when, string name, string joint, int frames, bool turns = false) =>
         Show(when, name, new VfxAction.JointAttachment { jointName = joint, rotation = turns, updateType = nameof(VfxAction.UpdateType.LateUpdate) }, frames);
 
+    /// <summary>An effect that stays where it is put for some frames and ends with the skill.</summary>
+    public SkillBuilder Stand(When when, string name, double x, double y, int frames) =>
+        Show(when, name, new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(x, y) }, frames);
+
+    /// <summary>An effect that moves with the caster until the skill is interrupted.</summary>
+    public SkillBuilder Aura(When when, string name, double y = 0) =>
+        Show(when, name, new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(0, y), followCaster = true }, Units.WholeBattle);
+
     /// <summary>Light gathers in the weapon from the cast on.</summary>
     public SkillBuilder Gather(int frames) => EffectOn(0, "Charge", "Weapon", frames).Sound(0, "Charge", volume: 0.5);
 

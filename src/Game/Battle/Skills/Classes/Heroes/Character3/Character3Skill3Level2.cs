@@ -48,9 +48,6 @@ public class Character3Skill3Level2(DefaultSkill.Dependencies dependencies) : St
             After(Seconds(info.delay), Shoot);
         }
         base.OnPostSkillCast(sender, args);
-        foreach (var other in Caster.FindOngoingSkills(CastId))
-            if (other.Elapsed > Elapsed)
-                Caster.InterruptSkill(other);
     }
 
     protected override void OnLoopableElementProduction(BaseEvent skillEvent, Loopable element)
