@@ -6,7 +6,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         injectionBinder.BindSingleton<BuyPackItemSignal>();
-        injectionBinder.BindSingleton<ChangeDisplayNameSignal>();
         injectionBinder.BindSingleton<CharactersBundlePopupSignal>();
         injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyPackItemSuccessSignal>();
@@ -15,18 +14,17 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnSelectPetInInventorySignal>();
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
         injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
-        injectionBinder.BindSingleton<ShowChangeDisplayNamePopupSignal>();
         injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<ShowPetPopupSignal>();
+        injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
-        injectionBinder.BindSingleton<ShowBuffToolTipPopUpSignal>();
         injectionBinder.BindSingleton<ShowRecurringPopupSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();

@@ -38,7 +38,7 @@ public sealed class GeneralConfigCheck : IContentCheck
             }
         )
             check.Expect(
-                Uri.TryCreate(link, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps,
+                link == "" || (Uri.TryCreate(link, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps),
                 "GameConfigConstant",
                 "constant",
                 $"\"{link}\" is no secure web address"

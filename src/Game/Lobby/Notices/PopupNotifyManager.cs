@@ -1,21 +1,69 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Shows the notices that are due when a screen has finished its own presentation.</summary>
-public sealed class PopupNotifyManager
+/// <summary>Shows the notices that are due on a screen, each after the previous one has closed.</summary>
+/// <param name="notifies">In the order in which they are shown.</param>
+public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
 {
-    [Inject]
-    private GlobalData GlobalData { get; set; }
+    private const double PauseSeconds = 0.05;
 
-    // NotBuilt.Yet(): the level-up is the only kind of notice.
-    public void Check(UIContext context, Action onFinish)
+    private TaskHandle? handle;
+
+    /// <summary>The game's queue. Features are announced as the table stands at this call.</summary>
+    public static PopupNotifyManager Setup(ConfigManager configManager) =>
+        new([
+            new LevelUpPopupNotify(),
+            // NotBuilt.Yet(): LevelPassPopupNotify.
+            new RemoveAdsPackPopupNotify(),
+            // NotBuilt.Yet(): DailyLoginNotify.
+            new UnlockNewDifficultyPopupNotify(),
+            new AskForFeedbackPopupNotify(),
+            // NotBuilt.Yet(): FirstPurchasePopupNotify, OfferPackPopupNotify.
+            .. AnnouncedFeatures(configManager).Select(feature => new FeatureUnlockNotify(feature)),
+        ]);
+
+    /// <summary>Drops what is left of the previous call's notices; a popup that is open stays.</summary>
+    /// <param name="onFinish">Runs after the last notice or a break, and not at all if nothing is due.</param>
+    public void Check(UIContext screen, Action? onFinish)
     {
-        var levelUp = GlobalData.LevelUpCacheData;
-        if (!levelUp.IsLevelUp)
+        handle?.Stop();
+        handle = Tasks.Run(Run(GetListNotify(screen), onFinish));
+    }
+
+    /// <summary>Some notices update their own records when they are asked.</summary>
+    public List<AbsPopupNotify> GetListNotify(UIContext screen) =>
+        [.. notifies.Where(notice => notice.SceneActive.Contains(screen) && notice.IsNotify(GameContext.Latest, screen))];
+
+    /// <summary>The boss trial comes last, because its tutorial follows its notice.</summary>
+    private static List<FeatureName> AnnouncedFeatures(ConfigManager configManager)
+    {
+        var config = configManager.GetConfig<FeatureUnlockConfig>();
+        var features = Enum.GetValues<FeatureName>().Where(each => config.GetFeatureUnlockInfo(each) is { enableNotify: true }).ToList();
+        if (features.IndexOf(FeatureName.BossMode) is >= 0 and var boss)
+            (features[boss], features[^1]) = (features[^1], features[boss]);
+        return features;
+    }
+
+    private static IEnumerator<Wait> Run(List<AbsPopupNotify> due, Action? onFinish)
+    {
+        foreach (var notice in due)
         {
-            onFinish();
-            return;
+            yield return Wait.RealSeconds(PauseSeconds);
+            var (isClosed, isBroken) = (false, false);
+            notice.Process(GameContext.Latest, () => Close(breaks: false), () => Close(breaks: true));
+            notice.OnShow(GameContext.Latest);
+            while (!isClosed)
+                yield return Wait.Frame;
+            if (isBroken)
+                yield break;
+
+            void Close(bool breaks)
+            {
+                if (isClosed)
+                    return;
+                (isClosed, isBroken) = (true, breaks);
+                if (breaks || notice == due[^1])
+                    onFinish?.Invoke();
+            }
         }
-        levelUp.Clear();
-        GameContext.Latest.InjectionBinder.GetInstance<ShowLevelUpPopupSignal>().Dispatch(new(levelUp.LvBefore, levelUp.LvAfter, onFinish));
     }
 }

@@ -1,7 +1,7 @@
 namespace Vitrail.Lobby;
 
 /// <summary>A button for each language, named after its code. A choice begins the game anew at the title.</summary>
-public sealed class LanguagesTabDetailInfo : Component
+public sealed class LanguagesTabDetailInfo : AbsTabDetailInfo
 {
     private static readonly (string Name, LanguageCode Code)[] language =
     [
@@ -25,11 +25,14 @@ public sealed class LanguagesTabDetailInfo : Component
             .Align(Pivot.Center)
             .With(new LanguagesTabDetailInfo());
 
+    protected override void OnShow() { }
+
     protected override void OnCreated()
     {
-        foreach (var (button, (name, _)) in Owner.GetAllInChildren<Button>().Zip(language))
+        base.OnCreated();
+        foreach (var (button, (name, _)) in Owner.GetAllInChildren<Button>(includeInactive: true).Zip(language))
         {
-            button.Owner.GetInChildren<Label>()!.Text = name;
+            button.Owner.FindDeepChild("label")!.Get<Label>()!.Text = name;
             button.Clicked += OnClickButton;
         }
     }

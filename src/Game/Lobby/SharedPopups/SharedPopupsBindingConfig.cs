@@ -11,7 +11,13 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();
         commandBinder.Bind<ShowConfirmPopupSignal, ShowConfirmPopupCmd>();
         commandBinder.Bind<ShowSimpleMessagePopupSignal, ShowSimpleMessagePopupCmd>();
-        commandBinder.Bind<ShowSettingPopupSignal, ShowSettingPopupCmd>();
+        commandBinder.Bind<ShowHelpPopupSignal, ShowHelpPopupCmd>();
+        commandBinder.Bind<ShowInfoPanelPopupSignal, ShowInfoPanelPopupCmd>();
+        commandBinder.Bind<ShowBuffToolTipPopUpSignal, ShowBuffToolTipPopUpCmd>();
+        commandBinder.Bind<ShowBonusEquipmentPopUpSignal, ShowBonusEquipmentPopUpCmd>();
+        commandBinder.Bind<ShowVantleTicketFullPopUpSignal, ShowVantleTicketFullPopUpCmd>();
+        commandBinder.Bind<ShowChangeDisplayNamePopupSignal, ShowChangeDisplayNamePopupCmd>();
+        commandBinder.Bind<ChangeDisplayNameSignal, ChangeDisplayNameCmd>();
         commandBinder.Bind<ShowBlackMaskPopupSignal, ShowBlackMaskPopupCmd>();
         commandBinder.Bind<ShowTopMaskPopupSignal, ShowTopMaskPopupCmd>();
         commandBinder.Bind<ShowItemTooltipPopupSignal, ShowItemTooltipPopupCmd>();

@@ -51,7 +51,10 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
         Logic.instance = this;
         ClearLogic();
         if (DeveloperMode.IsOn)
+        {
             Owner.Add(new BattleDebugOverlay(this));
+            Owner.Add<DevToolKey>();
+        }
 
         GetSystem<DamageSystem>().EntityDeathEventHandler_Late += DungeonObjectiveManager.DamageCalculationSystemOnEntityDeathEvent;
         lockCount++;

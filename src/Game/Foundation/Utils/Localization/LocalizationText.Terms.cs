@@ -293,7 +293,6 @@ public static partial class LocalizationText
     public static string BLOOD_TOWER_MAX_TICKET_REACHED => Term();
     public static string REWARDS => Term();
     public static string TIME_LEFT_UNTIL_SEASON_END => Term();
-    public static string FEEDBACK_LINK => Term();
     public static string BUY_NECTAR_MORE => Term();
     public static string PVP_MAX_TAG_REACHED => Term();
     public static string ESSENCE => Term();

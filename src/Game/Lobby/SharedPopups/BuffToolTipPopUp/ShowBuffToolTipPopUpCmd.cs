@@ -16,3 +16,10 @@ public sealed class ShowBuffTooltipPopupParameter(
     public CharacterId CharacterId { get; } = characterId;
     public SkillView skillView { get; } = skillView;
 }
+
+public sealed class ShowBuffToolTipPopUpCmd : AbsShowPopupCmd<BuffToolTipPopUp, ShowBuffTooltipPopupParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.BUFF_TOOLTIP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
+}

@@ -22,6 +22,10 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindShared(new WaitResponseManager());
         InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
         InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));
+        InjectionBinder.BindShared(PopupNotifyManager.Setup(ConfigManager));
+        var feedbackTrigger = new AskForFeedbackTriggerLogic();
+        InjectionBinder.BindShared(feedbackTrigger);
+        GameLoop.RegisterSimTimeObserver(feedbackTrigger);
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlaceholderPlayer(ConfigManager);
         var suggestFirstLogin = new SuggestFirstLoginTriggerLogic();

@@ -1,0 +1,63 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Up to four stars lead to the feedback page, five to the store page. Either answer ends the prompts for good.</summary>
+public sealed class AskForFeedBackPopup : AbsPopup<ShowAskForFeedbackPopupParameter>
+{
+    [Child]
+    private readonly Button btn_close;
+
+    [Child]
+    private readonly Button btn_1_4;
+
+    [Child]
+    private readonly Button btn_5;
+
+    private Action? onClose;
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void Hide()
+    {
+        base.Hide();
+        onClose?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        BindCloseButton(btn_close);
+    }
+
+    protected override void OnShowPopup(ShowAskForFeedbackPopupParameter parameter)
+    {
+        onClose = parameter.OnClose;
+        Offer(btn_1_4, ConfigManager.GetConfig<GameConfigConstant>().constant.FeedbackUrl);
+        Offer(btn_5, Utils.AppUrl());
+    }
+
+    private void Offer(Button answer, string link)
+    {
+        answer.Owner.Active = !string.IsNullOrEmpty(link);
+        answer.Clicked.Set(() => Rate(link));
+    }
+
+    private void Rate(string link)
+    {
+        if (!Utils.HasConnection())
+        {
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.NO_INTERNET));
+            return;
+        }
+
+        PlayerPrefsX.SetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, false);
+        Hide();
+        ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CREDIT_THANKS")));
+        Application.OpenLink(link);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vitrail.Lobby;
+
+[Template(AssetPaths.CREDIT_POPUP)]
+internal sealed class CreditPopupTemplate : ITemplate
+{
+    public SceneObject Build(string path) =>
+        Kit.Page(
+                "CreditPopup",
+                Kit.ResourceBar("CREDIT"),
+                Kit.Column(
+                    Kit.Frame(
+                            "credits",
+                            Kit.Text("lb_game", "Vitrail", TextLook.Number),
+                            Kit.Group("artwork", 640, 300).With(Kit.Group("backGround").With(new TextureWidget())),
+                            Kit.Text("lb_thanks", "CREDIT_THANKS", TextLook.Question),
+                            Kit.Text("lb_builtWith", "CREDIT_BUILT_WITH", TextLook.Heading),
+                            Kit.Text("lb_libraries", ".NET, raylib, Raylib-cs, SkiaSharp, HarfBuzzSharp, SharpCompress, Exo 2, Noto Sans")
+                        )
+                        .Stretch(false)
+                )
+            )
+            .With(new CreditPopup());
+}

@@ -1,0 +1,17 @@
+namespace Vitrail.Lobby;
+
+public sealed class SettingPopupMediator : Mediator<SettingPopup>
+{
+    [Inject]
+    private HideSettingPopupSignal HideSettingPopupSignal { get; set; }
+
+    protected override void OnRegister() => HideSettingPopupSignal.AddListener(Hide);
+
+    protected override void OnRemove() => HideSettingPopupSignal.RemoveListener(Hide);
+
+    private void Hide()
+    {
+        if (view.IsActive)
+            view.Hide();
+    }
+}
