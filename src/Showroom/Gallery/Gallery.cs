@@ -35,6 +35,7 @@ public static class Gallery
         new StoriesPage(),
         new RewardsPage(),
         new LettersPage(),
+        new NoticesPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

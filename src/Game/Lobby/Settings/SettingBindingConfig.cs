@@ -4,7 +4,6 @@ public sealed class SettingBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<HideSettingPopupSignal>();
         injectionBinder.BindSingleton<UpdateUserInputLayoutSignal>();
         commandBinder.Bind<ShowSettingPopupSignal, ShowSettingPopupCmd>();
         commandBinder.Bind<ShowCreditPopupSignal, ShowCreditPopupCmd>();

@@ -99,6 +99,6 @@ public sealed class SkillView : View
         if (skillInfo != null)
             ShowSkillTooltipPopupSignal.Dispatch(new(clicked, skillInfo, isUnLock, characterId));
         if (buff is { } id)
-            ShowBuffToolTipPopUpSignal.Dispatch(new(clicked, id, isUnLock, characterId, this));
+            ShowBuffToolTipPopUpSignal.Dispatch(new(clicked, id, isUnLock, characterId));
     }
 }

@@ -94,7 +94,7 @@ public sealed class DevToolPopup : AbsDevToolPopup
         select new EquipmentRewardLogic(new(type, EquipmentUtils.MaxRarity(ConfigManager), visualId));
 
     private IEnumerable<AbsRewardLogic> AllPets() =>
-        ConfigManager.GetConfig<PetConfig>().GetAllPets().Select(pet => new PetRewardLogic(new(pet.groupId, pet.Rarity, pet.subId)));
+        ConfigManager.GetConfig<PetConfig>().GetAllPets().Select(pet => new PetRewardLogic(new(pet.GroupId, Rarity.Rare, pet.SubId)));
 
     private void Grant(IEnumerable<AbsRewardLogic> rewards) =>
         AddRewardFromItemInfoSignal.Dispatch(new([.. rewards], Done, false, AddReason.Developer));

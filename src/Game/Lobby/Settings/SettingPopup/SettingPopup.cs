@@ -16,6 +16,9 @@ public sealed class SettingPopup : AbsPopup<EmptyShowPopupParameter>
     private readonly Label lb_version;
 
     [Child]
+    private readonly Label lb_dBversion;
+
+    [Child]
     private readonly Label lb_configVersion;
 
     [Child]
@@ -42,6 +45,7 @@ public sealed class SettingPopup : AbsPopup<EmptyShowPopupParameter>
     {
         base.OnCreated();
         BindCloseButton(btn_close);
+        lb_dBversion.Text = LoginUtils.GetDBVersionProvider();
         btn_Credit.Clicked += () => ShowCreditPopupSignal.Dispatch(new());
         btn_devTool.Clicked += OpenDevTool;
         foreach (var tab in wg_tab)

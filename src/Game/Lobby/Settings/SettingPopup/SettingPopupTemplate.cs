@@ -6,7 +6,7 @@ internal sealed class SettingPopupTemplate : ITemplate
     /// <summary>The popup opens on the first.</summary>
     private static readonly (SettingPopupTabType Type, string Icon, Func<SceneObject> BuildPanel)[] Tabs =
     [
-        // NotBuilt.Yet(): the account panel.
+        (SettingPopupTabType.Account, "user", UserDataTabDetailInfo.Build),
         (SettingPopupTabType.Game, "gear", GameTabDetailInfo.Build),
         (SettingPopupTabType.Control, "sword", ControlTabDetailInfo.Build),
         (SettingPopupTabType.Languages, "globe", LanguagesTabDetailInfo.Build),

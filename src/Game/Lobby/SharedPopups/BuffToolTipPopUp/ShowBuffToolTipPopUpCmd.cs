@@ -6,15 +6,13 @@ public sealed class ShowBuffTooltipPopupParameter(
     SceneObject objectClick,
     SkillId id,
     bool isUnlock,
-    CharacterId characterId,
-    SkillView skillView
+    CharacterId characterId
 ) : AbsShowPopupParameter
 {
     public SceneObject ObjectClick { get; } = objectClick;
     public SkillId id { get; } = id;
     public bool IsUnlock { get; } = isUnlock;
     public CharacterId CharacterId { get; } = characterId;
-    public SkillView skillView { get; } = skillView;
 }
 
 public sealed class ShowBuffToolTipPopUpCmd : AbsShowPopupCmd<BuffToolTipPopUp, ShowBuffTooltipPopupParameter>

@@ -24,7 +24,7 @@ public class DifficultySelectionView : View
 
     public Difficulty difficulty { get; private set; }
 
-    protected Difficulty highestDifficulty { get; private set; }
+    protected Difficulty highestDifficulty { get; set; }
 
     [Inject]
     protected MainCharacterData Hero { get; private set; }

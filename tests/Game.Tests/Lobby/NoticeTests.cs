@@ -1,0 +1,100 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class NoticeTests : LobbyRun
+{
+    private readonly List<string> events = [];
+
+    [Fact]
+    public void NoticesWaitForEachOtherUntilABreakOrANewCheck()
+    {
+        Notice[] notices = [new("a", events), new("b", events), new("c", events)];
+        var queue = new PopupNotifyManager(notices);
+        Check(UIContext.WorldMap);
+        Check(UIContext.Main);
+        Expect("a");
+        notices[0].Continue!();
+        Expect("b");
+        notices[1].Break!();
+        Expect("finished");
+
+        Check(UIContext.Main);
+        Expect("a");
+        var stale = notices[0].Continue!;
+        Check(UIContext.Main);
+        stale();
+        Expect("a");
+        notices[0].Continue!();
+        Expect("b");
+        notices[1].Continue!();
+        Expect("c");
+        notices[2].Continue!();
+        Expect("finished");
+
+        void Check(UIContext screen) => queue.Check(screen, () => events.Add("finished"));
+
+        void Expect(string only)
+        {
+            Step(20);
+            Assert.Equal([only], events);
+            events.Clear();
+        }
+    }
+
+    [Fact]
+    public void FeaturesAreAnnouncedOnceAndTheBossTrialLast()
+    {
+        EnterLobby();
+        var queue = Shared<PopupNotifyManager>();
+        Lobbies.Win(Hero, 3);
+        Assert.Empty(Due());
+        Lobbies.Win(Hero, 20);
+        var due = Due();
+        Assert.Equal((FeatureName.ShopResources, FeatureName.BossMode), (due[0], due[^1]));
+
+        queue.Check(UIContext.Main, null);
+        var popup = StepUntilShown<FeatureUnlockPopup>();
+        var close = popup.Owner.FindDeepChild("btn_close")!.Get<Button>()!;
+        Assert.False(close.CanBePressed);
+        StepUntil(() => close.CanBePressed);
+        popup.ExecuteBack();
+        StepUntilShown<FeatureUnlockPopup>();
+        Assert.Equal(due[2..], Due());
+        AssertNoErrors();
+
+        List<FeatureName> Due() => [.. queue.GetListNotify(UIContext.Main).OfType<FeatureUnlockNotify>().Select(each => each.FeatureName)];
+    }
+
+    [Fact]
+    public void FeedbackIsDueAfterPlayOrABossUntilAnswered()
+    {
+        var trigger = new AskForFeedbackTriggerLogic();
+        trigger.OnSimTime(900);
+        Lobbies.Win(Hero, 7);
+        Assert.False(trigger.IsTrigger(Hero));
+        Lobbies.Win(Hero, 8);
+        Assert.True(trigger.IsTrigger(Hero));
+        trigger.Reset();
+        trigger.OnSimTime(899);
+        Assert.False(trigger.IsTrigger(Hero));
+        trigger.SetWinBoss();
+        Assert.True(trigger.IsTrigger(Hero));
+        PlayerPrefsX.SetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, false);
+        Assert.False(trigger.IsTrigger(Hero));
+    }
+
+    private sealed class Notice(string name, List<string> events) : AbsPopupNotify
+    {
+        public Action? Continue { get; private set; }
+        public Action? Break { get; private set; }
+
+        public override UIContext[] SceneActive => [UIContext.Main];
+
+        public override bool IsNotify(GameContext context, UIContext screen) => true;
+
+        public override void Process(GameContext context, Action onContinue, Action onBreak) => (Continue, Break) = (onContinue, onBreak);
+
+        public override void OnShow(GameContext context) => events.Add(name);
+    }
+}
