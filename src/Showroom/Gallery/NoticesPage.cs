@@ -15,7 +15,10 @@ internal sealed class NoticesPage : IGalleryPage
         ("info", button => Get<ShowInfoPanelPopupSignal>().Dispatch(new(button, LocalizationText.GetString("HELP_PVP_DESC")))),
         ("bonus", button => Get<ShowBonusEquipmentPopUpSignal>().Dispatch(new(button, "Dawnbreaker", 0.15f, StatsType.AtkScale))),
         ("buff", ShowBuff),
-        ("tickets", button => Get<ShowVantleTicketFullPopUpSignal>().Dispatch(new(button, LocalizationText.GetString("VANTLE_TICKET_FULL")))),
+        (
+            "tickets",
+            button => Get<ShowVantleTicketFullPopUpSignal>().Dispatch(new(button, LocalizationText.GetString("VANTLE_TICKET_FULL")))
+        ),
         ("sweep", _ => AskForSweep()),
         ("keys", _ => GameContext.Latest.InjectionBinder.Inject(new ShowKeyShopCmd()).Execute()),
     ];
@@ -85,6 +88,7 @@ internal sealed class NoticesPage : IGalleryPage
     [Template(KeyShopPath)]
     internal sealed class KeyShopTemplate : ITemplate
     {
-        public SceneObject Build(string path) => BuyKeyScrollPopupTemplate.Make("KeyShop", "BOSS_ENTRY_KEY", offersVideo: true).With(new KeyShop());
+        public SceneObject Build(string path) =>
+            BuyKeyScrollPopupTemplate.Make("KeyShop", "BOSS_ENTRY_KEY", offersVideo: true).With(new KeyShop());
     }
 }

@@ -32,8 +32,13 @@ public sealed class GameConstant
 
     /// <summary>The group of a new game's first hero.</summary>
     public int CharacterInit => characterInit;
+
     /// <summary>Like the other links, empty if there is none.</summary>
-    public string FeedbackUrl { get => feedbackUrl; set => feedbackUrl = value; }
+    public string FeedbackUrl
+    {
+        get => feedbackUrl;
+        set => feedbackUrl = value;
+    }
 
     public string FbFanpageUrl => fbFanpageUrl;
     public string FbGroupUrl => fbGroupUrl;

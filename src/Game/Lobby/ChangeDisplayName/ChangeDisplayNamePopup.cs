@@ -54,7 +54,9 @@ public sealed class ChangeDisplayNamePopup : AbsPopup<ShowChangeDisplayNameParam
     {
         if (name.Length is < MinLength or > MaxLength)
             return WithLimits("NAME_LENGHT_INVALID_FORMAT");
-        return name.Any(letter => char.IsControl(letter) || letter is '[' or ']') ? LocalizationText.GetString("NAME_INVALID_CHARACTERS") : null;
+        return name.Any(letter => char.IsControl(letter) || letter is '[' or ']')
+            ? LocalizationText.GetString("NAME_INVALID_CHARACTERS")
+            : null;
     }
 
     private void RandomName()

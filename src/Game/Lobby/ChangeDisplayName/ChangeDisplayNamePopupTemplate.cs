@@ -7,7 +7,10 @@ internal sealed class ChangeDisplayNamePopupTemplate : ITemplate
         Kit.Popup(
                 "ChangeDisplayNamePopup",
                 "CHOOSE_DISPLAY_NAME",
-                Kit.Row(Kit.TextInput("input", width: 320, limit: ChangeDisplayNamePopup.MaxLength), Kit.IconButton("btn_dice", "refresh", Tone.Blue)),
+                Kit.Row(
+                    Kit.TextInput("input", width: 320, limit: ChangeDisplayNamePopup.MaxLength),
+                    Kit.IconButton("btn_dice", "refresh", Tone.Blue)
+                ),
                 Kit.Text("lb_rule"),
                 Kit.Button("btn_confirm", "BTN_OK")
             )

@@ -26,8 +26,12 @@ public sealed class FeatureUnlockNotify(FeatureName featureName) : AbsPopupNotif
     public override void Process(GameContext context, Action onContinue, Action onBreak)
     {
         var binder = context.InjectionBinder;
-        if (featureName == FeatureName.BossMode && !binder.GetInstance<UserData>().tutorialData.HasCompletedTutorial(TutorialName.BOSS_MODE))
-            onContinue += () => binder.GetInstance<AddTutorialRequestSignal>().Dispatch(TutorialName.BOSS_MODE, new RhombusTutorialShapePoint(null));
+        if (
+            featureName == FeatureName.BossMode
+            && !binder.GetInstance<UserData>().tutorialData.HasCompletedTutorial(TutorialName.BOSS_MODE)
+        )
+            onContinue += () =>
+                binder.GetInstance<AddTutorialRequestSignal>().Dispatch(TutorialName.BOSS_MODE, new RhombusTutorialShapePoint(null));
         binder.GetInstance<ShowFeatureUnlockPopupSignal>().Dispatch(new(featureName, onContinue));
     }
 

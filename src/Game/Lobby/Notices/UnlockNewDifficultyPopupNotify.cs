@@ -9,7 +9,9 @@ public sealed class UnlockNewDifficultyPopupNotify : AbsPopupNotify
         Data(context).NewDungeonUnlocked is { MapId: WorldMapUtils.MAP_START, NodeId: 1 };
 
     public override void Process(GameContext context, Action onContinue, Action onBreak) =>
-        context.InjectionBinder.GetInstance<ShowUnlockNewDifficultyPopupSignal>().Dispatch(new(Data(context).NewDungeonUnlocked!, onContinue));
+        context
+            .InjectionBinder.GetInstance<ShowUnlockNewDifficultyPopupSignal>()
+            .Dispatch(new(Data(context).NewDungeonUnlocked!, onContinue));
 
     public override void OnShow(GameContext context) => Data(context).NewDungeonUnlocked = null;
 

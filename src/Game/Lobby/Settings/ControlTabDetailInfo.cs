@@ -21,7 +21,8 @@ public sealed class ControlTabDetailInfo : AbsTabDetailInfo
                 SettingRows.TightLayout(),
                 Kit.Glass(
                     "preview",
-                    Kit.Group("artwork", 100, 130).With(Kit.Group("previewAnchor").At(0, ControlsOffset * PreviewScale).Scaled(PreviewScale))
+                    Kit.Group("artwork", 100, 130)
+                        .With(Kit.Group("previewAnchor").At(0, ControlsOffset * PreviewScale).Scaled(PreviewScale))
                 )
             )
             .With(new ControlTabDetailInfo());

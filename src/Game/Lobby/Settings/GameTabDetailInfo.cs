@@ -6,5 +6,5 @@ public sealed class GameTabDetailInfo : AbsTabDetailInfo
         Kit.Column("gameTab", SettingRows.Sound(), SettingRows.Music(), SettingRows.ShowDamage(), SettingFeedbackButton.Build())
             .With(new GameTabDetailInfo());
 
-    protected override void OnShow() { }
+    protected override void OnShow() => LoginUtils.hasSave = false;
 }

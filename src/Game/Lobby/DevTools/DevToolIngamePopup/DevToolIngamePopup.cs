@@ -26,8 +26,12 @@ public sealed class DevToolIngamePopup : AbsDevToolPopup
         OnClick("btn_toggleUI", () => Open(toggleUIGameplayContainer));
         OnClick("btn_toggleEntity", () => Open(toggleEntityContainer));
         changeBgColorContainer.Listen<DevToolColor>(ChangeColor);
-        toggleUIGameplayContainer.Listen<DevToolToggleUIGameplayType>((isOn, part) => Battle.GetInstance<ToggleDungeonUISignal>().Dispatch(isOn, part));
-        toggleEntityContainer.Listen<DevToolToggleEntityType>((isOn, kind) => Battle.GetInstance<ToggleEntityDevSignal>().Dispatch(isOn, kind));
+        toggleUIGameplayContainer.Listen<DevToolToggleUIGameplayType>(
+            (isOn, part) => Battle.GetInstance<ToggleDungeonUISignal>().Dispatch(isOn, part)
+        );
+        toggleEntityContainer.Listen<DevToolToggleEntityType>(
+            (isOn, kind) => Battle.GetInstance<ToggleEntityDevSignal>().Dispatch(isOn, kind)
+        );
     }
 
     private void ToggleTerrain()

@@ -73,7 +73,8 @@ public sealed class DevToolPopup : AbsDevToolPopup
         Bind("btn_addExpPotion", amount => new NectarRewardLogic(amount));
         Bind("btn_addArenaCoin", amount => new ArenaCoinRewardLogic(amount));
 
-        void Bind(string button, Func<int, AbsRewardLogic> reward) => OnClick(button, () => OpenAmount("Add", amount => Grant([reward(amount)])));
+        void Bind(string button, Func<int, AbsRewardLogic> reward) =>
+            OnClick(button, () => OpenAmount("Add", amount => Grant([reward(amount)])));
     }
 
     private void OpenAmount(string text, Action<int> onAdd, int amount = AddResourceContainer.DefaultAmount)
@@ -104,7 +105,12 @@ public sealed class DevToolPopup : AbsDevToolPopup
         foreach (var piece in Hero.inventoryData.GetAllEquipmentCollectDatas())
         {
             var open = SubStatsUtils.GetOpenSubStats(piece, Hero);
-            foreach (var slot in Hero.inventoryData.GetAllSubStat(piece).Except(open).Where(slot => slot.rarity <= piece.equipmentConfigId.rarity))
+            foreach (
+                var slot in Hero
+                    .inventoryData.GetAllSubStat(piece)
+                    .Except(open)
+                    .Where(slot => slot.rarity <= piece.equipmentConfigId.rarity)
+            )
                 SubStatsUtils.AddRandomSubStat(slot, piece.equipmentConfigId.visualId, ConfigManager);
         }
 

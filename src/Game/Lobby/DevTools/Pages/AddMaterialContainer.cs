@@ -38,7 +38,11 @@ public sealed class AddMaterialContainer : AbsDevToolPage
                 name,
                 [
                     Kit.Item("equipmentView"),
-                    Kit.Row(Kit.DropDown("typePopupList"), Kit.DropDown("rarityPopupList"), Kit.TextInput("input_visualId", "Visual id", 120)),
+                    Kit.Row(
+                        Kit.DropDown("typePopupList"),
+                        Kit.DropDown("rarityPopupList"),
+                        Kit.TextInput("input_visualId", "Visual id", 120)
+                    ),
                     Kit.TextInput("InputField"),
                 ],
                 Kit.Button("btnAdd", "Add"),

@@ -8,7 +8,8 @@ public sealed record AddMaterialLogic(string[] Types, bool IsEnableVisualId, Fun
         new(
             [.. EquipmentUtils.EquipmentTypes.Select(type => $"{type}")],
             true,
-            (type, rarity, visualId, quantity) => new EquipmentFragmentRewardLogic(new(Enum.Parse<EquipmentType>(type), rarity, visualId), quantity)
+            (type, rarity, visualId, quantity) =>
+                new EquipmentFragmentRewardLogic(new(Enum.Parse<EquipmentType>(type), rarity, visualId), quantity)
         );
 
     public static AddMaterialLogic Essence { get; } =

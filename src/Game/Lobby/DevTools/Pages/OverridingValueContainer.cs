@@ -18,8 +18,18 @@ public sealed class OverridingValueContainer : AbsDevToolPage
                     Kit.Column(
                         "table",
                         OverridingValueItemView.Build("freeCastSkillView", "Free Cast Skill", PlayerPrefsX.FREE_CAST_SKILL_CONFIG),
-                        OverridingValueItemView.Build("hpView", "Override HP", PlayerPrefsX.OVERRIDE_HP_CONFIG, PlayerPrefsX.OVERRIDE_HP_CONFIG_VALUE),
-                        OverridingValueItemView.Build("damageView", "Override Damage", PlayerPrefsX.OVERRIDE_DAMAGE_CONFIG, PlayerPrefsX.OVERRIDE_DAMAGE_CONFIG_VALUE)
+                        OverridingValueItemView.Build(
+                            "hpView",
+                            "Override HP",
+                            PlayerPrefsX.OVERRIDE_HP_CONFIG,
+                            PlayerPrefsX.OVERRIDE_HP_CONFIG_VALUE
+                        ),
+                        OverridingValueItemView.Build(
+                            "damageView",
+                            "Override Damage",
+                            PlayerPrefsX.OVERRIDE_DAMAGE_CONFIG,
+                            PlayerPrefsX.OVERRIDE_DAMAGE_CONFIG_VALUE
+                        )
                     ),
                 ],
                 Kit.Button("btnSave", "Save")

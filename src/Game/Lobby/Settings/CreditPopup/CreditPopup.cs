@@ -49,6 +49,5 @@ public sealed class CreditPopup : AbsPopup<CreditParameter>
     {
         (index, shownAt) = (next, Clock.RealTime);
         backGround.Show(listTexture[index]);
-        backGround.UseNaturalSize();
     }
 }

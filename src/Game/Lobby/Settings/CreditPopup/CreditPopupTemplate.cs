@@ -11,7 +11,7 @@ internal sealed class CreditPopupTemplate : ITemplate
                     Kit.Frame(
                             "credits",
                             Kit.Text("lb_game", "Vitrail", TextLook.Number),
-                            Kit.Group("artwork", 640, 300).With(Kit.Group("backGround").With(new TextureWidget())),
+                            new SceneObject("backGround", new TextureWidget()).Size(560, 315),
                             Kit.Text("lb_thanks", "CREDIT_THANKS", TextLook.Question),
                             Kit.Text("lb_builtWith", "CREDIT_BUILT_WITH", TextLook.Heading),
                             Kit.Text("lb_libraries", ".NET, raylib, Raylib-cs, SkiaSharp, HarfBuzzSharp, SharpCompress, Exo 2, Noto Sans")

@@ -63,6 +63,7 @@ public sealed class SettingPopup : AbsPopup<EmptyShowPopupParameter>
         foreach (var tab in wg_tab)
             tab.Start(tab == wg_tab[0]);
         OnSelectTab(wg_tab[0]);
+        Focus.Enter(wg_tab[0].Owner);
     }
 
     private void OnTabChanged(Toggle tab, bool isOn)

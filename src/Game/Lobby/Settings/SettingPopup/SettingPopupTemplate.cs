@@ -21,10 +21,13 @@ internal sealed class SettingPopupTemplate : ITemplate
                 "SETTINGS",
                 Kit.Row(
                         Kit.Column(
-                            Kit.SideTabs("wg_tab", Tabs.Select(tab => Kit.SideTab(TabName(tab.Type), $"{tab.Type}".ToUpperInvariant(), tab.Icon))),
+                            Kit.SideTabs(
+                                "wg_tab",
+                                Tabs.Select(tab => Kit.SideTab(TabName(tab.Type), $"{tab.Type}".ToUpperInvariant(), tab.Icon))
+                            ),
                             Kit.Spacer()
                         ),
-                        Kit.Column("panels", Tabs.Select(tab => tab.BuildPanel().Hidden())).Size(780, 420)
+                        Kit.Column("panels", Tabs.Select(tab => tab.BuildPanel().Hidden())).Size(780, 400).Align(Pivot.Top)
                     )
                     .Gap(Look.Margin),
                 Kit.Row(

@@ -3,7 +3,8 @@ namespace Vitrail.Lobby;
 public sealed class ShowBonusEquipmentPopUpSignal : Signal<ShowBonusEquipmentPopupParameter>;
 
 /// <param name="bonus">A share up to 1, a flat amount above.</param>
-public sealed class ShowBonusEquipmentPopupParameter(SceneObject objectClick, string equipmentName, float bonus, StatsType bonusStatType) : AbsShowPopupParameter
+public sealed class ShowBonusEquipmentPopupParameter(SceneObject objectClick, string equipmentName, float bonus, StatsType bonusStatType)
+    : AbsShowPopupParameter
 {
     public SceneObject ObjectClick { get; } = objectClick;
     public string equipmentName { get; } = equipmentName;

@@ -2,12 +2,8 @@ namespace Vitrail.Lobby;
 
 public sealed class ShowBuffToolTipPopUpSignal : Signal<ShowBuffTooltipPopupParameter>;
 
-public sealed class ShowBuffTooltipPopupParameter(
-    SceneObject objectClick,
-    SkillId id,
-    bool isUnlock,
-    CharacterId characterId
-) : AbsShowPopupParameter
+public sealed class ShowBuffTooltipPopupParameter(SceneObject objectClick, SkillId id, bool isUnlock, CharacterId characterId)
+    : AbsShowPopupParameter
 {
     public SceneObject ObjectClick { get; } = objectClick;
     public SkillId id { get; } = id;

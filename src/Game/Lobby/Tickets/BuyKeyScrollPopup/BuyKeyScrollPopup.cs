@@ -74,7 +74,9 @@ public class BuyKeyScrollPopup : AbsPopup
     }
 
     protected virtual void ShowInfo(SceneObject clicked) =>
-        ShowItemTooltipPopupSignal.Dispatch(new(clicked, new BossEntryKeyRewardLogic(currentValue), Hero, ConfigManager, showQuantity: true));
+        ShowItemTooltipPopupSignal.Dispatch(
+            new(clicked, new BossEntryKeyRewardLogic(currentValue), Hero, ConfigManager, showQuantity: true)
+        );
 
     protected virtual void UpdateData() => currencyModifierContainer.Init(1, MaxValue);
 

@@ -16,5 +16,9 @@ public static class BuyKeyScrollPopupTemplate
         );
 
     private static SceneObject VideoOffer() =>
-        Kit.Row(Kit.Icon("sp_ads", "video", 40), Kit.Button("btn_ads", "", Tone.Blue, label: "adsLabel"), Kit.Text("adsQuantity", TextLook.Value));
+        Kit.Row(
+            Kit.Icon("sp_ads", "video", 40),
+            Kit.Button("btn_ads", "", Tone.Blue, label: "adsLabel"),
+            Kit.Text("adsQuantity", TextLook.Value)
+        );
 }
