@@ -7,7 +7,7 @@ public sealed class NoticeTests : LobbyRun
     private readonly List<string> events = [];
 
     [Fact]
-    public void NoticesWaitForEachOtherUntilABreakOrANewCheck()
+    public void Notices_wait_for_each_other_until_a_break_or_a_new_check()
     {
         Notice[] notices = [new("a", events), new("b", events), new("c", events)];
         var queue = new PopupNotifyManager(notices);
@@ -43,7 +43,7 @@ public sealed class NoticeTests : LobbyRun
     }
 
     [Fact]
-    public void FeaturesAreAnnouncedOnceAndTheBossTrialLast()
+    public void Features_are_announced_once_and_the_boss_trial_last()
     {
         EnterLobby();
         var queue = Shared<PopupNotifyManager>();
@@ -67,7 +67,7 @@ public sealed class NoticeTests : LobbyRun
     }
 
     [Fact]
-    public void FeedbackIsDueAfterPlayOrABossUntilAnswered()
+    public void Feedback_is_due_after_play_or_a_boss_until_answered()
     {
         var trigger = new AskForFeedbackTriggerLogic();
         trigger.OnSimTime(900);
@@ -82,6 +82,30 @@ public sealed class NoticeTests : LobbyRun
         Assert.True(trigger.IsTrigger(Hero));
         PlayerPrefsX.SetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, false);
         Assert.False(trigger.IsTrigger(Hero));
+    }
+
+    [Fact]
+    public void Feedback_is_asked_only_with_a_link_and_an_answer_opens_it()
+    {
+        EnterLobby();
+        Lobbies.Win(Hero, 8);
+        Hero.featureUnlockedData.featuresUnlocked = [.. Enum.GetValues<FeatureName>()];
+        Shared<AskForFeedbackTriggerLogic>().SetWinBoss();
+        Assert.Empty(Shared<PopupNotifyManager>().GetListNotify(UIContext.Main));
+
+        Application.OpenLinksWith(link =>
+        {
+            events.Add(link.Host);
+            return true;
+        });
+        Shared<ConfigManager>().GetConfig<GameConfigConstant>().constant.FeedbackUrl = "https://vitrail.example/feedback";
+        Shared<PopupNotifyManager>().Check(UIContext.Main, () => events.Add("finished"));
+        StepUntilShown<AskForFeedBackPopup>();
+        Step(40);
+        Assert.False(IsShown("btn_5"));
+        Press("btn_1_4");
+        Assert.Equal(["finished", "vitrail.example"], events);
+        Assert.False(PlayerPrefsX.GetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, true));
     }
 
     private sealed class Notice(string name, List<string> events) : AbsPopupNotify

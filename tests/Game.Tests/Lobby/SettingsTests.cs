@@ -3,8 +3,9 @@ namespace Vitrail.Game.Tests;
 public sealed class SettingsTests : LobbyRun
 {
     [Fact]
-    public void SwitchesTakeEffectAndThePopupReopensOnTheAccount()
+    public void Switches_take_effect_and_the_popup_reopens_on_the_account()
     {
+        EnterLobby();
         OpenSettings();
         Press("tab_Game");
         foreach (var row in new[] { "btn_sound", "btn_music", "btn_showDamage" })
@@ -19,14 +20,14 @@ public sealed class SettingsTests : LobbyRun
 
         Binder.GetInstance<HideSettingPopupSignal>().Dispatch();
         Assert.False(IsShown("SettingPopup"));
-        Press("btn_setting");
+        OpenSettings();
         Assert.NotNull(Scenes.FindFirst<UserDataTabDetailInfo>());
         Assert.False(IsShown("controlTab"));
         AssertNoErrors();
     }
 
     [Fact]
-    public void DisplayNameIsTrimmedAndRefusedWhenShortOrMarkedUp()
+    public void Display_name_is_trimmed_and_refused_when_short_or_marked_up()
     {
         EnterLobby();
         Binder.GetInstance<ShowChangeDisplayNamePopupSignal>().Dispatch(new(true, Binder.GetInstance<ChangeDisplayNameSignal>().Dispatch));
@@ -40,7 +41,7 @@ public sealed class SettingsTests : LobbyRun
     }
 
     [Fact]
-    public void DeveloperPanelNeedsDeveloperModeAndRefusesABadOverride()
+    public void Developer_panel_needs_developer_mode_and_refuses_a_bad_override()
     {
         EnterLobby();
         Binder.GetInstance<ShowDevToolPopupSignal>().Dispatch();
@@ -67,7 +68,7 @@ public sealed class SettingsTests : LobbyRun
     }
 
     [Fact]
-    public void TransparentCaptureRecoversColourAndAlpha()
+    public void Transparent_capture_recovers_colour_and_alpha()
     {
         byte[] overBlack = [10, 20, 30, 255, 0, 0, 0, 255, 51, 0, 0, 255];
         ScreenShotCapture.ExtractAlpha(overBlack, [10, 20, 30, 255, 255, 255, 255, 255, 255, 204, 204, 255]);
@@ -76,9 +77,8 @@ public sealed class SettingsTests : LobbyRun
 
     private void OpenSettings()
     {
-        EnterLobby();
         Step(40);
-        Press("btn_setting");
+        Interface.Press(Scenes.FindFirst<MainScenePopup>()!.Owner.FindDeepChild("btn_setting")!);
         StepUntilShown<SettingPopup>();
     }
 }

@@ -17,6 +17,7 @@ public abstract class PopupRun : IDisposable
     protected virtual void MapBindings(GameContext context)
     {
         new SharedPopupsBindingConfig().MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
+        new SettingBindingConfig().MapBindings(context.InjectionBinder, context.CommandBinder, context.MediationBinder);
         context.InjectionBinder.BindSingleton<ShowMainScenePopupSignal>();
         context.InjectionBinder.BindShared(new PopupManager());
         context.InjectionBinder.BindShared(new WaitResponseManager());

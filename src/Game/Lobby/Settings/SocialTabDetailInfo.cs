@@ -24,9 +24,9 @@ public sealed class SocialTabDetailInfo : View
     public static SceneObject Build() =>
         Kit.Row(
                 "socialTab",
-                Kit.Button("btn_facebookPage", "Facebook", Tone.Blue),
-                Kit.Button("btn_discord", "Discord", Tone.Blue),
-                Kit.Button("btn_x", "SOCIAL_X", Tone.Blue),
+                DeveloperScreenTemplate.Say(Kit.Button("btn_facebookPage", "", Tone.Blue), "Facebook"),
+                DeveloperScreenTemplate.Say(Kit.Button("btn_discord", "", Tone.Blue), "Discord"),
+                DeveloperScreenTemplate.Say(Kit.Button("btn_x", "", Tone.Blue), "X"),
                 Kit.Button("btn_feedback", "FEEDBACK", Tone.Violet),
                 Kit.Button("btn_report", "REPORT_PROBLEM", Tone.Violet)
             )

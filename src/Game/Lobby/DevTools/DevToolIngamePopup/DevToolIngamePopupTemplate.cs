@@ -10,10 +10,10 @@ internal sealed class DevToolIngamePopupTemplate : ITemplate
                 Kit.Grid(
                     "wgButton",
                     2,
-                    Kit.Button("btn_toggleTerrain", "Toggle Terrain", Tone.Blue),
-                    Kit.Button("btn_showChangeBgColor", "Change BG Color", Tone.Blue),
-                    Kit.Button("btn_toggleUI", "Open UI Tool", Tone.Blue),
-                    Kit.Button("btn_toggleEntity", "Open Entity Tool", Tone.Blue)
+                    DeveloperScreenTemplate.Say(Kit.Button("btn_toggleTerrain", "", Tone.Blue), "Toggle Terrain"),
+                    DeveloperScreenTemplate.Say(Kit.Button("btn_showChangeBgColor", "", Tone.Blue), "Change BG Color"),
+                    DeveloperScreenTemplate.Say(Kit.Button("btn_toggleUI", "", Tone.Blue), "Open UI Tool"),
+                    DeveloperScreenTemplate.Say(Kit.Button("btn_toggleEntity", "", Tone.Blue), "Open Entity Tool")
                 ),
                 DevToolToggleContainer.Switches<DevToolToggleEntityType>("toggleEntityContainer"),
                 DevToolToggleContainer.Switches<DevToolToggleUIGameplayType>("toggleUIGameplayContainer"),

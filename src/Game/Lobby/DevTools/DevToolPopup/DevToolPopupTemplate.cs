@@ -33,12 +33,16 @@ internal sealed class DevToolPopupTemplate : ITemplate
                 "DEVELOPER",
                 Kit.Column(
                     "wgButton",
-                    Kit.Grid("table", 4, Buttons.Select(button => Kit.Button(button.Name, button.Text, Tone.Blue, height: 44))),
+                    Kit.Grid(
+                        "table",
+                        4,
+                        Buttons.Select(button => DeveloperScreenTemplate.Say(Kit.Button(button.Name, "", Tone.Blue, 220, 44), button.Text))
+                    ),
                     Kit.Row(
                             Switch("btn_disableAI", "Monster AI", PlayerPrefsX.ENABLE_AI_CONFIG),
                             Switch("btn_disableTerrain", "Terrain", PlayerPrefsX.ENABLE_TERRAIN_CONFIG),
                             Switch("btn_toggleGateEffect", "Gate effect", PlayerPrefsX.ENABLE_GATE_EFFECT),
-                            Kit.CheckBox("btn_disableCharMainMenu", "Hero in lobby", isOn: true)
+                            DeveloperScreenTemplate.Say(Kit.CheckBox("btn_disableCharMainMenu", "", isOn: true), "Hero in lobby")
                         )
                         .Gap(Look.Margin)
                 ),
@@ -49,5 +53,6 @@ internal sealed class DevToolPopupTemplate : ITemplate
             )
             .With(new DevToolPopup());
 
-    private static SceneObject Switch(string name, string text, string key) => Kit.CheckBox(name, text).With(new SettingSwitch(key, true));
+    private static SceneObject Switch(string name, string text, string key) =>
+        DeveloperScreenTemplate.Say(Kit.CheckBox(name, ""), text).With(new SettingSwitch(key, true));
 }

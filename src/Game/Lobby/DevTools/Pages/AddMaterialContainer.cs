@@ -38,15 +38,11 @@ public sealed class AddMaterialContainer : AbsDevToolPage
                 name,
                 [
                     Kit.Item("equipmentView"),
-                    Kit.Row(
-                        Kit.DropDown("typePopupList"),
-                        Kit.DropDown("rarityPopupList"),
-                        Kit.TextInput("input_visualId", "Visual id", 120)
-                    ),
+                    Kit.Row(Kit.DropDown("typePopupList"), Kit.DropDown("rarityPopupList"), Kit.TextInput("input_visualId", width: 120)),
                     Kit.TextInput("InputField"),
                 ],
-                Kit.Button("btnAdd", "Add"),
-                Kit.Button("btnAddAll", "Add All")
+                DeveloperScreenTemplate.Say(Kit.Button("btnAdd", ""), "Add"),
+                DeveloperScreenTemplate.Say(Kit.Button("btnAddAll", ""), "Add All")
             )
             .With(new AddMaterialContainer());
 

@@ -32,7 +32,7 @@ public sealed class OverridingValueContainer : AbsDevToolPage
                         )
                     ),
                 ],
-                Kit.Button("btnSave", "Save")
+                DeveloperScreenTemplate.Say(Kit.Button("btnSave", ""), "Save")
             )
             .With(new OverridingValueContainer());
 

@@ -10,7 +10,12 @@ public sealed class OverridingValueItemView(string flagKey, string? valueKey) : 
     private readonly TextInput inputField;
 
     public static SceneObject Build(string name, string text, string flagKey, string? valueKey = null) =>
-        Kit.Strip(name, Kit.Text("lb_button", text, TextLook.Strong).Grow(), Kit.TextInput("inputField", width: 140), Kit.Switch("btn"))
+        Kit.Strip(
+                name,
+                DeveloperScreenTemplate.Say(Kit.Text("lb_button", TextLook.Strong), text).Grow(),
+                Kit.TextInput("inputField", width: 140),
+                Kit.Switch("btn")
+            )
             .Height(56)
             .With(new OverridingValueItemView(flagKey, valueKey));
 

@@ -10,11 +10,14 @@ internal sealed class CreditPopupTemplate : ITemplate
                 Kit.Column(
                     Kit.Frame(
                             "credits",
-                            Kit.Text("lb_game", "Vitrail", TextLook.Number),
+                            DeveloperScreenTemplate.Say(Kit.Text("lb_game", "", TextLook.Number), "Vitrail"),
                             new SceneObject("backGround", new TextureWidget()).Size(560, 315),
                             Kit.Text("lb_thanks", "CREDIT_THANKS", TextLook.Question),
                             Kit.Text("lb_builtWith", "CREDIT_BUILT_WITH", TextLook.Heading),
-                            Kit.Text("lb_libraries", ".NET, raylib, Raylib-cs, SkiaSharp, HarfBuzzSharp, SharpCompress, Exo 2, Noto Sans")
+                            DeveloperScreenTemplate.Say(
+                                Kit.Text("lb_libraries", ""),
+                                ".NET, raylib, Raylib-cs, SkiaSharp, HarfBuzzSharp, SharpCompress, Exo 2, Noto Sans"
+                            )
                         )
                         .Stretch(false)
                 )

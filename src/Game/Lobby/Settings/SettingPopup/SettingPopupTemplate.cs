@@ -35,7 +35,7 @@ internal sealed class SettingPopupTemplate : ITemplate
                     Kit.Text("lb_configVersion", TextLook.Small),
                     Kit.Text("lb_dBversion", TextLook.Small),
                     Kit.Spacer(),
-                    Kit.Button("btn_devTool", "Dev Tool", Tone.Red, height: 40),
+                    DeveloperScreenTemplate.Say(Kit.Button("btn_devTool", "", Tone.Red, height: 40), "Dev Tool"),
                     Kit.Button("btn_Credit", "CREDIT", Tone.Violet, height: 40)
                 )
             )
