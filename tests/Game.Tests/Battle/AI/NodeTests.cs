@@ -230,6 +230,26 @@ public sealed class NodeTests : AIRun
     }
 
     [Fact]
+    public void Flights_end_at_the_extent_of_their_path()
+    {
+        BodyOf(self).ConfigData.IsFallable = false;
+        (AINode Flight, Vector2 Way)[] rows =
+        [
+            (new FlyWandering { highestY = 2 }, new(3, 2)),
+            (new FlyBackward { distanceX = -2, distanceY = 1 }, new(2, 1)), // away from the hero
+        ];
+
+        foreach (var (flight, way) in rows)
+        {
+            var start = BodyOf(self).Position;
+            var agent = Start(self, TreeOf(flight), hero);
+            Assert.Contains(Enumerable.Range(0, 60), _ => Tick(agent, dt: 0.05f) == "S");
+            Assert.InRange(Vector2.Distance(start + way, BodyOf(self).Position), 0, 0.05f);
+        }
+        Assert.Equal(Direction.Left, BodyOf(self).FacingDirection);
+    }
+
+    [Fact]
     public void A_barricade_is_seen_unless_another_creature_hides_it()
     {
         Prepare("6010_1");

@@ -19,6 +19,15 @@ public sealed class MonsterStateTests : StateRun
         );
 
     [Fact]
+    public void A_recovery_skill_gets_a_monster_out_of_crowd_control()
+    {
+        Define(new("1100_PassiveRecovery1_1"), new());
+        CreateIdle(Footman);
+
+        AssertPlays("down PassiveRecovery1_1", "Idle Skill");
+    }
+
+    [Fact]
     public void A_boss_casts() =>
         AssertTable(
             "60010_1",

@@ -7,11 +7,6 @@ public sealed class DashAttack1State(StateContext context, string name, string? 
 {
     public override void Enter(bool isGoingBack, string previousState)
     {
-        if (isGoingBack)
-        {
-            Context.Machine.GoBackToPreviousState();
-            return;
-        }
         Character.StopDash();
         CastAttack();
     }
