@@ -30,6 +30,6 @@ public static class LocalServices
         File.Move(path, $"{path}.{Clock.UtcNow:yyyyMMdd-HHmmss}.kept", overwrite: true);
     }
 
-    /// <summary>Where players and testers can put files of their own, and find what the services would have got.</summary>
+    /// <summary>Where players and testers can put their own files, and find what would have been sent to the services.</summary>
     internal static string PathOf(string file) => Path.Combine(Application.DataFolder, "services", file);
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Contexts;
 
-/// <summary>What a binding is found by.</summary>
+/// <summary>The lookup key of a binding.</summary>
 internal readonly record struct BindingKey
 {
     public BindingKey(Type type, object? name)

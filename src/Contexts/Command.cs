@@ -1,8 +1,8 @@
 namespace Vitrail.Contexts;
 
 /// <summary>
-/// What a signal sets going. Every dispatch makes a new command, injects the signal's values and the context's
-/// bindings, and calls <see cref="Execute"/>; callbacks may use the command long after that.
+/// The action that a signal triggers. Every dispatch creates a new command, injects the signal's values and the context's bindings, and
+/// calls <see cref="Execute"/>; callbacks may use the command long after that.
 /// </summary>
 public abstract class Command
 {
@@ -28,7 +28,7 @@ public abstract class Command
             state = State.Held;
     }
 
-    /// <summary>Lets the sequence go on: the commands that follow run inside this call, unless their context is gone.</summary>
+    /// <summary>Resumes the sequence: the following commands run inside this call, unless their context has ended.</summary>
     protected void Release()
     {
         if (state != State.Held)

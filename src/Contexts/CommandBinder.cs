@@ -27,7 +27,7 @@ public sealed class CommandBinder
         return signal.Commands = new CommandBinding(injectionBinder, signal).Then<TCommand>();
     }
 
-    /// <summary>Leaves the signal with its listeners alone.</summary>
+    /// <summary>Removes the signal's commands but keeps its listeners.</summary>
     public void Unbind<TSignal>()
         where TSignal : BaseSignal
     {

@@ -27,7 +27,7 @@ public abstract class GameContext
     /// <summary>The running contexts, the oldest first.</summary>
     public static IReadOnlyList<GameContext> Active => Running.Value;
 
-    /// <summary>The youngest running context: that of the scene on screen.</summary>
+    /// <summary>The most recently started context: that of the current scene.</summary>
     public static GameContext Latest => Running.Value.LastOrDefault() ?? throw new InvalidOperationException("No context is running");
 
     public ContextView view { get; }
@@ -37,7 +37,7 @@ public abstract class GameContext
 
     internal static GameContext? FirstOrNull => FirstOfRun.Value;
 
-    /// <summary>All bindings are made, so views may come.</summary>
+    /// <summary>All bindings exist, so views can register.</summary>
     internal bool IsReady { get; private set; }
 
     protected virtual void mapBindings() { }

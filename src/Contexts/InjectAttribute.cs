@@ -10,7 +10,7 @@ public sealed class InjectAttribute(object? name = null) : Attribute
     public object? Name { get; } = name;
 }
 
-/// <summary>For objects that go on setting themselves up as soon as their injected members are filled.</summary>
+/// <summary>For objects that finish their set-up once their members are injected.</summary>
 public interface IAfterInjection
 {
     void AfterInjection();

@@ -18,7 +18,7 @@ public sealed class InjectionBinder
         shared = root?.shared ?? [];
     }
 
-    /// <summary>The context is gone.</summary>
+    /// <summary>The context has ended.</summary>
     internal bool IsClosed { get; set; }
 
     /// <summary>One instance for this context, made at its first use. A binding that exists already stays.</summary>
@@ -60,7 +60,7 @@ public sealed class InjectionBinder
     /// <summary>Returns the bound instance, or null if there is no binding.</summary>
     public T? Find<T>(object? name = null) => Has<T>(name) ? GetInstance<T>(name) : default;
 
-    /// <summary>What is bound; a missing binding is an error.</summary>
+    /// <summary>Returns the bound instance; throws if there is no binding.</summary>
     public T GetInstance<T>(object? name = null) => (T)GetInstance(typeof(T), name)!;
 
     public object? GetInstance(Type type, object? name = null)
@@ -73,7 +73,7 @@ public sealed class InjectionBinder
         return value;
     }
 
-    /// <summary>Fills the injected members of an object that came about elsewhere, and returns it.</summary>
+    /// <summary>Injects the members of an object that was created elsewhere, and returns it.</summary>
     public T Inject<T>(T target)
         where T : class => Inject(target, Payload.None);
 

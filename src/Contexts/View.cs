@@ -12,12 +12,12 @@ public abstract class View : Component
 {
     private Mediator? mediator;
 
-    /// <summary>True when the context has taken the view in, whether or not a mediator is bound for it.</summary>
+    /// <summary>True when the context has registered the view, whether or not a mediator is bound for it.</summary>
     public bool registeredWithContext { get; private set; }
 
     protected override void OnCreated()
     {
-        // The copy of a living view starts anew.
+        // The copy of a live view restarts.
         registeredWithContext = false;
         mediator = null;
         Register();

@@ -51,7 +51,7 @@ internal sealed class DecodedSounds
             Log.Error($"{file} can't be heard: {RaylibLog.LastWarning}");
             return Empty;
         }
-        // Raylib's "samples" are moments, each with one number for every channel.
+        // Raylib's "samples" are frames, each with one value per channel.
         var (moments, channels) = ((int)wave.SampleCount, (int)wave.Channels);
         var read = new ReadOnlySpan<short>(wave.Data, moments * channels);
         var pairs = new short[moments * 2];

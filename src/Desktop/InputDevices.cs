@@ -125,7 +125,7 @@ internal sealed class InputDevices
         Input.FeedStick(stick.Length > 1 ? stick.Normalized : stick);
     }
 
-    /// <summary>Screens with a finer grid than the system's units count more pixels.</summary>
+    /// <summary>High-DPI screens have more pixels than system units.</summary>
     private static Engine.Vector2 ToPixels(System.Numerics.Vector2 point) =>
         new(
             point.X * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()),

@@ -10,7 +10,7 @@ internal sealed unsafe partial class SoundDevice : IDisposable
 {
     private const int Rate = 44100;
 
-    /// <summary>Makes up for what Raylib takes from a stream in the middle between left and right.</summary>
+    /// <summary>Compensates for Raylib's attenuation of a centre-panned stream.</summary>
     private const float MiddleVolume = 1 / 0.6875f;
 
     private static SoundMixer? mixer;
@@ -76,7 +76,7 @@ internal sealed unsafe partial class SoundDevice : IDisposable
             mix.Clear();
     }
 
-    /// <summary>The system's sound library writes a page of complaints to the console when there is no device.</summary>
+    /// <summary>The system's sound library writes many error lines to the console when there is no device.</summary>
     private static void SilenceAlsa()
     {
         if (!OperatingSystem.IsLinux())

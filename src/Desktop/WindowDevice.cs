@@ -5,7 +5,7 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Draws frames into the open window: one buffer of corners, one call for each batch.</summary>
+/// <summary>Draws frames into the open window: one buffer of vertices, one call for each batch.</summary>
 internal sealed class WindowDevice : IRenderDevice
 {
     private const int VectorOfFour = 3;
@@ -99,7 +99,7 @@ internal sealed class WindowDevice : IRenderDevice
             };
             if (blend != blending)
             {
-                // Raylib draws what it still has before it changes, and leaves its own things bound.
+                // Raylib flushes its pending batch before a state change, and leaves its own objects bound.
                 Rlgl.SetBlendMode(blending = blend);
                 Rlgl.EnableVertexArray(layout);
                 shader = null;

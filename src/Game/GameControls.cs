@@ -1,6 +1,6 @@
 namespace Vitrail;
 
-/// <summary>What a player does by hand; the names of <see cref="Controls"/>.</summary>
+/// <summary>The game's control names; see <see cref="Controls"/>.</summary>
 public static class GameControls
 {
     public const string Left = "left",

@@ -23,7 +23,7 @@ public sealed record GameRunOptions
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>
     public bool LogToConsole { get; init; } = true;
 
-    /// <summary>The far side of everything online; without one there is no connection.</summary>
+    /// <summary>The backend of all online features; without one there is no connection.</summary>
     public IServerFunctions? Server { get; init; }
 
     /// <summary>The platform services; without them the game starts as for a tool.</summary>
@@ -136,7 +136,7 @@ public sealed class GameRun : IDisposable
         Service.Set(tables);
     }
 
-    /// <summary>Plays one frame that took so many real seconds.</summary>
+    /// <summary>Plays one frame that took the given number of real seconds.</summary>
     public void Step(double realSeconds = 1 / 60.0) => engine.Step(realSeconds);
 
     /// <summary>Ends the run; the game receives the quit event and saves.</summary>

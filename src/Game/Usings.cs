@@ -1,4 +1,4 @@
-// One vocabulary for the whole game: every room is in scope everywhere.
+// Every room is in scope everywhere.
 global using Orvik;
 global using Vitrail.Battle;
 global using Vitrail.Collection;

@@ -149,7 +149,7 @@ public sealed class CollisionTests : TestRun
         }
     }
 
-    /// <summary>Casts and overlaps reckon in different ways; here they must agree about any two shapes.</summary>
+    /// <summary>Casts and overlaps are computed in different ways; here they must agree about any two shapes.</summary>
     [Fact]
     public void A_moving_circle_stops_where_it_begins_to_overlap()
     {

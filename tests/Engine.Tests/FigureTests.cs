@@ -144,7 +144,7 @@ public sealed class FigureTests : TestRun
         }
         Assert.InRange(Angles.Difference(0, cape.LocalEuler.Z), -70, -20);
 
-        // Turning round is no gust of wind, and neither is a jump to another place.
+        // Neither turning nor teleporting must act as wind.
         Frames(240);
         knight.Transform.Right = Vector3.Left;
         Frames(1);

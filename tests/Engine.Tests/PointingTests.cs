@@ -189,7 +189,7 @@ public sealed class PointingTests : TestRun
         Tap(Key.Enter);
         Assert.Equal("ok", Focus.Current?.Owner.Name);
 
-        // What lay under a window has the frame again when the window closes.
+        // The focus returns to the previous widget when the window closes.
         mask.Active = ok.Active = false;
         Tap(Key.Left);
         Assert.Equal("left", Focus.Current?.Owner.Name);

@@ -145,7 +145,7 @@ public class SoundTests : TestRun
         Assert.InRange(received.Max(MathF.Abs), 0.8f, 1);
     }
 
-    /// <summary>The left side of what a device would play in so many seconds.</summary>
+    /// <summary>The left side of what a device would play in the given number of seconds.</summary>
     private List<float> Mix(SoundMixer mixer, double seconds)
     {
         var received = new List<float>();

@@ -11,7 +11,7 @@ public sealed record AchievementSpec(MetricName Metric, params int[] Counts)
     public string Number { get; init; } = "#";
     public string Detail { get; init; } = "";
 
-    /// <summary>Chains of one metric that go on side by side.</summary>
+    /// <summary>Chains of one metric that continue side by side.</summary>
     public int Branch { get; init; }
 
     public int Group => (int)Metric + 1000 * Branch;
@@ -21,7 +21,7 @@ public sealed record AchievementSpec(MetricName Metric, params int[] Counts)
 /// <summary>Writes deeds as rows.</summary>
 public static class AchievementRows
 {
-    /// <summary>What a list of deeds is called and drawn like.</summary>
+    /// <summary>The name and icon of an achievement list.</summary>
     private static readonly (string Theme, string Icon, MetricName[] Metrics)[] Themes =
     [
         ("BATTLES", "swords", [MetricName.CLEAR_A_DUNGEON, MetricName.PLAY_ADVENTURE, MetricName.CLEAR_A_DUNGEON_FIRST_TRY]),

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Gifts for coming by, and the event of a hero's first seven days.</summary>
+/// <summary>Daily login gifts, and the event of a hero's first seven days.</summary>
 public sealed class DailyLoginTables : ITableGenerator
 {
     private const int Weeks = 4, DaysOfWeek = 7;

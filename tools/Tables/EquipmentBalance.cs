@@ -9,13 +9,13 @@ public static class EquipmentBalance
     /// <summary>What all enhance levels add to the main stat of a piece, and what each evolution adds.</summary>
     private const double Enhanced = 0.7, Evolved = 0.1;
 
-    /// <summary>All levels of a piece cost so much Ruby Dust for each point of attack that all new pieces of its rarity add.</summary>
+    /// <summary>All levels of a piece cost this much blood for each point of attack that all new pieces of its rarity add.</summary>
     private const double PriceOfAllLevels = 700;
 
-    /// <summary>Ruby Dust for a piece's share of the hero's strength; halved when it is sold.</summary>
+    /// <summary>Blood for a piece's share of the hero's strength; halved when it is sold.</summary>
     private const int PriceOfShare = 600;
 
-    /// <summary>Ruby Dust for a common shard and a common essence that are sold.</summary>
+    /// <summary>Blood for selling a common fragment and a common essence.</summary>
     public const int FragmentPrice = 80, EssencePrice = 40;
 
     public const int LevelsBetweenEvolutions = 10;
@@ -69,7 +69,7 @@ public static class EquipmentBalance
 
     public static double EvolveScale(int evolutions) => Math.Round(1 + Evolved * evolutions, 3);
 
-    /// <summary>Ruby Dust for each point of main stat.</summary>
+    /// <summary>Blood for each point of main stat.</summary>
     public static int PriceOfPoint(EquipmentType slot)
     {
         var (stat, share) = MainStat(slot);

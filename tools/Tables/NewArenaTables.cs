@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>The cathedral yard: ranks and what they pay, quests, the stall for Laurels and Duel Tokens.</summary>
+/// <summary>The arena: ranks and their rewards, quests, the coin shop and the price of arena tags.</summary>
 public sealed class NewArenaTables : ITableGenerator
 {
     private const int Tiers = 5;
@@ -8,7 +8,7 @@ public sealed class NewArenaTables : ITableGenerator
     /// <summary>A win against a middling rival brings 20 points.</summary>
     private const int FirstPoints = 100, PointsOfTier = 60, MorePointsForEachRank = 20;
 
-    /// <summary>Duel Tokens that Sapphires buy in a day, and their prices.</summary>
+    /// <summary>Arena tags that can be bought for souls in a day, and their prices.</summary>
     private static readonly int[] TokenPrices = [20, 30, 40, 60, 80];
 
     private static readonly (ArenaQuestType Type, ArenaOpponentMode Mode, int Count, int Laurels)[] Quests =

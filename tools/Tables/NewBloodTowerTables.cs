@@ -9,7 +9,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
     /// <summary>The tower from wall to wall, with room for the hero's entrance.</summary>
     private const int Left = -1, Right = 18;
 
-    /// <summary>Players hold at most so many kinds of blessings at once.</summary>
+    /// <summary>The maximum number of buff types that a player holds at once.</summary>
     private const int MaxBuffs = 8;
 
     public const string Chest = "7001_1";

@@ -47,7 +47,7 @@ public static class ProgressionCurve
 
     public static double Defence(double battle) => Attack(battle);
 
-    /// <summary>What won battles bring in Ruby Dust. The first one brings about 500; prices are counted in battles too.</summary>
+    /// <summary>What won battles bring in blood. The first one brings about 500; prices are counted in battles too.</summary>
     public static int Blood(double battle, double battles = 1) => Round(8 * battles * Attack(battle));
 
     /// <summary>The number that players compare.</summary>
@@ -71,7 +71,7 @@ public static class ProgressionCurve
     /// <summary>The part of a blow that defence leaves.</summary>
     public static double LeftByDefence(double defence) => 1 - defence / (5000 + defence);
 
-    /// <summary>To two digits that matter, so that players read round numbers.</summary>
+    /// <summary>Rounds to two significant digits, so that players read round numbers.</summary>
     public static int Round(double value)
     {
         if (value < 100) return (int)Math.Round(value);

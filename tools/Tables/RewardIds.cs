@@ -12,7 +12,7 @@ public static class RewardIds
     /// <summary>A specific piece. Its visual id determines the slot: 4101 is the rare weapon 101.</summary>
     public static int Piece(Rarity rarity, int visualId) => (int)rarity * 1000 + visualId;
 
-    /// <summary>Shards have the number of the piece that they belong to, from 10000 on.</summary>
+    /// <summary>Fragments have the number of the piece that they belong to, from 10000 on.</summary>
     public static int Fragments(int piece) => 10_000 + piece;
 
     public static int Pet(int group, int sub, Rarity rarity) => group * 100 + sub * 10 + (int)rarity;

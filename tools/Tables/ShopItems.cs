@@ -1,8 +1,7 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// What things cost, wherever they are sold. Some are paid in Sapphires, others in Ruby Dust; a first win in the
-/// adventure brings five Sapphires.
+/// What things cost, wherever they are sold. Some are paid in souls, others in blood; a first win in the adventure brings five souls.
 /// </summary>
 public static class ShopItems
 {
@@ -11,7 +10,7 @@ public static class ShopItems
     /// <summary>Sold things bring a quarter of this.</summary>
     private const int PriceOfMaterial = 4;
 
-    /// <summary>Battles whose dust buys a piece that is found in them.</summary>
+    /// <summary>The number of battles whose blood buys a piece that drops in them.</summary>
     private const double BattlesForPiece = 12;
 
     public static ShopItem Soul(int quantity) => new(ItemType.Soul, 1, quantity, quantity);

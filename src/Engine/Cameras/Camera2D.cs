@@ -13,7 +13,7 @@ public sealed class Camera2D : Component
         lastPoint;
     private bool hasPlace;
 
-    /// <summary>What is followed; the point between them counts.</summary>
+    /// <summary>The targets to follow; the camera aims at their weighted centre.</summary>
     public List<CameraTarget> Targets { get; private set; } = [];
 
     /// <summary>Seconds by which the camera lags behind, left and right.</summary>
@@ -24,7 +24,7 @@ public sealed class Camera2D : Component
     /// <summary>From the followed point to the middle of the view.</summary>
     public Vector2 Offset { get; set; }
 
-    /// <summary>Seconds of the targets' way by which the camera looks ahead.</summary>
+    /// <summary>Look-ahead, in seconds of the targets' movement.</summary>
     public float LookAhead { get; set; }
 
     /// <summary>The farthest it looks ahead, in units.</summary>

@@ -24,7 +24,7 @@ public sealed class CameraShake : Component
     /// <summary>Seconds.</summary>
     public float Duration { get; set; }
 
-    /// <summary>Swings a second.</summary>
+    /// <summary>Swings per second.</summary>
     public int Vibrato { get; set; }
 
     /// <summary>0 jumps from swing to swing, 1 glides.</summary>

@@ -11,7 +11,7 @@ public abstract class Collider : Component
     /// <summary>Queries find a trigger like any other collider; it just isn't meant to block.</summary>
     public bool IsTrigger { get; set; }
 
-    /// <summary>In the object's own measure.</summary>
+    /// <summary>In the object's local space.</summary>
     public Vector3 Center
     {
         get => center;
@@ -22,7 +22,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The upright rectangle around the shape in the world.</summary>
+    /// <summary>The axis-aligned rectangle around the shape in the world.</summary>
     public Rect Bounds => Shape().Bounds;
 
     /// <summary>Where the table of all colliders keeps this one.</summary>
@@ -33,7 +33,7 @@ public abstract class Collider : Component
     /// <summary>Returns whether a point is inside the shape, excluding the boundary.</summary>
     public bool Contains(Vector2 point) => Shape().Gap(point) < -CollisionShape.Touch;
 
-    /// <summary>The point of the rim that is nearest to a point, inside or outside.</summary>
+    /// <summary>The nearest point on the boundary, for a point inside or outside.</summary>
     public Vector2 ClosestPoint(Vector2 point) => Shape().ClosestPoint(point);
 
     /// <summary>Casts against this collider alone, active or not. See <see cref="Collisions.CastRay"/>.</summary>
@@ -115,7 +115,7 @@ public sealed class SphereCollider : Collider
     }
 }
 
-/// <summary>Upright in its object's own measure.</summary>
+/// <summary>Upright in its object's local space.</summary>
 public sealed class CapsuleCollider : Collider
 {
     private float radius = 0.5f;

@@ -7,7 +7,7 @@ namespace Vitrail.Engine;
 /// </summary>
 internal readonly struct CollisionShape
 {
-    /// <summary>Shapes that go into each other by less than this only touch.</summary>
+    /// <summary>Shapes that overlap by less than this only touch.</summary>
     public const float Touch = 0.0001f;
 
     /// <summary>How far a touching mover is advanced to see whether it enters or slides along.</summary>
@@ -54,7 +54,7 @@ internal readonly struct CollisionShape
         return new((from + to) / 2, along == Vector2.Zero ? Vector2.Right : along, new(way.Length / 2, 0), radius);
     }
 
-    /// <summary>A shape in an object's own measure, but with a radius in that of the world.</summary>
+    /// <summary>A shape in an object's local space, but with a radius in world units.</summary>
     public static CollisionShape Of(Matrix3x2 plane, Vector2 center, Vector2 size, float radius)
     {
         var (across, up) = Scale(plane);
@@ -69,7 +69,7 @@ internal readonly struct CollisionShape
     public static (float Across, float Up) Scale(Matrix3x2 plane) =>
         (new Vector2(plane.M11, plane.M12).Length, new Vector2(plane.M21, plane.M22).Length);
 
-    /// <summary>The way from a point to the shape's rim; negative inside.</summary>
+    /// <summary>The signed distance from a point to the boundary; negative inside.</summary>
     public float Gap(Vector2 point) => polygon?.Gap(point) ?? GapHere(ToHere(point - center));
 
     public Vector2 ClosestPoint(Vector2 point)
@@ -162,7 +162,7 @@ internal readonly struct CollisionShape
 
     private float HalfAlong(Vector2 axis) => MathF.Abs(Vector2.Dot(right, axis)) * half.X + MathF.Abs(Vector2.Dot(Up, axis)) * half.Y;
 
-    /// <summary>The way from this box to the nearest corner of another, corners not rounded.</summary>
+    /// <summary>The offset from this box to the nearest corner of another, ignoring rounding.</summary>
     private float NearestCorner(in CollisionShape other)
     {
         var (x, y) = (other.right * other.half.X, other.Up * other.half.Y);

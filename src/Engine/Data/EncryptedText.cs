@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vitrail.Engine;
 
-/// <summary>A text as bytes that a password opens again, and in which the smallest damage shows.</summary>
+/// <summary>Password-based authenticated encryption of a text; any corruption is detected.</summary>
 public static class EncryptedText
 {
     private const int SaltOffset = 8,

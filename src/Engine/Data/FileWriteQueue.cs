@@ -1,9 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>
-/// Work on files that no frame waits for: one piece after the other, on other threads. A run ends only when all of it
-/// is done.
-/// </summary>
+/// <summary>Runs file operations in order on background threads. A run ends only when all have finished.</summary>
 public static class FileWriteQueue
 {
     private static readonly RunState<Task> Last = new(() => Task.CompletedTask);

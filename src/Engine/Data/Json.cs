@@ -21,7 +21,9 @@ public static class Json
     private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
     private static Options? options;
 
-    /// <summary>Made anew when more classes have got names. Several threads may read at once, so both kinds change together.</summary>
+    /// <summary>
+    /// Recreated when more type names are registered. Several threads may read at once, so both variants change together.
+    /// </summary>
     private static Options Current
     {
         get
@@ -58,7 +60,7 @@ public static class Json
         return text.Contains(TypeHints.InlineKey) ? TypeHints.Wrapped(Parse(text))!.ToJsonString(Current.Writing) : text;
     }
 
-    /// <summary>The same laid out for people, by its lines; joined again they read like one.</summary>
+    /// <summary>The same, indented and split into lines.</summary>
     public static string[] WriteLines<T>(T value) => Parse(Write(value))?.ToJsonString(IndentedOptions).Split('\n') ?? ["null"];
 
     /// <summary>A document to walk through; keys keep their order.</summary>

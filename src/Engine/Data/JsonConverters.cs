@@ -76,7 +76,7 @@ internal sealed class ColorConverter : JsonConverter<Color>
 
 internal static class FloatText
 {
-    /// <summary>JSON has no number for endless and undefined values; they are written as names.</summary>
+    /// <summary>JSON has no number for infinity and NaN; they are written as names.</summary>
     public static double Read(string text) =>
         text switch
         {

@@ -5,8 +5,7 @@ using System.Reflection;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// Copies a record with all that it refers to. What was shared within the original is shared within the copy; texts
-/// stay the same ones, and callbacks are left out.
+/// Deep-copies a record. Shared references stay shared within the copy; strings are not copied and delegates are dropped.
 /// </summary>
 public static class ObjectGraph
 {
@@ -47,7 +46,7 @@ public static class ObjectGraph
         return copy;
     }
 
-    /// <summary>Filled anew, because the places in it depend on the very objects.</summary>
+    /// <summary>Refilled, because the hash positions depend on object identity.</summary>
     private static object CopyHashed(object original, Type type, Dictionary<object, object> copies)
     {
         var copy = Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(original))!;

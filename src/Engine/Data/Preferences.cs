@@ -21,7 +21,7 @@ public static class Preferences
 
     public static void Set(string key, int value) => Put(key, value);
 
-    /// <summary>Takes no endless or undefined number: the file has no way to write one.</summary>
+    /// <summary>Rejects infinity and NaN, which the file cannot represent.</summary>
     public static void Set(string key, float value) =>
         Put(key, float.IsFinite(value) ? value : throw new ArgumentException($"{key} can't be {value}"));
 
@@ -63,7 +63,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Numbers of every kind turn into each other; a text under the key counts as missing.</summary>
+    /// <summary>Numeric types convert into each other; a string under the key counts as missing.</summary>
     private static double? Number(string key)
     {
         if (Current.Value.Values[key] is not JsonValue value)

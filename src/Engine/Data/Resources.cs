@@ -16,7 +16,7 @@ public static class Resources
 
     public static bool Exists(string path) => File(path) != null;
 
-    /// <summary>The file behind a path, of one of the endings when some are given.</summary>
+    /// <summary>The file for a path, restricted to the given extensions, if any.</summary>
     public static string? File(string path, params ReadOnlySpan<string> endings)
     {
         if (!Current.Value.Files.TryGetValue(path.Trim('/'), out var files))
@@ -90,7 +90,7 @@ public static class Resources
         return promise;
     }
 
-    /// <summary>Looks for files that have come or gone since the start.</summary>
+    /// <summary>Picks up files that were added or removed since the start.</summary>
     public static void Rescan()
     {
         Current.Value.Files.Clear();

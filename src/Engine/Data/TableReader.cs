@@ -84,7 +84,7 @@ internal static class TableReader
         return record;
     }
 
-    /// <summary>Rows mostly have their keys in the order of the members, so each search begins behind the last one's find.</summary>
+    /// <summary>Rows mostly have their keys in the order of the members, so each search begins behind the previous match.</summary>
     private static Member? Find(ref Utf8JsonReader reader, Member[] members, ref int next)
     {
         for (var tried = 0; tried < members.Length; tried++)

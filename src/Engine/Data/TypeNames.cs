@@ -6,7 +6,7 @@ public static class TypeNames
     private static readonly Dictionary<string, Type> Types = [];
     private static readonly Dictionary<Type, string> Names = [];
 
-    /// <summary>Grows with every registration, so that what was derived from the names can be made anew.</summary>
+    /// <summary>Grows with every registration, so that what was derived from the names can be recreated.</summary>
     internal static int Version { get; private set; }
 
     /// <summary>Ties the full name that data uses to a class. A second name for a class is read, never written.</summary>

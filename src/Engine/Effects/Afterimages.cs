@@ -12,7 +12,7 @@ public sealed record AfterimageSettings
     /// <summary>Seconds that one image lasts.</summary>
     public float Life { get; init; } = 0.3f;
 
-    /// <summary>Images a second.</summary>
+    /// <summary>Images per second.</summary>
     public float Rate { get; init; } = 20;
 }
 

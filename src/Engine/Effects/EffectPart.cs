@@ -8,7 +8,7 @@ public abstract class EffectPart : Renderer
 {
     private float elapsed;
 
-    /// <summary>Seconds until the part starts anew or has done its work.</summary>
+    /// <summary>Seconds until the part restarts or has done its work.</summary>
     public float Duration { get; set; } = 1;
 
     public bool Loop { get; set; }
@@ -61,7 +61,7 @@ public abstract class EffectPart : Renderer
         IsPlaying = IsPaused = false;
     }
 
-    /// <summary>Takes away what can still be seen.</summary>
+    /// <summary>Removes what is still visible.</summary>
     public void Clear(bool withChildren = true)
     {
         if (withChildren)

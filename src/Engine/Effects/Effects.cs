@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vitrail.Engine;
 
-/// <summary>Questions and calls that concern a whole effect object.</summary>
+/// <summary>Queries and operations on a whole effect object.</summary>
 public static class Effects
 {
     private static readonly RunState<RandomSource> Source = new(() => new(EngineRun.Settings.Seed));
@@ -10,7 +10,7 @@ public static class Effects
     /// <summary>Sampling walks every triangle, which is too slow for each hit.</summary>
     private static readonly ConditionalWeakTable<SceneObject, Color[]> ColorsByTarget = [];
 
-    /// <summary>Draws for the eye only; the game's own sequence stays untouched.</summary>
+    /// <summary>Random numbers for visuals only, so that the gameplay sequence is unaffected.</summary>
     internal static RandomSource Random => Source.Value;
 
     /// <summary>Seconds until everything that does not loop is gone; 0 when all of it loops, and for no effect.</summary>

@@ -16,7 +16,7 @@ public sealed record LightSettings
     /// <summary>Long rays around the light.</summary>
     public int Rays { get; init; }
 
-    /// <summary>Degrees a second by which the rays turn.</summary>
+    /// <summary>Degrees per second by which the rays turn.</summary>
     public float Spin { get; init; }
 
     /// <summary>Sizes at equal steps of the duration.</summary>
@@ -28,7 +28,7 @@ public sealed record LightSettings
     /// <summary>The fraction of the strength that flickers.</summary>
     public float Flicker { get; init; }
 
-    /// <summary>Flickers a second.</summary>
+    /// <summary>Flickers per second.</summary>
     public float FlickerSpeed { get; init; } = 4;
 
     public float Duration { get; init; } = 1;

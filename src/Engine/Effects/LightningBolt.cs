@@ -8,13 +8,13 @@ public sealed record BoltSettings
     /// <summary>Units.</summary>
     public float Width { get; init; } = 0.07f;
 
-    /// <summary>How far it strays from the straight way, as a share of its length.</summary>
+    /// <summary>How far it strays from the straight way, as a fraction of its length.</summary>
     public float Stray { get; init; } = 0.16f;
 
     /// <summary>Arms that leave the way and end in the air.</summary>
     public int Arms { get; init; } = 2;
 
-    /// <summary>Seconds until it takes another way.</summary>
+    /// <summary>Seconds until it takes a new path.</summary>
     public float Change { get; init; } = 0.05f;
 
     /// <summary>Seconds that it lasts; endless when it loops.</summary>

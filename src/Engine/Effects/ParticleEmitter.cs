@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Vitrail.Engine;
 
-/// <summary>Sends out small things that fly, fall, turn and vanish.</summary>
+/// <summary>Emits particles that fly, fall, rotate and vanish.</summary>
 public sealed class ParticleEmitter : EffectPart
 {
     private const float EarthGravity = 9.8f;
@@ -38,7 +38,7 @@ public sealed class ParticleEmitter : EffectPart
         Settings = settings;
     }
 
-    /// <summary>The data; setting it also sets everything below it anew.</summary>
+    /// <summary>The data; setting it also sets everything below it again.</summary>
     public ParticleSettings Settings
     {
         get => settings;
@@ -61,7 +61,7 @@ public sealed class ParticleEmitter : EffectPart
         }
     }
 
-    /// <summary>Units a second; below 0 they fly the other way.</summary>
+    /// <summary>Units per second; below 0 they fly the other way.</summary>
     public FloatRange StartSpeed { get; set; }
 
     /// <summary>Degrees.</summary>
@@ -70,7 +70,7 @@ public sealed class ParticleEmitter : EffectPart
     /// <summary>Degrees about the vertical axis; past a quarter turn particles are drawn mirrored.</summary>
     public FloatRange? StartRotationY { get; set; }
 
-    /// <summary>1 falls as things do.</summary>
+    /// <summary>1 is normal gravity.</summary>
     public float Gravity { get; set; }
 
     /// <summary>Particles begin within this circle.</summary>
@@ -87,7 +87,7 @@ public sealed class ParticleEmitter : EffectPart
 
     public void SetColors(params IReadOnlyList<Color> colors) => ramps = new(colors);
 
-    /// <summary>Makes the whole spray larger or smaller for good.</summary>
+    /// <summary>Permanently scales the whole emission.</summary>
     public void Scale(float by)
     {
         StartSpeed *= by;
@@ -95,7 +95,7 @@ public sealed class ParticleEmitter : EffectPart
         Radius *= by;
     }
 
-    /// <summary>Sends out particles now, whether the emitter plays or not.</summary>
+    /// <summary>Emits particles now, whether the emitter plays or not.</summary>
     public void Emit(int number)
     {
         for (var i = 0; i < number; i++)
@@ -190,7 +190,7 @@ public sealed class ParticleEmitter : EffectPart
     /// <summary>The size of a unit where particles move: attached ones move in the emitter's own units.</summary>
     private float Unit => settings.Attached ? 1 : SizeOfAll;
 
-    /// <summary>What the start of a round brings.</summary>
+    /// <summary>Emits the burst at the start of a cycle.</summary>
     private void Open()
     {
         isOpen = true;

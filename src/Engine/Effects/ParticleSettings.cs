@@ -61,7 +61,7 @@ public sealed record ParticleSettings
     /// <summary>Particles sent out at once, at the start of each round.</summary>
     public int Burst { get; init; }
 
-    /// <summary>Particles a second while the emitter plays.</summary>
+    /// <summary>Particles per second while the emitter plays.</summary>
     public float Rate { get; init; }
 
     /// <summary>Seconds of stream that are already under way at the start.</summary>
@@ -73,7 +73,7 @@ public sealed record ParticleSettings
     /// <summary>Seconds.</summary>
     public FloatRange Life { get; init; } = 1;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public FloatRange Speed { get; init; } = 1;
 
     /// <summary>The middle of the directions taken; 0 is forwards, 90 up.</summary>
@@ -102,16 +102,16 @@ public sealed record ParticleSettings
 
     public FloatRange Rotation { get; init; } = new(0, 360);
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public FloatRange Spin { get; init; }
 
-    /// <summary>1 falls as things do.</summary>
+    /// <summary>1 is normal gravity.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>The share of speed lost in a second, as a rate: 1 leaves a third.</summary>
+    /// <summary>The fraction of speed lost in a second, as a rate: 1 leaves a third.</summary>
     public float Drag { get; init; }
 
-    /// <summary>Units a second by which particles drift to and fro.</summary>
+    /// <summary>Units per second by which particles drift to and fro.</summary>
     public float Sway { get; init; }
 
     /// <summary>The height, relative to the emitter, at which particles bounce; null for no floor.</summary>

@@ -16,7 +16,7 @@ public sealed record RopeSettings
 
     public int Links { get; init; } = 10;
 
-    /// <summary>The share of speed lost in a second, as a rate.</summary>
+    /// <summary>The fraction of speed lost in a second, as a rate.</summary>
     public float Drag { get; init; } = 0.8f;
 
     public float Gravity { get; init; } = 1;

@@ -16,7 +16,7 @@ public sealed record SlashSettings
 
     public float To { get; init; } = -60;
 
-    /// <summary>Widest part, as a share of the radius.</summary>
+    /// <summary>Widest part, as a fraction of the radius.</summary>
     public float Width { get; init; } = 0.34f;
 
     /// <summary>How much flatter than round the swing is, as if seen from the side.</summary>
@@ -33,7 +33,7 @@ public sealed class Slash : EffectPart
 {
     private const int Segments = 18;
 
-    /// <summary>Share of the time after which the blow has reached its end.</summary>
+    /// <summary>Fraction of the time after which the blow has reached its end.</summary>
     private const float Arrival = 0.4f;
 
     private readonly SlashSettings settings;

@@ -24,7 +24,7 @@ public sealed class WeaponTrail : EffectPart
     /// <summary>Steps between two frames: a blow takes only two or three of them.</summary>
     private const int StepsBetween = 5;
 
-    /// <summary>Units in a frame beyond which the edge did not move but was put elsewhere.</summary>
+    /// <summary>An edge that moves more units than this in one frame was teleported.</summary>
     private const float MaxLength = 6;
 
     private readonly record struct Mark(Vector2 Near, Vector2 Far, float Age);

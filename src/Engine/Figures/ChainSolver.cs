@@ -80,7 +80,7 @@ public sealed class JointLimit : Component
 
     public float Max { get; init; }
 
-    /// <summary>The allowed angle next to a wanted one.</summary>
+    /// <summary>The allowed angle nearest to the given one.</summary>
     public float Clamp(float angle)
     {
         if (Min == Max)

@@ -99,7 +99,7 @@ public sealed class JointTrack
         return pose;
     }
 
-    /// <summary>Angles take the written way, so that a key of 360 is a whole turn.</summary>
+    /// <summary>Angles are interpolated as written, so that a key of 360 is a full turn.</summary>
     private static JointPose Mix(in JointPose a, in JointPose b, float t) =>
         new(
             a.Angle + (b.Angle - a.Angle) * t,

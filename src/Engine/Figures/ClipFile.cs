@@ -3,9 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>
-/// Clips as a file describes them. Times are frames, 30 a second; offsets are hundredths of a unit.
-/// </summary>
+/// <summary>Clips as a file describes them. Times are frames, 30 per second; offsets are hundredths of a unit.</summary>
 [HandWritten]
 public sealed record ClipFile
 {

@@ -25,7 +25,7 @@ public sealed class ClipPlayer : JointAnimator
     /// <summary>Begins anew whenever it becomes active, as a pooled effect must.</summary>
     internal bool Restarts { get; set; }
 
-    /// <summary>How the figure holds itself, which what it wields decides: clips made for the stance replace the common ones.</summary>
+    /// <summary>The stance, determined by the weapon; clips made for it replace the common ones.</summary>
     public string Stance { get; set; } = "";
 
     /// <summary>All clips in their order, then queued copies.</summary>

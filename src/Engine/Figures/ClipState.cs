@@ -53,7 +53,7 @@ public sealed class ClipState
         Time = 0;
     }
 
-    /// <summary>Moves on; false when a clip that does not loop has come to its end.</summary>
+    /// <summary>Advances; returns false when a non-looping clip has ended.</summary>
     internal bool Advance(float seconds)
     {
         Time += seconds * Speed;

@@ -10,7 +10,7 @@ public sealed record FigureCut
     /// <summary>Interface units that stay free around the drawing.</summary>
     private const float Margin = 4;
 
-    /// <summary>Thinner lead disappears, thicker lead swallows the glass.</summary>
+    /// <summary>Thinner outlines disappear, thicker ones hide the glass.</summary>
     private const float MinLead = 1.4f,
         MaxLead = 2.4f;
 
@@ -76,7 +76,7 @@ public sealed record FigureCut
         };
     }
 
-    /// <summary>Panes of no colour wait for a rarer look.</summary>
+    /// <summary>Transparent panes are only used by rarer looks.</summary>
     private static bool IsVisible(Pane pane, Dictionary<string, string> palette) =>
         !Color.TryParse(palette.GetValueOrDefault(pane.Color, pane.Color), out var color) || color.A > 0;
 

@@ -10,7 +10,7 @@ public sealed record FigureFile
     /// <summary>A base figure that supplies everything this file omits.</summary>
     public string? Like { get; init; }
 
-    /// <summary>Things that the game calls the figure by, such as "1_1".</summary>
+    /// <summary>The ids by which the game refers to the figure, such as "1_1".</summary>
     public string[] Ids { get; init; } = [];
 
     public string? Skeleton { get; init; }
@@ -171,7 +171,7 @@ public sealed record SpringData
 
     public float Weight { get; init; }
 
-    /// <summary>Wind that always blows a little, in units a second.</summary>
+    /// <summary>Wind that always blows a little, in units per second.</summary>
     public float Breeze { get; init; }
 
     /// <summary>Degrees that a joint may leave its pose.</summary>

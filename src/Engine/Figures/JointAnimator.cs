@@ -47,7 +47,7 @@ public abstract class JointAnimator : Component
     protected internal override void OnDeactivated()
     {
         var active = Active.Value;
-        // The place is cleared, not removed: this may happen while the list is walked.
+        // The slot is cleared, not removed, because this may happen during iteration.
         if (active.IndexOf(this) is >= 0 and var place)
             active[place] = null;
     }

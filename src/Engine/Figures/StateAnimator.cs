@@ -15,7 +15,7 @@ public sealed class StateAnimator : JointAnimator
 
     private readonly List<Layer> layers = [];
 
-    /// <summary>For all states; 0 while the game holds its breath.</summary>
+    /// <summary>For all states; 0 during a hit stop.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>Shown on the lowest layer as soon as the animator is active.</summary>

@@ -84,7 +84,7 @@ public sealed class Sway : Component
         var hasTurned = facing != lastFacing;
         lastFacing = facing;
         var seconds = Clock.Delta;
-        // Shown in the interface, a figure may be a hundred times larger; its cape must not feel a storm then.
+        // In the interface a figure may be scaled a hundredfold, which must not amplify the forces on its cape.
         var size = MathF.Max(0.001f, MathF.Sqrt(body.M21 * body.M21 + body.M22 * body.M22));
         var ground = body.M32 - (figure?.HeightAboveGround ?? 0);
         breeze += seconds;

@@ -10,7 +10,7 @@ public sealed class ColorGrading
 {
     private static readonly System.Numerics.Vector3 Brightness = new(0.3f, 0.59f, 0.11f);
 
-    /// <summary>What dark tones turn into, by the share in its alpha.</summary>
+    /// <summary>What dark tones turn into, by the fraction in its alpha.</summary>
     public Color DarkTones { get; set; } = Color.Clear;
     public Color LightTones { get; set; } = Color.White.WithAlpha(0);
 

@@ -20,7 +20,7 @@ public readonly record struct DrawPass(
     Rect Viewport
 );
 
-/// <summary>A whole picture, ready for any device: one list of corners, cut into passes and batches.</summary>
+/// <summary>A whole picture, ready for any device: one list of vertices, cut into passes and batches.</summary>
 public sealed class DrawFrame
 {
     private Vertex[] vertices = new Vertex[16384];
@@ -74,7 +74,7 @@ public sealed class DrawFrame
         Passes.Add(new(camera, view * toViewport, background, passStart, Batches.Count - passStart, target, viewport));
     }
 
-    /// <summary>One state that draws both as they are; plain panes go along with texts.</summary>
+    /// <summary>A state that can draw both unchanged; untextured panes can be batched with text.</summary>
     private static DrawState? Together(in DrawState a, in DrawState b)
     {
         if (a == b)

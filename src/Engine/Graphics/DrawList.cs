@@ -61,14 +61,14 @@ public sealed class DrawList
         };
     }
 
-    /// <summary>Four corners in turn.</summary>
+    /// <summary>Four vertices in turn.</summary>
     public void Quad(in Vertex a, in Vertex b, in Vertex c, in Vertex d)
     {
         Triangle(a, b, c);
         Triangle(a, c, d);
     }
 
-    /// <summary>Room for corners that the caller writes itself, three for each triangle.</summary>
+    /// <summary>Room for vertices that the caller writes itself, three for each triangle.</summary>
     public Span<Vertex> Reserve(int corners)
     {
         if (count + corners > vertices.Length)
@@ -80,7 +80,7 @@ public sealed class DrawList
 
     internal int CornerCount => count;
 
-    /// <summary>Takes back the corners from a number on, to put others in their place.</summary>
+    /// <summary>Takes back the vertices from a number on, to put others in their place.</summary>
     internal void RemoveFrom(int from, List<Vertex> taken)
     {
         taken.AddRange(vertices.AsSpan(from, count - from));
@@ -97,7 +97,7 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>The corners of all runs from a number on.</summary>
+    /// <summary>The vertices of all runs from a number on.</summary>
     internal ReadOnlySpan<Vertex> CornersSince(int run) => run < RunCount ? vertices.AsSpan(runs[run].Start, count - runs[run].Start) : [];
 
     /// <summary>Puts a material over all runs from a number on.</summary>
@@ -196,7 +196,7 @@ public sealed class DrawList
             frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start));
     }
 
-    /// <summary>The highest alpha of all corners from a number on.</summary>
+    /// <summary>The highest alpha of all vertices from a number on.</summary>
     private uint StrongestSince(int from)
     {
         var strongest = 0u;

@@ -62,7 +62,7 @@ public static class Drawing
         return bounds;
     }
 
-    /// <summary>The corners that a renderer would draw now, three for each triangle; good until the next such call.</summary>
+    /// <summary>The corners that a renderer would draw now, three for each triangle; valid until the next such call.</summary>
     internal static ReadOnlySpan<Vertex> CornersOf(Renderer renderer)
     {
         if (renderer.Owner is not { IsLive: true } || CameraOf(renderer.Owner.Layer) is not { } camera)
@@ -117,7 +117,7 @@ public static class Drawing
 
     internal static void Remove(Renderer renderer) => Current.Value.Renderers.Remove(renderer);
 
-    /// <summary>Of renderers with one order, the one with the higher turn is drawn over the others.</summary>
+    /// <summary>Of renderers with the same order, the one with the higher sequence number is drawn on top.</summary>
     internal static int SequenceOf(Renderer renderer) => Current.Value.Renderers.IndexOf(renderer);
 
     internal static void Add(Camera camera)

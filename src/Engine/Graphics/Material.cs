@@ -25,15 +25,15 @@ public sealed class Material(string name = "")
     /// <summary>0 is unseen, 1 as drawn.</summary>
     public const string Alpha = "_Alpha";
 
-    /// <summary>Mixed in by the share <see cref="FlashValue"/>; a share of 1 leaves a silhouette.</summary>
+    /// <summary>Mixed in by the share <see cref="FlashValue"/>; a fraction of 1 leaves a silhouette.</summary>
     public const string FlashColor = "_flashColor";
 
     public const string FlashValue = "_flashValue";
 
-    /// <summary>Share of grey.</summary>
+    /// <summary>Fraction of grey.</summary>
     public const string Grey = "_Grey";
 
-    /// <summary>Share that is gone; see <see cref="Engine.Cut"/>.</summary>
+    /// <summary>Fraction that is gone; see <see cref="Engine.Cut"/>.</summary>
     public const string Cutoff = "_Cutoff";
 
     /// <summary>With <see cref="PlaneNormal"/>: only what lies on the side to which the normal points is drawn.</summary>

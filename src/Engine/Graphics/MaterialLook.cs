@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vitrail.Engine;
 
 /// <summary>
-/// What a material does to corners and triangles, read from its properties once. No shader is needed for any of it, so
-/// that every device shows the same.
+/// What a material does to vertices and triangles, read from its properties once. No shader is needed for any of it, so that every device
+/// shows the same.
 /// </summary>
 internal sealed record MaterialLook
 {
@@ -52,7 +52,7 @@ internal sealed record MaterialLook
 
     public DrawState Apply(in DrawState state) => state with { Blend = blend ?? state.Blend, Texture = texture ?? state.Texture };
 
-    /// <summary>Colours and places every corner anew.</summary>
+    /// <summary>Colours and places every vertex again.</summary>
     public void Apply(Span<Vertex> corners, Vector2 origin)
     {
         var isTinted = !tint.Equals(Color.White) || grey > 0;

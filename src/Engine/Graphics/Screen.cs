@@ -9,7 +9,7 @@ public static class Screen
     public static int Height => Size.Value.Height;
     public static float Aspect => (float)Width / Height;
 
-    /// <summary>The window fills the whole screen; the player's wish, which outlives the run.</summary>
+    /// <summary>Whether the window is full screen; a persistent player setting.</summary>
     public static bool IsFull
     {
         get => Preferences.GetInt("fullScreen") != 0;

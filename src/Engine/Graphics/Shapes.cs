@@ -7,7 +7,7 @@ public static class Shapes
 {
     private const int Segments = 24;
 
-    /// <summary>Share of the light at a share of the radius; between them it falls in straight lines.</summary>
+    /// <summary>Fraction of the light at a fraction of the radius; between them it falls in straight lines.</summary>
     private static readonly (float Radius, float Light)[] Falloff = [(0.22f, 0.74f), (0.5f, 0.3f), (0.75f, 0.09f), (1, 0)];
 
     private static readonly Vector2[] Circle =
@@ -64,7 +64,7 @@ public static class Shapes
             Band(list, place, edge, color, 1, PackedColor.Fade(color, 0));
     }
 
-    /// <summary>A ring with soft sides; its width is a share of the radius.</summary>
+    /// <summary>A ring with soft sides; its width is a fraction of the radius.</summary>
     public static void Ring(DrawList list, in Matrix3x2 place, float width, uint color)
     {
         var clear = PackedColor.Fade(color, 0);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vitrail.Engine;
 
-/// <summary>One corner of a triangle, laid out as the device reads it.</summary>
+/// <summary>One vertex of a triangle, laid out as the device reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {

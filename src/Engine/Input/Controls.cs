@@ -1,8 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>
-/// What a player can do by hand, by name: each control has keys and gamepad buttons that the player may change.
-/// </summary>
+/// <summary>The player's named controls, each with rebindable keys and gamepad buttons.</summary>
 public static class Controls
 {
     private static readonly RunState<State> Current = new(() => new());

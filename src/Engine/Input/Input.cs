@@ -1,8 +1,8 @@
 namespace Vitrail.Engine;
 
 /// <summary>
-/// What the player's hands do, frame by frame. Devices, tours and tests feed it; what they feed during a frame
-/// becomes visible together at the start of the next.
+/// The input state of each frame. Devices, tours and tests feed it; what they feed during a frame becomes visible together at the start of
+/// the next.
 /// </summary>
 public static class Input
 {

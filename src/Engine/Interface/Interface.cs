@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>What all screens share: their size, what is pressed, and the interface's turns within a frame.</summary>
+/// <summary>State shared by all screens: their size, what is pressed, and the interface's update steps within a frame.</summary>
 public static class Interface
 {
     /// <summary>Units that are available at every window shape.</summary>
@@ -125,7 +125,7 @@ public static class Interface
 
     internal static void Remove(Touch touch) => Current.Value.Touches.Remove(touch);
 
-    /// <summary>Raises something with the touch that caused it at hand.</summary>
+    /// <summary>Raises an event while the touch that caused it is current.</summary>
     internal static void RaiseWithTouch<T>(Touch touch, Listeners<T> listeners, T value)
     {
         var state = Current.Value;

@@ -5,7 +5,7 @@ public abstract class Listeners
 {
     private Delegate[] all = [];
 
-    /// <summary>How many at the front are the widget's own.</summary>
+    /// <summary>The number of built-in listeners at the front.</summary>
     private int own;
 
     public bool Any => all.Length > 0;
@@ -21,7 +21,7 @@ public abstract class Listeners
         own++;
     }
 
-    /// <summary>Takes off the latest of equal listeners; one that never listened is passed over.</summary>
+    /// <summary>Removes the latest of equal listeners; an unknown one is ignored.</summary>
     protected void RemoveListener(Delegate listener)
     {
         var index = Array.LastIndexOf(all, listener);

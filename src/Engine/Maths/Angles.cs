@@ -6,7 +6,7 @@ public static class Angles
     public const float ToRadians = MathF.PI / 180;
     public const float ToDegrees = 180 / MathF.PI;
 
-    /// <summary>Exact at quarter turns, where plain arithmetic leaves a hair.</summary>
+    /// <summary>Exact at quarter turns, where floating-point arithmetic leaves a small error.</summary>
     public static (float Sin, float Cos) SinCos(float degrees) =>
         Wrap(degrees) switch
         {

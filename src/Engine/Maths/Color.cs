@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>A colour of four parts from 0 to 1, alpha not multiplied in. <c>==</c> forgives rounding.</summary>
+/// <summary>A colour of four parts from 0 to 1, alpha not multiplied in. <c>==</c> tolerates rounding.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
     [JsonPropertyName("r")]

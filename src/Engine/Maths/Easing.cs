@@ -42,7 +42,7 @@ public static class EasingExtensions
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>The eased share of the way for a share of the time from 0 to 1.</summary>
+    /// <summary>The eased share of the way for a fraction of the time from 0 to 1.</summary>
     public static float Evaluate(this Easing easing, float t)
     {
         t = Math.Clamp(t, 0, 1);

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>A number that is drawn anew each time; data writes one number or [least, most].</summary>
+/// <summary>A random range; data writes one number or [min, max].</summary>
 [JsonConverter(typeof(Converter))]
 public readonly record struct FloatRange(float Min, float Max)
 {

@@ -115,7 +115,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public override readonly int GetHashCode() => HashCode.Combine(X, Y, Z, W);
 
-    /// <summary>Callers test angles against exact quarter turns, which float arithmetic misses by a hair.</summary>
+    /// <summary>Callers test angles against exact quarter turns, which float arithmetic misses slightly.</summary>
     private static float Clean(float radians)
     {
         var degrees = Angles.Wrap(radians * Angles.ToDegrees);

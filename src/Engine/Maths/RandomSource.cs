@@ -13,10 +13,10 @@ public sealed class RandomSource
 
     public void Seed(int seed) => state = Mix((uint)seed + Step);
 
-    /// <summary>A real number from least to most; both can occur.</summary>
+    /// <summary>A float from min to max, both inclusive.</summary>
     public float Range(float min, float max) => min + (max - min) * (Next() >> 40) / ((1 << 24) - 1);
 
-    /// <summary>An integer from least up to, but without, the end; least when the range is empty.</summary>
+    /// <summary>An integer from min inclusive to max exclusive; min if the range is empty.</summary>
     public int Range(int min, int end)
     {
         if (end <= min)
@@ -25,7 +25,7 @@ public sealed class RandomSource
         return (int)(min + (long)(((ulong)(uint)(Next() >> 32) * span) >> 32));
     }
 
-    /// <summary>A real number from 0 up to, but without, 1.</summary>
+    /// <summary>A double in [0, 1).</summary>
     public double NextDouble() => (Next() >> 11) * (1.0 / (1UL << 53));
 
     private ulong Next() => Mix(state += Step);

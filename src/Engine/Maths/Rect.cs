@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>An upright rectangle by its least and greatest corner.</summary>
+/// <summary>An axis-aligned rectangle given by its min and max corners.</summary>
 public readonly record struct Rect(float Left, float Bottom, float Right, float Top)
 {
     public float Width => Right - Left;

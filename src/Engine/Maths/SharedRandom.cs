@@ -7,9 +7,9 @@ public static class SharedRandom
 
     public static void Seed(int seed) => Source.Value.Seed(seed);
 
-    /// <summary>A real number from least to most; both can occur.</summary>
+    /// <summary>A float from min to max, both inclusive.</summary>
     public static float Range(float min, float max) => Source.Value.Range(min, max);
 
-    /// <summary>An integer from least up to, but without, the end.</summary>
+    /// <summary>An integer from min inclusive to max exclusive.</summary>
     public static int Range(int min, int end) => Source.Value.Range(min, end);
 }

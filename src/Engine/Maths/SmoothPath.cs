@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A smooth way through points of the plane, measured by how far one has come on it.</summary>
+/// <summary>A smooth 2D path through points, parameterized by arc length.</summary>
 public sealed class SmoothPath
 {
     /// <summary>Degrees between two neighbouring pieces of the way.</summary>
@@ -8,7 +8,7 @@ public sealed class SmoothPath
 
     private const int MaxSubdivisions = 12;
 
-    /// <summary>How far the way keeps a point's direction, as a share of the way to the next one.</summary>
+    /// <summary>How far the way keeps a point's direction, as a fraction of the way to the next one.</summary>
     private const float Reach = 1 / 3f;
 
     private readonly List<(Vector2 Place, float Distance)> pieces = [];

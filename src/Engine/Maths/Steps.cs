@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Values at equal steps from 0 to 1, straight lines between them.</summary>
 public static class Steps
 {
-    /// <summary>The value at a share of the way; 1 when there are none.</summary>
+    /// <summary>The value at a fraction of the way; 1 when there are none.</summary>
     public static float Sample(float[] values, float share)
     {
         if (values.Length == 0)

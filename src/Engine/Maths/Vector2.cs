@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>A point or direction in the plane. <c>==</c> forgives rounding; <see cref="Equals(Vector2)"/> does not.</summary>
+/// <summary>A point or direction in the plane. <c>==</c> tolerates rounding; <see cref="Equals(Vector2)"/> does not.</summary>
 public struct Vector2(float x, float y) : IEquatable<Vector2>
 {
     [JsonPropertyName("x")]
@@ -57,13 +57,11 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
         return new(X * cos - Y * sin, X * sin + Y * cos);
     }
 
-    /// <summary>
-    /// Where a place in the plane brings the point. Loops over all corners of a picture write it out, which takes half the time.
-    /// </summary>
+    /// <summary>Transforms the point by a matrix. Loops over all vertices inline this, which halves the time.</summary>
     public readonly Vector2 PlacedBy(in Matrix3x2 place) =>
         new(X * place.M11 + Y * place.M21 + place.M31, X * place.M12 + Y * place.M22 + place.M32);
 
-    /// <summary>The same for a way, which is only turned and stretched.</summary>
+    /// <summary>The same for a direction, which is only rotated and scaled.</summary>
     public readonly Vector2 TurnedBy(in Matrix3x2 place) => new(X * place.M11 + Y * place.M21, X * place.M12 + Y * place.M22);
 
     public static Vector2 operator +(Vector2 a, Vector2 b) => new(a.X + b.X, a.Y + b.Y);

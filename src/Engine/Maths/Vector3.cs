@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Engine;
 
-/// <summary>A point or direction in space: x right, y up, z away from the viewer. <c>==</c> forgives rounding.</summary>
+/// <summary>A point or direction in space: x right, y up, z away from the viewer. <c>==</c> tolerates rounding.</summary>
 public struct Vector3(float x, float y, float z = 0) : IEquatable<Vector3>
 {
     /// <summary>Squared distance below which two vectors count as equal.</summary>

@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 
 /// <summary>How a mesh is coloured where it is drawn.</summary>
 /// <param name="Tint">Multiplied in.</param>
-/// <param name="Flash">A colour to mix in, by the share in its alpha.</param>
+/// <param name="Flash">A colour to mix in, by the fraction in its alpha.</param>
 public readonly record struct PaneLook(Color Tint, Color Flash)
 {
     /// <summary>Without hue, as switched off things are shown.</summary>

@@ -3,7 +3,7 @@ namespace Vitrail.Engine;
 /// <summary>Builds a place from its file: the same file always gives the same place.</summary>
 internal sealed class PlaceBuilder
 {
-    /// <summary>Half the width of the widest window, as a share of half its height.</summary>
+    /// <summary>Half the width of the widest window, as a fraction of half its height.</summary>
     private const float MaxHalfView = 2.5f;
 
     private readonly PlaceFile file;

@@ -93,7 +93,7 @@ public sealed record SunSettings
     /// <summary>From the middle of the view, 1 is its upper edge.</summary>
     public Vector2 At { get; init; } = new(0.7f, 0.4f);
 
-    /// <summary>As a share of half the view's height.</summary>
+    /// <summary>As a fraction of half the view's height.</summary>
     public float Radius { get; init; } = 0.16f;
 
     public string Color { get; init; } = "fff6da";
@@ -113,7 +113,7 @@ public sealed record LayerSettings
     /// <summary>How fast it passes: 1 as the ground does, 0 not at all.</summary>
     public float Speed { get; init; } = 0.5f;
 
-    /// <summary>The share of the haze.</summary>
+    /// <summary>The fraction of the haze.</summary>
     public float Haze { get; init; } = 0.38f;
 
     public string Air { get; init; } = "e08a86";
@@ -154,7 +154,7 @@ public sealed record PieceSettings
     /// <summary>Lit windows, fires and lamps.</summary>
     public string Light { get; init; } = "light";
 
-    /// <summary>The share of windows that are lit, or of the panes that are whole.</summary>
+    /// <summary>The fraction of windows that are lit, or of the panes that are whole.</summary>
     public float Lit { get; init; } = 0.7f;
 
     /// <summary>Colours of stained glass, from its top down.</summary>
@@ -190,7 +190,7 @@ public sealed record GroundSettings
     public string Color { get; init; } = "ground";
     public string Light { get; init; } = "light";
 
-    /// <summary>Share of the blocks with glowing cracks.</summary>
+    /// <summary>Fraction of the blocks with glowing cracks.</summary>
     public float Cracks { get; init; }
 }
 

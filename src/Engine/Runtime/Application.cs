@@ -24,7 +24,7 @@ public static class Application
         remove => Current.Value.Quitting -= value;
     }
 
-    /// <summary>The name under which the game keeps its things.</summary>
+    /// <summary>The name under which the game stores its data.</summary>
     public const string Identifier = "game.vitrail";
 
     public static string Version => EngineRun.Settings.Version;

@@ -1,9 +1,9 @@
 namespace Vitrail.Engine;
 
-/// <summary>The clocks of a run: game time, which the time scale bends and stops, and real time.</summary>
+/// <summary>The clocks of a run: game time, which the time scale affects, and real time.</summary>
 public static class Clock
 {
-    /// <summary>The most game time that one frame may add, however long it took.</summary>
+    /// <summary>The maximum game time that one frame may add, however long it took.</summary>
     public const double MaxFrameSeconds = 0.1;
 
     private const double NominalFrame = 1 / 60.0;
@@ -13,9 +13,7 @@ public static class Clock
     /// <summary>Game seconds since the run began.</summary>
     public static double Time => Current.Value.Time;
 
-    /// <summary>
-    /// The same for what sways and glimmers for ever: begins anew now and then, before a float gets too coarse for it.
-    /// </summary>
+    /// <summary>Time for endless ambient animations; it wraps around before a float loses precision.</summary>
     internal static float SwayTime => (float)(Time % 10_000);
 
     /// <summary>Game seconds of this frame; 0 while the time scale is 0.</summary>
@@ -59,7 +57,7 @@ public static class Clock
     /// <summary>Frames since the run began.</summary>
     public static long Frame => Current.Value.Frame;
 
-    /// <summary>The date and time at the player's place.</summary>
+    /// <summary>The player's local date and time.</summary>
     public static DateTimeOffset LocalNow => EngineRun.Settings.TimeProvider.GetLocalNow();
 
     public static DateTimeOffset UtcNow => EngineRun.Settings.TimeProvider.GetUtcNow();

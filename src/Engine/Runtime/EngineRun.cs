@@ -45,7 +45,7 @@ public sealed class EngineRun : IDisposable
         return current;
     }
 
-    /// <summary>Plays one frame that took so many real seconds.</summary>
+    /// <summary>Plays one frame that took the given number of real seconds.</summary>
     public void Step(double realSeconds = 1 / 60.0)
     {
         if (ended)

@@ -17,7 +17,7 @@ public sealed record EngineSettings
 
     public string Version { get; init; } = "1.0.0";
 
-    /// <summary>What the device speaks; a game may offer it to the player first.</summary>
+    /// <summary>The device language, which a game may use as the default.</summary>
     public SystemLanguage Language { get; init; } = SystemLanguage.English;
 
     /// <summary>Warnings and errors go to the console as well as to the log file.</summary>

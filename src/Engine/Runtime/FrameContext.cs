@@ -37,7 +37,7 @@ internal sealed class FrameContext : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Runs what stood in the queue when the frame began; what that posts waits for the next frame.</summary>
+    /// <summary>Runs what was queued when the frame began; anything posted meanwhile waits for the next frame.</summary>
     public void RunPosted()
     {
         for (var left = posted.Count; left > 0 && posted.TryDequeue(out var next); left--)

@@ -22,6 +22,6 @@ public sealed class RunState<T>(Func<T> create)
         }
     }
 
-    /// <summary>Starts anew within the run.</summary>
+    /// <summary>Restarts within the run.</summary>
     public void Reset() => run = -1;
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A scene on its way in.</summary>
+/// <summary>A scene load in progress.</summary>
 public sealed class SceneLoading
 {
     /// <summary>The progress at which a load waits until activation is allowed.</summary>

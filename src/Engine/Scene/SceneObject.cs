@@ -81,7 +81,7 @@ public sealed class SceneObject
 
     public SceneObject Root => parent == null ? this : parent.Root;
 
-    /// <summary>Makes an empty living object.</summary>
+    /// <summary>Makes an empty live object.</summary>
     public static SceneObject Create(string name, SceneObject? parent = null, bool survives = false)
     {
         var made = new SceneObject(name) { Survives = survives };
@@ -162,7 +162,7 @@ public sealed class SceneObject
     public T Add<T>()
         where T : Component, new() => Add(new T());
 
-    /// <summary>Adds a component; on a living object its first callbacks run inside this call.</summary>
+    /// <summary>Adds a component; on a live object its first callbacks run inside this call.</summary>
     public T Add<T>(T component)
         where T : Component
     {

@@ -177,7 +177,7 @@ internal sealed class SceneObjectCopier
         }
         return [.. fields];
 
-        // Two new ones show it: a texture that both point to is shared, a promise that each has for itself is not.
+        // Compares two new instances: a texture that both reference is shared, a promise that each has for itself is not.
         bool IsMadeByConstructor(FieldInfo field) =>
             one != null
             && field.GetValue(one) is { } made and not (Delegate or SceneObject or Component or Transform)

@@ -8,7 +8,7 @@ public static class Scenes
     /// <summary>The scene of the last single load or <see cref="SetActive"/>; new objects without a parent belong to it.</summary>
     public static string ActiveName => Current.Value.ActiveName;
 
-    /// <summary>Living objects without a parent, of all open scenes.</summary>
+    /// <summary>Live objects without a parent, of all open scenes.</summary>
     public static IReadOnlyList<SceneObject> Roots => Current.Value.Roots;
 
     public static bool IsKnown(string name) => Current.Value.Builders.ContainsKey(name);
@@ -56,7 +56,7 @@ public static class Scenes
         Initialize(made);
     }
 
-    /// <summary>The first living object of a name, inactive ones included.</summary>
+    /// <summary>The first live object of a name, inactive ones included.</summary>
     public static SceneObject? Find(string name)
     {
         foreach (var root in Roots)
@@ -93,7 +93,7 @@ public static class Scenes
 
     internal static void RemoveRoot(SceneObject root) => Current.Value.Roots.Remove(root);
 
-    /// <summary>Brings a tree to life: fields first, then creation, then activation, each with parents first.</summary>
+    /// <summary>Initializes a tree: fields first, then creation, then activation, each with parents first.</summary>
     internal static void Initialize(SceneObject root)
     {
         foreach (var part in root.WithDescendants())
@@ -163,7 +163,7 @@ public static class Scenes
 
     internal static void End(SceneObject root)
     {
-        // Again, as long as callbacks add something to what is on its way out.
+        // Repeat while callbacks destroy further objects.
         while (root.ComponentsBelow() is { Count: > 0 } components)
         {
             foreach (var component in components)

@@ -62,7 +62,7 @@ public static class Templates
         return template;
     }
 
-    /// <summary>A living copy of a tree; it keeps the name. Its marked fields are filled before its first callback.</summary>
+    /// <summary>A live copy of a tree; it keeps the name. Its marked fields are filled before its first callback.</summary>
     public static SceneObject Instantiate(SceneObject template, SceneObject? parent = null)
     {
         var copy = SceneObjectCopier.Copy(template);

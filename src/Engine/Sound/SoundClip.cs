@@ -4,7 +4,7 @@ namespace Vitrail.Engine;
 /// <param name="length">In seconds.</param>
 public sealed class SoundClip(string name, double length = 0, string? file = null)
 {
-    /// <summary>The endings of files that hold sounds.</summary>
+    /// <summary>The extensions of sound files.</summary>
     internal static readonly string[] Extensions = [".ogg", ".wav"];
 
     public string Name { get; } = name;

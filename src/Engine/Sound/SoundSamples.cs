@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A decoded sound: left and right in turn, so many pairs a second.</summary>
+/// <summary>A decoded sound: left and right in turn, at a rate in pairs per second.</summary>
 public sealed record SoundSamples(short[] Data, int Rate)
 {
     /// <summary>Number of pairs.</summary>

@@ -27,7 +27,7 @@ public sealed class SoundSource : Component
 
     public bool Loop { get; set; }
 
-    /// <summary>Speed and height of the sound; 1 as recorded.</summary>
+    /// <summary>Playback speed and pitch; 1 as recorded.</summary>
     public float Pitch { get; set; } = 1;
 
     /// <summary>Silent, but playback continues.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>A promise that brings a value.</summary>
+/// <summary>A promise with a value.</summary>
 public sealed class Promise<T> : Promise
 {
     private T value = default!;

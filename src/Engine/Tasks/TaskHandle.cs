@@ -125,7 +125,7 @@ public sealed class TaskHandle
     private bool IsOver() =>
         wait.What switch
         {
-            // A hair of tolerance: sums of sixtieths must not slip by a frame.
+            // A small tolerance, so that sums of sixtieths do not slip by a frame.
             Wait.Kind.GameSeconds or Wait.Kind.RealSeconds => Now >= due - 1e-6,
             Wait.Kind.Task => wait.After is not { IsRunning: true },
             Wait.Kind.Condition => wait.Condition!(),

@@ -11,7 +11,7 @@ public static class Tasks
     public static TaskHandle Run(IEnumerator<Wait> routine, Segment segment = Segment.Update, object? owner = null, string? tag = null) =>
         Default.Value.Run(routine, segment, owner, tag);
 
-    /// <summary>Calls an action after so many game seconds.</summary>
+    /// <summary>Calls an action after the given number of game seconds.</summary>
     public static TaskHandle WaitThenInvoke(double seconds, Action action, object? owner = null) =>
         InvokeAfter(Wait.Seconds(seconds), action, owner);
 

@@ -94,7 +94,7 @@ public static class Fonts
     }
 }
 
-/// <summary>One font file, ready for choosing, placing and drawing glyphs. Lengths are shares of the font size.</summary>
+/// <summary>One font file, ready for choosing, placing and drawing glyphs. Lengths are fractions of the font size.</summary>
 internal sealed class FontFace
 {
     private readonly HarfBuzzSharp.Font shaper;

@@ -16,7 +16,7 @@ public enum TextAlignment
 internal readonly record struct PlacedGlyph(FontFace Face, ushort Id, int Character, int Line, float X, float Y, Color? Color);
 
 /// <summary>How lines are filled; lengths in units.</summary>
-/// <param name="MaxWidth">What a line may take; endless for no limit.</param>
+/// <param name="MaxWidth">What a line may take; infinity for no limit.</param>
 internal readonly record struct LineRules(float Size, float MaxWidth, TextAlignment Alignment, float LetterGap, float LineGap);
 
 /// <summary>Breaks a text into lines and places its glyphs. Measures without a window, since lengths come from the fonts.</summary>

@@ -58,7 +58,7 @@ public sealed record TourStage
             Frame();
     }
 
-    /// <summary>Plays on until something is so; false when the time runs out first.</summary>
+    /// <summary>Plays until a condition holds; false on time-out.</summary>
     public bool Until(Func<bool> condition, double seconds)
     {
         for (var left = Numbers.Round((float)(seconds / FrameSeconds)); ; left--)

@@ -19,7 +19,7 @@ public sealed class ConfigManager
     /// <summary>The names of all tables in the order of loading.</summary>
     public static string[] ConfigNames => Array.ConvertAll(ConfigTables.Records, record => record.Name);
 
-    /// <summary>Tables that are missing or broken, with the reason. Asking for the record of one throws.</summary>
+    /// <summary>Tables that are missing or broken, with the reason. Requesting the record of one throws.</summary>
     public IReadOnlyDictionary<string, string> FailedTables => failedTables;
 
     /// <summary>Starts reading on another thread before the tables are needed.</summary>
@@ -152,7 +152,7 @@ public sealed class ConfigManager
         }
     }
 
-    /// <summary>Notes which tables are missing or broken. Missing ones end the loading, but only after all the others have had their turn.</summary>
+    /// <summary>Records missing and invalid tables. Missing ones fail the load, but only after all others have been read.</summary>
     private void ReadEach(
         IEnumerable<string> names,
         Dictionary<string, Promise<string?>> texts,

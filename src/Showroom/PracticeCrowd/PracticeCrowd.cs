@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>A hundred lanterns run and jump through the practice room, to see what so many creatures cost.</summary>
+/// <summary>A hundred creatures run and jump through the practice room, to measure their cost.</summary>
 public sealed class PracticeCrowd : Component
 {
     public const string SceneName = "MovementCrowd";

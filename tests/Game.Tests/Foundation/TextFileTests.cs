@@ -8,7 +8,9 @@ namespace Vitrail.Game.Tests;
 /// <summary>Reads the texts of content/Texts as a proofreader would and names what is wrong: language, term, reason.</summary>
 public class TextFileTests
 {
-    /// <summary>Without a limit of its own, a translation may be half as long again as the English text, and so many letters more.</summary>
+    /// <summary>
+    /// Without a limit of its own, a translation may be half as long again as the English text, and this many letters more.
+    /// </summary>
     private const int LettersToSpare = 8;
 
     private const string Latin = @"\u00C0-\u024F";

@@ -1,6 +1,6 @@
 namespace Vitrail.Game.Tests;
 
-/// <summary>A hero in play with all tables and commands, but without the rest of the game.</summary>
+/// <summary>A current hero with all tables and commands, but without the rest of the game.</summary>
 public abstract class RewardRun : PopupRun
 {
     private readonly SaveAndLoadController saving;

@@ -15,7 +15,7 @@ public sealed class StaminaTests : RewardRun
         Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => reported.Add(toast.text));
         TimeUtils.SetTimeStamp(Noon);
         Hero.SetStaminaTicketConfig(60, SecondsForOne);
-        // A full counter begins to count anew from here.
+        // A full counter begins to count again from here.
         Hero.StaminaKeyData.SetKeyToMax();
         Hero.StaminaKeyData.CurrentKeyNow();
         Hero.StaminaKeyData.SetCurrentKey(4);

@@ -1,8 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>
-/// A hand on the fader: soft passages of a loop come a little nearer to loud ones, so that none is lost behind a fight.
-/// </summary>
+/// <summary>Automatic gain riding: raises the soft passages of a loop towards the loud ones, so that none is masked by a fight.</summary>
 public static class GainRider
 {
     /// <summary>The fraction of the distance to the average that is corrected.</summary>

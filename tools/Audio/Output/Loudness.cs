@@ -66,7 +66,7 @@ public static class Loudness
             y1,
             y2;
 
-        /// <summary>A head in the way lifts the high tones.</summary>
+        /// <summary>The high shelf that models the listener's head.</summary>
         public static Section Head()
         {
             const double q = 0.7071752,

@@ -8,7 +8,7 @@ public static class SoundFile
 {
     private const string Encoder = "oggenc";
 
-    /// <param name="path">Without an ending.</param>
+    /// <param name="path">Without an extension.</param>
     /// <param name="quality">From 0, small, to 10, large.</param>
     /// <returns>The file written.</returns>
     public static string Write(string path, Stereo sound, bool stereo, double quality)

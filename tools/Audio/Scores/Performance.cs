@@ -40,7 +40,7 @@ public sealed class Performance(Score score, Func<string, Sound> findInstrument,
         return loop;
     }
 
-    /// <summary>Halls swallow the highest tones; this brings some back, and takes away what only moves the air.</summary>
+    /// <summary>Reverb dulls the highest frequencies; this restores some and removes inaudible lows.</summary>
     private static void Brighten(Stereo mix)
     {
         foreach (var channel in mix.Channels)

@@ -39,7 +39,7 @@ public sealed class Scale
 
     public static double Frequency(double pitch) => 440 * Math.Pow(2, (pitch - 69) / 12);
 
-    /// <summary>The pitch of a step counted from 0, in the key's lowest octave; steps beyond the seventh go on upwards.</summary>
+    /// <summary>The pitch of a step counted from 0, in the key's lowest octave; steps beyond the seventh continue upwards.</summary>
     public int At(int step) => tonic + steps[(step % 7 + 7) % 7] + 12 * (int)Math.Floor(step / 7.0);
 
     /// <summary>The lowest tonic that is not below a pitch.</summary>

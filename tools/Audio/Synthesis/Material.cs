@@ -1,11 +1,11 @@
 namespace Vitrail.Audio;
 
 /// <summary>How a struck body sounds.</summary>
-/// <param name="Looseness">How far its tones may be off from one blow to the next, as a share of their pitch.</param>
+/// <param name="Looseness">How far its tones may be off from one blow to the next, as a fraction of their pitch.</param>
 public sealed record Material(double Looseness, params Material.Tone[] Tones)
 {
     /// <param name="Ratio">Pitch over that of the first tone.</param>
-    /// <param name="Ring">How long it rings, as a share of the first tone's time.</param>
+    /// <param name="Ring">How long it rings, as a fraction of the first tone's time.</param>
     public readonly record struct Tone(double Ratio, double Strength, double Ring);
 
     public static readonly IReadOnlyDictionary<string, Material> All = new Dictionary<string, Material>

@@ -33,7 +33,7 @@ public sealed class Noise(NoiseColour colour, RandomSource random) : Source
         }
     }
 
-    /// <summary>Three slow followers add up to a fall of 3 dB an octave.</summary>
+    /// <summary>Three low-pass filters add up to a slope of -3 dB per octave.</summary>
     private double Even(double white)
     {
         a = 0.99765 * a + white * 0.0990460;

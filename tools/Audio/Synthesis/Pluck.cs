@@ -59,7 +59,7 @@ public sealed class Pluck : Source
         return Centred(Combed(burst));
     }
 
-    /// <summary>A string doesn't sing the tones that rest at the place where it is plucked.</summary>
+    /// <summary>A string lacks the harmonics that have a node where it is plucked.</summary>
     private static float[] Combed(float[] burst)
     {
         var back = Math.Max(1, (int)(burst.Length * PluckedAt));

@@ -66,7 +66,7 @@ public sealed class Reverb
         }
     }
 
-    /// <summary>Lets every tone pass, but not at the same moment.</summary>
+    /// <summary>Passes all frequencies with a frequency-dependent delay.</summary>
     private sealed class AllPass(int length)
     {
         private const double Share = 0.62;

@@ -1,6 +1,6 @@
 namespace Vitrail.Audio;
 
-/// <summary>Something that swings by itself: the raw material of a sound, at a level of about 1.</summary>
+/// <summary>A signal source: the raw material of a sound, at a level of about 1.</summary>
 public abstract class Source
 {
     /// <summary>Fills the block; what has a pitch of its own ignores the motion.</summary>

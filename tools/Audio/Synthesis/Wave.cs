@@ -40,7 +40,7 @@ public sealed class Wave(WaveShape shape, double ratio, RandomSource random) : S
             _ => shake == 0 ? Math.Sin(Math.Tau * phase) : Math.Sin(Math.Tau * phase + shake * Math.Sin(Math.Tau * shakePhase)),
         };
 
-    /// <summary>Rounds a jump of the wave, so that it brings no false tones.</summary>
+    /// <summary>Smooths a discontinuity of the wave to reduce aliasing.</summary>
     private static double Corner(double phase, double step)
     {
         if (phase < step)

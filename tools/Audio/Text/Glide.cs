@@ -3,8 +3,8 @@ using Vitrail.Engine;
 namespace Vitrail.Audio;
 
 /// <summary>
-/// A value that may move: "400", "400>90" over the whole sound, "400>90@0.05>60" with a moment in seconds,
-/// "300~500" drawn anew for each sound, "3x" as a multiple of the note's pitch.
+/// A value that may move: "400", "400>90" over the whole sound, "400>90@0.05>60" with a moment in seconds, "300~500" drawn again for each
+/// sound, "3x" as a multiple of the note's pitch.
 /// </summary>
 public sealed class Glide
 {
@@ -16,7 +16,7 @@ public sealed class Glide
 
     public static Glide Read(string text) => new([.. text.Split('>').Select(ReadPoint)]);
 
-    /// <summary>The numbers of one sound, with every chance taken.</summary>
+    /// <summary>The values for one sound, with all random ranges drawn.</summary>
     public Drawn Draw(RandomSource random, double seconds, double pitch)
     {
         var times = new double[points.Length];

@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Every level of the boss trial opens some time, has a boss and pays.</summary>
+/// <summary>Every level of the boss mode opens some time, has a boss and pays.</summary>
 public sealed class NewBossModeCheck : IContentCheck
 {
     private const string File = "NewBossModeConfig";

@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>Heroes, subscriptions and quiet days: what the store sells besides bundles and costumes.</summary>
+/// <summary>Heroes, subscriptions and ad-free days: what the store sells besides bundles and costumes.</summary>
 public sealed class ShopResourceCheck : IContentCheck
 {
     private const string File = "ShopResourceConfig";

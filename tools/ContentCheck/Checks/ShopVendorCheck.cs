@@ -1,6 +1,6 @@
 namespace Vitrail.ContentChecks;
 
-/// <summary>The caravan has goods from its first day on, and so have the daily deals.</summary>
+/// <summary>The vendor has stock from its first day on, and so have the daily deals.</summary>
 public sealed class ShopVendorCheck : IContentCheck
 {
     private const string File = "ShopVendorConfig";

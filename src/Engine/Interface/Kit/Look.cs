@@ -80,7 +80,7 @@ public static class Look
             _ => Color.Parse("8a5be0"),
         };
 
-    /// <summary>Dresses a label; its text, size and place stay.</summary>
+    /// <summary>Styles a label; its text, size and position are kept.</summary>
     public static Label ApplyStyle(Label label, TextLook look)
     {
         (label.FontSize, label.Weight, label.Color, label.Outline) = look switch

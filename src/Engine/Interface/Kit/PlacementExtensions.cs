@@ -101,7 +101,7 @@ public static class PlacementExtensions
         return piece;
     }
 
-    /// <summary>Covers the widget above, or the screen, but for so many units at each side.</summary>
+    /// <summary>Covers the widget above, or the screen, but for the given number of units at each side.</summary>
     public static SceneObject Fill(this SceneObject piece, int left = 0, int right = 0, int bottom = 0, int top = 0)
     {
         piece.Get<Label>()?.Fit = TextFit.Shrink;

@@ -9,7 +9,7 @@ public abstract class Layout : Component
     /// <summary>Children that are switched off leave no gap.</summary>
     public bool HideInactive { get; set; } = true;
 
-    /// <summary>Lays out anew; the next line finds the children in their places.</summary>
+    /// <summary>Lays out again; the next line finds the children in their places.</summary>
     public void Reposition() => Place(ChildrenOf(Owner, HideInactive));
 
     /// <summary>Lays out in the next frame, after callers have filled the children.</summary>

@@ -26,7 +26,9 @@ public abstract class RecycledList : Component
     public int NeededRows =>
         Scroll is { } view ? (int)MathF.Ceiling((IsHorizontal ? view.View.Width : view.View.Height) / (ItemSize * Size)) + 1 : 0;
 
-    /// <summary>Takes the children as rows and shows so many items from the first on. Rows without an item are switched off.</summary>
+    /// <summary>
+    /// Takes the children as rows and shows the given number of items from the first on. Rows without an item are switched off.
+    /// </summary>
     public void Fill(int count)
     {
         Count = count;
@@ -63,7 +65,7 @@ public abstract class RecycledList : Component
 
     private float Size => IsHorizontal ? Transform.LocalScale.X : Transform.LocalScale.Y;
 
-    /// <summary>Every item has one row that shows it, so that only what has come into view changes hands.</summary>
+    /// <summary>Each item maps to a fixed row, so that only rows that come into view are rebound.</summary>
     private void ShowRows()
     {
         if (rows.Count == 0)

@@ -15,7 +15,7 @@ public sealed class ScrollIndicator : Widget
         view ??= Owner.GetInParents<ScrollView>();
         if (view == null)
             return;
-        // A list at rest seldom grows.
+        // An idle list rarely changes size.
         if (view.IsMoving || Clock.RealTime - refreshedAt > RefreshInterval)
             Look();
         var window = view.View.LocalRect;

@@ -46,7 +46,7 @@ public sealed class ScrollView : Component
     /// <summary>Raised with the distance on every move, whatever caused it.</summary>
     public Listeners<Vector2> Moved { get; set; } = new();
 
-    /// <summary>The player let it go.</summary>
+    /// <summary>The player released the drag.</summary>
     public Listeners<ScrollView> DragEnded { get; set; } = new();
 
     /// <summary>It has come to rest after a drag, a push or a spring.</summary>
@@ -283,7 +283,7 @@ public sealed class ScrollView : Component
     private void Drag(Vector2 way)
     {
         way = OnAxis(way);
-        // Past its ends the content follows reluctantly.
+        // Past its bounds the content follows with resistance.
         var back = Overshoot(ContentBounds);
         if (back.X != 0)
             way.X *= 0.4f;

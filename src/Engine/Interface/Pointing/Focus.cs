@@ -163,7 +163,7 @@ public static class Focus
 
     private sealed class State
     {
-        /// <summary>Where the frame is, and before it where it returns to.</summary>
+        /// <summary>The focused widget, preceded by those that the focus returns to.</summary>
         public readonly List<Widget> Path = [];
         public Vector2? Stick,
             Repeating;

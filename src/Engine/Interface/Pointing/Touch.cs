@@ -29,7 +29,7 @@ public sealed class Touch
     /// <summary>What it went down on, until it is released.</summary>
     public SceneObject? Pressed => pressed is { IsAlive: true } ? pressed.Owner : null;
 
-    /// <summary>Letting go will not count as a click; for holds that have already done something.</summary>
+    /// <summary>Releasing will not count as a click; for holds that have already acted.</summary>
     public void CancelClick() => clickCancelled = true;
 
     internal void Follow(Pointer pointer)

@@ -189,7 +189,7 @@ public sealed class TweenPlayer : Component
     public int Group { get; set; }
     public bool IncludesChildren { get; set; } = true;
 
-    /// <summary>The last of them has arrived.</summary>
+    /// <summary>The last tween has finished.</summary>
     public Listeners<TweenPlayer> Finished { get; set; } = new();
 
     /// <summary>From the start, or backwards from the end.</summary>

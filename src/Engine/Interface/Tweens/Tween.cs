@@ -34,7 +34,7 @@ public abstract class Tween : Component
     /// <summary>Begins from its start whenever its object becomes active.</summary>
     public bool PlaysOnActivation { get; set; }
 
-    /// <summary>It has arrived, at the end or, played backwards, at the start.</summary>
+    /// <summary>Reached the end or, played backwards, the start.</summary>
     public Listeners<Tween> Finished { get; set; } = new();
 
     /// <summary>The direction of the last play.</summary>
@@ -75,7 +75,7 @@ public abstract class Tween : Component
     /// <summary>Stops at the current value without raising events.</summary>
     public void Stop() => IsPlaying = false;
 
-    /// <summary>Shows the state at a share of the time.</summary>
+    /// <summary>Shows the state at a fraction of the time.</summary>
     public void Sample(float share)
     {
         factor = Math.Clamp(share, 0, 1);
@@ -94,7 +94,7 @@ public abstract class Tween : Component
         return tween;
     }
 
-    /// <summary>Shows a share of the way; easings may reach beyond 0 and 1.</summary>
+    /// <summary>Shows a fraction of the way; easings may reach beyond 0 and 1.</summary>
     protected abstract void Apply(float share);
 
     protected internal override void OnActivated()

@@ -62,7 +62,7 @@ public sealed class Anchors
 
     public bool Any => Left.IsSet || Right.IsSet || Bottom.IsSet || Top.IsSet;
 
-    /// <summary>Ties all edges to the same edges of a target, moved inwards by so many units each.</summary>
+    /// <summary>Ties all edges to the same edges of a target, moved inwards by the given number of units each.</summary>
     public void Fill(SceneObject? target = null, int left = 0, int right = 0, int bottom = 0, int top = 0)
     {
         Left.Set(target, 0, left);
@@ -71,7 +71,7 @@ public sealed class Anchors
         Top.Set(target, 1, -top);
     }
 
-    /// <summary>Covers the whole screen and so many units more.</summary>
+    /// <summary>Covers the whole screen and this many units more.</summary>
     public void FillScreen(int beyond = 0)
     {
         Left.SetToScreen(0, -beyond);

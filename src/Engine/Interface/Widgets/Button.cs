@@ -41,7 +41,7 @@ public sealed class Button : Component
     /// <summary>Drawn without colour, with everything on it.</summary>
     public bool IsGrey { get; set; }
 
-    /// <summary>Grey and deaf, or coloured and ready.</summary>
+    /// <summary>Greyed out and disabled, or coloured and enabled.</summary>
     public void SetUsable(bool usable)
     {
         CanBePressed = usable;

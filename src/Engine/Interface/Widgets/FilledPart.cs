@@ -31,7 +31,7 @@ internal static class FilledPart
         Clip(list, taken, from > 0 ? Carry(start, -ahead, place) : null, to < 1 ? Carry(end, ahead, place) : null);
     }
 
-    /// <summary>Shares of a full turn, clockwise from the top; at most half a turn is cut at a time.</summary>
+    /// <summary>Fractions of a full turn, clockwise from the top; at most half a turn is cut at a time.</summary>
     private static void ClipWedge(DrawList list, List<Vertex> taken, Vector2 center, in Matrix3x2 place, float from, float to)
     {
         for (var start = from; start < to; start += 0.5f)

@@ -11,7 +11,7 @@ public sealed class InPanel : Component
     /// <summary>Over widgets of which depth.</summary>
     public int Depth { get; set; }
 
-    /// <summary>The one call for it; everything below the object keeps its own order.</summary>
+    /// <summary>Attaches an object; its descendants keep their relative order.</summary>
     public static void Attach(SceneObject figure, int offset = 0, int depth = 0)
     {
         var placed = figure.GetOrAdd<InPanel>();

@@ -38,7 +38,7 @@ public abstract class MeshWidget : Widget
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>A colour to mix in, by the share in its alpha.</summary>
+    /// <summary>A colour to mix in, by the fraction in its alpha.</summary>
     public Color Flash { get; set; }
 
     /// <summary>The triangles around the middle, and the size that they were cut for.</summary>

@@ -47,7 +47,7 @@ public sealed class Panel : Renderer
         set => throw new InvalidOperationException("A panel's order follows from its depth");
     }
 
-    /// <summary>The sort order of something drawn so many panels higher, among widgets of a depth.</summary>
+    /// <summary>The sort order of something drawn this many panels higher, among widgets of a depth.</summary>
     public long Order(int offset = 0, int depth = 0) => ((long)(Depth + offset) << 40) + ((long)depth << DepthAt) + Nesting;
 
     /// <summary>A panel without its own depth is drawn just above its parent panel, regardless of creation order.</summary>
@@ -116,7 +116,7 @@ public sealed class Panel : Renderer
         return new(a.X, a.Y, b.X, b.Y);
     }
 
-    /// <summary>One turn through the panel's widgets.</summary>
+    /// <summary>One pass over the panel's widgets.</summary>
     private struct Walk
     {
         public DrawList List;

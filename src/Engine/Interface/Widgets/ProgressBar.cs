@@ -55,7 +55,7 @@ public sealed class Slider : ProgressBar
     /// <summary>The number of discrete values; 0 for continuous.</summary>
     public int Steps { get; set; }
 
-    /// <summary>One place on, or back; a twentieth where any place will do.</summary>
+    /// <summary>One step forward or back; a twentieth if the slider is continuous.</summary>
     public void Step(int direction) => Value += direction / (Steps > 1 ? Steps - 1f : 20f);
 
     protected override float Limit(float share) => Steps > 1 ? MathF.Round(share * (Steps - 1)) / (Steps - 1) : share;

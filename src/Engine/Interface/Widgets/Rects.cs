@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Upright rectangles, carried from one object's space to another's.</summary>
+/// <summary>Axis-aligned rectangles, carried from one object's space to another's.</summary>
 public static class Rects
 {
     /// <summary>A rectangle of one space as another sees it; no space means the world.</summary>

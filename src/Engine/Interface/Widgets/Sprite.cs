@@ -52,7 +52,7 @@ public sealed class Sprite : MeshWidget
         SpriteName = name;
     }
 
-    /// <summary>Takes the place of the picture's own accent colour; a rarity, for example.</summary>
+    /// <summary>Replaces the picture's own accent colour; a rarity, for example.</summary>
     public Color? Accent { get; set; }
 
     /// <summary>There is something to see.</summary>

@@ -29,7 +29,7 @@ public sealed class TextInput : Component
     private int at;
     private float repeatIn;
 
-    /// <summary>The one that listens to the keyboard.</summary>
+    /// <summary>The input that has the keyboard focus.</summary>
     public static TextInput? Focused => Current.Value is { IsActive: true } focused ? focused : null;
 
     /// <summary>0 for any number.</summary>

@@ -162,7 +162,7 @@ public class Widget : Component, IFlowBox
         Prefer(width, height);
     }
 
-    /// <summary>The upright rectangle that the widget covers, as another object sees it.</summary>
+    /// <summary>The axis-aligned rectangle that the widget covers, as another object sees it.</summary>
     public Rect RectIn(Transform? space) => Rects.In(LocalRect, Transform, space);
 
     /// <summary>Puts the edges where their anchors are now, also those of all widgets below; the next line reads the result.</summary>

@@ -6,7 +6,7 @@ public static partial class BattleUtils
     private static readonly RunState<int> seed = new(() => 0);
     private static readonly RunState<int> count = new(() => 0);
 
-    /// <summary>Begins the battles' own sequence of draws with the second of the week.</summary>
+    /// <summary>Seeds the battle's random sequence with the second of the week.</summary>
     public static void InitSeed()
     {
         var now = Clock.LocalNow.DateTime;
@@ -20,7 +20,7 @@ public static partial class BattleUtils
         return SharedRandom.Range(min, max);
     }
 
-    /// <summary>An integer from the first up to, but without, the second.</summary>
+    /// <summary>An integer from the first value inclusive to the second exclusive.</summary>
     public static int RandomRange(int min, int max)
     {
         NextDraw();

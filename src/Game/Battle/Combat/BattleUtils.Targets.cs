@@ -17,7 +17,7 @@ public static partial class BattleUtils
 
     public static bool IgnoreMonsterInObjective(CharacterId characterId) => Hazards.Contains(characterId.GroupId);
 
-    /// <summary>The teams that an entity means; none when it belongs to none itself.</summary>
+    /// <summary>The teams that an entity targets; none if it has no team.</summary>
     public static List<string> ConvertTargetGroup(Entity self, TargetGroup group)
     {
         if (!Enum.IsDefined(group))

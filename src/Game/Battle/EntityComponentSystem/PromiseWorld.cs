@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Makes the entities of one battle. Parts of an entity may take a while to load; until all are there, the systems leave
-/// it alone and no question here finds it. An entity that can't be completed is taken out of the world again.
+/// Creates the entities of one battle. Parts of an entity may load asynchronously; until all are ready, systems skip it and queries do not
+/// find it. An entity that cannot be completed is removed again.
 /// </summary>
 public sealed class PromiseWorld
 {
@@ -112,7 +112,7 @@ public sealed class PromiseWorld
             .Then(() => ready.Resolve(entity), ready.Reject);
         return ready;
 
-        // The object may serve another entity by now.
+        // The object may have been reused for another entity.
         bool IsThere() => entity.IsActive && entity.UniqueId == uniqueId;
     }
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The blessings that a hero takes into the next battle, by the mode they were won in.</summary>
+/// <summary>The buffs that a hero takes into the next battle, by the mode they were won in.</summary>
 public sealed class BuffSkillCombatContainer
 {
     private readonly Dictionary<EnterDungeonFrom, Dictionary<int, List<SkillId>>> container = new()

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The buffs of the tower and of the boss trial.</summary>
+/// <summary>The buffs of the tower and of the boss mode.</summary>
 public enum BuffType
 {
     ScaleDamage = 0,

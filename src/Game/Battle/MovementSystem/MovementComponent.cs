@@ -71,7 +71,7 @@ public sealed class MovementComponent : PromiseComponent
     public SceneObject SceneObject { get; private set; } = null!;
     public Transform Transform => SceneObject.Transform;
 
-    /// <summary>Units a second in the last step.</summary>
+    /// <summary>Units per second in the last step.</summary>
     public Vector2 Velocity { get; set; }
 
     /// <summary>For falls that were not requested; the sign is ignored.</summary>
@@ -185,7 +185,7 @@ public sealed class MovementComponent : PromiseComponent
             Move(new(0, height));
     }
 
-    /// <summary>Looks for ground anew; moves to the side alone don't.</summary>
+    /// <summary>Probes the ground again; horizontal moves alone do not.</summary>
     public void UpdateGround() => GavethCharacterController.ProbeGround(3);
 
     /// <summary>Keeps everything as it is until as many calls of <see cref="Unpause"/>.</summary>
@@ -300,7 +300,7 @@ public sealed class MovementComponent : PromiseComponent
         public float mass { get; set; }
         public bool IsImmovable => immovableStats.BoolValue;
 
-        /// <summary>Units a second, with all that speeds up or slows down now.</summary>
+        /// <summary>Units per second, with all that speeds up or slows down now.</summary>
         public float MoveSpeed => speedStats.BakedFloatValue;
 
         public float BakedMoveSpeedToBaseSpeedRatio => speedStats.BakedFloatValueToBaseFloatValueRatio;

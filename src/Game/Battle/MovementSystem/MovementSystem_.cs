@@ -19,7 +19,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         AbortCurrentIfDifferentDirectionOtherwiseAbortNew = 4,
     }
 
-    /// <summary>By the earlier request, what each kind of later request does. Kinds that aren't named get along.</summary>
+    /// <summary>For each earlier request type, the action for each later type. Unlisted types run together.</summary>
     private static readonly Dictionary<RequestType, (RequestType Type, Action Action)[]> mixingRules = new()
     {
         [Run] =
@@ -216,7 +216,7 @@ public sealed class MovementSystem_ : EntityProcessingSystemWithLocalTimeScale
         completed.Clear();
         try
         {
-            // What handlers add meanwhile has its turn in the next step.
+            // Requests that handlers add meanwhile run in the next step.
             for (int i = 0, count = requests.Count; i < count; i++)
             {
                 var request = requests[i];

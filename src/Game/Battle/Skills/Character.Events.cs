@@ -35,7 +35,7 @@ public abstract partial class Character
             skill.UnpauseForLockFrame();
     }
 
-    /// <summary>Reaches what the death sets going, too.</summary>
+    /// <summary>Also reaches skills that the death triggers.</summary>
     public void OnMyDeath(Character deadCharacter)
     {
         foreach (var skill in ongoingSkills.Forward(withNew: true))

@@ -24,7 +24,7 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
     /// <summary>Where the combatant was at its first step.</summary>
     public Vector3 SpawnPosition => spawnPosition ?? new(-1, -1, -1);
 
-    /// <summary>The skill that was cast last still claims the combatant.</summary>
+    /// <summary>The last cast skill still occupies the combatant.</summary>
     public bool IsChanneling { get; private set; }
 
     /// <summary>Between death and rescue; the character cannot be saved a second time.</summary>
@@ -187,7 +187,7 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
                 Finish(skill);
     }
 
-    /// <summary>A skill that is on its way out already isn't finished again.</summary>
+    /// <summary>A skill that is already finishing is not finished again.</summary>
     private void Finish(Skill skill, bool isInterrupted = false)
     {
         if (!ongoingSkills.Remove(skill))

@@ -55,7 +55,7 @@ public abstract partial class Skill
         }
     }
 
-    /// <summary>Fires the events that wait for an id. They go on waiting.</summary>
+    /// <summary>Fires the events that wait for an id. They continue waiting.</summary>
     public void TriggerEventWithId(int eventId, TemplateArgs? templateArgs = null)
     {
         foreach (var skillEvent in pendingEventFrames.Backward())

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vitrail.Battle;
 
 /// <summary>
-/// A list whose elements may come and go while it is walked, by nested walks too: each walk visits an element once and
-/// skips none that is still there. Walking makes no garbage.
+/// A list that may be modified during iteration, including nested ones: each iteration visits an element once and skips none that is still
+/// present. Iterating does not allocate.
 /// </summary>
 internal sealed class StepList<T>
     where T : class

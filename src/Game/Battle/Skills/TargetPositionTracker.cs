@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Remembers where a character was in each frame of the last ten seconds.</summary>
 public sealed class TargetPositionTracker
 {
-    /// <summary>Frames, at 30 a second.</summary>
+    /// <summary>Frames, at 30 per second.</summary>
     private const int history_size = 300;
 
     private readonly Dictionary<int, Vector3> positionsByFrames = [];

@@ -3,7 +3,7 @@ namespace Vitrail.Collection;
 /// <summary>A button beside the description of a piece or a companion. It shows itself only where it can do something.</summary>
 public abstract class AbsButtonView : View
 {
-    /// <summary>Seconds after its coming in which a tap was meant for something else.</summary>
+    /// <summary>Seconds after it appears in which taps are ignored as accidental.</summary>
     private const float DELAY = 0.15f;
 
     private float time;

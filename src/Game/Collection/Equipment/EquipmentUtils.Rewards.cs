@@ -50,7 +50,7 @@ public static partial class EquipmentUtils
         return Draw(reward.SubType == 0 ? looks : FilterEquipmentByPlayStyle(looks, reward.SubType, configManager, characterId));
     }
 
-    /// <summary>Any look of a slot, unless there is a wish.</summary>
+    /// <summary>A random visual of a slot, unless one is specified.</summary>
     public static int OldPickVisualId(EquipmentType type, int preferVisualId, ConfigManager configManager) =>
         preferVisualId != -1 ? preferVisualId : Draw(LooksToDraw(type, configManager));
 

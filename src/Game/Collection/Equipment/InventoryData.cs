@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Collection;
 
-/// <summary>Everything a hero owns as items. Walks go in the order in which things came.</summary>
+/// <summary>All items that a hero owns, enumerated in the order of acquisition.</summary>
 public sealed class InventoryData
 {
     public OrderedDictionary<string, EquipmentCollectData> equipmentCollectDatas = [];

@@ -62,7 +62,7 @@ public static class SubStatsUtils
     public static int GetMaximumEnhanceLevel(StatType type, Rarity rarity, ConfigManager configManager) =>
         configManager.GetConfig<SubStatsConfig>().FindUpgradeInfo(type)?.GetMax(rarity) ?? 0;
 
-    /// <summary>What ascending is paid with: the flux of the slot's main stat.</summary>
+    /// <summary>The cost of ascending: the catalyst of the slot's main stat.</summary>
     public static EquipmentCatalystId GetResourceUpgradeForSubStat(EquipmentConfigId id) =>
         new(
             id.equipmentType switch
@@ -82,7 +82,7 @@ public static class SubStatsUtils
         return cost;
     }
 
-    /// <summary>Whether the hero has the flux for another step.</summary>
+    /// <summary>Whether the hero has the catalysts for another step.</summary>
     public static bool CanPayUpgrade(EquipmentConfigId id, MainCharacterData hero, ConfigManager configManager) =>
         hero.inventoryData.GetEquipmentCatalystCollectData(GetResourceUpgradeForSubStat(id)).Quantity >= GetUpgradeCost(id, configManager);
 

@@ -6,7 +6,7 @@ public sealed class SkillStatsConfig
     public Dictionary<string, HeroConfig.SkillStats> skills = [];
     public Dictionary<string, SkillResources> resources = [];
 
-    /// <summary>What casting a skill costs. Frames count from the start of the cast, 30 a second.</summary>
+    /// <summary>What casting a skill costs. Frames count from the start of the cast, 30 per second.</summary>
     public sealed class SkillResources : HeroConfig.SkillStats
     {
         /// <summary>Seconds.</summary>

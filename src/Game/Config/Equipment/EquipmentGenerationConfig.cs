@@ -62,7 +62,7 @@ public class EquipmentGenerationConfig : Config
     public bool FindFullBuffSkillInfo(SkillId id, [NotNullWhen(true)] out EquipmentSkillBonusValue? bonus) =>
         buffSkills.TryGetValue($"{id.Category}{id.MinorId}_{id.Level}", out bonus);
 
-    /// <summary>The weapon that a hero begins with in each style; 0 for strangers.</summary>
+    /// <summary>The weapon that a hero begins with in each style; 0 for other groups.</summary>
     public static int FindBasicWeaponVisualIdOfStyle(Character character, PlayStyle playStyle) =>
         (character, playStyle) switch
         {

@@ -14,7 +14,7 @@ public sealed class EquipmentMaxEnhanceInfo
     public int MaxEnhance => maxEnhance;
 }
 
-/// <summary>What the pieces of a slot are for: attack, defence or health. Their essence and flux are of the same kind.</summary>
+/// <summary>What the pieces of a slot are for: attack, defence or health. Their essence and catalyst are of the same kind.</summary>
 public sealed class MainStatType
 {
     [JsonInclude]
@@ -25,7 +25,7 @@ public sealed class MainStatType
     public StatType StatType => mainStatType.ToStatType();
 }
 
-/// <summary>Ruby Dust for each point of main stat.</summary>
+/// <summary>Blood per point of main stat.</summary>
 public sealed class EquipmentSellInfo
 {
     [JsonInclude]

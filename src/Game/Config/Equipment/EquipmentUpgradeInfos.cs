@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>What a step of a piece costs besides Ruby Dust: up to four materials.</summary>
+/// <summary>What a step of a piece costs besides blood: up to four materials.</summary>
 public abstract class EquipmentUpgradeInfo
 {
     [JsonInclude]

@@ -48,7 +48,9 @@ public sealed class SubStatsConfig : Config
     public StatEquipmentInfo? FindStatPool(int visualId, Rarity rarity) =>
         cacheEquip.GetValueOrDefault(visualId)?.Find(pool => pool.Rarity == rarity);
 
-    /// <summary>What a piece is worth in flux and what raising one of its bonuses costs; both stay as they are when the slot has no prices.</summary>
+    /// <summary>
+    /// What a piece is worth in catalysts and what raising one of its bonuses costs; both stay as they are when the slot has no prices.
+    /// </summary>
     public void FindCost(EquipmentType type, Rarity rarity, ref int baseCost, ref int cost)
     {
         if (!cacheCost.TryGetValue((int)type, out var info))

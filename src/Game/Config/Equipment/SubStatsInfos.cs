@@ -67,7 +67,7 @@ public sealed class StatEquipmentInfo
     }
 }
 
-/// <summary>Flux for the bonuses of a slot's pieces, by rarity.</summary>
+/// <summary>Catalysts for the bonuses of a slot's pieces, by rarity.</summary>
 public sealed class StatUpgradeCostInfo
 {
     [JsonInclude]

@@ -32,7 +32,7 @@ public sealed class DailyLoginConfig : Config
     public static int CompareDailyLoginGift(DailyLoginGift a, DailyLoginGift b) => a.Day.CompareTo(b.Day);
 }
 
-/// <summary>The second reward takes the place of a companion or a hero whom the player already has.</summary>
+/// <summary>The second reward replaces a companion or a hero whom the player already has.</summary>
 public sealed class DailyLoginGift
 {
     [JsonInclude]

@@ -17,10 +17,10 @@ public sealed class StaminaShopConfig : Config
         Log.Info($"StaminaShopConfig - maxBuyStamina = {steps.Length}");
     }
 
-    /// <summary>The step after so many purchases; the last one from then on.</summary>
+    /// <summary>The step after the given number of purchases; the last one from then on.</summary>
     public StaminaShopElement GetStaminaShopConfigAtNum(int bought) => steps[Math.Min(bought, steps.Length - 1)];
 
-    /// <summary>Tens that make up a part of what the hero can hold.</summary>
+    /// <summary>The stamina per purchase: a fraction of the hero's maximum, in tens.</summary>
     public int GetBuyStaminaValueAtNum(int bought, int maxStamina) =>
         10
         * Numbers.ToInt(

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>The buffs that each hero can get in the tower and in the boss trial, in a sheet for each hero.</summary>
+/// <summary>The buffs that each hero can get in the tower and in the boss mode, in a sheet for each hero.</summary>
 public sealed class BuffConfig : Config
 {
     [JsonInclude]
@@ -64,12 +64,12 @@ public sealed class BuffCharacterDetail
     [JsonInclude]
     private double amount;
 
-    /// <summary>A term whose text has a place for the level.</summary>
+    /// <summary>A term whose text has a placeholder for the level.</summary>
     public string Name => name;
     public string Icon => icon;
     public BuffType BuffType => buffType.Parse<BuffType>();
 
-    /// <summary>A term whose text has a place for amount and unit.</summary>
+    /// <summary>A term whose text has a placeholder for amount and unit.</summary>
     public string Description => description;
     public SkillId SkillId => new(skillId);
     public double Amount => amount;

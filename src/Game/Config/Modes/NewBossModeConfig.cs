@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>The boss trial: what each trial and level pays, where the bosses wait and what keys cost.</summary>
+/// <summary>The boss mode: what each trial and level pays, where the bosses wait and what keys cost.</summary>
 public sealed class NewBossModeConfig : Config
 {
     private const int LastMap = 7,
@@ -59,7 +59,7 @@ public sealed class NewBossModeConfig : Config
 
     public SpawnInfo GetSpawn(string monsterId) => cacheSpawns[monsterId];
 
-    /// <summary>Blessings that a season can bring, as category and number with level.</summary>
+    /// <summary>Buffs that a season can bring, as category and number with level.</summary>
     public string[] Buffs() => buffPool["b"].buffs;
 
     private void CacheTrial()

@@ -88,7 +88,7 @@ public sealed class PetEvolveUpgradeInfo
     [JsonInclude]
     private float statScale;
 
-    /// <summary>Amber Honey for a level, Oculi for an evolution.</summary>
+    /// <summary>Nectar for a level, oculi for an evolution.</summary>
     public int Source => source;
 
     /// <summary>Of the hero.</summary>

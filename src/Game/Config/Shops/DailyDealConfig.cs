@@ -36,7 +36,7 @@ public sealed class ItemShopDailyDealConfig
     public ItemType ItemType => itemtype.ToItemType();
     public int ItemId => itemid;
 
-    /// <summary>How often it is drawn, against the others.</summary>
+    /// <summary>Its draw weight, relative to the others.</summary>
     public int Rate => rate;
     public int Quantity => quantity;
     public ResourcesType ResourcesType => currency.ToResourceType();

@@ -93,7 +93,7 @@ public sealed class IAAConfig : Config
         public int Value => value;
         public int Quantity => quantity;
 
-        /// <summary>How often it is drawn, against the others of its tier.</summary>
+        /// <summary>Its draw weight, relative to the others of its tier.</summary>
         public int Weight => weight;
     }
 
@@ -115,7 +115,7 @@ public sealed class IAAConfig : Config
         /// <summary>Rewards to collect on this level.</summary>
         public int PointToNextLevel => pointToNextLevel;
 
-        /// <summary>How often each tier is drawn, against the others.</summary>
+        /// <summary>Each tier's draw weight, relative to the others.</summary>
         public List<(int Tier, int Weight)> TierRates => [(1, tier1), (2, tier2), (3, tier3), (4, tier4), (5, tier5)];
 
         /// <summary>The reward for completing the level.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>Packs that do away with the breaks before rewards for some days.</summary>
+/// <summary>Packs that remove the ad breaks before rewards for some days.</summary>
 public sealed class RemoveAdsPackConfig : Config
 {
     [JsonInclude]

@@ -28,7 +28,7 @@ public sealed class ShopCardPackageInfo
     public ResourcesType Currency => currency;
 }
 
-/// <summary>How many draws of a pack a rarity keeps waiting, and for how many at most.</summary>
+/// <summary>The minimum and maximum number of draws of a pack until a rarity drops.</summary>
 public sealed class EquipmentDrawCountConfig
 {
     [JsonInclude]

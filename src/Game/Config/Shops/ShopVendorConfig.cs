@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>The caravan: what it may carry, from which battle on, and how often it unpacks new goods.</summary>
+/// <summary>The vendor: its possible stock, from which battle on, and how often it restocks.</summary>
 public sealed class ShopVendorConfig : Config
 {
     private static readonly string[] NoSheets = ["rewards", "itemUnlockInfos"];

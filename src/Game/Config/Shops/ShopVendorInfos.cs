@@ -12,7 +12,7 @@ public sealed class ShopVendorRefreshInfo
     /// <summary>Early refreshes on one day.</summary>
     public int MaxShopVendorRefresh => maxShopVenderRefresh;
 
-    /// <summary>What the question before an early refresh names as its price.</summary>
+    /// <summary>The price shown in the confirmation of an early refresh.</summary>
     public int Soul => soul;
 
     /// <summary>Seconds from one stock to the next.</summary>
@@ -59,7 +59,7 @@ public sealed class ShopVendorProductInfo
     [JsonIgnore]
     public int ProductId => productId;
 
-    /// <summary>How often it is drawn, against the others.</summary>
+    /// <summary>Its draw weight, relative to the others.</summary>
     [JsonIgnore]
     public int Weight => weight;
 

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>Hints and conversations of the tutorials about the forge, the tower and the arena.</summary>
+/// <summary>Hints and conversations of the tutorials about equipment, the tower and the arena.</summary>
 public sealed class TutorialTextPopupConfig : Config
 {
     [JsonInclude]

@@ -16,7 +16,7 @@ public sealed class HeroObject(SceneObject go) : BlockObject(ObjectType.Hero, go
 
 public sealed class ItemObject(SceneObject go) : BlockObject(ObjectType.Item, go);
 
-/// <summary>Leads from the block in the scene to its hero.</summary>
+/// <summary>Links the block in the scene to its hero.</summary>
 public sealed class SceneViewButton : Component
 {
     public HeroObject? heroObject { get; set; }

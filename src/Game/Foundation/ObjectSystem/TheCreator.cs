@@ -22,7 +22,7 @@ public sealed class TheCreator
 
     public event Action<Object>? OnCreationEvent;
 
-    /// <summary>All that were made, also those that have gone.</summary>
+    /// <summary>All created objects, including destroyed ones.</summary>
     public IReadOnlyList<Object> CreatedObjects => createdObjects;
 
     public static TheCreator Instance() => Current.Value;

@@ -78,7 +78,7 @@ internal static class GlassShapes
         brush.Glow(Tone(brush, piece, 0.5f), 0, height * 0.5f, height * 0.75f, 0.3f, 0.1f);
     }
 
-    /// <summary>A round window of petals around a heart; the share of its panes that are whole is given.</summary>
+    /// <summary>A round window of petals around a heart; the fraction of its panes that are whole is given.</summary>
     public static void Rose(Brush brush, PieceSettings piece, float width, float height)
     {
         var radius = width / 2;
@@ -124,7 +124,7 @@ internal static class GlassShapes
             brush.Glow(color, 0, 0, MathF.Max(width, height) * 0.9f, 0.3f, 0.2f);
     }
 
-    /// <summary>The glass's colour at a share of the way from its first to its last.</summary>
+    /// <summary>The glass's colour at a fraction of the way from its first to its last.</summary>
     private static Color Tone(Brush brush, PieceSettings piece, float share) =>
         piece.Glass.Length == 0 ? brush.Find(piece.Light) : Steps.Sample(Array.ConvertAll(piece.Glass, brush.Find), 1 - share);
 

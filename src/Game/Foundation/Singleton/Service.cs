@@ -11,7 +11,7 @@ public static class Service
         ServiceWrapper<T>.Instance = instance;
     }
 
-    /// <summary>The object of a type; null when there is none, or when it was a component that has gone.</summary>
+    /// <summary>The instance of a type; null if there is none or it is a destroyed component.</summary>
     public static T? Get<T>()
         where T : class => ServiceWrapper<T>.Instance.IfAlive();
 

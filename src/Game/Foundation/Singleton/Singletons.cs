@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A component that code finds by its class. Without one in the scene, the first question makes one.</summary>
+/// <summary>A component that code finds by its class. Without one in the scene, the first access creates one.</summary>
 /// <typeparam name="T">The class itself.</typeparam>
 public abstract class Singleton<T> : Component
     where T : Singleton<T>, new()
@@ -9,7 +9,7 @@ public abstract class Singleton<T> : Component
 
     public static T Instance => Current.Value.IfAlive() ?? (Current.Value = Singletons.FindOrCreate<T>());
 
-    /// <summary>Takes the place of the instance, unless another one has it.</summary>
+    /// <summary>Replaces the instance, unless another one has it.</summary>
     protected bool BecomeInstance()
     {
         Current.Value = Current.Value.IfAlive() ?? (T)this;
@@ -24,7 +24,7 @@ public abstract class LocalSingleton<T> : Singleton<T>
     protected override void OnCreated() => BecomeInstance();
 }
 
-/// <summary>Stays for the whole run and sends every later one away.</summary>
+/// <summary>Lasts for the whole run and destroys every later instance.</summary>
 public abstract class PersistentSingleton<T> : Singleton<T>
     where T : PersistentSingleton<T>, new()
 {
@@ -37,7 +37,7 @@ public abstract class PersistentSingleton<T> : Singleton<T>
     }
 }
 
-/// <summary>Outlives scenes, but makes room for every newer one.</summary>
+/// <summary>Survives scene loads, but is replaced by every newer instance.</summary>
 public abstract class PersistentHumbleSingleton<T> : Singleton<T>
     where T : PersistentHumbleSingleton<T>, new()
 {

@@ -45,7 +45,7 @@ public abstract class AbsInventoryView : View
                 shortcutFindItem.Hide();
         });
 
-    /// <summary>Shows the same list anew, after its things have changed.</summary>
+    /// <summary>Shows the same list again, after its things have changed.</summary>
     public void ReShow() => this.WaitUntilFinshRegister(() => Show(collectdata, subTabType, shortcutType));
 
     protected virtual void OnShowInventory(IReadOnlyList<ICollectData> list) { }

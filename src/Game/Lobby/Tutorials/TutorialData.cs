@@ -1,12 +1,12 @@
 namespace Vitrail.Lobby;
 
-/// <summary>What a player has been taught; it counts for all heroes.</summary>
+/// <summary>The tutorials that a player has completed, shared by all heroes.</summary>
 public sealed class TutorialData
 {
     public List<string> listIdsCompleted = [];
     public int arenaLoginTuTPopupCount;
 
-    /// <summary>The boss trial was opened at least once.</summary>
+    /// <summary>The boss mode was opened at least once.</summary>
     public bool clickBossMode;
 
     public void AddTutorialComplete(TutorialName name)

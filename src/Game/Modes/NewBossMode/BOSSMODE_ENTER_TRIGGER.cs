@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>From where the boss trial was opened.</summary>
+/// <summary>From where the boss mode was opened.</summary>
 public enum BOSSMODE_ENTER_TRIGGER
 {
     LOBBY = 0,

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Modes;
 
-/// <summary>A hero's season in the boss trial. Counts of keys and of tries are the server's.</summary>
+/// <summary>A hero's season in the boss mode. Counts of keys and of tries are the server's.</summary>
 public sealed class BossModeData
 {
     /// <summary>Where two records are of one level and difficulty, the first one counts.</summary>

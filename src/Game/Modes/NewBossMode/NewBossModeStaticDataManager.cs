@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>The running season of the boss trial.</summary>
+/// <summary>The running season of the boss mode.</summary>
 public static class NewBossModeStaticDataManager
 {
     public const string DEFAULT_BUFF = "Buff10_2";

@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>The rules of the boss trial.</summary>
+/// <summary>The rules of the boss mode.</summary>
 public static class NewBossModeUtils
 {
     /// <summary>The level that boss metrics are reported with. Quests count trials of every level alike.</summary>

@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>The trait of the boss trial; it changes with time.</summary>
+/// <summary>The trait of the boss mode; it changes with time.</summary>
 public enum Trait
 {
     Poison = 0,

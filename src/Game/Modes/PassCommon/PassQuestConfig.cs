@@ -24,7 +24,7 @@ public sealed class PassQuestConfig
     public string Value => questValue;
     public bool IsAny => questValue is "any" or "ANY" or "Any";
 
-    /// <summary>A term whose text has a place for the count.</summary>
+    /// <summary>A term whose text has a placeholder for the count.</summary>
     public string Localize => localize;
     public int Count => count;
 

@@ -13,7 +13,7 @@ public interface INotificationCenter
 
     void Schedule(string channelId, DeviceNotification notification);
 
-    /// <summary>Takes back what is planned and what is shown.</summary>
+    /// <summary>Cancels scheduled notifications and removes shown ones.</summary>
     void Clear();
 }
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>Something that has to be woken before it can be used.</summary>
+/// <summary>A platform kit that must be initialized before use.</summary>
 public interface IPlatformKit
 {
     /// <summary>Resolves to whether the kit is available.</summary>

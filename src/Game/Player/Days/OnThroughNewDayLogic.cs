@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>What a new day renews for one hero. Making one renews it at once.</summary>
+/// <summary>Performs the daily reset of one hero in its constructor.</summary>
 public sealed class OnThroughNewDayLogic
 {
     private static readonly string[] AdCounters =
@@ -90,7 +90,7 @@ public sealed class OnThroughNewDayLogic
         }
     }
 
-    /// <summary>The day counts as begun afterwards, so one failure must not cost the rest.</summary>
+    /// <summary>The day counts as started afterwards, so one failure must not skip the other resets.</summary>
     private static void Guarded(Action<MainCharacterData> step, MainCharacterData hero)
     {
         try

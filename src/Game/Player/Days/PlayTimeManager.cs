@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Counts the seconds played with the hero in play.</summary>
+/// <summary>Counts the seconds played with the current hero.</summary>
 public sealed class PlayTimeManager : SimTimeObserver
 {
     private const float DELAY = 1;

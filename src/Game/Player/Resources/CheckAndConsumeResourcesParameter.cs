@@ -48,7 +48,7 @@ public sealed class CheckAndConsumeResourcesParameter(
     public EquipmentFragmentID? EquipmentFragmentId { get; }
     public EquipmentCatalystId? EquipmentCatalystId { get; }
 
-    /// <summary>Takes the place of an earlier listener.</summary>
+    /// <summary>Replaces an earlier listener.</summary>
     public CheckAndConsumeResourcesParameter ListenOnFailure(Action listener)
     {
         Failure = listener;

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-// What the hero in play gains and spends. Prices have been checked before: see CheckAndConsumeResourcesSignal.
+// What the current hero gains and spends. Prices have been checked before: see CheckAndConsumeResourcesSignal.
 
 public sealed class AddBloodSignal : Signal<int, AddReason>;
 

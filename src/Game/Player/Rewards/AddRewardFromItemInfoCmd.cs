@@ -42,7 +42,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
         Parameter.rewardGenerated?.Invoke(afterProcess);
     }
 
-    /// <summary>A reward that can't be granted must not cost the player the others.</summary>
+    /// <summary>A reward that cannot be granted must not block the others.</summary>
     private void Grant(AbsRewardLogic reward)
     {
         try

@@ -5,7 +5,7 @@ public static partial class RewardUtils
     /// <summary>The rarest come first.</summary>
     public static int Comparer(AbsRewardLogic a, AbsRewardLogic b) => b.Rarity().CompareTo(a.Rarity());
 
-    /// <summary>A list for the player's eyes: amounts of the same thing are one, and the rarest come first.</summary>
+    /// <summary>A list for display: equal rewards are merged and the rarest come first.</summary>
     public static List<AbsRewardLogic> StackThenSoft(List<AbsRewardLogic> rewards)
     {
         var stacks = new List<AbsRewardLogic>();

@@ -23,7 +23,7 @@ public static partial class RewardUtils
             _ => ParseCounted(type, amount),
         };
 
-    /// <summary>The way of cards: a value so many times, or a number in the reward tables.</summary>
+    /// <summary>The way of cards: a value this many times, or a number in the reward tables.</summary>
     /// <param name="preGenerate">Random materials show what they are before they are granted.</param>
     public static AbsRewardLogic? ParseToRewardInfo(
         ItemType type,

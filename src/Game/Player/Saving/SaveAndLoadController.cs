@@ -1,16 +1,15 @@
 namespace Vitrail.Player;
 
 /// <summary>
-/// Keeps the player on the disk. Requests to save wait for one another and are written once, each time into two files;
-/// two older copies follow at longer intervals. No frame waits for the disk, and only a whole new file takes the place of
-/// an old one.
+/// Persists the user data. Save requests are debounced and written to two files; two older backups follow at longer intervals. Writes run
+/// in the background and replace files atomically.
 /// </summary>
 public sealed class SaveAndLoadController : SimTimeObserver
 {
     /// <summary>Seconds from the last request to the write.</summary>
     public const float DELAY_SAVE = 10;
 
-    /// <summary>The most seconds that requests put off the write, however fast they follow one another.</summary>
+    /// <summary>The maximum seconds that requests put off the write, however fast they follow one another.</summary>
     private const float MaxDelay = 60;
 
     internal const string FOLDER_PARENT = "dataProduction3",
@@ -21,7 +20,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     private readonly OldSaveAndLoad oldSaveAndLoad = new();
 
-    /// <summary>The same as the save itself, for the day when something spoils that file.</summary>
+    /// <summary>A copy of the save, in case that file is corrupted.</summary>
     private readonly string twin = PathOf(FOLDER_BACKUP, "playerInfo.data");
     private readonly string[] pathFileBackup = [PathOf(FOLDER_BACKUP, "playerInfo3.data"), PathOf(FOLDER_BACKUP, "playerInfo4.data")];
 
@@ -34,7 +33,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
     /// <summary>Seconds since the first request that is not written yet.</summary>
     private float requestedFor;
 
-    /// <summary>The last write failed, so what the player has now is nowhere but in memory.</summary>
+    /// <summary>The last write failed, so the current data exists only in memory.</summary>
     private volatile bool isOnlyInMemory;
 
     /// <summary>Files that could be read, but with which the game failed to start.</summary>
@@ -45,7 +44,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
 
     public SaveAndLoadController() => Task.Run(WarmUpSerializer);
 
-    /// <summary>The disk didn't take the save; another attempt follows.</summary>
+    /// <summary>The save could not be written; another attempt follows.</summary>
     public event Action? Failed;
 
     /// <summary>What is saved; null until a game has been loaded or begun.</summary>
@@ -223,7 +222,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
     }
 
-    /// <summary>The old save takes the place of a newer one.</summary>
+    /// <summary>The old save replaces a newer one.</summary>
     private void Migrate(OldSaveAndLoad old)
     {
         if (File.Exists(FilePath))

@@ -104,7 +104,7 @@ public sealed class KeyData
 
     private void Recover(long now, int capacity, int interval)
     {
-        // A clock that went back starts anew, and a full counter saves up no time.
+        // A clock that went back restarts, and a full counter saves up no time.
         if (LastTimeRecovery >= now || curKey >= capacity)
         {
             LastTimeRecovery = now;

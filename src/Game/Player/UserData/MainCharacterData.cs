@@ -110,7 +110,7 @@ public sealed class MainCharacterData
 
     public void AddLevel(float fraction) => level += Math.Max(0, fraction);
 
-    /// <summary>Counts anew how strong the hero is.</summary>
+    /// <summary>Counts again how strong the hero is.</summary>
     public void UpdatePower(ConfigManager configManager) => power = StatUtils.GetPower(this, configManager);
 
     public void AddPlayTime(int seconds) => playTime += Math.Max(0, seconds);

@@ -2,7 +2,7 @@ namespace Vitrail.Player;
 
 public static class PlayerBindings
 {
-    /// <summary>From now on every scene is given this player and the hero in play.</summary>
+    /// <summary>From now on every scene is given this player and the current hero.</summary>
     public static void BindPlayer(this InjectionBinder binder, UserData userData)
     {
         binder.BindShared(userData);

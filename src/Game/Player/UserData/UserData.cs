@@ -11,7 +11,7 @@ public sealed class UserData
     /// <summary>Times are seconds since 1970.</summary>
     public int lastTimePlayed;
 
-    /// <summary>The <see cref="MainCharacterData.createId"/> of the hero in play.</summary>
+    /// <summary>The <see cref="MainCharacterData.createId"/> of the current hero.</summary>
     public int currentSelectId = 1;
     public string lastVersionPlayed = "";
 

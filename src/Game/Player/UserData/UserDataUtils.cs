@@ -112,7 +112,7 @@ public static class UserDataUtils
     /// <summary>Leaves the game as it was before its first start. What others keep in the same folder stays.</summary>
     public static void ClearLocalData()
     {
-        // Or else the next save would bring the player back.
+        // Otherwise the next save would restore the data.
         Service.Get<SaveAndLoadController>()?.SetTarget(null);
         FileWriteQueue.Flush();
         Preferences.DeleteAll();

@@ -89,7 +89,7 @@ public sealed class BattlePassData
 
     public void SetLastTimeLogin(int time) => lastTimeLogin = time;
 
-    /// <summary>Starts anew; what was bought lasts one season.</summary>
+    /// <summary>Restarts; what was bought lasts one season.</summary>
     public void NewSeason(
         int start,
         int end,

@@ -1,8 +1,8 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// The signals, commands and mediators that one feature offers in every scene. Each feature keeps such a list in its
-/// own folder; being there is enough, every context finds it.
+/// The signals, commands and mediators that one feature binds in every scene. Each feature keeps its subclass in its own folder; every
+/// context discovers it automatically.
 /// </summary>
 public abstract class AbsBindingConfig
 {

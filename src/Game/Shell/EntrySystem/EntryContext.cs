@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>The context of the whole run: what it shares, every later context finds.</summary>
+/// <summary>The root context; its shared bindings are available to every later context.</summary>
 public sealed class EntryContext(ContextView view) : GameContext(view)
 {
     protected override void mapBindings()

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>What the game remembers until it ends and never saves.</summary>
+/// <summary>Run-time state that is never saved.</summary>
 public static class StaticDataRunTime
 {
     private static readonly RunState<State> Current = new(() => new());

@@ -5,7 +5,7 @@ public interface ILocalNotificationPlatform
 {
     void RegisterChannel(string id, string title, string description);
 
-    /// <summary>Takes back what is planned and what is shown.</summary>
+    /// <summary>Cancels scheduled notifications and removes shown ones.</summary>
     void PerformClearNotifications();
 
     void PerformSendNotification(

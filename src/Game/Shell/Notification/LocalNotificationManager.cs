@@ -36,7 +36,7 @@ public sealed class LocalNotificationManager(INotificationCenter center)
         _notificationPlatform?.PerformClearNotifications();
     }
 
-    /// <summary>Plans both reminders anew, in the language of the moment.</summary>
+    /// <summary>Reschedules both reminders in the current language.</summary>
     public void RegisterNotifications()
     {
         DLog.Log("LocalPushNotification Register");

@@ -82,7 +82,7 @@ public abstract class AbsPopup : View
         Hide();
     }
 
-    /// <summary>Lets a button close the popup; the sound of closing takes the place of the click.</summary>
+    /// <summary>Lets a button close the popup; the sound of closing replaces the click.</summary>
     protected void BindCloseButton(Button button)
     {
         button.IsSilent = true;

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Opens a popup. Each context has one of a kind, made at its first show and again when its scene took it along.</summary>
+/// <summary>Opens a popup. Each context has one instance per type, created on first show and again if its scene destroyed it.</summary>
 public abstract class AbsShowPopupCmd : Command
 {
     /// <summary>The popup's template.</summary>

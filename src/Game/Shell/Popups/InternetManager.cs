@@ -1,8 +1,8 @@
 namespace Vitrail.Shell;
 
 /// <summary>
-/// Closes the screens that need the connection when it is lost, and leads back to the lobby. It looks only while such
-/// a screen is open, or while something is being sent.
+/// Closes the screens that need the connection when it is lost, and returns to the lobby. It checks only while such a screen is open or a
+/// request is pending.
 /// </summary>
 public static class InternetManager
 {

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Loads in small bites what the next battle will need, while the player is in the lobby.</summary>
+/// <summary>Preloads the next battle's assets in small steps while the player is in the lobby.</summary>
 public sealed class PreLoadBackgroundManager(ConfigManager configManager) : SimTimeObserver
 {
     private readonly FullCharacterPreLoadAssets fullCharacterPreLoadAssets = new(configManager.GetConfig<HeroAndMonsterConfig>());
@@ -11,7 +11,7 @@ public sealed class PreLoadBackgroundManager(ConfigManager configManager) : SimT
 
     public void LoadAssetsPath(string path) => assetsPathPreLoadAssets.Add(path);
 
-    /// <summary>Characters that don't think have an empty tag or "NULL".</summary>
+    /// <summary>Characters without AI have an empty tag or "NULL".</summary>
     public void LoadAITag(string? tag)
     {
         if (!string.IsNullOrEmpty(tag) && tag is not ("NULL" or "null"))

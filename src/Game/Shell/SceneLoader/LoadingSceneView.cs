@@ -84,7 +84,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
             tween.Finished += _ => onFinish();
     }
 
-    /// <summary>Two ways on, each with the key of its text.</summary>
+    /// <summary>Offers two options, each with the key of its text.</summary>
     public void ShowProblem(string message, (string Key, Action Action) retry, (string Key, Action Action) other)
     {
         Active();

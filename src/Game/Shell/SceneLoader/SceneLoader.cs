@@ -151,7 +151,7 @@ public sealed class SceneLoader
             loading.AllowActivation = true;
             yield return Wait.For(loading.Done);
         }
-        // From here on the scene has the word; it must not keep it for ever.
+        // From here on the scene controls the loading screen, limited by the time-out.
         yield return Wait.Until(() =>
             view != loadingSceneView || loading.Done.IsRejected || Clock.ActiveTime - lastProgressTime > TimeoutSeconds
         );

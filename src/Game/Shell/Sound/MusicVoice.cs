@@ -20,7 +20,7 @@ internal sealed class MusicVoice(SoundSource source)
         Source.Play();
     }
 
-    /// <summary>Brings the volume there in so many real seconds.</summary>
+    /// <summary>Brings the volume there in the given number of real seconds.</summary>
     public void FadeTo(float volume, float seconds)
     {
         isFadingOut = false;

@@ -50,7 +50,7 @@ public sealed class SoundManager : Component
         PlayBgm(Config.GetStoryboardPath(bgm, dungeonId.NodeId), Config.storyBoardVolume, fadeTime);
     }
 
-    /// <summary>Ends the music until <see cref="ReplayMusic"/> plays it anew.</summary>
+    /// <summary>Ends the music until <see cref="ReplayMusic"/> plays it again.</summary>
     public void StopBgm() => music.Source.Enabled = false;
 
     public void ReplayMusic() => music.Source.Enabled = true;
@@ -65,7 +65,7 @@ public sealed class SoundManager : Component
         music.FadeTo(MusicVolume, seconds);
     }
 
-    /// <summary>Switched on again, the music begins anew.</summary>
+    /// <summary>Switched on again, the music restarts.</summary>
     public void MuteMusic(bool mute)
     {
         muteMusic = mute;
@@ -201,7 +201,7 @@ public sealed class SoundManager : Component
         music.FadeTo(muteMusic ? 0 : volume * mainVolume, seconds);
     }
 
-    /// <summary>Only the head of the file is read here, so there is no need to wait for it.</summary>
+    /// <summary>Only the file's header is read here, so this can be synchronous.</summary>
     private static SoundClip? LoadSound(string path)
     {
         if (path == "")

@@ -12,7 +12,7 @@ public sealed class TitleStage : Component
     private const float HalfView = 2.75f,
         EyeHeight = 1.6f;
 
-    /// <summary>The eye swings to each side, so that near things pass before distant ones.</summary>
+    /// <summary>The camera sways to each side, for parallax.</summary>
     private const float Swing = 0.22f,
         SwingSeconds = 24;
 

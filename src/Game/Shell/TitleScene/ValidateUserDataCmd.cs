@@ -44,7 +44,7 @@ public sealed class ValidateUserDataCmd : Command
             IaaUtils.GenerateIaaRewardDatas(ConfigManager, current);
     }
 
-    /// <summary>Maps that came after the player's last win would stay locked behind it.</summary>
+    /// <summary>Maps added after the player's last win would otherwise stay locked.</summary>
     private void OpenWay(MainCharacterData hero)
     {
         hero.worldMapData ??= new(ConfigManager);

@@ -71,7 +71,7 @@ public abstract class ScriptedBattle : ContentRun, SkillFactory, IScript
 
     public void Note(string text) => log.Add(text);
 
-    /// <summary>What happened since the last question.</summary>
+    /// <summary>The events since the last call.</summary>
     protected string Take()
     {
         var seen = string.Join(", ", log);

@@ -32,12 +32,12 @@ public interface Animation
     /// <summary>Seconds at normal speed; -1 without such a clip.</summary>
     float Duration(string name);
 
-    /// <param name="stopIfBeingPlayed">Starts the clip anew if it plays already.</param>
+    /// <param name="stopIfBeingPlayed">Starts the clip again if it plays already.</param>
     /// <param name="stopCurrent">Stops every other clip first.</param>
     void PlayAnimation(string aniName, float speed = 1, bool stopIfBeingPlayed = false, bool stopCurrent = false);
 
     /// <param name="fadeLength">Seconds.</param>
-    /// <param name="atFrame">Where to begin, at 30 frames a second.</param>
+    /// <param name="atFrame">Where to begin, at 30 frames per second.</param>
     /// <param name="reverseNormalizedTime">Begins at the end, for clips that run backwards.</param>
     Tracker PlayAnimation(
         string name,
@@ -51,7 +51,7 @@ public interface Animation
     /// <summary>Changes the speed of every clip that was ever tracked.</summary>
     void SetTimeScale(float speed);
 
-    /// <summary>Puts every clip that plays to a frame, at 30 a second.</summary>
+    /// <summary>Puts every clip that plays to a frame, at 30 per second.</summary>
     void JumpToFrame(int frame);
 
     /// <summary>Freezes all clips and what waits for their ends. Pauses nest.</summary>

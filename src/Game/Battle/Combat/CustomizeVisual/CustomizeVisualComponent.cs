@@ -1,13 +1,13 @@
 namespace Vitrail.Battle;
 
-/// <summary>Dresses a hero in battle as it is dressed outside.</summary>
+/// <summary>Applies a hero's equipment and costume visuals in battle.</summary>
 public sealed class CustomizeVisualComponent : PromiseComponent
 {
     private readonly MainCharacterData mainCharacterData;
     private readonly SceneObjectComponent sceneObjectComponent;
     private readonly Promise creationPromise;
 
-    /// <remarks>A hero whose clothes fail fights as it is.</remarks>
+    /// <remarks>If that fails, the hero keeps the default visuals.</remarks>
     public CustomizeVisualComponent(
         MainCharacterData mainCharacterData,
         ConfigManager configManager,

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vitrail.Battle;
 
-/// <summary>The glow that a fighter gains by hits and spends on skills.</summary>
+/// <summary>The aether that a fighter gains by hits and spends on skills.</summary>
 public sealed class AetherComponent : IComponent
 {
     private int maxAether;

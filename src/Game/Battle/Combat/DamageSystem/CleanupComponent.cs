@@ -20,6 +20,6 @@ public sealed class CleanupComponent : IComponent
     /// <summary>Returns a ticket; false if it was already returned.</summary>
     public bool Consume(int ticket) => tickets.Remove(ticket);
 
-    /// <summary>The entity itself has no reason to stay any more.</summary>
+    /// <summary>Releases the entity's own ticket.</summary>
     public bool ConsumeFirstObtainedTicket() => Consume(firstObtainedTicketId);
 }

@@ -169,7 +169,7 @@ public sealed class DefaultUserInput(
         Age(ref isInputDash, ref inputDashElapsed, inputDashLifetime, dt);
     }
 
-    /// <summary>Ends the frame: what was just pressed is no longer new.</summary>
+    /// <summary>Ends the frame and clears the just-pressed flags.</summary>
     public void PostWorldUpdate()
     {
         recognizedAttackButtonPressCounter = Math.Max(0, recognizedAttackButtonPressCounter - 1);

@@ -12,7 +12,7 @@ public interface UserInput
     /// <summary>The requested skill.</summary>
     SkillId? SkillId();
 
-    /// <summary>The run is to go where the character doesn't look.</summary>
+    /// <summary>The requested run is opposite to the character's facing.</summary>
     bool IsInputRunInOppositeDirection();
     void OnSkillCastingRequestConsumed();
 

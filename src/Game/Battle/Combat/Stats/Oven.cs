@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Works out what a base and its modifiers come to.</summary>
+/// <summary>Computes a stat's value from its base and modifiers.</summary>
 public static class Oven
 {
     public static float BakeFloatValue(float baseValue, List<ValueModifier> modifiers)

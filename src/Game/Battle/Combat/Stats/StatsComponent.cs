@@ -108,7 +108,7 @@ public sealed class StatsComponent : IComponent
         BuffStats.AddStats(Stats.FloatStatsWithMaxValue(StatsType.AtkSpeed, 1, MaxAttackSpeed));
     }
 
-    /// <summary>The place of the battle makes its monsters stronger.</summary>
+    /// <summary>Applies the node's stat scale to a monster.</summary>
     private void ConfigStatScaleNode()
     {
         if (BasicStatsFromConfig.templateName is not (nameof(TemplateName.Boss) or nameof(TemplateName.Monster)))

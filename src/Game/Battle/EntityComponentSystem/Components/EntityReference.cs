@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Leads from a body in the scene to its entity.</summary>
+/// <summary>Links a body in the scene to its entity.</summary>
 public sealed class EntityReference : Component
 {
     public Entity? Entity { get; set; }

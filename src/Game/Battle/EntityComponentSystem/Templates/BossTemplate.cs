@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Builds a monster that the game makes more of.</summary>
+/// <summary>Builds a boss monster.</summary>
 public sealed class BossTemplate : MonsterTemplate
 {
     protected override void BuildEntity(Entity entity, EntityWorld entityWorld, TemplateArgs args)

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Builds a combatant. Others change the steps that make them different.</summary>
+/// <summary>Builds a combatant. Subclasses override the steps in which they differ.</summary>
 public class HeroTemplate : BaseTemplate
 {
     private const int MaxPotions = 2;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Monsters have their traits only in the boss trial, and there only those of its season.</summary>
+/// <summary>Monsters have their traits only in the boss mode, and there only those of its season.</summary>
 public sealed class PassiveTraitFilter(DungeonId dungeonId, CharacterId characterId, ConfigManager configManager)
     : EquippedSkillsComponent.Filter
 {

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Builds a hero's companion. How strong it is and what it can do, it owes to the hero.</summary>
+/// <summary>Builds a hero's companion, whose stats and skills derive from the hero's data.</summary>
 public sealed class PetTemplate : MonsterTemplate
 {
     protected override void BuildEntity(Entity entity, EntityWorld entityWorld, TemplateArgs args)

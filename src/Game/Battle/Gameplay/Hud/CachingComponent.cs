@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Where a fighter's head is, what shows it, and how often it was brought back.</summary>
+/// <summary>Caches a fighter's head position, its renderers and its revive count.</summary>
 public sealed class CachingComponent : PromiseComponent
 {
     private const string HeadPivot = "HeadPivot";

@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Moves a body without letting it get into the map: stops it in front of walls, keeps it between ground and ceiling,
-/// and pushes its spheres out of what they still got into.
+/// Moves a body without penetrating the map: stops it at walls, keeps it between ground and ceiling, and pushes its spheres out of
+/// remaining overlaps.
 /// </summary>
 public sealed class GavethCharacterController
 {
@@ -73,7 +73,7 @@ public sealed class GavethCharacterController
     public CollisionSphere body { get; }
     public CollisionSphere head { get; }
 
-    /// <summary>What the last attempt to push the body out of the map had to do with.</summary>
+    /// <summary>The collisions of the last pushback.</summary>
     public List<GavethCollision> collisionData { get; } = [];
 
     /// <summary>Bodies on surfaces without a kind of their own go by this one.</summary>
@@ -170,7 +170,7 @@ public sealed class GavethCharacterController
             transform.Position = new(position.X, limit, position.Z);
     }
 
-    /// <summary>Pushes every sphere out of what it got into; false when none had to be.</summary>
+    /// <summary>Pushes every sphere out of its overlaps; returns false if there were none.</summary>
     private bool Pushback()
     {
         collisionData.Clear();

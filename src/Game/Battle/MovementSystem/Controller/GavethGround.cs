@@ -18,7 +18,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     private const float groundingMaxPercentFromCenter = 0.85f;
     private const float groundingMinPercentFromcenter = 0.5f;
 
-    /// <summary>How steeply the look beside the contact starts out of the surface.</summary>
+    /// <summary>How steeply the probe beside the contact starts out of the surface.</summary>
     private static readonly Vector2 AwayFromCenter = new Vector2(1, 0).Rotated(80);
 
     /// <summary>What a sphere meets on its way down from the feet.</summary>
@@ -48,7 +48,7 @@ public sealed class GavethGround(int walkable, GavethCharacterController control
     private float StandAngle => gavethCollisionType.StandAngle;
 
     /// <param name="origin">The middle of the feet sphere.</param>
-    /// <param name="iter">One look is enough.</param>
+    /// <param name="iter">One iteration is enough.</param>
     public void ProbeGround(Vector3 origin, int iter)
     {
         primaryGround = nearGround = farGround = stepGround = flushGround = null;

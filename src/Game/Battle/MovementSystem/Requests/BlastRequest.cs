@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Knocks a creature up and away; where it lands it rolls on.</summary>
-/// <param name="flightMinSpeed">Units a second to the side that the flight never falls below.</param>
+/// <param name="flightMinSpeed">Units per second to the side that the flight never falls below.</param>
 public sealed class BlastRequest(
     float height,
     float timeToPeak,

@@ -33,7 +33,7 @@ public class DashRequest(float dashDistance, float dashDuration, float blendTime
 
     public Direction ShowDirection() => direction == Vector2.Left ? Direction.Left : Direction.Right;
 
-    /// <summary>Lets another request go on beside this one.</summary>
+    /// <summary>Lets another request continue beside this one.</summary>
     public void AddCorunningRequest(Request? request)
     {
         if (request != null)

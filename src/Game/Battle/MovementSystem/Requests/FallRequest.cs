@@ -1,8 +1,8 @@
 namespace Vitrail.Battle;
 
 /// <summary>Falls faster and faster until there is ground.</summary>
-/// <param name="gravity">Units a second more in each second; the sign doesn't matter.</param>
-/// <param name="initSpeed">Units a second downwards at the start.</param>
+/// <param name="gravity">Units per second more in each second; the sign doesn't matter.</param>
+/// <param name="initSpeed">Units per second downwards at the start.</param>
 public class FallRequest(float gravity, float initSpeed = 0) : MovementRequest
 {
     private readonly float gravity = MathF.Abs(gravity);

@@ -3,7 +3,7 @@ namespace Vitrail.Battle;
 /// <summary>Base class of requests: no displacement, and it ends only on demand.</summary>
 public abstract class MovementRequest : Request
 {
-    /// <summary>Creatures make one request after the other; most of them never need a list.</summary>
+    /// <summary>A shared empty list, since most requests never need their own.</summary>
     private static readonly IReadOnlyList<Request> NoRequests = [];
 
     /// <summary>Null until the request is added.</summary>

@@ -30,7 +30,7 @@ public interface Request
     /// <summary>Finished or aborted.</summary>
     bool IsCompleted();
 
-    /// <summary>Units a second in this step.</summary>
+    /// <summary>Units per second in this step.</summary>
     Vector2 VelocityModifier(MovementComponent movementComponent, float dt);
 
     /// <summary>Units in this step.</summary>

@@ -20,7 +20,7 @@ public sealed class Vibration
     private int vibrationCount;
     private bool isStopped;
 
-    /// <param name="frequency">Jumps a second.</param>
+    /// <param name="frequency">Jumps per second.</param>
     public Vibration(LocalPosition pos, float xAmplitude, float duration, int frequency, bool shouldDecay, float decayConstant)
     {
         this.pos = pos;

@@ -10,7 +10,7 @@ public sealed class CastingCosts(
     HeroAndMonsterConfig config
 )
 {
-    /// <summary>The pause between two changes of weapon passes so many times slower than others.</summary>
+    /// <summary>The pause between two changes of weapon passes this many times slower than others.</summary>
     private const float SwapScale = 6;
 
     private readonly bool isHero = stats.BasicStatsFromConfig.ShowRole() == EntityRole.Hero;

@@ -16,7 +16,7 @@ public sealed class NonRecoverableChargeResource(int maxCharge) : Resource
 
     public int GetCurrentCharge() => currentCharge;
 
-    /// <summary>Adds so many charges, which are there at once.</summary>
+    /// <summary>Adds the given number of charges, which are there at once.</summary>
     public void SetMaxCharge(int amount)
     {
         MaxCharge += amount;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Calls an event id whenever the caster has gone some way, once a frame at most.</summary>
+/// <summary>Raises an event id whenever the caster has gone some way, once a frame at most.</summary>
 public sealed class DistanceTracker(DistanceTrackerAction action, Skill skill, Skills.Character caster) : Loopable
 {
     private readonly float duration = FrameAndSecondsConverter._30Fps.FramesToSeconds(action.endFrame) - skill.Elapsed;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster vanish and appear around an enemy, once or several times.</summary>
+/// <summary>Makes the caster vanish and appear around an enemy, once or several times.</summary>
 public class TeleportAroundTargetLogic : Loopable
 {
     private readonly TeleportAction.AroundTargetMode mode;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Chooses a place in front of an enemy, puts the caster there, and calls an event id with the place, each at its time.</summary>
+/// <summary>Chooses a place in front of an enemy, puts the caster there, and raises an event id with the place, each at its time.</summary>
 public sealed class TeleportKeepDistanceLogic(
     TeleportAction.KeepDistanceMode mode,
     Skill skill,

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>Throws the target high up, where a combo can go on.</summary>
+/// <summary>Throws the target high up, where a combo can continue.</summary>
 public class LauncherModifierConfig() : KnockdownModifierConfig(ModifierType.Launcher)
 {
     /// <summary>Adds the distance between caster and target to the throw.</summary>

@@ -5,7 +5,7 @@ public class SfxModifierConfig() : BaseModifierConfig(ModifierType.Sfx)
 {
     public List<AudioClipConfig> audioClips = [];
 
-    /// <summary>The least time between two sounds of one skill.</summary>
+    /// <summary>The minimum time between two sounds of one skill.</summary>
     public float interval = 1;
 
     /// <summary>Alternative sounds for specific targets.</summary>

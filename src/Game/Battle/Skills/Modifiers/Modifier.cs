@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>A running effect on one combatant: a buff, a debuff, or control that takes the combatant out of its player's hands.</summary>
+/// <summary>A running effect on one combatant: a buff, a debuff, or crowd control.</summary>
 public interface Modifier
 {
     string Name { get; }
@@ -17,7 +17,7 @@ public interface Modifier
     /// <summary>Called before attaching, even if no modifier was replaced.</summary>
     void OnReplaceOtherModifiers(Skills.Character target, IReadOnlyList<Modifier> others);
 
-    /// <summary>Another one takes the place. <see cref="OnDetach"/> doesn't follow.</summary>
+    /// <summary>Called when another modifier replaces it. <see cref="OnDetach"/> does not follow.</summary>
     void OnBeReplaced(Skills.Character target);
     void OnAttachAsMain(Skills.Character target);
 

@@ -2,7 +2,7 @@ using Vitrail.Battle.AI;
 
 namespace Vitrail.Foundation;
 
-/// <summary>The game's fixed ways from one enumeration to another.</summary>
+/// <summary>Fixed mappings between the game's enumerations.</summary>
 public static partial class EnumExtension
 {
     public static EquipmentCategory ToEquipmentCategory(this EquipmentType type) =>

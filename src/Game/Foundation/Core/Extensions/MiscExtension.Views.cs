@@ -2,7 +2,7 @@ namespace Vitrail.Foundation;
 
 public static partial class MiscExtension
 {
-    /// <summary>Calls when the view's context has taken it in: at once, or in the first frame in which that is so.</summary>
+    /// <summary>Calls back when the view has registered with its context: immediately, or in the first frame in which it has.</summary>
     public static void WaitUntilFinshRegister(this View view, Action onFinish)
     {
         if (view.registeredWithContext)

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Small questions to the game's records.</summary>
+/// <summary>Small queries on the game's records.</summary>
 public static partial class MiscExtension
 {
     public static CharacterId CharacterId(this MainCharacterData hero) => new(hero.groupId, hero.subId);
@@ -53,7 +53,7 @@ public static partial class MiscExtension
 
     public static bool IsNullOrEmpty(this double[]? numbers) => numbers is null or [];
 
-    /// <summary>Cuts towards zero after so many decimals.</summary>
+    /// <summary>Cuts towards zero after the given number of decimals.</summary>
     public static double Truncate(this double value, int digits)
     {
         var power = Math.Pow(10, digits);

@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Copies of vectors, and the side to which they look.</summary>
+/// <summary>Modified copies of vectors, and their facing.</summary>
 public static class VectorExtension
 {
     public static Vector2 Clone(this Vector2 vector) => vector;
@@ -13,7 +13,7 @@ public static class VectorExtension
 
     public static Vector3 CloneWithNewY(this Vector3 vector, float y) => new(vector.X, y, vector.Z);
 
-    /// <summary>What looks to neither side looks right.</summary>
+    /// <summary>A vector without a horizontal direction counts as right.</summary>
     public static Vector2 ToLeftOrRightDirection(this Vector2 vector) => vector.X < 0 ? Vector2.Left : Vector2.Right;
 
     public static Direction ToLeftOrRightDirectionEnum(this Vector2 vector) => vector.X < 0 ? Direction.Left : Direction.Right;

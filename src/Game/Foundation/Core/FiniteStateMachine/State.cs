@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>One thing that a combatant can be busy with.</summary>
+/// <summary>One state of a combatant.</summary>
 public interface State
 {
     string Name { get; }

@@ -5,7 +5,7 @@ public interface Stage
 {
     string Name();
 
-    /// <summary>Brings the stage when its work is done.</summary>
+    /// <summary>Resolves to the stage when its work is done.</summary>
     Promise<Stage> Start();
 }
 
@@ -14,6 +14,6 @@ public interface Stage<TProduct>
 {
     string Name();
 
-    /// <summary>Brings the product as the next stage gets it.</summary>
+    /// <summary>Resolves to the product for the next stage.</summary>
     Promise<TProduct> Start(TProduct product);
 }

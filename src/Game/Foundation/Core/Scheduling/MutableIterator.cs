@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vitrail.Foundation;
 
-/// <summary>A place in a list that stays right while the list loses elements. What is appended waits for the next pass.</summary>
+/// <summary>A list position that stays valid while elements are removed. Appended elements wait for the next pass.</summary>
 public sealed class MutableIterator
 {
     private int index;

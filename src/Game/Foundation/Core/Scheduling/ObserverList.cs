@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Observers in the order in which they came; they may come and go while they are being called.</summary>
+/// <summary>Observers in registration order; they may be added and removed while they are being called.</summary>
 internal sealed class ObserverList<T>(Action<T, float> call)
     where T : class
 {

@@ -3,7 +3,7 @@ namespace Vitrail.Foundation;
 /// <summary>Follows the frames as they come: bounded physics steps, the frame itself, and ticks of any size.</summary>
 public sealed class ViewTimeEngine(float timePerFrame)
 {
-    /// <summary>Frame time beyond so many physics steps is dropped.</summary>
+    /// <summary>Frame time beyond this many physics steps is dropped.</summary>
     private const int MAX_PHYS_FRAMES_PER_VIEW_FRAME = 5;
 
     private readonly ObserverList<ViewPhysicsTimeObserver> physTimeObservers = new(static (observer, dt) => observer.OnViewPhysicsTime(dt));

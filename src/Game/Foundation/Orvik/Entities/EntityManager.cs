@@ -35,7 +35,9 @@ public sealed class EntityManager
     public event RemovedEntityHandler? RemovedEntityEvent;
     public event AddedComponentHandler? AddedComponentEvent;
 
-    /// <summary>Raised while the component can still be read. A deleted entity loses the component of the youngest type first.</summary>
+    /// <summary>
+    /// Raised while the component can still be read. A deleted entity loses the component of the most recently registered type first.
+    /// </summary>
     public event RemovedComponentHandler? RemovedComponentEvent;
 
     /// <summary>The entities of the world by id; a free id has an empty slot.</summary>
@@ -91,7 +93,7 @@ public sealed class EntityManager
 
     internal void AddComponent(Entity entity, IComponent component, ComponentType type)
     {
-        // Loads that end after their entity has gone; the next owner of the id must not inherit the component.
+        // A load may finish after its entity was removed; the next owner of the id must not inherit the component.
         if (!entity.IsActive)
             return;
         if (type.Id >= componentsByType.Capacity)

@@ -69,7 +69,7 @@ public sealed class EntityWorld
 
     public void UnloadContent() => SystemManager.TerminateAll();
 
-    /// <summary>Plays one step of so many game seconds.</summary>
+    /// <summary>Plays one step of the given number of game seconds.</summary>
     public void Update(float deltaTime)
     {
         SimTimeDelta = deltaTime;

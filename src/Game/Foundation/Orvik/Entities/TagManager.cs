@@ -7,7 +7,7 @@ public sealed class TagManager
 
     public bool IsRegistered(string tag) => entityByTag.ContainsKey(tag);
 
-    /// <summary>The entity of a tag. The tag of one that has gone is forgotten.</summary>
+    /// <summary>The entity with a tag. The tag of a removed entity is dropped.</summary>
     public Entity? GetEntity(string tag)
     {
         if (entityByTag.TryGetValue(tag, out var entity) && entity.IsActive)

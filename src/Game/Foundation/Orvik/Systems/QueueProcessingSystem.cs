@@ -1,6 +1,6 @@
 namespace Orvik;
 
-/// <summary>Works through a queue of entities, so many in each pass; the others wait.</summary>
+/// <summary>Works through a queue of entities, a fixed number in each pass; the others wait.</summary>
 public abstract class QueueProcessingSystem : ProcessingSystem
 {
     // Includes the unique id, because the entity object may be reused before it is processed.

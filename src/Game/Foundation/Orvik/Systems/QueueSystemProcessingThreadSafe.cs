@@ -12,8 +12,8 @@ internal sealed class QueueManager<T>
 }
 
 /// <summary>
-/// Works through a queue that any thread may fill, so many items in each pass. All systems of one class share a queue;
-/// it lives until the last of them is disposed of. Such a system has no members and runs even when disabled.
+/// Works through a queue that any thread may fill, a fixed number in each pass. All systems of one class share a queue; it lives until the
+/// last of them is disposed of. Such a system has no members and runs even when disabled.
 /// </summary>
 public abstract class QueueSystemProcessingThreadSafe<T> : EntitySystem, IDisposable
 {

@@ -27,7 +27,7 @@ public static class FastDateTime
 {
     private static readonly RunState<TimeSpan> Offset = new(() => Clock.UtcNow.DateTime - Clock.LocalNow.DateTime);
 
-    /// <summary>UTC minus local time, as it was at the first question.</summary>
+    /// <summary>UTC minus local time, as of the first call.</summary>
     public static TimeSpan LocalUtcOffset => Offset.Value;
 
     public static DateTime Now => Clock.UtcNow.DateTime - LocalUtcOffset;

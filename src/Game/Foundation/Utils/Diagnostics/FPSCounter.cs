@@ -16,7 +16,7 @@ public sealed class FPSCounter : Component
     /// <summary>Seconds between two samples.</summary>
     public float updateFPSInterval { get; set; } = 1;
 
-    /// <summary>Seconds between two looks at all samples.</summary>
+    /// <summary>Seconds between two evaluations of all samples.</summary>
     public float updateFinalValueInterval { get; set; } = 5;
 
     public EndGameStatistics GetEndGameStatistics() => new(LowestFPS, HighestFPS, AverageFPS);

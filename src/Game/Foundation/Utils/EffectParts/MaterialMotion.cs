@@ -39,7 +39,7 @@ public sealed class MaterialMotion : Component
             return;
         }
         renderer = Get<Renderer>();
-        // What all unchanged things are drawn with must not move.
+        // The shared default material must not be animated.
         if (renderer?.SharedMaterials is [var material] && material == Material.Default)
             renderer.SharedMaterials = [material.Copy()];
         UpdateMapping();

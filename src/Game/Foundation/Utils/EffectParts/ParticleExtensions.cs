@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>Makes particle effects larger or smaller for good.</summary>
+/// <summary>Makes particle effects larger or smaller permanently.</summary>
 public static class ParticleExtensions
 {
     /// <summary>The particles fly faster and farther; emitters below also move away.</summary>

@@ -39,7 +39,7 @@ public sealed class Waves : Component
             meshRenderer.Material.SetTexture(Material.MainTexture, Sprites[(int)(time / SpriteFPS) % Sprites.Length]);
     }
 
-    /// <summary>The same place always has the same chances.</summary>
+    /// <summary>The same position always gives the same random values.</summary>
     private (Vector3, float, float) WithChance(Vector3 rest)
     {
         var (x, z) = (rest.X + noiseOffset, rest.Z + noiseOffset);

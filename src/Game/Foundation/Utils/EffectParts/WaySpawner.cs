@@ -7,7 +7,7 @@ public sealed class WaySpawner : Component
     public Transform? pivot;
     public float speed = 15;
 
-    /// <summary>The share of the speed that is left after each step.</summary>
+    /// <summary>The fraction of the speed that is left after each step.</summary>
     public float drug = 1;
 
     /// <summary>Seconds from run to run.</summary>

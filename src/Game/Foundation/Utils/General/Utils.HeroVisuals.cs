@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Vitrail.Foundation;
 
 /// <summary>
-/// Dresses the model of a hero. What is put on replaces a surface of the model, "weapon", "shield", "head" or "body",
+/// Applies equipment visuals to the model of a hero. What is put on replaces a surface of the model, "weapon", "shield", "head" or "body",
 /// and hangs on the joints of the same names; wings hang on a joint of their own.
 /// </summary>
 public static partial class Utils

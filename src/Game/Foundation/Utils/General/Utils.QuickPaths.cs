@@ -4,7 +4,7 @@ namespace Vitrail.Foundation;
 
 public static partial class Utils
 {
-    /// <summary>Where a player gets on with an achievement or quest that counts something.</summary>
+    /// <summary>The screen where the player can progress an achievement or quest.</summary>
     public static QuickPathName AdapterAchievementMetricToQuickPath(MetricName metric) =>
         metric switch
         {

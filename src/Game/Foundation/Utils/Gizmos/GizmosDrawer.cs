@@ -5,7 +5,7 @@ namespace Vitrail.Foundation.Gizmos;
 /// </summary>
 public sealed class GizmosDrawer : Renderer
 {
-    /// <summary>Of a line, as a share of the height that the camera sees.</summary>
+    /// <summary>Of a line, as a fraction of the height that the camera sees.</summary>
     private const float LineWidth = 0.003f;
 
     private static readonly RunState<GizmosDrawer?> Current = new(() => null);

@@ -38,7 +38,7 @@ public sealed class CapsuleShape(float radius, float height, Vector2 position, C
     }
 }
 
-/// <summary>A cone as battles test it: in so many slices.</summary>
+/// <summary>A cone as battles test it: in this many slices.</summary>
 public sealed class ConeShape(float widthTop, float widthBottom, float height, int n, Vector2 position, Color color)
     : Shape(position, color)
 {

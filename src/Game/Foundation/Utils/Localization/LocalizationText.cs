@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vitrail.Foundation;
 
-/// <summary>The words of the interface in the current language, looked up anew at every call.</summary>
+/// <summary>The words of the interface in the current language, looked up again at every call.</summary>
 public static partial class LocalizationText
 {
     /// <summary>

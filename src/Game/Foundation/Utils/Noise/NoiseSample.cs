@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A value of noise, and how it changes along x, y and z. Samples are reckoned with as functions are.</summary>
+/// <summary>A value of noise, and how it changes along x, y and z. Arithmetic on samples follows the rules of differentiation.</summary>
 public readonly record struct NoiseSample(float value, Vector3 derivative)
 {
     public static NoiseSample operator +(NoiseSample a, NoiseSample b) => new(a.value + b.value, a.derivative + b.derivative);

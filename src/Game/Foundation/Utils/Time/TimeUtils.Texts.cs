@@ -26,7 +26,7 @@ public static partial class TimeUtils
 
     public static TimeSpan GetTimeSpan(long seconds) => new(seconds * TimeSpan.TicksPerSecond);
 
-    /// <summary>"02:05"; minutes go on past 99.</summary>
+    /// <summary>"02:05"; minutes continue past 99.</summary>
     public static string TimeToString(int seconds) => $"{seconds / 60:d2}:{seconds % 60:d2}";
 
     /// <summary>"01:02:05"; whole days are left out.</summary>

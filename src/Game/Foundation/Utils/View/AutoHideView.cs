@@ -6,7 +6,7 @@ public sealed class AutoHideView : Component
     private float delay;
     private bool started;
 
-    /// <summary>So many seconds from now, counted while the object can be seen.</summary>
+    /// <summary>The given number of seconds from now, counted while the object can be seen.</summary>
     public void Init(float seconds) => (delay, started) = (seconds, true);
 
     protected override void OnFrame()

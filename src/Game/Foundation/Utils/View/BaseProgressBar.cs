@@ -1,6 +1,6 @@
 namespace Vitrail.Foundation;
 
-/// <summary>A bar that fills before the player's eyes, round after round, and counts along.</summary>
+/// <summary>A bar that fills with an animation, possibly several times, and updates its counter.</summary>
 public sealed class BaseProgressBar : Component
 {
     /// <summary>Frames for a whole bar, and the fewest that a bonus leaves.</summary>
@@ -18,7 +18,7 @@ public sealed class BaseProgressBar : Component
 
     public ProgressBar ProgressBar => progress;
 
-    /// <summary>Shows a share of a maximum in figures, in whole multiples only.</summary>
+    /// <summary>Shows a fraction of a maximum in figures, in whole multiples only.</summary>
     public void SetValueLabel(float value, float maximum, int multiples = 1)
     {
         progress.Value = value;

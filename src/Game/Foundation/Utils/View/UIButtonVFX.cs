@@ -8,7 +8,7 @@ public sealed class UIButtonVFX : Component
 
     private float elapsed;
 
-    /// <summary>Seconds; a click meanwhile starts them anew.</summary>
+    /// <summary>Seconds; a click meanwhile starts them again.</summary>
     public float duration { get; init; } = 1;
 
     public void PlayVfx()

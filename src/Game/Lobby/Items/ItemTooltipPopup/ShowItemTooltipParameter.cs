@@ -67,7 +67,7 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
         Sprites = sprites;
     }
 
-    /// <summary>Ruby Dust or Sapphires, which are called currencies here.</summary>
+    /// <summary>Blood or soul, which are called currencies here.</summary>
     public ShowItemTooltipParameter(
         SceneObject objClick,
         ItemSprites sprites,

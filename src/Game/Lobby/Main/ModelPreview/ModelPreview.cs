@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A hero or companion in a menu: it idles, grows restless now and then, makes an entrance, and can be turned by dragging.</summary>
+/// <summary>A hero or companion in a menu: it idles, occasionally plays a fidget or an entrance, and can be turned by dragging.</summary>
 public sealed class ModelPreview : View
 {
     public const float MIN_IDLE_AFK_TIME = 5,
@@ -124,7 +124,7 @@ public sealed class ModelPreview : View
         return playStyle is >= 1 and <= 3 && modelAnimation?.Has(own) == true ? own : name;
     }
 
-    /// <summary>Grows restless after a while, then idles on.</summary>
+    /// <summary>Plays a fidget after a while, then returns to idle.</summary>
     private IEnumerator<Wait> Cycle(string name)
     {
         var isIdling = name.StartsWith(Idle);

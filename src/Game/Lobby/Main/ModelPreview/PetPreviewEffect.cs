@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Takes a companion out of the hero's hands while the player turns the hero.</summary>
+/// <summary>Moves the companion aside while the player turns the hero.</summary>
 public sealed class PetPreviewEffect : Component
 {
     public BackgroundPointer? pointer;

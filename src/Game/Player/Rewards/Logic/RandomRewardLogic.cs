@@ -1,7 +1,7 @@
 namespace Vitrail.Player;
 
-/// <summary>Some of a material whose kind is drawn: at the first look or, for cards that keep their secret, only when it is granted.</summary>
-/// <param name="preGenerate">Whether a look draws it.</param>
+/// <summary>Some of a material whose kind is drawn: on first access or, for hidden cards, only when it is granted.</summary>
+/// <param name="preGenerate">Whether accessing it draws the kind.</param>
 public abstract class RandomRewardLogic(int value, bool preGenerate) : AbsRewardLogic
 {
     public int value = value;

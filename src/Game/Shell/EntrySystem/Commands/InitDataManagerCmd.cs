@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Makes what looks after the player's things for the whole run.</summary>
+/// <summary>Creates the managers that last for the whole run.</summary>
 public sealed class InitDataManagerCmd : Command
 {
     [Inject(EntryContextInjectionName.GameLoop)]

@@ -39,7 +39,7 @@ public sealed class StartEntrySystemCommand : Command
         configManager.Init(ResourceContext.Dungeon, ResourceLoadMode.Async).Then(CheckTables, ShowTablesError).Done();
     }
 
-    /// <summary>A broken table may never be needed, so the player may go on.</summary>
+    /// <summary>A broken table may never be needed, so the player may continue.</summary>
     private void CheckTables()
     {
         if (configManager.FailedTables.Count == 0)

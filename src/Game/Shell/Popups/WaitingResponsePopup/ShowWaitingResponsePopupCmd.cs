@@ -5,7 +5,7 @@ public sealed class ShowWaitingResponsePopupParameter : AbsShowPopupParameter
     /// <summary>Without the short delay.</summary>
     public bool Instance { get; init; }
 
-    /// <summary>The least seconds that it stays once it has appeared.</summary>
+    /// <summary>The minimum seconds that it stays once it has appeared.</summary>
     public float MinTimeToShow { get; init; } = 0.2f;
 
     /// <summary>Counts down the seconds.</summary>

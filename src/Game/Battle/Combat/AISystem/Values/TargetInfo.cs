@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Battle.AI;
 
-/// <summary>Whom a creature looks for.</summary>
+/// <summary>The kind of target that a creature looks for.</summary>
 public sealed class TargetInfo
 {
     [JsonInclude]

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The layout that all others are derived from, for a screen of the least size.</summary>
+/// <summary>The layout that all others are derived from, for a screen of the minimum size.</summary>
 [Template(AssetPaths.USER_INPUT_PRESET_VIEW)]
 internal sealed class UserInputPresetViewTemplate : ITemplate
 {

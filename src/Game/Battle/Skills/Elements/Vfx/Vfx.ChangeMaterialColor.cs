@@ -2,7 +2,7 @@ namespace Vitrail.Battle;
 
 public sealed partial class Vfx
 {
-    /// <summary>Colours and fades all of the caster. What it showed last stays, so that the dead don't come back to light.</summary>
+    /// <summary>Tints and fades the whole caster. The last values are kept, so that dead characters do not reappear.</summary>
     public sealed class ChangeMaterialColor : Logic
     {
         private readonly VfxAction.ChangeMaterialColorVfx config;

@@ -148,7 +148,7 @@ public sealed partial class Vfx
                 ?? throw new InvalidOperationException($"Weapon {weapon} of {caster.CharacterId} has no effect \"{settings.proxyName}\"");
         }
 
-        /// <summary>The first trail; one in a hidden child brings the child to light. The others rest.</summary>
+        /// <summary>The first trail, activating its object if it is hidden. Other trails stay inactive.</summary>
         private static WeaponTrail? FindTrail(SceneObject effect)
         {
             var found = effect.GetInChildren<WeaponTrail>();

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Something to be seen while a skill runs, and perhaps for a while after it.</summary>
+/// <summary>A visual effect shown while a skill runs, and possibly for a while after it.</summary>
 public sealed partial class Vfx : Loopable
 {
     private readonly VfxAction vfxAction;

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster dash.</summary>
+/// <summary>Makes the caster dash.</summary>
 public class DashAction() : BaseAction(ActionType.Dash)
 {
     /// <summary>How long the dash takes.</summary>
@@ -14,7 +14,7 @@ public class DashAction() : BaseAction(ActionType.Dash)
     public float blendTime;
     public bool ignoreObstacles;
 
-    /// <summary>The dash ends at the first obstacle or enemy and calls an event id.</summary>
+    /// <summary>The dash ends at the first obstacle or enemy and raises an event id.</summary>
     public bool collision;
     public int eventId = -1;
 

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster dash at an enemy.</summary>
+/// <summary>Makes the caster dash at an enemy.</summary>
 public class DashTowardTargetAction() : BaseAction(ActionType.DashTowardTarget)
 {
     public int durationInFrames;

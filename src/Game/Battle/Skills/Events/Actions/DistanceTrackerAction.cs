@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Calls an event id whenever the caster has gone some way.</summary>
+/// <summary>Raises an event id whenever the caster has gone some way.</summary>
 public class DistanceTrackerAction() : BaseAction(ActionType.DistanceTracker)
 {
     /// <summary>When the tracking stops, counted from the start of the skill.</summary>

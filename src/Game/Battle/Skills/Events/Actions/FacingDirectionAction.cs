@@ -6,7 +6,7 @@ public class FacingDirectionAction() : BaseAction(ActionType.FacingDirection)
     public string direction = nameof(FacingDirection.Left);
     public float duration;
 
-    /// <summary>How often the caster looks anew.</summary>
+    /// <summary>How often the caster looks again.</summary>
     public float interval;
 
     public enum FacingDirection

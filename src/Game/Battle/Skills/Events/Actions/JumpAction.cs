@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster jump. Times are seconds.</summary>
+/// <summary>Makes the caster jump. Times are seconds.</summary>
 public class JumpAction() : BaseAction(ActionType.Jump)
 {
     public float height;

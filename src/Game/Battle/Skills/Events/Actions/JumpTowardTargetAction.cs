@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Lets the caster jump at an enemy. Times are seconds.</summary>
+/// <summary>Makes the caster jump at an enemy. Times are seconds.</summary>
 public class JumpTowardTargetAction() : BaseAction(ActionType.JumpTowardTarget)
 {
     public float height;
@@ -15,7 +15,7 @@ public class JumpTowardTargetAction() : BaseAction(ActionType.JumpTowardTarget)
     public float timeToFloat;
     public float delayJumpInSeconds;
 
-    /// <summary>A part of the enemy, and a point in its own measure.</summary>
+    /// <summary>A part of the enemy, and a point in its local space.</summary>
     public string joint;
     public Vector3 offset;
     public string mode = nameof(TargetMode.KeepDistance);

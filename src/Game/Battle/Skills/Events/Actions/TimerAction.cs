@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Calls an event id after a time, and again if wanted.</summary>
+/// <summary>Raises an event id after a time, and again if wanted.</summary>
 public class TimerAction() : BaseAction(ActionType.Timer)
 {
     /// <summary>The frame of the first call.</summary>

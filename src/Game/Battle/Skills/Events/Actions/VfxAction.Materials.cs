@@ -71,7 +71,7 @@ public partial class VfxAction
         public string vantleTemplate = "";
         public int maxVantle = 5;
 
-        /// <summary>Images a second.</summary>
+        /// <summary>Images per second.</summary>
         public int spawnRate = 30;
 
         /// <summary>Frames that an image lasts.</summary>

@@ -31,7 +31,7 @@ public abstract class ModifierInfo(BaseModifierConfig config, Target target, Ski
     protected static float Seconds(float frames) => FrameAndSecondsConverter._30Fps.FloatFramesToSeconds(frames);
 }
 
-/// <summary>An info that hands on its configuration.</summary>
+/// <summary>An info that only wraps its configuration.</summary>
 public abstract class ModifierInfo<TConfig>(TConfig config, Target target = Target.Target, Skill? parentSkill = null)
     : ModifierInfo(config, target, parentSkill)
     where TConfig : BaseModifierConfig

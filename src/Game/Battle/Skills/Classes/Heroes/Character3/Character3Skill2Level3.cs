@@ -118,7 +118,7 @@ public class Character3Skill2Level3 : DefaultSkill
         /// <summary>The frame of the bolts. Later spheres get none.</summary>
         public int lActive = 10;
 
-        /// <summary>Units a second.</summary>
+        /// <summary>Units per second.</summary>
         public float speed = 34;
     }
 
