@@ -28,7 +28,9 @@ public sealed class InjectionBinder
     /// <summary>A value for this context. Its own injected members are filled once, at its first fetch.</summary>
     public void BindValue<T>(T value, object? name = null) => own[new(typeof(T), name)] = new(value, null);
 
-    /// <summary>A value for every present and later context. Its own injected members come from the first context, which outlives the others.</summary>
+    /// <summary>
+    /// A value for every present and later context. Its own injected members come from the first context, which outlives the others.
+    /// </summary>
     public void BindShared<T>(T value, object? name = null)
     {
         var key = new BindingKey(typeof(T), name);
@@ -36,7 +38,9 @@ public sealed class InjectionBinder
         shared[key] = new(value, null);
     }
 
-    /// <summary>One instance for every present and later context, such as a signal that crosses them. A binding that exists already stays.</summary>
+    /// <summary>
+    /// One instance for every present and later context, such as a signal that crosses them. A binding that exists already stays.
+    /// </summary>
     public void BindSharedSingleton<T>()
         where T : new()
     {

@@ -7,7 +7,9 @@ namespace Vitrail.Desktop;
 /// <summary>A compiled shader and where its values go.</summary>
 internal sealed record ShaderProgram(uint Id, int View, int Shading, int Picture);
 
-/// <summary>The shaders of content/Shaders by name. One that doesn't compile is reported once, and the default one takes its place.</summary>
+/// <summary>
+/// The shaders of content/Shaders by name. One that doesn't compile is reported once, and the default one takes its place.
+/// </summary>
 internal sealed class Shaders
 {
     private const string DefaultName = "default";

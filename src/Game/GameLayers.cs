@@ -1,6 +1,8 @@
 namespace Vitrail;
 
-/// <summary>The layers by which cameras draw things and queries meet them. The cameras of places leave out all that begin with "UI_".</summary>
+/// <summary>
+/// The layers by which cameras draw things and queries meet them. The cameras of places leave out all that begin with "UI_".
+/// </summary>
 public static class GameLayers
 {
     public const int Default = 0;

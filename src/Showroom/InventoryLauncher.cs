@@ -1,6 +1,8 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For tours: "open Inventory/Full" shows the inventory of a hero with 500 pieces, "open Inventory/New" that of a new one.</summary>
+/// <summary>
+/// For tours: "open Inventory/Full" shows the inventory of a hero with 500 pieces, "open Inventory/New" that of a new one.
+/// </summary>
 public static class InventoryLauncher
 {
     private const int PieceCount = 500;

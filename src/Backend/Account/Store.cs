@@ -1,6 +1,8 @@
 namespace Vitrail.Backend;
 
-/// <summary>Completes every purchase without charging anything. The game hands out the goods; only a subscription's keys are booked here.</summary>
+/// <summary>
+/// Completes every purchase without charging anything. The game hands out the goods; only a subscription's keys are booked here.
+/// </summary>
 public sealed class Store(Tickets tickets) : IFunctionFamily
 {
     public Dictionary<string, Handler> Functions => new() { [Purchaser.PurchaseFunction] = Purchase };

@@ -4,7 +4,9 @@ namespace Vitrail.Backend;
 /// <exception cref="Refusal">The call is not allowed.</exception>
 public delegate object Handler(FunctionCall call);
 
-/// <summary>Server functions that share a subject. A family is created before the engine starts, so it loads nothing until it is called.</summary>
+/// <summary>
+/// Server functions that share a subject. A family is created before the engine starts, so it loads nothing until it is called.
+/// </summary>
 public interface IFunctionFamily
 {
     /// <summary>By function name.</summary>

@@ -46,7 +46,10 @@ public static class Json
             ? TypeHints.Inlined(Parse(text)).Deserialize(type, Current.Reading)
             : JsonSerializer.Deserialize(text, type, Current.Reading);
 
-    /// <summary>The same for tables: records of texts, numbers, lists and dictionaries, without type hints. The first time it is several times as fast.</summary>
+    /// <summary>
+    /// The same for tables: records of texts, numbers, lists and dictionaries, without type hints. The first time it is several times as
+    /// fast.
+    /// </summary>
     public static object? ReadTable(string text, Type type) => TableReader.Read(text, type);
 
     public static T? ReadTable<T>(string text) => (T?)ReadTable(text, typeof(T));

@@ -13,7 +13,9 @@ public static class NullCheck
 {
     private static readonly ConcurrentDictionary<Type, Member[]> Members = new();
 
-    /// <summary>The path of the first value that is null although it must not be, such as ".heroes[0].name"; null if there is none.</summary>
+    /// <summary>
+    /// The path of the first value that is null although it must not be, such as ".heroes[0].name"; null if there is none.
+    /// </summary>
     public static string? FindViolation(object record)
     {
         foreach (var member in Members.GetOrAdd(record.GetType(), MembersOf))

@@ -22,7 +22,9 @@ public sealed class Surface : Renderer
         }
     }
 
-    /// <summary>The joints that carry the parts, in the order of <see cref="SurfaceMesh.Joints"/>. Parts on a missing one are not seen.</summary>
+    /// <summary>
+    /// The joints that carry the parts, in the order of <see cref="SurfaceMesh.Joints"/>. Parts on a missing one are not seen.
+    /// </summary>
     public SceneObject?[] Bones { get; set; } = [];
 
     /// <summary>Colours this surface beside what its figure's look does.</summary>

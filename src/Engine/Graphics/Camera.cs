@@ -39,7 +39,9 @@ public sealed class Camera : Component
     /// <summary>The part of the window or target that the camera covers, 0 to 1 from the lower left corner.</summary>
     public Rect Viewport { get; set; } = FullViewport;
 
-    /// <summary>Other than 1, the camera draws an opaque image at this fraction of its resolution and stretches it over the viewport.</summary>
+    /// <summary>
+    /// Other than 1, the camera draws an opaque image at this fraction of its resolution and stretches it over the viewport.
+    /// </summary>
     public float RenderScale { get; set; } = 1;
 
     /// <summary>Used for stretching; see <see cref="RenderScale"/>.</summary>

@@ -9,7 +9,9 @@ public sealed class Palette(IReadOnlyDictionary<string, Color> colors)
 
     public IReadOnlyDictionary<string, Color> Colors { get; } = colors;
 
-    /// <summary>Reads hexadecimal digits, a name, or a name with the light or shade to give it: "cloth", "cloth+0.1", "cloth-0.3".</summary>
+    /// <summary>
+    /// Reads hexadecimal digits, a name, or a name with the light or shade to give it: "cloth", "cloth+0.1", "cloth-0.3".
+    /// </summary>
     public Color Find(string text)
     {
         if (Colors.TryGetValue(text, out var color) || Color.TryParse(text, out color))

@@ -3,7 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>Outlines by their corners: widened, and cut into triangles.</summary>
 public static class Polygons
 {
-    /// <summary>The outline with every edge moved outwards, inwards below 0; sharp corners are blunted instead of running far out.</summary>
+    /// <summary>
+    /// The outline with every edge moved outwards, inwards below 0; sharp corners are blunted instead of running far out.
+    /// </summary>
     public static Vector2[] Inflated(Vector2[] outline, float by)
     {
         const float maxPoint = 2.2f;

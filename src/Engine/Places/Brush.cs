@@ -40,7 +40,9 @@ public sealed class Brush(Palette palette, RandomSource random)
     /// <summary>One plain colour.</summary>
     public void Flat(Color color, float[] corners, float lead = 1) => Put(color, Placed(corners), 0, 0, lead);
 
-    /// <summary>A small pane folded along the line between its first and its third corner; the cheapest thing that still looks cut.</summary>
+    /// <summary>
+    /// A small pane folded along the line between its first and its third corner; the cheapest thing that still looks cut.
+    /// </summary>
     public void Fold(Color color, Vector2 tip, Vector2 left, Vector2 root, Vector2 right, float lead = 1)
     {
         if (Lead * lead > 0)

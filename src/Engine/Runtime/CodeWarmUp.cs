@@ -3,7 +3,9 @@ using System.Runtime.CompilerServices;
 
 namespace Vitrail.Engine;
 
-/// <summary>Compiles methods on another thread before their first call, which would otherwise hold up a frame. It runs none of them.</summary>
+/// <summary>
+/// Compiles methods on another thread before their first call, which would otherwise hold up a frame. It runs none of them.
+/// </summary>
 public static class CodeWarmUp
 {
     private const BindingFlags Declared =

@@ -9,7 +9,9 @@ public sealed class ConfigManager
     private const string FOLDER = "Config/General/";
     private const string SKILL_CONFIG_FILE_NAME_FORMAT = "{0}_SkillConfig";
 
-    /// <summary>Milliseconds that a frame waits for the tables, so that a run without a window doesn't race through hundreds of them meanwhile.</summary>
+    /// <summary>
+    /// Milliseconds that a frame waits for the tables, so that a run without a window doesn't race through hundreds of them meanwhile.
+    /// </summary>
     private const int FrameWaitMilliseconds = 10;
 
     private readonly Dictionary<Type, Config> configs = [];

@@ -1,6 +1,8 @@
 namespace Vitrail.Showroom;
 
-/// <summary>Enters battles without the lobby, in a run that has reached the title. Nothing is saved, and entry stories are skipped.</summary>
+/// <summary>
+/// Enters battles without the lobby, in a run that has reached the title. Nothing is saved, and entry stories are skipped.
+/// </summary>
 public static class BattleLauncher
 {
     private const int Stamina = 60;

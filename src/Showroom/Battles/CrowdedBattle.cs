@@ -1,6 +1,8 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For measuring: "open Battle/Crowd" enters a battle in which the hero never dies and thirty monsters are alive at all times.</summary>
+/// <summary>
+/// For measuring: "open Battle/Crowd" enters a battle in which the hero never dies and thirty monsters are alive at all times.
+/// </summary>
 public static class CrowdedBattle
 {
     private const int Monsters = 30;

@@ -1,6 +1,8 @@
 namespace Vitrail.Showroom;
 
-/// <summary>The popups that every part of the game opens, as the game opens them. It needs the game's context: come here from the title.</summary>
+/// <summary>
+/// The popups that every part of the game opens, as the game opens them. It needs the game's context: come here from the title.
+/// </summary>
 internal sealed class PopupsPage : IGalleryPage
 {
     private const string Question =

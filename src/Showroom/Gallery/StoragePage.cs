@@ -33,7 +33,7 @@ internal sealed class GalleryStorage : AbsInventoryView
     private readonly Label lb_count;
 
     [Child]
-    private readonly SceneObject footer = null!;
+    private readonly SceneObject footer;
 
     private readonly InventoryData inventory = new();
     private StorageInventorySubTabType tab;

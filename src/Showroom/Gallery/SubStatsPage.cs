@@ -1,6 +1,8 @@
 namespace Vitrail.Showroom;
 
-/// <summary>The small bonuses of a piece, and the button that lets them grow. It needs the game's context: come here from the title.</summary>
+/// <summary>
+/// The small bonuses of a piece, and the button that lets them grow. It needs the game's context: come here from the title.
+/// </summary>
 internal sealed class SubStatsPage : IGalleryPage
 {
     public string Name => "Bonuses";

@@ -65,7 +65,7 @@ public sealed record KnobForm(Color Color) : Form
         [Gem(Octagon(width, height, MathF.Min(width, height) * 0.26f), Color, 0.5f, width * 0.1f, height * 0.1f, 2.6f)];
 }
 
-/// <summary>The six-sided stones of the battle.</summary>
+/// <summary>A hexagonal button.</summary>
 public sealed record HexagonForm(Color Color) : Form
 {
     public override IEnumerable<Pane> Cut(float width, float height)

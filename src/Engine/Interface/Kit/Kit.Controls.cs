@@ -50,6 +50,9 @@ public static partial class Kit
     public static SceneObject Tab(string name, string text, string? icon = null, int group = Toggle.Siblings) =>
         TabOf(name, text, icon, group, color => new TabForm(color)).Height(Look.TabHeight).Padding(13, 2);
 
+    /// <summary>A <see cref="Tab"/> without icon and label, for templates that arrange their own.</summary>
+    public static SceneObject BlankTab(string name) => BlankTab(name, Toggle.Siblings, color => new TabForm(color));
+
     /// <summary>Tabs one below the other, for the left side of a page; the first is selected.</summary>
     public static SceneObject SideTabs(string name, params IEnumerable<SceneObject> tabs) =>
         SelectFirst(Column(name, tabs).Gap(8).Align(Pivot.Top).Width(210));
@@ -207,15 +210,21 @@ public static partial class Kit
 
     private static SceneObject TabOf(string name, string text, string? icon, int group, Func<Color, Form> form)
     {
+        var tab = BlankTab(name, group, form);
+        if (icon != null)
+            tab.With(Icon("sp_icon", icon, 28));
+        return tab.With(Text("label", text, TextLook.Strong));
+    }
+
+    private static SceneObject BlankTab(string name, int group, Func<Color, Form> form)
+    {
         var tab = Row(
             name,
             new SceneObject("off", new Shape { Form = form(Look.Of(Tone.Dark)) }).Fill(),
             new SceneObject("on", new Shape { Form = form(Look.Of(Tone.Amber)) }).Fill()
         );
-        if (icon != null)
-            tab.With(Icon("sp_icon", icon, 28));
         tab.Get<Flow>()!.MinWidth = 114;
-        return Toggled(tab.Gap(4).Align(Pivot.Center).With(Text("label", text, TextLook.Strong)), isOn: false, group);
+        return Toggled(tab.Gap(4).Align(Pivot.Center), isOn: false, group);
     }
 
     private static SceneObject Toggled(SceneObject piece, bool isOn, int group)

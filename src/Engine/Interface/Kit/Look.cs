@@ -68,7 +68,7 @@ public static class Look
             _ => Color.Parse("6a54b8"),
         };
 
-    /// <summary>The same tones for what shines: bars and the stones of the battle.</summary>
+    /// <summary>The same tones in brighter variants, for bars and hexagonal buttons.</summary>
     public static Color Bright(Tone tone) =>
         tone switch
         {

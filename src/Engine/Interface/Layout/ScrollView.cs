@@ -69,7 +69,9 @@ public sealed class ScrollView : Component
 
     public Widget View => Owner.GetOrAdd<Widget>();
 
-    /// <summary>How far the content has moved from its start: right and up are positive, so a list that was scrolled down has a positive y.</summary>
+    /// <summary>
+    /// How far the content has moved from its start: right and up are positive, so a list that was scrolled down has a positive y.
+    /// </summary>
     public Vector2 Position
     {
         get => Here - Origin;

@@ -3,7 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>Finds what a press hits: the last-drawn object at that point.</summary>
 internal static class HitTest
 {
-    /// <summary>What has a higher rank is drawn later. Cameras are compared first, then the order in the panel's layer, then the panels' turns.</summary>
+    /// <summary>
+    /// What has a higher rank is drawn later. Cameras are compared first, then the order in the panel's layer, then the panels' turns.
+    /// </summary>
     private readonly record struct Rank(int Camera, long Order, int Turn) : IComparable<Rank>
     {
         public int CompareTo(Rank other) => (Camera, Order, Turn).CompareTo((other.Camera, other.Order, other.Turn));

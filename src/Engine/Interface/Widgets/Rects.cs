@@ -28,7 +28,9 @@ public static class Rects
         return new(MathF.Min(a, b), MathF.Min(c, d), MathF.Max(a, b), MathF.Max(c, d));
     }
 
-    /// <summary>What all active widgets here and below cover, as a space sees it; no space means the world. Empty when there are none.</summary>
+    /// <summary>
+    /// What all active widgets here and below cover, as a space sees it; no space means the world. Empty when there are none.
+    /// </summary>
     public static Rect Bounds(SceneObject root, Transform? space, bool includeInactive = false)
     {
         var bounds = Rect.Empty;

@@ -8,7 +8,9 @@ public enum TextInputFilter
     LettersAndDigits,
 }
 
-/// <summary>A line that the player types into. Its children: the label "text", the label "hint" while it is empty, "caret" while it listens.</summary>
+/// <summary>
+/// A line that the player types into. Its children: the label "text", the label "hint" while it is empty, "caret" while it listens.
+/// </summary>
 public sealed class TextInput : Component
 {
     private const float RepeatAfter = 0.4f,

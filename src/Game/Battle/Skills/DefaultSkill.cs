@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Runs a skill file as it stands, and is the base of every skill class: the cast clip, costs, projectiles and their hits.</summary>
+/// <summary>
+/// Runs a skill file as it stands, and is the base of every skill class: the cast clip, costs, projectiles and their hits.
+/// </summary>
 public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
     : Skill(dependencies.Caster, null, dependencies.LoopableElementFactory, dependencies.Environment, dependencies.Config)
 {

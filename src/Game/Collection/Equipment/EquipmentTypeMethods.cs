@@ -2,7 +2,9 @@ namespace Vitrail.Collection;
 
 public static class EquipmentTypeMethods
 {
-    /// <summary>1 for weapons, 2 for armour, 3 for accessories, -1 for wings; the first three are also the numbers of the essence types.</summary>
+    /// <summary>
+    /// 1 for weapons, 2 for armour, 3 for accessories, -1 for wings; the first three are also the numbers of the essence types.
+    /// </summary>
     public static int Group(this EquipmentType type) =>
         type switch
         {

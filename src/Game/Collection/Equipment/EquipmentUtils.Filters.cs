@@ -2,7 +2,9 @@ namespace Vitrail.Collection;
 
 public static partial class EquipmentUtils
 {
-    /// <summary>Fills a list with the rarities that there are, the highest first and everything last. Returns what each entry means.</summary>
+    /// <summary>
+    /// Fills a list with the rarities that there are, the highest first and everything last. Returns what each entry means.
+    /// </summary>
     public static IReadOnlyList<EquipmentRarityFilter> InitPopupListRarity(DropDown popupList, ConfigManager configManager)
     {
         var highest = (int)MaxRarity(configManager);

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Vitrail.Configuration;
 
-/// <summary>The pieces of equipment as one hero wears them: their strength, their skills and what the skills gain with their level.</summary>
+/// <summary>
+/// The pieces of equipment as one hero wears them: their strength, their skills and what the skills gain with their level.
+/// </summary>
 public class EquipmentGenerationConfig : Config
 {
     public Dictionary<string, EquipmentStatInfo> equipments = [];

@@ -1,6 +1,8 @@
 namespace Vitrail.Economy;
 
-/// <summary>Offers the player a video in return for something. The sender grants the reward and counts it with <see cref="AdsCounter"/>.</summary>
+/// <summary>
+/// Offers the player a video in return for something. The sender grants the reward and counts it with <see cref="AdsCounter"/>.
+/// </summary>
 public sealed class ShowAdsRewardSignal : Signal<AdsRewardParameter>;
 
 /// <param name="Callback">Called exactly once, with whether the video was watched and else the reason.</param>

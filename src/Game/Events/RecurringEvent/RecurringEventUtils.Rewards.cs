@@ -2,7 +2,9 @@ namespace Vitrail.Events;
 
 public static partial class RecurringEventUtils
 {
-    /// <summary>In the order of the lines. A line that names no reward is logged and left out, so that it doesn't cost the others.</summary>
+    /// <summary>
+    /// In the order of the lines. A line that names no reward is logged and left out, so that it doesn't cost the others.
+    /// </summary>
     public static List<AbsRewardLogic> GenerateListRewardLogic(
         ConfigManager configManager,
         MainCharacterData hero,

@@ -4,7 +4,9 @@ using SharpCompress.Compressors.LZMA;
 
 namespace Vitrail.Foundation;
 
-/// <summary>Packs texts as .lzma files: five bytes of settings, the length of the text in eight, then the packed text without an end mark.</summary>
+/// <summary>
+/// Packs texts as .lzma files: five bytes of settings, the length of the text in eight, then the packed text without an end mark.
+/// </summary>
 public sealed class SevenZipAdapter : IZip
 {
     private const int PropertiesLength = 5;

@@ -24,9 +24,10 @@ public static class BattleKit
         }
 
         /// <summary>A <see cref="BattleButton"/> that shows the key of a control. Its view chooses the sound.</summary>
-        public static SceneObject HintedButton(string name, string icon, string control, Tone tone, int size = 72)
+        public static SceneObject HintedButton(string name, string icon, string control, Tone tone, int size = 72, float iconScale = 1)
         {
             var button = Kit.BattleButton(name, icon, "", tone, size);
+            button.FindChild("sp_icon")!.Transform.LocalScale = Vector3.One * iconScale;
             button.Get<Button>()!.IsSilent = true;
             button.FindChild("lb_key")!.Add(new KeyHint(control));
             return button;

@@ -48,7 +48,9 @@ public static class PageKit
                 Kit.Text(label, value, TextLook.Strong, width).Fill(34, 14)
             );
 
-        /// <summary>A line of a list of goals, with its rewards in the row "rewards"; its <see cref="Foundation.ProgressRow"/> fills it.</summary>
+        /// <summary>
+        /// A line of a list of goals, with its rewards in the row "rewards"; its <see cref="Foundation.ProgressRow"/> fills it.
+        /// </summary>
         public static SceneObject ProgressRow(string name, params IEnumerable<SceneObject> rewards) =>
             Kit.Strip(
                     name,

@@ -1,6 +1,8 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The five heroes. Their number is not their group id. The host of skills has the same name in <c>Vitrail.Battle.Skills</c>.</summary>
+/// <summary>
+/// The five heroes. Their number is not their group id. The host of skills has the same name in <c>Vitrail.Battle.Skills</c>.
+/// </summary>
 public enum Character
 {
     Davoziv = 0,

@@ -4,7 +4,9 @@ public static partial class WorldMapUtils
 {
     private const int MaxHealthPotionsInBattle = 2;
 
-    /// <summary>Fills the potion slots of a screen that starts a battle, one for each of <see cref="PotionUtils.ListPotionTypeAllow"/>.</summary>
+    /// <summary>
+    /// Fills the potion slots of a screen that starts a battle, one for each of <see cref="PotionUtils.ListPotionTypeAllow"/>.
+    /// </summary>
     public static void ShowConsumable(IReadOnlyList<ItemView> views, MainCharacterData hero, ConfigManager configManager)
     {
         foreach (var (view, type) in views.Zip(PotionUtils.ListPotionTypeAllow))

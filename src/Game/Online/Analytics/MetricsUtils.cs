@@ -20,7 +20,9 @@ public static class MetricsUtils
     /// <summary>Difficulty first, as in "1_4_9" for the ninth battle of map 4 on Hard.</summary>
     public static string FormatNodeValue(DungeonId id) => $"{(int)id.Difficulty}_{id.MapId}_{id.NodeId}";
 
-    /// <summary>Numbers the first hundred adventure battles from 1 for the marketing events; <see cref="NoLevel"/> for all others.</summary>
+    /// <summary>
+    /// Numbers the first hundred adventure battles from 1 for the marketing events; <see cref="NoLevel"/> for all others.
+    /// </summary>
     public static int ConvertNodeValueToLevel(DungeonId id)
     {
         if (id.MapId is < WorldMapUtils.MAP_START or > WorldMapUtils.MAP_HIGHEST)

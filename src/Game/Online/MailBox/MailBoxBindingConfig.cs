@@ -6,6 +6,7 @@ public sealed class MailBoxBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSharedSingleton<FetchingMailBoxSuccessSignal>();
         injectionBinder.BindSharedSingleton<OnFetchNextPageFailSignal>();
+        injectionBinder.BindSharedSingleton<ShowDetailMailBoxSignal>();
         injectionBinder.BindSharedSingleton<OnMailExpireSignal>();
         commandBinder.Bind<ShowMailBoxPopupSignal, ShowMailBoxPopupCmd>();
         commandBinder.Bind<FetchingListMailBoxSignal, FetchingListMailBoxCmd>();

@@ -17,7 +17,9 @@ public sealed record ServerRequest
     /// <summary>For calls that only read: a reply after the time-out is dropped.</summary>
     public static ServerRequest Query { get; } = new() { DropsLateReply = true };
 
-    /// <summary>For calls that the server books: a reply is delivered however late it is, or the player would lose what it brings.</summary>
+    /// <summary>
+    /// For calls that the server books: a reply is delivered however late it is, or the player would lose what it brings.
+    /// </summary>
     public static ServerRequest Claim { get; } = new();
 
     /// <summary>For calls that the player doesn't wait for: no overlay, no time-out and no toast.</summary>

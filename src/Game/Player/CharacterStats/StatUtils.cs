@@ -66,7 +66,9 @@ public static partial class StatUtils
         return stats;
     }
 
-    /// <summary>Every costume that the hero owns counts, worn or not. Sets add something when exactly two of their pieces are owned.</summary>
+    /// <summary>
+    /// Every costume that the hero owns counts, worn or not. Sets add something when exactly two of their pieces are owned.
+    /// </summary>
     public static CharacterStats GetStatFromCostume(MainCharacterData hero, ConfigManager configManager)
     {
         const int piecesOfSet = 2;
@@ -113,7 +115,9 @@ public static partial class StatUtils
         return stats;
     }
 
-    /// <summary>The stat of a battle that equipment raises; <see cref="StatsType.Invalid"/> for those that battles read from the whole set.</summary>
+    /// <summary>
+    /// The stat of a battle that equipment raises; <see cref="StatsType.Invalid"/> for those that battles read from the whole set.
+    /// </summary>
     public static StatsType ToStatsType(StatType type) => StatRoute.Of(type)?.BattleStat ?? StatsType.Invalid;
 
     private static void AddStat(CharacterStats stats, CostumeProductInfo? product)

@@ -1,6 +1,8 @@
 namespace Vitrail.Shell;
 
-/// <summary>What all scenes share. Every context applies it to its own binders, so that a signal runs in the scene that dispatches it.</summary>
+/// <summary>
+/// What all scenes share. Every context applies it to its own binders, so that a signal runs in the scene that dispatches it.
+/// </summary>
 public static class CrossContextBindingConfig
 {
     private static readonly AbsBindingConfig[] Features = CreateAll<AbsBindingConfig>();

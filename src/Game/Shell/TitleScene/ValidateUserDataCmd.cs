@@ -22,6 +22,9 @@ public sealed class ValidateUserDataCmd : Command
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    [Inject]
+    private TutorialManager? TutorialManager { get; set; }
+
     public override void Execute()
     {
         UserData.mainCharacterDatas.ForEach(OpenWay);
@@ -74,8 +77,12 @@ public sealed class ValidateUserDataCmd : Command
 
     private void SkipTutorialIfWon(MainCharacterData hero)
     {
-        if (hero.worldMapData.GetNodeProgress(FirstNode).status > NodeStatus.Unlocked)
-            UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
+        if (hero.worldMapData.GetNodeProgress(FirstNode).status <= NodeStatus.Unlocked)
+            return;
+        TutorialManager?.SetCompleteTutorial(TutorialName.FIRST_TUTORIAL);
+
+        // The manager ignores tutorials that are switched off.
+        UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
     }
 
     private static void DateEvents(MainCharacterData hero)

@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>Holds an entity's input and, once its other parts are ready, its state machine. Monsters register theirs under this type.</summary>
+/// <summary>
+/// Holds an entity's input and, once its other parts are ready, its state machine. Monsters register theirs under this type.
+/// </summary>
 public class HeroStateMachineComponent : PromiseComponent
 {
     private readonly AnimationComponent animationComponent;

@@ -8,8 +8,8 @@ internal sealed class ButtonSwitchWeaponTemplate : ITemplate
 
     public SceneObject Build(string path)
     {
-        var button = Kit.HintedButton("ButtonSwitchWeapon", "lock", GameControls.Switch, Tone.Amber, Size).Control(GameControls.Switch);
-        button.FindChild("sp_icon")!.Transform.LocalScale = Vector3.One * IconScale;
+        var button = Kit.HintedButton("ButtonSwitchWeapon", "lock", GameControls.Switch, Tone.Amber, Size, IconScale)
+            .Control(GameControls.Switch);
         return button.With(Kit.Reminder("remindClickSwitchWeapon", new RemindClickSwitchWeapon())).With(new ButtonSwitchWeapon());
     }
 }

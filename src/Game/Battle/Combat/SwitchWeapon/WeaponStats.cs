@@ -2,7 +2,9 @@ namespace Vitrail.Battle;
 
 public static class WeaponStats
 {
-    /// <summary>Sets attack and the weapon's signature stats to what the hero has with that weapon. Stops at a stat that the entity lacks.</summary>
+    /// <summary>
+    /// Sets attack and the weapon's signature stats to what the hero has with that weapon. Stops at a stat that the entity lacks.
+    /// </summary>
     public static void UpdateStat(Entity entity, EquipmentCollectData weapon, MainCharacterData hero, ConfigManager configManager)
     {
         var stats = entity.GetComponent<StatsComponent>()!.CharacterStats;

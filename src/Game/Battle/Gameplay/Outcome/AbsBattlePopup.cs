@@ -21,7 +21,9 @@ public abstract class AbsBattlePopup : AbsPopup
     [Inject]
     protected ShowTooltipPopupSignal ShowTooltipPopupSignal { get; private set; }
 
-    /// <summary>The battle is ending. The scene stays for some more frames, in which a second press must not be charged or counted.</summary>
+    /// <summary>
+    /// The battle is ending. The scene stays for some more frames, in which a second press must not be charged or counted.
+    /// </summary>
     protected bool IsLeaving { get; set; }
 
     protected override bool EnableBack => !IsLeaving;

@@ -14,7 +14,9 @@ public static class DungeonKinds
     private const string LosingConditions = "Core.DungeonLogic.Stages.LosingConditions.";
     private const string Triggers = "Core.DungeonLogic.Stages.Challenges.Triggers.";
 
-    /// <summary>Creates the named class and passes it its cookies. Throws if the name is unknown or is not a <typeparamref name="T"/>.</summary>
+    /// <summary>
+    /// Creates the named class and passes it its cookies. Throws if the name is unknown or is not a <typeparamref name="T"/>.
+    /// </summary>
     public static T Create<T>(KindConfig config, Environment environment)
     {
         var part = Construct(config, environment);

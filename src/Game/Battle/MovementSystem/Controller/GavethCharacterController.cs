@@ -144,7 +144,9 @@ public sealed class GavethCharacterController
     /// <param name="iterations">Ground is found in one go, however many are allowed.</param>
     public void ProbeGround(int iterations) => currentGround.ProbeGround(SpherePosition(feet), iterations);
 
-    /// <summary>Shortens a way to the side, so that a fast body doesn't jump through a wall. The last sphere that meets one decides.</summary>
+    /// <summary>
+    /// Shortens a way to the side, so that a fast body doesn't jump through a wall. The last sphere that meets one decides.
+    /// </summary>
     private float CheckAndValidateMaxX(float way)
     {
         var side = MathF.Sign(way);

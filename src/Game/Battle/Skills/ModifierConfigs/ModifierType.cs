@@ -1,6 +1,8 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>The kinds that records of skills name. A number means the same as in <see cref="Battle.ModifierType"/>, but -38 has another name there.</summary>
+/// <summary>
+/// The kinds that records of skills name. A number means the same as in <see cref="Battle.ModifierType"/>, but -38 has another name there.
+/// </summary>
 public enum ModifierType
 {
     Stun = 10,

@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>Dismantles several pieces of one category at once, and previews what they return.</summary>
-[FullScreen]
+[FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowWorldMapPopupSignal>(From = typeof(WorldmapPopup))]
 public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentParameter>
 {
     private const int MAX_QUICK_SELECT_ITEM = RecycleSelectionDissembleInventoryView.MaxSelection;
@@ -39,6 +39,9 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
     private readonly Button btnSell;
 
     [Child]
+    private readonly Button btnClose;
+
+    [Child]
     private readonly Button btnDeselect;
 
     [Child]
@@ -73,7 +76,8 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
 
     protected override bool EnableBack => true;
 
-    public override void BackPopup(SceneObject? clicked = null)
+    /// <summary>Returns to the screen that opened this one.</summary>
+    public void Close()
     {
         Hide();
         source.ReShow();
@@ -114,6 +118,7 @@ public sealed class DissembleEquipmentPopup : AbsPopup<ShowDissembleEquipmentPar
             ConfigManager
         );
         successEffect = trashInventory.Owner.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful));
+        btnClose.Clicked += Close;
         btnSell.Clicked += Sell;
         btnDeselect.Clicked += Deselect;
         btnQuickSelect.Clicked += QuickSelect;

@@ -25,7 +25,11 @@ internal sealed class DissembleEquipmentPopupTemplate : ITemplate
     private static SceneObject Chosen() =>
         Pane(
             "chosen",
-            Kit.Row(Kit.Text("lb_heading", "DISSEMBLE_SELECTION", TextLook.Heading).Grow(), Kit.Text("lb_count", TextLook.Strong))
+            Kit.Row(
+                    Kit.Text("lb_heading", "DISSEMBLE_SELECTION", TextLook.Heading).Grow(),
+                    Kit.Text("lb_count", TextLook.Strong),
+                    Kit.CloseButton("btnClose")
+                )
                 .Padding(8, 4),
             Cells("trashInventory").With(new TrashInventoryView()),
             Kit.Glass("preview", Kit.Text("lb_heading", "REWARDS", TextLook.Heading), Kit.Items("yield", 3)).Gap(6),

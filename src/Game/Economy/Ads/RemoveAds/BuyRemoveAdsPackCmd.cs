@@ -1,6 +1,8 @@
 namespace Vitrail.Economy;
 
-/// <summary>Reports a paid pack to the server and grants its days and items. Dispatch it again to finish one that is still undelivered.</summary>
+/// <summary>
+/// Reports a paid pack to the server and grants its days and items. Dispatch it again to finish one that is still undelivered.
+/// </summary>
 public sealed class BuyRemoveAdsPackSignal : Signal<RemoveAdsPackInfo>;
 
 public sealed class BuyRemoveAdsPackCmd : Command

@@ -1,7 +1,7 @@
 namespace Vitrail.Lobby;
 
 /// <summary>The five heroes, one of them shown in detail.</summary>
-[FullScreen]
+[FullScreen, BackTo<ShowMainScenePopupSignal>]
 public sealed class CharacterSelectionPopup : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]

@@ -1,6 +1,8 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The slots of a test hero: seven for equipment, then the sub-weapon and the pet. A selected item can be enhanced and ascended.</summary>
+/// <summary>
+/// The slots of a test hero: seven for equipment, then the sub-weapon and the pet. A selected item can be enhanced and ascended.
+/// </summary>
 public sealed class DungeonSelectorCharacterEquipmentView : View
 {
     private const int ItemCollectId = 1,

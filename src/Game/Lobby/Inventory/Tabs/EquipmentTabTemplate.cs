@@ -9,9 +9,9 @@ internal sealed class EquipmentTabTemplate : ITemplate
 
     public SceneObject Build(string path)
     {
-        var tab = Kit.Tab("EQMTabView", "").Size(Width, Height);
-        tab.FindChild("label")!.FontSize(15).Fill(6, 6, 3, Height - 25);
+        var tab = Kit.BlankTab("EQMTabView").Size(Width, Height);
         return tab.With(
+            Kit.Text("label", "", TextLook.Strong).FontSize(15).Fill(6, 6, 3, Height - 25),
             Kit.Icon("sp_icon", "", 28).Dock(Pivot.Top, 0, 4),
             Kit.Icon("wg_lock", "lock", 22).Dock(Pivot.TopRight, 8, 4).Hidden(),
             Kit.RedDot("wg_highlight")

@@ -1,6 +1,8 @@
 namespace Vitrail.Lobby;
 
-/// <summary>What dragging does to a model, and how the lobby's camera looks at it. Elsewhere there is no such camera, and the model only turns.</summary>
+/// <summary>
+/// What dragging does to a model, and how the lobby's camera looks at it. Elsewhere there is no such camera, and the model only turns.
+/// </summary>
 public sealed class ModelPreviewEffect
 {
     /// <summary>Degrees for each unit of a drag. A flat figure only shows the half turns, so they must come soon.</summary>

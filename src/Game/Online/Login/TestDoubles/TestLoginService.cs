@@ -1,6 +1,8 @@
 namespace Vitrail.Online;
 
-/// <summary>For developers: signs in with the settings "test_login_email" and "test_login_password", and reports every method as linked.</summary>
+/// <summary>
+/// For developers: signs in with the settings "test_login_email" and "test_login_password", and reports every method as linked.
+/// </summary>
 public sealed class TestLoginService(InjectionBinder binder) : ILoginService
 {
     public LoginMethod LoginMethod => LoginMethod.Facebook;

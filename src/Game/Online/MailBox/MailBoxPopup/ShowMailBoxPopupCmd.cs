@@ -2,6 +2,8 @@ namespace Vitrail.Online;
 
 public sealed class ShowMailBoxPopupSignal : Signal;
 
+public sealed class ShowDetailMailBoxSignal : Signal;
+
 public sealed class ShowMailBoxPopupCmd : AbsShowPopupCmd
 {
     public override void Execute() => GetInstance<MailBoxTabDetailInfo>()?.ShowPopup(new EmptyShowPopupParameter());

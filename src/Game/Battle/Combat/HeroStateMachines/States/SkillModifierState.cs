@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>Holds the character while crowd control rules it; only a recovery skill gets it out earlier. The modifier plays the clips.</summary>
+/// <summary>
+/// Holds the character while crowd control rules it; only a recovery skill gets it out earlier. The modifier plays the clips.
+/// </summary>
 public sealed class SkillModifierState(StateContext context) : HeroState(context, StateName.MODIFIER)
 {
     private readonly SkillId[] recoverySkills =

@@ -205,7 +205,9 @@ public sealed partial class UserButtonInputLayout
         input.StartSkill(id);
     }
 
-    /// <summary>A request lasts while its button is held, and a moment after a tap; it must not fire when a cooldown ends much later.</summary>
+    /// <summary>
+    /// A request lasts while its button is held, and a moment after a tap; it must not fire when a cooldown ends much later.
+    /// </summary>
     private void ExpireSkillRequest(DefaultUserInput input, float dt)
     {
         skillBufferLeft -= dt;

@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>Marks the ground under the enemy and strikes there from above. Before the mark, or without an enemy, it strikes at (0, 0).</summary>
+/// <summary>
+/// Marks the ground under the enemy and strikes there from above. Before the mark, or without an enemy, it strikes at (0, 0).
+/// </summary>
 public sealed class Character5007Skill2 : DefaultSkill
 {
     private readonly Schedule schedule = new();

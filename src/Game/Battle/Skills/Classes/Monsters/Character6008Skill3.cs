@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>A scream that passes itself on to the first of the caster's kind, which may be the caster. The named skill follows it.</summary>
+/// <summary>
+/// A scream that passes itself on to the first of the caster's kind, which may be the caster. The named skill follows it.
+/// </summary>
 public sealed class Character6008Skill3(DefaultSkill.Dependencies dependencies) : ScreamSkill(dependencies)
 {
     protected override void OnUpdate(float dt)

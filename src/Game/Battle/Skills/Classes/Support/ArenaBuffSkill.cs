@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Waits until both fighters have joined its caster, then applies its add-modifier event to everybody. No event fires before.</summary>
+/// <summary>
+/// Waits until both fighters have joined its caster, then applies its add-modifier event to everybody. No event fires before.
+/// </summary>
 public class ArenaBuffSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     private const int MinCharacters = 3;

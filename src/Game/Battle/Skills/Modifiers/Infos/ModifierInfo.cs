@@ -2,7 +2,9 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.Battle;
 
-/// <summary>The parameters of a modifier, which never change: its configuration, with frames turned into seconds and names into values.</summary>
+/// <summary>
+/// The parameters of a modifier, which never change: its configuration, with frames turned into seconds and names into values.
+/// </summary>
 /// <param name="parentSkill">For kinds that can end with the skill that brings them.</param>
 public abstract class ModifierInfo(BaseModifierConfig config, Target target, Skill? parentSkill)
 {

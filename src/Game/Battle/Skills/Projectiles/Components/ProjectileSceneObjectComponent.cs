@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>The scene object of a projectile, borrowed from the effect pool. If it fails to load, the projectile runs without one.</summary>
+/// <summary>
+/// The scene object of a projectile, borrowed from the effect pool. If it fails to load, the projectile runs without one.
+/// </summary>
 public sealed class ProjectileSceneObjectComponent : EntitySceneObjectComponent
 {
     private static readonly RunState<int> ProjectileLayer = new(() => EntityLayerName.ProjectileEntity.ToLayerIndex());

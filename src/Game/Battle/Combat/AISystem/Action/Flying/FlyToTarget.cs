@@ -1,6 +1,8 @@
 namespace Vitrail.Battle.AI;
 
-/// <summary>Flies a stretch towards the target at the own move speed, rising by its distance from the height of the target's head.</summary>
+/// <summary>
+/// Flies a stretch towards the target at the own move speed, rising by its distance from the height of the target's head.
+/// </summary>
 [AddNodeMenu("Action/FlyToTarget")]
 public sealed class FlyToTarget : FlyAction
 {

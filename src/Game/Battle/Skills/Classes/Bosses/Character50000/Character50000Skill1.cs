@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Points a limb at the enemy, reaches for the ground there, holds and swings back. Without an enemy the limb keeps to its clip.</summary>
+/// <summary>
+/// Points a limb at the enemy, reaches for the ground there, holds and swings back. Without an enemy the limb keeps to its clip.
+/// </summary>
 public sealed class Character50000Skill1 : DefaultSkill
 {
     /// <summary>Units from the tip at which the goal starts its way out.</summary>

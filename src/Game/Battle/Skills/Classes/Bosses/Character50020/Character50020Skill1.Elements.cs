@@ -79,7 +79,9 @@ public sealed partial class Character50020Skill1
         public void Interrupt() { }
     }
 
-    /// <summary>Lowers the caster's front from upward to the target's head. A target that gets behind it is met by a dive straight down.</summary>
+    /// <summary>
+    /// Lowers the caster's front from upward to the target's head. A target that gets behind it is met by a dive straight down.
+    /// </summary>
     private sealed class Aim : Loopable
     {
         private readonly Character50020Skill1 skill;

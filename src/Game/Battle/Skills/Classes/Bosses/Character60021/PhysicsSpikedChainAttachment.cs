@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Hangs two swinging chains on a boss in place of those that its figure draws. The fields name joints, surfaces and effects.</summary>
+/// <summary>
+/// Hangs two swinging chains on a boss in place of those that its figure draws. The fields name joints, surfaces and effects.
+/// </summary>
 public sealed class PhysicsSpikedChainAttachment : Component
 {
     public string leftChainStartJoint = "";

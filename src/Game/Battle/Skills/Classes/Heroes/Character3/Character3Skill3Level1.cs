@@ -1,6 +1,8 @@
 namespace Vitrail.Battle;
 
-/// <summary>Dashes to the side that the player first runs to during the wind-up. Without a run it fires its upward events instead.</summary>
+/// <summary>
+/// Dashes to the side that the player first runs to during the wind-up. Without a run it fires its upward events instead.
+/// </summary>
 public class Character3Skill3Level1(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     private readonly Info info = dependencies.Extras<Info>();

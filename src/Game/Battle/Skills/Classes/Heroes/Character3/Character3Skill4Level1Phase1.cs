@@ -2,7 +2,9 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>Marks the target that its projectile hits, or the place where it ends, for <see cref="Character3Skill4Level1Phase2"/>.</summary>
+/// <summary>
+/// Marks the target that its projectile hits, or the place where it ends, for <see cref="Character3Skill4Level1Phase2"/>.
+/// </summary>
 public class Character3Skill4Level1Phase1(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     private readonly Info info = dependencies.Extras<Info>();
