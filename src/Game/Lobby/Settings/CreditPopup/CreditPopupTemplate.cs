@@ -10,8 +10,12 @@ internal sealed class CreditPopupTemplate : ITemplate
                 Kit.Column(
                     Kit.Frame(
                             "credits",
-                            DeveloperScreenTemplate.Say(Kit.Text("lb_game", "", TextLook.Number), "Vitrail"),
-                            new SceneObject("backGround", new TextureWidget()).Size(560, 315),
+                            new SceneObject("backGround", new TextureWidget())
+                                .Size(640, 360)
+                                .With(
+                                    Kit.Rose("window", 280).At(0, 20),
+                                    DeveloperScreenTemplate.Say(Kit.Ribbon("lb_game", 380), "Vitrail").At(0, -120)
+                                ),
                             Kit.Text("lb_thanks", "CREDIT_THANKS", TextLook.Question),
                             Kit.Text("lb_builtWith", "CREDIT_BUILT_WITH", TextLook.Heading),
                             DeveloperScreenTemplate.Say(
