@@ -86,17 +86,20 @@ public sealed class DungeonSelectorCharacterData
             ?.IncreaseEnhance();
     }
 
+    /// <summary>Gives a generated hero's copy of an item the item's enhance level and sub-stats.</summary>
+    public void CopyUpgrades(EquipmentCollectData item, EquipmentCollectData copy, MainCharacterData hero, ConfigManager configManager)
+    {
+        copy.SetEnhanceLevel(Math.Clamp(item.enhanceLevel, 0, MaxEnhanceOf(item, configManager)));
+        if (item != subWeapon && SubStatsDatas.TryGetValue($"{item.equipmentConfigId.equipmentType}", out var subStats))
+            hero.inventoryData.ReplaceSubStats(copy, Json.Copy(subStats));
+    }
+
     public MainCharacterData GenerateMainCharacter(ConfigManager configManager)
     {
         var hero = new MainCharacterData(groupId, subId, TimeUtils.CurrentTimeInSecond(), new(configManager)) { level = level };
         hero.displayName = $"{groupId.ToCharacter()}";
         foreach (var item in Slots.Select(GetEquipment).OfType<EquipmentCollectData>())
-        {
-            var copy = AddCopy(item);
-            if (SubStatsDatas.TryGetValue($"{item.equipmentConfigId.equipmentType}", out var subStats))
-                hero.inventoryData.ReplaceSubStats(copy, Json.Copy(subStats));
-            hero.pvePresetData.EquipEquipment(copy);
-        }
+            hero.pvePresetData.EquipEquipment(AddCopy(item));
         if (subWeapon != null)
             hero.pvePresetData.EquipSubWeapon(AddCopy(subWeapon));
         if (PetCollectData != null)
@@ -106,7 +109,7 @@ public sealed class DungeonSelectorCharacterData
         EquipmentCollectData AddCopy(EquipmentCollectData item)
         {
             var copy = hero.inventoryData.AddEquipment(item.equipmentConfigId);
-            copy.SetEnhanceLevel(Math.Clamp(item.enhanceLevel, 0, MaxEnhanceOf(item, configManager)));
+            CopyUpgrades(item, copy, hero, configManager);
             return copy;
         }
     }

@@ -5,6 +5,8 @@ public sealed class DungeonSelectorContext(DungeonSelectorContextView contextVie
 {
     protected override void mapBindings()
     {
+        // Test heroes must neither start nor complete the player's tutorials.
+        InjectionBinder.BindShared(new TutorialManager(new UserData(), enable: false));
         CommandBinder.Bind<InjectMainCharacterDataSignal, InjectMainCharacterDataCmd>().Then<InitAchievementLogicCommand>();
         CommandBinder.Bind<ShowGenerateEquipmentPopupSignal, ShowGenerateEquipmentPopupCmd>();
         CrossContextBindingConfig.MapBindings(this);

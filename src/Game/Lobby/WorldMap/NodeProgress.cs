@@ -34,7 +34,7 @@ public sealed class NodeProgress
 
     public void ReceiveFirstTimeReward() => wasReceivedFirstTimeReward = true;
 
-    /// <summary>Wins of older games kept no flags; their stars count from the first on.</summary>
+    /// <summary>Until a win has written the flags, the first <see cref="status"/> stars count as completed.</summary>
     public bool IsCompletedStar(int index) => (!isSetStarRuleStatusByWin && index < (int)status) || starCompleted[index];
 
     public void SetStarStatus(int index, bool completed) => starCompleted[index] = completed;

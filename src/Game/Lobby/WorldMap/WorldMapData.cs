@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A hero's way through the adventure.</summary>
+/// <summary>A hero's adventure progress.</summary>
 public sealed class WorldMapData
 {
     /// <summary>By the text of the dungeon id.</summary>
@@ -8,7 +8,7 @@ public sealed class WorldMapData
 
     public WorldMapData() { }
 
-    /// <summary>For a new hero: the way up to its first battle counts as walked.</summary>
+    /// <summary>For a new hero: the nodes before the start node count as cleared with one star.</summary>
     public WorldMapData(ConfigManager configManager)
     {
         var constant = configManager.GetConfig<GameConfigConstant>().constant;

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The extent of the adventure, and the way through it.</summary>
+/// <summary>The adventure's dimensions, and the rules for stars, unlocking and counters.</summary>
 public static partial class WorldMapUtils
 {
     public const int MAP_START = 4;

@@ -212,7 +212,6 @@ public class BattleSceneTests : BattleSceneRun
     public void A_battle_that_cannot_be_loaded_returns_to_its_origin_with_a_message_and_the_stamina(string path, string cause)
     {
         Break(path);
-        Scenes.Register(nameof(SceneName.Main), () => [new("Lobby", new FinishLoadingOnStart())]);
         var hero = BattleLauncher.CreateHero();
         var stamina = hero.StaminaKeyData.CurrentKeyNow();
         BattleLauncher.BindPlayer(hero);
@@ -222,10 +221,11 @@ public class BattleSceneTests : BattleSceneRun
         Battle.StepUntil(() => Scenes.FindFirst<TooltipPopup>() != null, maxSeconds: 3);
 
         Assert.True(Scenes.IsOpen(nameof(SceneName.Main)));
-        Assert.Equal(PopupKey.Adventure, Battle.Get<GlobalData>().GetPopupShowAfterLoadMainScene());
         Assert.Contains(Scenes.FindAll<Label>(), label => label.Text == LocalizationText.GetString("BATTLE_LOAD_FAILED_REFUND"));
+        Battle.StepUntil(() => Scenes.FindFirst<WorldmapPopup>() is { IsActive: true }, maxSeconds: 1);
         Assert.Equal(stamina, hero.StaminaKeyData.CurrentKeyNow());
         Assert.Contains(Battle.Errors, error => error.Contains("cannot be loaded") && error.Contains(cause));
+        Assert.Equal(1, Clock.Scale);
 
         static void Break(string path)
         {

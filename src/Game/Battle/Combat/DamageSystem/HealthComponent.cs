@@ -12,7 +12,7 @@ public sealed class HealthComponent : IComponent
     /// <summary>The share of the maximum that shields have added; it outlasts changes of the health scale.</summary>
     private int addedMaxHealth;
 
-    /// <param name="mainCharacterData">A player's hero; in a try-out it can hardly be beaten.</param>
+    /// <param name="mainCharacterData">Set for a player's hero, who gets <see cref="TrialHealth"/> in a trial.</param>
     public HealthComponent(StatsComponent statsComponent, MainCharacterData? mainCharacterData, bool enableModifyHp)
     {
         var hp =
@@ -92,7 +92,7 @@ public sealed class HealthComponent : IComponent
 
     public void DecreaseMaxHealthBy(int value) => IncreaseMaxHealthBy(-value);
 
-    /// <param name="fraction">Of the highest health, 0 to 1.</param>
+    /// <param name="fraction">Of the maximum health, 0 to 1.</param>
     public void RecoverHealthByPercent(float fraction, bool saveInHistory) =>
         RecoverHealthBy(Numbers.ToInt(MathF.Ceiling(Math.Clamp(fraction, 0, 1) * MaxHealth)), saveInHistory);
 
@@ -113,7 +113,7 @@ public sealed class HealthComponent : IComponent
 
     public void ClearHealthRecoveryHistory() => HealthRecoveryHistory.Clear();
 
-    /// <summary>Takes over a change of the health scale.</summary>
+    /// <summary>Recomputes the maximum after the health scale has changed.</summary>
     public void Update()
     {
         MaxHealth = Numbers.Round((hpScale.BakedFloatValue + 1) * originalMaxHealth) + addedMaxHealth;

@@ -1,13 +1,13 @@
 namespace Vitrail.Battle;
 
-/// <summary>A buff's icon over its amount, which is golden at the highest level.</summary>
+/// <summary>A buff's icon over its amount, which is golden at the highest level. The icon opens the buff's tooltip.</summary>
 public sealed class SkillBuffMiniView : Component
 {
     [Child]
     private readonly Label lbPercent;
 
     [Child]
-    private readonly Sprite sp_icon;
+    private readonly SkillView skillView;
 
     public void UpdateData(SkillId skillId, ConfigManager configManager, MainCharacterData mainCharacterData)
     {
@@ -15,6 +15,6 @@ public sealed class SkillBuffMiniView : Component
         lbPercent.Color = NewBloodTowerUtils.IsBuffLevelMax(skillId, BuffUtils.DetailsOf(mainCharacterData, configManager))
             ? Look.Gold
             : Color.White;
-        BuffUtils.LoadIconBuff(sp_icon, skillId, configManager);
+        skillView.ShowBuffIcon(skillId, configManager);
     }
 }

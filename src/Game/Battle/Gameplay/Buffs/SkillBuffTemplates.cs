@@ -29,7 +29,7 @@ internal sealed class SkillBuffMiniViewTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Column(
                 "SkillBuffMiniView",
-                Kit.Medal("skillContainer", 60).With(Kit.Icon("sp_icon", "star", 44)),
+                Kit.Skill("skillView", 60),
                 Kit.Text("lbPercent", TextLook.Value)
             )
             .Gap(2)

@@ -23,11 +23,14 @@ public sealed record DungeonOrigin(string SceneName, PopupKey? Popup = null)
         };
 
     /// <summary>The developers' selectors load without the loading screen.</summary>
-    public void Return(GlobalData globalData, SceneLoader sceneLoader)
+    public void Return(GlobalData globalData, SceneLoader sceneLoader, LoadMainSceneSignal loadMainSceneSignal)
     {
         if (Popup is { } popup)
+        {
             globalData.SetPopupShowAfterLoadMainScene(popup);
-        if (SceneName is Lobby or HeroSelection)
+            loadMainSceneSignal.Dispatch();
+        }
+        else if (SceneName == HeroSelection)
             sceneLoader.LoadScene(new() { SceneName = SceneName });
         else
             Scenes.Load(SceneName).Done();

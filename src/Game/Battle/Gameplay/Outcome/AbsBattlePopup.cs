@@ -77,16 +77,13 @@ public abstract class AbsBattlePopup : AbsPopup
     protected void LeaveToOrigin()
     {
         IsLeaving = true;
-        var origin = DungeonOrigin.Of(Origin, DungeonId);
-        if (origin.Popup is { } screen)
-            LeaveToLobby(screen);
-        else if (Origin == EnterDungeonFrom.DungeonSelector)
+        if (Origin == EnterDungeonFrom.DungeonSelector)
             Driver.BackToDungeonSelector();
         else if (Origin == EnterDungeonFrom.BossModeSelection)
             Driver.BackToBossModeSelector();
         else if (Origin == EnterDungeonFrom.BloodTowerSelection)
             Driver.BackToBloodTowerSelector();
         else
-            origin.Return(GlobalData, SceneLoader);
+            DungeonOrigin.Of(Origin, DungeonId).Return(GlobalData, SceneLoader, LoadMainSceneSignal);
     }
 }

@@ -29,30 +29,9 @@ public sealed class SandboxWorld
             mapCollider,
             ScriptableObjectData.WeaponMaterialConfig
         );
-        var (projectiles, collector) = (new ProjectileSystem(), new CollectorSystem());
-        DamageSystem = new(
-            World,
-            projectiles,
-            collector,
-            configManager.GetConfig<HeroAndMonsterConfig>(),
-            heroUniqueId,
-            environment,
-            CombatContext.PlayMode.Dungeon
-        );
+        var characters = configManager.GetConfig<HeroAndMonsterConfig>();
+        DamageSystem = CombatSystems.AddTo(World, characters, heroUniqueId, environment, CombatContext.PlayMode.Dungeon);
         Spawner = new(World, configManager, mapCollider, environment, bodies, new(), Place, buffSkillIds: []);
-        AddSystems(
-            GameLoopType.Update,
-            new DungeonTimerSystem(),
-            new AISystem(),
-            new SkillSystem(),
-            new HeroStateMachineSystem(),
-            new AnimationSystem(),
-            projectiles,
-            new MovementSystem_(),
-            collector,
-            DamageSystem
-        );
-        AddSystems(GameLoopType.LateUpdate, new InputSystem(), new SkillLateUpdateSystem(), new EntityCleanupSystem());
     }
 
     public PromiseWorld World { get; } = new();
@@ -99,11 +78,5 @@ public sealed class SandboxWorld
             .SpawnEntity(EnemyId, 1, MonsterStartPosition, 0, SpawnSource.Dungeon_System, Direction.Left, [1], EntityGroup.GROUP_B)
             .Done();
         return hero;
-    }
-
-    private void AddSystems(GameLoopType loop, params EntitySystem[] systems)
-    {
-        foreach (var (layer, system) in systems.Index())
-            World.EntityWorld.SystemManager.SetSystem(system, loop, layer);
     }
 }

@@ -44,22 +44,14 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         Clock.Scale = 1;
     }
 
-    /// <summary>These can be injected and dispatched whether or not a feature binds commands to them.</summary>
+    /// <summary>The signal holder, and the signals that have no command.</summary>
     private void BindSignals()
     {
         InjectionBinder.BindSingleton<DungeonSignalManager>();
         InjectionBinder.BindSingleton<OnAttachEntityToControlSignal>();
         InjectionBinder.BindSingleton<OnSwitchWeaponSignal>();
-        InjectionBinder.BindSingleton<OnSummonPetSignal>();
         InjectionBinder.BindSingleton<ToggleDungeonUISignal>();
-        InjectionBinder.BindSingleton<PauseDungeonLogicSignal>();
-        InjectionBinder.BindSingleton<UnPauseDungeonLogicSignal>();
         InjectionBinder.BindSingleton<SpawnMonsterByAIBehaviourSignal>();
-        InjectionBinder.BindSingleton<OnWinSignal>();
-        InjectionBinder.BindSingleton<OnLoseSignal>();
-        InjectionBinder.BindSingleton<ResurrectSignal>();
-        InjectionBinder.BindSingleton<DisableInputAndAISignal>();
-        InjectionBinder.BindSingleton<PlayBossAppearEffectSignal>();
         InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
     }
 }

@@ -134,7 +134,7 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
             onClearStage?.Invoke(stageOrder, GetStageCount());
     }
 
-    /// <summary>Waits in real time and steps the world itself, so that a paused or locked battle restarts too.</summary>
+    /// <summary>Waits in real time, so that a paused battle restarts too.</summary>
     private IEnumerator<Wait> Restart()
     {
         yield return Wait.RealSeconds(RestartDelaySeconds);

@@ -18,6 +18,9 @@ public sealed class AbortDungeonCmd : Command
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
+    [Inject]
+    private LoadMainSceneSignal LoadMainSceneSignal { get; set; }
+
     [Inject(EntryContextInjectionName.GameLoop)]
     private GameLoop RootLoop { get; set; }
 
@@ -45,7 +48,7 @@ public sealed class AbortDungeonCmd : Command
     {
         var origin = DungeonOrigin.Of(GlobalData.GetEnterDungeonFrom(), DungeonId);
         if (Scenes.IsKnown(origin.SceneName))
-            origin.Return(GlobalData, SceneLoader);
+            origin.Return(GlobalData, SceneLoader, LoadMainSceneSignal);
         else
             Scenes.Load(PromiseSceneManager.SPLASH_SCENE).Done();
     }

@@ -42,15 +42,12 @@ internal static class DeveloperCharacterViewTemplate
                         [.. DungeonSelectorCharacterData.Slots.Select(type => Slot($"{type}")), Slot("SubWeapon"), Slot("Pet")]
                     )
                     .Gap(5),
-                Kit.Text("lb_skills", TextLook.Small),
-                Kit.Strip(
-                    "details",
-                    Kit.Column(Kit.Text("lb_item", TextLook.Strong), Kit.Text("lb_subStats", TextLook.Small)).Gap(2).Grow(),
-                    Kit.Button("btnEnhance", "ENHANCE", height: 36),
-                    Kit.Button("btnAscend", "ASCEND", Tone.Blue, height: 36)
-                )
+                Kit.Row(Skills("table_skill"), Skills("table_subSkill")).Gap(Look.Margin).Align(Pivot.Left)
             )
             .With(new DungeonSelectorCharacterEquipmentView());
+
+    private static SceneObject Skills(string name) =>
+        Kit.Row(name, Enumerable.Range(0, EquipmentUtils.MaxActiveSkillCount).Select(i => Kit.Skill($"skill_{i}"))).Gap(5);
 
     private static SceneObject Slot(string name) =>
         Kit.Column(

@@ -1,8 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>
-/// The slots of a test hero: seven for equipment, then the sub-weapon and the pet. A selected item can be enhanced and ascended.
-/// </summary>
+/// <summary>The slots of a test hero: seven for equipment, then the sub-weapon and the pet. Below them are the weapons' skills.</summary>
 public sealed class DungeonSelectorCharacterEquipmentView : View
 {
     private const int ItemCollectId = 1,
@@ -12,27 +10,14 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
     private readonly List<SceneObject> table_equipment;
 
     [Child]
-    private readonly Label lb_skills;
+    private readonly List<SkillView> table_skill;
 
     [Child]
-    private readonly SceneObject details;
-
-    [Child]
-    private readonly Label lb_item;
-
-    [Child]
-    private readonly Label lb_subStats;
-
-    [Child]
-    private readonly Button btnEnhance;
-
-    [Child]
-    private readonly Button btnAscend;
+    private readonly List<SkillView> table_subSkill;
 
     private DungeonSelectorCharacterData data;
     private MainCharacterData hero;
     private Action onChanged;
-    private int selectedSlot;
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
@@ -52,8 +37,8 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
         hero = generated;
         foreach (var (slot, view) in table_equipment.Index())
             ShowSlot(slot, view.GetInChildren<ItemCell>()!);
-        lb_skills.Text = string.Join(", ", EquipmentUtils.GetSkillStats(hero, ConfigManager).Select(skill => skill.Item1.SkillId));
-        ShowDetails(ItemIn(selectedSlot));
+        ShowSkills(table_skill, EquipmentUtils.GetMainWeapon(hero));
+        ShowSkills(table_subSkill, EquipmentUtils.GetSubWeapon(hero));
     }
 
     protected override void OnCreated()
@@ -63,12 +48,10 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
         {
             var buttons = view.GetAllInChildren<Button>().ToArray();
             var (cell, add, remove) = (buttons[0], buttons[1], buttons[2]);
-            cell.Clicked += () => Change(slot, () => { });
+            cell.Clicked += () => ShowInfo(slot);
             add.Clicked += () => Generate(slot);
-            remove.Clicked += () => Change(slot, () => Remove(slot));
+            remove.Clicked += () => Change(() => Remove(slot));
         }
-        btnEnhance.Clicked += () => Change(selectedSlot, ItemIn(selectedSlot)!.IncreaseEnhanceLevel);
-        btnAscend.Clicked += () => Change(selectedSlot, () => data.Ascend(ItemIn(selectedSlot)!, ConfigManager));
     }
 
     private static EquipmentType TypeOf(int slot) => slot < SubWeaponSlot ? DungeonSelectorCharacterData.Slots[slot] : EquipmentType.Weapon;
@@ -80,9 +63,8 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
         return slot == SubWeaponSlot ? data.subWeapon : data.GetEquipment(TypeOf(slot));
     }
 
-    private void Change(int slot, Action change)
+    private void Change(Action change)
     {
-        selectedSlot = slot;
         change();
         onChanged();
     }
@@ -91,8 +73,8 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
         ShowGenerateEquipmentPopupSignal.Dispatch(
             new(TypeOf(slot), hero, isPet: slot == PetSlot)
             {
-                OnGenerate = id => Change(slot, () => Equip(slot, new(id, ItemCollectId))),
-                OnGeneratePet = id => Change(slot, () => data.PetCollectData = new(id, PetCollectId)),
+                OnGenerate = id => Change(() => Equip(slot, new(id, ItemCollectId))),
+                OnGeneratePet = id => Change(() => data.PetCollectData = new(id, PetCollectId)),
             }
         );
 
@@ -122,18 +104,19 @@ public sealed class DungeonSelectorCharacterEquipmentView : View
             cell.ShowPet(pet.petConfigId);
         else
             cell.Clear();
-        cell.IsSelected = slot == selectedSlot;
     }
 
-    private void ShowDetails(EquipmentCollectData? item)
+    private void ShowSkills(List<SkillView> views, EquipmentCollectData? weapon)
     {
-        details.Active = item != null;
-        if (item == null)
-            return;
-        var subStats = data.GetSubStats(item);
-        lb_item.Text = EquipmentUtils.GetName(item.equipmentConfigId, hero.CharacterId(), ConfigManager);
-        lb_subStats.Text = string.Join(", ", subStats.Where(slot => slot.IsValid).Select(slot => $"{slot.statType} +{slot.enhance}"));
-        btnEnhance.Owner.Active = item.enhanceLevel < DungeonSelectorCharacterData.MaxEnhanceOf(item, ConfigManager);
-        btnAscend.Owner.Active = subStats.Length > 0;
+        if (weapon == null)
+            views.ForEach(view => view.Hide());
+        else
+            EquipmentUtils.ShowSkillInfo(views, weapon, hero, ConfigManager);
+    }
+
+    private void ShowInfo(int slot)
+    {
+        if (ItemIn(slot) is { } item)
+            new TestItemInfo(data, item, ConfigManager, onChanged).Show();
     }
 }
