@@ -80,6 +80,13 @@ public sealed class DieSystem
         return moves.LastOrDefault(skill => skill.SkillId.MinorId == DuelMinorId && skill.SkillId.Level == style);
     }
 
+    /// <summary>Null if the boss has no death skill for this hero.</summary>
+    public static EquippedSkill? FindDieSkill(Entity hero, Entity boss) =>
+        SkillsOf(boss)
+            .Passives.FindLast(skill =>
+                skill.SkillId.Category == SkillCategory.Die && skill.SkillId.MinorId == HostOf(hero).CharacterId.GroupId
+            );
+
     /// <summary>Queues a hit that takes all of the target's health, even a boss's.</summary>
     public static void Kill(Entity target, Entity killer)
     {
@@ -92,6 +99,13 @@ public sealed class DieSystem
     }
 
     public void UpdateBossEntity(Entity entity) => (bossEntity, bossUniqueId) = (entity, entity.UniqueId);
+
+    /// <summary>Makes the boss cast its guard break without its behaviour tree. The finish window stays closed.</summary>
+    public void TriggerVulnerableState()
+    {
+        if (Hero is { } hero && Boss is { } boss && FindDiePrepareSkill(hero, boss) is { } guardBreak)
+            HostOf(boss).CastSkill(guardBreak.SkillId, SkillCastingSource.FromDiePrepare());
+    }
 
     /// <summary>Called when a beaten combatant has requested its guard break.</summary>
     public void TriggerVulnerableStateAndStartDistanceTracking()

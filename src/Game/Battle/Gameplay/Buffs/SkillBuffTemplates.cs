@@ -27,11 +27,7 @@ internal sealed class SkillBuffViewTemplate : ITemplate
 internal sealed class SkillBuffMiniViewTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Column(
-                "SkillBuffMiniView",
-                Kit.Skill("skillView", 60),
-                Kit.Text("lbPercent", TextLook.Value)
-            )
+        Kit.Column("SkillBuffMiniView", Kit.Skill("skillView", 60), Kit.Text("lbPercent", TextLook.Value))
             .Gap(2)
             .With(new SkillBuffMiniView());
 }

@@ -25,6 +25,13 @@ public sealed class ToggleEntityDevCmd : Command
             body.Active = ToggleValue;
     }
 
+    /// <summary>Applies the switch to every creature, whatever its kind.</summary>
+    public void TogglePlayerAndMonsterEntity()
+    {
+        foreach (var (_, body) in BodiesIn(World))
+            body.Active = ToggleValue;
+    }
+
     private bool IsAffected(Entity entity) =>
         EntityType switch
         {
