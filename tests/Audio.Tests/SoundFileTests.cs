@@ -19,7 +19,7 @@ public sealed partial class SoundFileTests
     }
 
     [Fact]
-    public void Every_description_has_been_made()
+    public void Every_description_has_a_generated_file()
     {
         var folder = Path.Combine(Root, "tools", "Audio", "Descriptions");
         var missing =

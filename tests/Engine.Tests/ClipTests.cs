@@ -57,7 +57,7 @@ public sealed class ClipTests : TestRun
     }
 
     [Fact]
-    public void Speeds_and_times_are_the_callers()
+    public void Callers_control_clip_speeds_and_times()
     {
         var wave = player.Find("Wave")!;
         wave.NormalizedTime = 1;
@@ -140,7 +140,7 @@ public sealed class ClipTests : TestRun
     }
 
     [Fact]
-    public void Events_belong_to_one_player_and_come_once_a_pass()
+    public void Clip_events_belong_to_one_player_and_fire_once_per_pass()
     {
         var seen = new List<string>();
         var other = Templates.Instantiate(player.Owner).Get<ClipPlayer>()!;
@@ -164,7 +164,7 @@ public sealed class ClipTests : TestRun
     }
 
     [Fact]
-    public void Layers_of_an_animator_lie_over_each_other()
+    public void Animator_layers_blend_in_order()
     {
         var effect = SceneObject.Create("effect");
         SceneObject.Create("arm", effect);

@@ -237,7 +237,7 @@ public sealed class CommandTests : TestRun
     }
 
     [Fact]
-    public void A_held_sequence_goes_on_inside_the_release()
+    public void A_retained_sequence_resumes_inside_the_release()
     {
         var context = TestContext.Open();
         context.CommandBinder.Bind<StartSignal, First>().Then<Hold>().Then<HoldBriefly>().Then<Last>().Once();
@@ -272,7 +272,7 @@ public sealed class CommandTests : TestRun
     }
 
     [Fact]
-    public void Listeners_may_come_and_go_while_they_are_called()
+    public void Listeners_may_be_added_and_removed_during_a_call()
     {
         var signal = new BoughtSignal();
         signal.AddListener(One);

@@ -114,7 +114,7 @@ public sealed class ContextTests : TestRun
     }
 
     [Fact]
-    public void A_view_with_a_missing_binding_is_reported_and_goes_on()
+    public void A_view_with_a_missing_binding_is_reported_and_continues()
     {
         TestContext.Open(Map);
         var greedy = SceneObject.Create("greedy").Add<MissingBindingView>();

@@ -90,7 +90,7 @@ public sealed class DataTests : TestRun
         Assert.StartsWith(place, Assert.ThrowsAny<Exception>(() => Json.ReadTable(text.Replace("\\n", "\n"), typeof(Row))).Message);
 
     [Fact]
-    public void Only_written_names_make_classes()
+    public void Only_registered_type_names_are_instantiated()
     {
         TypeNames.Register("Test.Leaf", typeof(Leaf));
         TypeNames.Register("Test.Branch", typeof(Branch));
@@ -116,7 +116,7 @@ public sealed class DataTests : TestRun
     }
 
     [Fact]
-    public void A_copied_graph_is_tied_like_the_original()
+    public void A_copied_graph_keeps_its_internal_references()
     {
         var (first, second) = (new Knot { name = "first" }, new Knot { name = "second" });
         first.next = second;
@@ -138,7 +138,7 @@ public sealed class DataTests : TestRun
     }
 
     [Fact]
-    public void Lines_for_people_read_like_one()
+    public void Indented_output_parses_like_compact_output()
     {
         var lines = Json.WriteLines(new Dictionary<string, float[]> { ["a"] = [1, 0.5f] });
         Assert.Equal(["{", "  \"a\": [", "    1.0,", "    0.5", "  ]", "}"], lines);
@@ -174,7 +174,7 @@ public sealed class DataTests : TestRun
     }
 
     [Fact]
-    public void Neighbouring_seeds_draw_apart()
+    public void Neighbouring_seeds_give_different_draws()
     {
         var buckets = new int[10];
         var source = new RandomSource(0);
@@ -188,7 +188,7 @@ public sealed class DataTests : TestRun
     }
 
     [Fact]
-    public void Reals_become_integers_in_one_way()
+    public void Floats_convert_to_integers_consistently()
     {
         (double Real, int Cut)[] cases =
         [

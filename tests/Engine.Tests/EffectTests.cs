@@ -93,7 +93,7 @@ public sealed class EffectTests : TestRun
     }
 
     [Fact]
-    public void A_large_effect_is_the_small_one_seen_closer()
+    public void A_scaled_effect_keeps_its_proportions()
     {
         var settings = new ParticleSettings
         {

@@ -67,7 +67,7 @@ public sealed class FigureTests : TestRun
     }
 
     [Fact]
-    public void A_figure_is_a_tree_that_game_code_finds_its_way_in()
+    public void A_figure_tree_has_the_nodes_that_game_code_looks_up()
     {
         var knight = Open();
         Assert.Equal("Figures/Knight", Figures.PathOf("1_1"));
@@ -88,7 +88,7 @@ public sealed class FigureTests : TestRun
     }
 
     [Fact]
-    public void What_is_worn_moves_over_to_joints_of_the_same_names()
+    public void Outfits_rebind_to_joints_of_the_same_names()
     {
         var knight = Open();
         var weapon = knight.FindNearest("weapon")!.Get<Surface>()!;

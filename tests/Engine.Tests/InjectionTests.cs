@@ -100,7 +100,7 @@ public sealed class InjectionTests : TestRun
     }
 
     [Fact]
-    public void A_bound_value_is_filled_once_and_keeps_what_it_got()
+    public void A_bound_value_is_injected_only_once()
     {
         var binder = root.InjectionBinder;
         binder.BindSingleton<Partner>();

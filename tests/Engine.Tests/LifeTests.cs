@@ -38,7 +38,7 @@ public sealed class LifeTests : TestRun
     }
 
     [Fact]
-    public void Callbacks_may_throw_destroy_move_and_add()
+    public void Callbacks_may_throw_destroy_move_and_add_objects()
     {
         (string On, Action<Component> Act, string Expected)[] cases =
         [
@@ -89,7 +89,7 @@ public sealed class LifeTests : TestRun
     }
 
     [Fact]
-    public void What_comes_while_its_object_goes_goes_as_well()
+    public void Objects_added_to_a_parent_being_destroyed_are_destroyed_too()
     {
         var parent = Pair(
             "destroyed",
@@ -168,7 +168,7 @@ public sealed class LifeTests : TestRun
     }
 
     [Fact]
-    public void What_was_found_may_be_moved_while_one_goes_through_it()
+    public void Query_results_may_be_moved_during_iteration()
     {
         var (from, to) = (SceneObject.Create("from"), SceneObject.Create("to"));
         for (var i = 0; i < 3; i++)

@@ -85,7 +85,7 @@ public sealed class MaterialTests : TestRun
     }
 
     [Fact]
-    public void What_fades_as_a_whole_hides_what_lies_inside_it()
+    public void A_fading_figure_hides_its_inner_layers()
     {
         square.Owner.Active = false;
         SceneObject.Create("Fading").Add<Fading>();
@@ -122,7 +122,7 @@ public sealed class MaterialTests : TestRun
     }
 
     [Fact]
-    public void Properties_can_be_asked_for()
+    public void Properties_can_be_queried()
     {
         var material = new Material();
         Assert.True(material.Has("_flashColor") && material.Has("_flashValue") && material.Has("_MainColor") && material.Has("_Alpha"));
@@ -160,7 +160,7 @@ public sealed class MaterialTests : TestRun
     [InlineData(Cut.Circle, 0.3f, 0f)]
     [InlineData(Cut.Dissolve, 0f, 1f)]
     [InlineData(Cut.Dissolve, 1f, 0f)]
-    public void A_cutoff_takes_its_share(Cut cut, float cutoff, float left)
+    public void A_cutoff_removes_its_fraction(Cut cut, float cutoff, float left)
     {
         // The square is in the first quarter of the dial around its origin.
         square.SharedMaterials = [new Material { Cut = cut }];
@@ -182,7 +182,7 @@ public sealed class MaterialTests : TestRun
     }
 
     [Fact]
-    public void A_photograph_shows_what_one_camera_sees_in_its_own_size()
+    public void A_capture_renders_one_camera_at_the_given_size()
     {
         var camera = Drawing.Cameras[0];
         (camera.Size, camera.Background) = (1, new(0, 0, 1));

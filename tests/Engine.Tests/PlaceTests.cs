@@ -22,7 +22,7 @@ public sealed class PlaceTests : TestRun
     }
 
     [Fact]
-    public void A_place_knows_its_ground()
+    public void A_place_returns_its_ground_height()
     {
         var place = Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Street")!).Get<Place>()!;
         Assert.Equal((0f, 40f, 2), (place.Left, place.Right, place.Solids.Count));
@@ -57,7 +57,7 @@ public sealed class PlaceTests : TestRun
     }
 
     [Fact]
-    public void The_same_seed_builds_the_same_place()
+    public void The_same_seed_builds_the_same_scenery()
     {
         SceneObject.Create("Camera").Add(new Camera { LayerMask = 1, Size = 5 });
         var pictures = new List<Vertex[]>();

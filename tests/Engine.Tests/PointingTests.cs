@@ -171,7 +171,7 @@ public sealed class PointingTests : TestRun
     }
 
     [Fact]
-    public void Arrow_keys_reach_only_what_lies_open()
+    public void Arrow_keys_reach_only_uncovered_controls()
     {
         Put(low, "left", x: -200);
         Put(low, "right", x: 200);

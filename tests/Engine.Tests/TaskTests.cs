@@ -26,7 +26,7 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
-    public void Short_waits_keep_their_pace_and_forget_long_lateness()
+    public void Short_waits_keep_their_pace_and_drop_long_delays()
     {
         var steps = 0;
         var task = Tasks.Run(Steps());
@@ -142,7 +142,7 @@ public sealed class TaskTests : TestRun
     }
 
     [Fact]
-    public void One_frame_adds_a_limited_time_and_ticks_alike()
+    public void One_frame_adds_a_limited_time_and_frame_lengths_are_snapped()
     {
         Frames(1, 1 / 59.9);
         Assert.Equal(1 / 60.0, Clock.Time, 9);

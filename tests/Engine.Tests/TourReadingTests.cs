@@ -8,7 +8,7 @@ public class TourReadingTests : TestRun
     [InlineData("click 10 b", "x.tour:1: y is needed, and \"b\" is not a number")]
     [InlineData("picture a b", "x.tour:1: \"b\" is too much")]
     [InlineData("# only\n\nexpect banana", "x.tour:3: scene, object or label is needed")]
-    public void What_makes_no_sense_is_refused_with_its_line(string text, string message) =>
+    public void An_invalid_step_is_refused_with_its_line(string text, string message) =>
         Assert.StartsWith(message, Assert.Throws<FormatException>(() => new Tour("x.tour", text)).Message);
 
     [Fact]

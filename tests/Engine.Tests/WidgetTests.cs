@@ -218,7 +218,7 @@ public sealed class WidgetTests : TestRun
     }
 
     [Fact]
-    public void A_place_that_is_chosen_before_the_first_frame_stays()
+    public void A_scroll_position_set_before_the_first_frame_is_kept()
     {
         var rows = Kit.Column("rows");
         for (var i = 0; i < 30; i++)
@@ -292,7 +292,7 @@ public sealed class WidgetTests : TestRun
     }
 
     [Fact]
-    public void Copies_of_a_template_share_nothing_that_changes()
+    public void Copies_of_a_template_share_no_mutable_state()
     {
         var template = Kit.Popup("popup", "TITLE")
             .With(new SceneObject("tip", new Widget()).With(Kit.Text("lb", "text")), Kit.List("list").Size(300, 100));
@@ -366,7 +366,7 @@ public sealed class WidgetTests : TestRun
         new(name, new Panel(), new Shape(new PlainForm(color, 0), 40, 40)) { Layer = 8 };
 
     [Fact]
-    public void What_a_window_puts_into_itself_lies_on_it()
+    public void Content_added_to_a_window_is_drawn_above_it()
     {
         Colored("window", Color.Parse("ff0000")).With(new Filling()).Parent = view;
         Assert.Equal(

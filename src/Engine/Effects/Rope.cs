@@ -45,7 +45,7 @@ public sealed class Rope : Component
     public SceneObject? Start { get; set; }
     public SceneObject? End { get; set; }
 
-    /// <summary>Somebody else moves the end for now, and the rope follows it.</summary>
+    /// <summary>Other code moves the end for now, and the rope follows it.</summary>
     public bool IsEndHeld { get; set; }
 
     /// <summary>The minimum height of the rope's points.</summary>

@@ -71,7 +71,7 @@ public class CharacterControlTests : BattleRun
     }
 
     [Fact]
-    public void Healing_stops_at_the_top_and_death_at_the_bottom()
+    public void Health_is_clamped_between_zero_and_its_maximum()
     {
         var health = hero.GetComponent<HealthComponent>()!;
         var changes = 0;

@@ -6,7 +6,7 @@ public class CreatureTests : BattleRun
     [InlineData("1_1", EntityTag.None, false)]
     [InlineData("1100_1", EntityTag.None, true)]
     [InlineData("40010_1", EntityTag.None | EntityTag.Boss, true)]
-    public void A_creature_stands_in_the_battle_with_a_body_and_all_that_drives_it(string id, EntityTag tag, bool isMonster)
+    public void A_spawned_creature_has_a_body_and_all_its_components(string id, EntityTag tag, bool isMonster)
     {
         Pool.AddDefinition(new(id, Templates.Find(isMonster ? "Characters/Group_1100/1/1100_1" : "Characters/Group_1/1/1_1")));
 
@@ -55,7 +55,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void A_companion_owes_its_strength_and_skills_to_its_hero()
+    public void A_companion_derives_its_stats_and_skills_from_its_hero()
     {
         var hero = new MainCharacterData();
         var pet = hero.inventoryData.AddPet(new(201, Rarity.Rare, 1));
@@ -151,7 +151,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void A_creature_removed_while_it_waits_never_comes_to_life()
+    public void A_creature_removed_while_loading_is_never_activated()
     {
         var ready = Spawn(Spawner(), "1100_1");
         World.EntityWorld.Clear();
@@ -166,7 +166,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void What_the_skill_host_asks_for_the_body_does()
+    public void The_body_executes_the_requests_of_the_skill_host()
     {
         World.EntityWorld.SystemManager.SetSystem(new SkillSystem(), GameLoopType.Update, 4);
         World.EntityWorld.SystemManager.SetSystem(new MovementSystem_(), GameLoopType.Update, 8);
@@ -194,7 +194,7 @@ public class CreatureTests : BattleRun
     }
 
     [Fact]
-    public void Monsters_are_as_strong_as_the_place_makes_them_and_show_no_trait_outside_the_trial()
+    public void Monsters_scale_with_the_node_and_have_no_trait_outside_boss_mode()
     {
         var row = ConfigManager
             .GetConfig<HeroAndMonsterConfig>()
@@ -236,7 +236,7 @@ public class CreatureTests : BattleRun
     [InlineData("100_1_Hard", nameof(Trait.Dark), "40010_PassiveTraitDark1_1")]
     [InlineData("100_1_Hard", null, null)]
     [InlineData("4_20_Normal", nameof(Trait.Shock), null)]
-    public void In_the_trial_a_boss_has_the_trait_of_the_season(string battle, string? trait, string? skill)
+    public void In_boss_mode_a_boss_has_the_trait_of_the_season(string battle, string? trait, string? skill)
     {
         if (trait != null)
             NewBossModeStaticDataManager.SetBuff("Buff1_2", trait);

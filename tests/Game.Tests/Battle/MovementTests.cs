@@ -70,7 +70,7 @@ public class MovementTests : MovementRun
     [InlineData(0.8f, 0.3f)]
     [InlineData(0.4f, 0)]
     [InlineData(3f, 1)]
-    public void No_move_is_fast_enough_for_a_wall(float gap, float moved)
+    public void Fast_moves_do_not_tunnel_through_walls(float gap, float moved)
     {
         Block(gap + 0.1f, 1, 0.2f, 4);
         Creature.ForceSetPosition(Vector3.Zero);
@@ -260,7 +260,7 @@ public class MovementTests : MovementRun
     [InlineData(0.5f, 0.9f, 0.5f, 1)]
     [InlineData(1.9f, 0, 2, 0)]
     [InlineData(-5, 0.5f, -2, 0.5f)]
-    public void What_flies_into_the_ground_ends_on_top_or_at_its_side(float x, float y, float onX, float onY)
+    public void A_body_entering_the_ground_ends_on_top_or_at_its_side(float x, float y, float onX, float onY)
     {
         var box = Block(10, 5, 4, 2).Get<BoxCollider>()!;
         Assert.Equal(new Vector2(10 + onX, 5 + onY), GavethCollider2D.ClosestPointOnSurface(box, new(10 + x, 5 + y), 0.5f));

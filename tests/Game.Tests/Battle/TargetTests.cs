@@ -108,7 +108,7 @@ public sealed class TargetTests : BattleRun
     }
 
     [Fact]
-    public void Gates_know_how_long_they_take()
+    public void Gate_effects_have_their_durations()
     {
         foreach (var way in new[] { "Open", "Close" })
             Assert.True(Templates.Find($"Effect/Effect Common/gateEffect_{way}")!.Get<GateOpeningOrClosingDuration>()!.duration > 0);

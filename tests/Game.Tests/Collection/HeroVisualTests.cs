@@ -83,7 +83,7 @@ public sealed class HeroVisualTests : BattleRun
     }
 
     [Fact]
-    public void A_hero_in_a_menu_grows_restless_now_and_then()
+    public void A_hero_in_a_menu_plays_a_fidget_occasionally()
     {
         var preview = model.Add(new ModelPreview());
         var player = model.Get<ClipPlayer>()!;

@@ -144,7 +144,7 @@ public sealed class SubStatTests : RewardRun
 
     /// <summary>With one of four bonuses left to grow, four tries find it in 1 - (3/4)^4 = 68 % of the cases.</summary>
     [Fact]
-    public void Luck_may_fall_on_what_has_grown_to_its_end()
+    public void An_ascension_may_pick_a_sub_stat_at_its_maximum()
     {
         const int payments = 600;
 

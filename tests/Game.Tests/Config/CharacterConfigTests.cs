@@ -43,7 +43,7 @@ public class CharacterConfigTests : ConfigTest
     }
 
     [Fact]
-    public void Heroes_hide_monsters_of_the_same_group_and_skills_are_sorted()
+    public void Heroes_shadow_monsters_of_the_same_group_and_skills_are_sorted()
     {
         var heroes = Load<HeroConfig>(
             """

@@ -66,7 +66,7 @@ public class ConfigManagerTests : ContentRun
     }
 
     [Fact]
-    public void A_newer_table_replaces_the_old_one_only_when_it_is_sound()
+    public void A_newer_table_replaces_the_old_one_only_if_it_is_valid()
     {
         Init();
         var old = manager.GetConfig<RewardConfig>();

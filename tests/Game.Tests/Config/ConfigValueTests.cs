@@ -11,7 +11,7 @@ public class ConfigValueTests : ConfigTest
         Assert.Equal(expected, ConfigVersion.CompareTo(Version(incoming), Version(current)));
 
     [Fact]
-    public void Each_hero_has_a_value_and_strangers_a_fallback()
+    public void Each_hero_has_a_value_and_other_groups_a_fallback()
     {
         var texts = Json.Read<ConfigWithCharacter>("""{ "character11": "a", "character31": "c" }""")!;
 

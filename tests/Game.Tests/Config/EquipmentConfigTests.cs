@@ -46,7 +46,7 @@ public class EquipmentConfigTests : ConfigTest
         Assert.Equal(visualId, EquipmentGenerationConfig.FindBasicWeaponVisualIdOfStyle(hero, style));
 
     [Fact]
-    public void Enhance_levels_are_sorted_and_the_last_goes_on()
+    public void Enhance_levels_are_sorted_and_the_last_one_repeats()
     {
         var config = Load<EquipmentEnhanceConfig>(
             """
@@ -176,7 +176,7 @@ public class EquipmentConfigTests : ConfigTest
     }
 
     [Fact]
-    public void A_look_goes_by_its_own_type_and_only_some_can_be_found()
+    public void Visuals_are_indexed_by_their_own_type_and_only_some_can_drop()
     {
         var config = Load<EquipmentVisualConfig>(
             """

@@ -132,7 +132,7 @@ public class ShopConfigTests : ConfigTest
     [InlineData("5_3_Normal", "second")]
     [InlineData("4_1_Hard", "second")]
     [InlineData("4_2_Hard", "third")]
-    public void The_caravan_carries_what_the_farthest_battle_has_opened(string battle, string? sheet)
+    public void The_vendor_stock_follows_the_furthest_battle(string battle, string? sheet)
     {
         var vendor = Load<ShopVendorConfig>(
             """
@@ -218,7 +218,7 @@ public class ShopConfigTests : ConfigTest
     }
 
     [Fact]
-    public void Quiet_days_come_with_their_rewards()
+    public void Ad_free_packs_come_with_their_rewards()
     {
         var packs = Load<RemoveAdsPackConfig>(
             """

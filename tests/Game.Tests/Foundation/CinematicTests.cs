@@ -9,7 +9,7 @@ public sealed class CinematicTests : PopupRun
     [InlineData(1.5f, "YES", 1, 0.4f)]
     [InlineData(3.1f, "NO", 0.1f, 0.36f)]
     [InlineData(6, "", 0, 0)]
-    public void Clips_come_and_go_and_the_last_of_several_counts(float time, string line, float alpha, float hue)
+    public void Clips_fade_in_and_out_and_the_last_of_several_wins(float time, string line, float alpha, float hue)
     {
         var label = new Label();
         var camera = new Camera { Grading = new() };

@@ -53,7 +53,7 @@ public sealed class DeveloperAidTests : ContentRun
     }
 
     [Fact]
-    public void The_creator_makes_what_it_knows()
+    public void The_creator_instantiates_known_types()
     {
         Templates.RegisterAll(typeof(GameRun).Assembly);
         var received = new List<object>();

@@ -116,7 +116,7 @@ public sealed class EntitySystemTests : ContentRun
     }
 
     [Fact]
-    public void A_queue_is_worked_off_in_portions_without_mistaking_an_entity_for_its_successor()
+    public void A_queue_is_processed_in_batches_and_skips_reused_entities()
     {
         var queue = world.SystemManager.SetSystem(new Patient { EntitiesToProcessEachFrame = 2 }, GameLoopType.Update);
         var entities = Enumerable.Range(0, 5).Select(_ => world.CreateEntity()).ToArray();

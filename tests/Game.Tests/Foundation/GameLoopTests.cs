@@ -31,7 +31,7 @@ public sealed class GameLoopTests : ContentRun
     }
 
     [Fact]
-    public void Observers_come_and_go_while_they_are_called()
+    public void Observers_may_be_added_and_removed_during_a_call()
     {
         Run.Step();
         var loop = new GameLoop("test", 60);

@@ -66,6 +66,6 @@ public class LocalizationTests : ContentRun
     [InlineData("zh_TW.UTF-8", LanguageCode.EN)]
     [InlineData("pl_PL", LanguageCode.EN)]
     [InlineData("C.UTF-8", LanguageCode.EN)]
-    public void A_device_starts_in_its_language_when_the_game_speaks_it(string locale, LanguageCode code) =>
+    public void The_device_language_is_used_if_it_is_supported(string locale, LanguageCode code) =>
         Assert.Equal(code, LanguageCodeMethod.HandleLanguage(DeviceLanguage.FromLocale(locale)));
 }

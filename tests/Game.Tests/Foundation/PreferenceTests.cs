@@ -49,7 +49,7 @@ public sealed class PreferenceTests : ContentRun
     }
 
     [Fact]
-    public void Arrays_come_back_as_they_were()
+    public void Arrays_round_trip()
     {
         PlayerPrefsX.SetBoolArray(Key, [.. Enumerable.Range(0, 19).Select(i => i % 3 == 0)]);
         Assert.Equal(Enumerable.Range(0, 19).Select(i => i % 3 == 0), PlayerPrefsX.GetBoolArray(Key));

@@ -20,7 +20,7 @@ public class RunTimeDataTests : ContentRun
     }
 
     [Fact]
-    public void A_run_remembers_until_it_ends()
+    public void Run_state_lasts_until_the_run_ends()
     {
         Run.Step();
         Assert.False(StaticDataRunTime.HasUserId());

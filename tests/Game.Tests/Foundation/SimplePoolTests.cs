@@ -24,7 +24,7 @@ public class SimplePoolTests : ContentRun
     }
 
     [Fact]
-    public void A_copy_that_comes_back_is_as_it_was_made()
+    public void A_returned_copy_is_reset()
     {
         pool.AddDefinition(new("path", new("Prefab", new MeshRenderer())));
         var item = pool.Obtain("path");
@@ -46,7 +46,7 @@ public class SimplePoolTests : ContentRun
     }
 
     [Fact]
-    public void What_cannot_be_pooled_is_refused_by_name()
+    public void Invalid_pool_definitions_are_refused_by_name()
     {
         var template = new SceneObject("Prefab");
         pool.AddDefinition(new("path", template, InitialSize: 2));

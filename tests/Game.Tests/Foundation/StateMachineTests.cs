@@ -20,7 +20,7 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void Changes_follow_the_table_and_refusals_change_nothing()
+    public void Transitions_follow_the_table_and_refused_ones_leave_the_state()
     {
         var log = new List<string>();
         var idle = new RecordingState("Idle", log);

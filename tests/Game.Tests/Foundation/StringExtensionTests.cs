@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests;
 public class StringExtensionTests
 {
     [Fact]
-    public void Names_are_read_exactly_and_for_each_enumeration_apart()
+    public void Names_are_parsed_exactly_and_per_enumeration()
     {
         for (var time = 0; time < 2; time++)
         {

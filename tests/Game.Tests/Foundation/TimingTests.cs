@@ -22,7 +22,7 @@ public sealed class TimingTests
     [InlineData(0.05f, 2)]
     [InlineData(1 / 12f, 2)]
     [InlineData(0.35f, 10)]
-    public void Half_frames_go_to_the_even_one(float seconds, int frames) =>
+    public void Half_frames_round_to_even(float seconds, int frames) =>
         Assert.Equal(frames, FrameAndSecondsConverter._30Fps.SecondsToFrames(seconds));
 
     [Fact]

@@ -33,7 +33,7 @@ public class UtilsTests
     public void A_digest_has_two_digits_for_each_byte() => Assert.Equal("d41d8cd98f00b204e9800998ecf8427e", Utils.MD5(""));
 
     [Fact]
-    public void A_hero_s_belongings_travel_packed()
+    public void Hero_resources_are_sent_compressed()
     {
         var hero = new MainCharacterData();
         hero.soulData.Add(70, AddReason.CharacterInit);

@@ -71,7 +71,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
-    public void A_button_rests_after_a_click()
+    public void A_button_is_disabled_briefly_after_a_click()
     {
         var button = Put(Kit.Button("buy", "BUY").With(new ButtonWithDelayInterval()));
         button.Get<Button>()!.Clicked += () => received.Add("bought");
@@ -91,7 +91,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
-    public void A_red_dot_notices_news_within_a_second()
+    public void A_red_dot_updates_within_a_second()
     {
         Dot.HasNews = false;
         var dot = Put(Kit.Group("mail").With(new Dot()).With(Kit.Icon("icon_notify", "mail"))).Children[0];
@@ -193,7 +193,7 @@ public sealed class WidgetBehaviourTests : PopupRun
     }
 
     [Fact]
-    public void What_faces_the_camera_turns_with_its_way()
+    public void A_billboard_rotates_with_its_direction()
     {
         var eye = SceneObject.Create("eye").Transform;
         var gate = Put(

@@ -40,7 +40,7 @@ public sealed class WrittenContentTests : ContentRun
     }
 
     [Fact]
-    public void Presets_of_modifiers_keep_their_class_and_their_numbers()
+    public void Modifier_presets_keep_their_class_and_ids()
     {
         var config = new ModifierPresetCollectionConfig();
         config.presetCollection.Add(new());

@@ -5,7 +5,7 @@ public sealed class ZipTests
     [Theory]
     [InlineData("")]
     [InlineData("Glas fällt, 光 bleibt")]
-    public void Texts_come_back_unchanged(string text)
+    public void Texts_round_trip(string text)
     {
         text = string.Concat(Enumerable.Repeat(text, 500));
         foreach (var zip in new IZip[] { new DefaultZip(), new SevenZipAdapter() })
@@ -26,7 +26,7 @@ public sealed class ZipTests
     [Theory]
     [InlineData(4, "input .lzma is too short")]
     [InlineData(8, "Can't Read 1")]
-    public void What_is_cut_short_is_refused(int length, string reason) =>
+    public void Truncated_data_is_refused(int length, string reason) =>
         Assert.Equal(reason, Assert.Throws<InvalidDataException>(() => Zip.Decompress(Zip.Compress("text")[..length])).Message);
 
     [Fact]

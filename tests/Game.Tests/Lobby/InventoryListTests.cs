@@ -51,7 +51,7 @@ public sealed class InventoryListTests : PopupRun
         [.. from id in Enumerable.Range(1, count) select new EquipmentCollectData(new(), id)];
 
     [Fact]
-    public void Every_thing_of_a_long_inventory_stands_in_its_place()
+    public void Every_item_of_a_long_inventory_is_at_its_position()
     {
         var store = Open();
         store.Show(Things(200));

@@ -39,7 +39,7 @@ public class LedgerTests
     }
 
     [Fact]
-    public void Draws_go_on_from_the_seed_that_was_saved()
+    public void Random_draws_continue_from_the_saved_seed()
     {
         var hero = new MainCharacterData { timeCreateCharacter = 1000 };
         var tenWeapons = new ShopCardRandomSeedKey(ShopCardPackType.Weapon, 10);

@@ -59,7 +59,7 @@ public sealed class LevelUpTests : RewardRun
     [InlineData(6.5f, 999, 7)]
     [InlineData(7, 10, 7)]
     [InlineData(2.5f, 500, 3)]
-    public void What_is_left_of_experience_counts_for_the_next_level(float level, int experience, float reached)
+    public void Leftover_experience_carries_over_to_the_next_level(float level, int experience, float reached)
     {
         var climbed = Ladder.Climb(level, experience);
         Assert.Equal(reached, climbed, 0.0001f);

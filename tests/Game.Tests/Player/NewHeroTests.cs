@@ -38,7 +38,7 @@ public sealed class NewHeroTests : IDisposable
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void A_new_hero_can_set_out(int group)
+    public void A_new_hero_is_ready_for_battle(int group)
     {
         var hero = UserDataUtils.CreateCharacter(group, 1, tables);
 

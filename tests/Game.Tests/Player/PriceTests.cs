@@ -123,7 +123,7 @@ public sealed class PriceTests : RewardRun
     }
 
     [Fact]
-    public void Guild_tickets_are_reported_with_what_is_left()
+    public void Vantle_tickets_are_reported_with_the_remaining_balance()
     {
         var (metrics, received) = (new Metrics(), new List<string>());
         metrics.AddReceiver(new Receiver(received));

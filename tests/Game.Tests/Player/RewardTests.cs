@@ -11,7 +11,7 @@ public sealed class RewardTests : RewardRun
     private PackItemProductInfo AnyPack => (PackItemProductInfo)Tables.GetConfig<ShopResourceConfig>().GetItem(FirstPack)!;
 
     [Fact]
-    public void Every_kind_arrives_and_can_be_shown()
+    public void Every_reward_type_is_granted_and_can_be_shown()
     {
         var (essence, catalyst) = (
             new EquipmentEssenceId(EquipmentEssenceType.Hp, Rarity.Rare),
@@ -106,7 +106,7 @@ public sealed class RewardTests : RewardRun
     [InlineData(50, 1, 1)]
     [InlineData(30, 5, 6)]
     [InlineData(0, 100, 100)]
-    public void Equipment_adds_to_what_comes_in(double percent, int amount, int expected)
+    public void Equipment_bonuses_increase_rewards(double percent, int amount, int expected)
     {
         Tables.OverrideConfig(
             Json.Write(
@@ -212,7 +212,7 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void A_mystery_is_solved_once()
+    public void An_obscure_reward_is_resolved_once()
     {
         var mystery = new ObscureRewardLogic(RareWeapon, 1);
         var solved = Assert.IsType<EquipmentRewardLogic>(mystery.Generate(HeroId, Tables));
@@ -242,7 +242,7 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void Lists_join_what_is_the_same()
+    public void Reward_lists_merge_equal_items()
     {
         Assert.Equal(["Blood 5", "PackItem 1", "PackItem 1", "Soul 30", "Potion 1", "Potion 2"], Shown(RewardUtils.StackThenSoft(Mixed())));
         Assert.Equal(["Soul 30", "Blood 5", "Potion 2", "Potion 1", "PackItem 1"], Shown(RewardUtils.Merge(Mixed())));

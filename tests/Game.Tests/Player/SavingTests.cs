@@ -38,7 +38,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_costs_only_time()
+    public void A_full_disk_delays_the_save_without_losing_it()
     {
         saving.SetTarget(Player("before"));
         saving.ForceSave();
@@ -65,7 +65,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_save_gives_way_to_its_twin_then_to_a_copy_and_is_never_overwritten()
+    public void A_damaged_save_falls_back_to_its_twin_then_to_a_backup_and_is_never_overwritten()
     {
         saving.SaveFile(Player("copy"), FirstCopy, backUp: false);
         saving.SaveFile(Player("main"), MainFile, backUp: true);
@@ -124,7 +124,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void Requests_wait_for_one_another_and_copies_follow_the_save()
+    public void Save_requests_are_debounced_and_backups_follow_the_save()
     {
         saving.Save();
         Pass(20);

@@ -24,7 +24,7 @@ public sealed class StaminaTests : RewardRun
     private StaminaShopConfig Shop => Tables.GetConfig<StaminaShopConfig>();
 
     [Fact]
-    public void A_battle_takes_whole_keys_and_they_grow_again()
+    public void A_battle_consumes_whole_keys_and_they_regenerate()
     {
         TimeUtils.SetTimeStamp(Noon + SecondsForOne * 9 / 10);
         Pay(5);
@@ -80,7 +80,7 @@ public sealed class StaminaTests : RewardRun
     [InlineData(0, 50, 30, 225)]
     [InlineData(1, 60, 20, 80)]
     [InlineData(7, 100, 30, 120)]
-    public void Lanterns_come_in_tens_and_cost_by_the_five(int bought, int max, int keys, int price)
+    public void Stamina_is_sold_in_tens_and_priced_in_fives(int bought, int max, int keys, int price)
     {
         Tables.OverrideConfig(
             """

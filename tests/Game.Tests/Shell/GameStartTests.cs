@@ -13,7 +13,7 @@ public sealed class GameStartTests : WholeGame
     private static MainCharacterData Hero => Shared<MainCharacterData>();
 
     [Fact]
-    public void A_new_game_has_one_hero_who_is_there_the_next_day()
+    public void A_new_game_has_one_hero_who_survives_a_restart()
     {
         StartAtTitle();
         Play("btn_newGame");

@@ -13,7 +13,7 @@ public sealed class ServicesTests : IDisposable
     [InlineData("19:59:59", "RemindOpen 1 20:00", "FreeStuff 2 11:00")]
     [InlineData("20:00:00", "RemindOpen 2 20:00", "FreeStuff 2 11:00")]
     [InlineData("10:59:00", "RemindOpen 1 20:00", "FreeStuff 1 11:00")]
-    public void Who_leaves_is_reminded_twice_a_day(string leftAt, params string[] expected)
+    public void Reminders_are_scheduled_twice_a_day_after_leaving(string leftAt, params string[] expected)
     {
         Start(LocalServices.Create());
         time.Now = new(DateTime.Parse($"2030-05-01T{leftAt}"), TimeSpan.Zero);

@@ -58,7 +58,7 @@ public sealed class SoundTests : PopupRun
     }
 
     [Fact]
-    public void A_crowd_is_only_so_loud()
+    public void Simultaneous_sounds_are_limited()
     {
         for (var i = 0; i < 10; i++)
             Sound.PlaySfx("Audio/Battle/Explosion1", 1);

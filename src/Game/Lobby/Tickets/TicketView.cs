@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>A counter of the resource bar. It reads the hero's data in every frame, so that nobody has to notify it.</summary>
+/// <summary>A counter of the resource bar. It reads the hero's data in every frame, so it needs no notifications.</summary>
 public class TicketView(TicketKind kind) : View
 {
     private readonly TicketInfo info = TicketInfo.Of(kind);

@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>Counts down while a duellist waits for the finishing move, and ends the duel if nobody casts it.</summary>
+/// <summary>Counts down while a duellist waits for the finishing move, and ends the duel if it is not cast.</summary>
 public sealed class ArenaFatalityView : Component
 {
     private const float DelaySeconds = 3,

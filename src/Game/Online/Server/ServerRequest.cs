@@ -68,7 +68,7 @@ public sealed record ServerRequest
         }
         catch (Exception error)
         {
-            // Nobody awaits this task, so a fault in a callback would go unnoticed.
+            // This task is not awaited, so a fault in a callback would go unnoticed.
             Log.Error(error);
         }
         finally

@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests.Battle.Skills;
 public sealed class CastingCostTests : BattleRun
 {
     [Fact]
-    public void A_skill_costs_what_is_configured_less_what_equipment_saves()
+    public void A_skill_costs_the_configured_amount_minus_equipment_reductions()
     {
         var ready = Spawn(Spawner(), "1_1", group: EntityGroup.GROUP_A);
         Steps(5);

@@ -215,7 +215,7 @@ public sealed class HeroSkillTests : BattleRun, SkillFactory, IScript
     [InlineData(StatsType.LifeStealScale, 0.25f, 14, 4)]
     [InlineData(StatsType.LifeStealUp, 3, 14, 3)]
     [InlineData(StatsType.HpRecoveryUp, 3, 14, 0)]
-    public void Damage_heals_who_does_it_by_its_life_steal(StatsType type, float value, int damage, int healed)
+    public void Life_steal_heals_the_attacker(StatsType type, float value, int damage, int healed)
     {
         var health = host.Entity.GetComponent<HealthComponent>()!;
         host.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(type)!.SetBaseFloatValue(value);

@@ -50,7 +50,7 @@ public sealed class ModifierTests : ScriptedBattle
     }
 
     [Fact]
-    public void Weaker_control_goes_on_below_and_the_state_ends_with_the_last()
+    public void Weaker_control_runs_as_a_sub_modifier_and_the_state_ends_with_the_last()
     {
         Caster.AddModifier(Control("Stagger"));
         Caster.ChangeToState(CharacterState.Death);

@@ -3,7 +3,7 @@ namespace Vitrail.Game.Tests.Battle.Skills;
 public sealed class SkillHostTests : ScriptedBattle
 {
     [Fact]
-    public void A_cast_channels_ends_and_is_forgotten()
+    public void A_cast_channels_ends_and_is_removed()
     {
         var casts = new List<SkillId>();
         Caster.PostSkillCastEventHandler += (_, _) => throw new InvalidOperationException("A listener that fails");
@@ -65,7 +65,7 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
-    public void A_skill_channels_to_its_very_end_and_what_it_casts_last_goes_on()
+    public void A_skill_channels_until_its_end_and_its_last_cast_continues()
     {
         SkillFactory = (caster, id) =>
             new(this, caster, id)
@@ -97,7 +97,7 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
-    public void The_last_ten_seconds_of_a_way_are_remembered()
+    public void The_last_ten_seconds_of_positions_are_tracked()
     {
         var tracker = new TargetPositionTracker();
         tracker.Update(1);
@@ -141,7 +141,7 @@ public sealed class SkillHostTests : ScriptedBattle
     }
 
     [Fact]
-    public void A_death_reaches_what_it_sets_going_and_only_one_skill_saves_a_life()
+    public void A_death_reaches_the_skills_it_triggers_and_only_one_skill_prevents_it()
     {
         SkillFactory = (caster, id) =>
             new(this, caster, id)

@@ -103,7 +103,7 @@ public sealed class SkillTimelineTests : ScriptedBattle
     }
 
     [Fact]
-    public void An_interrupted_skill_fires_nothing_more()
+    public void An_interrupted_skill_fires_no_more_events()
     {
         SkillFactory = (caster, id) =>
             new(this, caster, id) { Updating = () => Note("update"), Launching = () => Caster.InterruptSkill(Slash) };
@@ -120,7 +120,7 @@ public sealed class SkillTimelineTests : ScriptedBattle
     }
 
     [Fact]
-    public void Elements_run_with_their_skill()
+    public void Elements_are_updated_with_their_skill()
     {
         SkillFactory = (caster, id) => new(this, caster, id, duration: 9);
         Cast(

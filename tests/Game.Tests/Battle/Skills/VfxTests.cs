@@ -203,7 +203,7 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
     [InlineData("interruption")]
     [InlineData("next")]
     [InlineData("timer")]
-    public void Materials_come_back_in_every_ending(string ending)
+    public void Materials_are_restored_however_the_effect_ends(string ending)
     {
         VfxAction.BaseVfx[] kinds =
         [

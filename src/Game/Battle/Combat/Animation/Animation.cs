@@ -66,7 +66,7 @@ public interface Animation
     bool IsIdlePlaying();
     void QueueIdle();
 
-    /// <summary>A queued clip survives later plays; whoever queued a loop takes it back when it is no longer wanted.</summary>
+    /// <summary>A queued clip survives later plays; the caller that queued a loop removes it when it is no longer wanted.</summary>
     void Unqueue(string animationName);
     void UnqueueIdle();
 

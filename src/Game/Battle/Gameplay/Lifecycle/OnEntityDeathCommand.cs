@@ -44,7 +44,7 @@ public sealed class OnEntityDeathCommand : Command
         if (GetDeathSkillId() is { } skill)
             character.CastSkill(skill, Args.ToCastingSource());
 
-        // The death skill has to hear of the death too.
+        // The death skill must receive the death event too.
         character.OnMyDeath(character);
         UpdateAchievement();
     }

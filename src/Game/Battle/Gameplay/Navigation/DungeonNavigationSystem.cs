@@ -4,7 +4,7 @@ namespace Vitrail.Battle;
 public sealed class DungeonNavigationSystem()
     : EntityProcessingSystemWithTime(Aspect.All(typeof(MonsterNavigatorComponent), typeof(MovementComponent)), subscribeSimTime: true)
 {
-    /// <summary>A removed entity has lost its components by the time the system hears of it.</summary>
+    /// <summary>A removed entity has lost its components by the time the system is notified.</summary>
     private readonly Dictionary<Entity, MonsterNavigatorComponent> navigators = [];
 
     /// <summary>Null until the set-up has finished.</summary>

@@ -11,7 +11,7 @@ public abstract class AbsSellListCmd : AbsEquipmentCmd
 
     public sealed override void Execute()
     {
-        // A copy, because screens clear their selection when they hear of a sale.
+        // A copy, because screens clear their selection when notified of a sale.
         List<EquipmentCollectData> pieces = [.. Selection.Distinct()];
         if (CheckOwned(pieces))
             Process(pieces);

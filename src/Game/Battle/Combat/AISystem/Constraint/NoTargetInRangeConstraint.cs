@@ -1,6 +1,6 @@
 namespace Vitrail.Battle.AI;
 
-/// <summary>Holds while nobody is in view, wherever the box is.</summary>
+/// <summary>Holds while no target is in view, wherever the box is.</summary>
 [AddConstraintMenu("NoTargetInRangeConstraint")]
 public sealed class NoTargetInRangeConstraint : AttackRangeConstraint
 {

@@ -14,7 +14,7 @@ public class SkillState(StateContext context, bool transitToFallStateAtMidAir) :
     /// <summary>A skill that is requested within the running skill's input window follows it.</summary>
     public bool CanChain { get; init; } = true;
 
-    /// <summary>Follows a skill that somebody else has cast; the next entry casts nothing.</summary>
+    /// <summary>Follows a skill that other code has cast; the next entry casts nothing.</summary>
     public void AttachToSkill(Skill castSkill)
     {
         isUnderAttachmentMode = true;

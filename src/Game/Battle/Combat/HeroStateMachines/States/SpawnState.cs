@@ -11,7 +11,7 @@ public sealed class SpawnState : HeroState
         var spawns = context.EquippedSkills.GetSpawns();
         if (spawns.Count == 0)
             throw new InvalidOperationException("Spawn skill is not equipped");
-        // Whoever creates the entity reports a failed creation.
+        // The entity's creator reports a failed creation.
         Hero.Entity.GetComponent<EntityCreationPromiseComponent>()!
             .Promise.Then(
                 _ =>

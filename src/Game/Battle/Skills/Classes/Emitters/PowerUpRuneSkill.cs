@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>The skill of a dropped rune: the rune is used up when its projectile touches somebody.</summary>
+/// <summary>The skill of a dropped rune: the rune is used up when its projectile touches a target.</summary>
 public class PowerUpRuneSkill(DefaultSkill.Dependencies dependencies) : EmitterSkill(dependencies)
 {
     public override void OnProjectileContactTargets(ProjectileComponent projectile, IReadOnlyList<Character> hitTargets) => KillCaster();

@@ -2,7 +2,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>While it runs, whoever the caster hits can never again be healed from other sources.</summary>
+/// <summary>While it runs, targets that the caster hits can never again be healed from other sources.</summary>
 public sealed class Character9000Spawn2(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     public override void OnCastSkill(SkillId skillId)

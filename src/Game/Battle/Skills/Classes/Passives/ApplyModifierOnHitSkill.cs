@@ -3,7 +3,7 @@ using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
-/// <summary>A passive that puts modifiers on whoever its caster's skills hit.</summary>
+/// <summary>A passive that puts modifiers on the targets of its caster's skills.</summary>
 /// <param name="alwaysScaled">Kinds of modifier that get the skill's power scale whatever the settings say.</param>
 public class ApplyModifierOnHitSkill(DefaultSkill.Dependencies dependencies, params ModifierType[] alwaysScaled)
     : DefaultSkill(dependencies)

@@ -5,7 +5,7 @@ using Character = Vitrail.Battle.Skills.Character;
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Shoots out a tongue, wraps it around whoever it hits and pulls the victim in. The tongue is an effect, but the hit box
+/// Shoots out a tongue, wraps it around the target and pulls the victim in. The tongue is an effect, but the hit box
 /// and the grab look for their joints on the caster: two proxies there follow the tongue's joints of the same names.
 /// </summary>
 public sealed class Character60021Skill3 : DefaultSkill
