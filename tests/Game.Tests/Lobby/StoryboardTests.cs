@@ -41,15 +41,43 @@ public class StoryboardTests : BattleSceneRun
         Battle.StepUntil(() => Battle.IsRunning);
         var body = Battle.Hero.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
 
+        PressBack();
+        Assert.Null(Scenes.FindFirst<PausePopup>());
         Battle.Step(180);
         Assert.False(body.Active);
         Assert.Empty(Battle.Monsters);
 
         Battle.StepUntil(() => Popup == null, maxSeconds: 2);
-        Assert.True(body.Active);
+        Assert.True(body.Active && BattleUIView.Instance!.btn_pause.Active);
         Assert.Equal(0, Battle.Get<DungeonDataManager>().BattleTime);
         FightUntil(() => Battle.Monsters.Count > 0);
         Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void The_back_key_skips_a_win_story_and_never_reaches_the_popup_below()
+    {
+        var hero = BattleLauncher.CreateHero();
+        Battle.Enter(new("4_1_Normal"), hero);
+        GameContext.Latest.InjectionBinder.BindShared(new DungeonId("7_20_Normal"));
+        var result = Battle.Get<DungeonDataManager>().GetAdventureWinParameter(hero, Battle.Get<ConfigManager>());
+        Battle.Get<ShowDungeonWinPopupSignal>().Dispatch(result);
+        Battle.Step(2);
+        Scenes.FindFirst<DungeonWinPopup>()!.Exit();
+
+        PressBack();
+        Assert.Equal((true, false), (Popup != null, Battle.Get<SceneLoader>().IsLoading));
+
+        Battle.Step(90);
+        PressBack();
+        Assert.Equal((false, true), (Popup != null, Battle.Get<SceneLoader>().IsLoading));
+    }
+
+    private void PressBack()
+    {
+        Input.Feed(Key.PadEast, true);
+        Input.Feed(Key.PadEast, false);
+        Battle.Step(2);
     }
 
     private string Ask(string dungeon, StatusLoadStoryBoard moment)

@@ -139,6 +139,28 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
+    public void Tips_show_only_what_is_unlocked_and_can_be_opened()
+    {
+        var hero = BattleLauncher.CreateHero();
+        Battle.Enter(LaterNode, hero);
+        Assert.Equal(["btn_inventory"], Tips());
+
+        for (var node = 1; node <= WorldMapUtils.NUM_OF_NODE_IN_MAP; node++)
+        {
+            hero.worldMapData.GetNodeProgress(new(4, node, Difficulty.Normal)).SetNodeStatus(NodeStatus.OneStar);
+            WorldMapUtils.AddTryCount(new(4, node, Difficulty.Normal), hero);
+        }
+        Assert.Contains("btn_achievement", Tips());
+        Assert.Equal(Battle.Get<ShowPetPopupSignal>().HasCommand, Tips().Contains("btn_Aeon"));
+
+        Battle.Get<GlobalData>().SetEnterDungeonFrom(EnterDungeonFrom.CharacterSelectionTry);
+        Assert.Empty(Tips());
+
+        string[] Tips() =>
+            [.. ShowLoss().LoseTipContainer.Owner.GetAllInChildren<Button>().Select(tip => tip.Owner).Where(tip => tip.ActiveInScene).Select(tip => tip.Name)];
+    }
+
+    [Fact]
     public void A_pause_stops_the_battle_and_keeps_a_new_player_in_it()
     {
         Battle.Enter(FirstNode);

@@ -35,6 +35,25 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_hero_on_trial_casts_the_skills_of_his_own_weapon()
+    {
+        BattleLauncher.BindPlayer(BattleLauncher.CreateHero());
+        foreach (var style in Enum.GetValues<PlayStyle>())
+        {
+            var old = Logic.instance;
+            Battle.Get<TryNewCharacterSignal>().Dispatch((Character)2, style);
+            Battle.StepUntil(() => Logic.instance != old && Battle.IsRunning);
+            Settle();
+
+            Tap(Key.U);
+
+            Assert.Equal((style, "Skill"), (style, State));
+            Assert.EndsWith("_char2", Control("btn_attack").FindNearest("sp_icon")!.Get<Sprite>()!.SpriteName);
+        }
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
     public void Mashing_and_a_steady_rhythm_both_chain_and_one_tap_is_one_attack()
     {
         Enter(BattleLauncher.CreateHero());

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>The objectives at the top of the battle screen, and the star rules below the hero's panel.</summary>
+/// <summary>The objectives at the top of the battle screen, and the three stars below the hero's panel.</summary>
 internal static class ObjectivesTemplate
 {
     private const int Rows = 2;
@@ -12,21 +12,12 @@ internal static class ObjectivesTemplate
             .FillScreen()
             .With(new DungeonObjectiveContainerView())
             .With(
-                Kit.Strip(
-                        "container",
-                        Kit.Column("listDOView", Enumerable.Range(0, Rows).Select(_ => Row())).Gap(0),
-                        Kit.Text("objectiveCompleteTrack", TextLook.Small)
-                    )
+                Kit.Strip("container", Kit.Column("listDOView", Enumerable.Range(0, Rows).Select(_ => Row())).Gap(0))
                     .Dock(Pivot.Top, 0, 12)
                     .Hidden(),
                 Kit.Strip(
                         "stars",
-                        Kit.Column(
-                                "listStarConditionView",
-                                DungeonStarObjectiveView.Build("time"),
-                                DungeonStarObjectiveView.Build("health")
-                            )
-                            .Gap(0)
+                        Kit.Column(AllObjectives(), StarRules()).Gap(0)
                     )
                     .Padding(8, 4)
                     .Dock(Pivot.TopLeft, 16, 136)
@@ -37,6 +28,24 @@ internal static class ObjectivesTemplate
                     .FadeIn()
                     .Hidden()
             );
+
+    /// <summary>The first star, with the count of completed objectives.</summary>
+    private static SceneObject AllObjectives() =>
+        Kit.Row(
+                Kit.Group("mark", 20, 20).With(Kit.Icon("sp_star", "star", 18)),
+                Pale(Kit.Text("lb_allObjectives", "STAR_RULE_COMPLETE_ALL_OBJECTIVE")),
+                Kit.Text("objectiveCompleteTrack").Grow()
+            )
+            .Gap(6);
+
+    private static SceneObject Pale(SceneObject text)
+    {
+        text.Get<Label>()!.Color = Look.Pale;
+        return text;
+    }
+
+    private static SceneObject StarRules() =>
+        Kit.Column("listStarConditionView", DungeonStarObjectiveView.Build("time"), DungeonStarObjectiveView.Build("health")).Gap(0);
 
     private static SceneObject Row() =>
         Kit.Row(

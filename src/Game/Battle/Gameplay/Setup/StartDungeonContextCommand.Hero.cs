@@ -46,6 +46,7 @@ public sealed partial class StartDungeonContextCommand
             gameLoop.IsSuspended = !isShown;
             driver.GetSystem<DungeonTimerSystem>().SetEnable(isShown);
             UserButtonInputLayout.instance?.Owner.Active = isShown;
+            BattleUIView.Instance?.btn_pause.Active = isShown;
             hero.Active = isShown;
         }
     }

@@ -85,7 +85,8 @@ public sealed partial class UserButtonInputLayout : View, PlayerControlListener
     /// <summary>The controls of the running battle.</summary>
     public static UserButtonInputLayout? instance => Current.Value.IfAlive();
 
-    [Inject]
+    /// <summary>The hero who fights; in a trial or the first tutorial it is not the saved one.</summary>
+    [Inject(EntryContextInjectionName.MainCharacterDataEnterDungeon)]
     private MainCharacterData MainCharacterData { get; set; }
 
     [Inject]

@@ -138,7 +138,11 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         ShowCostStamina(costStaminaRetryView);
         costTicketView.Active = DungeonId.IsBossMode();
         costBloodTowerTicketView.Active = DungeonId.IsBloodTowerMode();
-        LoseTipContainer.Show(OnClickTip);
+        // Tips lead to the lobby, which a trial or a developers' selector does not return to.
+        if (Origin is EnterDungeonFrom.WorldMap or EnterDungeonFrom.BloodTower or EnterDungeonFrom.BossMode)
+            LoseTipContainer.Show(OnClickTip);
+        else
+            LoseTipContainer.Hide();
         Focus.Enter(btn_retry.Owner);
         ProcessLose();
         AddTutorialRequest();
@@ -188,7 +192,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void OnClickTip(ClickTipType tip)
     {
-        if (IsLeaving || Origin is not (EnterDungeonFrom.WorldMap or EnterDungeonFrom.BloodTower or EnterDungeonFrom.BossMode))
+        if (IsLeaving)
             return;
         LeaveToLobby(
             tip switch

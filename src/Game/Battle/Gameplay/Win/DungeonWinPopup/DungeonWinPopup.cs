@@ -106,6 +106,9 @@ public class DungeonWinPopup : AbsBattlePopup
     protected virtual string PlaceName =>
         DungeonId.MapId == 0 ? "" : $"{WorldMapUtils.GetMapNameLocalization(DungeonId)} {WorldMapUtils.GetShortName(DungeonId)}";
 
+    /// <summary>The content is hidden while a story plays.</summary>
+    protected override bool EnableBack => base.EnableBack && container.Active;
+
     public override void ExecuteBack() => Exit();
 
     /// <summary>Returns to where the battle was entered from.</summary>
@@ -184,12 +187,7 @@ public class DungeonWinPopup : AbsBattlePopup
         void ShowHero()
         {
             dungeonFirstTimeAdsBonus?.Show(parameter, DungeonId);
-            userInfoContainer!.Show(() =>
-            {
-                ReleaseButtons();
-                if (!IsLeaving)
-                    PopupNotifyManager.Check(UIContext.DungeonWin, () => DLog.Log("On Close Level Up"));
-            });
+            userInfoContainer!.Show(() => Tasks.Run(ShowNotices(), owner: this));
         }
     }
 
@@ -208,6 +206,15 @@ public class DungeonWinPopup : AbsBattlePopup
             return;
         bottomContainer.Active = true;
         FocusMainButton();
+    }
+
+    /// <summary>Waits for a video or a story, beneath which a notice would take the focus and the back key.</summary>
+    private IEnumerator<Wait> ShowNotices()
+    {
+        yield return Wait.Until(() => container.Active && dungeonFirstTimeAdsBonus is not { IsBusy: true });
+        ReleaseButtons();
+        if (!IsLeaving)
+            PopupNotifyManager.Check(UIContext.DungeonWin, () => DLog.Log("On Close Level Up"));
     }
 
     private void FocusMainButton() => Focus.Enter(btn_next is { Owner.Active: true } ? btn_next.Owner : btn_exit.Owner);

@@ -100,7 +100,7 @@ public sealed class DungeonWinExpProgress : View
     {
         var whole = Numbers.ToInt(level);
         var isMax = ExpUtilities.IsMaxLevel(ConfigManager, Hero.CharacterId(), whole);
-        lb_level.Text = $"{LocalizationText.LEVEL} {whole}";
+        lb_level.Text = $"{char.ToUpperInvariant(LocalizationText.LV[0])}{LocalizationText.LV[1..]} {whole}.";
         expBar.Value = isMax ? 1 : level - whole;
         baseBar.Fill = MathF.Max(0, levelBefore - whole);
         expPercent.Text = isMax ? LocalizationText.LEVEL_MAX : (level - whole).ToPercent();

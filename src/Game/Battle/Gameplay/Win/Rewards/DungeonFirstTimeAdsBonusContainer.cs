@@ -26,6 +26,9 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
+    /// <summary>The video or its reward is on screen.</summary>
+    public bool IsBusy { get; private set; }
+
     /// <summary>For templates.</summary>
     public static SceneObject Build(string name) =>
         Kit.Row(
@@ -66,6 +69,7 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
     private void RequestAds()
     {
         btn_ads.Owner.Active = false;
+        IsBusy = true;
         DLog.Log($"Endgame Ads {bonus}");
         Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.BloodBonus);
         ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
@@ -74,9 +78,10 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
     private void OnVideoEnded(bool wasWatched, string message)
     {
         btn_ads.Owner.Active = !wasWatched;
+        IsBusy = wasWatched;
         if (!wasWatched)
             return;
-        AddRewardFromItemInfoSignal.Dispatch(new(bonus!, () => { }, showPopup: true, AddReason.AdsWinDungeon));
+        AddRewardFromItemInfoSignal.Dispatch(new(bonus!, () => IsBusy = false, showPopup: true, AddReason.AdsWinDungeon));
         Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.BloodBonus);
     }
 }
