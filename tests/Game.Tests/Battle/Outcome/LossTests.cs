@@ -157,7 +157,13 @@ public sealed class LossTests : OutcomeRun
         Assert.Empty(Tips());
 
         string[] Tips() =>
-            [.. ShowLoss().LoseTipContainer.Owner.GetAllInChildren<Button>().Select(tip => tip.Owner).Where(tip => tip.ActiveInScene).Select(tip => tip.Name)];
+            [
+                .. ShowLoss()
+                    .LoseTipContainer.Owner.GetAllInChildren<Button>()
+                    .Select(tip => tip.Owner)
+                    .Where(tip => tip.ActiveInScene)
+                    .Select(tip => tip.Name),
+            ];
     }
 
     [Fact]

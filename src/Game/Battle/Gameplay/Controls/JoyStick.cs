@@ -36,6 +36,20 @@ public sealed class JoyStick : Component
         target.LocalPosition = Vector3.Zero;
     }
 
+    /// <param name="position">Where the knob is put, in world space.</param>
+    public void EnableWithPosition(Vector3 position)
+    {
+        SetEnableJoystick(true);
+        target.Position = position;
+    }
+
+    /// <summary>Forgets the press without raising <see cref="Finished"/>.</summary>
+    public void ResetData()
+    {
+        isPressed = false;
+        target.LocalPosition = Vector3.Zero;
+    }
+
     protected override void OnCreated()
     {
         var area = Get<PressArea>()!;

@@ -17,7 +17,10 @@ internal sealed class StoryboardPopupTemplate : ITemplate
                 Kit.Mask("shade", alpha: 1),
                 Kit.Column("letterbox", Band("top", 64), Kit.Spacer(), Band("bottom", 112, Kit.Text("lb_subtitle", TextLook.Question)))
                     .Fill(),
-                Kit.Button("buttonSkip", "BTN_SKIP", Tone.Violet, height: 44).Control(GameControls.Back).Dock(Pivot.TopRight, 22, 10).Hidden()
+                Kit.Button("buttonSkip", "BTN_SKIP", Tone.Violet, height: 44)
+                    .Control(GameControls.Back)
+                    .Dock(Pivot.TopRight, 22, 10)
+                    .Hidden()
             );
         popup.SetLayerOfAll(layer);
         return popup;

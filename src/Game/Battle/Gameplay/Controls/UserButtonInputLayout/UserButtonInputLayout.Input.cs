@@ -53,6 +53,8 @@ public sealed partial class UserButtonInputLayout
         castFinishMove = cast;
     }
 
+    public void UnlistenJoyStick() => JoyStick.Dragged -= OnJoyStickDragged;
+
     private void ListenInput()
     {
         foreach (var skill in buttonSkillViews)

@@ -28,12 +28,15 @@ public sealed class HUDText : Component
     public Vector2 MaxRandomStartOffset { get; init; } = new(30, 10);
     public Vector2 ShiftOffset { get; init; }
 
+    /// <summary>Wraps every text at its "{0}"; null for none.</summary>
+    public string? TextFormat { get; init; }
+
     public bool IsVisible => entries.Count > 0 || queuedEntry.Count > 0;
 
     public void Add(string text, HUDTextInfo style)
     {
         textLocalScale = 1;
-        queuedEntry.Enqueue((text, style));
+        queuedEntry.Enqueue((TextFormat == null ? text : string.Format(TextFormat, text), style));
     }
 
     /// <summary>Scales the stack with the share of health that a hit takes from the controlled hero.</summary>

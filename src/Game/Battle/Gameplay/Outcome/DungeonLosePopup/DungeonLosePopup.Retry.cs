@@ -30,6 +30,8 @@ public sealed partial class DungeonLosePopup
             HideAndRestart();
     }
 
+    public int GetCostStaminaRetry() => CostStamina;
+
     private void Retry()
     {
         if (DungeonId.IsBossMode())

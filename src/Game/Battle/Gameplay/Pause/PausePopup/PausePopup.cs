@@ -33,6 +33,14 @@ public class PausePopup : AbsBattlePopup
         && DungeonId.IsSmallerThan(LastGuidedNode)
         && DungeonId.Equals(MainCharacterData.worldMapData.GetHighestNodePlayable()?.dungeonId);
 
+    /// <summary>Leaves to the developers' dungeon selector, whatever the battle's origin.</summary>
+    public void Back()
+    {
+        IsLeaving = true;
+        AddPlayTime();
+        Driver.BackToDungeonSelector();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
