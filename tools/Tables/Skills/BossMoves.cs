@@ -46,18 +46,8 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     private static SkillBuilder Roar(SkillBuilder skill, int start) =>
         skill.Sound(start + RoarStart, "BossRoar").EffectOn(start + RoarStart, "Bosses/Roar", "Head_M", frames: 36).Shake(start + RoarStart).Shake(start + 14).Shake(start + 23, strength: 0.1);
 
-    private static StatsModifierConfig Lowered(StatsType stat, float share, float seconds) =>
-        new() { statsType = $"{stat}", statsModifierValue = -share, duration = seconds, stack = true };
-
     private static DamageOverTimeModifierConfig Poison(float shareOfHealth, float seconds) =>
         new() { duration = seconds, interval = 1, damageScale = shareOfHealth, isHpPercent = true, isBasedOnMaxHP = true };
-
-    private static BaseModifierConfig Showing(BaseModifierConfig modifier, string effect, float seconds)
-    {
-        var attachment = new VfxAction.RelativePositionAttachment { followCaster = true };
-        modifier.vfx.Add(new() { ttl = seconds, vfx = new VfxAction.SpawnTemplateVfx { vfxPath = AssetPaths.Effect(effect), attachment = attachment } });
-        return modifier;
-    }
 
     private void DeclareTraits()
     {
@@ -66,14 +56,14 @@ public abstract class BossMoves(int group) : FoeMoves(group)
             new ShockModifierConfig { damageScale = 0.6f, duration = OutbreakSeconds }, new MoveSpeedModifierConfig { percentage = -0.3f, duration = OutbreakSeconds });
         Trait(SkillCategory.PassiveTraitBleed, "Bleed", new BleedModifierConfig { percent = 0.001f, duration = StackSeconds },
             new BleedModifierConfig { percent = 0.008f, duration = OutbreakSeconds });
-        Trait(SkillCategory.PassiveTraitDark, "Bosses/Dark", Lowered(StatsType.Atk, 0.1f, StackSeconds),
-            Lowered(StatsType.Atk, 0.4f, OutbreakSeconds), Lowered(StatsType.Def, 0.5f, OutbreakSeconds));
+        Trait(SkillCategory.PassiveTraitDark, "Bosses/Dark", Modifiers.Stat(StatsType.AtkScale, -0.1, StackSeconds),
+            Modifiers.Stat(StatsType.AtkScale, -0.4, OutbreakSeconds), Modifiers.Stat(StatsType.DefScale, -0.5, OutbreakSeconds));
     }
 
     /// <summary>Three hits renew the mild debuff; the fourth replaces it with the outbreak, which shows the effect.</summary>
     private void Trait(SkillCategory category, string effect, BaseModifierConfig stacked, params BaseModifierConfig[] outbreak)
     {
-        Showing(outbreak[0], effect, OutbreakSeconds);
+        outbreak[0].Showing(effect, OutbreakSeconds);
         var trait = Passive(1, category: category).Class<BossTraitPassiveSkill>(new BossTraitPassiveSkill.Info { eventId1 = StackedEvent, eventId2 = OutbreakEvent })
             .OnEnemy(When.Event(StackedEvent), stacked);
         foreach (var modifier in outbreak) trait.OnEnemy(When.Event(OutbreakEvent), modifier);

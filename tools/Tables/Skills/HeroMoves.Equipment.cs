@@ -15,32 +15,31 @@ public abstract partial class HeroMoves
     }
 
     /// <summary>The power is the share of the full health.</summary>
-    private static void Heal(SkillBuilder skill, string sound) => skill.Class<HealingSkill>().Clip("CastUp", 14).Armor(0, 14)
-        .Self(0, new HealingModifierConfig { percent = 1, isTotal = true, duration = 1, interval = 0.3f }).Effect(0, "Heal", follows: true).Sound(0, sound);
+    private static void Heal(SkillBuilder skill, string sound, float seconds = 1, float interval = 0.3f) => skill.Class<HealingSkill>().Clip("CastUp", 14).Armor(0, 14)
+        .Self(0, Modifiers.Healing(1, seconds, interval)).Effect(0, "Heal", follows: true).Sound(0, sound);
 
-    /// <summary>The power is the share of the full health. The burst clears the foes off the body.</summary>
-    private static void Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })
-        .Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive").Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
+    /// <summary>The power is the share of the full health.</summary>
+    private static SkillBuilder Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })
+        .Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive");
+
+    private static void ThrowFoesBack(SkillBuilder skill) => skill.Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
 
     private static SkillBuilder Recover(SkillBuilder skill, string clip, int frames, bool isSteered) =>
-        skill.Class<RecoverySkill>(new RecoverySkill.Info { enableMoveDirection = isSteered }).Clip(clip, frames).Immune(0, 30).Sound(0, "Dash2", volume: 0.7);
+        skill.Class($"Character1PassiveRecovery{skill.Id.MinorId}Level1", new RecoverySkill.Info { enableMoveDirection = isSteered }).Clip(clip, frames).Immune(0, 30).Sound(0, "Dash2", volume: 0.7);
 
     private void DeclareEquipment()
     {
-        foreach (var spec in EquipmentSkills.Of(Hero))
-        {
-            var skill = Worn(spec.Category, spec.Number);
-            if (spec.Category == SkillCategory.Healing) Heal(skill, "Heal");
-            else if (spec.Category == SkillCategory.Resurrect) Resurrect(skill);
-            else if (spec.Category != SkillCategory.PassiveRecovery) skill.Placeholder();
-        }
+        Heal(Worn(SkillCategory.Healing, 1), "Heal");
+        Heal(Worn(SkillCategory.Healing, 2), "Heal", seconds: 7.5f, interval: 1);
+        Resurrect(Worn(SkillCategory.Resurrect, 1));
+        ThrowFoesBack(Resurrect(Worn(SkillCategory.Resurrect, 2)));
         Recover(Worn(SkillCategory.PassiveRecovery, 1), AnimationName.JUMP_2, 12, isSteered: false).Leap(0, height: 0.7, distance: -1.5, up: 6, down: 5);
         Recover(Worn(SkillCategory.PassiveRecovery, 2), AnimationName.DASH, 9, isSteered: true).Lunge(0, 3.2, frames: 8).Effect(0, "DustDash");
         Recover(Worn(SkillCategory.PassiveRecovery, 3), "Attack2", 14, isSteered: false).Swing(5, Arc.Around(2.2), Impact.Heavy.KnockingDown());
 
         // Number 0 is the one that a video gives.
-        Resurrect(Add(SkillCategory.Resurrect, 0));
-        Resurrect(Add(SkillCategory.Resurrect, FirstPotion).Power(0.7));
+        ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, 0)));
+        ThrowFoesBack(Resurrect(Add(SkillCategory.Resurrect, FirstPotion).Power(0.7)));
         foreach (var (index, power) in new[] { 0.25, 0.4, 0.6 }.Index())
             Heal(Add(SkillCategory.Healing, FirstPotion + index).Power(power).Costs(new(Cooldown: 5, Charges: 0)), "Potion");
     }

@@ -27,6 +27,7 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
         DeclareMovement();
         DeclareEntrancesAndExits();
         DeclareEquipment();
+        DeclarePassives();
         DeclareBuffs();
     }
 

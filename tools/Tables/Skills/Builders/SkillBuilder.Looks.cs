@@ -24,8 +24,8 @@ public sealed partial class SkillBuilder
         Show(when, name, new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(x, y) }, frames);
 
     /// <summary>An effect that moves with the caster until the skill is interrupted.</summary>
-    public SkillBuilder Aura(When when, string name, double y = 0) =>
-        Show(when, name, new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(0, y), followCaster = true }, Units.WholeBattle);
+    public SkillBuilder Aura(When when, string name, double x = 0, double y = 0) =>
+        Show(when, name, new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(x, y), followCaster = true, followCasterFacing = x != 0 }, Units.WholeBattle);
 
     /// <summary>Light gathers in the weapon from the cast on.</summary>
     public SkillBuilder Gather(int frames) => EffectOn(0, "Charge", "Weapon", frames).Sound(0, "Charge", volume: 0.5);

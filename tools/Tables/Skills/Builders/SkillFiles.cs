@@ -14,6 +14,7 @@ public sealed partial class SkillFiles : ITableGenerator
     {
         SkillEventTypes.Define();
         ModifierConfigTypes.Define();
+        PassiveSkillClasses.Define();
         foreach (var creature in MoveList.All)
         {
             yield return ($"{creature.Group}_SkillConfig", new

@@ -52,7 +52,7 @@ public sealed partial class DavozivMoves
         .Sound(3, "Dash2").Sound(4, "SwingStraight3").Effect(4, "DustDash").Effect(4, "Davoziv/Streak", x: 3.4, y: 0.9).Lunge(4, 4.6, frames: 6)
         .Hit(5, new(-0.8, 0, 2.4, 1.9), Impact.Heavy.Pushing(0.3), frames: 6);
 
-    /// <summary>If no blow comes, the mirror bursts for a part of the damage.</summary>
+    /// <summary>The guard only notices a blow; the immunity stops it. If no blow comes, the mirror bursts for a part of the damage.</summary>
     private static void MirrorParry(SkillBuilder skill)
     {
         const int GuardFrames = 22;
@@ -64,7 +64,7 @@ public sealed partial class DavozivMoves
             lifetimes = [new DurationLifetime { lifetimeInSeconds = Units.Seconds(GuardFrames) }],
         };
         skill.Class<ParrySkill>(new ParrySkill.Info { blockCount = 99, blockDirection = nameof(ProjectileComponent.BlockDirection.Any) })
-            .Clip("MirrorParry", 28).Chain(24).Armor(0, 28).Lasts(GuardFrames + 16).Do(When.Manual(ParrySkill.BlockCookie), new CastProjectileAction { projectile = guard })
+            .Clip("MirrorParry", 28).Chain(24).Immune(0, GuardFrames + 2).Lasts(GuardFrames + 16).Do(When.Manual(ParrySkill.BlockCookie), new CastProjectileAction { projectile = guard })
             .Sound(0, "PaneRise").Stand(0, "Davoziv/Mirror", x: 1.05, y: 1.15, frames: GuardFrames - 4)
             .Effect(GuardFrames, "Davoziv/Splinters", x: 1.4, y: 1.15).Sound(GuardFrames, "ShatterSmall1").Hit(GuardFrames + 1, Area.Ahead(2.6), Impact.Heavy, damage: 0.4)
             .NextPhase()
@@ -88,7 +88,7 @@ public sealed partial class DavozivMoves
     {
         var row = Area.Ahead(13.5, height: 3);
         skill.Clip("WindowLance", 45).Immune(0, 50).Gather(17).Effect(0, "Davoziv/Dusk").Sound(3, "PaneRise").Stand(3, "Davoziv/Window", x: 2.6, y: 1.65, frames: 34)
-            .Effect(18, "Davoziv/Lance", x: 2.2, y: 1.55).Sound(18, "Light").Sound(18, "Thunder1", volume: 0.6).Shake(18).Hit(19, row, Flurry, frames: 15, every: 3)
+            .Effect(18, "Davoziv/Lance", x: 2.2, y: 1.55).Sound(18, "Light").Sound(18, "Thunder1", volume: 0.6).Shake(18).Hit(19, row, Flurry, frames: 14, every: 3)
             .Sound(35, "ShatterLarge2").Effect(35, "Davoziv/MirrorShards", x: 2.6, y: 1.55).Hit(35, row, Impact.Blast, damage: 0.5);
     }
 

@@ -1,11 +1,12 @@
 namespace Vitrail.Tables;
 
-public sealed class ZorivMoves() : HeroMoves(3)
+public sealed partial class ZorivMoves() : HeroMoves(3)
 {
     public override string Color => "b98cff";
 
     protected override void Declare()
     {
+        DeclareOwnPassives();
         PlaceholderAttacks(Style.Curved);
         WeaponSkill(Style.Curved, 1, power: 2.4, cooldown: 6).PlaceholderWeaponSkill(); // Sickle Moon
         WeaponSkill(Style.Curved, 2, power: 2.8, cooldown: 11).PlaceholderWeaponSkill(); // Eclipse

@@ -11,9 +11,9 @@ public sealed class RuneMoves() : FoeMoves(100)
     protected override void Declare()
     {
         Shatter("PickUp", "Rune", frame: 0);
-        Offer(1, new StatsModifierConfig { statsType = nameof(StatsType.Atk), statsModifierValue = 0.3f, duration = BuffSeconds });
-        Offer(2, new MoveSpeedModifierConfig { percentage = 0.35f, duration = BuffSeconds });
-        Offer(3, new HealingModifierConfig { percent = 0.15f, isTotal = true, duration = 1, interval = 0.3f });
+        Offer(1, Modifiers.Stat(StatsType.AtkScale, 0.3, BuffSeconds).Showing("Passives/Might", 1));
+        Offer(2, new MoveSpeedModifierConfig { percentage = 0.35f, duration = BuffSeconds }.Showing("Passives/Guard", 1));
+        Offer(3, Modifiers.Healing(0.15, seconds: 1, interval: 0.3f).Showing("Passives/Mending", 1));
     }
 
     /// <summary>Blows pass through it; otherwise the combo that dropped it would break it.</summary>

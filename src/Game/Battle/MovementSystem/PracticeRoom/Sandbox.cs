@@ -7,6 +7,7 @@ public sealed class Sandbox
 
     private readonly SimplePool bodies = new(nameof(Sandbox));
     private readonly HashSet<string> pooled = [];
+    private Collector? collector;
 
     public Sandbox(ConfigManager tables, MapColliderBoundariesConfig map, Camera2D camera)
     {
@@ -56,9 +57,14 @@ public sealed class Sandbox
             bodies.AddDefinition(new(id.StringValue, Templates.Find(CharacterTemplateLoader.ShowPath(id))));
         var spawner = new EquippingSpawner(Spawner, style, granted, master);
         var entity = spawner.SpawnEntity(id, 1, x, 0, SpawnSource.Dungeon_System, facing, [id.SubId], group);
+        entity.Then(ForwardEvents, _ => { });
         entity.Then(CastPassives, _ => { });
         return entity;
     }
+
+    /// <summary>Lets passives react to kills and deadly hits. The first combatant stands for the player.</summary>
+    private void ForwardEvents(Entity entity) =>
+        collector ??= new(Damage, World.EntityWorld.SystemManager.GetSystem<ComboCounterSystem>(), entity);
 
     private static void CastPassives(Entity entity)
     {

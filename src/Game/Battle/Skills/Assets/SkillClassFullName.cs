@@ -36,6 +36,8 @@ public static class SkillClassFullName
         "AoeBuffSkill",
         "DominanceSkill",
         "Dominance2Skill",
+        "HealthBoundSkill",
+        "MaxHealthSkill",
         "ArenaBuffSkill",
         "EventSkillCombo",
         "SteeringBulletSkill",

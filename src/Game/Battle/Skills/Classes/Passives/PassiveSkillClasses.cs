@@ -14,6 +14,8 @@ public static class PassiveSkillClasses
         SkillClasses.Register<DominanceSkill.Info>(nameof(DominanceSkill), d => new DominanceSkill(d));
         SkillClasses.Register<Dominance2Skill.Info>(nameof(Dominance2Skill), d => new Dominance2Skill(d));
         SkillClasses.Register<PunisherSkill.Info>(nameof(PunisherSkill), d => new PunisherSkill(d));
+        SkillClasses.Register<HealthBoundSkill.Info>(nameof(HealthBoundSkill), d => new HealthBoundSkill(d));
+        SkillClasses.Register(nameof(MaxHealthSkill), d => new MaxHealthSkill(d));
         SkillClasses.Register<FirstBloodSkill.Info>("Character40012PassiveSkill1", d => new FirstBloodSkill(d));
 
         SkillClasses.Register<AoeBuffSkill.Info>(nameof(AoeBuffSkill), d => new AoeBuffSkill(d));

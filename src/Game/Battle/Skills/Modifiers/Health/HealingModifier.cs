@@ -24,6 +24,8 @@ public sealed class HealingModifier : BaseModifier, PowerScalable
 
     public override bool IsBuff => true;
 
+    public override bool ShouldStackingBy(Modifier other) => config.stack;
+
     public void SetPowerScale(float value) => powerScale = value;
 
     public void SetAmplifier(float value) => amplifier = value;

@@ -1,0 +1,247 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>The shipped weapon skills and passives do what their texts say. Times are frames of 1/30 s.</summary>
+public sealed class HeroMovesTests : IDisposable
+{
+    private const string Blow = "attack wait*12";
+
+    private readonly Sparring sparring = new();
+
+    private HealthComponent Health => sparring.Caster.Entity.GetComponent<HealthComponent>()!;
+    private HealthComponent VictimHealth => sparring.Victim.Entity.GetComponent<HealthComponent>()!;
+    private int Glow => sparring.Caster.Entity.GetComponent<AetherComponent>()!.ShowValue();
+
+    public void Dispose() => sparring.Dispose();
+
+    [Fact]
+    public void Each_weapon_skill_of_Davoziv_reaches_its_victim_with_all_its_hits()
+    {
+        (string Skill, float Distance, int Hits, ModifierType Reaction)[] rows =
+        [
+            ("1_Skill1_1", 6, 1, ModifierType.Stagger),
+            ("1_Skill2_1", -3, 1, ModifierType.Knockdown),
+            ("1_Skill3_1", -2, 1, ModifierType.Knockdown),
+            ("1_Skill4_1", -7, 5, ModifierType.Knockdown),
+            ("1_Skill1_2", 6, 1, ModifierType.Stagger),
+            ("1_Skill2_2", 2, 1, ModifierType.Stagger),
+            ("1_Skill3_2", 5, 5, ModifierType.Stun),
+            ("1_Skill4_2", 9, 6, ModifierType.Blast),
+            ("1_Skill1_3", 2.5f, 1, ModifierType.Stun),
+            ("1_Skill2_3", 6.5f, 1, ModifierType.Knockdown),
+            ("1_Skill3_3", 2.5f, 1, ModifierType.Launcher),
+            ("1_Skill4_3", -6, 2, ModifierType.Launcher),
+        ];
+        Assert.All(
+            rows,
+            row =>
+            {
+                SetUp(row.Skill, row.Distance);
+                var hasReacted = false;
+                sparring.Play(
+                    $"{row.Skill} wait*45",
+                    () => hasReacted |= sparring.Victim.GetListModifiers().Any(each => each.Type == row.Reaction)
+                );
+                Assert.Empty(sparring.Errors);
+                Assert.Equal((row.Hits, true), (sparring.Hits.Count, hasReacted));
+            }
+        );
+    }
+
+    [Fact]
+    public void Mirror_Parry_gives_a_blow_back()
+    {
+        SetUp("1_Skill2_2");
+        Chop("wait*8 1_Skill2_2 wait*24");
+
+        Assert.True(Health.IsFullHealth);
+        Assert.Single(sparring.Hits);
+        Assert.NotNull(sparring.Victim.FindOngoingModifierOfType(ModifierType.Blast));
+    }
+
+    [Fact]
+    public void Standing_Pane_waits_where_it_was_raised()
+    {
+        SetUp("1_Skill1_3", distance: 4.4f);
+        Play("1_Skill1_3 wait*20 left*30");
+        Assert.Empty(sparring.Hits);
+
+        Play("wait*80");
+        Assert.Single(sparring.Hits);
+    }
+
+    [Fact]
+    public void One_Sun_Ring_circles_until_the_weapon_changes()
+    {
+        SetUp("1_Skill3_1", distance: 4);
+        Play("1_Skill3_1 wait*430 1_Skill3_1 wait*20 right*15");
+        sparring.Hits.Clear();
+        Play("wait*62");
+        Assert.Equal(3, sparring.Hits.Count);
+
+        sparring.Caster.Entity.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!.SetCurrentComboStyle(2, collectData: null);
+        Play("1_Swap1_2 wait*20");
+        Assert.Empty(sparring.Caster.FindOngoingSkills(new("1_Skill3_1")));
+    }
+
+    [Fact]
+    public void Each_passive_changes_what_it_promises()
+    {
+        (string Skill, Func<double> Measure, double Change)[] rows =
+        [
+            ("1_PassiveStat1_1", () => Stat(StatsType.AtkScale), 0.05),
+            ("1_PassiveStat2_1", () => Stat(StatsType.HealingUpScale), 0.05),
+            ("1_PassiveStat3_1", () => Stat(StatsType.DefScale), 0.05),
+            ("1_PassiveStat4_1", () => Stat(StatsType.CriticalChanceScale), 0.05),
+            ("1_PassiveStat5_1", () => Stat(StatsType.SkillScale), 0.05),
+            ("1_PassiveEvent1_1", () => Kill().Stat(StatsType.AtkScale), 0.1),
+            ("1_PassiveEvent2_1", () => Wound(0.5).Kill().Health.Percent, 0.02),
+            ("1_PassiveEvent3_1", () => Chop().Chop().Stat(StatsType.DefScale), 0.1),
+            ("1_PassiveEvent4_1", () => Play("dash wait*4").Stat(StatsType.CriticalChanceScale), 0.08),
+            ("1_PassiveEvent5_1", () => Chop().Glow, 3),
+            ("1_Passive1_1", () => Stat(StatsType.AetherGainUpScale), 0.05),
+            ("1_Passive2_1", () => Stat(StatsType.BossDamageScale), 0.05),
+            ("1_Passive3_1", () => Stat(StatsType.DamageReductionScale), 0.05),
+            ("1_Passive4_1", () => Stat(StatsType.DamageUpScale), 0.05),
+            ("1_Passive5_1", () => Math.Log(Health.Health), Math.Log(1.05)),
+            ("1_Passive11_1", () => Play($"{Blow} wait*30").sparring.Hits.Count, 1),
+            ("5_Passive12_1", () => Wound(0.5).Play("5_Skill1_1 wait*4").Health.Percent, 0.02),
+            ("2_Passive13_1", () => Wound(0.4).Stat(StatsType.DamageReductionScale) - Wound(0.6).Stat(StatsType.DamageReductionScale), 0.2),
+            ("4_Passive14_1", () => AttackScaleOfBlow(victimHealth: 0.2), 0.3),
+            ("3_Passive15_1", () => AttackScaleOfBlow(victimHealth: 1), 0.15),
+            ("3_PassiveStat3_1", () => CooldownOf("3_Skill1_1"), -0.3),
+            ("3_PassiveStat5_1", () => Play("wait*365").Glow, 5),
+            ("3_PassiveEvent1_1", () => Math.Log(Play(Blow).Stat(StatsType.MoveSpeed, sparring.Victim)), Math.Log(0.9)),
+            ("3_PassiveEvent2_1", () => Play($"{Blow} {Blow}").Stat(StatsType.DefScale, sparring.Victim), -0.1),
+            ("3_PassiveEvent3_1", () => Play("left 3_Skill1_1 wait*30 right*12").CooldownOf("3_Skill1_1", remainingAfter: Blow), -0.1),
+            ("3_PassiveEvent4_1", () => Math.Log(Chop().Health.MaxHealth), Math.Log(1.1)),
+            ("3_PassiveEvent5_1", () => Wound(0.5).Play("3_Skill2_1 wait*45").Health.Health > Health.MaxHealth / 2 + 1 ? 1 : 0, 1),
+            (Buff(BuffType.ScaleDamage), () => Stat(StatsType.DamageUpScale), 0.3),
+            (Buff(BuffType.Lifesteal), () => Wound(0.5).Play("1_Skill4_1 wait*45").Health.Percent > 0.501 ? 1 : 0, 1),
+            (Buff(BuffType.CdReduction), () => CooldownOf("1_Skill1_1"), -1.5),
+            (Buff(BuffType.SkillScale), () => Stat(StatsType.SkillScale), 0.45),
+            (Buff(BuffType.CritChance), () => Stat(StatsType.CriticalChanceScale), 0.2),
+            (Buff(BuffType.HealOvertime), () => Wound(0.5).Play("wait*155").Health.Percent, 0.02),
+            (Buff(BuffType.HPScale), () => Math.Log(Health.Health), Math.Log(1.3)),
+            (Buff(BuffType.Block), () => sparring.Caster.GetListModifiers().OfType<DefenseOnDamagedModifier>().Count(), 1),
+            (Buff(BuffType.LowHPDamage), () => Wound(0.2).Stat(StatsType.DamageUpScale) - Wound(0.5).Stat(StatsType.DamageUpScale), 0.5),
+            (Buff(BuffType.HighHPDamage), () => Stat(StatsType.DamageUpScale) - Wound(0.5).Stat(StatsType.DamageUpScale), 0.35),
+            (Buff(BuffType.FatalImmune), () => Wound(0.003).Chop().Chop().Health.Percent, 0.1),
+            (Buff(BuffType.StartDMGBuff), () => Stat(StatsType.DamageUpScale), 0.6),
+            (Buff(BuffType.StartDEFBuff), () => Stat(StatsType.DefScale), 0.5),
+            (Buff(BuffType.Flamecloak), () => Play("wait*40").sparring.Hits.Count, 2),
+            (Buff(BuffType.SummonSword), () => Play(Blow).sparring.Hits.Count, 1),
+        ];
+        Assert.All(
+            rows,
+            row =>
+            {
+                SetUp(row.Skill, isGranted: false);
+                var without = row.Measure();
+                SetUp(row.Skill);
+                Assert.Equal(row.Change, row.Measure() - without, tolerance: 0.005);
+            }
+        );
+    }
+
+    [Fact]
+    public void The_slow_ring_heals_its_whole_share_in_spite_of_a_rune()
+    {
+        sparring.SetUp(new(new("1_1"), new("100_3")) { Distance = 2, Granted = new("1_Healing2_1") });
+        Wound(0.1).Play("1_Healing2_1 wait*20");
+        Assert.InRange(Health.Percent, 0.11, 0.2);
+
+        Play("right*15 wait*200");
+        Assert.Equal(0.1 + 0.3 + 0.15, Health.Percent, tolerance: 0.03);
+    }
+
+    [Fact]
+    public void The_rune_of_might_raises_the_attack()
+    {
+        sparring.SetUp(new(new("1_1"), new("100_1")) { Distance = 2 });
+        Assert.Equal(0.3, Play("right*20").Stat(StatsType.AtkScale), tolerance: 0.001);
+    }
+
+    [Fact]
+    public void Amulets_resurrect_and_the_second_throws_foes_back()
+    {
+        foreach (var (skill, share, hits) in new[] { ("1_Resurrect1_1", 0.4, 0), ("1_Resurrect2_1", 0.6, 1) })
+        {
+            SetUp(skill);
+            Assert.True(Wound(0.003).Chop().Health.IsDead);
+            sparring.Caster.InterruptOngoingSkills();
+            Play($"{skill} wait*20");
+
+            Assert.Equal(share, Health.Percent, tolerance: 0.01);
+            Assert.Equal(hits, sparring.Hits.Count);
+        }
+    }
+
+    private static string Buff(BuffType type) => $"1_Buff{(int)type + 1}_3";
+
+    private void SetUp(string skill, float distance = 1.6f, bool isGranted = true)
+    {
+        var id = new SkillId(skill);
+        var style = id.Category == SkillCategory.Skill ? id.Level : 1;
+        sparring.SetUp(
+            new(new(id.GroupId, 1), new("1100_1"))
+            {
+                Distance = distance,
+                Style = style,
+                Granted = isGranted ? id : null,
+            }
+        );
+        Play(isGranted && id.Category == SkillCategory.Buff ? $"{skill} wait" : "wait*2");
+    }
+
+    private HeroMovesTests Play(string script)
+    {
+        sparring.Play(script);
+        Assert.Empty(sparring.Errors);
+        return this;
+    }
+
+    private HeroMovesTests Wound(double shareLeft)
+    {
+        Health.Health = (int)Math.Ceiling(shareLeft * Health.MaxHealth);
+        return Play("wait");
+    }
+
+    /// <summary>The victim strikes the hero.</summary>
+    private HeroMovesTests Chop(string script = "wait*60")
+    {
+        sparring.Victim.CastSkill(new("1100_NormalAttack1_1"), SkillCastingSource.FromUserInput());
+        return Play(script);
+    }
+
+    private HeroMovesTests Kill()
+    {
+        VictimHealth.Health = 1;
+        return Play(Blow);
+    }
+
+    private double Stat(StatsType type, DefaultSkillCharacter? of = null)
+    {
+        var stats = (of ?? sparring.Caster).Entity.GetComponent<StatsComponent>()!;
+        return (stats.BuffStats.FindStats(type) ?? stats.CharacterStats.FindStats(type)!).BakedFloatValue;
+    }
+
+    /// <summary>Some bonuses exist only while a hit is calculated.</summary>
+    private double AttackScaleOfBlow(double victimHealth)
+    {
+        var scale = double.NaN;
+        VictimHealth.Health = (int)(victimHealth * VictimHealth.MaxHealth);
+        sparring.Sandbox.Damage.PreDamageCalculationEventHandler += (_, _) => scale = Stat(StatsType.AtkScale);
+        Play(Blow);
+        return scale;
+    }
+
+    /// <summary>Seconds: the whole cooldown, or what is left of it after a script.</summary>
+    private double CooldownOf(string skill, string? remainingAfter = null)
+    {
+        Play(remainingAfter ?? $"{skill} wait");
+        sparring.Caster.GetSkillCastingRequirements(new(skill))!.GetCooldownInfo(out _, out var remaining, out var duration);
+        return remainingAfter == null ? duration : duration * remaining;
+    }
+}
