@@ -1,6 +1,6 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For tours: "open Lobby/New" and the scenes beside it enter the lobby from the title. Nothing is saved.</summary>
+/// <summary>For tours: "open Lobby/New" and the scenes beside it enter the lobby from the title. Only "Lobby/Onward" keeps the open game.</summary>
 public static class Lobbies
 {
     public static void Register()
@@ -10,6 +10,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever))]);
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
+        Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
 
     public static void Enter(MainCharacterData hero, PopupKey screen = PopupKey.MainScene)
@@ -81,6 +82,21 @@ public static class Lobbies
         foreach (var feature in Enum.GetValues<FeatureName>())
             hero.featureUnlockedData.UnlockFeature(feature);
         return hero;
+    }
+
+    /// <summary>Takes the open game's hero past the seventh node, with the notices of its features seen.</summary>
+    private sealed class ContinueOnStart : Component
+    {
+        protected override void OnStarted()
+        {
+            var root = GameContext.First.InjectionBinder;
+            var hero = root.GetInstance<MainCharacterData>();
+            Win(hero, 7);
+            foreach (var feature in Enum.GetValues<FeatureName>())
+                hero.featureUnlockedData.UnlockFeature(feature);
+            root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
+            root.GetInstance<LoadMainSceneSignal>().Dispatch();
+        }
     }
 
     private sealed class EnterOnStart(Func<MainCharacterData> createHero) : Component

@@ -7,5 +7,6 @@ public sealed class AnnouncementPictures : ITableGenerator
     {
         yield return ("Pictures/Textures/BG/announce_arena", PackPictures.BeforeGlass("swords", "27406e"));
         yield return ("Pictures/Textures/BG/announce_tower", PackPictures.BeforeGlass("tower", "4b2f78"));
+        yield return ("Pictures/Textures/BG/announce_adventure", PackPictures.BeforeGlass("star", "1f5a5e"));
     }
 }

@@ -22,7 +22,10 @@ public sealed class LobbyInfo(Calendar calendar, Tickets tickets, IEnumerable<IA
     {
         tickets.Visit(call.UserId);
         var season = calendar.Season;
-        var endings = Announcement.All.Values.Where(each => season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay);
+        var endings = Announcement.All.Values.Where(each =>
+            season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay
+            && UnbuiltScreens.CanFollow(Enum.Parse<QuickPathName>(each.Link))
+        );
         return [.. announcers.SelectMany(announcer => announcer.Announce(call.UserId)), .. endings.Select(each => each.For(season))];
     }
 }

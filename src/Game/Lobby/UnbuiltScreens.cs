@@ -15,6 +15,19 @@ public static class UnbuiltScreens
             button.Owner.Active = false;
     }
 
+    /// <summary>Whether a link has a screen to lead to. Developers are offered every link.</summary>
+    public static bool CanFollow(QuickPathName target)
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        BaseSignal? opener = target switch
+        {
+            QuickPathName.Arena => binder.GetInstance<ShowArenaPopupSignal>(),
+            QuickPathName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
+            _ => null,
+        };
+        return DeveloperMode.IsOn || opener == null || IsBuilt(opener);
+    }
+
     /// <summary>Takes the plus off the counters that lead to the shop.</summary>
     public static void HideShopPlus(TicketView counter)
     {

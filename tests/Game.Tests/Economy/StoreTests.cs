@@ -92,6 +92,7 @@ public sealed class StoreTests : SavedGameRun
     [Theory]
     [InlineData("refused")]
     [InlineData("garbled")]
+    [InlineData("empty")]
     [InlineData("lost")]
     public void A_paid_pack_whose_report_fails_is_delivered_once_at_the_next_start(string mishap)
     {
@@ -101,6 +102,8 @@ public sealed class StoreTests : SavedGameRun
             Faults.Refuse(BuyPack, ErrorCode.EVENT_MAINTAINING);
         else if (mishap == "garbled")
             Faults.Answer(BuyPack, "[1]");
+        else if (mishap == "empty")
+            Faults.Answer(BuyPack, "{}");
         else
             Faults.LoseReply(BuyPack);
         Press("btnSkipAds");
@@ -127,6 +130,16 @@ public sealed class StoreTests : SavedGameRun
         Assert.Equal(7, DaysLeft);
         Step(3);
         Assert.Equal((7, soul + 50, 1), (DaysLeft, Hero.GetSoul(), Player.iapData.CountValidPurchasedProducts()));
+    }
+
+    [Fact]
+    public void Paid_days_stay_when_the_server_has_lost_them()
+    {
+        Enter();
+        Hero.SetEndTimeRemoveAds(TimeUtils.CurrentUtcTimeInSecond() + 7 * TimeSpan.SecondsPerDay);
+        Get<GetRemoveAdsPackSubSignal>().Dispatch();
+        Step(0.2);
+        Assert.Equal((true, 7), (AdsInterstitialUtils.HasUpdateSubInfoFromServer, DaysLeft));
     }
 
     private static SceneObject BuyButton(string pack) => Scenes.Find(pack)!.FindChild("btn_buy")!;

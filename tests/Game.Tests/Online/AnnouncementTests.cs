@@ -23,7 +23,7 @@ public sealed class AnnouncementTests : OnlineGame
         VisitLobby();
         Press("btn_close");
         VisitLobby();
-        Assert.Equal(2, LobbyAnnouncementsStaticData.CountMaxAnnouncementPopupShow());
+        Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "Adventure");
         Assert.False(IsPopupShown);
     }
 

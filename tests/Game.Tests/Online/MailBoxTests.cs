@@ -57,6 +57,26 @@ public sealed class MailBoxTests : OnlineGame
     }
 
     [Fact]
+    public void Late_claims_wait_for_their_hero_while_another_is_bound()
+    {
+        StartOnline();
+        var (player, hero, soul) = (Latest<UserData>(), Hero, Hero.GetSoul());
+        Open();
+        Server.Faults.Delay("mailbox-claimReward", 2);
+        Server.Faults.Delay("claimNewGiftcode", 2);
+        Turn("btnClaim");
+        Latest<UseGiftCodeSignal>().Dispatch("FIRSTLIGHT");
+        GameContext.Latest.InjectionBinder.BindPlaceholderPlayer(Shared<ConfigManager>());
+        Pass(3);
+        Assert.Equal((0, soul), (Hero.GetSoul(), hero.GetSoul()));
+
+        Play(player);
+        ClaimDelivery.DeliverWaiting();
+        ClaimDelivery.DeliverWaiting();
+        Assert.Equal(soul + 400, hero.GetSoul());
+    }
+
+    [Fact]
     public void Claim_all_pays_unfetched_pages_too_but_no_mail_that_has_ended()
     {
         StartOnline();

@@ -8,6 +8,7 @@ public sealed class NewsTests : SavedGameRun
     public void The_news_follow_a_cycle_of_seven_days_and_wrap_around()
     {
         Enter();
+        DeveloperMode.IsOn = true;
         foreach (var (days, first) in new[] { (0, "Featured"), (1, "Blood"), (7, "Blood"), (-20, "Featured") })
         {
             PassHours(days * 24);
@@ -48,6 +49,9 @@ public sealed class NewsTests : SavedGameRun
             .Dispatch(
                 new(new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Magic), 3), () => { }, false, AddReason.Developer)
             );
+        Panel.Refresh();
+        Assert.Equal(("ResourcesCompensation", UnbuiltScreens.IsBuilt(Get<ConvertResourcesToSoulSignal>())), Shown());
+        DeveloperMode.IsOn = true;
         Panel.Refresh();
         Assert.Equal(("ResourcesCompensation", true), Shown());
 

@@ -20,7 +20,11 @@ public sealed class UseGiftCodeCmd : Command
         else if (string.IsNullOrWhiteSpace(Code))
             ServerRequest.ShowError(ErrorCode.EMPTY_INPUT);
         else
-            ServerRequest.Claim.Send(GiftCodeAPI.ClaimNewGiftcode(hero, Code), GiftCodeOperation.Use, Apply);
+            ServerRequest.Claim.Send(
+                GiftCodeAPI.ClaimNewGiftcode(hero, Code),
+                GiftCodeOperation.Use,
+                result => ClaimDelivery.Deliver(hero, () => Apply(result))
+            );
     }
 
     /// <summary>A late reply may find another scene open.</summary>

@@ -19,4 +19,8 @@ public static class AdsAPI
 
     public static Task<string> GetRemainingTimeRemoveAds(MainCharacterData hero) =>
         ServerAPI.APISend(hero, [], "adInterstitial-getPack", allowsNoData: true);
+
+    /// <summary>Every failure but a missing or unreadable reply is shown as a lost connection.</summary>
+    public static void ShowError(ErrorCode code) =>
+        ServerRequest.ShowError(code is ErrorCode.ERROR_PARSE_DATA or ErrorCode.NULL_EMPTY_DATA ? code : ErrorCode.NO_INTERNET);
 }

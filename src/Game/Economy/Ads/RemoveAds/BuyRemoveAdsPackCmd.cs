@@ -30,11 +30,18 @@ public sealed class BuyRemoveAdsPackCmd : Command
     {
         Receipts.TryAdd($"{Pack.Id}", $"{Guid.NewGuid():N}");
         var receipt = Receipts[$"{Pack.Id}"];
-        ServerRequest.Claim.Send<AdsInterstitialData>(
+        (ServerRequest.Claim with { OnError = AdsAPI.ShowError }).Send(
             AdsAPI.BuyRemoveAdsPack(Hero, Pack.Time, Pack.Id, receipt),
+            ParseConfirmation,
             reply => Deliver(reply, receipt)
         );
     }
+
+    /// <summary>A reply without an end time confirms nothing, so the receipt is kept for another attempt.</summary>
+    private static AdsInterstitialData ParseConfirmation(string text) =>
+        ServerRequest.Parse<AdsInterstitialData>(text) is { endTime: > 0 } reply
+            ? reply
+            : throw new InvalidDataException("Error parse object to ads pack");
 
     /// <summary>A late reply may find the pack delivered by a retry, another scene, or another hero, who must not get the items.</summary>
     private void Deliver(AdsInterstitialData reply, string receipt)

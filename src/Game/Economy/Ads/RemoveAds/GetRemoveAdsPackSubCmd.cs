@@ -21,6 +21,13 @@ public sealed class GetRemoveAdsPackSubCmd : Command
         if (!Hero.CheckHasRemainTimeRemoveAdsPack() || AdsInterstitialUtils.HasUpdateSubInfoFromServer)
             return;
         AdsInterstitialUtils.HasUpdateSubInfoFromServer = true;
-        ServerRequest.Query.Send<AdsInterstitialData>(AdsAPI.GetRemainingTimeRemoveAds(Hero), Hero.UpdateRemoveAdsSubInfo);
+        (ServerRequest.Query with { OnError = AdsAPI.ShowError }).Send<AdsInterstitialData>(AdsAPI.GetRemainingTimeRemoveAds(Hero), Update);
+    }
+
+    /// <summary>A server that has lost a purchase must not take the paid time away.</summary>
+    private void Update(AdsInterstitialData reply)
+    {
+        if (reply.endTime >= Hero.GetEndTimeRemoveAds())
+            Hero.UpdateRemoveAdsSubInfo(reply);
     }
 }

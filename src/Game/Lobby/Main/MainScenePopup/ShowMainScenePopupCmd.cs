@@ -27,6 +27,7 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
     {
         ShowMainBackgroundViewSignal.Dispatch(UIContext.Main);
         GetInstance<MainScenePopup>()?.ShowPopup(new EmptyShowPopupParameter());
+        ClaimDelivery.DeliverWaiting();
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
         if (StaticDataRunTime.GetFirstViewLobby())

@@ -141,7 +141,7 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
 
     private void OnClaimSuccess(ClaimAllMailBoxResponseData reply)
     {
-        MailBoxRewards.Grant(reply.rewards);
+        MailBoxRewards.Grant(Hero, reply.rewards);
         Cache.UpdateMailClaimStatus(reply.claimedIds);
         if (!IsAlive)
             return;

@@ -1,0 +1,27 @@
+namespace Vitrail.Online;
+
+/// <summary>
+/// Pays a claim to the hero who made it. A late reply may find another hero in play, or the title's placeholder; it then
+/// waits, within this run, until its own hero enters the lobby.
+/// </summary>
+public static class ClaimDelivery
+{
+    private static readonly RunState<List<(string UserId, Action Grant)>> Waiting = new(() => []);
+
+    /// <param name="grant">Takes the hero and its signals from the latest context, since it may run in another scene.</param>
+    public static void Deliver(MainCharacterData claimant, Action grant)
+    {
+        Waiting.Value.Add((ServerAPI.UserId(claimant), grant));
+        DeliverWaiting();
+    }
+
+    /// <summary>Grants what waits for the hero in play.</summary>
+    public static void DeliverWaiting()
+    {
+        var userId = ServerAPI.UserId(GameContext.Latest.InjectionBinder.GetInstance<MainCharacterData>());
+        var due = Waiting.Value.FindAll(claim => claim.UserId == userId);
+        Waiting.Value.RemoveAll(claim => claim.UserId == userId);
+        foreach (var claim in due)
+            claim.Grant();
+    }
+}
