@@ -104,9 +104,9 @@ public sealed class DungeonTables : ITableGenerator
             equipmentDropChance = Each(0.35, IsBoss(battle) ? 0.4 : 0.06),
             equipmentId = Each(RewardIds.AnyPiece(find), RewardIds.AnyPiece(find + 1)),
             maxEquipmentDrop = Each(1, 1),
-            essenseDropChance = Each(0.8, 0.5),
-            essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew, find), RewardIds.Essence(EssenceRewardType.AllNew, find + 1)),
-            maxEssenseDrop = Each(3, 3),
+            essenseDropChance = Each(0.95),
+            essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew)),
+            maxEssenseDrop = Each(EquipmentBalance.EssenceFor(find, 4)),
             fragmentDropChance = Each(0.3),
             fragmentId = Each(RewardIds.Fragments(RewardIds.AnyPiece(find + 1))),
             maxFragmentDrop = Each(2),
@@ -140,7 +140,7 @@ public sealed class DungeonTables : ITableGenerator
         var blood = ProgressionCurve.Blood(battle.Strength, battles: 2);
         var soul = isBoss ? 30 + 10 * (int)battle.Difficulty : 5;
         (int Value, int Quantity)? special = isBoss ? (RewardIds.AnyPiece(FindOf(battle) + 1), 1)
-            : battle.Id == BattleBeforeForge ? (RewardIds.Essence(EssenceRewardType.Def, Rarity.Uncommon), 5)
+            : battle.Id == BattleBeforeForge ? (RewardIds.Essence(EssenceRewardType.Def), EquipmentBalance.EssenceFor(Rarity.Uncommon, 5))
             : null;
         return new
         {

@@ -31,6 +31,12 @@ public static class EquipmentBalance
         _ => 45,
     };
 
+    /// <summary>
+    /// All essence is Common, the only kind that the screens count. Rarer pieces need a multiple of it, and the battles
+    /// that drop them yield the same multiple. It stays small because a battle announces each essence on its own.
+    /// </summary>
+    public static int EssenceFor(Rarity piece, int quantity) => quantity * (((int)piece + 1) / 2);
+
     public static int MaxLevel(Rarity rarity) => 5 + 5 * (int)rarity;
 
     public static int Evolutions(Rarity rarity) => MaxLevel(rarity) / LevelsBetweenEvolutions;

@@ -13,7 +13,7 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
                 levelEnhance = step.Level,
                 statScale = EquipmentBalance.EnhanceScale(step.Rarity, step.Level),
                 priceScale = EquipmentBalance.PriceScale(step.Rarity, step.Level),
-                material1 = Material(MaterialType.EquipmentEssence, Found(step.Rarity), 1 + step.Level / 10),
+                material1 = Essence(step.Rarity, 1 + step.Level / 10),
             }),
             skills = Levels(first: 0).ToDictionary(step => $"{step.Rarity}_{step.Level}", step => SkillLevels(step.Rarity, step.Level)),
         });
@@ -30,7 +30,7 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
                 statScale = 1,
                 priceScale = 1,
                 material1 = Material(MaterialType.EquipmentFragment, rarity, 10),
-                material2 = Material(MaterialType.EquipmentEssence, Found(rarity), 10),
+                material2 = Essence(rarity, 10),
                 material3 = Material(MaterialType.EquipmentCatalyst, Rarity.Common, 5),
                 material4 = Material(MaterialType.Equipment, rarity, 2),
             }),
@@ -105,12 +105,11 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         evolve,
         levelHero = EquipmentBalance.HeroLevelAt(rarity, evolve * EquipmentBalance.LevelsBetweenEvolutions) * 4 / 5,
         statScale = EquipmentBalance.EvolveScale(evolve),
-        material1 = Material(MaterialType.EquipmentEssence, Found(rarity), 5 * evolve),
+        material1 = Essence(rarity, 5 * evolve),
         material2 = Material(MaterialType.EquipmentFragment, rarity, 3 * evolve),
     };
 
-    /// <summary>No monster leaves ultimate essence behind.</summary>
-    private static Rarity Found(Rarity rarity) => rarity == Rarity.Ultimate ? Rarity.Legendary : rarity;
+    private static object Essence(Rarity piece, int quantity) => Material(MaterialType.EquipmentEssence, Rarity.Common, EquipmentBalance.EssenceFor(piece, quantity));
 
     private static object Material(MaterialType type, Rarity rarity, int quantity) => new { type, rarity, quantity };
 }

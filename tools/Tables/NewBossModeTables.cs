@@ -13,7 +13,7 @@ public sealed class NewBossModeTables : ITableGenerator
     /// <summary>Each pays something else. The second thing is never doubled.</summary>
     private static readonly (string Name, string Icon, string Glass, ShopItem Material, ShopItem Token)[] Trials =
     [
-        ("ESSENCE", "essence", "2f5d7a", ShopItems.Essence(Rarity.Uncommon, 1), ShopItems.VantleTicket(1)),
+        ("ESSENCE", "essence", "2f5d7a", ShopItems.Essence(Rarity.Common, 1), ShopItems.VantleTicket(1)),
         ("SHARD", "shard", "5b3f78", ShopItems.Fragments(Rarity.Uncommon, 1), ShopItems.GoldenCard(1)),
         ("FLUX", "flux", "7a4a2f", ShopItems.Catalyst(1), ShopItems.WingToken(1)),
     ];

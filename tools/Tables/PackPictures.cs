@@ -24,10 +24,6 @@ public static class PackPictures
         ["AEON_OCULUS"] = ("oculus", null),
         ["PET"] = ("companion", null),
         ["COMMON_ESSENCE"] = ("essence", "b9c2cc"),
-        ["UNCOMMON_ESSENCE"] = ("essence", "6cc26a"),
-        ["MAGIC_ESSENCE"] = ("essence", "4f9be8"),
-        ["RARE_ESSENCE"] = ("essence", "a866e0"),
-        ["LEGENDARY_ESSENCE"] = ("essence", "f0a63c"),
     };
 
     /// <summary>Ribbon and glass of the bundles that the lobby shows.</summary>

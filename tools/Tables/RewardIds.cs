@@ -17,7 +17,7 @@ public static class RewardIds
 
     public static int Pet(int group, int sub, Rarity rarity) => group * 100 + sub * 10 + (int)rarity;
 
-    public static int Essence(EssenceRewardType type, Rarity rarity) => 30_000 + (int)rarity * 10 + (int)type;
+    public static int Essence(EssenceRewardType type) => 30_010 + (int)type;
 
     public static int Catalyst(CatalystRewardType type, Rarity rarity) => 31_000 + (int)rarity * 10 + (int)type;
 

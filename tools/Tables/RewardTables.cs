@@ -13,8 +13,8 @@ public sealed class RewardTables : ITableGenerator
             equipmentInfos = Pieces().ToDictionary(piece => $"{piece.Id}", piece => new { id = $"{piece.Id}", piece.type, subType = 0, piece.visualId, piece.rarity }),
             equipmentFragmentInfos = Pieces().ToDictionary(piece => $"{RewardIds.Fragments(piece.Id)}",
                 piece => new { id = $"{RewardIds.Fragments(piece.Id)}", piece.type, piece.visualId, piece.rarity }),
-            equipmentEssenceInfos = OfEach<EssenceRewardType>(RewardIds.Essence),
-            catalystRewardInfo = OfEach<CatalystRewardType>(RewardIds.Catalyst),
+            equipmentEssenceInfos = OfEach<EssenceRewardType>((type, _) => RewardIds.Essence(type), [Rarity.Common]),
+            catalystRewardInfo = OfEach<CatalystRewardType>(RewardIds.Catalyst, EquipmentCatalog.Rarities),
             petInfos = (from companion in MonsterCatalog.Pets from rarity in EquipmentCatalog.Rarities select (companion, rarity)).ToDictionary(
                 pet => $"{RewardIds.Pet(pet.companion.Group, pet.companion.Sub, pet.rarity)}",
                 pet => new { groupId = pet.companion.Group, subId = pet.companion.Sub, pet.rarity }),
@@ -37,7 +37,7 @@ public sealed class RewardTables : ITableGenerator
         }
     }
 
-    private static Dictionary<string, object> OfEach<T>(Func<T, Rarity, int> idOf) where T : struct, Enum =>
-        (from rarity in EquipmentCatalog.Rarities from type in Enum.GetValues<T>() select (Id: $"{idOf(type, rarity)}", type, rarity))
+    private static Dictionary<string, object> OfEach<T>(Func<T, Rarity, int> idOf, IEnumerable<Rarity> rarities) where T : struct, Enum =>
+        (from rarity in rarities from type in Enum.GetValues<T>() select (Id: $"{idOf(type, rarity)}", type, rarity))
         .ToDictionary(info => info.Id, info => (object)new { id = info.Id, info.type, info.rarity });
 }

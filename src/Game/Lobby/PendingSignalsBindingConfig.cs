@@ -30,7 +30,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
         injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
-        injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArcanaTokenPopupSignal>();
         injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
     }

@@ -65,6 +65,49 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
+    public void TheMergeQuestionShowsTheWornLockedAndEnhancedPiecesThatItUsesUp()
+    {
+        var (locked, worn, _) = (Add(Helmet), Wear(Helmet), Add(Helmet));
+        var (_, enhanced, _) = (Add(Sabre), Add(Sabre, level: 4), Add(Sabre, level: 6));
+        Hero.equipmentLockData.Lock(locked.collectId);
+        Open();
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        var question = Scenes.FindFirst<MergeConfirmPopup>()!.Owner;
+        Assert.Equal([worn, locked, enhanced], question.GetAllInChildren<EquipmentView>().Select(view => view.EquipmentCollectData));
+
+        Click(Part<Button>(question, "btn_right").Owner);
+        _ = (Add(GreatSword), Add(GreatSword), Add(GreatSword));
+        Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
+        Assert.True(question.ActiveInScene);
+        Assert.False(question.FindDeepChild("warning")!.Active);
+    }
+
+    [Fact]
+    public void EachActionButtonHasItsOwnRedDot()
+    {
+        Wear(Sabre);
+        Open();
+        Assert.Equal("", Dotted());
+        Add(Helmet);
+        Assert.Equal("btnAutoEquip", Dotted());
+        _ = (Wear(Helmet), Add(Helmet));
+        Assert.Equal("btnMerge", Dotted());
+        while (!Inventory.IsFullEquipment())
+            Add(Sabre);
+        Assert.Equal("btnMerge btnRecycle", Dotted());
+
+        string Dotted()
+        {
+            Step(1.1);
+            var buttons = Screen.Owner.GetInChildren<InventoryActionsView>()!.Owner.Children;
+            return string.Join(
+                ' ',
+                buttons.Where(button => button.FindDeepChild("icon_notify")!.ActiveInScene).Select(button => button.Name)
+            );
+        }
+    }
+
+    [Fact]
     public void SellingAllAsksFirst()
     {
         List<EquipmentCollectData> pieces = [Add(Sabre), Add(LongSword, Rarity.Rare)];

@@ -4,7 +4,7 @@ public sealed class RewardTests : RewardRun
 {
     private const int RareRing = 4006,
         RareWeapon = 4001,
-        AnyEssence = 30_044,
+        AnyEssence = 30_014,
         FirstPack = 101;
 
     private InventoryData Bag => Hero.inventoryData;

@@ -61,10 +61,10 @@ public sealed class EquipmentUpgradeCheck : IContentCheck
                 "no piece gets there"
             );
             check.Expect(
-                step.GetMaterials() is [{ Type: MaterialType.EquipmentEssence }, ..],
+                step.GetMaterials() is [{ Type: MaterialType.EquipmentEssence, Rarity: Rarity.Common }, ..],
                 "EquipmentEvolveConfig",
                 $"{rarity} {step.Evolve}",
-                "the evolve button shows the first material, which has to be an essence"
+                "the evolve button shows the first material, which has to be a Common essence"
             );
         }
     }

@@ -11,13 +11,14 @@ public static partial class EquipmentUtils
     public static List<int> GetWeaponStyle(MainCharacterData hero, ConfigManager configManager)
     {
         var id = hero.CharacterId();
-        List<int> styles =
+        if (GetMainWeapon(hero) == null)
+            return [GetDefautlStyle(id.GroupId, configManager)];
+        return
         [
             .. from weapon in new[] { GetMainWeapon(hero), GetSubWeapon(hero) }
             where weapon != null
             select GetWeaponStyle(weapon.equipmentConfigId, id, configManager),
         ];
-        return styles.Count > 0 ? styles : [configManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id).defaultPlayStyle];
     }
 
     /// <summary>Whether the piece in a slot has the visual id; either weapon counts.</summary>

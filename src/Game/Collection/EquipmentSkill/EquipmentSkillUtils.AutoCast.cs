@@ -27,8 +27,22 @@ public static partial class EquipmentSkillUtils
         ];
         var loadout = entity.GetComponent<EquippedSkillsComponent>()!.EquippedSkills;
         foreach (var skill in loadout.Actives.Concat(loadout.Passives))
-            if (worn.Remove(skill.SkillId) && CastsItself(skill, moment) && character.IsSkillCastable(skill.SkillId))
-                character.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());
+            if (worn.Remove(skill.SkillId) && CastsItself(skill, moment))
+                TryCast(skill.SkillId);
+
+        // One skill that cannot be cast must stop neither the others nor the start of the battle.
+        void TryCast(SkillId id)
+        {
+            try
+            {
+                if (character.IsSkillCastable(id))
+                    character.CastSkill(id, SkillCastingSource.FromEntityCreation());
+            }
+            catch (Exception error)
+            {
+                DLog.LogException(error);
+            }
+        }
 
         IEnumerable<SkillId> UnlockedSkills(EquipmentCollectData? piece, SkillCategory category)
         {

@@ -40,7 +40,7 @@ public sealed class FinishSetupMainContextCmd : Command
         SoundManager.instance.PlayBgm(Bgm.Main, 0);
         PopupManager.FirstSelectCharacter = false;
 
-        if (key == PopupKey.Adventure && UnbuiltScreens.IsBuilt(Get<ShowWorldMapPopupSignal>()))
+        if (key == PopupKey.Adventure)
         {
             Get<ShowWorldMapPopupSignal>().Dispatch(new(ShowWorldMapType.CurrentNode, showInfo: false, InjectionBinder));
             SceneLoader.FinishLoadingScene();

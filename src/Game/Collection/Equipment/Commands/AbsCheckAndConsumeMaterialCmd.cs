@@ -66,7 +66,7 @@ public abstract class AbsCheckAndConsumeMaterialCmd(ConsumeReason reason, Sfx sf
         switch (EquipmentUtils.GetMaterialId(material, Piece, ConfigManager))
         {
             case EquipmentEssenceId id:
-                ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(ItemType.EquipmentEssence, (int)id.essenceType) { Essence = id });
+                ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(ItemType.EquipmentEssence, (int)id.essenceType));
                 break;
             case EquipmentCatalystId id:
                 ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(ItemType.EquipmentCatalyst, (int)id.catalystType));

@@ -5,7 +5,11 @@ public sealed class MergeEquipmentSignal : Signal<MergeEquipmentParameter>;
 
 /// <param name="ReturnCollectionCallback">Receives the preview: the refunds, then the resulting pieces.</param>
 /// <param name="ForceInvoke">True merges; false changes nothing and only delivers the preview.</param>
-public sealed record MergeEquipmentParameter(Action<List<AbsRewardLogic>> ReturnCollectionCallback, bool ForceInvoke);
+public sealed record MergeEquipmentParameter(Action<List<AbsRewardLogic>> ReturnCollectionCallback, bool ForceInvoke)
+{
+    /// <summary>Filled by a preview with the pieces that the merge would use up.</summary>
+    public List<EquipmentCollectData> UsedUp { get; init; } = [];
+}
 
 public sealed class MergeEquipmentCmd : AbsEquipmentCmd
 {
@@ -31,9 +35,12 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
         ChoosePieces();
         var refunds = Stack(CollectRefunds());
         if (Parameter.ForceInvoke)
+        {
             Merge(refunds);
-        else
-            Parameter.ReturnCollectionCallback([.. refunds, .. upgradeCollectDatas.Select(PreviewOf)]);
+            return;
+        }
+        Parameter.UsedUp.AddRange(removeCollectDatas);
+        Parameter.ReturnCollectionCallback([.. refunds, .. upgradeCollectDatas.Select(PreviewOf)]);
     }
 
     private static EquipmentRewardLogic PreviewOf(EquipmentCollectData piece)

@@ -52,7 +52,11 @@ public sealed class InventoryActionsView : View
         ShowAutoEquipEquipmentPopupSignal.Dispatch(new AbsAutoEquipEquipmentToCharacterParameter(pieces, Hero, ConfigManager));
     }
 
-    public void Merge() => MergeEquipmentSignal.Dispatch(new(ConfirmMerge, ForceInvoke: false));
+    public void Merge()
+    {
+        List<EquipmentCollectData> usedUp = [];
+        MergeEquipmentSignal.Dispatch(new(results => ConfirmMerge(results, usedUp), ForceInvoke: false) { UsedUp = usedUp });
+    }
 
     public void ShowPopupSellAll() => ShowSelectAllEquipmentPopupSignal.Dispatch(new(ConfirmSellAll));
 
@@ -81,7 +85,7 @@ public sealed class InventoryActionsView : View
         btnRecycle.Clicked += Dismantle;
     }
 
-    private void ConfirmMerge(List<AbsRewardLogic> results)
+    private void ConfirmMerge(List<AbsRewardLogic> results, List<EquipmentCollectData> usedUp)
     {
         if (results.Count == 0)
         {
@@ -98,7 +102,7 @@ public sealed class InventoryActionsView : View
             lbTitle: LocalizationText.GetString("MERGE_CONFIRMATION_TITLE")
         );
         question.ForceSetPathPopup(AssetPaths.MERGE_CONFIRM_POPUP);
-        question.SetObjects(results);
+        question.SetObjects(results, usedUp);
         ShowConfirmPopupSignal.Dispatch(question);
     }
 

@@ -10,9 +10,6 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     private readonly Label lb_name;
 
     [Child]
-    private readonly Label lb_type;
-
-    [Child]
     private readonly Label lb_info;
 
     [Child]
@@ -44,13 +41,7 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     protected override void OnShowPopup(ShowEquipmentMaterialLocationParameter parameter)
     {
         Log.Info($"EquipmentMaterialLocationView - Item Type = {parameter.ItemType} value = {parameter.Value}");
-        var resource = parameter.Essence is { } essence
-            ? new EquipmentEssenceRewardLogic(essence, 1)
-            : RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
-        lb_type.Text =
-            parameter.Essence == null
-                ? ""
-                : Markup.Colored(EquipmentUtils.ShowLbRarity(parameter.Essence.rarity), parameter.Essence.rarity.ToColor());
+        var resource = RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
         ShowResource(resource?.Generate(Hero.CharacterId(), ConfigManager));
         ShowSources(EquipmentUtils.GetLocationInfos(parameter.ItemType, parameter.Value));
     }

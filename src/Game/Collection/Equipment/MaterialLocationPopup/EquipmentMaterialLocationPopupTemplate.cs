@@ -13,9 +13,7 @@ internal sealed class EquipmentMaterialLocationPopupTemplate : ITemplate
                 Kit.Row(
                         "resource",
                         Kit.Item("itemView"),
-                        Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_type", TextLook.Value), Kit.Text("lb_info"))
-                            .Gap(4)
-                            .Grow()
+                        Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_info")).Gap(4).Grow()
                     )
                     .Gap(16),
                 Kit.Column("table").Gap(6),

@@ -8,9 +8,6 @@ public sealed class ShowEquipmentMaterialLocationParameter(ItemType itemType, in
 {
     public ItemType ItemType { get; } = itemType;
     public int Value { get; } = value;
-
-    /// <summary>Essence is kept by rarity; this names the stack that is short.</summary>
-    public EquipmentEssenceId? Essence { get; init; }
 }
 
 public sealed class ShowEquipmentMaterialLocationPopupCmd

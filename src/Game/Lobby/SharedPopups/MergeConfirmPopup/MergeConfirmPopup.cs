@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Asks before a merge and lists what it yields, the rarest first.</summary>
+/// <summary>Asks before a merge and lists what it yields, the rarest first, and the pieces it uses up that the player may want to keep.</summary>
 public sealed class MergeConfirmPopup : ConfirmPopup
 {
     [Child]
@@ -9,7 +9,17 @@ public sealed class MergeConfirmPopup : ConfirmPopup
     [Child]
     private readonly ScrollView results;
 
+    [Child]
+    private readonly SceneObject warning;
+
+    [Child]
+    private readonly SceneObject lossTable;
+
+    [Child]
+    private readonly ScrollView losses;
+
     private readonly List<ItemView> itemViews = [];
+    private readonly List<EquipmentView> lossViews = [];
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -25,5 +35,33 @@ public sealed class MergeConfirmPopup : ConfirmPopup
             itemViews.Add(TemplateUtils.InstantiateTemplate(table, AssetPaths.ITEM_VIEW)!.Get<ItemView>()!);
         itemViews.ShowRewards([.. rewards.OrderByDescending(reward => reward.Rarity())], Hero, ConfigManager);
         results.ResetPosition();
+        ShowLosses(parameter.Objects?.ElementAtOrDefault(1) as List<EquipmentCollectData> ?? []);
+    }
+
+    /// <summary>A merge spares no piece, so the worn, locked and enhanced ones are shown, in this order.</summary>
+    private void ShowLosses(List<EquipmentCollectData> usedUp)
+    {
+        var pieces = usedUp
+            .Where(piece => IsWorn(piece) || IsLocked(piece) || piece.enhanceLevel > 0)
+            .OrderByDescending(piece => (IsWorn(piece), IsLocked(piece), piece.enhanceLevel))
+            .ToList();
+        warning.Active = pieces.Count > 0;
+        if (!warning.Active)
+            return;
+
+        while (lossViews.Count < pieces.Count)
+            lossViews.Add(TemplateUtils.InstantiateTemplate(lossTable, AssetPaths.EQUIPMENT_VIEW)!.Get<EquipmentView>()!);
+        foreach (var (index, view) in lossViews.Index())
+            view.Owner.Active = index < pieces.Count;
+        foreach (var (view, piece) in lossViews.Zip(pieces))
+        {
+            view.Show(piece, Hero, ConfigManager);
+            view.ShowEquipped(IsWorn(piece));
+            view.EnableClick(false);
+        }
+        losses.ResetPosition();
+
+        bool IsWorn(EquipmentCollectData piece) => EquipmentUtils.IsEquipEquipment(piece, Hero);
+        bool IsLocked(EquipmentCollectData piece) => EquipmentUtils.IsLocked(piece, Hero);
     }
 }
