@@ -14,21 +14,18 @@ public sealed class ShopCardTables : ITableGenerator
         (ShopCardPackType.Wing, ResourcesType.WingToken, [EquipmentType.Wing]),
     ];
 
-    /// <summary>Of a thousand cards, paid and free.</summary>
-    private static readonly (Rarity Rarity, int Paid, int Free)[] Rarities =
+    /// <summary>Of a thousand cards. Free draws have the same rates, because the shop shows only one list.</summary>
+    private static readonly (Rarity Rarity, int Rate)[] Rarities =
     [
-        (Rarity.Common, 420, 600),
-        (Rarity.Uncommon, 400, 340),
-        (Rarity.Magic, 140, 55),
-        (Rarity.Rare, 35, 5),
-        (Rarity.Legendary, 5, 0),
+        (Rarity.Common, 420),
+        (Rarity.Uncommon, 400),
+        (Rarity.Magic, 140),
+        (Rarity.Rare, 35),
+        (Rarity.Legendary, 5),
     ];
 
-    /// <summary>
-    /// Draws of a pack before a rarity can drop, so that a lucky card does not trivialize the early game, and draws after which it is
-    /// guaranteed.
-    /// </summary>
-    private static readonly (Rarity Rarity, int Earliest, int Latest)[] Waits = [(Rarity.Magic, 5, 20), (Rarity.Rare, 25, 60), (Rarity.Legendary, 90, 180)];
+    /// <summary>The two guarantees that the shop shows. There are no thresholds: they would push a rarity below its rate on screen.</summary>
+    private static readonly (Rarity Rarity, int Draws)[] Guarantees = [(Rarity.Rare, 60), (Rarity.Legendary, 180)];
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
@@ -39,13 +36,13 @@ public sealed class ShopCardTables : ITableGenerator
             equipmentArmorRate = SlotRates(Packs[1].Slots),
             equipmentAccessoryRate = SlotRates(Packs[2].Slots),
             equipmentWingRate = SlotRates(Packs[3].Slots),
-            rarityRate = Rarities.ToDictionary(rate => $"{rate.Rarity}", rate => new { rate = rate.Paid, rateFree = rate.Free, rarity = rate.Rarity }),
-            drawCount = (from pack in Packs from wait in Waits select (pack.Pack, wait)).ToDictionary(row => $"{row.Pack}_{row.wait.Rarity}", row => new
+            rarityRate = Rarities.ToDictionary(rate => $"{rate.Rarity}", rate => new { rate = rate.Rate, rateFree = rate.Rate, rarity = rate.Rarity }),
+            drawCount = (from pack in Packs from guarantee in Guarantees select (pack.Pack, guarantee)).ToDictionary(row => $"{row.Pack}_{row.guarantee.Rarity}", row => new
             {
                 packageCategory = row.Pack,
-                rarity = row.wait.Rarity,
-                guarantee = row.wait.Latest,
-                threshold = row.wait.Earliest,
+                rarity = row.guarantee.Rarity,
+                guarantee = row.guarantee.Draws,
+                threshold = 0,
             }),
             purchaseInfos = new[] { ShopItems.VantleTicket(1), ShopItems.GoldenCard(1), ShopItems.WingToken(1) }.ToDictionary(token => $"{token.Type}", token => new
             {

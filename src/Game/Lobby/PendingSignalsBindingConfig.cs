@@ -16,6 +16,7 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
         injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
+        injectionBinder.BindSingleton<ShowCurrentRewardAddedSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();

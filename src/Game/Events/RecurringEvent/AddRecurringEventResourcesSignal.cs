@@ -11,3 +11,6 @@ public sealed record AddRecurringEventResourcesParameter(
     bool isShowReward,
     int quantity
 );
+
+/// <summary>Shows the event resources that were earned without being shown.</summary>
+public sealed class ShowCurrentRewardAddedSignal : Signal;

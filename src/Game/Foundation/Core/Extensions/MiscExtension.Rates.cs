@@ -19,9 +19,10 @@ public static partial class MiscExtension
     public static bool HasDuplicate(this GradeRate[] rates) => rates.ToDict().Count < rates.Length;
 
     /// <summary>One of the items; the higher its rate, the likelier. Where none has a rate it is the first.</summary>
-    public static T DrawByRate<T>(this IReadOnlyList<T> items, Func<T, int> rateOf)
+    public static T DrawByRate<T>(this IReadOnlyList<T> items, Func<T, int> rateOf, RandomSource? random = null)
     {
-        var drawn = SharedRandom.Range(0, items.Sum(rateOf));
+        var total = items.Sum(rateOf);
+        var drawn = random?.Range(0, total) ?? SharedRandom.Range(0, total);
         foreach (var item in items)
             if ((drawn -= rateOf(item)) < 0)
                 return item;

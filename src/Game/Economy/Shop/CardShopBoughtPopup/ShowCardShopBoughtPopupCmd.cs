@@ -1,0 +1,12 @@
+namespace Vitrail.Economy;
+
+/// <summary>Reveals cards that the hero has already been granted.</summary>
+public sealed class ShowCardShopBoughtPopupSignal : Signal<CardShopBoughtParameter>;
+
+public sealed class CardShopBoughtParameter(List<AbsRewardLogic> rewards, ShopCardPackageInfo package, Action onFinishPopup)
+    : AbsShowPopupParameter
+{
+    public List<AbsRewardLogic> AbsRewardLogics { get; } = rewards;
+    public ShopCardPackageInfo PackageInfo { get; } = package;
+    public Action OnFinishPopup { get; } = onFinishPopup;
+}
