@@ -38,12 +38,20 @@ public static class Lobbies
         }
     }
 
+    /// <summary>Wins the first nodes and marks every feature as announced, so that no notice covers the lobby.</summary>
+    private static void Advance(MainCharacterData hero, int nodes)
+    {
+        Win(hero, nodes);
+        foreach (var feature in Enum.GetValues<FeatureName>())
+            hero.featureUnlockedData.UnlockFeature(feature);
+    }
+
     /// <summary>Has won all four maps on Normal and three nodes on Hard.</summary>
     private static MainCharacterData CreateChampion()
     {
         var hero = BattleLauncher.CreateEquippedHero();
         hero.level = 40;
-        Win(hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3);
+        Advance(hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP + 3);
         return hero;
     }
 
@@ -54,7 +62,7 @@ public static class Lobbies
         var config = root.GetInstance<ConfigManager>();
         var hero = BattleLauncher.CreateEquippedHero();
         hero.level = 12;
-        Win(hero, 7);
+        Advance(hero, 7);
         var logic = new AchievementLogic(
             config.GetConfig<AchievementConfig>(),
             hero.achievementData,
@@ -68,7 +76,7 @@ public static class Lobbies
     private static MainCharacterData CreateTraveller()
     {
         var hero = BattleLauncher.CreateEquippedHero();
-        Win(hero, 4);
+        Advance(hero, 4);
         return hero;
     }
 
@@ -78,9 +86,7 @@ public static class Lobbies
         DeveloperMode.IsOn = true;
         var hero = BattleLauncher.CreateEquippedHero();
         hero.level = 18.6f;
-        Win(hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
-        foreach (var feature in Enum.GetValues<FeatureName>())
-            hero.featureUnlockedData.UnlockFeature(feature);
+        Advance(hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         return hero;
     }
 
@@ -91,9 +97,7 @@ public static class Lobbies
         {
             var root = GameContext.First.InjectionBinder;
             var hero = root.GetInstance<MainCharacterData>();
-            Win(hero, 7);
-            foreach (var feature in Enum.GetValues<FeatureName>())
-                hero.featureUnlockedData.UnlockFeature(feature);
+            Advance(hero, 7);
             root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
             root.GetInstance<LoadMainSceneSignal>().Dispatch();
         }
