@@ -10,7 +10,7 @@ public sealed class SkillIcons : ITableGenerator
 {
     private const string Red = "ef6a4e", Green = "5fd08a", Blue = "58b4f0", Violet = "b088f5", Gold = "ffd45e", White = "e6e8ec";
 
-    private static readonly string[] StyleColors = ["ffb347", "6fd8f5", "e08af0"];
+    private static readonly string[] StyleColors = ["ffe6a8", "6fd8f5", "e08af0"];
 
     /// <summary>By hero, then by style; the four skills of a style in order.</summary>
     private static readonly string[][] Weapons =
