@@ -11,10 +11,10 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Enemies =
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
-        new(1102, "Pane Guard", HitsToKill: 9, Hits: 22, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
-        new(1111, "Turncoat", HitsToKill: 14, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_3 },
+        new(1102, "Pane Guard", HitsToKill: 11, Hits: 20, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
+        new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_3 },
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
-        new(4007, "Kiln Bat", HitsToKill: 3, Hits: 20, Speed: 4) { Flies = true },
+        new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 3, Hits: 26, Speed: 3),
         new(5005, "Candle Sister", HitsToKill: 6, Hits: 28, Speed: 2) { Defence = 0.1 },
@@ -27,9 +27,9 @@ public static class MonsterCatalog
 
     public static readonly MonsterSpec[] Hazards =
     [
-        new(4005, "Steam Vent", HitsToKill: 15, Hits: 10),
+        new(4005, "Steam Vent", HitsToKill: 15, Hits: 16),
         new(4008, "Slag Pool", HitsToKill: 15, Hits: 14),
-        new(4009, "Brazier", HitsToKill: 6, Hits: 12),
+        new(4009, "Brazier", HitsToKill: 8, Hits: 18),
         new(5007, "Storm Pole", HitsToKill: 12, Hits: 9),
         new(5008, "Old Font", HitsToKill: 10, Hits: 30),
         new(6009, "Bramble", HitsToKill: 8, Hits: 16),

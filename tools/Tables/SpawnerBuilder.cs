@@ -13,7 +13,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
 
     // Positions within a stage.
     private const double Ahead = 9.5, FarSide = 13.5, NearSide = 2.5, FirstHazard = 6, HazardSpacing = 3.5, BossX = 11;
-    private const double Spacing = 1.3;
+    private const double Spacing = 1.3, FlyingHeight = 2;
     private const int PlacesPerSide = 4;
 
     /// <summary>The first wave of a battle waits until the hero is this near to its first creature.</summary>
@@ -43,7 +43,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     private static string[] Split(string text, char separator) =>
         text.Split(separator, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
-    private static object Point(double x) => new { x = Math.Round(x, 2), y = 0 };
+    private static object Point(double x, double y = 0) => new { x = Math.Round(x, 2), y };
 
     private static object TimeTrigger(double seconds) =>
         new { __type__ = "DungeonSpawnConfig.TimeTrigger", __value__ = new { waitTime = Math.Round(seconds, 2) } };
@@ -102,7 +102,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
             {
                 monsterId = creature.Id,
                 monsterLevel = Level,
-                relativePosition = Point(x),
+                relativePosition = Point(x, creature.Flies ? FlyingHeight : 0),
                 facingDirection = facing,
                 skillPool = $"{creature.Sub}",
             },

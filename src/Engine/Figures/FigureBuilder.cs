@@ -119,6 +119,8 @@ internal sealed class FigureBuilder(string path, string[] looks)
         }
         if (data.Angle is { } angle)
             joint.Transform.LocalEuler = new(0, 0, angle);
+        if (data.Size is { } scale)
+            joint.Transform.LocalScale = new(scale, scale, 1);
         if (data.Limits is not { } limits)
             return;
         if (limits.Length != 2)

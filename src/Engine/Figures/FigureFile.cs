@@ -133,6 +133,9 @@ public sealed record JointData
 
     public float? Angle { get; init; }
 
+    /// <summary>The scale at rest, which a clip's size multiplies.</summary>
+    public float? Size { get; init; }
+
     /// <summary>How far a chain may turn the joint.</summary>
     public float[]? Limits { get; init; }
 }

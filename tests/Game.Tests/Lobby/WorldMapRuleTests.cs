@@ -40,7 +40,7 @@ public class WorldMapRuleTests : BattleSceneRun
             ("4_6_Normal", "4-6", "Ember Quarter", "icon_boss410"),
             ("4_6_Hard", "4-6", "Ember Quarter", "icon_boss45"),
             ("5_2_Normal", "5-2", "Drowned Cloisters", ""),
-            ("100_3_Hell", "Chapel-3", "Chapel of Breath", "icon_boss410"),
+            ("100_3_Hell", "Chapel-3", "Chapel of Breath", "icon_boss45"),
             ("100_13_Normal", "Chapel-13", "Chapel of Breath", ""),
         ];
         Assert.Equal(

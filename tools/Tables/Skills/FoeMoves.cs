@@ -16,6 +16,9 @@ public abstract class FoeMoves(int group) : MoveList(group)
         foreach (var kind in Kinds) Spawn(kind.Sub);
     }
 
+    /// <summary>Blows pass through its carrier, which a stray combo would otherwise break.</summary>
+    protected static InvisibleModifierConfig OutOfReach() => new() { durationInSeconds = Units.Seconds(Units.WholeBattle), renderersName = InvisibleModifierConfig.NONE };
+
     /// <summary>A step of the plain combo. The level is the stance, for a creature that has three.</summary>
     protected SkillBuilder Attack(int number = 1, int level = 1) => Add(SkillCategory.NormalAttack, number, level);
 

@@ -6,10 +6,10 @@ public static class TreeCatalog
     public static readonly Dictionary<int, Archetype> Monsters = new()
     {
         [1100] = new Melee(new Combo(Range: 1.9f, Cooldown: 2.2f)) { Pause = new(0.4f, 1.2f) }, // Soot Footman
-        [1102] = new Melee(new Cast("Skill2", 5, 9), new Combo(2, 2.8f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
-        [1111] = new Melee([.. Stances(seconds: 8), new Combo(2.2f, 1.8f)]), // Turncoat
+        [1102] = new Melee(new ShieldCast("Skill1", 3.2f, 7) { FirstAfter = 3 }, new Combo(2.2f, 2.6f)) { TurnDelay = new(1, 1.4f) }, // Pane Guard
+        [1111] = new Melee(new Cast("Swap1_2", 5, 7), new Cast("Swap1_3", 2.6f, 8), new Cast("Swap1_1", 2.4f, 5), new Combo(1.5f, 4)) { Pause = new(0.5f, 1.2f) }, // Turncoat
         [4006] = new Melee(new Cast("Skill1", 4, 3) { MinRange = 2.2f }, new Cast("Skill1_2", 2.2f, 3)) { Pause = new(0.4f, 1.2f) }, // Ember Hopper
-        [4007] = new Flyer(new Cast("Skill1", 5.5f, 3.5f)), // Kiln Bat
+        [4007] = new Flyer(new Cast("Skill1", 5.5f, 4) { MinRange = 2 }) { Altitude = new(1.8f, 2.4f), Radius = 4.5f, HoverSeconds = new(1.2f, 2) }, // Kiln Bat
         [5003] = new Melee(new Combo(1.8f, 3)), // Brood Shell
         [5004] = new Melee(new Cast("Skill2", 3.5f, 7), new Cast("Skill1", 3.5f, 3)), // Glass Leech
         [5005] = new Support(new Aid("Skill2", 9, 7), new Cast("Skill1", 8, 4.5f)), // Candle Sister
@@ -19,9 +19,9 @@ public static class TreeCatalog
         [7004] = new Support(new Aid("Skill2", 8, 8), new Combo(2, 2.5f)), // White Drummer
         [9000] = new Ranged(new Combo(6, 3)), // Rust Priest
 
-        [4005] = Hazard(new Cast("Skill1", 14, 3.5f)), // Steam Vent
-        [4008] = Hazard(new Cast("Skill1", 3, 1.5f)), // Slag Pool
-        [4009] = Hazard(new Cast("Skill1", 4, 4)), // Brazier
+        [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent
+        [4008] = Hazard(new Cast("Skill1", 1.6f, 4)), // Slag Pool
+        [4009] = Hazard(new Cast("Skill1", 5, 4.5f)), // Brazier
         [5007] = Hazard(new Cast("Skill2", 10, 5)), // Storm Pole
         [5008] = Hazard(new Cast("Skill1", 6, 4)), // Old Font
         [6009] = Hazard(new Cast("Skill1", 2.5f, 2)), // Bramble

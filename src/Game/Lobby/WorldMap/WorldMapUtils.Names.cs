@@ -3,7 +3,7 @@ namespace Vitrail.Lobby;
 // The names and boss icons of maps and nodes.
 public static partial class WorldMapUtils
 {
-    private static readonly string[] BossModeIcons = ["45", "48", "410", "54", "57", "510", "66", "614", "620"];
+    private static readonly string[] BossModeIcons = ["410", "48", "45", "54", "57", "510", "66", "614", "620"];
 
     /// <summary>"4-6".</summary>
     public static string GetShortName(DungeonId id) => $"{(id.IsBossMode() ? GetMapName(id) : $"{id.MapId}")}-{id.NodeId}";

@@ -32,21 +32,10 @@ public sealed class BossMoveTests
             rows,
             row =>
             {
-                Assert.False(IsHurt(sparring, row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
-                Assert.True(IsHurt(sparring, row.Skill, row.Distance, "wait*90"), "misses");
-                Assert.False(IsHurt(sparring, row.Skill, row.Distance, $"{row.Answer} wait*60"), "the answer fails");
+                Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
+                Assert.True(sparring.IsHeroHurtBy(row.Skill, row.Distance, "wait*90"), "misses");
+                Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*60"), "the answer fails");
             }
         );
-    }
-
-    private static bool IsHurt(Sparring sparring, string skill, float distance, string script)
-    {
-        var id = new SkillId(skill);
-        sparring.SetUp(new(new("1_1"), new(id.GroupId, 1)) { Distance = distance });
-        sparring.Victim.CastSkill(id, SkillCastingSource.FromUserInput());
-        sparring.Play(script);
-        Assert.Empty(sparring.Errors);
-        var health = sparring.Caster.Entity.GetComponent<HealthComponent>()!;
-        return health.Health < health.MaxHealth;
     }
 }

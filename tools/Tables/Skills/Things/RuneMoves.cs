@@ -16,9 +16,6 @@ public sealed class RuneMoves() : FoeMoves(100)
         Offer(3, Modifiers.Healing(0.15, seconds: 1, interval: 0.3f).Showing("Passives/Mending", 1));
     }
 
-    /// <summary>Blows pass through it; otherwise the combo that dropped it would break it.</summary>
-    private static InvisibleModifierConfig OutOfReach() => new() { durationInSeconds = Units.Seconds(Units.WholeBattle), renderersName = InvisibleModifierConfig.NONE };
-
     /// <summary>Invisible, and it deals no damage.</summary>
     private static CastProjectileAction Sensor() => new()
     {

@@ -1,0 +1,53 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>The shipped attacks of foes and hazards against a hero. Times are frames of 1/30 s.</summary>
+public sealed class FoeMoveTests
+{
+    private const int MinWarningFrames = 15;
+
+    [Fact]
+    public void Each_attack_hits_a_hero_who_stands_still_after_a_warning_and_has_an_answer()
+    {
+        (string Skill, float Distance, string Answer)[] rows =
+        [
+            ("1102_NormalAttack1_1", 2, "wait*10 left*12"),
+            ("1102_Skill1_1", 3, "wait*10 left*15"),
+            ("1111_NormalAttack1_1", 1.4f, "wait*10 left*12"),
+            ("1111_Swap1_1", 2.2f, "wait*10 left*15"),
+            ("1111_Swap1_2", 4.5f, "wait*16 jump"),
+            ("1111_Swap1_3", 2.2f, "wait*12 dash"),
+            ("4007_Skill1_1", 4, "wait*26 dash"),
+            ("4005_Skill1_1", 0.5f, "wait*10 left*12"),
+            ("4008_Skill1_1", 0.5f, "wait*10 left*12"),
+            ("4009_Skill1_1", 2.4f, "wait*10 right*8"),
+        ];
+        using var sparring = new Sparring();
+        Assert.All(
+            rows,
+            row =>
+            {
+                Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
+                Assert.True(sparring.IsHeroHurtBy(row.Skill, row.Distance, "wait*70"), "misses");
+                Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*50"), "the answer fails");
+            }
+        );
+    }
+
+    [Fact]
+    public void The_window_of_a_pane_guard_stops_blows_from_the_front_until_it_breaks()
+    {
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("1_1"), new("1102_1")) { Distance = 1.8f });
+        sparring.Play("mash*22");
+        Assert.Empty(sparring.Hits);
+        sparring.Play("mash*60");
+        Assert.NotEmpty(sparring.Hits);
+
+        sparring.SetUp(new(new("1_1"), new("1102_1")) { Distance = 1.8f });
+        sparring.Play("dash wait*15 left*2 mash*10");
+        Assert.NotEmpty(sparring.Hits);
+        Assert.Empty(sparring.Errors);
+    }
+}
