@@ -20,7 +20,7 @@ public static class TreeCatalog
         [9000] = new Ranged(new Combo(6, 3)), // Rust Priest
 
         [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent
-        [4008] = Hazard(new Cast("Skill1", 1.6f, 4)), // Slag Pool
+        [4008] = Hazard(new Cast("Skill1", 2.2f, 4.5f)), // Slag Pool
         [4009] = Hazard(new Cast("Skill1", 5, 4.5f)), // Brazier
         [5007] = Hazard(new Cast("Skill2", 10, 5)), // Storm Pole
         [5008] = Hazard(new Cast("Skill1", 6, 4)), // Old Font
