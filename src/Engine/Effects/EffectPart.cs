@@ -82,6 +82,12 @@ public abstract class EffectPart : Renderer
     /// <summary>Still has something to show or to do.</summary>
     public virtual bool IsBusy => IsPlaying;
 
+    internal override void DrawVisible(DrawList list, Camera camera)
+    {
+        if (Effects.AreVisible)
+            base.DrawVisible(list, camera);
+    }
+
     /// <summary>Called when the part starts.</summary>
     protected virtual void Begin() { }
 

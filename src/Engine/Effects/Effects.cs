@@ -10,6 +10,15 @@ public static class Effects
     /// <summary>Sampling walks every triangle, which is too slow for each hit.</summary>
     private static readonly ConditionalWeakTable<SceneObject, Color[]> ColorsByTarget = [];
 
+    private static readonly RunState<bool> Visible = new(() => true);
+
+    /// <summary>While false, effects run but are not drawn.</summary>
+    public static bool AreVisible
+    {
+        get => Visible.Value;
+        set => Visible.Value = value;
+    }
+
     /// <summary>Random numbers for visuals only, so that the gameplay sequence is unaffected.</summary>
     internal static RandomSource Random => Source.Value;
 

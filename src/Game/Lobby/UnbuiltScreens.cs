@@ -16,17 +16,17 @@ public static class UnbuiltScreens
     }
 
     /// <summary>Whether a link has a screen to lead to. Developers are offered every link.</summary>
-    public static bool CanFollow(QuickPathName target)
-    {
-        var binder = GameContext.Latest.InjectionBinder;
-        BaseSignal? opener = target switch
+    public static bool CanFollow(QuickPathName target) =>
+        target switch
         {
-            QuickPathName.Arena => binder.GetInstance<ShowArenaPopupSignal>(),
-            QuickPathName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
-            _ => null,
+            QuickPathName.Arena => !Hides(FeatureName.Arena),
+            QuickPathName.BloodTower => !Hides(FeatureName.BloodTower),
+            _ => true,
         };
-        return DeveloperMode.IsOn || opener == null || IsBuilt(opener);
-    }
+
+    /// <summary>Whether the feature's button is hidden from the player, so that it must not be announced either.</summary>
+    public static bool Hides(FeatureName feature) =>
+        !DeveloperMode.IsOn && OpenerOf(feature, GameContext.Latest.InjectionBinder) is { HasCommand: false };
 
     /// <summary>Takes the plus off the counters that lead to the shop.</summary>
     public static void HideShopPlus(TicketView counter)
@@ -35,4 +35,20 @@ public static class UnbuiltScreens
         if (counter.Kind is TicketKind.Blood or TicketKind.Soul && shop is { HasCommand: false } && !DeveloperMode.IsOn)
             counter.Owner.FindDeepChild("sp_plus")!.Parent!.Active = false;
     }
+
+    private static BaseSignal? OpenerOf(FeatureName feature, InjectionBinder binder) =>
+        feature switch
+        {
+            FeatureName.ShopResources => binder.GetInstance<ShowShopResourceSignal>(),
+            FeatureName.ShopCard or FeatureName.Wing => binder.GetInstance<ShowShopCardPopupSignal>(),
+            FeatureName.ShopVendor => binder.GetInstance<ShowShopVendorPopupSignal>(),
+            FeatureName.DailyLogin => binder.GetInstance<ShowDailyLoginPopupSignal>(),
+            FeatureName.BossMode => binder.GetInstance<ShowNewBossModeTrialPopupSignal>(),
+            FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
+            FeatureName.Costume => binder.GetInstance<ShowCostumePopupSignal>(),
+            FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
+            FeatureName.BattlePass => binder.GetInstance<ShowBattlePassPopupSignal>(),
+            FeatureName.Arena => binder.GetInstance<ShowArenaPopupSignal>(),
+            _ => null,
+        };
 }

@@ -50,6 +50,10 @@ public sealed class NoticeTests : LobbyRun
         Lobbies.Win(Hero, 3);
         Assert.Empty(Due());
         Lobbies.Win(Hero, 20);
+        Assert.Contains(FeatureName.Achievement, Due());
+        Assert.Equal(UnbuiltScreens.IsBuilt(Binder.GetInstance<ShowArenaPopupSignal>()), Due().Contains(FeatureName.Arena));
+
+        DeveloperMode.IsOn = true;
         var due = Due();
         Assert.Equal((FeatureName.ShopResources, FeatureName.BossMode), (due[0], due[^1]));
 
@@ -102,7 +106,7 @@ public sealed class NoticeTests : LobbyRun
         Shared<PopupNotifyManager>().Check(UIContext.Main, () => events.Add("finished"));
         StepUntilShown<AskForFeedBackPopup>();
         Step(40);
-        Assert.False(IsShown("btn_5"));
+        Assert.True(IsShown("btn_5"));
         Press("btn_1_4");
         Assert.Equal(["finished", "vitrail.example"], events);
         Assert.False(PlayerPrefsX.GetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, true));

@@ -20,7 +20,8 @@ public sealed class FeatureUnlockNotify(FeatureName featureName) : AbsPopupNotif
             return false;
         return !hero.featureUnlockedData.HasUnlocked(featureName)
             && FeatureUtils.ShouldShowNotify(featureName, hero, context.InjectionBinder.GetInstance<ConfigManager>())
-            && IsSatisfyDungeonRequired(hero);
+            && IsSatisfyDungeonRequired(hero)
+            && !UnbuiltScreens.Hides(featureName);
     }
 
     public override void Process(GameContext context, Action onContinue, Action onBreak)

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Up to four stars lead to the feedback page, five to the store page. Either answer ends the prompts for good.</summary>
+/// <summary>Up to four stars lead to the feedback page, five to the store page if one is set. Either answer ends the prompts for good.</summary>
 public sealed class AskForFeedBackPopup : AbsPopup<ShowAskForFeedbackPopupParameter>
 {
     [Child]
@@ -32,20 +32,11 @@ public sealed class AskForFeedBackPopup : AbsPopup<ShowAskForFeedbackPopupParame
     {
         base.OnCreated();
         BindCloseButton(btn_close);
+        btn_1_4.Clicked += () => Rate(ConfigManager.GetConfig<GameConfigConstant>().constant.FeedbackUrl);
+        btn_5.Clicked += () => Rate(Utils.AppUrl());
     }
 
-    protected override void OnShowPopup(ShowAskForFeedbackPopupParameter parameter)
-    {
-        onClose = parameter.OnClose;
-        Offer(btn_1_4, ConfigManager.GetConfig<GameConfigConstant>().constant.FeedbackUrl);
-        Offer(btn_5, Utils.AppUrl());
-    }
-
-    private void Offer(Button answer, string link)
-    {
-        answer.Owner.Active = !string.IsNullOrEmpty(link);
-        answer.Clicked.Set(() => Rate(link));
-    }
+    protected override void OnShowPopup(ShowAskForFeedbackPopupParameter parameter) => onClose = parameter.OnClose;
 
     private void Rate(string link)
     {
@@ -58,6 +49,7 @@ public sealed class AskForFeedBackPopup : AbsPopup<ShowAskForFeedbackPopupParame
         PlayerPrefsX.SetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, false);
         Hide();
         ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CREDIT_THANKS")));
-        Application.OpenLink(link);
+        if (!string.IsNullOrEmpty(link))
+            Application.OpenLink(link);
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Never due while neither a feedback page nor a store page is set: an answer would go nowhere.</summary>
+/// <summary>Never due while no feedback page is set: a complaint would go nowhere.</summary>
 public sealed class AskForFeedbackPopupNotify : AbsPopupNotify
 {
     public override UIContext[] SceneActive => [UIContext.Main, UIContext.WorldMap];
@@ -9,7 +9,7 @@ public sealed class AskForFeedbackPopupNotify : AbsPopupNotify
     {
         var binder = context.InjectionBinder;
         var feedbackUrl = binder.GetInstance<ConfigManager>().GetConfig<GameConfigConstant>().constant.FeedbackUrl;
-        return (!string.IsNullOrEmpty(feedbackUrl) || Utils.AppUrl() != "")
+        return !string.IsNullOrEmpty(feedbackUrl)
             && binder.GetInstance<AskForFeedbackTriggerLogic>().IsTrigger(binder.GetInstance<MainCharacterData>());
     }
 

@@ -3,6 +3,8 @@ namespace Vitrail.Collection;
 /// <summary>The icon and level of a skill or buff. On a bare sprite it shows only the icon and takes no clicks.</summary>
 public sealed class SkillView : View
 {
+    private static readonly RunState<bool> RarityShown = new(() => false);
+
     [Child]
     private readonly Sprite? sp_icon;
 
@@ -21,6 +23,13 @@ public sealed class SkillView : View
     private CharacterId characterId;
     private bool isUnLock;
     private SkillId? buff;
+
+    /// <summary>For developers: colours each skill's plate by the rarity that prices its level.</summary>
+    public static bool ShowsRarity
+    {
+        get => RarityShown.Value;
+        set => RarityShown.Value = value;
+    }
 
     public ISkillVisualInfo? skillInfo { get; private set; }
 
@@ -52,6 +61,7 @@ public sealed class SkillView : View
             return;
         (skillInfo, isUnLock, this.characterId, buff) = (info, isUnlock, characterId, null);
         EquipmentUtils.UpdateSkillIcon(Icon, info, characterId, configManager);
+        Get<Shape>()?.Form = new KnobForm(ShowsRarity ? Look.Rarity(info.Level()) : Look.Plate);
         wg_skillLevel?.Active = showSkillLevel;
         wgSkillLevelUp?.Active = showSkillLevelUp;
         lb_level?.Text = $"Lv.{info.Level()}";

@@ -18,6 +18,12 @@ public sealed class DevToolPopup : AbsDevToolPopup
     [Child]
     private readonly Toggle btn_disableCharMainMenu;
 
+    [Child]
+    private readonly Toggle btn_disableEffect;
+
+    [Child]
+    private readonly Toggle btn_disableSkillRarity;
+
     [Inject]
     private MainCharacterData Hero { get; set; }
 
@@ -42,6 +48,9 @@ public sealed class DevToolPopup : AbsDevToolPopup
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
+    [Inject]
+    private ShowMainScenePopupSignal ShowMainScenePopupSignal { get; set; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -58,8 +67,13 @@ public sealed class DevToolPopup : AbsDevToolPopup
         OnClick("btn_overrideValue", () => Open(overridingValueContainer));
         OnClick("btn_showChangeBg", () => Open(changeBgContainer));
         OnClick("btn_openAdsInterSetting", () => ShowAdsInterSettingSignal.Dispatch());
+        OnClick("btn_toggleUIMainMenu", HideLobbyInterface);
         OnClick("btn_capture", Capture);
         btn_disableCharMainMenu.Changed += isOn => SetActiveCharacterModelSignal.Dispatch(isOn);
+        btn_disableEffect.Start(Effects.AreVisible);
+        btn_disableEffect.Changed += isOn => Effects.AreVisible = isOn;
+        btn_disableSkillRarity.Start(SkillView.ShowsRarity);
+        btn_disableSkillRarity.Changed += isOn => SkillView.ShowsRarity = isOn;
         changeBgContainer.Listen<DevToolColor>(ChangeColor);
     }
 
@@ -141,6 +155,22 @@ public sealed class DevToolPopup : AbsDevToolPopup
     {
         if (isOn)
             ChangeBgMainMenuDevSignal.Dispatch(isOn, color);
+    }
+
+    private void HideLobbyInterface()
+    {
+        if (Scenes.FindFirst<MainScenePopup>() is not { IsActive: true } lobby)
+            return;
+        Hide();
+        lobby.Hide();
+        ShowTooltipPopupSignal.Dispatch(new("F2 shows the interface again"));
+        Tasks.Run(ShowLobbyOnKey(), owner: MainBackgroundView.Instance);
+    }
+
+    private IEnumerator<Wait> ShowLobbyOnKey()
+    {
+        yield return Wait.Until(() => Input.WasPressed(Key.F2));
+        ShowMainScenePopupSignal.Dispatch();
     }
 
     private void Capture()

@@ -24,6 +24,7 @@ internal sealed class DevToolPopupTemplate : ITemplate
         ("btn_overrideValue", "Override Values"),
         ("btn_showChangeBg", "Change BG Color"),
         ("btn_openAdsInterSetting", "Interstitials"),
+        ("btn_toggleUIMainMenu", "Hide Lobby UI"),
         ("btn_capture", "Capture"),
     ];
 
@@ -42,7 +43,9 @@ internal sealed class DevToolPopupTemplate : ITemplate
                             Switch("btn_disableAI", "Monster AI", PlayerPrefsX.ENABLE_AI_CONFIG),
                             Switch("btn_disableTerrain", "Terrain", PlayerPrefsX.ENABLE_TERRAIN_CONFIG),
                             Switch("btn_toggleGateEffect", "Gate effect", PlayerPrefsX.ENABLE_GATE_EFFECT),
-                            DeveloperScreenTemplate.Say(Kit.CheckBox("btn_disableCharMainMenu", "", isOn: true), "Hero in lobby")
+                            DeveloperScreenTemplate.Say(Kit.CheckBox("btn_disableCharMainMenu", "", isOn: true), "Hero in lobby"),
+                            DeveloperScreenTemplate.Say(Kit.CheckBox("btn_disableEffect", "", isOn: true), "Effects"),
+                            DeveloperScreenTemplate.Say(Kit.CheckBox("btn_disableSkillRarity", ""), "Skill rarity")
                         )
                         .Gap(Look.Margin)
                 ),
