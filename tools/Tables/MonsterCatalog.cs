@@ -12,7 +12,7 @@ public static class MonsterCatalog
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
         new(1102, "Pane Guard", HitsToKill: 11, Hits: 20, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
-        new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_3 },
+        new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_5 },
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
