@@ -22,11 +22,7 @@ public sealed class AskForFeedBackPopup : AbsPopup<ShowAskForFeedbackPopupParame
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        base.Hide();
-        onClose?.Invoke();
-    }
+    protected override Action? CloseAction => onClose;
 
     protected override void OnCreated()
     {

@@ -15,11 +15,7 @@ public sealed class UnlockNewDifficultyPopup : AbsPopup<ShowUnlockNewDifficultyP
 
     protected override bool EnableBack => true;
 
-    public override void Hide()
-    {
-        base.Hide();
-        onClosed?.Invoke();
-    }
+    protected override Action? CloseAction => onClosed;
 
     protected override void OnCreated()
     {

@@ -18,13 +18,9 @@ public sealed class CreditPopup : AbsPopup<CreditParameter>
 
     protected override bool EnableBack => true;
 
-    public void NextBackGround() => ShowPicture((index + 1) % listTexture.Length);
+    protected override Action? CloseAction => actionOnFinish;
 
-    public override void Hide()
-    {
-        base.Hide();
-        actionOnFinish?.Invoke();
-    }
+    public void NextBackGround() => ShowPicture((index + 1) % listTexture.Length);
 
     protected override void OnCreated()
     {
