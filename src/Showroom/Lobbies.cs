@@ -9,6 +9,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
         Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever))]);
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
+        Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
@@ -101,6 +102,16 @@ public static class Lobbies
             root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
             root.GetInstance<LoadMainSceneSignal>().Dispatch();
         }
+    }
+
+    /// <summary>Can pay for draws, and the next weapon cards include both guarantees.</summary>
+    private static MainCharacterData CreateRichVeteran()
+    {
+        var hero = CreateVeteran();
+        hero.AddSoul(9000, AddReason.Tutorial);
+        hero.shopCardData.SetDrawCount(ShopCardPackType.Weapon, Rarity.Rare, 56);
+        hero.shopCardData.SetDrawCount(ShopCardPackType.Weapon, Rarity.Legendary, 172);
+        return hero;
     }
 
     private sealed class EnterOnStart(Func<MainCharacterData> createHero) : Component

@@ -31,7 +31,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
         injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
-        injectionBinder.BindSingleton<ShowBuyArcanaTokenPopupSignal>();
         injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
     }
 }

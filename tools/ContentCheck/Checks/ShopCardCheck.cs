@@ -53,10 +53,10 @@ public sealed class ShopCardCheck : IContentCheck
         );
         foreach (var rarity in shop.GetRaritiesNeedCheckDrawCount(pack))
             check.Expect(
-                shop.GetGuaranteeEquipmentDraw(pack, rarity) > 0,
+                shop.GetThresholdEquipmentDraw(pack, rarity) < 1,
                 File,
                 $"{pack} {rarity}",
-                "what is counted without a number of draws comes every time"
+                "a threshold makes it rarer than the shop says"
             );
 
         var slots = shop.GetEquipmentTypeRateConfigs(pack)!;

@@ -6,10 +6,14 @@ public sealed class ShopBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<BuyShopCardSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyArcanaTokenSuccessSignal>();
-        injectionBinder.BindSingleton<ShowCardShopBoughtPopupSignal>();
-        injectionBinder.BindSingleton<ShowShopCardPopupSignal>();
+        commandBinder.Bind<ShowShopCardPopupSignal, ShowShopCardPopupCmd>();
+        commandBinder.Bind<ShowShopCardRatePopupSignal, ShowShopCardRatePopupCmd>();
+        commandBinder.Bind<ShowCardShopBoughtPopupSignal, ShowCardShopBoughtPopupCmd>();
+        commandBinder.Bind<ShowBuyArcanaTokenPopupSignal, ShowBuyArcanaTokenPopupCmd>();
         commandBinder.Bind<BuyShopCardPackageSignal, BuyShopCardPackageCmd>();
         commandBinder.Bind<BuyShopCardPackageFromTutSignal, BuyShopCardPackageFromTutCmd>();
         commandBinder.Bind<BuyArcanaTokenSignal, BuyArcanaTokenCmd>();
+        mediationBinder.Bind<ShopCardPopup, ShopCardPopupMediator>();
+        mediationBinder.Bind<BuyArcanaTokenScrollPopup, BuyArcanaTokenPopupMediator>();
     }
 }

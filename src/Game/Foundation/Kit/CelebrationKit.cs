@@ -44,6 +44,13 @@ public static class CelebrationKit
             return window;
         }
 
+        /// <summary>Gives all petals of a <see cref="Rose"/> one colour, in two tones.</summary>
+        public static void TintRose(SceneObject rose, Color color)
+        {
+            for (var i = 0; i < rose.Children.Count; i++)
+                rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
+        }
+
         /// <summary>The band on which great moments are written; the name is that of the text on it.</summary>
         public static SceneObject Ribbon(string label, int width, int height = 64, string text = "") =>
             new SceneObject("ribbon", new Shape(new ButtonForm(Look.Of(Tone.Violet)), width, height)).With(

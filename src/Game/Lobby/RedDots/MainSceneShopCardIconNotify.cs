@@ -3,15 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>A card pack can be opened for free or with tokens.</summary>
 public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
 {
-    private const int TokenOffer = 3;
-
-    private static readonly ShopCardPackType[] PackTypes =
-    [
-        ShopCardPackType.Weapon,
-        ShopCardPackType.Armor,
-        ShopCardPackType.Accessory,
-        ShopCardPackType.Wing,
-    ];
+    public ShopCardPackType[] PackTypes { get; init; } =
+    [ShopCardPackType.Weapon, ShopCardPackType.Armor, ShopCardPackType.Accessory, ShopCardPackType.Wing];
 
     protected override bool IsNotify() => Array.Exists(PackTypes, CanOpen);
 
@@ -20,7 +13,7 @@ public sealed class MainSceneShopCardIconNotify : AbsHeroIconNotify
         if (pack == ShopCardPackType.Wing && !FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, ConfigManager))
             return false;
         return TimeUtils.IsThroughNewDay(Hero.shopCardData.GetLastTimeOpenFree(pack), TimeUtils.CurrentTimeInSecond())
-            || ConfigManager.GetConfig<ShopCardConfig>().GetShopCardPackageInfos(pack).ElementAtOrDefault(TokenOffer) is { } offer
+            || ShopCardUtils.GetShopCardPackageInfo(pack, ShopCardOffer.Ten, ConfigManager) is { } offer
                 && ShopCardUtils.IsEnoughToResourcesToDraw(offer.Price, offer.Currency, Hero);
     }
 }

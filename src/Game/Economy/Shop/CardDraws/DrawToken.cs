@@ -3,7 +3,6 @@ namespace Vitrail.Economy;
 /// <summary>One of the three currencies that pay for cards.</summary>
 /// <param name="ConsumeReason">Of the Soul that buys it.</param>
 public sealed record DrawToken(
-    string NameKey,
     CountedReward Currency,
     Func<MainCharacterData, KeyData> CounterOf,
     Func<int, AbsRewardLogic> GetRewardLogic,
@@ -14,7 +13,6 @@ public sealed record DrawToken(
     private static readonly Dictionary<ResourcesType, DrawToken> All = new()
     {
         [ResourcesType.VantleTicket] = new(
-            "VANTLE_TICKET",
             CountedReward.VantleTicket,
             hero => hero.vantleTicketData,
             quantity => new VantleTicketRewardLogic(quantity),
@@ -22,7 +20,6 @@ public sealed record DrawToken(
             AddReason.BuyVantleTicket
         ),
         [ResourcesType.GoldenCard] = new(
-            "GOLDEN_CARD",
             CountedReward.GoldenCard,
             hero => hero.goldenCardData,
             quantity => new GoldenCardRewardLogic(quantity),
@@ -30,7 +27,6 @@ public sealed record DrawToken(
             AddReason.BuyGoldenCard
         ),
         [ResourcesType.WingToken] = new(
-            "WING_TOKEN",
             CountedReward.WingToken,
             hero => hero.wingTokenData,
             quantity => new WingTokenRewardLogic(quantity),
@@ -39,7 +35,7 @@ public sealed record DrawToken(
         ),
     };
 
-    public string Name => LocalizationText.GetString(NameKey);
+    public string Name => LocalizationText.GetString(Currency.Name);
 
     /// <summary>Null for every other currency.</summary>
     public static DrawToken? Find(ResourcesType type) => All.GetValueOrDefault(type);

@@ -20,6 +20,8 @@ public static partial class ShopUtils
     public static List<AbsRewardLogic> GenerateRewardForTutorial(MainCharacterData hero, ConfigManager configManager) =>
         new ObscureRewardLogic(TutorialRewardId, 1).Generate(hero.CharacterId(), configManager) is { } reward ? [reward] : [];
 
+    public static Card ConvertToCard(ShopVendorProductInfo product) => new(product.ProductId, product.Weight);
+
     public static bool IsRareCard(AbsRewardLogic reward) =>
         reward.Rarity() >= (reward is EquipmentRewardLogic ? Rarity.Magic : Rarity.Rare);
 }

@@ -10,3 +10,8 @@ public sealed class CardShopBoughtParameter(List<AbsRewardLogic> rewards, ShopCa
     public ShopCardPackageInfo PackageInfo { get; } = package;
     public Action OnFinishPopup { get; } = onFinishPopup;
 }
+
+public sealed class ShowCardShopBoughtPopupCmd : AbsShowPopupCmd<CardShopBoughtPopup, CardShopBoughtParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.CARD_SHOP_BOUGHT_POPUP;
+}

@@ -8,3 +8,24 @@ public sealed class ShowShopCardParameter(ShopCardPackType packType, TriggerReas
     public ShopCardPackType ShopCardPackType { get; } = packType;
     public TriggerReason TriggerReason { get; } = triggerReason;
 }
+
+public sealed class ShowShopCardPopupCmd : AbsShowPopupCmd<ShopCardPopup, ShowShopCardParameter>
+{
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    public override void Execute()
+    {
+        base.Execute();
+        Metrics.ShopAndIap.SendViewCardShop(Hero);
+        Metrics.ShopAndIap.SendViewArcana(Hero, ConfigManager);
+    }
+
+    protected override string GetAssetPath() => AssetPaths.SHOP_CARD_POPUP;
+}

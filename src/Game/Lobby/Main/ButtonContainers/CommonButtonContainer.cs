@@ -99,7 +99,6 @@ public sealed class CommonButtonContainer : View
         UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
         UnbuiltScreens.Hide(btnPet, ShowPetPopupSignal);
         UnbuiltScreens.Hide(btnCostume, ShowCostumePopupSignal);
-        UnbuiltScreens.Hide(btnShopCard, ShowShopCardPopupSignal);
         UnbuiltScreens.Hide(btnShopResource, ShowShopResourceSignal);
         UnbuiltScreens.Hide(btnBattlePass, ShowBattlePassPopupSignal);
     }

@@ -79,9 +79,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     private void Open(Rarity rarity)
     {
-        var color = Look.Rarity((int)rarity);
-        for (var i = 0; i < rose.Children.Count; i++)
-            rose.Children[i].Get<Shape>()!.Form = new RosePetalForm(i, Color.Lerp(color, Color.White, i % 2 == 0 ? 0 : 0.4f));
+        Kit.TintRose(rose, Look.Rarity((int)rarity));
         itemView.Transform.LocalScale = Vector3.Zero;
         TweenScale.Begin(itemView.Owner, OpenSeconds, Vector3.One).Easing = Easing.EaseOutBack;
         fx.PlayFx();

@@ -1,0 +1,7 @@
+namespace Vitrail.Economy;
+
+public sealed class ShopCardTabView(ShopCardPackType packType) : Component
+{
+    public ShopCardPackType PackType { get; } = packType;
+    public Toggle Toggle => Get<Toggle>()!;
+}

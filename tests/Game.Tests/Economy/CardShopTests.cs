@@ -1,0 +1,135 @@
+namespace Vitrail.Game.Tests;
+
+public sealed class CardShopTests : SavedGameRun
+{
+    private const ShopCardPackType Pack = ShopCardPackType.Weapon;
+
+    private static int Pieces => PiecesOf(Hero);
+    private static int SoulPerToken => Tables.GetConfig<ShopCardConfig>().GetShopCardPurchaseInfo(ResourcesType.GoldenCard)!.Price;
+    private static List<ShopCardBoughtCardView> Cards =>
+        [.. Scenes.FindAll<ShopCardBoughtCardView>().Where(card => card.Owner.ActiveInScene)];
+
+    [Fact]
+    public void APurchaseIsOnTheDiskBeforeItsFirstCardTurns()
+    {
+        OpenShop(tokens: 12);
+        var before = Pieces;
+
+        Press("btn_openX10");
+
+        FileWriteQueue.Flush();
+        var saves = Shared<SaveAndLoadController>();
+        var saved = saves.Load(saves.FilePath).GetCurrentCharacter()!;
+        Assert.Equal((3, before + 10), (saved.GetGoldenCard(), PiecesOf(saved)));
+        Assert.Equal(Hero.shopCardData.GetDrawCount(Pack, Rarity.Legendary), saved.shopCardData.GetDrawCount(Pack, Rarity.Legendary));
+        Assert.Empty(Cards);
+    }
+
+    [Fact]
+    public void MissingTokensAreMadeUpWithSoulOrNothingIsSpent()
+    {
+        OpenShop(tokens: 2);
+        var (soul, before) = (Hero.GetSoul(), Pieces);
+        Assert.True(soul < 7 * SoulPerToken);
+
+        Press("btn_openX10");
+        Press("btn_right");
+        Assert.Equal((soul, 2, before), (Hero.GetSoul(), Hero.GetGoldenCard(), Pieces));
+
+        Hero.AddSoul(7 * SoulPerToken, AddReason.Tutorial);
+        Press("btn_openX10");
+        Press("btn_right");
+        Assert.Equal((soul, 0, before + 10), (Hero.GetSoul(), Hero.GetGoldenCard(), Pieces));
+    }
+
+    [Fact]
+    public void TokensAreNeverSoldBeyondTheCountersLimit()
+    {
+        OpenShop(tokens: 6);
+        Hero.goldenCardData.SetupConfigMaxKey(8);
+        Hero.AddSoul(100_000, AddReason.Tutorial);
+        var soul = Hero.GetSoul();
+
+        Press("btn_openX10");
+        Assert.False(IsShown<ConfirmPopup>());
+        foreach (var quantity in new[] { 3, 0, -1, 2 })
+            Get<BuyArcanaTokenSignal>().Dispatch(new(ResourcesType.GoldenCard, quantity));
+
+        Assert.Equal((soul - 2 * SoulPerToken, 8), (Hero.GetSoul(), Hero.GetGoldenCard()));
+        Assert.Equal(2, Toasts.Count(toast => toast == LocalizationText.GetString("ARCANA_OVER_CAN_BUY")));
+    }
+
+    [Fact]
+    public void TheDayGivesAFreeDrawThenOneForAVideoAndTheNextDayAgain()
+    {
+        OpenShop(tokens: 0);
+        var before = Pieces;
+        string[] buttons = ["btn_openFree", "btn_openFreeAds", "btn_openX1"];
+
+        foreach (var button in buttons[..2])
+        {
+            Assert.Equal([button], buttons.Where(IsVisible));
+            Press(button);
+            StepUntil(IsShown<CardShopBoughtPopup>);
+            Press("skipContainer");
+            Assert.False(IsVisible("btnBuyX1"));
+            Press("closeBtn");
+        }
+        Assert.Equal(["btn_openX1"], buttons.Where(IsVisible));
+        Assert.Equal(before + 2, Pieces);
+
+        PassHours(24.5);
+        Step(0.1);
+        Assert.Equal(["btn_openFree"], buttons.Where(IsVisible));
+    }
+
+    [Fact]
+    public void TheRevealBeginsWithARareCardAndCanBeTappedSkippedAndRepeated()
+    {
+        OpenShop(tokens: 18);
+        Hero.shopCardData.SetDrawCount(Pack, Rarity.Legendary, 173);
+        var finishes = 0;
+        Get<ShowCurrentRewardAddedSignal>().AddListener(() => finishes++);
+
+        Press("btn_openX10");
+        Step(3.15);
+        Assert.True(Scenes.Find("card_0")!.Get<ShopCardBoughtCardView>()!.Rarity >= Rarity.Magic);
+        Assert.Contains(Cards, card => card.Rarity == Rarity.Legendary);
+        Press("card_7");
+        Assert.True(Scenes.Find("card_7")!.Get<ShopCardBoughtCardView>()!.HasOpen);
+        StepUntil(() => IsVisible("btnBuyX10"));
+        Assert.Equal(10, Cards.Count(card => card.HasOpen));
+
+        Press("btnBuyX10");
+        Assert.Empty(Cards);
+        Press("skipContainer");
+        Assert.Equal(10, Cards.Count(card => card.HasOpen));
+        Press("closeBtn");
+        Assert.Equal((1, 0), (finishes, Hero.GetGoldenCard()));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    [Fact]
+    public void TheTutorialsDrawLeavesTheFreeDrawAndTheCountersAlone()
+    {
+        OpenShop(tokens: 0);
+        var before = Pieces;
+
+        Scenes.FindFirst<ShopCardMainInfo>()!.FreeDrawArcana();
+
+        Assert.Equal((before + 1, 0), (Pieces, Hero.shopCardData.GetDrawCount(Pack, Rarity.Legendary)));
+        Assert.True(ShopCardUtils.IsFreeDrawAvailable(Pack, Hero));
+    }
+
+    private static int PiecesOf(MainCharacterData hero) => hero.inventoryData.GetAllEquipmentCollectDatas().Count();
+
+    private static bool IsVisible(string name) => Scenes.Find(name) is { ActiveInScene: true };
+
+    private void OpenShop(int tokens)
+    {
+        Enter();
+        Hero.goldenCardData.SetCurrentKey(tokens);
+        Get<ShowShopCardPopupSignal>().Dispatch(new(Pack, TriggerReason.LOBBY));
+        Step(0.1);
+    }
+}
