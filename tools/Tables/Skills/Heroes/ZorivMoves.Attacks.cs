@@ -6,7 +6,7 @@ namespace Vitrail.Tables;
 // which makes "Weapon" read as the direction in which it points and its offset from the hand.
 public sealed partial class ZorivMoves
 {
-    private const string DeepViolet = "8a4fff", Silver = "c3c8e2", BlinkEffect = "Zoriv/Blink";
+    private const string DeepViolet = "8a4fff", Silver = "a9b0e0", BlinkEffect = "Zoriv/Blink";
     private const double ChestHeight = 1.15;
 
     private static Arc Flown(double reach, double from, double to) => new(reach, from, to) { X = 1.2, Y = ChestHeight, Flat = 0.8, Width = 0.3 };
@@ -80,7 +80,7 @@ public sealed partial class ZorivMoves
         Discharge(ChargeAttack(Straight).Clip("StaffCharge", 27).Armor(0, 20).Gather(10), frame: 11, reach: 6.6).Sound(11, "Thunder1", volume: 0.5);
 
         SwapTo(Straight).Clip("Staff2", 14).Chain(9).Swing(4, Reversed(Wheel(3.6, radius: 1.1)), Impact.Heavy);
-        SwapTo(Straight, inAir: true).Clip("StaffScatter", 16).Hover(0, 12).Swing(4, Wheel(2.3, radius: 1.2), Impact.Light);
+        ScatterSparks(SwapTo(Straight, inAir: true).Clip("StaffScatter", 16).Hover(0, 12));
     }
 
     /// <summary>The staff stays near her and lightning covers the distance.</summary>
