@@ -18,6 +18,7 @@ public static class GameTypes
         typeof(DestroyDelayConfig),
         typeof(GateOpeningOrClosingDuration),
         typeof(StageCameraConfig),
+        typeof(PetEffectEditor),
     ];
 
     public static void Define()

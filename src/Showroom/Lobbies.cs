@@ -10,6 +10,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever))]);
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
+        Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
@@ -70,6 +71,23 @@ public static class Lobbies
             root.GetInstance<FirebaseRemoteConfigServices>()
         );
         logic.UpdateMetric(MetricName.CLEAR_A_DUNGEON, 4);
+        return hero;
+    }
+
+    /// <summary>Owns every companion and has none with him. The first is one level short of evolving, the second fully grown.</summary>
+    private static MainCharacterData CreateKeeper()
+    {
+        var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>().GetConfig<PetConfig>();
+        var hero = BattleLauncher.CreateHero();
+        hero.level = 12;
+        Win(hero, 8);
+        hero.AddNectar(config.GetPetUpgradeInfo(10)!.Source + config.GetPetUpgradeInfo(11)!.Source, AddReason.Developer);
+        hero.AddOculus(3, AddReason.Developer);
+        foreach (var (index, kind) in config.GetAllPets().Index())
+            hero.inventoryData.AddPet(new(kind.GroupId, Rarity.Ultimate - index % (int)Rarity.Ultimate, kind.SubId));
+        var pets = hero.inventoryData.GetAllPetCollectData();
+        pets[0].ForceSetLevel(9);
+        pets[1].ForceSetLevel(config.FindLimitLevel());
         return hero;
     }
 

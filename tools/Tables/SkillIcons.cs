@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Vitrail.Tables;
 
 /// <summary>
-/// The icons of the skills that equipment lends, other than healing. A motif tells what the skill does: one of the shapes
+/// The icons of the skills of equipment and companions, other than healing. A motif tells what the skill does: one of the shapes
 /// drawn here, or a common icon. Weapon skills take the colour of their style.
 /// </summary>
 public sealed class SkillIcons : ITableGenerator
@@ -43,7 +43,27 @@ public sealed class SkillIcons : ITableGenerator
         [(SkillCategory.PassiveEvent, 5)] = ("heart", Green),
     };
 
-    public IEnumerable<(string Name, object Table)> Generate() => HeroTables.All.SelectMany(hero => WeaponIcons(hero.Group).Concat(OtherIcons(hero.Group)));
+    /// <summary>A family's emblem, and for each of its kinds the motifs of strike, trait and gift.</summary>
+    private static readonly Dictionary<PetCategory, (string Motif, string Color, string[] Skills)> Families = new()
+    {
+        [PetCategory.All] = ("bag", Gold, []),
+        [PetCategory.Warrior] = ("shield", Blue, ["dash sword rising", "spikes shield pane"]),
+        [PetCategory.Archer] = ("bow", Green, ["rain diamond thrust", "burst spikes whirl"]),
+        [PetCategory.Mage] = ("flame", Violet, ["flame lantern heart", "book clock orbs"]),
+        [PetCategory.Beast] = ("paw", Gold, ["crescent heart dash", "sunrise skull burst"]),
+    };
+
+    public IEnumerable<(string Name, object Table)> Generate() => HeroTables.All.SelectMany(hero => WeaponIcons(hero.Group).Concat(OtherIcons(hero.Group))).Concat(PetIcons()).Concat(FamilyIcons());
+
+    private static IEnumerable<(string, object)> PetIcons() =>
+        from pet in MonsterCatalog.Pets
+        let family = Families[(PetCategory)pet.Group]
+        from category in Enum.GetValues<PetSkillCategory>()
+        let skill = new PetSkillBaseInfo(new(pet.Group, SkillCategory.Skill, 1, pet.Sub), Rarity.Common, category)
+        select ($"Pictures/SkillIcon/{PetUtils.GetSkillIconName(skill)}", Draw(family.Skills[pet.Sub - 1].Split(' ')[(int)category], family.Color));
+
+    private static IEnumerable<(string, object)> FamilyIcons() =>
+        Families.Select(family => ($"Pictures/{AtlasNames.ICON_ATLAS}/{PetUtils.GetFamilyIconName(family.Key)}", Draw(family.Value.Motif, family.Value.Color)));
 
     private static IEnumerable<(string, object)> WeaponIcons(int groupId) =>
         from style in Weapons[groupId - 1].Index()

@@ -11,7 +11,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnBuyPackItemSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<OnEquipCostumeSignal>();
-        injectionBinder.BindSingleton<OnSelectPetInInventorySignal>();
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
         injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
         injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
@@ -20,7 +19,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
-        injectionBinder.BindSingleton<ShowPetPopupSignal>();
         injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();

@@ -50,8 +50,7 @@ public static partial class EquipmentUtils
         {
             if (DescribeGain(AtLevel(skill, level), isUnlock, characterId, configManager) is not { } gain)
                 continue;
-            var note = Markup.Colored(UnlockNote((Rarity)level), TextColor(isUnlock && level == skill.Level + 1));
-            lines.Add(Markup.Colored($"{LocalizationText.LV.ToFirstLetterUpcase()}.{level}: {gain}{note}", TextColor(isUnlock: false)));
+            lines.Add(LevelUpLine(level, gain, isUnlock && level == skill.Level + 1));
         }
         return string.Join('\n', lines);
     }
@@ -127,17 +126,23 @@ public static partial class EquipmentUtils
     private static EquipmentSkillInfo AtLevel(EquipmentSkillInfo skill, int level) =>
         new(skill.SkillId, level, skill.WeaponPlayStyle, skill.EquipmentType, skill.SkillTypeVisual);
 
-    private static string UnlockNote(Rarity rarity) =>
+    internal static string LevelUpLine(int level, string gain, bool isNext)
+    {
+        var note = Markup.Colored(UnlockNote((Rarity)level), TextColor(isNext));
+        return Markup.Colored($"{LocalizationText.LV.ToFirstLetterUpcase()}.{level}: {gain}{note}", TextColor(isUnlock: false));
+    }
+
+    internal static string UnlockNote(Rarity rarity) =>
         $" ({string.Format(Text("UNLOCK_AT_FORMAT"), Markup.Colored(ShowLbRarity(rarity), ColorOf(rarity.ToHudTextType())))})";
 
     /// <summary>Rounded, because sums and differences of table values carry binary noise.</summary>
-    private static string PlainNumber(double value) => $"{Math.Round(value, 6)}";
+    internal static string PlainNumber(double value) => $"{Math.Round(value, 6)}";
 
-    private static string PercentNumber(double share) => share.ToPercent().Replace("%", "").Replace(" ", "");
+    internal static string PercentNumber(double share) => share.ToPercent().Replace("%", "").Replace(" ", "");
 
-    private static Color TextColor(bool isUnlock) => ColorOf(isUnlock ? HUDTextType.TextDefaultColor : HUDTextType.TextStatDisable);
+    internal static Color TextColor(bool isUnlock) => ColorOf(isUnlock ? HUDTextType.TextDefaultColor : HUDTextType.TextStatDisable);
 
-    private static Color ValueColor(bool isUnlock) => ColorOf(isUnlock ? HUDTextType.TextHighlight2 : HUDTextType.TextStatDisable);
+    internal static Color ValueColor(bool isUnlock) => ColorOf(isUnlock ? HUDTextType.TextHighlight2 : HUDTextType.TextStatDisable);
 
     public static Color ColorOf(HUDTextType style) => style.HudTextInfo()?.color ?? Color.White;
 }

@@ -48,6 +48,25 @@ public abstract class AbsInventoryView : View
     /// <summary>Shows the same list again, after its things have changed.</summary>
     public void ReShow() => this.WaitUntilFinshRegister(() => Show(collectdata, subTabType, shortcutType));
 
+    public void MarkSelected(ICollectData? selected)
+    {
+        for (var row = 0; row < wraptContent.RowViews.Count; row++)
+        {
+            var cells = wraptContent.RowViews[row].ItemViews;
+            for (var i = 0; i < cells.Count; i++)
+                cells[i].Get<ItemCell>()!.IsSelected = selected != null && cells[i].collectData == selected;
+        }
+    }
+
+    /// <summary>Shows a changed list without scrolling back to its start.</summary>
+    public void Refresh(IReadOnlyList<ICollectData> list)
+    {
+        var position = scrollView.Position;
+        Show(list, subTabType, shortcutType);
+        scrollView.Position = position;
+        scrollView.ClampToBounds();
+    }
+
     protected virtual void OnShowInventory(IReadOnlyList<ICollectData> list) { }
 
     protected override void OnCreated()

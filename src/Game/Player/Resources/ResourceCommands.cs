@@ -80,9 +80,15 @@ public sealed class AddSoulCmd() : AddResourceCmd(hero => hero.soulData)
 
 public sealed class AddArenaCoinCmd() : AddResourceCmd(hero => hero.arenaCoin, saves: true);
 
-public sealed class AddNectarCmd() : AddResourceCmd(hero => hero.nectarData);
+public sealed class AddNectarCmd() : AddResourceCmd(hero => hero.nectarData)
+{
+    protected override void Report() => Metrics?.Resource.SendAeonNectarIn(Hero, ConfigManager, Reason, Amount);
+}
 
-public sealed class AddAeonOculusCmd() : AddResourceCmd(hero => hero.oculusData);
+public sealed class AddAeonOculusCmd() : AddResourceCmd(hero => hero.oculusData)
+{
+    protected override void Report() => Metrics?.Resource.SendOculusIn(Hero, ConfigManager, Reason, Amount);
+}
 
 public sealed class ConsumeBloodCmd() : ConsumeResourceCmd(hero => hero.bloodData, saves: true)
 {
@@ -123,6 +129,22 @@ public sealed class ConsumeArenaCoinCmd() : ConsumeResourceCmd(hero => hero.aren
         );
 }
 
-public sealed class ConsumeNectarCmd() : ConsumeResourceCmd(hero => hero.nectarData);
+public sealed class ConsumeNectarCmd() : ConsumeResourceCmd(hero => hero.nectarData)
+{
+    protected override void Report()
+    {
+        Log.Info($"update consume nectar {Amount}");
+        UpdateMetric(MetricName.CONSUME_NECTAR, Amount, Amount);
+        Metrics?.Resource.SendAeonNectarOut(Hero, ConfigManager, Reason, Amount);
+    }
+}
 
-public sealed class ConsumeOculusCmd() : ConsumeResourceCmd(hero => hero.oculusData);
+public sealed class ConsumeOculusCmd() : ConsumeResourceCmd(hero => hero.oculusData)
+{
+    protected override void Report()
+    {
+        Log.Info($"update consume oculus {Amount}");
+        UpdateMetric(MetricName.CONSUME_OCULUS, Amount, Amount);
+        Metrics?.Resource.SendOculusOut(Hero, ConfigManager, Reason, Amount);
+    }
+}

@@ -8,8 +8,12 @@ public sealed class PetTemplate : MonsterTemplate
         AdjustLevelOfSpawnSkill(args);
         base.BuildEntity(entity, entityWorld, args);
         entity.GetComponent<EntityTagComponent>()!.AddTag(EntityTag.Pet);
-        if (args.Contains(TemplateArgsName.PetOwner))
-            entity.AddComponent(new PetOwnerComponent(args.GetEntry<Entity>(TemplateArgsName.PetOwner)));
+        entity.AddComponent(new PetComponent(EquippedPetOf(args.GetEntry<MainCharacterData>(TemplateArgsName.MainCharacterData))));
+        if (!args.Contains(TemplateArgsName.PetOwner))
+            return;
+        var owner = args.GetEntry<Entity>(TemplateArgsName.PetOwner);
+        entity.AddComponent(new PetOwnerComponent(owner));
+        owner.GetComponent<PetSpawnedComponent>()?.SpawnedPet(entity);
     }
 
     protected override string AITag(CreatureArgs creature) =>

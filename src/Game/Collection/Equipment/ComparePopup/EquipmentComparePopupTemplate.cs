@@ -7,15 +7,5 @@ internal sealed class EquipmentComparePopupTemplate : ITemplate
     private const int PanelWidth = 318;
 
     public SceneObject Build(string path) =>
-        Kit.Column(
-                "EquipmentComparePopup",
-                Kit.Row().Height(PageKit.HeaderHeight),
-                Kit.Row(Kit.Spacer(), EquipmentInfoViewTemplate.Make("infoView", PanelWidth))
-                    .Width(Interface.MinWidth - 2 * PageKit.SideMargin)
-                    .Grow()
-            )
-            .Padding(PageKit.SideMargin, PageKit.TopMargin)
-            .Fill()
-            .With(new Panel())
-            .With(new EquipmentComparePopup());
+EquipmentInfoViewTemplate.OverRightColumn("EquipmentComparePopup", EquipmentInfoViewTemplate.Make("infoView", PanelWidth)).With(new EquipmentComparePopup());
 }

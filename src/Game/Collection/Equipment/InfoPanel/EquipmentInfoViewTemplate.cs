@@ -19,6 +19,13 @@ internal static class EquipmentInfoViewTemplate
             .Gap(6)
             .With(new EquipmentInfoView());
 
+    /// <summary>A popup without a mask, whose panel covers the right column of a page.</summary>
+    public static SceneObject OverRightColumn(string name, SceneObject panel) =>
+        Kit.Column(name, Kit.Row().Height(PageKit.HeaderHeight), Kit.Row(Kit.Spacer(), panel).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow())
+            .Padding(PageKit.SideMargin, PageKit.TopMargin)
+            .Fill()
+            .With(new Panel());
+
     /// <summary>Makes a shared button take an equal part of its row.</summary>
     public static SceneObject StyleButton(SceneObject button, Tone tone)
     {

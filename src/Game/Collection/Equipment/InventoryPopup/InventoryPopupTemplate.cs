@@ -31,8 +31,7 @@ internal sealed class InventoryPopupTemplate : ITemplate
                             Slot(EquipmentType.Amulet),
                             Slot(EquipmentType.Ring),
                             Slot(EquipmentType.Wing),
-                            // NotBuilt.Yet(): shown, and given its click, once there is a pet screen.
-                            Kit.Equipment("petEquipmentView", SlotSize).Hidden()
+                            Kit.Equipment("petEquipmentView", SlotSize)
                         )
                     )
                     .Gap(0),

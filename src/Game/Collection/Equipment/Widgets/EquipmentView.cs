@@ -47,7 +47,7 @@ public sealed class EquipmentView : View
     public void Show(PetCollectData pet)
     {
         Reset();
-        Cell.ShowPicture(AtlasNames.PET_ICON, PetUtils.GetPetIconName(pet.petConfigId), Rarity.Common);
+        Cell.ShowPet(pet);
     }
 
     public void ShowEmpty(EquipmentType type) => ShowPlaceholder(AtlasNames.ICON_ATLAS, $"icon_inventory_set_item_{type}");

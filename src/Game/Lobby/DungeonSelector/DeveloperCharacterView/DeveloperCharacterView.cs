@@ -92,7 +92,11 @@ public sealed class DeveloperCharacterView : View
             old.DestroyNow();
         AddModel(hero.CharacterId(), model => Utils.ReplaceAllVisual(model, hero, ConfigManager, isShowOff: false, isShowVfx: false));
         if (data.PetCollectData is { } pet)
-            AddModel(pet.petConfigId.ToCharacterId(), model => model.Transform.LocalPosition = PetOffset);
+            AddModel(pet.petConfigId.ToCharacterId(), model =>
+{
+model.Transform.LocalPosition = PetOffset;
+PetEffectEditor.CheckEnableShowOffFx(model, true);
+});
     }
 
     private void AddModel(CharacterId id, Action<SceneObject> prepare)

@@ -11,6 +11,7 @@ public sealed class PetModel(SceneObject container, ConfigManager configManager,
     {
         if (configManager.GetConfig<PetConfig>().GetPetStatInfo(groupId, subId) is not { } stats)
             return;
+        PetEffectEditor.CheckEnableShowOffFx(model.Owner, true);
         model.Transform.LocalScale *= stats.ScaleMultiplier;
         model.Transform.LocalEuler = new(0, stats.RotationEulerY, 0);
         model.ToggleEnablePreviewEffect(stats.IsEnableRotateInPetPopup);

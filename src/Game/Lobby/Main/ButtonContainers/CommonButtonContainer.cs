@@ -97,7 +97,6 @@ public sealed class CommonButtonContainer : View
     private void HideUnbuilt()
     {
         UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
-        UnbuiltScreens.Hide(btnPet, ShowPetPopupSignal);
         UnbuiltScreens.Hide(btnCostume, ShowCostumePopupSignal);
         UnbuiltScreens.Hide(btnShopResource, ShowShopResourceSignal);
         UnbuiltScreens.Hide(btnBattlePass, ShowBattlePassPopupSignal);

@@ -35,6 +35,9 @@ public sealed class CharacterEquipmentView : View
     [Inject]
     private ClickEquipmentSlotSignal ClickEquipmentSlotSignal { get; set; }
 
+    [Inject]
+    private ShowPetPopupSignal ShowPetPopupSignal { get; set; }
+
     public void Show()
     {
         ShowPower();
@@ -79,6 +82,7 @@ public sealed class CharacterEquipmentView : View
         foreach (var (type, slot) in equipmentViews)
             slot.ListenOnClick(_ => OnClickEquipment(type, slot));
         subEquipmentView.ListenOnClick(slot => OnClickEquipment(EquipmentType.Weapon, slot));
+        petEquipmentView.ListenOnClick(_ => ShowPetPopupSignal.Dispatch());
     }
 
     protected override void OnDeactivated() => shownPower = 0;
@@ -109,6 +113,7 @@ public sealed class CharacterEquipmentView : View
 
     private void ShowPet()
     {
+        petEquipmentView.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.Pet, Hero, ConfigManager);
         if (PetUtils.GetPetEquipped(Hero) is { } pet)
             petEquipmentView.Show(pet);
         else

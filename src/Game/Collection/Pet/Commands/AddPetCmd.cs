@@ -19,9 +19,3 @@ public sealed class AddPetCmd : Command
         SaveAndLoadController.Save();
     }
 }
-
-public sealed class PetBindingConfig : AbsBindingConfig
-{
-    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder) =>
-        commandBinder.Bind<AddPetSignal, AddPetCmd>();
-}

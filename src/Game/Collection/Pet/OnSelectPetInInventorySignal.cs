@@ -1,3 +1,0 @@
-namespace Vitrail.Collection;
-
-public sealed class OnSelectPetInInventorySignal : Signal<PetCollectData>;

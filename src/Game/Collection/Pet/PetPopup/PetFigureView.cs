@@ -1,0 +1,42 @@
+namespace Vitrail.Collection;
+
+/// <summary>A pet's figure among widgets.</summary>
+public sealed class PetFigureView : View
+{
+    [Child]
+    private readonly SceneObject figure;
+
+    [Child]
+    private readonly SceneObject burst;
+
+    private SceneObject? model;
+    private string? shownId;
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    /// <summary>Null leaves the pedestal empty.</summary>
+    public void Show(PetCollectData? pet)
+    {
+        var id = pet?.petConfigId.ToCharacterId().StringValue;
+        if (id == shownId)
+            return;
+        shownId = id;
+        model?.DestroyNow();
+        model = id != null && Figures.PathOf(id) is { } path ? TemplateUtils.InstantiateTemplate(figure, path) : null;
+        if (model == null)
+            return;
+
+        model.Transform.LocalScale *= PetUtils.GetPetStatInfo(pet!.petConfigId, ConfigManager)?.UIScaleMultiplier ?? 1;
+        PetEffectEditor.CheckEnableShowOffFx(model, true);
+        model.SetLayerOfAll(Owner.Layer);
+        InPanel.Attach(model, depth: 1);
+        PlayIdle();
+    }
+
+    public void Celebrate() => (burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.6f))).Play();
+
+    protected override void OnActivated() => PlayIdle();
+
+    private void PlayIdle() => model?.GetInChildren<ClipPlayer>()?.Play("Idle");
+}

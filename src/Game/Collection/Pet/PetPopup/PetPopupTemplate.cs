@@ -1,0 +1,63 @@
+namespace Vitrail.Collection;
+
+[Template(AssetPaths.PET_POPUP)]
+internal sealed class PetPopupTemplate : ITemplate
+{
+    internal const int SheetWidth = 348;
+    private const int GridWidth = 486;
+
+    /// <summary>Interface units for one unit of the figure.</summary>
+    private const int FigureScale = 250;
+
+    public SceneObject Build(string path) =>
+        Kit.Page("PetPopup", Kit.ResourceBar("ARCANA_AEON"), Kit.Row(Stage(), Owned(), Sheet())).With(new PetPopup());
+
+    private static SceneObject Stage() =>
+        Kit.Column(
+                Kit.Group("petFigure", 340, 470)
+                    .With(
+                        Kit.Pedestal("pedestal", 250).At(0, -175),
+                        new SceneObject("figure").At(0, -170).Scaled(FigureScale),
+                        Kit.Group("burst", 10, 10).At(0, -50)
+                    )
+                    .With(new PetFigureView()),
+                Kit.Text("lbCp", TextLook.Title).Size(340, 40)
+            )
+            .Grow();
+
+    private static SceneObject Owned() =>
+        Kit.Frame(
+                "owned",
+                Kit.Column(
+                        Kit.Group("tabContainer", GridWidth, EquipmentTabTemplate.Height),
+                        Kit.Column("inventoryView", Kit.List("scrollView").Stretch()).Grow().With(new PetInventoryView())
+                    )
+                    .Gap(8)
+                    .Width(GridWidth)
+                    .Grow(),
+                Kit.InventoryTabs("inventoryTabView", "ARCANA_AEON", "EQUIPMENT", Kit.Capacity(new PetCapacityView()))
+            )
+            .Padding(16)
+            .Gap(6);
+
+    private static SceneObject Sheet() =>
+        Kit.Frame(
+                "sheet",
+                Kit.Column(
+                        "petBarInfoView",
+                        Kit.Row(
+                            Kit.Icon("spFamily", "", 56),
+                            Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbLevel", TextLook.Strong)).Gap(2).Grow()
+                        ),
+                        Kit.Text("lbLore").Align(Pivot.Left),
+                        Kit.Strip("stat", Kit.Icon("sp_stat", "sword", 24), Kit.Text("lb_stat", "STAT_Atk").Grow(), Kit.Text("lbAttack", TextLook.Value)).Gap(8),
+                        Kit.Text("lb_skills", "SKILLS", TextLook.Heading).Align(Pivot.Left),
+                        Kit.Row(Kit.Skill("skillView"), Kit.Text("lbSkillName", TextLook.Strong).Grow()),
+                        Kit.Text("lbSkillDesc").Align(Pivot.Left)
+                    )
+                    .Gap(12)
+                    .With(new PetBarInfoView()),
+                Kit.Spacer()
+            )
+            .Width(SheetWidth);
+}
