@@ -28,7 +28,7 @@ public sealed class SpawnEquippedPetCmd : HeroCmd
 
     private static void Prepare(Entity pet)
     {
-        var body = pet.GetComponent<SceneObjectComponent>()!.SceneObject;
+        var body = pet.GetComponent<SceneObjectComponent>()!.SceneObject!;
         PetEffectEditor.CheckEnableShowOffFx(body, false);
         pet.GetComponent<MovementComponent>()!.GavethCharacterController.UpdateLayerForPet(default(EntityLayerName).FromIndex(body.Layer));
     }
