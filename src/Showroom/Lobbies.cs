@@ -80,9 +80,7 @@ public static class Lobbies
         var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>().GetConfig<PetConfig>();
         var hero = BattleLauncher.CreateHero();
         hero.level = 12;
-        Win(hero, 8);
-        foreach (var feature in Enum.GetValues<FeatureName>())
-            hero.featureUnlockedData.UnlockFeature(feature);
+        Advance(hero, 8);
         hero.AddNectar(config.GetPetUpgradeInfo(10)!.Source + config.GetPetUpgradeInfo(11)!.Source, AddReason.Developer);
         hero.AddOculus(3, AddReason.Developer);
         foreach (var (index, kind) in config.GetAllPets().Index())

@@ -14,6 +14,9 @@ public sealed class PetTables : ITableGenerator
     /// <summary>Powers of the skill that strikes, of the trait that always counts and of the gift on arrival, and what each rarity adds.</summary>
     public static readonly (double Power, double Growth) Strike = (2.5, 0.3), Trait = (0.04, 0.01), Gift = (0.1, 0.02);
 
+    /// <summary>Seconds. The behaviour tree enforces it; the pet table repeats it for the description.</summary>
+    public const float StrikeCooldown = 8;
+
     private static double FirstAttack => PartOfAttack * ProgressionCurve.Attack(1);
 
     public IEnumerable<(string Name, object Table)> Generate()
@@ -52,7 +55,7 @@ public sealed class PetTables : ITableGenerator
                 level = step * LevelsBetweenEvolutions,
                 statScale = Scale(step * LevelsBetweenEvolutions + 0.5),
             }),
-            activeSkills = Gains(Strike),
+            activeSkills = Gains(Strike, StrikeCooldown),
             buffSkills = Gains(Gift),
             traitSkills = Gains(Trait),
             commons = new { limitLevel = new { value = MaxLevel } },
@@ -63,7 +66,7 @@ public sealed class PetTables : ITableGenerator
 
     private static double Scale(double level) => Math.Round(ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1), 2);
 
-    private static Dictionary<string, object> Gains((double Power, double Growth) skill) =>
+    private static Dictionary<string, object> Gains((double Power, double Growth) skill, float cooldown = 0) =>
         (from family in MonsterCatalog.Pets.Select(pet => pet.Group).Distinct() from level in Enumerable.Range(1, SkillLevels) select (family, level))
         .ToDictionary(row => $"{row.family}_{row.level}", row => (object)new
         {
@@ -71,6 +74,7 @@ public sealed class PetTables : ITableGenerator
             subId = 1,
             skillId = 1,
             row.level,
+            cooldownView = cooldown,
             powerScale = Math.Round(skill.Growth * (row.level - 1), 3),
             powerScaleView = Math.Round(skill.Power + skill.Growth * (row.level - 1), 3),
         });

@@ -32,7 +32,12 @@ public sealed class PetBattleTests
             fx =
             [
                 new() { joint = "Head", template = sparkle },
-                new() { joint = "Head", template = sparkle, isShowOff = true },
+                new()
+                {
+                    joint = "Head",
+                    template = sparkle,
+                    isShowOff = true,
+                },
                 new() { joint = "Head" },
                 new() { joint = "Tail", template = sparkle },
             ],

@@ -19,7 +19,7 @@ public abstract partial class HeroMoves
         Add(SkillCategory.Die, level: 0).Class<DieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall");
         Add(SkillCategory.Die, level: 1).Class<ExplosiveDieSkill>().Clip(AnimationName.DIE, Units.WholeBattle).Sound(0, "HeroFall").Effect(0, "Shatter");
         Add(SkillCategory.GuardBreak).Clip(AnimationName.STUN, Units.WholeBattle).Channels(20).Sound(0, "ShatterLarge1");
-        Add(SkillCategory.PetSummon).Costs(new(PetCooldown)).Class<SpawnPetSkill>(new SpawnPetSkill.Info { activeFrame = 8 }).Clip("CastUp", 16).Armor(0, 16).Sound(4, "Summon");
+        Add(SkillCategory.PetSummon).Costs(new(PetCooldown)).Class<SpawnPetSkill>(new SpawnPetSkill.Info { activeFrame = 8, offset = new(-1.2f, 0) }).Clip("CastUp", 16).Armor(0, 16).Sound(4, "Summon");
         foreach (var style in Styles)
         {
             Victory(style);

@@ -98,7 +98,7 @@ public static class TreeCatalog
         new[] { 2, 3, 1 }.Select((stance, turn) => new Cast($"Swap1_{stance}", 12, 3 * seconds) { FirstAfter = (turn + 1) * seconds });
 
     /// <summary>The two kinds of a family have the same skill at the levels 1 and 2; each carries only its own.</summary>
-    private static Pet Companion(float range) => new(new Cast("Skill1_1", range + 1, 8), new Cast("Skill1_2", range + 1, 8), new Combo(range, 1.2f));
+    private static Pet Companion(float range) => new(new Cast("Skill1_1", range + 1, Tables.PetTables.StrikeCooldown), new Cast("Skill1_2", range + 1, Tables.PetTables.StrikeCooldown), new Combo(range, 1.2f));
 
     /// <summary>The skills' own cooldowns and costs apply as well.</summary>
     private static Duellist Opponent(float skillRange) =>

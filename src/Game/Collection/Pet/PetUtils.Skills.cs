@@ -50,7 +50,7 @@ public static partial class PetUtils
     public static PetSkillStat ShowSkillTotalValue(PetSkillBaseInfo skill, int level, ConfigManager configManager) =>
         new(
             GetSkillStats(skill, configManager)?.powerScale ?? 0,
-            configManager.GetConfig<HeroAndMonsterConfig>().FindSkillResources(skill.SkillId, out var costs) ? costs.cooldown : 0,
+            configManager.GetConfig<PetConfig>().GetPetSkillBonusValue(skill, level).CooldownView,
             GetShownPower(skill, level, configManager)
         );
 
@@ -79,11 +79,16 @@ public static partial class PetUtils
     /// <summary>One line for each higher rarity, with what it adds to the rarity below it.</summary>
     public static string GetSkillLevelUpDesc(PetSkillInfo skill, bool isUnlock, ConfigManager configManager)
     {
-        var format = LocalizationText.GetString("SKILL_INCREASE_DAMAGE_FORMAT").Replace("{color}", $"[{EquipmentUtils.ValueColor(isUnlock: true)}]");
+        var format = LocalizationText
+            .GetString("SKILL_INCREASE_DAMAGE_FORMAT")
+            .Replace("{color}", $"[{EquipmentUtils.ValueColor(isUnlock: true)}]");
         var lines = new List<string>();
         for (var level = skill.Level + 1; level <= MaxSkillLevel; level++)
         {
-            var gain = Math.Round(GetShownPower(skill.BaseInfo, level, configManager) - GetShownPower(skill.BaseInfo, level - 1, configManager), 6);
+            var gain = Math.Round(
+                GetShownPower(skill.BaseInfo, level, configManager) - GetShownPower(skill.BaseInfo, level - 1, configManager),
+                6
+            );
             var value = Markup.Colored(EquipmentUtils.PercentNumber(gain), EquipmentUtils.ValueColor(isUnlock));
             lines.Add(EquipmentUtils.LevelUpLine(level, string.Format(format, value), isUnlock && level == skill.Level + 1));
         }
@@ -98,7 +103,7 @@ public static partial class PetUtils
     public static void ShowActiveSkill(this SkillView view, PetCollectData pet, ConfigManager configManager)
     {
         if (GetActiveSkill(pet, configManager) is { } skill)
-            view.Show(new PetSkillVisualInfo(skill), isUnlock: true, pet.petConfigId.ToCharacterId(), configManager, showSkillLevel: true);
+            view.Show(new PetSkillVisualInfo(skill), isUnlock: true, pet.petConfigId.ToCharacterId(), configManager);
         else
             view.Hide();
     }

@@ -13,7 +13,8 @@ public static partial class PetUtils
     public static PetCollectData? GetPetEquipped(MainCharacterData hero) =>
         hero.inventoryData.GetPetCollectData(new PetCollectId(hero.pvePresetData.PetEquippedCollectId));
 
-    public static bool IsEquippedPet(MainCharacterData hero, PetCollectData pet) => hero.pvePresetData.PetEquippedCollectId == pet.collectId;
+    public static bool IsEquippedPet(MainCharacterData hero, PetCollectData pet) =>
+        hero.pvePresetData.PetEquippedCollectId == pet.collectId;
 
     public static bool ComparePet(PetConfigId a, PetConfigId b) => (a.groupId, a.subId, a.rarity) == (b.groupId, b.subId, b.rarity);
 
@@ -51,7 +52,8 @@ public static partial class PetUtils
 
     public static int GetPetMaxLevel(ConfigManager configManager) => configManager.GetConfig<PetConfig>().FindLimitLevel();
 
-    public static int GetPetLevelWithCap(PetCollectData pet, ConfigManager configManager) => Math.Min(pet.enhanceLevel, GetPetMaxLevel(configManager));
+    public static int GetPetLevelWithCap(PetCollectData pet, ConfigManager configManager) =>
+        Math.Min(pet.enhanceLevel, GetPetMaxLevel(configManager));
 
     public static bool IsMaxLevel(PetCollectData pet, ConfigManager configManager) => pet.enhanceLevel >= GetPetMaxLevel(configManager);
 
@@ -85,7 +87,8 @@ public static partial class PetUtils
             ShowIconPetCategory(sprite, info.Family);
     }
 
-    public static void ShowIconPetCategory(Sprite sprite, PetCategory category) => sprite.Show(AtlasNames.ICON_ATLAS, GetFamilyIconName(category));
+    public static void ShowIconPetCategory(Sprite sprite, PetCategory category) =>
+        sprite.Show(AtlasNames.ICON_ATLAS, GetFamilyIconName(category));
 
     public static string GetFamilyIconName(PetCategory category) =>
         category == PetCategory.All ? "icon_inventory_All" : $"icon_petFamily_{category.ToString().ToLowerInvariant()}";

@@ -109,7 +109,8 @@ public sealed class PetSkillBonusValue
 
     [JsonInclude]
     private double powerScale,
-        powerScaleView;
+        powerScaleView,
+        cooldownView;
 
     public int GroupId => groupId;
     public int SubId => subId;
@@ -121,4 +122,7 @@ public sealed class PetSkillBonusValue
 
     /// <summary>The whole power, for players to read.</summary>
     public double PowerScaleView => powerScaleView;
+
+    /// <summary>Seconds, for players to read. Only heroes have casting resources; a pet's behaviour tree times its skills.</summary>
+    public double CooldownView => cooldownView;
 }

@@ -7,5 +7,7 @@ internal sealed class EquipmentComparePopupTemplate : ITemplate
     private const int PanelWidth = 318;
 
     public SceneObject Build(string path) =>
-EquipmentInfoViewTemplate.OverRightColumn("EquipmentComparePopup", EquipmentInfoViewTemplate.Make("infoView", PanelWidth)).With(new EquipmentComparePopup());
+        EquipmentInfoViewTemplate
+            .OverRightColumn("EquipmentComparePopup", EquipmentInfoViewTemplate.Make("infoView", PanelWidth))
+            .With(new EquipmentComparePopup());
 }

@@ -21,7 +21,11 @@ internal static class EquipmentInfoViewTemplate
 
     /// <summary>A popup without a mask, whose panel covers the right column of a page.</summary>
     public static SceneObject OverRightColumn(string name, SceneObject panel) =>
-        Kit.Column(name, Kit.Row().Height(PageKit.HeaderHeight), Kit.Row(Kit.Spacer(), panel).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow())
+        Kit.Column(
+                name,
+                Kit.Row().Height(PageKit.HeaderHeight),
+                Kit.Row(Kit.Spacer(), panel).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow()
+            )
             .Padding(PageKit.SideMargin, PageKit.TopMargin)
             .Fill()
             .With(new Panel());

@@ -14,9 +14,8 @@ public static class EquipmentCells
         cell.ShowPicture(AtlasNames.EQUIPMENT_ICON, icon, id.rarity, level > 0 ? $"+{level}" : "", stars);
     }
 
-    /// <summary>The stars count the pet's evolutions.</summary>
     public static void ShowPet(this ItemCell cell, PetCollectData pet) =>
-        cell.ShowPicture(AtlasNames.PET_ICON, PetUtils.GetPetIconName(pet.petConfigId), pet.petConfigId.rarity, $"{pet.enhanceLevel}", pet.evolveLevel);
+        cell.ShowPicture(AtlasNames.PET_ICON, PetUtils.GetPetIconName(pet.petConfigId), pet.petConfigId.rarity, $"{pet.enhanceLevel}");
 
     public static void ShowPicture(this ItemCell cell, string atlas, string icon, Rarity rarity, string level = "", int stars = 0)
     {

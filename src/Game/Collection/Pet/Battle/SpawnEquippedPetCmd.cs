@@ -23,12 +23,15 @@ public sealed class SpawnEquippedPetCmd : HeroCmd
         var (x, y) = (Summoner.GetComponent<MovementComponent>()!.Position.X, DungeonSpawnConfig.configObject.heroPosition.Y);
         var spawner = new PetSpawner(EntitySpawner, Hero);
         spawner.SetOwner(Summoner);
-        spawner.SpawnEntity(pet.petConfigId.ToCharacterId(), 1, x, y, SpawnSource.Dungeon_System, Direction.Right, [1], HeroGroup).Then(Prepare).Done();
+        spawner
+            .SpawnEntity(pet.petConfigId.ToCharacterId(), 1, x, y, SpawnSource.Dungeon_System, Direction.Right, [1], HeroGroup)
+            .Then(Prepare)
+            .Done();
     }
 
     private static void Prepare(Entity pet)
     {
-        var body = pet.GetComponent<SceneObjectComponent>()!.SceneObject!;
+        var body = pet.GetComponent<EntitySceneObjectComponent>()!.SceneObject!;
         PetEffectEditor.CheckEnableShowOffFx(body, false);
         pet.GetComponent<MovementComponent>()!.GavethCharacterController.UpdateLayerForPet(default(EntityLayerName).FromIndex(body.Layer));
     }

@@ -13,7 +13,13 @@ internal sealed class PetInfoPopupTemplate : ITemplate
                         "petStatView",
                         Kit.Row(
                                 Kit.Equipment("icon"),
-                                Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbType"), Kit.Text("lbPetLevel", TextLook.Strong)).Gap(2).Grow()
+                                Kit.Column(
+                                        Kit.Text("lbName", TextLook.Heading),
+                                        Kit.Text("lbType"),
+                                        Kit.Text("lbPetLevel", TextLook.Strong)
+                                    )
+                                    .Gap(2)
+                                    .Grow()
                             )
                             .Gap(10),
                         Kit.Strip("mainStat", Kit.Text("lbStatType").Grow(), Kit.Text("lbStatValue", TextLook.Heading)),

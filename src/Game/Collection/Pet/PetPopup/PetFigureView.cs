@@ -34,7 +34,8 @@ public sealed class PetFigureView : View
         PlayIdle();
     }
 
-    public void Celebrate() => (burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.6f))).Play();
+    public void Celebrate() =>
+        (burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.1f))).Play();
 
     protected override void OnActivated() => PlayIdle();
 

@@ -4,7 +4,14 @@ namespace Vitrail.Collection;
 [FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowInventoryPopupSignal>(From = typeof(InventoryPopup))]
 public sealed class PetPopup : AbsPopup
 {
-    private static readonly PetCategory[] Tabs = [PetCategory.All, PetCategory.Beast, PetCategory.Warrior, PetCategory.Archer, PetCategory.Mage];
+    private static readonly PetCategory[] Tabs =
+    [
+        PetCategory.All,
+        PetCategory.Beast,
+        PetCategory.Warrior,
+        PetCategory.Archer,
+        PetCategory.Mage,
+    ];
 
     [Child]
     private readonly UserResourcesView resourceBar;
@@ -119,7 +126,9 @@ public sealed class PetPopup : AbsPopup
         [
             .. Hero
                 .inventoryData.GetAllPetCollectData()
-                .Where(pet => petCategory == PetCategory.All || PetUtils.GetPetStatInfo(pet.petConfigId, ConfigManager)?.Family == petCategory)
+                .Where(pet =>
+                    petCategory == PetCategory.All || PetUtils.GetPetStatInfo(pet.petConfigId, ConfigManager)?.Family == petCategory
+                )
                 .OrderByDescending(pet => PetUtils.IsEquippedPet(Hero, pet)),
         ];
 }

@@ -21,9 +21,10 @@ internal sealed class PetPopupTemplate : ITemplate
                         Kit.Group("burst", 10, 10).At(0, -50)
                     )
                     .With(new PetFigureView()),
-                Kit.Text("lbCp", TextLook.Title).Size(340, 40)
+                Kit.Text("lbCp", TextLook.Title).Size(340, 40).Align(Pivot.Center)
             )
-            .Grow();
+            .Grow()
+            .Align(Pivot.Center);
 
     private static SceneObject Owned() =>
         Kit.Frame(
@@ -50,7 +51,13 @@ internal sealed class PetPopupTemplate : ITemplate
                             Kit.Column(Kit.Text("lbName", TextLook.Heading), Kit.Text("lbLevel", TextLook.Strong)).Gap(2).Grow()
                         ),
                         Kit.Text("lbLore").Align(Pivot.Left),
-                        Kit.Strip("stat", Kit.Icon("sp_stat", "sword", 24), Kit.Text("lb_stat", "STAT_Atk").Grow(), Kit.Text("lbAttack", TextLook.Value)).Gap(8),
+                        Kit.Strip(
+                                "stat",
+                                Kit.Icon("sp_stat", "sword", 24),
+                                Kit.Text("lb_stat", "STAT_Atk").Grow(),
+                                Kit.Text("lbAttack", TextLook.Value)
+                            )
+                            .Gap(8),
                         Kit.Text("lb_skills", "SKILLS", TextLook.Heading).Align(Pivot.Left),
                         Kit.Row(Kit.Skill("skillView"), Kit.Text("lbSkillName", TextLook.Strong).Grow()),
                         Kit.Text("lbSkillDesc").Align(Pivot.Left)

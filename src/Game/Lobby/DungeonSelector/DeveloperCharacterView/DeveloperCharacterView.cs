@@ -92,11 +92,14 @@ public sealed class DeveloperCharacterView : View
             old.DestroyNow();
         AddModel(hero.CharacterId(), model => Utils.ReplaceAllVisual(model, hero, ConfigManager, isShowOff: false, isShowVfx: false));
         if (data.PetCollectData is { } pet)
-            AddModel(pet.petConfigId.ToCharacterId(), model =>
-{
-model.Transform.LocalPosition = PetOffset;
-PetEffectEditor.CheckEnableShowOffFx(model, true);
-});
+            AddModel(
+                pet.petConfigId.ToCharacterId(),
+                model =>
+                {
+                    model.Transform.LocalPosition = PetOffset;
+                    PetEffectEditor.CheckEnableShowOffFx(model, true);
+                }
+            );
     }
 
     private void AddModel(CharacterId id, Action<SceneObject> prepare)

@@ -22,7 +22,8 @@ public abstract class AbsPetButton(string label) : AbsButtonView
 
     protected sealed override bool IsValid(ICollectData data, MainCharacterData hero) => data is PetCollectData pet && IsValid(pet, hero);
 
-    protected override void OnInit(ICollectData data, MainCharacterData hero) => (Pet, Hero, lb_button.TextKey) = ((PetCollectData)data, hero, label);
+    protected override void OnInit(ICollectData data, MainCharacterData hero) =>
+        (Pet, Hero, lb_button.TextKey) = ((PetCollectData)data, hero, label);
 
     /// <summary>Dispatches the signal for the pet, and shows the hero's power if that has changed.</summary>
     protected void Send(Signal<PetCollectData> signal)

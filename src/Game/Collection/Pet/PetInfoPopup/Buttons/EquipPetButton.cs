@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-public sealed class EquipPetButton() : AbsPetButton("BTN_EQUIP")
+public sealed class EquipPetButton() : AbsPetButton("PET_EQUIP")
 {
     [Inject]
     private EquipPetSignal EquipPetSignal { get; set; }

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-public sealed class UnEquipPetButton() : AbsPetButton("BTN_UNEQUIP")
+public sealed class UnEquipPetButton() : AbsPetButton("PET_UNEQUIP")
 {
     [Inject]
     private UnEquipPetSignal UnEquipPetSignal { get; set; }
