@@ -74,7 +74,7 @@ public static class Lobbies
         return hero;
     }
 
-    /// <summary>Owns every companion and has none with him. The first is one level short of evolving, the second fully grown.</summary>
+    /// <summary>Has no companion equipped. The only beast is one level short of evolving, and the last warrior is fully grown.</summary>
     private static MainCharacterData CreateKeeper()
     {
         var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>().GetConfig<PetConfig>();
@@ -83,11 +83,11 @@ public static class Lobbies
         Advance(hero, 8);
         hero.AddNectar(config.GetPetUpgradeInfo(10)!.Source + config.GetPetUpgradeInfo(11)!.Source, AddReason.Developer);
         hero.AddOculus(3, AddReason.Developer);
-        foreach (var (index, kind) in config.GetAllPets().Index())
-            hero.inventoryData.AddPet(new(kind.GroupId, Rarity.Ultimate - index % (int)Rarity.Ultimate, kind.SubId));
+        foreach (var (index, kind) in config.GetAllPets().SkipLast(1).Index())
+            hero.inventoryData.AddPet(new(kind.GroupId, Rarity.Common + index % (int)Rarity.Ultimate, kind.SubId));
         var pets = hero.inventoryData.GetAllPetCollectData();
-        pets[0].ForceSetLevel(9);
-        pets[1].ForceSetLevel(config.FindLimitLevel());
+        pets[^1].ForceSetLevel(9);
+        pets[2].ForceSetLevel(config.FindLimitLevel());
         return hero;
     }
 
