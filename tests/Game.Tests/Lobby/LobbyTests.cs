@@ -54,11 +54,11 @@ public sealed class LobbyTests : LobbyRun
     }
 
     [Fact]
-    public void The_lobby_stands_within_a_second_of_frames()
+    public void The_lobby_is_ready_when_the_loading_bar_has_run_its_second()
     {
         var start = Clock.Frame;
         EnterLobby();
-        Assert.InRange(Clock.Frame - start, 1, 50);
+        Assert.InRange(Clock.Frame - start, 60, 75);
     }
 
     [Fact]

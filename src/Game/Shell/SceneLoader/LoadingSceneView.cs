@@ -51,9 +51,6 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
     /// <summary>What the bar shows, 0 to 1.</summary>
     public float Progress => ProgressBar.Value;
 
-    /// <summary>How many times faster than usual the bar moves.</summary>
-    public float BarSpeed { get; set; } = 1;
-
     public void Active() => container.Active = true;
 
     public void EnableTip()
@@ -70,7 +67,7 @@ public sealed class LoadingSceneView(string[] backgroundTextures, string[] heroe
         var from = ProgressBar.Value;
         var tween = TweenValue.Begin(
             ProgressBar.Owner,
-            amount * secondsForBar / BarSpeed,
+            amount * secondsForBar,
             from,
             from + amount,
             value =>

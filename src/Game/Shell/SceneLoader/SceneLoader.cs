@@ -13,9 +13,6 @@ public sealed class SceneLoader
     /// <summary>Real seconds without any progress after which something must have gone wrong.</summary>
     public const float TimeoutSeconds = 20;
 
-    /// <summary>The lobby is entered after every battle and is ready long before the bar would be.</summary>
-    private const float LobbyBarSpeed = 1.6f;
-
     private float curProgress;
     private LoadingSceneView? loadingSceneView;
     private LoadSceneRequest currentRequest;
@@ -112,8 +109,6 @@ public sealed class SceneLoader
         if (currentRequest.enableTip)
             loadingSceneView.EnableTip();
         currentScene = currentRequest.SceneName;
-        if (currentScene == nameof(SceneName.Main))
-            loadingSceneView.BarSpeed = LobbyBarSpeed;
         (startLoadingTime, lastProgressTime) = (Clock.RealTime, Clock.ActiveTime);
         Metrics.System.SendLoadingStart(previousScene, currentScene);
         DLog.Log($"Loading Start {previousScene}_{currentScene}");
