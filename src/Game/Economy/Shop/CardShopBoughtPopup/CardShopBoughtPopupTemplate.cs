@@ -56,5 +56,6 @@ internal sealed class CardShopBoughtPopupTemplate : ITemplate
                     .Align(Pivot.Right)
                     .Width(SideWidth)
             )
-            .Height(80);
+            .Height(80)
+            .With(new Panel());
 }
