@@ -55,7 +55,10 @@ public sealed class CardDrawTests
 
     [Fact]
     public void ThePickerStopsWhenThePositiveWeightsRunOut() =>
-        Assert.Equal([1, 3], CardPicker.PickMultipleCards([new(1, 10), new(2, 0), new(3, 5)], 3).Select(card => card.Id).Order());
+        Assert.Equal(
+            [1, 3],
+            CardPicker.PickMultipleCards([new(1, 10), new(2, 0), new(3, 5)], 3, new(seed: 1)).Select(card => card.Id).Order()
+        );
 
     private static ShopCardConfig Table(int rareRate, params (Rarity Rarity, int Guarantee, int Threshold)[] counts)
     {
