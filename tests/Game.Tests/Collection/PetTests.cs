@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Vitrail.Game.Tests;
@@ -132,6 +133,18 @@ public sealed class PetTests : EquipmentRun
         Assert.Empty(Listed(PetCategory.Beast));
         Assert.Null(Scenes.FindFirst<PetBarInfoView>());
         Assert.NotEqual(0, Inventory.lastTimeOpenAeonPopup);
+    }
+
+    [Fact]
+    public void The_table_check_names_a_skill_without_stats()
+    {
+        ValidatePetConfigLogic.Validate(Tables);
+        var skill = typeof(PetStatInfo).GetField("traitSkillId", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        skill.SetValue(Table.GetPetStatInfo(203, 1), 9);
+
+        var error = Assert.Throws<InvalidDataException>(() => ValidatePetConfigLogic.Validate(Tables));
+
+        Assert.Equal("Not found pet skill 203_Passive1_9", error.Message);
     }
 
     private static string Plain(string text) => Regex.Replace(text, @"\[[^\]]*\]", "");
