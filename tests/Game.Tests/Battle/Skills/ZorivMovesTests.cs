@@ -34,7 +34,6 @@ public sealed class ZorivMovesTests : IDisposable
             ("3_Skill2_2", 4),
             ("3_Skill4_2", 6),
             ("3_Skill1_3", 2),
-            ("3_Skill2_3", 1),
             ("3_Skill3_3", 1),
             ("3_Skill4_3", 4),
         ];
@@ -46,6 +45,13 @@ public sealed class ZorivMovesTests : IDisposable
     {
         Assert.Equal(2, CountHits(1, 5, "3_Skill4_1 wait*16 3_Skill41_1 wait*14", "3_Skill4_1"));
         Assert.True(sparring.Caster.Position.X > sparring.Victim.Position.X);
+    }
+
+    [Fact]
+    public void The_bolts_of_the_spheres_hurt_where_they_land()
+    {
+        Assert.NotEqual(0, CountHits(3, 3.5f, "3_Skill2_3 wait*40", "3_Skill2_3"));
+        Assert.Equal(0, CountHits(3, 9, "3_Skill2_3 wait*40", "3_Skill2_3"));
     }
 
     private int CountHits(int style, float distance, string script, string? granted = null)

@@ -105,6 +105,7 @@ public sealed partial class ZorivMoves
             .Launch(Throw, scythe, Impact.Heavy.Pushing(0.2) with { HitStop = 0 }, damage: 0.5, Flight, every: Flight / 2);
     }
 
+    /// <summary>Each bolt hurts where it lands, because walls push the spheres aside. About three of them hit one foe.</summary>
     private static void EightSpheres(SkillBuilder skill)
     {
         const int Strike = 22;
@@ -112,11 +113,12 @@ public sealed partial class ZorivMoves
         {
             sActive = 3, lActive = Strike, interval = 0.05f, intervalFactor = 0.01f, column = 6, row = 2, size = new(6, 1.6f), relativePos = new(3.6f, 3.5f), blacklistRadius = 0.3f,
         };
+        var column = new Shot("Zoriv/Sparks", Speed: 0) { Frames = 6, MaxVictims = null }.ToProjectile();
+        column.hitBox = Area.Around(0.8, height: 3.2).ToShape();
         skill.Class<Character3Skill2Level3>(info).Clip("EightSpheres", 30).Chain(26).Armor(0, 26).Sound(3, "Spark2").Sound(10, "Spark3").Sound(Strike, "Thunder1").Lasts(Strike + 14)
             .Stand(When.Manual(), "Zoriv/Sphere", x: 0, y: 0, Strike + 4).Tag("sphere")
             .Effect(When.Manual(), "Zoriv/Span").Tag("lightning")
-            .Effect(When.Manual(), "Zoriv/Burst").Tag("groundImpact")
-            .Hit(Strike + 3, new(0.2, 0, 6.8, 4), Impact.Heavy.Stunning(1.2), frames: 3);
+            .Launch(When.Manual(), column, Impact.Graze.Stunning(1.2) with { Weight = WeightLevel.Heavy }, damage: 0.33, frames: 6).Tag("groundImpact").Shake(Strike + 3);
     }
 
     private static void TwoDoors(SkillBuilder skill)
