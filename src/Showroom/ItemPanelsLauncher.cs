@@ -11,7 +11,7 @@ public static class ItemPanelsLauncher
         Helmet = 202,
         Ring = 602;
 
-    private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Legendary);
+    private static readonly EquipmentEssenceId Essence = new(EquipmentEssenceType.Atk, Rarity.Common);
 
     private static InjectionBinder Root => GameContext.First.InjectionBinder;
     private static MainCharacterData Hero => Root.GetInstance<MainCharacterData>();

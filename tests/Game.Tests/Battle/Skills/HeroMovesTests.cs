@@ -114,7 +114,7 @@ public sealed class HeroMovesTests : IDisposable
             ("3_PassiveStat5_1", () => Play("wait*365").Glow, 5),
             ("3_PassiveEvent1_1", () => Math.Log(Play(Blow).Stat(StatsType.MoveSpeed, sparring.Victim)), Math.Log(0.9)),
             ("3_PassiveEvent2_1", () => Play($"{Blow} {Blow}").Stat(StatsType.DefScale, sparring.Victim), -0.1),
-            ("3_PassiveEvent3_1", () => Play("left 3_Skill1_1 wait*30 right*12").CooldownOf("3_Skill1_1", remainingAfter: Blow), -0.1),
+            ("3_PassiveEvent3_1", () => Play("left 3_Skill1_1 wait*30 right*2").CooldownOf("3_Skill1_1", remainingAfter: Blow), -0.1),
             ("3_PassiveEvent4_1", () => Math.Log(Chop().Health.MaxHealth), Math.Log(1.1)),
             ("3_PassiveEvent5_1", () => Wound(0.5).Play("3_Skill2_1 wait*45").Health.Health > Health.MaxHealth / 2 + 1 ? 1 : 0, 1),
             (Buff(BuffType.ScaleDamage), () => Stat(StatsType.DamageUpScale), 0.3),
