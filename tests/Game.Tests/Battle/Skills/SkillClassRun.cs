@@ -12,7 +12,7 @@ public abstract class SkillClassRun : ProjectileRun
     /// <summary>The yard is flat here.</summary>
     protected const float Start = 47;
 
-    /// <summary>A combo attack that hits everybody within 8 units in front.</summary>
+    /// <summary>A combo attack that hits every enemy within 8 units in front.</summary>
     protected static readonly SkillId Attack = new("1100_NormalAttack5_1");
 
     protected SkillClassRun() =>

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Boils when a hero comes near, and burns and slows whoever stays. It can be crossed, but not fought in.</summary>
+/// <summary>Boils when a hero comes near, and burns and slows heroes in it. It can be crossed, but not fought in.</summary>
 public sealed class SlagPoolMoves() : FoeMoves(4008)
 {
     private const int Boil = 25, BoilFrames = 36;

@@ -1,6 +1,6 @@
 namespace Vitrail.Tables;
 
-/// <summary>Its lid rattles, then a jet too high to jump throws up whoever stands on it. It cannot be broken.</summary>
+/// <summary>Its lid rattles, then a jet too high to jump launches any hero standing on it. It cannot be broken.</summary>
 public sealed class SteamVentMoves() : FoeMoves(4005)
 {
     private const int Jet = 26, JetFrames = 16;

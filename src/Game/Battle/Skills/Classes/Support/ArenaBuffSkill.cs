@@ -3,7 +3,7 @@ using Character = Vitrail.Battle.Skills.Character;
 namespace Vitrail.Battle;
 
 /// <summary>
-/// Waits until both fighters have joined its caster, then applies its add-modifier event to everybody. No event fires before.
+/// Waits until both fighters have joined its caster, then applies its add-modifier event to all combatants. No event fires before.
 /// </summary>
 public class ArenaBuffSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
