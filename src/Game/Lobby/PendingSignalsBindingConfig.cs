@@ -15,7 +15,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
         injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
-        injectionBinder.BindSingleton<ShowCurrentRewardAddedSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
@@ -24,10 +23,9 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
-        injectionBinder.BindSingleton<ShowRecurringPopupSignal>();
+        injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
-        injectionBinder.BindSingleton<SwitchEventTabSignal>();
         injectionBinder.BindSingleton<ShowShopResourceSignal>();
         injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
     }

@@ -2,7 +2,30 @@ namespace Vitrail.Events;
 
 public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
 {
-    // NotBuilt.Yet(): the command that counts the earnings.
-    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder) =>
-        injectionBinder.BindSingleton<AddRecurringEventResourcesSignal>();
+    public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
+    {
+        injectionBinder.BindSharedSingleton<HideLockScreenSignal>();
+        injectionBinder.BindSharedSingleton<RecurringEventSpinRequestSuccessSignal>();
+        injectionBinder.BindSharedSingleton<RecurringEventSuccessBuyItemSignal>();
+        injectionBinder.BindSharedSingleton<RecurringEventClaimChestSuccessSignal>();
+        injectionBinder.BindSharedSingleton<RecurringEventBuyBundleSuccessSignal>();
+        injectionBinder.BindSharedSingleton<ClaimChallengeSuccessSignal>();
+        injectionBinder.BindSharedSingleton<GetSpinRateSuccessSignal>();
+        injectionBinder.BindSharedSingleton<PurchaseSaleOffItemSuccessSignal>();
+        injectionBinder.BindSharedSingleton<ClaimSaleOffChestSuccessSignal>();
+        injectionBinder.BindSharedSingleton<ClaimEventRewardSuccessSignal>();
+        injectionBinder.BindSharedSingleton<SwitchEventTabSignal>();
+
+        commandBinder.Bind<AddRecurringEventResourcesSignal, AddRecurringEventResourcesCmd>();
+        commandBinder.Bind<ShowCurrentRewardAddedSignal, ShowCurrentRewardAddedCmd>();
+        commandBinder.Bind<ShowRecurringPopupSignal, ShowRecurringEventPopupCmd>();
+        commandBinder.Bind<ShowLockScreenSignal, ShowLockScreenCmd>();
+        commandBinder.Bind<ShowEventPopupSignal, ShowEventPopupCmd>();
+        commandBinder.Bind<ShowUpdateNewVersionPopupSignal, ShowUpdateNewVersionPopupCmd>();
+        commandBinder.Bind<UpdateNewVersionSignal, UpdateNewVersionCmd>();
+
+        mediationBinder.Bind<RecurringEventPopup, RecurringEventMediator>();
+        mediationBinder.Bind<LockScreenPopup, LockScreenPopupMediator>();
+        mediationBinder.Bind<EventContainer, EventContainerMediator>();
+    }
 }

@@ -58,15 +58,44 @@ public static partial class RecurringEventUtils
         return reward;
     }
 
-    // NotBuilt.Yet(): the icon of challenge points.
+    /// <summary>Null if the table has no such costume.</summary>
+    public static AbsRewardLogic? GenerateCostumeRewardLogic(ConfigManager configManager, MainCharacterData hero, int costumeId) =>
+        GenerateRewardLogic(configManager, hero, new() { type = nameof(ItemType.Costume), variant = costumeId });
+
+    /// <summary>Takes what play has earned since it was last shown out of the hero's cache.</summary>
+    public static List<AbsRewardLogic> TakeEarnings(ConfigManager configManager, MainCharacterData hero)
+    {
+        var store = hero.GetRecurringEventLocalData();
+        var earned = store.GetListReward();
+        store.ResetLastResourcesAdded();
+        return
+        [
+            .. earned
+                .Select(each =>
+                    RewardUtils.ParseRewardLogicRecurringEvent(
+                        each.itemType,
+                        1,
+                        each.value,
+                        configManager,
+                        hero,
+                        each.eventId ?? "",
+                        each.iconName ?? ""
+                    )
+                )
+                .OfType<AbsRewardLogic>(),
+        ];
+    }
+
+    /// <summary>Of the open event; empty for all but its own three kinds of item.</summary>
     public static string GetIconName(ItemType type) =>
         type switch
         {
             ItemType.RecurringEventToken => SelectedTokenEventIconName,
             ItemType.RecurringSpinTicket => SelectedSpinTicketIconName,
+            ItemType.RecurringChallengePoint => SelectedEventChallengeIconName,
             _ => "",
         };
 
     /// <summary>A background that the server names; null if there is none of that name.</summary>
-    public static Picture? LoadTexture(string? name) => Utils.IsPlainName(name) ? Picture.Find($"Textures/BG/{name}") : null;
+    public static Picture? LoadTexture(string? name) => Utils.IsPlainName(name) ? Picture.Find(TextureFolder + name) : null;
 }

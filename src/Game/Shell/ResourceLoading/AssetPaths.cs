@@ -312,6 +312,7 @@ public static class AssetPaths
     public const string EVENT_7_DAY_TAB_VIEW = "UIPrefabs/Event7Day/Event7DayTabView";
 
     public const string ALL_EVENT_POPUP = "UIPrefabs/RecurringEvent/AllEventPopup";
+    public const string RECURRING_EVENT_POPUP = "UIPrefabs/RecurringEvent/RecurringEventPopup";
     public const string EVENT_TAB_VIEW = "UIPrefabs/RecurringEvent/RecurringEventTabView";
     public const string RECURRING_EVENT_CHALLENGE_VIEW = "UIPrefabs/RecurringEvent/RecurringEventChallengeView";
     public const string RECURRING_EVENT_SPIN_TICKET_VIEW = "UIPrefabs/RecurringEvent/RecurringEventSpinTicketView";

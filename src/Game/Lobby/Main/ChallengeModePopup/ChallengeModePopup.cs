@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 [FullScreen, BackTo<ShowMainScenePopupSignal>]
 public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
 {
-    private const string HasSetName = "Has_set_character_name";
+    public const string HasSetName = "Has_set_character_name";
 
     [Child]
     private readonly Button btn_back;

@@ -12,7 +12,7 @@ internal sealed class MainScenePopupTemplate : ITemplate
         Kit.Column(
                 "topRightContainerTable",
                 Kit.Row(
-                        Kit.Row("eventContainer").With(new EventContainer()),
+                        EventContainer.Build("eventContainer"),
                         Kit.FeatureButton("btnShopVendor", "SHOP_VENDOR", "shop").Hidden(),
                         MissionButtonContainerTemplate.Make("missionButtonContainer")
                     )

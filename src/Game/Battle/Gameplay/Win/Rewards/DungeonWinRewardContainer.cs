@@ -39,7 +39,7 @@ public sealed class DungeonWinRewardContainer : View
     /// <summary>Makes room for the first-time rewards, the other rewards and what events added; nothing of them shows yet.</summary>
     public void Prepare(DungeonWinParameter parameter)
     {
-        List<AbsRewardLogic> rewards = [.. RewardUtils.Merge([.. parameter.firstTimeRewards, .. parameter.rewards]), .. TakeEventRewards()];
+        List<AbsRewardLogic> rewards = [.. RewardUtils.Merge([.. parameter.firstTimeRewards, .. parameter.rewards]), .. RecurringEventUtils.TakeEarnings(ConfigManager, Hero)];
         Owner.Active = rewards.Count > 0;
         lines[1].Active = rewards.Count > SmallPerLine;
         foreach (var (index, reward) in rewards.Take(MaxShown).Index())
@@ -69,28 +69,5 @@ public sealed class DungeonWinRewardContainer : View
             yield return Wait.Seconds(secondsEach);
         }
         onFinish();
-    }
-
-    private List<AbsRewardLogic> TakeEventRewards()
-    {
-        var events = Hero.GetRecurringEventLocalData();
-        var added = events.GetListReward();
-        events.ResetLastResourcesAdded();
-        return
-        [
-            .. added
-                .Select(each =>
-                    RewardUtils.ParseRewardLogicRecurringEvent(
-                        each.itemType,
-                        1,
-                        each.value,
-                        ConfigManager,
-                        Hero,
-                        each.eventId ?? "",
-                        each.iconName ?? ""
-                    )
-                )
-                .OfType<AbsRewardLogic>(),
-        ];
     }
 }

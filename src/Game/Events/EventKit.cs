@@ -1,0 +1,35 @@
+namespace Vitrail.Events;
+
+/// <summary>The pieces that the event screens share.</summary>
+public static class EventKit
+{
+    extension(Kit)
+    {
+        /// <summary>See <see cref="Events.EventTimer"/>.</summary>
+        /// <param name="format">The key of a text with the time as "{0}".</param>
+        public static SceneObject EventTimer(string name, string format) =>
+            Kit.Row(name, Kit.Countdown("countdown", format), Kit.Text("lb_expired", "EVENT_EXPIRED", TextLook.Strong).Hidden())
+                .With(new EventTimer());
+
+        /// <summary>A framed picture of 16 by 9; the name is that of its <see cref="TextureWidget"/>.</summary>
+        public static SceneObject EventBanner(string name, int width)
+        {
+            const int rim = 6;
+            var height = width * 9 / 16;
+            return new SceneObject("banner", new Shape(new FrameForm(Look.Night, 8, rim), width + 2 * rim, height + 2 * rim)).With(
+                new SceneObject(name, new TextureWidget()).Size(width, height)
+            );
+        }
+
+        /// <summary>The root of a tab of the event popup: a heading and the <see cref="EventTimer"/> "timer" above the body.</summary>
+        public static SceneObject EventTab(string name, string heading, string timerFormat, params IEnumerable<SceneObject> body) =>
+            Kit.Frame(
+                    name,
+                    [
+                        Kit.Row(Kit.Text("lb_heading", heading, TextLook.Heading).Align(Pivot.Left).Grow(), Kit.EventTimer("timer", timerFormat)),
+                        .. body,
+                    ]
+                )
+                .Grow();
+    }
+}

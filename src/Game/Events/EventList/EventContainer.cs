@@ -1,0 +1,83 @@
+namespace Vitrail.Events;
+
+/// <summary>The lobby's buttons to the list of events and to the announcement that asks for one.</summary>
+public sealed class EventContainer : View
+{
+    [Child]
+    private readonly Button btnCheckInEvent;
+
+    [Child]
+    private readonly Button btnEvents;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
+    private AnnouncementQuickPathAccessSignal AnnouncementQuickPathAccessSignal { get; set; }
+
+    [Inject]
+    private ShowEventPopupSignal ShowEventPopupSignal { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    public static SceneObject Build(string name) =>
+        Kit.Row(
+                name,
+                Kit.FeatureButton("btnCheckInEvent", "CHECK_IN", "check", new CheckInIconNotify()).Hidden(),
+                Kit.FeatureButton("btnEvents", "EVENTS", "crown", new EventsIconNotify())
+            )
+            .Gap(4)
+            .With(new EventContainer());
+
+    public void Show()
+    {
+        btnEvents.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
+        if (Utils.HasConnection())
+            RefreshBtnCheckIn();
+    }
+
+    public void RefreshBtnCheckIn() => btnCheckInEvent.Owner.Active = LobbyAnnouncementsStaticData.IsLoadLobbyButton();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnCheckInEvent.Clicked += ShowCheckInEvent;
+        btnEvents.Clicked += () => ShowEventPopupSignal.Dispatch();
+    }
+
+    private void ShowCheckInEvent()
+    {
+        if (LobbyAnnouncementsStaticData.GetLobbyButtonLinkData() is { } link && Enum.TryParse<QuickPathName>(link.link, out var target))
+            AnnouncementQuickPathAccessSignal.Dispatch(new(link.key ?? "", target));
+        else
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.NO_INTERNET));
+    }
+
+    private sealed class CheckInIconNotify : AbsIconNotify
+    {
+        protected override bool IsNotify() => LobbyAnnouncementsStaticData.HasNotifyClaimCheckInReward();
+    }
+
+    /// <summary>Shows while a quest of a running festival is ready to be claimed.</summary>
+    private sealed class EventsIconNotify : AbsIconNotify
+    {
+        [Inject]
+        private MainCharacterData Hero { get; set; }
+
+        protected override bool IsNotify()
+        {
+            var now = TimeUtils.CurrentUtcTimeInSecond();
+            return Hero.GetRecurringEventLocalData()
+                .listEventProgressData.Values.Where(progress => now < progress.eventEndAt)
+                .Any(progress =>
+                    progress.listChallengDataConfig?.Any(quest =>
+                        RecurringEventUtils.IsClaimable(quest, TimeSpan.FromSeconds(now - progress.eventStartAt).Days + 1)
+                    ) == true
+                );
+        }
+    }
+}

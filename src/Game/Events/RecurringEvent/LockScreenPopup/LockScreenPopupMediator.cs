@@ -1,0 +1,13 @@
+namespace Vitrail.Events;
+
+public sealed class HideLockScreenSignal : Signal;
+
+public sealed class LockScreenPopupMediator : Mediator<LockScreenPopup>
+{
+    [Inject]
+    private HideLockScreenSignal HideLockScreenSignal { get; set; }
+
+    protected override void OnRegister() => HideLockScreenSignal.AddListener(view.Hide);
+
+    protected override void OnRemove() => HideLockScreenSignal.RemoveListener(view.Hide);
+}

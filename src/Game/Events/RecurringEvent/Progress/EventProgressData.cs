@@ -1,0 +1,106 @@
+namespace Vitrail.Events;
+
+/// <summary>A hero's state in one event. Times are UTC seconds since 1970.</summary>
+public sealed class EventProgressData
+{
+    public bool isUserRegisterEvent;
+    public string? eventId;
+    public string? tokenIcon;
+    public string? spinIcon;
+
+    /// <summary>Earned locally and not yet sent to the server, like the next field.</summary>
+    public int localChangeTokenEventToken;
+    public int localChangeSpinTicket;
+
+    /// <summary>The server's last value, like the next two.</summary>
+    public int eventToken;
+    public int spinTicket;
+    public int spinCount;
+    public int limitSpinEarnPerDay;
+    public int spinEarnToday;
+    public int lastAddedSpinTicketTime;
+    public int eventEndAt;
+    public bool hasChangeEventChallenge;
+    public RecurringEventChallengeServerData[]? listChallengDataConfig;
+
+    /// <summary>The event has ended.</summary>
+    public bool IsLockAddResouces;
+    public bool HasLoginToday;
+    public int lastLoginToEventTime;
+    public bool isSyncFromServer;
+    public string? eventName;
+    public int eventStartAt;
+
+    /// <summary>The part of the local changes that is on its way to the server, so that a retry doesn't send it again.</summary>
+    private int tokensInFlight,
+        spinsInFlight;
+
+    public RecurringEventChallengeServerData? GetChallengeData(QuickPathName path, CHALLENGE_TYPE challengeType) =>
+        listChallengDataConfig?.FirstOrDefault(challenge => challenge.path == $"{path}" && challenge.type == $"{challengeType}");
+
+    /// <summary>Draws what one piece of play earns and adds it to the local changes.</summary>
+    public List<RecurringEventTempResourcesAdded> AddLocalChangeResources(QuickPathName path, CHALLENGE_TYPE challengeType)
+    {
+        List<RecurringEventTempResourcesAdded> earned = [];
+        if (IsLockAddResouces)
+            return earned;
+        foreach (var line in GetChallengeData(path, challengeType)?.itemRewards ?? [])
+        {
+            var drawn = SharedRandom.Range(line.min, line.max + 1);
+            if (line.type == nameof(ItemType.RecurringEventToken))
+            {
+                localChangeTokenEventToken += drawn;
+                Note(drawn, ItemType.RecurringEventToken, tokenIcon);
+            }
+            else if (line.type == nameof(ItemType.RecurringSpinTicket) && !CheckLimitSpinPerDay())
+            {
+                if (AddLocalChangeSpinTicket(drawn) is > 0 and var added)
+                    Note(added, ItemType.RecurringSpinTicket, spinIcon);
+            }
+        }
+        return earned;
+
+        void Note(int amount, ItemType type, string? icon) =>
+            earned.Add(new(amount, type, icon, eventId, eventName, eventStartAt, $"{path}", $"{challengeType}"));
+    }
+
+    /// <summary>Whether play has earned all of today's spin tickets. A clock that is turned back begins no new day.</summary>
+    public bool CheckLimitSpinPerDay()
+    {
+        if (TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()))
+            spinEarnToday = 0;
+        return spinEarnToday >= limitSpinEarnPerDay;
+    }
+
+    /// <summary>Sends the local changes. They are subtracted only once the server has taken them.</summary>
+    public async Task Push(MainCharacterData hero, UserData player)
+    {
+        var (tokens, spins) = (localChangeTokenEventToken - tokensInFlight, localChangeSpinTicket - spinsInFlight);
+        var progress = Array.ConvertAll(listChallengDataConfig ?? [], each => new ChallengeProgress(each.questId, each.currentProgress));
+        tokensInFlight += tokens;
+        spinsInFlight += spins;
+        try
+        {
+            await RecurringEventAPI.UpdateLocalChangeData(hero, player, eventId!, tokens, spins, progress);
+            localChangeTokenEventToken -= tokens;
+            localChangeSpinTicket -= spins;
+        }
+        finally
+        {
+            tokensInFlight -= tokens;
+            spinsInFlight -= spins;
+        }
+    }
+
+    public override string ToString() => Json.Write(this);
+
+    /// <summary>Returns how many were added: no more than a day's limit waits for the server.</summary>
+    private int AddLocalChangeSpinTicket(int amount)
+    {
+        var before = localChangeSpinTicket;
+        spinEarnToday = Math.Clamp(spinEarnToday + amount, 0, limitSpinEarnPerDay);
+        lastAddedSpinTicketTime = Math.Max(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond());
+        localChangeSpinTicket = Math.Clamp(before + amount, 0, limitSpinEarnPerDay);
+        return localChangeSpinTicket - before;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Vitrail.Events;
+
+/// <summary>What the server is told of one challenge.</summary>
+public sealed record ChallengeProgress(int questId, int currentProgress);
+
+/// <summary>The requests of the festivals, the sale and the community event.</summary>
+public static class RecurringEventAPI
+{
+    /// <summary>Asks for every tab, or for both leaderboards.</summary>
+    public const string All = "all";
+
+    private static readonly Character[] HeroOrder = [Character.Durud, Character.Davoziv, Character.Zoriv, Character.Morvak, Character.Dazave];
+
+    /// <summary>A record as URL-escaped Base64 of its gzipped JSON.</summary>
+    public static string CompressData(object record) => Uri.EscapeDataString(GZip.Compress(Json.Write(record, record.GetType())));
+
+    public static Task<string> APICheckAllEvents(MainCharacterData hero) =>
+        Send(hero, "listEvents", new() { ["appVersion"] = Application.Version });
+
+    public static Task<string> GetEventDetailsData(MainCharacterData hero, UserData player, string eventId) =>
+        Send(hero, "getEventDetails", new(Describe(hero, player, eventId)) { ["appVersion"] = Application.Version });
+
+    public static Task<string> GetEventSaleOffDetailsData(MainCharacterData hero, UserData player, string eventId) =>
+        Send(hero, "getSaleOffEventDetails", Describe(hero, player, eventId));
+
+    /// <summary>Reports what was earned in play.</summary>
+    public static Task<string> UpdateLocalChangeData(
+        MainCharacterData hero,
+        UserData player,
+        string eventId,
+        int tokens,
+        int spins,
+        ChallengeProgress[] progress
+    ) =>
+        Send(
+            hero,
+            "addOfflineToken",
+            new(Snapshot(hero))
+            {
+                ["eventId"] = eventId,
+                ["spinAmount"] = spins,
+                ["tokenAmount"] = tokens,
+                ["transactions"] = player.iapData.CountValidPurchasedProducts(),
+                ["challengeProgress"] = Json.Write(progress),
+                ["iapData"] = CompressData(player.iapData),
+            }
+        );
+
+    public static Task<string> UpdateCharacterData(MainCharacterData hero) => Send(hero, "updateCharacterData", Snapshot(hero));
+
+    public static Task<string> SpinRequest(MainCharacterData hero, string eventId, string type, int amount) =>
+        SendFor(hero, "spinGacha", eventId, ("type", type), ("amount", amount));
+
+    /// <summary>For developers: draws without booking.</summary>
+    public static Task<string> GetSpinRate(MainCharacterData hero, string eventId, int amount, int people) =>
+        SendFor(hero, "checkGachaRate", eventId, ("amount", amount), ("people", people));
+
+    public static Task<string> ClaimSpinChest(MainCharacterData hero, string eventId, int chestId) =>
+        SendFor(hero, "claimGachaChest", eventId, ("chestId", chestId));
+
+    public static Task<string> ClaimChallenge(MainCharacterData hero, string eventId, int questId, int progress) =>
+        SendFor(hero, "claimChallenge", eventId, ("questId", questId), ("currentProgress", progress));
+
+    public static Task<string> ClaimChallengeChest(MainCharacterData hero, string eventId, int chestId) =>
+        SendFor(hero, "claimChallengeChest", eventId, ("chestId", chestId));
+
+    public static Task<string> PullLeaderboardPopup(MainCharacterData hero, string eventId, int limit, int page, string tabId) =>
+        SendFor(hero, "getLeaderboard", eventId, ("limit", limit), ("page", page), ("tabId", tabId));
+
+    public static Task<string> ClaimLeaderboardReward(MainCharacterData hero, string eventId, string type) =>
+        SendFor(hero, "claimLeaderboardReward", eventId, ("type", type));
+
+    public static Task<string> BuyShopItemRequest(MainCharacterData hero, string eventId, int itemId, int amount) =>
+        SendFor(hero, "exchangeShopItem", eventId, ("itemId", itemId), ("amount", amount));
+
+    public static Task<string> BuyShopBundleRequest(MainCharacterData hero, string eventId, string sku)
+    {
+        Log.Info($"Buy Bundle Request : {eventId} : {sku}");
+        return SendFor(hero, "purchaseShopBundle", eventId, ("sku", sku));
+    }
+
+    public static Task<string> PurchaseSaleOffBundle(MainCharacterData hero, string eventId, int itemId)
+    {
+        Log.Info($"Buy Bundle Request : {eventId} : {itemId}");
+        return SendFor(hero, "purchaseSaleOffBundle", eventId, ("itemId", itemId));
+    }
+
+    public static Task<string> ClaimSaleOffBonusChest(MainCharacterData hero, string eventId, int chestId)
+    {
+        Log.Info($"Claim Sale Off Bonus Chest : {eventId} : {chestId}");
+        return SendFor(hero, "claimSaleOffBonusChest", eventId, ("chestId", chestId));
+    }
+
+    public static Task<string> GetCommunityCheckIn(MainCharacterData hero, string eventId) =>
+        SendFor(hero, "getCommunityCheckinEvent", eventId, ("appVersion", Application.Version));
+
+    private static Dictionary<string, object?> Describe(MainCharacterData hero, UserData player, string eventId) =>
+        new()
+        {
+            ["eventId"] = eventId,
+            ["tabId"] = All,
+            ["displayName"] = hero.displayName,
+            ["characterGroupId"] = hero.groupId,
+            ["characterGroupIds"] = HeroOrder.Where(player.IsUnlockCharacter).Select(character => (int)character).ToArray(),
+            ["savedUserId"] = StaticDataRunTime.GetUserId(),
+            ["transactions"] = player.iapData.CountValidPurchasedProducts(),
+            ["costumeIds"] = hero.inventoryData.GetAllCostume().ConvertAll(costume => costume.costumeConfigId.visualId),
+            ["iapData"] = CompressData(player.iapData),
+        };
+
+    private static Dictionary<string, object?> Snapshot(MainCharacterData hero) =>
+        new()
+        {
+            ["savedUserId"] = StaticDataRunTime.GetUserId(),
+            ["characterData"] = CompressData(hero),
+            ["currentDeviceId"] = Application.DeviceId,
+        };
+
+    private static Task<string> SendFor(MainCharacterData hero, string function, string eventId, params (string Key, object? Value)[] values) =>
+        Send(hero, function, new(values.ToDictionary()) { ["eventId"] = eventId });
+
+    private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
+        ServerAPI.APISend(hero, parameters, $"recurringEvent-{function}");
+}

@@ -1,0 +1,35 @@
+namespace Vitrail.Events;
+
+public sealed class RecurringEventShowBuyItemPopupSignal : Signal<BuyShopItemParamter>;
+
+/// <param name="price">Tokens for one unit.</param>
+/// <param name="initialQuantityReward">How much of the item one unit holds.</param>
+/// <param name="confirmBuyItemAction">Gets the chosen number of units.</param>
+public sealed class BuyShopItemParamter(
+    ItemType itemType,
+    int variant,
+    int maxQuantityItem,
+    int price,
+    int initialQuantityReward,
+    Action<int> confirmBuyItemAction
+) : AbsShowPopupParameter
+{
+    public ItemType itemType { get; } = itemType;
+    public int variant { get; } = variant;
+    public int maxQuantityItem { get; } = maxQuantityItem;
+    public int price { get; } = price;
+    public int initialQuantityReward { get; } = initialQuantityReward;
+    public Action<int> confirmBuyItemAction { get; } = confirmBuyItemAction;
+}
+
+public sealed class RecurringEventBuyItemSignal : Signal<RecurringEventBuyItemShopParameter>;
+
+public sealed record RecurringEventBuyItemShopParameter(string eventId, int itemId, int amount, Action Success);
+
+public sealed class RecurringEventSuccessBuyItemSignal : Signal<RecurringEventBuyItemResponseData>;
+
+public sealed class RecurringEventPurchaseShopBundleSignal : Signal<RecurringEventBuyBundleParameter>;
+
+public sealed record RecurringEventBuyBundleParameter(string eventId, string sku, Action Success, string itemCurrency, float itemPrice);
+
+public sealed class RecurringEventBuyBundleSuccessSignal : Signal<RecurringEventBuyBundleResponseData>;

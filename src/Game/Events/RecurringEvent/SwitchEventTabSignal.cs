@@ -1,3 +1,0 @@
-namespace Vitrail.Events;
-
-public sealed class SwitchEventTabSignal : Signal<RecurringEventTabType>;
