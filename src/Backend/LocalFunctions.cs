@@ -18,6 +18,8 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>()));
         Add(new GiftCodes(State, Tickets, Family<AdFreeTime>()));
         Add(new Mailbox(State, Calendar, Tickets));
+        Add(new EventList(families.OfType<IListedEvent>()));
+        Add(new Festival(State, Calendar, Tickets, Family<Mailbox>()));
     }
 
     /// <summary>The backend of the running game.</summary>

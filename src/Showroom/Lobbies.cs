@@ -12,6 +12,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
         Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
+        Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
 
@@ -40,12 +41,22 @@ public static class Lobbies
         }
     }
 
-    /// <summary>Wins the first nodes and marks every feature as announced, so that no notice covers the lobby.</summary>
+    /// <summary>Wins the first nodes and marks every feature and today's announcements as seen, so that no notice covers the lobby.</summary>
     private static void Advance(MainCharacterData hero, int nodes)
     {
         Win(hero, nodes);
         foreach (var feature in Enum.GetValues<FeatureName>())
             hero.featureUnlockedData.UnlockFeature(feature);
+        hero.UpdateLastTimeFetchingAnnouncement();
+        hero.SetNotShowAnnouncementAgain(true);
+    }
+
+    /// <summary>Has not asked to be spared today's announcements.</summary>
+    private static MainCharacterData CreateReader()
+    {
+        var hero = CreateVeteran();
+        hero.SetNotShowAnnouncementAgain(false);
+        return hero;
     }
 
     /// <summary>Has won all four maps on Normal and three nodes on Hard.</summary>

@@ -26,7 +26,10 @@ public static class EventKit
             Kit.Frame(
                     name,
                     [
-                        Kit.Row(Kit.Text("lb_heading", heading, TextLook.Heading).Align(Pivot.Left).Grow(), Kit.EventTimer("timer", timerFormat)),
+                        Kit.Row(
+                            Kit.Text("lb_heading", heading, TextLook.Heading).Align(Pivot.Left).Grow(),
+                            Kit.EventTimer("timer", timerFormat)
+                        ),
                         .. body,
                     ]
                 )

@@ -26,11 +26,7 @@ public sealed class DailyEventContainer : View
     private Metrics Metrics { get; set; }
 
     public static SceneObject Build(string name) =>
-        Kit.Frame(
-                name,
-                Kit.Text("lbNoEvent", "NO_EVENT", TextLook.Question).Hidden(),
-                Kit.List("scrollView", Kit.Column("table"))
-            )
+        Kit.Frame(name, Kit.Text("lbNoEvent", "NO_EVENT", TextLook.Question).Hidden(), Kit.List("scrollView", Kit.Column("table")))
             .With(new DailyEventContainer());
 
     /// <summary>Asks the server each time, because events begin and end while the game runs.</summary>

@@ -44,7 +44,8 @@ public sealed class RecurringEventTabView : View
         var (have, need) = (ParseToInt(own), ParseToInt(required));
         return need.Select((part, i) => have.ElementAtOrDefault(i).CompareTo(part)).FirstOrDefault(order => order != 0) >= 0;
 
-        static int[] ParseToInt(string version) => Array.ConvertAll(version.Split('.'), part => int.TryParse(part, out var number) ? number : 0);
+        static int[] ParseToInt(string version) =>
+            Array.ConvertAll(version.Split('.'), part => int.TryParse(part, out var number) ? number : 0);
     }
 
     public void Show(EventActiveInfo listed)

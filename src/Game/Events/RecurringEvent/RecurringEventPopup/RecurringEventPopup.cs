@@ -202,7 +202,8 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         Hero.GetRecurringEventLocalData().UpdateFromServer(eventParameter.eventId, progress);
         foreach (var item in eventParameter.listShopItem.Where(item => item.exchangeTokenRequire > before && !item.isExclusive))
             item.isExchangeable |=
-                item.exchangeTokenRequire <= progress.eventTokens && (item.isUnlimitedQuantity || item.currentProgress < item.totalQuantity);
+                item.exchangeTokenRequire <= progress.eventTokens
+                && (item.isUnlimitedQuantity || item.currentProgress < item.totalQuantity);
     }
 
     private void CheckShowEventResourceBar()

@@ -1,7 +1,8 @@
 namespace Vitrail.Events;
 
 /// <summary>The open event. The popup and its tabs share one instance and change it in place as replies come in.</summary>
-public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData data, bool isShowTab, bool isShowEventResources) : AbsShowPopupParameter
+public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData data, bool isShowTab, bool isShowEventResources)
+    : AbsShowPopupParameter
 {
     public int[] startTimeOfWeeks = data.startTimeOfWeeks;
     public int[] startTimeOfDays = data.startTimeOfDays;

@@ -9,7 +9,14 @@ public static class RecurringEventAPI
     /// <summary>Asks for every tab, or for both leaderboards.</summary>
     public const string All = "all";
 
-    private static readonly Character[] HeroOrder = [Character.Durud, Character.Davoziv, Character.Zoriv, Character.Morvak, Character.Dazave];
+    private static readonly Character[] HeroOrder =
+    [
+        Character.Durud,
+        Character.Davoziv,
+        Character.Zoriv,
+        Character.Morvak,
+        Character.Dazave,
+    ];
 
     /// <summary>A record as URL-escaped Base64 of its gzipped JSON.</summary>
     public static string CompressData(object record) => Uri.EscapeDataString(GZip.Compress(Json.Write(record, record.GetType())));
@@ -116,8 +123,12 @@ public static class RecurringEventAPI
             ["currentDeviceId"] = Application.DeviceId,
         };
 
-    private static Task<string> SendFor(MainCharacterData hero, string function, string eventId, params (string Key, object? Value)[] values) =>
-        Send(hero, function, new(values.ToDictionary()) { ["eventId"] = eventId });
+    private static Task<string> SendFor(
+        MainCharacterData hero,
+        string function,
+        string eventId,
+        params (string Key, object? Value)[] values
+    ) => Send(hero, function, new(values.ToDictionary()) { ["eventId"] = eventId });
 
     private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
         ServerAPI.APISend(hero, parameters, $"recurringEvent-{function}");

@@ -73,8 +73,9 @@ public sealed record RecurringEventServerData
     public void FilterQuest()
     {
         foreach (var challenge in challenges)
-            challenge.finalCookies =
-                challenge is { type: nameof(CHALLENGE_TYPE.client_progress), metricId: not -1 } ? CookiesOf(challenge) : [];
+            challenge.finalCookies = challenge is { type: nameof(CHALLENGE_TYPE.client_progress), metricId: not -1 }
+                ? CookiesOf(challenge)
+                : [];
     }
 
     private static List<Cookie> CookiesOf(RecurringEventChallengeServerData challenge)

@@ -2,7 +2,13 @@ namespace Vitrail.Events;
 
 public sealed class RecurringEventSpinRequestSignal : Signal<RecurringEventSpinRequestParameter>;
 
-public sealed record RecurringEventSpinRequestParameter(string eventId, int spinCount, string spinType, Action Success, string metricSpinType);
+public sealed record RecurringEventSpinRequestParameter(
+    string eventId,
+    int spinCount,
+    string spinType,
+    Action Success,
+    string metricSpinType
+);
 
 /// <summary>The action is called when the wheel has stopped.</summary>
 public sealed class RecurringEventSpinRequestSuccessSignal : Signal<RecurringEventSpinResponse, Action>;

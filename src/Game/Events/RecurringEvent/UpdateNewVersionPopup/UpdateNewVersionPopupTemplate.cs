@@ -4,6 +4,11 @@ namespace Vitrail.Events;
 internal sealed class UpdateNewVersionPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Popup("UpdateNewVersionPopup", "EVENTS", Kit.Text("lb_desc", "UPGRADE_VERSION", TextLook.Question), Kit.Button("btn_update", "GO"))
+        Kit.Popup(
+                "UpdateNewVersionPopup",
+                "EVENTS",
+                Kit.Text("lb_desc", "UPGRADE_VERSION", TextLook.Question),
+                Kit.Button("btn_update", "GO")
+            )
             .With(new UpdateNewVersionPopup());
 }

@@ -39,7 +39,11 @@ public sealed class DungeonWinRewardContainer : View
     /// <summary>Makes room for the first-time rewards, the other rewards and what events added; nothing of them shows yet.</summary>
     public void Prepare(DungeonWinParameter parameter)
     {
-        List<AbsRewardLogic> rewards = [.. RewardUtils.Merge([.. parameter.firstTimeRewards, .. parameter.rewards]), .. RecurringEventUtils.TakeEarnings(ConfigManager, Hero)];
+        List<AbsRewardLogic> rewards =
+        [
+            .. RewardUtils.Merge([.. parameter.firstTimeRewards, .. parameter.rewards]),
+            .. RecurringEventUtils.TakeEarnings(ConfigManager, Hero),
+        ];
         Owner.Active = rewards.Count > 0;
         lines[1].Active = rewards.Count > SmallPerLine;
         foreach (var (index, reward) in rewards.Take(MaxShown).Index())

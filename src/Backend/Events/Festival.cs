@@ -1,0 +1,194 @@
+namespace Vitrail.Backend;
+
+/// <summary>A festival in each fortnight: a week of play, and another to spend its tokens. The themes take turns.</summary>
+public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets, Mailbox mailbox)
+    : IFunctionFamily,
+        IAnnouncer,
+        IListedEvent
+{
+    private const int DaysPerWeek = 7;
+
+    public Dictionary<string, Handler> Functions =>
+        new()
+        {
+            ["recurringEvent-getEventDetails"] = GetDetails,
+            ["recurringEvent-addOfflineToken"] = AddEarnings,
+            ["recurringEvent-updateCharacterData"] = _ => new { },
+            ["recurringEvent-claimChallenge"] = call =>
+                new FestivalQuests(Running(call)).Claim(call.Get<int>("questId"), call.Get<int>("currentProgress")),
+            ["recurringEvent-claimChallengeChest"] = call => Running(call).ClaimPointChest(call.Get<int>("chestId")),
+            ["recurringEvent-spinGacha"] = call => new FestivalWheel(Running(call)).Spin(call.Get<string>("type"), call.Get<int>("amount")),
+            ["recurringEvent-checkGachaRate"] = call =>
+                new FestivalWheel(Running(call)).Measure(call.Get<int>("amount"), call.Get<int>("people")),
+            ["recurringEvent-claimGachaChest"] = call => Running(call).ClaimSpinChest(call.Get<int>("chestId")),
+            ["recurringEvent-exchangeShopItem"] = call =>
+                new FestivalShop(Running(call)).Exchange(call.Get<int>("itemId"), call.Get<int>("amount")),
+            ["recurringEvent-purchaseShopBundle"] = PurchaseBundle,
+            ["recurringEvent-getLeaderboard"] = call => new FestivalBoards(Running(call)).Describe(call.Get<int>("limit")),
+            ["recurringEvent-claimLeaderboardReward"] = ClaimPrizes,
+        };
+
+    /// <summary>The id of the running round.</summary>
+    public string EventId => FestivalVisit.IdOf(calendar.Fortnight);
+
+    private Announcement Announcement => Announcement.All[FestivalVisit.ThemeOf(calendar.Fortnight).Id];
+
+    public IEnumerable<AnnouncementData> Announce(string userId)
+    {
+        MailLeftPrizes(userId);
+        return [Announcement.For(calendar.Fortnight, EventId)];
+    }
+
+    public EventActiveInfo Describe(string userId)
+    {
+        MailLeftPrizes(userId);
+        var round = calendar.Fortnight;
+        return new()
+        {
+            id = round.Number,
+            eventId = EventId,
+            type = EventTypeMethod.ToString(EventType.RECURRING),
+            name = Announcement.Title,
+            description = Announcement.Description,
+            miniBanner = Announcement.Picture,
+            startedAt = round.Start,
+            endedAt = FestivalVisit.EndOfPlay(round),
+            exchangeRewardDate = round.End,
+            initProgress = true,
+            unlockCondition = new() { adventure = FestivalRules.Current.Unlock },
+        };
+    }
+
+    private RecurringEventServerData GetDetails(FunctionCall call)
+    {
+        var visit = Running(call);
+        var (rules, theme, round) = (FestivalRules.Current, visit.Theme, visit.Progress.Round);
+        var isNewDay = !visit.Today.IsVisited;
+        visit.Today.IsVisited = true;
+        visit.Progress.DisplayName = call.Has("displayName") ? call.Get<string>("displayName") : "";
+        visit.Progress.OwnedCostumes = call.Get<int[]>("costumeIds");
+        // Only here, because a claim pays the prizes that the game was shown with the details.
+        new FestivalBoards(visit).AwardPrizes();
+
+        var (wheel, shop) = (new FestivalWheel(visit), new FestivalShop(visit));
+        var data = new RecurringEventServerData
+        {
+            eventId = visit.EventId,
+            type = EventTypeMethod.ToString(EventType.RECURRING),
+            name = Announcement.Title,
+            details = Announcement.Description,
+            startedAt = round.Start,
+            endedAt = FestivalVisit.EndOfPlay(round),
+            exchangeRewardDate = round.End,
+            startTimeOfWeeks = [round.Start, FestivalVisit.StartOfDay(round, DaysPerWeek + 1)],
+            startTimeOfDays = [.. Enumerable.Range(1, FestivalVisit.PlayDays).Select(day => FestivalVisit.StartOfDay(round, day))],
+            currentWeek = (visit.Day - 1) / DaysPerWeek + 1,
+            currentDay = visit.Day,
+            isNewDay = isNewDay,
+            eventAtlasName = AtlasNames.ATLAS_ELEMENT,
+            tokenIcon = theme.TokenIcon,
+            spinTicketIcon = theme.SpinIcon,
+            challengePointIcon = theme.PointIcon,
+            featuredRewards = theme.Featured,
+            tabConfig = Array.ConvertAll(rules.Tabs, tab => tab with { backgroundImage = theme.Background, preview = theme.Preview }),
+            userData = visit.UserData,
+            challenges = new FestivalQuests(visit).Challenges,
+            challengeRewardDailyLimit = rules.SpinsFromPlayPerDay,
+            challengeChests = visit.PointChests,
+            gachaRewards = wheel.Slots,
+            gachaChests = visit.SpinChests,
+            gachaGuaranteedCount = wheel.Guarantee,
+            luckyWheelConfig = wheel.Config,
+            shopItems = shop.Items,
+            shopBundles = shop.Bundles,
+            dailyLeaderboardRewardConfig = rules.DailyRanks,
+            leaderboardRewardConfig = rules.TotalRanks,
+            toggleLeaderboard = true,
+            toggleGachaChest = true,
+            challengeUnlockProgressToggle = true,
+            enableTokenResourceBar = true,
+            enableSpinTicketResourceBar = true,
+        };
+        data.notifications = [.. TabsWithNews(data).Select(tab => new NotifyData { tabId = $"{tab}".ToLowerInvariant() })];
+        return data;
+    }
+
+    private static IEnumerable<RecurringEventTabType> TabsWithNews(RecurringEventServerData data)
+    {
+        if (data.userData.dailyLeaderboardRewards.Length + data.userData.leaderboardRewards.Length > 0)
+            yield return RecurringEventTabType.OVERVIEW;
+        if (data.userData.freeLuckySpinsCurrentDay > 0 || data.gachaChests.Any(chest => chest.isClaimable))
+            yield return RecurringEventTabType.SPIN;
+        if (data.isNewDay && data.shopItems.Any(item => item.isExchangeable))
+            yield return RecurringEventTabType.SHOP;
+    }
+
+    private object AddEarnings(FunctionCall call)
+    {
+        var progress = Json.Read<ChallengeProgress[]>(call.Get<string>("challengeProgress")) ?? [];
+        new FestivalQuests(Running(call)).Report(call.Get<int>("tokenAmount"), call.Get<int>("spinAmount"), progress);
+        return new { };
+    }
+
+    /// <summary>A bundle is paid before it is reported, so the report is taken even after its round has ended.</summary>
+    private RecurringEventBuyBundleResponseData PurchaseBundle(FunctionCall call)
+    {
+        var visit = RoundsOf(call.UserId).TryGetValue(call.Get<string>("eventId"), out var progress)
+            ? Visit(call.UserId, progress)
+            : Running(call);
+        return new FestivalShop(visit).Purchase(call.Get<string>("sku"));
+    }
+
+    private ClaimEventRewardResponse ClaimPrizes(FunctionCall call)
+    {
+        var visit = Running(call);
+        var prizes = new FestivalBoards(visit).TakePrizes();
+        if (prizes.Count == 0)
+            throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
+        visit.Book(prizes);
+        return new(visit.UserData);
+    }
+
+    /// <summary>Sends what the hero has won in ended rounds and not claimed, without the items that only count there.</summary>
+    private void MailLeftPrizes(string userId)
+    {
+        foreach (var progress in RoundsOf(userId).Values.Where(each => each.Round.End <= calendar.Now))
+        {
+            var visit = Visit(userId, progress);
+            var boards = new FestivalBoards(visit);
+            boards.AwardPrizes();
+            var left = FestivalBoards.Sum([.. boards.TakePrizes(), .. visit.TakeLeftChests()]);
+            left.RemoveAll(reward => reward.type is nameof(ItemType.RecurringEventToken) or nameof(ItemType.RecurringSpinTicket));
+            if (left.Count > 0)
+                mailbox.Send(userId, Letter.Festival, left.Select(ToMail));
+        }
+
+        static MailBoxRewardData ToMail(RecurringEventRewardData reward) =>
+            new()
+            {
+                type = reward.type,
+                variant = reward.variant,
+                amount = reward.amount,
+            };
+    }
+
+    private FestivalVisit Running(FunctionCall call)
+    {
+        var id = call.Get<string>("eventId");
+        if (id != EventId)
+            throw new Refusal(ErrorCode.EVENT_EXPIRED);
+        var rounds = RoundsOf(call.UserId);
+        rounds.TryAdd(id, new() { Round = calendar.Fortnight });
+        return Visit(call.UserId, rounds[id]);
+    }
+
+    private FestivalVisit Visit(string userId, FestivalProgress progress) => new(userId, progress, calendar.Now, tickets);
+
+    /// <summary>By event id. Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
+    private Dictionary<string, FestivalProgress> RoundsOf(string userId) => state.Of<Record>("festival", userId).Rounds;
+
+    private sealed class Record
+    {
+        public Dictionary<string, FestivalProgress> Rounds { get; set; } = [];
+    }
+}

@@ -1,0 +1,124 @@
+namespace Vitrail.Backend;
+
+/// <summary>One hero in one round at one moment: the calendar, the balances and the chests, which all its parts share.</summary>
+internal sealed class FestivalVisit(string userId, FestivalProgress progress, int now, Tickets tickets)
+{
+    public const int PlayDays = 7;
+
+    public static FestivalRules Rules => FestivalRules.Current;
+
+    public string UserId => userId;
+    public FestivalProgress Progress => progress;
+    public FestivalTheme Theme => ThemeOf(progress.Round);
+    public string EventId => IdOf(progress.Round);
+
+    /// <summary>Since the round began.</summary>
+    public double ElapsedDays => (now - progress.Round.Start) / (double)Calendar.SecondsPerDay;
+
+    /// <summary>Counted from 1.</summary>
+    public int Day => (int)ElapsedDays + 1;
+
+    public FestivalDay Today => progress.Days.GetValueOrDefault(Day) ?? (progress.Days[Day] = new());
+
+    public RecurringEventProgressServer UserData =>
+        new()
+        {
+            eventTokens = progress.Tokens,
+            totalLuckySpin = progress.SpinTickets,
+            totalChallengePoint = progress.Points,
+            totalPullCount = progress.SpinsMade,
+            freeLuckySpinsCurrentDay = Rules.FreeSpinsPerDay - Today.FreeSpins,
+            adsLuckySpinsCurrentDay = Rules.VideoSpinsPerDay - Today.VideoSpins,
+            totalDaysLoggedIn = progress.Days.Values.Count(day => day.IsVisited),
+            dailyLeaderboardRewards = [.. progress.DailyPrizes],
+            leaderboardRewards = [.. progress.TotalPrizes],
+        };
+
+    public RecurringEventChestItemData[] PointChests => Describe(Theme.PointChests, progress.ClaimedPointChests);
+
+    public RecurringEventChestItemData[] SpinChests => Describe(Theme.SpinChests, progress.ClaimedSpinChests);
+
+    public static FestivalTheme ThemeOf(Period round) => Rules.Themes[Math.Abs(round.Number - 1) % Rules.Themes.Length];
+
+    /// <summary>Each round has a new id, because the game locks an id for good once it has ended.</summary>
+    public static string IdOf(Period round) => $"{ThemeOf(round).Id}-{round.Number}";
+
+    public static int StartOfDay(Period round, int day) => round.Start + (day - 1) * Calendar.SecondsPerDay;
+
+    public static int EndOfPlay(Period round) => StartOfDay(round, PlayDays + 1);
+
+    /// <summary>Books what only the backend counts; the game hands out the rest.</summary>
+    public void Book(IEnumerable<RecurringEventRewardData> rewards)
+    {
+        foreach (var reward in rewards)
+            Book(reward.type, reward.amount);
+    }
+
+    public void Book(string? type, int amount)
+    {
+        switch (type)
+        {
+            case nameof(ItemType.RecurringEventToken):
+                progress.Tokens += amount;
+                Today.Gained += Day <= PlayDays ? amount : 0;
+                break;
+            case nameof(ItemType.RecurringSpinTicket):
+                progress.SpinTickets += amount;
+                break;
+            case nameof(ItemType.RecurringChallengePoint):
+                progress.Points += amount;
+                break;
+            default:
+                tickets.AddIfTicket(userId, type, amount);
+                break;
+        }
+    }
+
+    public ChallengeChest ClaimPointChest(int chestId)
+    {
+        Claim(PointChests, progress.ClaimedPointChests, chestId);
+        return new(EventId, Announcement.All[Theme.Id].Title, UserData, PointChests);
+    }
+
+    public RecurringEventClaimChestResponse ClaimSpinChest(int chestId)
+    {
+        Claim(SpinChests, progress.ClaimedSpinChests, chestId);
+        return new(SpinChests, UserData);
+    }
+
+    /// <summary>Marks the chests that were reached but never opened as claimed, and returns their content.</summary>
+    public List<RecurringEventRewardData> TakeLeftChests()
+    {
+        return [.. Take(PointChests, progress.ClaimedPointChests), .. Take(SpinChests, progress.ClaimedSpinChests)];
+
+        static IEnumerable<RecurringEventRewardData> Take(RecurringEventChestItemData[] chests, HashSet<int> claimed)
+        {
+            var left = Array.FindAll(chests, chest => chest.isClaimable);
+            claimed.UnionWith(left.Select(chest => chest.chestId));
+            return left.SelectMany(chest => chest.items);
+        }
+    }
+
+    private void Claim(RecurringEventChestItemData[] chests, HashSet<int> claimed, int chestId)
+    {
+        if (claimed.Contains(chestId))
+            throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
+        var chest = Array.Find(chests, each => each.chestId == chestId && each.isClaimable) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
+        claimed.Add(chestId);
+        Book(chest.items);
+    }
+
+    private RecurringEventChestItemData[] Describe(RecurringEventChestItemData[] chests, HashSet<int> claimed) =>
+        Array.ConvertAll(
+            chests,
+            chest =>
+                chest with
+                {
+                    isClaimed = claimed.Contains(chest.chestId),
+                    isClaimable =
+                        !claimed.Contains(chest.chestId)
+                        && progress.Points >= chest.requireToClaim
+                        && progress.SpinsMade >= chest.totalPullCountRequire,
+                }
+        );
+}
