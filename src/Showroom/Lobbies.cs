@@ -42,7 +42,7 @@ public static class Lobbies
     }
 
     /// <summary>Wins the first nodes and marks every feature and today's announcements as seen, so that no notice covers the lobby.</summary>
-    private static void Advance(MainCharacterData hero, int nodes)
+    public static void Advance(MainCharacterData hero, int nodes)
     {
         Win(hero, nodes);
         foreach (var feature in Enum.GetValues<FeatureName>())

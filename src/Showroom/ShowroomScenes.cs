@@ -12,6 +12,7 @@ public static class ShowroomScenes
         LostBattles.Register();
         CrowdedBattle.Register();
         WinLauncher.RegisterScenes();
+        TowerLauncher.RegisterScenes();
         InventoryLauncher.RegisterScenes();
         ItemPanelsLauncher.RegisterScenes();
         Scenes.Register(PracticeCrowd.SceneName, PracticeCrowd.Build);

@@ -9,7 +9,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
           NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [processes=CORES] [trace=no]
 
-        NODES is a list like 4_1-5,4_6_Hard,100_1. Heroes, weapon styles and seeds are lists like 1-3,5; bots are
+        NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower.
+        Heroes, weapon styles and seeds are lists like 1-3,5; bots are
         careful, careless or both. With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
         """;
@@ -50,7 +51,10 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
     private static IEnumerable<string> ReadNodes(string text)
     {
-        var parts = text.Split('_');
+        if (text.StartsWith(FloorRun.Prefix))
+return ReadNumbers(text[FloorRun.Prefix.Length..]).Select(floor => FloorRun.Prefix + floor);
+
+var parts = text.Split('_');
         if (parts.Length is not (2 or 3))
             throw new FormatException($"\"{text}\" is not a node.");
         var difficulty = parts.Length == 3 ? Enum.Parse<Difficulty>(parts[2]) : Difficulty.Normal;

@@ -25,7 +25,8 @@ internal static class TrialRun
         );
         try
         {
-            return Fight(trial, battle) with { Errors = [.. battle.Errors] };
+            var result = trial.Node.StartsWith(FloorRun.Prefix) ? FloorRun.Climb(trial, battle) : Fight(trial, battle);
+return result with { Errors = [.. battle.Errors] };
         }
         catch (Exception error)
         {
@@ -39,8 +40,14 @@ internal static class TrialRun
         var tables = battle.Get<ConfigManager>();
         var power = tables.GetConfig<DungeonConfig>().FindNode(id).recommendedCP * trial.Power;
         var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
-        var result = new TrialResult(trial, Outcome.Stuck) { Power = StatUtils.GetPower(hero, tables) };
         battle.Enter(id, hero);
+return FightRunning(trial, battle, hero);
+}
+
+/// <summary>Lets the bot play the battle that has just been entered.</summary>
+public static TrialResult FightRunning(Trial trial, HeadlessBattle battle, MainCharacterData hero)
+{
+var result = new TrialResult(trial, Outcome.Stuck) { Power = StatUtils.GetPower(hero, battle.Get<ConfigManager>()) };
 
         var record = battle.Get<DungeonDataManager>();
         var health = battle.Hero.GetComponent<HealthComponent>()!;

@@ -25,6 +25,8 @@ public sealed class NewBloodTowerTables : ITableGenerator
         var places = (from floor in Enumerable.Range(1, BloodTowerFloors.Floors) from room in Enumerable.Range(1, BloodTowerFloors.RoomsOfFloor) select (floor, room)).ToArray();
         var floorRewardInfos = Enumerable.Range(1, BloodTowerFloors.Floors).ToDictionary(floor => $"{floor}", FloorReward);
         var roomRewardInfos = places.ToDictionary(place => $"{place.floor}_{place.room}", place => RoomReward(place.floor, place.room));
+        foreach (var creature in MonsterCatalog.Enemies.Concat(Guards))
+            yield return ($"Pictures/Boss/{creature.Id}", new { width = 128, height = 128, cut = new { figure = creature.Id } });
         yield return ("NewBloodTowerConfig", new
         {
             spawnInfos = places.SelectMany(place => Waves(place.floor, place.room)).ToDictionary(wave => wave.Key, wave => wave.Wave),
@@ -51,7 +53,8 @@ public sealed class NewBloodTowerTables : ITableGenerator
     private static IEnumerable<(string Key, object Wave)> Waves(int floor, int room)
     {
         var isGuarded = room is RoomOfOldGuard or RoomOfGuard;
-        var waves = isGuarded ? 2 : room < RoomOfOldGuard ? 2 : 3;
+        // The tower shows a room's first wave, so a guard's room has only that one.
+        var waves = isGuarded ? 1 : room < RoomOfOldGuard ? 2 : 3;
         for (var wave = 1; wave <= waves; wave++)
         {
             var isLast = wave == waves;
@@ -63,7 +66,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
             {
                 var guard = GuardOf(room == RoomOfGuard ? floor : floor - 1);
                 (enemies[2], limits[2]) = (guard.Id, 1);
-                points = RankOf(guard) + points / 3;
+                points = RankOf(guard) + points;
             }
             else if (isLast && RoomsWithChest.Contains(room)) (enemies[2], limits[2]) = (Chest, 1);
             yield return ($"{floor}_{room}_{wave}", new
@@ -123,7 +126,7 @@ public sealed class NewBloodTowerTables : ITableGenerator
             roomId = room,
             firstRewards = rewards.IdsOf(first),
             obtainRewards = rewards.IdsOf(Blood(floor, 1), ShopItems.Nectar(10 + 2 * floor), ShopItems.Essence(find, 1 + room / 5), ShopItems.Piece(find)),
-            obtainRate = room == RoomOfGuard ? new[] { 1, 1, 1, 0.5 } : room == RoomOfOldGuard ? [1, 1, 0.5, 0.2] : [1, 0.5, 0.2, 0.05],
+            obtainRate = room == RoomOfGuard ? new[] { 1, 1, 1, 0.5 } : room == RoomOfOldGuard ? [1, 1, 0.5, 0.2] : RoomsWithChest.Contains(room) ? [1, 1, 1, 0.15] : [1, 0.5, 0.2, 0.05],
         };
     }
 

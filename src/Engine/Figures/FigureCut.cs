@@ -14,7 +14,7 @@ public sealed record FigureCut
     private const float MinLead = 1.4f,
         MaxLead = 2.4f;
 
-    /// <summary>The path of a figure or outfit, with looks if need be.</summary>
+    /// <summary>The path of a figure or outfit, with looks if need be, or a character's id.</summary>
     [JsonPropertyName("figure")]
     public required string Figure { get; init; }
 
@@ -33,7 +33,7 @@ public sealed record FigureCut
     /// <summary>Draws the figure at rest, as large as the picture allows.</summary>
     internal Picture Fill(Picture picture)
     {
-        var (path, looks) = Figures.Split(Figure) ?? throw new FormatException($"there is no figure \"{Figure}\"");
+        var (path, looks) = Figures.Split(Figures.PathOf(Figure) ?? Figure) ?? throw new FormatException($"there is no figure \"{Figure}\"");
         var file = Figures.Read(path);
         var palette = new Dictionary<string, string>(file.Palette);
         foreach (var look in looks)

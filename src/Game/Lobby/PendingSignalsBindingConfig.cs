@@ -21,7 +21,7 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
         injectionBinder.BindSingleton<ShowArenaPopupSignal>();
         injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
-        injectionBinder.BindSingleton<ShowNewBloodTowerPopupSignal>();
+        injectionBinder.BindSingleton<ShowBloodTowerPassPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();

@@ -38,7 +38,7 @@ public static class WinLauncher
         Bound<PlayDungeonWinEffectSignal>().Dispatch(Record.GetBossModeWinParameter(1, Difficulty.Normal));
     }
 
-    private static void WinTowerRoom() => Bound<PlayDungeonWinEffectSignal>().Dispatch(Record.GetBloodTowerWinParameter());
+    private static void WinTowerRoom() => Bound<OnBloodTowerWinSignal>().Dispatch();
 
     private static void ShowTutorialPopup()
     {

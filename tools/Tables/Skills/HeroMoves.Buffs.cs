@@ -40,7 +40,7 @@ public abstract partial class HeroMoves
             case BuffType.LowHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.35f, isBelow: true); break;
             case BuffType.HighHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.7f, isBelow: false); break;
             case BuffType.StartDMGBuff: skill.Self(0, Stat(StatsType.DamageUpScale, amount, OpeningSeconds)); break;
-            case BuffType.StartDEFBuff: skill.Self(0, Stat(StatsType.DefScale, amount, OpeningSeconds)); break;
+            case BuffType.StartDEFBuff: skill.Self(0, Stat(StatsType.DamageReductionScale, amount, OpeningSeconds)); break;
             case BuffType.FatalImmune: SurviveDeath(skill); break;
             case BuffType.Flamecloak: skill.Aura(0, "Passives/FlameCloak").Hit(0, Area.Around(1.7), Impact.Graze, damage: 1, frames: Units.WholeBattle, every: 30); break;
             case BuffType.SummonSword: SummonSword(skill); break;

@@ -29,7 +29,10 @@ public sealed class BloodTowerPassConfig : Config
     private readonly Dictionary<int, PassRewardInfo> rewardCache = [];
     private readonly List<PassExpProgressConfig> expCache = [];
 
-    public void OnMapValue(string text)
+    [JsonIgnore]
+public IEnumerable<PassQuestConfig> Quests => quests.Values;
+
+public void OnMapValue(string text)
     {
         foreach (var quest in quests.Values)
             questCache.Add(quest.Id, quest);

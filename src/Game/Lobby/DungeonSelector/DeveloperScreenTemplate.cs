@@ -5,6 +5,7 @@ namespace Vitrail.Lobby;
 [Template(Folder + PromiseSceneManager.DUNGEON_SELECTOR)]
 [Template(Folder + PromiseSceneManager.PVP_CHARACTER_SELECTION)]
 [Template(Folder + PromiseSceneManager.BOSS_MODE_SELECTION)]
+[Template(Folder + PromiseSceneManager.BLOOD_TOWER_SELECTION)]
 [Template(Folder + DeveloperScenes.SimpleSelector)]
 internal sealed class DeveloperScreenTemplate : ITemplate
 {
@@ -32,7 +33,8 @@ internal sealed class DeveloperScreenTemplate : ITemplate
                 Kit.DropDown("inputTrait", 130),
                 Kit.DropDown("buffInputList", 150)
             ),
-            _ => SimpleSelector(),
+            PromiseSceneManager.BLOOD_TOWER_SELECTION => Selector(new BloodTowerSelectionView(), "Tower", heroCount: 1, Number("floorInput", "Floor"), Number("roomInput", "Room")),
+_ => SimpleSelector(),
         };
 
     public static SceneObject Caption(string text, TextLook look = TextLook.Body) => Say(Kit.Text("label", look), text);

@@ -5,7 +5,7 @@ namespace Vitrail.Modes;
 /// <summary>A hero's season in the tower. Counts of tickets and tries are the server's.</summary>
 public sealed class BloodTowerData
 {
-    private const int RoomsInNumber = 100;
+    
 
     /// <summary>A record for each room that was ever opened, as "1000_307" for floor 3, room 7.</summary>
     public Dictionary<string, NodeProgress> nodeProgresses = [];
@@ -72,10 +72,10 @@ public sealed class BloodTowerData
     {
         if (nodeProgresses.Count == 0)
             return new(1, 1);
-        var highest = lastdungeonIdEnter == null ? new(1, 1) : PlaceOf(lastdungeonIdEnter);
+        var highest = lastdungeonIdEnter == null ? new(1, 1) : NewBloodTowerUtils.GenerateBloodTowerId(lastdungeonIdEnter);
         foreach (var progress in nodeProgresses.Values)
         {
-            var place = PlaceOf(progress.dungeonId);
+            var place = NewBloodTowerUtils.GenerateBloodTowerId(progress.dungeonId);
             if (place > highest)
                 highest = place;
         }
@@ -110,7 +110,7 @@ public sealed class BloodTowerData
 
     private static string KeyOf(DungeonId id) => $"{id.MapId}_{id.NodeId}";
 
-    private static BloodTowerId PlaceOf(DungeonId id) => new(id.NodeId / RoomsInNumber, id.NodeId % RoomsInNumber);
+    
 
     /// <summary>Buffs of a run, each once, with its level as strength.</summary>
     public sealed class Buff

@@ -1,9 +1,9 @@
 namespace Vitrail.Modes;
 
-// The state of one climb: where it starts, its buffs, and how it ends.
+// The state of one run: the room it has reached, the hero's health, and how it ends.
 public static partial class NewBloodTowerUtils
 {
-    private const float FullHealthPercent = 100;
+    private const float FullHealthPercent = 100, HealthPercentPerWin = 5;
 
     private static readonly RunState<AbandonedRun?> SaveBeforeResurrect = new(() => null);
 
@@ -16,40 +16,83 @@ public static partial class NewBloodTowerUtils
 
     public static int GetRoomStartBloodTowerParameter() => Start.RoomId;
 
-    public static void AddBuffInListSelect(MainCharacterData hero, SkillId buff)
+    public static bool HasArchivedRecordExist(MainCharacterData hero) => hero.newBloodTowerData.archivedProgress;
+
+    /// <summary>Starts a run in the floor's first room. Its ticket has been spent.</summary>
+    public static void BeginRun(MainCharacterData hero, int floor, ConfigManager configManager)
     {
-        hero.newBloodTowerData.BuffData.AddBuff(buff);
-        hero.newBloodTowerData.AddBuffInListLastSelect(buff.StringValue);
+        hero.newBloodTowerData.archivedProgress = true;
+        ResetRefreshBuffTime(hero, configManager);
+        MoveToRoom(hero, floor, 1, configManager);
     }
 
-    /// <summary>The buffs on offer.</summary>
-    public static List<SkillId> GetAllCacheBuffSkillsChoose(MainCharacterData hero) => hero.newBloodTowerData.ChooseBuffCache.GetAllBuff();
-
-    public static bool IsBuffLevelMax(SkillId buff, BuffCharacterDetail[] details) =>
-        buff.Level == details.Select(detail => detail.SkillId).Where(buff.CompareBuff).Select(id => id.Level).DefaultIfEmpty().Max();
-
-    public static void ResetRefreshBuffTime(MainCharacterData hero, ConfigManager configManager)
+    /// <summary>Makes a room the one that is played next, also after a restart of the game.</summary>
+    public static void MoveToRoom(MainCharacterData hero, int floor, int room, ConfigManager configManager)
     {
-        var config = configManager.GetConfig<NewBloodTowerConfig>();
-        hero.newBloodTowerData.RefreshBySoul = new() { time = 1, limitPerDay = config.GetRefreshBuffBySoul() };
-        hero.newBloodTowerData.RefreshByAd = new() { time = 1, limitPerDay = config.GetRefreshBuffByAd() };
+        SetStartBloodTowerParameter(floor, room);
+        EnterBloodTowerCombat(hero, GenerateDungeonId(floor, room, configManager));
     }
 
-    /// <summary>The season's first day, as reports name it.</summary>
-    public static string GetDateTimeFormatSendMetric(MainCharacterData hero) =>
-        $"{TimeUtils.ParseToDateTime(hero.newBloodTowerData.startSeasonTime):yyyy-MM-dd}";
+    public static void EnterBloodTowerCombat(MainCharacterData hero, DungeonId id) =>
+        (hero.newBloodTowerData.lastdungeonIdEnter, hero.newBloodTowerData.isClearLastDungeon) = (id, false);
 
-    /// <summary>Ends the climb. Its state stays in memory for <see cref="Resurrect"/>.</summary>
+    /// <summary>Opens the next room. The last room of a floor ends the run.</summary>
+    /// <param name="healthLeft">A fraction of the hero's maximum health.</param>
+    public static void WinRoom(MainCharacterData hero, BloodTowerId place, float healthLeft, ConfigManager configManager)
+    {
+        var data = hero.newBloodTowerData;
+        data.isClearLastDungeon = true;
+        data.ChooseBuffCache.ClearAllBuff();
+        data.AddNodeProgress(GetNextBloodTowerId(place.FloorId, place.RoomId, configManager));
+        if (place.RoomId == LAST_ROOM_OF_FLOOR)
+            Abandon(hero);
+        else
+            data.healthPercent = Math.Min(healthLeft * FullHealthPercent + HealthPercentPerWin, FullHealthPercent);
+    }
+
+    /// <summary>The question whether to continue the run in progress or to abandon it.</summary>
+    public static ShowConfirmPopupParameter AskToContinue(
+        MainCharacterData hero,
+        ConfigManager configManager,
+        ShowSelectBuffBloodTowerSignal selectBuff,
+        Action onAbandoned
+    )
+    {
+        var data = hero.newBloodTowerData;
+        var last = GenerateBloodTowerId(data.lastdungeonIdEnter!);
+        var (floor, room) = (last.FloorId, last.RoomId + (data.isClearLastDungeon ? 1 : 0));
+        return new(
+            LocalizationText.GetString("BLOODTOWER_CONTINUE_RUN"),
+            LocalizationText.GetString("YES"),
+            LocalizationText.GetString("ABANDON"),
+            Continue,
+            GiveUp,
+            showTitle: true,
+            lbTitle: GetMapName(floor, room)
+        );
+
+        void Continue()
+        {
+            MoveToRoom(hero, floor, room, configManager);
+            // An upgrade adds no entry, so the choice may open although it was made; it then takes that pick back.
+            if (data.BuffData.allBuff.Count < room)
+                selectBuff.Dispatch();
+            else
+                _ = new EnterBloodTowerLogic(data.lastdungeonIdEnter!, hero, EnterDungeonFrom.BloodTower);
+        }
+
+        void GiveUp()
+        {
+            Abandon(hero);
+            onAbandoned();
+        }
+    }
+
+    /// <summary>Ends the run. Its state stays in memory for <see cref="Resurrect"/>.</summary>
     public static void Abandon(MainCharacterData hero)
     {
         var data = hero.newBloodTowerData;
-        SaveBeforeResurrect.Value = new(
-            data.ChooseBuffCache,
-            data.BuffData,
-            data.lastSelectedBuff,
-            data.archivedProgress,
-            data.isClearLastDungeon
-        );
+        SaveBeforeResurrect.Value = new(data.ChooseBuffCache, data.BuffData, data.lastSelectedBuff, data.archivedProgress, data.isClearLastDungeon);
         data.ChooseBuffCache = new();
         data.BuffData = new();
         data.ClearBuffInListSelected();
@@ -70,11 +113,5 @@ public static partial class NewBloodTowerUtils
         data.isClearLastDungeon = run.HasClearedLast;
     }
 
-    private sealed record AbandonedRun(
-        BloodTowerData.Buff Offered,
-        BloodTowerData.Buff Held,
-        string? LastSelected,
-        bool IsArchived,
-        bool HasClearedLast
-    );
+    private sealed record AbandonedRun(BloodTowerData.Buff Offered, BloodTowerData.Buff Held, string? LastSelected, bool IsArchived, bool HasClearedLast);
 }

@@ -1,20 +1,63 @@
 namespace Vitrail.Modes;
 
-/// <summary>The rules of the tower.</summary>
+/// <summary>The rules of the tower. This file has its floors and rooms.</summary>
 public static partial class NewBloodTowerUtils
 {
-    private const int NodesPerFloor = 100;
+    public const int MAX_FLOOR = 20;
+    public const int LAST_ROOM_OF_FLOOR = 10;
+    public const int BLOOD_TOWER_CONVERT_NUMBER = (int)MapId.BloodTower;
+
+    /// <summary>A room's node is its floor times this, plus its number.</summary>
+    public const int MAX_ROOM_IN_FLOOR = 100;
+
+    public static DungeonId GenerateDungeonId(int floor, int room, ConfigManager configManager) =>
+        new(
+            BLOOD_TOWER_CONVERT_NUMBER,
+            floor * MAX_ROOM_IN_FLOOR + room,
+            configManager.GetConfig<NewBloodTowerConfig>().GetSpawnInfo(floor, room)?[0].GetDifficulty() ?? Difficulty.Normal
+        );
+
+    /// <summary>Whatever the map.</summary>
+    public static BloodTowerId GenerateBloodTowerId(DungeonId id) => new(id.NodeId / MAX_ROOM_IN_FLOOR, id.NodeId % MAX_ROOM_IN_FLOOR);
 
     /// <summary>-1 outside the tower.</summary>
-    public static int GetFloorByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? id.NodeId / NodesPerFloor : -1;
+    public static int GetFloorByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? GenerateBloodTowerId(id).FloorId : -1;
 
     /// <summary>-1 outside the tower.</summary>
-    public static int GetRoomByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? id.NodeId % NodesPerFloor : -1;
+    public static int GetRoomByDungeonId(DungeonId id) => id.IsBloodTowerMode() ? GenerateBloodTowerId(id).RoomId : -1;
 
-    public static string GetMapName(DungeonId id) =>
-        $"{LocalizationText.GetString("FLOOR")} {GetFloorByDungeonId(id)} - {LocalizationText.GetString("ROOM")} {GetRoomByDungeonId(id)}";
+    public static string GetMapName(DungeonId id) => GetMapName(GetFloorByDungeonId(id), GetRoomByDungeonId(id));
 
-    // NotBuilt.Yet(): asks whether to continue an archived run.
+    public static string GetMapName(int floor, int room) =>
+        $"{LocalizationText.GetString("FLOOR")} {floor} - {LocalizationText.GetString("ROOM")} {room}";
+
+    /// <summary>The top floor is followed by itself.</summary>
+    public static DungeonId GetNextBloodTowerId(int floor, int room, ConfigManager configManager) =>
+        room < LAST_ROOM_OF_FLOOR
+            ? GenerateDungeonId(floor, room + 1, configManager)
+            : GenerateDungeonId(Math.Min(floor + 1, MAX_FLOOR), 1, configManager);
+
+    public static BloodTowerId GetHighestBloodTower(MainCharacterData hero) => hero.newBloodTowerData.GetHighestFloor();
+
+    public static bool IsUnlockFloor(int floor, MainCharacterData hero) => floor <= GetHighestBloodTower(hero).FloorId;
+
+    /// <summary>True for the rooms before the furthest one that was opened.</summary>
+    public static bool IsUnlockRoom(int floor, int room, MainCharacterData hero) => new BloodTowerId(floor, room) < GetHighestBloodTower(hero);
+
+    public static bool IsClearFloor(int floor, MainCharacterData hero, ConfigManager configManager) =>
+        floor == MAX_FLOOR
+            ? WorldMapUtils.GetNodeProgress(hero, GenerateDungeonId(floor, LAST_ROOM_OF_FLOOR, configManager))?.status == NodeStatus.ThreeStar
+            : floor < GetHighestBloodTower(hero).FloorId;
+
+    /// <summary>The rewards of the table as they are previewed; a random piece is not drawn yet.</summary>
+    public static List<AbsRewardLogic> ParseRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos, ConfigManager configManager) =>
+        [
+            .. infos
+                .Select(info => RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, configManager, preGenerate: true))
+                .OfType<AbsRewardLogic>(),
+        ];
+
+    /// <summary>Opens the tower, or first asks what is to become of a run in progress.</summary>
     public static void CheckAndJoinBloodTower(
         MainCharacterData hero,
         ConfigManager configManager,
@@ -23,19 +66,12 @@ public static partial class NewBloodTowerUtils
         ShowNewBloodTowerPopupSignal showTower,
         ShowConfirmPopupSignal confirm,
         TriggerReason reason
-    ) => FeatureUtils.CheckAndShowErrorUnlock(FeatureName.BloodTower, hero, configManager, toast, () => showTower.Dispatch(reason));
-
-    public static DungeonId GenerateDungeonId(int floor, int room, ConfigManager configManager) =>
-        new(
-            (int)MapId.BloodTower,
-            floor * NodesPerFloor + room,
-            configManager.GetConfig<NewBloodTowerConfig>().GetSpawnInfo(floor, room)?[0].GetDifficulty() ?? Difficulty.Normal
-        );
-
-    public static void EnterBloodTowerCombat(MainCharacterData hero, DungeonId id) =>
-        (hero.newBloodTowerData.lastdungeonIdEnter, hero.newBloodTowerData.isClearLastDungeon) = (id, false);
-
-    /// <param name="now">Epoch seconds.</param>
-    public static bool CanClaimSweep(long now, MainCharacterData hero) =>
-        hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now && tower.endSeasonTime >= now;
+    ) =>
+        FeatureUtils.CheckAndShowErrorUnlock(FeatureName.BloodTower, hero, configManager, toast, () =>
+        {
+            if (HasArchivedRecordExist(hero))
+                confirm.Dispatch(AskToContinue(hero, configManager, selectBuff, () => showTower.Dispatch(reason)));
+            else
+                showTower.Dispatch(reason);
+        });
 }

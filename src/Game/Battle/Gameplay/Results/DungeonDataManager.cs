@@ -133,9 +133,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
 
     private List<AbsRewardLogic> GenerateTowerRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos) =>
         RewardUtils.GenerateAll(
-            infos.Select(info =>
-                RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, ConfigManager, preGenerate: true)
-            ),
+            NewBloodTowerUtils.ParseRewards(infos, ConfigManager),
             mainCharacterData,
             ConfigManager
         );

@@ -54,11 +54,8 @@ public sealed partial class StartDungeonContextCommand
     private void StartBuffSkill()
     {
         var hero = GetMainCharacter();
-        foreach (var skill in hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.Passives)
-        {
-            if (skill.SkillId.Category == SkillCategory.Buff)
-                hero.GetComponent<SkillComponent>()!.Character!.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());
-        }
+        foreach (var skill in hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetBuffSkills())
+hero.GetComponent<SkillComponent>()!.Character!.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());
     }
 
     private void StartAutoCastSkill() =>

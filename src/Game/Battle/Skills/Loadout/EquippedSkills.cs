@@ -112,7 +112,9 @@ public sealed class EquippedSkills(CharacterId? characterId)
 
     public List<EquippedSkill> GetPassiveSkills() => PassivesOf(SubParentSkillCategory.Passive);
 
-    public List<EquippedSkill> GetPassiveTraitSkills() => PassivesOf(SubParentSkillCategory.PassiveTrait);
+    public List<EquippedSkill> GetBuffSkills() => [.. Passives.Where(skill => skill.SkillId.Category == SkillCategory.Buff)];
+
+public List<EquippedSkill> GetPassiveTraitSkills() => PassivesOf(SubParentSkillCategory.PassiveTrait);
 
     public EquippedSkill? GetDieSkill(int level) => dies.Find(skill => skill.SkillId.Level == level);
 

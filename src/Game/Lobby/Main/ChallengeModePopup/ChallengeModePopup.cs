@@ -15,6 +15,9 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly ChallengeModeCard btnBloodTower;
 
+[Child]
+private readonly ButtonSweepInChallengeView sweepView;
+
     [Child]
     private readonly ChallengeModeCard btnBossMode;
 
@@ -89,13 +92,15 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
         btnAdventure.Clicked += ShowAdventure;
     }
 
-    // NotBuilt.Yet(): the tower's sweep button.
+    
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         btnBloodTower.ShowLock(FeatureName.BloodTower, Hero, ConfigManager);
         btnBossMode.ShowLock(FeatureName.BossMode, Hero, ConfigManager);
         btnArena.ShowLock(FeatureName.Arena, Hero, ConfigManager);
-        UnbuiltScreens.Hide(btnBloodTower.Button, ShowNewBloodTowerPopupSignal);
+        sweepView.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.BloodTower, Hero, ConfigManager);
+if (sweepView.Owner.Active)
+sweepView.OnShowChallengeModePopup();
         UnbuiltScreens.Hide(btnBossMode.Button, ShowNewBossModeTrialPopupSignal);
         UnbuiltScreens.Hide(btnArena.Button, ShowArenaPopupSignal);
         UpdateModeStatus();

@@ -10,14 +10,18 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
                 Kit.Row(
                         Card("btnAdventure", "BTN_ADVENTURE", "map", Tone.Green),
                         Mode("btnBossMode", "BOSS_MODE", "skull", Tone.Violet).With(Kit.RedDot()).With(new MainSceneBossModeIconNotify()),
-                        Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
+                        Tower(),
                         Mode("btnArena", "ARENA", "laurel", Tone.Blue)
                     )
                     .Gap(Look.Margin)
             )
             .With(new ChallengeModePopup());
 
-    private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
+    private static SceneObject Tower() =>
+Kit.Column(Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
+ButtonSweepView.Build("sweepView").With(new ButtonSweepInChallengeView()).Dock(Pivot.Bottom, 0, -84)).Stretch(false);
+
+private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
         Card(name, title, icon, tone)
             .With(
                 Kit.Container(

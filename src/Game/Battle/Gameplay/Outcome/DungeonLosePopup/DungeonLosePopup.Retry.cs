@@ -3,8 +3,7 @@ namespace Vitrail.Battle;
 // Each mode has its own price for another try.
 public sealed partial class DungeonLosePopup
 {
-    private const int TicketPrice = 1,
-        FirstRoom = 1;
+    private const int TicketPrice = 1;
 
     [Inject]
     private ConsumeBossModeTicketSignal ConsumeBossModeTicketSignal { get; set; }
@@ -21,7 +20,7 @@ public sealed partial class DungeonLosePopup
     [Inject]
     private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
 
-    private BloodTowerId Room => new(NewBloodTowerUtils.GetFloorByDungeonId(DungeonId), NewBloodTowerUtils.GetRoomByDungeonId(DungeonId));
+    private BloodTowerId Room => NewBloodTowerUtils.GenerateBloodTowerId(DungeonId);
 
     /// <summary>A retry that costs no stamina.</summary>
     public void SetRetryFromTutorial()
@@ -76,8 +75,8 @@ public sealed partial class DungeonLosePopup
         if (!wasSpent)
             return;
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
-        NewBloodTowerUtils.ResetRefreshBuffTime(MainCharacterData, ConfigManager);
-        NewBloodTowerUtils.SetStartBloodTowerParameter(Room.FloorId, FirstRoom);
-        ShowSelectBuffBloodTowerSignal.Dispatch();
+        NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager);
+if (IsActive)
+ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }

@@ -21,7 +21,7 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
 
     private int Floor => NewBloodTowerUtils.GetFloorByDungeonId(DungeonId);
     private int Room => NewBloodTowerUtils.GetRoomByDungeonId(DungeonId);
-    private bool IsLastRoom => Room == NewBloodTowerRoomContainer.RoomCount;
+    private bool IsLastRoom => Room == NewBloodTowerUtils.LAST_ROOM_OF_FLOOR;
 
     public override void ExecuteBack() => Next();
 
@@ -43,8 +43,7 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
     protected override void Present(DungeonWinParameter parameter)
     {
         btn_exit.Owner.Active = false;
-        roomNodeContainer.OnShow(
-            Room,
+        roomNodeContainer.OnShow(Floor, Room,
             () => dungeonWinRewardContainer.Show(() => Tasks.WaitThenInvoke(SecondsBeforeButton, ShowButtons, owner: this))
         );
         starNoRuleContainer!.Show(DungeonWinStarNoRuleContainer.MaxWinStar, roomNodeContainer.OnPlayNextRoomSequence);
@@ -59,11 +58,10 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
             Focus.Enter(main);
     }
 
-    /// <summary>Can be repeated, so that closing the buff choice is no dead end.</summary>
+    
     private void OpenBuffView()
     {
-        NewBloodTowerUtils.SetStartBloodTowerParameter(Floor, Room + 1);
-        NewBloodTowerUtils.EnterBloodTowerCombat(MainCharacterData, NewBloodTowerUtils.GenerateDungeonId(Floor, Room + 1, ConfigManager));
+        NewBloodTowerUtils.MoveToRoom(MainCharacterData, Floor, Room + 1, ConfigManager);
         ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }

@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Brings a dead hero back, with its passives and a share of its health.</summary>
+/// <summary>Brings a dead hero back, with its passives, its buffs and a share of its health.</summary>
 public class ResurrectionSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     public override void OnCast(Skills.Character caster)
@@ -16,7 +16,8 @@ public class ResurrectionSkill(DefaultSkill.Dependencies dependencies) : Default
 
     private void CastPassiveSkills()
     {
-        foreach (var passive in EquippedSkillsComponent.EquippedSkills.GetPassiveSkills())
+        var skills = EquippedSkillsComponent.EquippedSkills;
+foreach (var passive in skills.GetPassiveSkills().Concat(skills.GetBuffSkills()))
         {
             // The recovery is a passive too, but only a thrown hero can cast it.
             if (!Caster.IsSkillCastable(passive.SkillId))

@@ -1,0 +1,27 @@
+namespace Vitrail.Modes;
+
+/// <summary>The tower's server calls. Each is answered with a <see cref="BloodTowerBackEndData"/>.</summary>
+public static class NewBloodTowerAPI
+{
+    /// <summary>The ways to pay for a ticket.</summary>
+    public const string ForSoul = "normal", ForVideo = "ads";
+
+    public static Task<string> Join(MainCharacterData hero, IapData iapData) =>
+        ServerAPI.APISend(
+            hero,
+            new()
+            {
+                ["appVersion"] = Application.Version,
+                ["iapData"] = Uri.EscapeDataString(GZip.Compress(Json.Write(iapData))),
+                ["resourceData"] = Utils.ExtractUserResourcesData(hero),
+            },
+            "newBloodTower-joinSeason"
+        );
+
+    public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-consumeTicket");
+
+    public static Task<string> BuyTicket(MainCharacterData hero, int amount, string type) =>
+        ServerAPI.APISend(hero, new() { ["amount"] = amount, ["type"] = type }, "newBloodTower-buyTicket");
+
+    public static Task<string> Raid(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-raidBloodTower");
+}

@@ -1,0 +1,97 @@
+namespace Vitrail.Modes;
+
+/// <summary>The path through a floor's rooms: marks the room that was won and moves the hero's avatar to the next.</summary>
+public sealed class NewBloodTowerRoomContainer : View
+{
+    private const int MiniBossRoom = 5, BigBossRoom = NewBloodTowerUtils.LAST_ROOM_OF_FLOOR;
+    private const int AvatarSize = 48;
+    private const float delayShowClearFlag = 0.25f, SecondsToOpen = 0.38f, moveDuration = 0.6f;
+    private const float jumpPower = 18, scalePower = 1.2f;
+
+    [Child]
+    private readonly List<NewBloodTowerRoomNode> roomNode;
+
+    [Child]
+    private readonly AvatarContainer playerAvatar;
+
+    [Child]
+    private readonly List<ItemView> miniBossRewards;
+
+    [Child]
+    private readonly List<ItemView> bigBossRewards;
+
+    /// <summary>From 0.</summary>
+    private int currentRoomId;
+    private Action onFinish;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    /// <summary>For templates.</summary>
+    public static SceneObject Build(string name) =>
+        Kit.Column(
+                name,
+                Kit.Group("avatarLane", AvatarSize, AvatarSize).With(AvatarContainer.Build("playerAvatar", AvatarSize)),
+                NewBloodTowerRoomNode.BuildPath("roomNode", size: 52, gap: 14, isPressable: false),
+                Kit.Row(GuardRewards("miniBossRewards"), GuardRewards("bigBossRewards"))
+            )
+            .Gap(8)
+            .With(new NewBloodTowerRoomContainer());
+
+    /// <param name="currentRoom">The room that was won, from 1.</param>
+    /// <param name="finish">Runs at the end of <see cref="OnPlayNextRoomSequence"/>.</param>
+    public void OnShow(int floorId, int currentRoom, Action finish)
+    {
+        (currentRoomId, onFinish) = (currentRoom - 1, finish);
+        foreach (var node in roomNode)
+        {
+            node.SetRoomClear(node.RoomId < currentRoom);
+            node.SetRoomOpen(node.RoomId == currentRoom);
+        }
+
+        var config = ConfigManager.GetConfig<NewBloodTowerConfig>();
+        miniBossRewards.ShowTowerRewards(config.GetObtainRewardInfoRoom(floorId, MiniBossRoom), Hero, ConfigManager);
+        bigBossRewards.ShowTowerRewards(config.GetObtainRewardInfoRoom(floorId, BigBossRoom), Hero, ConfigManager);
+        playerAvatar.UpdateAvatar(Hero.groupId);
+        Get<Flow>()!.Reposition();
+        playerAvatar.Transform.LocalPosition = Above(roomNode[currentRoomId]);
+    }
+
+    public void OnPlayNextRoomSequence() => Tasks.Run(Advance(), owner: this);
+
+    /// <summary>Ends below the guard's room.</summary>
+    private static SceneObject GuardRewards(string name) => Kit.Items(name, 4, 48).Gap(4).Align(Pivot.Right).Grow();
+
+    /// <summary>The lane and the path are both centred, so they share their x.</summary>
+    private static Vector3 Above(NewBloodTowerRoomNode node) => new(node.Transform.LocalPosition.X, 0);
+
+    private IEnumerator<Wait> Advance()
+    {
+        yield return Wait.Seconds(delayShowClearFlag);
+        roomNode[currentRoomId].PlayClearFlagEffect();
+        yield return Wait.Seconds(NewBloodTowerRoomNode.clearEffectDuration + 0.1f);
+
+        if (roomNode.ElementAtOrDefault(currentRoomId + 1) is { } next)
+            yield return Wait.For(Tasks.Run(MoveTo(next), owner: this));
+        onFinish();
+    }
+
+    private IEnumerator<Wait> MoveTo(NewBloodTowerRoomNode next)
+    {
+        next.Sparkle();
+        yield return Wait.Seconds(SecondsToOpen);
+        roomNode[currentRoomId].SetRoomOpen(false);
+next.SetRoomOpen(true);
+
+        TweenPosition.Begin(playerAvatar.Owner, moveDuration, Above(next)).Arc = jumpPower;
+        TweenScale.Begin(playerAvatar.Owner, moveDuration / 2, Vector3.One * scalePower);
+        yield return Wait.Seconds(moveDuration / 2);
+        TweenScale.Begin(playerAvatar.Owner, moveDuration / 2, Vector3.One);
+        if (NewBloodTowerRoomNode.IsGuarded(next.RoomId))
+            next.PlayFightingBossEffect();
+        yield return Wait.Seconds(moveDuration / 2);
+    }
+}

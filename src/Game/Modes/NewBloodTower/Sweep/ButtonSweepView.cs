@@ -1,0 +1,227 @@
+namespace Vitrail.Modes;
+
+/// <summary>Starts the sweep of a cleared floor, counts it down, shortens it for a video and claims it.</summary>
+public sealed class ButtonSweepView : View
+{
+    /// <summary>The preference that holds the UTC second until which no further video is offered.</summary>
+    private const string LastSweepBTTime = "LastSweepBTTime";
+
+    [Child]
+    private readonly Label lbSweepTitle;
+
+    [Child]
+    private readonly Label lbTime;
+
+    [Child]
+    private readonly Label lbSweepCountdown;
+
+    [Child]
+    private readonly SceneObject obSweep;
+
+    [Child]
+    private readonly SceneObject obNotify;
+
+    private int targetRaidFloor = 1;
+    private long shownTime;
+
+    /// <summary>A sweep has begun or is over.</summary>
+    public event Action? Changed;
+
+    private static long Now => TimeUtils.CurrentServerTimeInSeconds();
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    private BloodTowerData Tower => Hero.newBloodTowerData;
+    private string SeasonStart => NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero);
+    private int Remain => NewBloodTowerUtils.RemainTimeSweep(Now, Hero);
+    private bool IsRunning => Tower.isSweeping && Remain > 0;
+
+    /// <summary>Seconds until the next video; 0 or less if there is no wait.</summary>
+    private int Cooldown => IsRunning ? Preferences.GetInt(LastSweepBTTime) - TimeUtils.CurrentUtcTimeInSecond() : 0;
+
+    private bool CanStart =>
+        NewBloodTowerUtils.IsClearFloor(targetRaidFloor, Hero, ConfigManager)
+        && !NewBloodTowerUtils.HasArchivedRecordExist(Hero)
+        && !NewBloodTowerUtils.CheckEndSeason(Now, Hero);
+
+    /// <summary>For templates.</summary>
+    public static SceneObject Build(string name) =>
+        Kit.Button(name, "BTN_INSTANT_CLEAR", Tone.Blue, width: 250, height: 64, label: "lbSweepTitle")
+            .With(
+                Kit.Row("obSweep", Kit.Icon("sp_video", "video", 30), Kit.Column(Kit.Text("lbTime", TextLook.Button), Kit.Text("lbSweepCountdown", TextLook.Small)).Gap(0))
+                    .Hidden(),
+                Kit.RedDot("obNotify")
+            )
+            .With(new ButtonSweepView());
+
+    public void SetTargetRaidFloor(int floor)
+    {
+        targetRaidFloor = floor;
+        Refresh();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Get<Button>()!.Clicked += Sweep;
+    }
+
+    protected override void OnActivated() => this.WaitUntilFinshRegister(() => ServerClock.Read(DropSweepOfEndedSeason));
+
+    protected override void OnFrame()
+    {
+        if (registeredWithContext && Now != shownTime)
+            Refresh();
+    }
+
+    private static string Text(string key, params object[] arguments) => string.Format(LocalizationText.GetString(key), arguments);
+
+    private void Refresh()
+    {
+        shownTime = Now;
+        var isDone = Tower.isSweeping && !IsRunning;
+        obSweep.Active = IsRunning;
+        obNotify.Active = isDone;
+        lbSweepTitle.Text = IsRunning ? "" : Text(isDone ? "CLAIM" : "BTN_INSTANT_CLEAR");
+        lbTime.Text = TimeUtils.TimeToStringHmsFormat(Math.Max(0, Remain));
+        lbSweepCountdown.Text = Cooldown > 0 ? TimeUtils.TimeToStringHms(Cooldown) : "";
+        Get<Button>()!.IsGrey = Tower.isSweeping ? Cooldown > 0 : !CanStart;
+    }
+
+    private void Commit()
+    {
+        SaveAndLoadController.ForceSave();
+        if (!IsAlive)
+            return;
+        Refresh();
+        Changed?.Invoke();
+    }
+
+    private void DropSweepOfEndedSeason(long now)
+    {
+        if (!Tower.isSweeping || !NewBloodTowerUtils.CheckEndSeason(now, Hero))
+            return;
+        Tower.isSweeping = false;
+        Commit();
+    }
+
+    private void Sweep()
+    {
+        if (Cooldown > 0)
+            Toast(Text("RAID_DELAY_NOTIFY", TimeUtils.TimeToStringHms(Cooldown)));
+        else if (Tower.isSweeping)
+            ServerClock.Sync(ClaimOrOfferVideo);
+        else if (CanStart)
+            AskToStart(targetRaidFloor);
+        else
+            Toast(Text(NewBloodTowerUtils.HasArchivedRecordExist(Hero) ? "BLOODTOWER_FINISH_RUN_FIRST" : "SWEEP_IS_LOCKED"));
+    }
+
+    private void AskToStart(int floor)
+    {
+        var question = new ShowConfirmPopupParameter(
+            Text("CONFIRM_SWEEP_FLOOR", NewBloodTowerUtils.SWEEP_TIME),
+            Text("YES"),
+            Text("NO"),
+            () => Raid(floor),
+            showTitle: true,
+            lbTitle: $"{Text("BTN_INSTANT_CLEAR")} - {Text("FLOOR")} {floor}"
+        );
+        question.ForceSetPathPopup(AssetPaths.BlOODTOWER_CONFIRM_POPUP);
+        question.SetObjects(NewBloodTowerUtils.ParseRewards(RewardsOf(floor), ConfigManager));
+        question.SetLb1(Text("BLOODTOWER_AVAILABLE_RAID", Tower.numRaid, Tower.maxNumRaid));
+        ShowConfirmPopupSignal.Dispatch(question);
+    }
+
+    private void Raid(int floor)
+    {
+        if (Tower.numRaid < 1)
+        {
+            Toast(Text("COME_BACK_FOR_MORE_REWARD"));
+            return;
+        }
+
+        // The time comes first: once the server has booked the sweep, nothing may fail any more.
+        ServerClock.Sync(_ => ServerRequest.Claim.Send<BloodTowerBackEndData>(NewBloodTowerAPI.Raid(Hero), Begin));
+
+        void Begin(BloodTowerBackEndData reply)
+        {
+            Tower.numRaid = reply.raidPerDay;
+            NewBloodTowerUtils.SetTimeSweep(floor, Now + NewBloodTowerUtils.SWEEP_TIME_IN_SECONDS, Hero);
+            Commit();
+            Metrics.BloodTower.SendBloodTowerRaidFloor(Hero, ConfigManager, Tower.seasonId, floor, SeasonStart);
+        }
+    }
+
+    private void ClaimOrOfferVideo(long now)
+    {
+        DropSweepOfEndedSeason(now);
+        if (IsRunning)
+            ShowConfirmPopupSignal.Dispatch(new(Text("VIEW_ADS_TO_CLAIM", NewBloodTowerUtils.DECREASE_SWEEP_TIME), Text("YES"), Text("NO"), WatchVideo));
+        else if (Tower.isSweeping)
+            Claim();
+    }
+
+    private void WatchVideo()
+    {
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.RaidBloodTower);
+        Metrics.BloodTower.SendBloodTowerRaidSkipAds(Hero, ConfigManager, Tower.seasonId, Tower.floorSweep, SeasonStart, Remain);
+        ShowAdsRewardSignal.Dispatch(new((isWatched, _) =>
+        {
+            if (isWatched)
+                DecreaseSweepTime();
+        }));
+    }
+
+    private void DecreaseSweepTime()
+    {
+        Tower.lastTimeSweep -= NewBloodTowerUtils.DECREASE_SWEEP_TIME_IN_SECONDS;
+        if (IsRunning)
+            Preferences.Set(LastSweepBTTime, TimeUtils.CurrentUtcTimeInSecond() + RemoteConfig.GetTimeCountdownRaidBloodTower());
+        Commit();
+        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.RaidBloodTower);
+    }
+
+    private void Claim()
+    {
+        var infos = RewardsOf(Tower.floorSweep);
+        Tower.isSweeping = false;
+        Preferences.Delete(LastSweepBTTime);
+        BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.RaidBloodTower, new BloodTowerPassRaidParameter());
+        AddRewardFromItemInfoSignal.Dispatch(new(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), () => { }, true, AddReason.BloodTowerSweep));
+        Commit();
+        Metrics.BloodTower.SendBloodTowerRewardRaid(
+            Hero, ConfigManager, Tower.seasonId, Tower.floorSweep, SeasonStart, Amount(ItemType.Blood), Amount(ItemType.Nectar), Amount(ItemType.Oculus));
+
+        int Amount(ItemType type) => infos.Where(info => info.GetRewardType() == type).Sum(info => info.value * info.quantity);
+    }
+
+    private NewBloodTowerConfig.RewardInfo[] RewardsOf(int floor) => ConfigManager.GetConfig<NewBloodTowerConfig>().GetSweepRewardFloor(floor);
+
+    private void Toast(string text) => ShowTooltipPopupSignal.Dispatch(new(text));
+}

@@ -1,0 +1,3 @@
+namespace Vitrail.Modes;
+
+public sealed class ShowBloodTowerPassPopupSignal : Signal;

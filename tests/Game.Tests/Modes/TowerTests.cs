@@ -1,0 +1,163 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>The tower played through its buttons, over the local backend.</summary>
+public sealed class TowerTests : IDisposable
+{
+    private readonly TourClock clock = new();
+    private readonly LocalFunctions server = new();
+    private HeadlessBattle game;
+    private TowerClimb climb;
+    private MainCharacterData hero;
+
+    private BloodTowerData Tower => hero.newBloodTowerData;
+    private HealthComponent Health => game.Hero.GetComponent<HealthComponent>()!;
+    private List<SkillId> Held => Tower.BuffData.GetAllBuff();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_run_carries_health_and_buffs_and_continues_where_it_was_left()
+    {
+        Open(floor: 1);
+        climb.Press("btnStart");
+        climb.EnterRoom();
+        Assert.Equal((2, 1), (Tower.ticket, Held.Count));
+
+        var blood = hero.GetBlood();
+        Health.Health = Health.MaxHealth * 2 / 5;
+        Win();
+        var paid = hero.GetBlood();
+        game.Get<OnBloodTowerWinSignal>().Dispatch();
+        Assert.True(paid > blood && hero.GetBlood() == paid);
+
+        // Leaving the win screen must lead neither to the same room again nor to a second key.
+        climb.Press("btn_exit");
+        climb.Press("btnStart");
+        climb.Press("btn_right");
+        var offer = Tower.ChooseBuffCache.allBuff.ToList();
+        climb.EnterRoom();
+        Assert.Equal((102, 102, 2), (game.Get<DungeonId>().NodeId, Tower.lastdungeonIdEnter!.NodeId, Tower.ticket));
+        Assert.Equal(0.45, Health.Percent, tolerance: 0.02);
+
+        game.Get<LoadMainSceneSignal>().Dispatch();
+        climb.Press("btnChallenge");
+        climb.Press("btnBloodTower");
+        climb.Press("btn_right");
+        Assert.Equal(offer, Tower.ChooseBuffCache.allBuff);
+        climb.EnterRoom();
+        Assert.Equal((102, 2), (game.Get<DungeonId>().NodeId, Held.Sum(buff => buff.Level)));
+
+        game.Kill(game.Hero);
+        game.StepUntil(() => !Tower.archivedProgress);
+        climb.Press("btn_retry");
+        Assert.Equal((1, true, 101, 100f), (Tower.ticket, Tower.archivedProgress, Tower.lastdungeonIdEnter.NodeId, Tower.healthPercent));
+        Assert.Empty(Held);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_last_room_starts_without_an_offer_and_pays_its_floor_once_a_season()
+    {
+        Open(floor: 1);
+        NewBloodTowerUtils.BeginRun(hero, 1, game.Get<ConfigManager>());
+        NewBloodTowerUtils.MoveToRoom(hero, 1, 10, game.Get<ConfigManager>());
+        var kinds = NewBloodTowerUtils.GetTotalBuffTypeOfFloor(1, game.Get<ConfigManager>());
+        Tower.BuffData.allBuff = [.. Enumerable.Range(1, kinds).Select(kind => $"1_Buff{kind}_3")];
+
+        game.Get<ShowSelectBuffBloodTowerSignal>().Dispatch();
+        Assert.False(TowerClimb.IsShown("btnRefreshByAd") || TowerClimb.IsShown("buff1"));
+        climb.EnterRoom();
+        Win();
+        Assert.Equal((false, 0, new BloodTowerId(2, 1)), (Tower.archivedProgress, Held.Count, Tower.GetHighestFloor()));
+        Assert.All([PassQuestType.ClearBloodTowerFloor, PassQuestType.ClearBloodTowerRoom], type => Assert.Equal(1, Progress(type)));
+
+        var soul = hero.GetSoul();
+        climb.Press("btnClaim");
+        climb.WaitFor("btnStart");
+        Rejoin();
+        Assert.Equal(soul + 35, hero.GetSoul());
+
+        clock.Advance(TimeSpan.FromDays(Calendar.DaysPerSeason));
+        Rejoin();
+        Assert.Equal((new BloodTowerId(1, 1), 0), (Tower.GetHighestFloor(), Progress(PassQuestType.ClearBloodTowerRoom)));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Keys_and_redraws_cost_what_is_shown_and_a_failed_call_costs_nothing()
+    {
+        Open(floor: 1);
+        hero.AddSoul(200 - hero.GetSoul(), AddReason.Developer);
+        game.Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch();
+        server.Faults.Refuse("newBloodTower-buyTicket", ErrorCode.INVALID_ITEM);
+        for (var press = 0; press < 3; press++)
+            climb.Press("buy_button");
+        Assert.Equal((5, 200 - 30 - 50), (Tower.ticket, hero.GetSoul()));
+
+        server.Faults.Answer("newBloodTower-consumeTicket", "{}");
+        climb.Press("btnStart");
+        Assert.Equal((false, 0), (Tower.archivedProgress, Progress(PassQuestType.FightingBloodTower)));
+
+        climb.Press("btnStart");
+        for (var redraw = 0; redraw < 3; redraw++)
+        {
+            var before = Tower.ChooseBuffCache.allBuff.ToList();
+            climb.Press("btnRefreshBySoul");
+            Assert.Equal(3, Tower.ChooseBuffCache.allBuff.Count);
+            Assert.DoesNotContain(Tower.ChooseBuffCache.allBuff[0], before);
+        }
+        Assert.Equal((4, 120 - 10 - 20 - 40, false), (Tower.ticket, hero.GetSoul(), TowerClimb.IsShown("btnRefreshBySoul")));
+    }
+
+    [Fact]
+    public void A_sweep_takes_two_hours_less_one_for_a_video_and_pays_once()
+    {
+        Open(floor: 3);
+        ((LocalAds)Service.Get<PlatformServices>()!.Ads!).BreakSeconds = 0;
+        climb.Press("sweepView");
+        Assert.False(TowerClimb.IsShown("btn_right"));
+
+        climb.Press("floor2");
+        climb.Press("sweepView");
+        climb.Press("btn_right");
+        Assert.Equal((true, 2, 1, false), (Tower.isSweeping, Tower.floorSweep, Tower.numRaid, TowerClimb.IsShown("btnStart")));
+
+        var (end, nectar) = (Tower.lastTimeSweep, hero.GetNectar());
+        climb.Press("sweepView");
+        climb.Press("btn_right");
+        game.StepUntil(() => Tower.lastTimeSweep == end - 3600);
+        climb.Press("sweepView");
+        Assert.False(TowerClimb.IsShown("btn_right"));
+
+        game.Game.Step(31);
+clock.Advance(TimeSpan.FromMinutes(61));
+        climb.Press("sweepView");
+        climb.Press("sweepView");
+        Assert.Equal((false, nectar + 70, 1), (Tower.isSweeping, hero.GetNectar(), Progress(PassQuestType.RaidBloodTower)));
+        Assert.Empty(game.Errors);
+    }
+
+    private void Open(int floor)
+    {
+        game = new(options => options with { TimeProvider = clock, Server = server, Services = LocalServices.Create() });
+        (climb, hero) = (new(game), BattleLauncher.CreateHero());
+        climb.Open(hero, floor);
+    }
+
+    private void Rejoin()
+    {
+        game.Get<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
+        game.Step(frames: 6);
+    }
+
+    private void Win()
+    {
+        game.Driver.dungeonLogic.Stop();
+        game.Get<OnBloodTowerWinSignal>().Dispatch();
+    }
+
+    private int Progress(PassQuestType type) => hero.bloodTowerPass.GetAllQuests(type).Max(quest => quest.progress);
+}
