@@ -10,7 +10,12 @@ internal static class FloorRun
     {
         var floor = int.Parse(trial.Node[Prefix.Length..]);
         var tables = battle.Get<ConfigManager>();
-        var hero = ExpectedHero.Create(trial.Hero, trial.Style, tables.GetConfig<NewBloodTowerConfig>().GetRecommnededCP(floor) * trial.Power, tables);
+        var hero = ExpectedHero.Create(
+            trial.Hero,
+            trial.Style,
+            tables.GetConfig<NewBloodTowerConfig>().GetRecommnededCP(floor) * trial.Power,
+            tables
+        );
         var climb = new TowerClimb(battle);
         climb.Open(hero, floor);
 
@@ -20,10 +25,16 @@ internal static class FloorRun
         {
             climb.Press(rooms.Count == 0 ? "btnStart" : "btnContinue");
             climb.EnterRoom();
-            var buffs = string.Join(' ', NewBloodTowerUtils.GetAllBuffSkillsSelected(hero).Select(buff => $"{(BuffType)(buff.MinorId - 1)}{buff.Level}"));
+            var buffs = string.Join(
+                ' ',
+                NewBloodTowerUtils.GetAllBuffSkillsSelected(hero).Select(buff => $"{(BuffType)(buff.MinorId - 1)}{buff.Level}")
+            );
             var room = TrialRun.FightRunning(trial, battle, hero);
             rooms.Add(room);
-            lines.AddRange([$"room {rooms.Count, 2} {room.Outcome, -6} {room.Seconds, 4} s {room.HealthLeft, 5:0%}  {buffs}", .. room.Trace]);
+            lines.AddRange([
+                $"room {rooms.Count, 2} {room.Outcome, -6} {room.Seconds, 4} s {room.HealthLeft, 5:0%}  {buffs}",
+                .. room.Trace,
+            ]);
         } while (rooms[^1].Outcome == Outcome.Won && rooms.Count < NewBloodTowerUtils.LAST_ROOM_OF_FLOOR);
 
         if (rooms[^1].Outcome == Outcome.Won)

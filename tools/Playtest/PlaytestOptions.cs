@@ -52,9 +52,9 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     private static IEnumerable<string> ReadNodes(string text)
     {
         if (text.StartsWith(FloorRun.Prefix))
-return ReadNumbers(text[FloorRun.Prefix.Length..]).Select(floor => FloorRun.Prefix + floor);
+            return ReadNumbers(text[FloorRun.Prefix.Length..]).Select(floor => FloorRun.Prefix + floor);
 
-var parts = text.Split('_');
+        var parts = text.Split('_');
         if (parts.Length is not (2 or 3))
             throw new FormatException($"\"{text}\" is not a node.");
         var difficulty = parts.Length == 3 ? Enum.Parse<Difficulty>(parts[2]) : Difficulty.Normal;

@@ -26,7 +26,7 @@ internal static class TrialRun
         try
         {
             var result = trial.Node.StartsWith(FloorRun.Prefix) ? FloorRun.Climb(trial, battle) : Fight(trial, battle);
-return result with { Errors = [.. battle.Errors] };
+            return result with { Errors = [.. battle.Errors] };
         }
         catch (Exception error)
         {
@@ -41,13 +41,13 @@ return result with { Errors = [.. battle.Errors] };
         var power = tables.GetConfig<DungeonConfig>().FindNode(id).recommendedCP * trial.Power;
         var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
         battle.Enter(id, hero);
-return FightRunning(trial, battle, hero);
-}
+        return FightRunning(trial, battle, hero);
+    }
 
-/// <summary>Lets the bot play the battle that has just been entered.</summary>
-public static TrialResult FightRunning(Trial trial, HeadlessBattle battle, MainCharacterData hero)
-{
-var result = new TrialResult(trial, Outcome.Stuck) { Power = StatUtils.GetPower(hero, battle.Get<ConfigManager>()) };
+    /// <summary>Lets the bot play the battle that has just been entered.</summary>
+    public static TrialResult FightRunning(Trial trial, HeadlessBattle battle, MainCharacterData hero)
+    {
+        var result = new TrialResult(trial, Outcome.Stuck) { Power = StatUtils.GetPower(hero, battle.Get<ConfigManager>()) };
 
         var record = battle.Get<DungeonDataManager>();
         var health = battle.Hero.GetComponent<HealthComponent>()!;

@@ -63,7 +63,13 @@ public sealed class Tower(StateFile state, Calendar calendar, Tickets tickets) :
             freeAdsPerDay = keys.VideosLeft,
             raidPerDay = Of(call).SweepsLeft,
             updatedTime = TimeUtils.GetDateTimeFormatToSendMetric(calendar.Now),
-            seasonInfo = new() { seasonId = season.Number, startTime = season.Start, endTime = season.End, maximumRaidPerDay = SweepsPerDay },
+            seasonInfo = new()
+            {
+                seasonId = season.Number,
+                startTime = season.Start,
+                endTime = season.End,
+                maximumRaidPerDay = SweepsPerDay,
+            },
         };
     }
 

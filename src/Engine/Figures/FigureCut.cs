@@ -33,7 +33,8 @@ public sealed record FigureCut
     /// <summary>Draws the figure at rest, as large as the picture allows.</summary>
     internal Picture Fill(Picture picture)
     {
-        var (path, looks) = Figures.Split(Figures.PathOf(Figure) ?? Figure) ?? throw new FormatException($"there is no figure \"{Figure}\"");
+        var (path, looks) =
+            Figures.Split(Figures.PathOf(Figure) ?? Figure) ?? throw new FormatException($"there is no figure \"{Figure}\"");
         var file = Figures.Read(path);
         var palette = new Dictionary<string, string>(file.Palette);
         foreach (var look in looks)

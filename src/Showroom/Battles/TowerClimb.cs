@@ -33,7 +33,8 @@ public sealed class TowerClimb(HeadlessBattle game)
 
     /// <summary>Of several, the one in the topmost window.</summary>
     private static Button? Find(string name) =>
-        Scenes.FindAll<Button>()
+        Scenes
+            .FindAll<Button>()
             .Where(button => button.IsActive && button.Owner.Name == name && button.CanBePressed)
             .MaxBy(button => button.Owner.GetInParents<AbsPopup>()?.CanBack == true);
 }

@@ -22,13 +22,16 @@ public sealed class TowerTests : IDisposable
     public void A_run_carries_health_and_buffs_and_continues_where_it_was_left()
     {
         Open(floor: 1);
+        game.Get<SaveAndLoadController>().SetTarget(game.Get<UserData>());
         climb.Press("btnStart");
+        AssertSaved();
         climb.EnterRoom();
         Assert.Equal((2, 1), (Tower.ticket, Held.Count));
 
         var blood = hero.GetBlood();
         Health.Health = Health.MaxHealth * 2 / 5;
         Win();
+        AssertSaved();
         var paid = hero.GetBlood();
         game.Get<OnBloodTowerWinSignal>().Dispatch();
         Assert.True(paid > blood && hero.GetBlood() == paid);
@@ -133,7 +136,7 @@ public sealed class TowerTests : IDisposable
         Assert.False(TowerClimb.IsShown("btn_right"));
 
         game.Game.Step(31);
-clock.Advance(TimeSpan.FromMinutes(61));
+        clock.Advance(TimeSpan.FromMinutes(61));
         climb.Press("sweepView");
         climb.Press("sweepView");
         Assert.Equal((false, nectar + 70, 1), (Tower.isSweeping, hero.GetNectar(), Progress(PassQuestType.RaidBloodTower)));
@@ -145,6 +148,13 @@ clock.Advance(TimeSpan.FromMinutes(61));
         game = new(options => options with { TimeProvider = clock, Server = server, Services = LocalServices.Create() });
         (climb, hero) = (new(game), BattleLauncher.CreateHero());
         climb.Open(hero, floor);
+    }
+
+    /// <summary>A game that is killed now comes back with this run and these rewards.</summary>
+    private void AssertSaved()
+    {
+        var saved = game.Get<SaveAndLoadController>().LoadUserData().GetCurrentCharacter()!;
+        Assert.Equal((Json.Write(Tower), hero.GetBlood()), (Json.Write(saved.newBloodTowerData), saved.GetBlood()));
     }
 
     private void Rejoin()

@@ -9,7 +9,7 @@ public sealed class BackendCheck : IContentCheck
     {
         check.Try("Backend/Tickets", "", () => CheckTickets(check));
         check.Try("Backend/GiftCodes", "", () => CheckGiftCodes(check));
-check.Try("Backend/Tower", "", () => check.Expect(Tower.SweepsPerDay > 0, "Backend/Tower", "SweepsPerDay", "it allows no sweep"));
+        check.Try("Backend/Tower", "", () => check.Expect(Tower.SweepsPerDay > 0, "Backend/Tower", "SweepsPerDay", "it allows no sweep"));
         check.Try("Backend/Mail", "", () => CheckMail(check));
         check.Try("Backend/Announcements", "", () => CheckAnnouncements(check));
     }

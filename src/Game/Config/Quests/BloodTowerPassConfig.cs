@@ -30,9 +30,9 @@ public sealed class BloodTowerPassConfig : Config
     private readonly List<PassExpProgressConfig> expCache = [];
 
     [JsonIgnore]
-public IEnumerable<PassQuestConfig> Quests => quests.Values;
+    public IEnumerable<PassQuestConfig> Quests => quests.Values;
 
-public void OnMapValue(string text)
+    public void OnMapValue(string text)
     {
         foreach (var quest in quests.Values)
             questCache.Add(quest.Id, quest);

@@ -11,7 +11,7 @@ public static class DeveloperScenes
         PromiseSceneManager.DUNGEON_SELECTOR,
         PromiseSceneManager.PVP_CHARACTER_SELECTION,
         PromiseSceneManager.BOSS_MODE_SELECTION,
-PromiseSceneManager.BLOOD_TOWER_SELECTION,
+        PromiseSceneManager.BLOOD_TOWER_SELECTION,
         SimpleSelector,
     ];
 

@@ -33,8 +33,14 @@ internal sealed class DeveloperScreenTemplate : ITemplate
                 Kit.DropDown("inputTrait", 130),
                 Kit.DropDown("buffInputList", 150)
             ),
-            PromiseSceneManager.BLOOD_TOWER_SELECTION => Selector(new BloodTowerSelectionView(), "Tower", heroCount: 1, Number("floorInput", "Floor"), Number("roomInput", "Room")),
-_ => SimpleSelector(),
+            PromiseSceneManager.BLOOD_TOWER_SELECTION => Selector(
+                new BloodTowerSelectionView(),
+                "Tower",
+                heroCount: 1,
+                Number("floorInput", "Floor"),
+                Number("roomInput", "Room")
+            ),
+            _ => SimpleSelector(),
         };
 
     public static SceneObject Caption(string text, TextLook look = TextLook.Body) => Say(Kit.Text("label", look), text);

@@ -5,8 +5,6 @@ namespace Vitrail.Modes;
 /// <summary>A hero's season in the tower. Counts of tickets and tries are the server's.</summary>
 public sealed class BloodTowerData
 {
-    
-
     /// <summary>A record for each room that was ever opened, as "1000_307" for floor 3, room 7.</summary>
     public Dictionary<string, NodeProgress> nodeProgresses = [];
 
@@ -109,8 +107,6 @@ public sealed class BloodTowerData
     }
 
     private static string KeyOf(DungeonId id) => $"{id.MapId}_{id.NodeId}";
-
-    
 
     /// <summary>Buffs of a run, each once, with its level as strength.</summary>
     public sealed class Buff

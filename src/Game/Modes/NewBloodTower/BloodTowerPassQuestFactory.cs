@@ -11,23 +11,25 @@ public static class BloodTowerPassQuestFactory
     public static void InitFactory(List<PassQuestConfig> allConfigs) => allConditions.Value = allConfigs.ConvertAll(Create);
 
     /// <summary>Counts one event for every quest that it satisfies. The caller saves.</summary>
-public static void Trigger(MainCharacterData hero, PassQuestType type, BasePassQuestConditionParameter parameter)
-{
-foreach (var condition in AllConditions.Where(condition => condition.QuestType == type && condition.Satisfy(parameter)))
-{
-hero.bloodTowerPass.Trigger(condition);
-if (hero.bloodTowerPass.GetQuest(type, condition.Id) is { isClaimed: false } quest && quest.progress >= quest.count)
-ReportComplete(hero, condition);
-}
-}
+    public static void Trigger(MainCharacterData hero, PassQuestType type, BasePassQuestConditionParameter parameter)
+    {
+        foreach (var condition in AllConditions.Where(condition => condition.QuestType == type && condition.Satisfy(parameter)))
+        {
+            hero.bloodTowerPass.Trigger(condition);
+            if (hero.bloodTowerPass.GetQuest(type, condition.Id) is { isClaimed: false } quest && quest.progress >= quest.count)
+                ReportComplete(hero, condition);
+        }
+    }
 
-private static void ReportComplete(MainCharacterData hero, BasePassQuestCondition condition)
-{
-var binder = GameContext.Latest.InjectionBinder;
-binder.Find<Metrics>()?.BloodTowerPass.SendQuestComplete(hero, binder.GetInstance<ConfigManager>(), $"{condition.QuestType}", condition.Id);
-}
+    private static void ReportComplete(MainCharacterData hero, BasePassQuestCondition condition)
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        binder
+            .Find<Metrics>()
+            ?.BloodTowerPass.SendQuestComplete(hero, binder.GetInstance<ConfigManager>(), $"{condition.QuestType}", condition.Id);
+    }
 
-private static BasePassQuestCondition Create(PassQuestConfig config) =>
+    private static BasePassQuestCondition Create(PassQuestConfig config) =>
         config.PassQuestType switch
         {
             PassQuestType.ClearBloodTowerFloor => new BloodTowerPassClearFloorCondition(config),

@@ -4,7 +4,8 @@ namespace Vitrail.Modes;
 public static class NewBloodTowerAPI
 {
     /// <summary>The ways to pay for a ticket.</summary>
-    public const string ForSoul = "normal", ForVideo = "ads";
+    public const string ForSoul = "normal",
+        ForVideo = "ads";
 
     public static Task<string> Join(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(
@@ -12,7 +13,7 @@ public static class NewBloodTowerAPI
             new()
             {
                 ["appVersion"] = Application.Version,
-                ["iapData"] = Uri.EscapeDataString(GZip.Compress(Json.Write(iapData))),
+                ["iapData"] = RecurringEventAPI.CompressData(iapData),
                 ["resourceData"] = Utils.ExtractUserResourcesData(hero),
             },
             "newBloodTower-joinSeason"

@@ -3,7 +3,8 @@ namespace Vitrail.Modes;
 // The state of one run: the room it has reached, the hero's health, and how it ends.
 public static partial class NewBloodTowerUtils
 {
-    private const float FullHealthPercent = 100, HealthPercentPerWin = 5;
+    private const float FullHealthPercent = 100,
+        HealthPercentPerWin = 5;
 
     private static readonly RunState<AbandonedRun?> SaveBeforeResurrect = new(() => null);
 
@@ -92,7 +93,13 @@ public static partial class NewBloodTowerUtils
     public static void Abandon(MainCharacterData hero)
     {
         var data = hero.newBloodTowerData;
-        SaveBeforeResurrect.Value = new(data.ChooseBuffCache, data.BuffData, data.lastSelectedBuff, data.archivedProgress, data.isClearLastDungeon);
+        SaveBeforeResurrect.Value = new(
+            data.ChooseBuffCache,
+            data.BuffData,
+            data.lastSelectedBuff,
+            data.archivedProgress,
+            data.isClearLastDungeon
+        );
         data.ChooseBuffCache = new();
         data.BuffData = new();
         data.ClearBuffInListSelected();
@@ -113,5 +120,11 @@ public static partial class NewBloodTowerUtils
         data.isClearLastDungeon = run.HasClearedLast;
     }
 
-    private sealed record AbandonedRun(BloodTowerData.Buff Offered, BloodTowerData.Buff Held, string? LastSelected, bool IsArchived, bool HasClearedLast);
+    private sealed record AbandonedRun(
+        BloodTowerData.Buff Offered,
+        BloodTowerData.Buff Held,
+        string? LastSelected,
+        bool IsArchived,
+        bool HasClearedLast
+    );
 }

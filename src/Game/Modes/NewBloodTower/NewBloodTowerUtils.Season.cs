@@ -4,7 +4,8 @@ namespace Vitrail.Modes;
 public static partial class NewBloodTowerUtils
 {
     /// <summary>Hours that a sweep takes, and that a video takes off it.</summary>
-    public const int SWEEP_TIME = 2, DECREASE_SWEEP_TIME = 1;
+    public const int SWEEP_TIME = 2,
+        DECREASE_SWEEP_TIME = 1;
 
     public const int SWEEP_TIME_IN_SECONDS = SWEEP_TIME * 3600;
     public const int DECREASE_SWEEP_TIME_IN_SECONDS = DECREASE_SWEEP_TIME * 3600;

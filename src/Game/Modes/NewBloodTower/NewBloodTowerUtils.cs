@@ -42,18 +42,22 @@ public static partial class NewBloodTowerUtils
     public static bool IsUnlockFloor(int floor, MainCharacterData hero) => floor <= GetHighestBloodTower(hero).FloorId;
 
     /// <summary>True for the rooms before the furthest one that was opened.</summary>
-    public static bool IsUnlockRoom(int floor, int room, MainCharacterData hero) => new BloodTowerId(floor, room) < GetHighestBloodTower(hero);
+    public static bool IsUnlockRoom(int floor, int room, MainCharacterData hero) =>
+        new BloodTowerId(floor, room) < GetHighestBloodTower(hero);
 
     public static bool IsClearFloor(int floor, MainCharacterData hero, ConfigManager configManager) =>
         floor == MAX_FLOOR
-            ? WorldMapUtils.GetNodeProgress(hero, GenerateDungeonId(floor, LAST_ROOM_OF_FLOOR, configManager))?.status == NodeStatus.ThreeStar
+            ? WorldMapUtils.GetNodeProgress(hero, GenerateDungeonId(floor, LAST_ROOM_OF_FLOOR, configManager))?.status
+                == NodeStatus.ThreeStar
             : floor < GetHighestBloodTower(hero).FloorId;
 
     /// <summary>The rewards of the table as they are previewed; a random piece is not drawn yet.</summary>
     public static List<AbsRewardLogic> ParseRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos, ConfigManager configManager) =>
         [
             .. infos
-                .Select(info => RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, configManager, preGenerate: true))
+                .Select(info =>
+                    RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, configManager, preGenerate: true)
+                )
                 .OfType<AbsRewardLogic>(),
         ];
 
@@ -67,11 +71,17 @@ public static partial class NewBloodTowerUtils
         ShowConfirmPopupSignal confirm,
         TriggerReason reason
     ) =>
-        FeatureUtils.CheckAndShowErrorUnlock(FeatureName.BloodTower, hero, configManager, toast, () =>
-        {
-            if (HasArchivedRecordExist(hero))
-                confirm.Dispatch(AskToContinue(hero, configManager, selectBuff, () => showTower.Dispatch(reason)));
-            else
-                showTower.Dispatch(reason);
-        });
+        FeatureUtils.CheckAndShowErrorUnlock(
+            FeatureName.BloodTower,
+            hero,
+            configManager,
+            toast,
+            () =>
+            {
+                if (HasArchivedRecordExist(hero))
+                    confirm.Dispatch(AskToContinue(hero, configManager, selectBuff, () => showTower.Dispatch(reason)));
+                else
+                    showTower.Dispatch(reason);
+            }
+        );
 }

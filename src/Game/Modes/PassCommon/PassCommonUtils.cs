@@ -3,11 +3,20 @@ namespace Vitrail.Modes;
 /// <summary>Turns the rewards of a pass's table into those of a hero.</summary>
 public static class PassCommonUtils
 {
-    public static PassRewardExtra ConvertToExtra(string nameOfPack, int idOfItem, IEnumerable<PassRewardInfo> infos, MainCharacterData hero, ConfigManager configManager) =>
-        new(idOfItem, nameOfPack, [.. ConvertToReward(infos, hero, configManager)]);
+    public static PassRewardExtra ConvertToExtra(
+        string nameOfPack,
+        int idOfItem,
+        IEnumerable<PassRewardInfo> infos,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) => new(idOfItem, nameOfPack, [.. ConvertToReward(infos, hero, configManager)]);
 
     /// <summary>An entry that gives no reward is logged and left out.</summary>
-    public static List<AbsRewardLogic> ConvertToReward(IEnumerable<PassRewardInfo> infos, MainCharacterData hero, ConfigManager configManager)
+    public static List<AbsRewardLogic> ConvertToReward(
+        IEnumerable<PassRewardInfo> infos,
+        MainCharacterData hero,
+        ConfigManager configManager
+    )
     {
         var rewards = new List<AbsRewardLogic>();
         foreach (var info in infos)

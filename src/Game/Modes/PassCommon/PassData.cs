@@ -48,9 +48,9 @@ public sealed class PassData
     public PassQuestData? GetQuest(PassQuestType type, int id) => GetAllQuests(type).Find(quest => quest.id == id);
 
     /// <summary>Counts one event for a quest, also beyond its target.</summary>
-public void Trigger(BasePassQuestCondition condition) => GetQuest(condition.QuestType, condition.Id)?.Increase();
+    public void Trigger(BasePassQuestCondition condition) => GetQuest(condition.QuestType, condition.Id)?.Increase();
 
-public void ClaimQuest(string questType, int id)
+    public void ClaimQuest(string questType, int id)
     {
         foreach (var quest in progresses.GetValueOrDefault(questType) ?? [])
             if (quest.id == id)

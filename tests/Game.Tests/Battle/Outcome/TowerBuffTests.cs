@@ -27,7 +27,11 @@ public sealed class TowerBuffTests : OutcomeRun
         Press(AwaitPopup<DungeonLosePopup>(), "btn_resurrect");
         Battle.Step(30);
 
-        Assert.Equivalent(buffs.ConvertAll(id => $"{id}"), cast.Where(id => id.Category == SkillCategory.Buff).Select(id => $"{id}"), strict: true);
+        Assert.Equivalent(
+            buffs.ConvertAll(id => $"{id}"),
+            cast.Where(id => id.Category == SkillCategory.Buff).Select(id => $"{id}"),
+            strict: true
+        );
         Assert.Equal(before, Strength());
         Assert.Equal((true, buffs.Count), (hero.newBloodTowerData.archivedProgress, hero.newBloodTowerData.BuffData.allBuff.Count));
         Assert.Empty(Battle.Errors);
@@ -38,6 +42,7 @@ public sealed class TowerBuffTests : OutcomeRun
         var stats = Battle.Hero.GetComponent<StatsComponent>()!;
         return (HeroHealth.MaxHealth, Bonus(StatsType.LifeStealScale), Bonus(StatsType.SkillScale));
 
-        float Bonus(StatsType type) => (stats.CharacterStats.FindStats(type)?.BakedFloatValue ?? 0) + (stats.BuffStats.FindStats(type)?.BakedFloatValue ?? 0);
+        float Bonus(StatsType type) =>
+            (stats.CharacterStats.FindStats(type)?.BakedFloatValue ?? 0) + (stats.BuffStats.FindStats(type)?.BakedFloatValue ?? 0);
     }
 }

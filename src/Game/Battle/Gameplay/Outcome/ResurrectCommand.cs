@@ -27,6 +27,9 @@ public sealed class ResurrectCommand : Command
     private Metrics Metrics { get; set; }
 
     [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
     private AchievementLogic? AchievementLogic { get; set; }
 
     /// <summary>The hero has a charge left and a skill to use it with.</summary>
@@ -77,7 +80,10 @@ public sealed class ResurrectCommand : Command
         Driver.GetSystem<DungeonTimerSystem>().SetEnable(true);
         // In another mode this would bring back a climb that was lost or given up earlier.
         if (DungeonId.IsBloodTowerMode())
+        {
             NewBloodTowerUtils.Resurrect(MainCharacterData);
+            SaveAndLoadController.ForceSave();
+        }
         SoundManager.instance.FadeInBgm(MusicFadeSeconds);
     }
 

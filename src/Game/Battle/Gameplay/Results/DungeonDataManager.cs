@@ -132,11 +132,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     }
 
     private List<AbsRewardLogic> GenerateTowerRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos) =>
-        RewardUtils.GenerateAll(
-            NewBloodTowerUtils.ParseRewards(infos, ConfigManager),
-            mainCharacterData,
-            ConfigManager
-        );
+        RewardUtils.GenerateAll(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), mainCharacterData, ConfigManager);
 
     private DungeonWinParameter CreateParameter(float finalLevel, int blood) =>
         new(GetAdventureModeStarRule(), BattleTime, GetDamageTakenRaw(), levelBefore, finalLevel, blood);

@@ -55,7 +55,7 @@ public sealed partial class StartDungeonContextCommand
     {
         var hero = GetMainCharacter();
         foreach (var skill in hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetBuffSkills())
-hero.GetComponent<SkillComponent>()!.Character!.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());
+            hero.GetComponent<SkillComponent>()!.Character!.CastSkill(skill.SkillId, SkillCastingSource.FromEntityCreation());
     }
 
     private void StartAutoCastSkill() =>

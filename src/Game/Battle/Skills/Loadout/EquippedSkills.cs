@@ -114,7 +114,7 @@ public sealed class EquippedSkills(CharacterId? characterId)
 
     public List<EquippedSkill> GetBuffSkills() => [.. Passives.Where(skill => skill.SkillId.Category == SkillCategory.Buff)];
 
-public List<EquippedSkill> GetPassiveTraitSkills() => PassivesOf(SubParentSkillCategory.PassiveTrait);
+    public List<EquippedSkill> GetPassiveTraitSkills() => PassivesOf(SubParentSkillCategory.PassiveTrait);
 
     public EquippedSkill? GetDieSkill(int level) => dies.Find(skill => skill.SkillId.Level == level);
 

@@ -15,8 +15,8 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly ChallengeModeCard btnBloodTower;
 
-[Child]
-private readonly ButtonSweepInChallengeView sweepView;
+    [Child]
+    private readonly ButtonSweepInChallengeView sweepView;
 
     [Child]
     private readonly ChallengeModeCard btnBossMode;
@@ -92,15 +92,14 @@ private readonly ButtonSweepInChallengeView sweepView;
         btnAdventure.Clicked += ShowAdventure;
     }
 
-    
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         btnBloodTower.ShowLock(FeatureName.BloodTower, Hero, ConfigManager);
         btnBossMode.ShowLock(FeatureName.BossMode, Hero, ConfigManager);
         btnArena.ShowLock(FeatureName.Arena, Hero, ConfigManager);
         sweepView.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.BloodTower, Hero, ConfigManager);
-if (sweepView.Owner.Active)
-sweepView.OnShowChallengeModePopup();
+        if (sweepView.Owner.Active)
+            sweepView.OnShowChallengeModePopup();
         UnbuiltScreens.Hide(btnBossMode.Button, ShowNewBossModeTrialPopupSignal);
         UnbuiltScreens.Hide(btnArena.Button, ShowArenaPopupSignal);
         UpdateModeStatus();

@@ -18,10 +18,13 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
             .With(new ChallengeModePopup());
 
     private static SceneObject Tower() =>
-Kit.Column(Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
-ButtonSweepView.Build("sweepView").With(new ButtonSweepInChallengeView()).Dock(Pivot.Bottom, 0, -84)).Stretch(false);
+        Kit.Column(
+                Mode("btnBloodTower", "BLOOD_TOWER", "tower", Tone.Red),
+                ButtonSweepView.Build("sweepView").With(new ButtonSweepInChallengeView()).Dock(Pivot.Bottom, 0, -84)
+            )
+            .Stretch(false);
 
-private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
+    private static SceneObject Mode(string name, string title, string icon, Tone tone) =>
         Card(name, title, icon, tone)
             .With(
                 Kit.Container(

@@ -15,12 +15,18 @@ public abstract class AbsBloodTowerCmd : HeroCmd
     protected void WatchVideo(AdRewardReason reason, Action onWatched)
     {
         Metrics?.IAA.SendIAARequest(Hero, ConfigManager, reason);
-        InjectionBinder.GetInstance<ShowAdsRewardSignal>().Dispatch(new((isWatched, _) =>
-        {
-            if (!isWatched)
-                return;
-            onWatched();
-            Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, reason);
-        }));
+        InjectionBinder
+            .GetInstance<ShowAdsRewardSignal>()
+            .Dispatch(
+                new(
+                    (isWatched, _) =>
+                    {
+                        if (!isWatched)
+                            return;
+                        onWatched();
+                        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, reason);
+                    }
+                )
+            );
     }
 }

@@ -45,21 +45,28 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
         Parameter.Callback(false);
 
         void Charge() =>
-            CheckAndConsumeResourcesSignal.Dispatch(new(ResourcesType.Soul, price, ConsumeReason.BuyBloodTowerKey, Success, ShouldShowLocation: true));
+            CheckAndConsumeResourcesSignal.Dispatch(
+                new(ResourcesType.Soul, price, ConsumeReason.BuyBloodTowerKey, Success, ShouldShowLocation: true)
+            );
     }
 
     private void CallServer(string type, Action onBooked) =>
-        Parameter.Request.Send<BloodTowerBackEndData>(NewBloodTowerAPI.BuyTicket(Hero, Parameter.Ticket, type), reply =>
-        {
-            NewBloodTowerUtils.UpdateTickets(Hero, reply);
-            onBooked();
-            Parameter.Callback(true);
-            SaveAndLoadController.ForceSave();
-        });
+        Parameter.Request.Send<BloodTowerBackEndData>(
+            NewBloodTowerAPI.BuyTicket(Hero, Parameter.Ticket, type),
+            reply =>
+            {
+                NewBloodTowerUtils.UpdateTickets(Hero, reply);
+                onBooked();
+                Parameter.Callback(true);
+                SaveAndLoadController.ForceSave();
+            }
+        );
 
     private void Success()
     {
-        AddRewardFromItemInfoSignal.Dispatch(new(new BloodTowerKeyRewardLogic(Parameter.Ticket), () => { }, true, AddReason.BuyBloodTowerTicket));
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(new BloodTowerKeyRewardLogic(Parameter.Ticket), () => { }, true, AddReason.BuyBloodTowerTicket)
+        );
         OnBuyTicketBloodTowerSuccessSignal.Dispatch(Currency, Parameter.Ticket);
     }
 }

@@ -49,7 +49,9 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
     private void UpdateBattleResult(NodeProgress progress, bool isFirstWin)
     {
         var result = Record.GetBloodTowerWinParameter();
-        AddRewardFromItemInfoSignal.Dispatch(new([.. result.rewards, .. result.firstTimeRewards], () => { }, false, AddReason.BloodTowerClearFloor));
+        AddRewardFromItemInfoSignal.Dispatch(
+            new([.. result.rewards, .. result.firstTimeRewards], () => { }, false, AddReason.BloodTowerClearFloor)
+        );
         BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.ClearBloodTowerRoom, new BloodTowerPassClearRoomParameter(Place.RoomId));
         LogRoom(progress.nodeCombatLogInfo);
         NewBloodTowerUtils.WinRoom(Hero, Place, Driver.LiveHero?.GetComponent<HealthComponent>()!.Percent ?? 0, ConfigManager);
@@ -99,6 +101,9 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
             new(CookieName.DungeonId, $"{DungeonId.NodeId}"),
             new(CookieName.MapId, $"{DungeonId.MapId}"),
             new(CookieName.Difficulty, $"{DungeonId.Difficulty}"),
-            new(CookieName.WeaponStyle, $"{Driver.LiveHero?.GetComponent<CustomizeVisualComponent>()?.GetWeaponStyleThatIsCurrentlyInUse()}")
+            new(
+                CookieName.WeaponStyle,
+                $"{Driver.LiveHero?.GetComponent<CustomizeVisualComponent>()?.GetWeaponStyleThatIsCurrentlyInUse()}"
+            )
         );
 }

@@ -28,7 +28,12 @@ public sealed class RefreshBuffBloodTowerCmd : AbsBloodTowerCmd
             WatchVideo(AdRewardReason.BloodTowerRefreshBuff, Success);
         else if (Parameter.ResourcesType == ResourcesType.Soul)
             CheckAndConsumeResourcesSignal.Dispatch(
-                new(ResourcesType.Soul, NewBloodTowerUtils.GetRefreshPrice(Hero, ConfigManager), ConsumeReason.BloodTowerRefreshBuff, Success)
+                new(
+                    ResourcesType.Soul,
+                    NewBloodTowerUtils.GetRefreshPrice(Hero, ConfigManager),
+                    ConsumeReason.BloodTowerRefreshBuff,
+                    Success
+                )
             );
     }
 

@@ -12,6 +12,15 @@ public sealed class StartNewBloodTowerCmd : AbsBloodTowerCmd
         _ = new EnterBloodTowerLogic(id, Hero, EnterDungeonFrom.BloodTower);
 
         var log = Tower.GetNodeProgress(id)!.nodeCombatLogInfo;
-        Metrics?.BloodTower.SendBloodTowerStartRoom(Hero, ConfigManager, log.loseCount, log.tryCount, floor, room, SeasonStart, Tower.seasonId);
+        Metrics?.BloodTower.SendBloodTowerStartRoom(
+            Hero,
+            ConfigManager,
+            log.loseCount,
+            log.tryCount,
+            floor,
+            room,
+            SeasonStart,
+            Tower.seasonId
+        );
     }
 }

@@ -20,7 +20,11 @@ public sealed class BloodTowerEnemyView : Component
     {
         var picture = new TextureWidget();
         picture.SetSize(size * 4 / 5, size * 4 / 5);
-        return Kit.Column("enemy", Kit.Medal("frame", size).With(new SceneObject("picture", picture)), Kit.Text("lbEnemy", "", TextLook.Value, size))
+        return Kit.Column(
+                "enemy",
+                Kit.Medal("frame", size).With(new SceneObject("picture", picture)),
+                Kit.Text("lbEnemy", "", TextLook.Value, size)
+            )
             .Gap(4)
             .With(new BloodTowerEnemyView());
     }

@@ -3,7 +3,8 @@ namespace Vitrail.Modes;
 /// <summary>One floor in the tower's list, with its reward.</summary>
 public sealed class NewBloodTowerFloorView : View
 {
-    private static readonly Color LowestGlass = Color.Parse("4a2f6b"), HighestGlass = Color.Parse("b82238");
+    private static readonly Color LowestGlass = Color.Parse("4a2f6b"),
+        HighestGlass = Color.Parse("b82238");
 
     [Child]
     private readonly Label lbFloor;
@@ -39,7 +40,7 @@ public sealed class NewBloodTowerFloorView : View
         FloorId = floorId;
         Owner.Name = $"floor{floorId}";
         lbFloor.Text = $"{floorId}F";
-        
+
         itemViews.ShowTowerRewards(ConfigManager.GetConfig<NewBloodTowerConfig>().GetClearRewardFloor(floorId), Hero, ConfigManager);
         itemViews.ForEach(view => view.DisableCollider());
     }
@@ -51,8 +52,8 @@ public sealed class NewBloodTowerFloorView : View
         obClear.Active = isCleared;
         obLock.Active = !NewBloodTowerUtils.IsUnlockFloor(FloorId, Hero);
         obHighlight.Active = isSelected;
-var redness = (float)FloorId / NewBloodTowerUtils.MAX_FLOOR;
-glass.Form = new GlassForm(isSelected ? Look.Of(Tone.Amber) : Color.Lerp(LowestGlass, HighestGlass, redness));
+        var redness = (float)FloorId / NewBloodTowerUtils.MAX_FLOOR;
+        glass.Form = new GlassForm(isSelected ? Look.Of(Tone.Amber) : Color.Lerp(LowestGlass, HighestGlass, redness));
     }
 
     protected override void OnCreated()

@@ -3,8 +3,11 @@ namespace Vitrail.Modes;
 [Template(AssetPaths.NEW_BLOODTOWER_POPUP)]
 internal sealed class NewBloodTowerPopupTemplate : ITemplate
 {
-    private const int FloorsWidth = 380, ItemSize = 64, RewardCount = 5;
-    private const int PortraitCount = 3, PortraitSize = 176;
+    private const int FloorsWidth = 380,
+        ItemSize = 64,
+        RewardCount = 5;
+    private const int PortraitCount = 3,
+        PortraitSize = 176;
 
     public SceneObject Build(string path) =>
         Kit.Page("NewBloodTowerPopup", Kit.ResourceBar("BLOOD_TOWER"), Kit.Row(Floors().Stretch(), RoomView().Grow().Stretch()))
@@ -26,10 +29,21 @@ internal sealed class NewBloodTowerPopupTemplate : ITemplate
     private static SceneObject RoomView() =>
         Kit.Frame(
                 "roomView",
-                Kit.Row(Kit.Icon("sp_tower", "tower", 40), Kit.Text("lbTitle", TextLook.Title).Grow(), Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44)),
+                Kit.Row(
+                    Kit.Icon("sp_tower", "tower", 40),
+                    Kit.Text("lbTitle", TextLook.Title).Grow(),
+                    Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44)
+                ),
                 NewBloodTowerRoomNode.BuildPath("roomViews", size: 62, gap: 14, isPressable: true),
                 Kit.Row(
-                        Section("BLOODTOWER_ENEMIES", Kit.Row("portraits", Enumerable.Range(0, PortraitCount).Select(_ => BloodTowerEnemyView.Build(PortraitSize))).Gap(Look.Margin))
+                        Section(
+                                "BLOODTOWER_ENEMIES",
+                                Kit.Row(
+                                        "portraits",
+                                        Enumerable.Range(0, PortraitCount).Select(_ => BloodTowerEnemyView.Build(PortraitSize))
+                                    )
+                                    .Gap(Look.Margin)
+                            )
                             .Grow(),
                         Section("POTION", Kit.Row("tbConsumable", PotionUtils.ListPotionTypeAllow.Select(type => Kit.Item($"slot_{type}"))))
                     )

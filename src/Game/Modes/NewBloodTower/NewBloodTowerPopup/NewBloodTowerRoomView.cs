@@ -16,7 +16,7 @@ public sealed class NewBloodTowerRoomView : View
     private readonly Label lbStart;
 
     [Child("price")]
-private readonly SceneObject ticketCost;
+    private readonly SceneObject ticketCost;
 
     [Child]
     private readonly List<NewBloodTowerRoomNode> roomViews;
@@ -36,7 +36,8 @@ private readonly SceneObject ticketCost;
     [Child]
     private readonly ButtonSweepView sweepView;
 
-    private int floorId, roomId;
+    private int floorId,
+        roomId;
     private PopupKey popupKey = PopupKey.BloodTower;
 
     [Inject]
@@ -135,7 +136,9 @@ private readonly SceneObject ticketCost;
         }
         // Leaving a win screen leads here with the run still in progress.
         else if (NewBloodTowerUtils.HasArchivedRecordExist(Hero))
-            ShowConfirmPopupSignal.Dispatch(NewBloodTowerUtils.AskToContinue(Hero, ConfigManager, ShowSelectBuffBloodTowerSignal, () => Select(floorId, roomId)));
+            ShowConfirmPopupSignal.Dispatch(
+                NewBloodTowerUtils.AskToContinue(Hero, ConfigManager, ShowSelectBuffBloodTowerSignal, () => Select(floorId, roomId))
+            );
         else
             BeginFloor(floorId);
     }

@@ -28,7 +28,8 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
 
     private BloodTowerData Tower => Hero.newBloodTowerData;
 
-    public override void Execute() => ServerRequest.Query.Send<BloodTowerBackEndData>(NewBloodTowerAPI.Join(Hero, UserData.iapData), OnJoined);
+    public override void Execute() =>
+        ServerRequest.Query.Send<BloodTowerBackEndData>(NewBloodTowerAPI.Join(Hero, UserData.iapData), OnJoined);
 
     protected override string GetAssetPath() => AssetPaths.NEW_BLOODTOWER_POPUP;
 
@@ -77,7 +78,9 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
 
     private void InitProgressBloodTower() =>
         Hero.bloodTowerPass.InitProgress(
-            ConfigManager.GetConfig<BloodTowerPassConfig>().Quests.Select(quest => new PassQuestData(quest.Id, quest.Type, quest.Value, quest.Count))
+            ConfigManager
+                .GetConfig<BloodTowerPassConfig>()
+                .Quests.Select(quest => new PassQuestData(quest.Id, quest.Type, quest.Value, quest.Count))
         );
 
     private void GrantFloorRewards()

@@ -3,10 +3,14 @@ namespace Vitrail.Modes;
 /// <summary>The path through a floor's rooms: marks the room that was won and moves the hero's avatar to the next.</summary>
 public sealed class NewBloodTowerRoomContainer : View
 {
-    private const int MiniBossRoom = 5, BigBossRoom = NewBloodTowerUtils.LAST_ROOM_OF_FLOOR;
+    private const int MiniBossRoom = 5,
+        BigBossRoom = NewBloodTowerUtils.LAST_ROOM_OF_FLOOR;
     private const int AvatarSize = 48;
-    private const float delayShowClearFlag = 0.25f, SecondsToOpen = 0.38f, moveDuration = 0.6f;
-    private const float jumpPower = 18, scalePower = 1.2f;
+    private const float delayShowClearFlag = 0.25f,
+        SecondsToOpen = 0.38f,
+        moveDuration = 0.6f;
+    private const float jumpPower = 18,
+        scalePower = 1.2f;
 
     [Child]
     private readonly List<NewBloodTowerRoomNode> roomNode;
@@ -84,7 +88,7 @@ public sealed class NewBloodTowerRoomContainer : View
         next.Sparkle();
         yield return Wait.Seconds(SecondsToOpen);
         roomNode[currentRoomId].SetRoomOpen(false);
-next.SetRoomOpen(true);
+        next.SetRoomOpen(true);
 
         TweenPosition.Begin(playerAvatar.Owner, moveDuration, Above(next)).Arc = jumpPower;
         TweenScale.Begin(playerAvatar.Owner, moveDuration / 2, Vector3.One * scalePower);

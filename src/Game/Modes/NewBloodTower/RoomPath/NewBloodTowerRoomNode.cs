@@ -32,7 +32,8 @@ public sealed class NewBloodTowerRoomNode(int roomId) : View
         Kit.Row(
                 "path",
                 new SceneObject("line", new Shape { Form = new PlainForm(Look.FrameGold, 0) }).Fill(size, size, size / 2 - 2, size / 2 - 2),
-                Kit.Row(name, Enumerable.Range(1, NewBloodTowerUtils.LAST_ROOM_OF_FLOOR).Select(room => Build(room, size, isPressable))).Gap(gap)
+                Kit.Row(name, Enumerable.Range(1, NewBloodTowerUtils.LAST_ROOM_OF_FLOOR).Select(room => Build(room, size, isPressable)))
+                    .Gap(gap)
             )
             .Stretch(false);
 
@@ -40,7 +41,13 @@ public sealed class NewBloodTowerRoomNode(int roomId) : View
     public void SetRoomOpen(bool isOpen)
     {
         glow.Active = isOpen;
-        frame.Form = new KnobForm(Look.Of(isOpen ? Tone.Amber : IsGuarded(RoomId) ? Tone.Red : Tone.Dark));
+        frame.Form = new KnobForm(
+            Look.Of(
+                isOpen ? Tone.Amber
+                : IsGuarded(RoomId) ? Tone.Red
+                : Tone.Dark
+            )
+        );
     }
 
     public void SetRoomClear(bool isClear)
@@ -60,11 +67,17 @@ public sealed class NewBloodTowerRoomNode(int roomId) : View
 
     /// <summary>The guard's icon rears up and shakes.</summary>
     public void PlayFightingBossEffect() =>
-        TweenValue.Begin(icon.Owner, 0.7f, 0, 1, share =>
-        {
-            icon.Transform.LocalScale = Vector3.One * (1 + 0.3f * MathF.Sin(share * MathF.PI));
-            icon.Transform.LocalPosition = new(3 * (1 - share) * MathF.Sin(share * 20 * MathF.PI), 0);
-        });
+        TweenValue.Begin(
+            icon.Owner,
+            0.7f,
+            0,
+            1,
+            share =>
+            {
+                icon.Transform.LocalScale = Vector3.One * (1 + 0.3f * MathF.Sin(share * MathF.PI));
+                icon.Transform.LocalPosition = new(3 * (1 - share) * MathF.Sin(share * 20 * MathF.PI), 0);
+            }
+        );
 
     protected override void OnCreated()
     {

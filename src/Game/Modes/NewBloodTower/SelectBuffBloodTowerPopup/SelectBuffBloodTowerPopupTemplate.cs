@@ -11,7 +11,9 @@ internal sealed class SelectBuffBloodTowerPopupTemplate : ITemplate
                 Kit.Row(
                     Kit.Icon("sp_tower", "tower", 40),
                     Kit.Text("lbPlace", TextLook.Title).Grow(),
-                    Kit.Row(Kit.Icon("sp_heart", "heart", 36), Kit.Bar("health", 220, 26, label: "lbHealth")).Gap(4).Padding(Look.Margin, 0),
+                    Kit.Row(Kit.Icon("sp_heart", "heart", 36), Kit.Bar("health", 220, 26, label: "lbHealth"))
+                        .Gap(4)
+                        .Padding(Look.Margin, 0),
                     Kit.Resource("soul", "sapphire", label: "lbSoul")
                 ),
                 Kit.Column(
@@ -20,7 +22,8 @@ internal sealed class SelectBuffBloodTowerPopupTemplate : ITemplate
                         Kit.Row(RefreshButtons()).Height(ButtonHeight),
                         HeldBuffs()
                     )
-                    .Gap(18))
+                    .Gap(18)
+            )
             .With(new SelectBuffBloodTowerPopup());
 
     private static SceneObject Card(int index)
@@ -29,8 +32,8 @@ internal sealed class SelectBuffBloodTowerPopupTemplate : ITemplate
         card.Name = $"buff{index + 1}";
         card.Get<Shape>()!.Form = new FrameForm(Color.Lerp(Look.Glass, Look.Of(Tone.Red), 0.25f));
         card.FindDeepChild("lbName")!.FontSize(23);
-Look.ApplyStyle(card.FindDeepChild("lbDesc")!.Get<Label>()!, TextLook.Strong);
-return card.With(new PressArea()).With(new Button()).FadeIn();
+        Look.ApplyStyle(card.FindDeepChild("lbDesc")!.Get<Label>()!, TextLook.Strong);
+        return card.With(new PressArea()).With(new Button()).FadeIn();
     }
 
     private static SceneObject RefreshButtons() =>
@@ -49,7 +52,9 @@ return card.With(new PressArea()).With(new Button()).FadeIn();
                 Kit.Text("lblNoBuff", "BLOODTOWER_NO_BUFF"),
                 Kit.Row(
                     "buffIconContainer",
-                    Enumerable.Range(0, NewBloodTowerUtils.MAX_BUFF_TYPE_ALL_FLOOR).Select(_ => new SkillBuffMiniViewTemplate().Build(AssetPaths.SKILL_BUFF_MINI_VIEW))
+                    Enumerable
+                        .Range(0, NewBloodTowerUtils.MAX_BUFF_TYPE_ALL_FLOOR)
+                        .Select(_ => new SkillBuffMiniViewTemplate().Build(AssetPaths.SKILL_BUFF_MINI_VIEW))
                 )
             )
             .Gap(4)

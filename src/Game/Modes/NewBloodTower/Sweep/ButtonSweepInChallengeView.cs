@@ -7,5 +7,7 @@ public sealed class ButtonSweepInChallengeView : View
     private MainCharacterData Hero { get; set; }
 
     public void OnShowChallengeModePopup() =>
-        this.WaitUntilFinshRegister(() => Get<ButtonSweepView>()!.SetTargetRaidFloor(Math.Max(1, NewBloodTowerUtils.GetHighestBloodTower(Hero).FloorId - 1)));
+        this.WaitUntilFinshRegister(() =>
+            Get<ButtonSweepView>()!.SetTargetRaidFloor(Math.Max(1, NewBloodTowerUtils.GetHighestBloodTower(Hero).FloorId - 1))
+        );
 }

@@ -73,7 +73,11 @@ public sealed class ButtonSweepView : View
     public static SceneObject Build(string name) =>
         Kit.Button(name, "BTN_INSTANT_CLEAR", Tone.Blue, width: 250, height: 64, label: "lbSweepTitle")
             .With(
-                Kit.Row("obSweep", Kit.Icon("sp_video", "video", 30), Kit.Column(Kit.Text("lbTime", TextLook.Button), Kit.Text("lbSweepCountdown", TextLook.Small)).Gap(0))
+                Kit.Row(
+                        "obSweep",
+                        Kit.Icon("sp_video", "video", 30),
+                        Kit.Column(Kit.Text("lbTime", TextLook.Button), Kit.Text("lbSweepCountdown", TextLook.Small)).Gap(0)
+                    )
                     .Hidden(),
                 Kit.RedDot("obNotify")
             )
@@ -182,7 +186,9 @@ public sealed class ButtonSweepView : View
     {
         DropSweepOfEndedSeason(now);
         if (IsRunning)
-            ShowConfirmPopupSignal.Dispatch(new(Text("VIEW_ADS_TO_CLAIM", NewBloodTowerUtils.DECREASE_SWEEP_TIME), Text("YES"), Text("NO"), WatchVideo));
+            ShowConfirmPopupSignal.Dispatch(
+                new(Text("VIEW_ADS_TO_CLAIM", NewBloodTowerUtils.DECREASE_SWEEP_TIME), Text("YES"), Text("NO"), WatchVideo)
+            );
         else if (Tower.isSweeping)
             Claim();
     }
@@ -191,11 +197,15 @@ public sealed class ButtonSweepView : View
     {
         Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.RaidBloodTower);
         Metrics.BloodTower.SendBloodTowerRaidSkipAds(Hero, ConfigManager, Tower.seasonId, Tower.floorSweep, SeasonStart, Remain);
-        ShowAdsRewardSignal.Dispatch(new((isWatched, _) =>
-        {
-            if (isWatched)
-                DecreaseSweepTime();
-        }));
+        ShowAdsRewardSignal.Dispatch(
+            new(
+                (isWatched, _) =>
+                {
+                    if (isWatched)
+                        DecreaseSweepTime();
+                }
+            )
+        );
     }
 
     private void DecreaseSweepTime()
@@ -213,15 +223,26 @@ public sealed class ButtonSweepView : View
         Tower.isSweeping = false;
         Preferences.Delete(LastSweepBTTime);
         BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.RaidBloodTower, new BloodTowerPassRaidParameter());
-        AddRewardFromItemInfoSignal.Dispatch(new(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), () => { }, true, AddReason.BloodTowerSweep));
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), () => { }, true, AddReason.BloodTowerSweep)
+        );
         Commit();
         Metrics.BloodTower.SendBloodTowerRewardRaid(
-            Hero, ConfigManager, Tower.seasonId, Tower.floorSweep, SeasonStart, Amount(ItemType.Blood), Amount(ItemType.Nectar), Amount(ItemType.Oculus));
+            Hero,
+            ConfigManager,
+            Tower.seasonId,
+            Tower.floorSweep,
+            SeasonStart,
+            Amount(ItemType.Blood),
+            Amount(ItemType.Nectar),
+            Amount(ItemType.Oculus)
+        );
 
         int Amount(ItemType type) => infos.Where(info => info.GetRewardType() == type).Sum(info => info.value * info.quantity);
     }
 
-    private NewBloodTowerConfig.RewardInfo[] RewardsOf(int floor) => ConfigManager.GetConfig<NewBloodTowerConfig>().GetSweepRewardFloor(floor);
+    private NewBloodTowerConfig.RewardInfo[] RewardsOf(int floor) =>
+        ConfigManager.GetConfig<NewBloodTowerConfig>().GetSweepRewardFloor(floor);
 
     private void Toast(string text) => ShowTooltipPopupSignal.Dispatch(new(text));
 }

@@ -76,7 +76,7 @@ public sealed partial class DungeonLosePopup
             return;
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
         NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager);
-if (IsActive)
-ShowSelectBuffBloodTowerSignal.Dispatch();
+        if (IsActive)
+            ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }

@@ -43,7 +43,9 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
     protected override void Present(DungeonWinParameter parameter)
     {
         btn_exit.Owner.Active = false;
-        roomNodeContainer.OnShow(Floor, Room,
+        roomNodeContainer.OnShow(
+            Floor,
+            Room,
             () => dungeonWinRewardContainer.Show(() => Tasks.WaitThenInvoke(SecondsBeforeButton, ShowButtons, owner: this))
         );
         starNoRuleContainer!.Show(DungeonWinStarNoRuleContainer.MaxWinStar, roomNodeContainer.OnPlayNextRoomSequence);
@@ -58,7 +60,6 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
             Focus.Enter(main);
     }
 
-    
     private void OpenBuffView()
     {
         NewBloodTowerUtils.MoveToRoom(MainCharacterData, Floor, Room + 1, ConfigManager);

@@ -17,7 +17,7 @@ public class ResurrectionSkill(DefaultSkill.Dependencies dependencies) : Default
     private void CastPassiveSkills()
     {
         var skills = EquippedSkillsComponent.EquippedSkills;
-foreach (var passive in skills.GetPassiveSkills().Concat(skills.GetBuffSkills()))
+        foreach (var passive in skills.GetPassiveSkills().Concat(skills.GetBuffSkills()))
         {
             // The recovery is a passive too, but only a thrown hero can cast it.
             if (!Caster.IsSkillCastable(passive.SkillId))
