@@ -140,6 +140,17 @@ public sealed class TowerTests : IDisposable
         climb.Press("sweepView");
         climb.Press("sweepView");
         Assert.Equal((false, nectar + 70, 1), (Tower.isSweeping, hero.GetNectar(), Progress(PassQuestType.RaidBloodTower)));
+
+        // The day's second sweep is its last, and the next day allows one again without a join.
+        foreach (var (hours, isStarted) in new[] { (3, true), (3, false), (24, true) })
+        {
+            clock.Advance(TimeSpan.FromHours(hours));
+            ServerClock.Sync(_ => Tower.isSweeping = false);
+            game.Step(frames: 6);
+            climb.Press("sweepView");
+            climb.Press("btn_right");
+            Assert.Equal(isStarted, Tower.isSweeping);
+        }
         Assert.Empty(game.Errors);
     }
 

@@ -6,6 +6,8 @@ public sealed class BloodTowerBackEndData
     public int buyTicketPerDay;
     public int currentTicket;
     public int freeAdsPerDay;
+
+    /// <summary>The server's day, as "yyyy-MM-dd".</summary>
     public string updatedTime;
 
     /// <summary>True in the hero's first join of a day.</summary>

@@ -58,5 +58,6 @@ internal sealed class SelectBuffBloodTowerPopupTemplate : ITemplate
                 )
             )
             .Gap(4)
+            .Padding(Look.Gap, 6)
             .Size(960, 132);
 }

@@ -64,6 +64,9 @@ public sealed class ButtonSweepView : View
     /// <summary>Seconds until the next video; 0 or less if there is no wait.</summary>
     private int Cooldown => IsRunning ? Preferences.GetInt(LastSweepBTTime) - TimeUtils.CurrentUtcTimeInSecond() : 0;
 
+    /// <summary>The stored count is that of the day of the last reply; the challenge selection is reached without a join.</summary>
+    private int RaidsLeft => Tower.lastDayJoin == TimeUtils.GetDateTimeFormatToSendMetric(Now) ? Tower.numRaid : Tower.maxNumRaid;
+
     private bool CanStart =>
         NewBloodTowerUtils.IsClearFloor(targetRaidFloor, Hero, ConfigManager)
         && !NewBloodTowerUtils.HasArchivedRecordExist(Hero)
@@ -158,13 +161,13 @@ public sealed class ButtonSweepView : View
         );
         question.ForceSetPathPopup(AssetPaths.BlOODTOWER_CONFIRM_POPUP);
         question.SetObjects(NewBloodTowerUtils.ParseRewards(RewardsOf(floor), ConfigManager));
-        question.SetLb1(Text("BLOODTOWER_AVAILABLE_RAID", Tower.numRaid, Tower.maxNumRaid));
+        question.SetLb1(Text("BLOODTOWER_AVAILABLE_RAID", RaidsLeft, Tower.maxNumRaid));
         ShowConfirmPopupSignal.Dispatch(question);
     }
 
     private void Raid(int floor)
     {
-        if (Tower.numRaid < 1)
+        if (RaidsLeft < 1)
         {
             Toast(Text("COME_BACK_FOR_MORE_REWARD"));
             return;
@@ -175,7 +178,7 @@ public sealed class ButtonSweepView : View
 
         void Begin(BloodTowerBackEndData reply)
         {
-            Tower.numRaid = reply.raidPerDay;
+            (Tower.numRaid, Tower.lastDayJoin) = (reply.raidPerDay, reply.updatedTime);
             NewBloodTowerUtils.SetTimeSweep(floor, Now + NewBloodTowerUtils.SWEEP_TIME_IN_SECONDS, Hero);
             Commit();
             Metrics.BloodTower.SendBloodTowerRaidFloor(Hero, ConfigManager, Tower.seasonId, floor, SeasonStart);
