@@ -15,14 +15,24 @@ public static class MonsterCatalog
         new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_5 },
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
-        new(5003, "Brood Shell", HitsToKill: 8, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
+        new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 3, Hits: 26, Speed: 3),
-        new(5005, "Candle Sister", HitsToKill: 6, Hits: 28, Speed: 2) { Defence = 0.1 },
-        new(5006, "Organ Mortar", HitsToKill: 10, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
+        new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Defence = 0.1 },
+        new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 6, Hits: 20, Speed: 3.4),
         new(6011, "Lead Boar", HitsToKill: 13, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
         new(7004, "White Drummer", HitsToKill: 9, Hits: 24, Speed: 1.8) { Weight = WeightLevel.Medium_3 },
         new(9000, "Rust Priest", HitsToKill: 9, Hits: 20, Speed: 2) { Weight = WeightLevel.Medium_3 },
+    ];
+
+    /// <summary>Earlier foes in the colours of a later quarter. Its spawners take them in place of the originals.</summary>
+    public static readonly MonsterSpec[] Variants =
+    [
+        Variant(map: 5, 1100, "Brine Footman"),
+        Variant(map: 5, 1102, "Reef Guard"),
+        Variant(map: 5, 1111, "Tide Turncoat"),
+        Variant(map: 5, 4006, "Puffer Hopper"),
+        Variant(map: 5, 4007, "Belfry Bat"),
     ];
 
     public static readonly MonsterSpec[] Hazards =
@@ -30,7 +40,7 @@ public static class MonsterCatalog
         new(4005, "Steam Vent", HitsToKill: 15, Hits: 16),
         new(4008, "Slag Pool", HitsToKill: 15, Hits: 14),
         new(4009, "Brazier", HitsToKill: 8, Hits: 18),
-        new(5007, "Storm Pole", HitsToKill: 12, Hits: 9),
+        new(5007, "Storm Pole", HitsToKill: 12, Hits: 14),
         new(5008, "Old Font", HitsToKill: 10, Hits: 30),
         new(6009, "Bramble", HitsToKill: 8, Hits: 16),
         new(6010, "Leaded Door", HitsToKill: 18, Hits: 0),
@@ -42,9 +52,9 @@ public static class MonsterCatalog
         new(40010, "The Foreman", HitsToKill: 170, Hits: 15, Speed: 2),
         new(40011, "Twin Bellows", HitsToKill: 180, Hits: 15, Speed: 1.6),
         new(40012, "The Glassblower", HitsToKill: 200, Hits: 12, Speed: 2.2),
-        new(50010, "Mother Carp", HitsToKill: 110, Hits: 11, Speed: 2),
-        new(50020, "The Needle", HitsToKill: 110, Hits: 11, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", HitsToKill: 130, Hits: 10, Speed: 0),
+        new(50010, "Mother Carp", HitsToKill: 190, Hits: 13, Speed: 2),
+        new(50020, "The Needle", HitsToKill: 170, Hits: 13, Speed: 3) { Flies = true },
+        new(50000, "The Leviathan", HitsToKill: 200, Hits: 12, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 120, Hits: 11, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 130, Hits: 11, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 140, Hits: 10, Speed: 1.6),
@@ -88,7 +98,15 @@ public static class MonsterCatalog
         new(204, "Oriel", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
     ];
 
-    public static readonly MonsterSpec[] All = [.. Enemies, .. Hazards, .. Giants, .. Things, .. Pets];
+    public static readonly MonsterSpec[] All = [.. Enemies, .. Variants, .. Hazards, .. Giants, .. Things, .. Pets];
+
+    /// <summary>The creature as it appears on a map: its variant there, or else itself.</summary>
+    public static MonsterSpec OnMap(MonsterSpec creature, int map) =>
+        Array.Find(Variants, variant => variant.Group == creature.Group && variant.Sub == VariantSub(map)) ?? creature;
+
+    private static int VariantSub(int map) => map - 3;
+
+    private static MonsterSpec Variant(int map, int group, string name) => Enemies.Single(foe => foe.Group == group) with { Sub = VariantSub(map), Name = name };
 }
 
 /// <summary>One kind of creature. Its skills are in the <see cref="MoveList"/> of its group.</summary>

@@ -36,7 +36,7 @@ public sealed class MonsterTables : ITableGenerator
         var isBoss = MonsterCatalog.Bosses.Contains(creature);
         var isPet = MonsterCatalog.Pets.Contains(creature);
         var isGiant = MonsterCatalog.Giants.Contains(creature);
-        var isFoe = isGiant || MonsterCatalog.Enemies.Contains(creature);
+        var isFoe = isGiant || MonsterCatalog.Enemies.Contains(creature) || MonsterCatalog.Variants.Contains(creature);
         var isChest = creature.Id == NewBloodTowerTables.Chest;
         var weight = isGiant ? WeightLevel.Ultimate : isFoe ? creature.Weight : WeightLevel.Super;
         return new

@@ -62,7 +62,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
         var matches = Array.FindAll(Known, creature => creature.Name.Split(' ')[^1] == words[^1]);
         if (matches is not [var match])
             throw new FormatException($"Node {line.Map}-{line.Node}: \"{entry}\" names {matches.Length} creatures");
-        return Enumerable.Repeat(match, words.Length == 1 ? 1 : int.Parse(words[0], CultureInfo.InvariantCulture));
+        return Enumerable.Repeat(MonsterCatalog.OnMap(match, line.Map), words.Length == 1 ? 1 : int.Parse(words[0], CultureInfo.InvariantCulture));
     }
 
     private IEnumerable<object> Challenges(MonsterSpec[] wave, int stageIndex, int waveIndex)

@@ -3,6 +3,7 @@ namespace Vitrail.Tables;
 /// <summary>
 /// Who appears in each battle. In a line, "|" separates stages, "," the waves of a stage and "+" the creatures of a wave.
 /// A creature is the last word of its name in <see cref="MonsterCatalog"/>, after a count unless there is only one.
+/// A map that has a variant of the creature gets the variant.
 /// Hazards go into the first wave of their stage; a boss gets the last wave to itself.
 /// </summary>
 public sealed class SpawnerTables : ITableGenerator
@@ -31,6 +32,25 @@ public sealed class SpawnerTables : ITableGenerator
         new(4, 19, HeroX: 6, "Vent + Brazier + Guard + 2 Footman, 3 Hopper + 2 Bat, 5 Footman | Pool + 2 Guard, Turncoat + 3 Footman, 3 Bat + 2 Footman | Brazier + Vent + 3 Footman + Bat, Turncoat + Guard + 2 Hopper"),
         new(4, 20, HeroX: 16, "Pool + 2 Footman + Guard, 2 Hopper + Bat | Vent + Turncoat + 2 Footman | Glassblower"),
         new(4, 20, HeroX: 16, "Pool + 2 Footman + Guard, 2 Hopper + Bat | Vent + Turncoat + 2 Footman | Foreman") { Suffix = "Hard" },
+
+        new(5, 1, HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Shell, 4 Footman, Shell + 2 Footman | 2 Bat + 2 Footman, 2 Shell, Guard + 3 Footman"),
+        new(5, 2, HeroX: 10, "Shell + 2 Footman, 3 Hopper, 4 Footman | 2 Guard, 2 Shell + Bat, 3 Footman + 2 Hopper | Shell + Guard, 4 Footman + Bat, 2 Shell + 2 Footman"),
+        new(5, 3, HeroX: 4, "Mortar, 4 Footman, Mortar + 2 Footman | 2 Guard + Mortar, 3 Hopper + Bat, 4 Footman | Shell + 2 Footman, 2 Mortar + 2 Footman, 5 Footman"),
+        new(5, 4, HeroX: 15, "2 Footman + Mortar, 2 Shell, 3 Bat | Turncoat, 3 Footman + Mortar, 4 Hopper | Guard + Shell + Mortar, 4 Footman + Hopper, 2 Guard + 2 Bat"),
+        new(5, 5, HeroX: 7, "Sister, 3 Footman + Sister, 4 Footman | 2 Guard + Sister, 3 Hopper, Shell + 3 Footman | 2 Footman + Mortar, Turncoat + Sister, 4 Footman + Bat"),
+        new(5, 6, HeroX: 1, "Shell + Footman + Sister, 4 Footman, 2 Bat + Mortar | Guard + 2 Mortar, 2 Shell + Sister | 3 Footman + 2 Hopper, Guard + Shell + Mortar + Sister"),
+        new(5, 7, HeroX: 16, "Shell + 2 Footman, 3 Footman + Mortar | 2 Hopper + Guard + Sister | Carp"),
+        new(5, 8, HeroX: 5, "Pole + 2 Footman, 4 Footman, 2 Guard | Pole + Shell + Footman, 3 Bat, 4 Footman + Hopper | Pole + 2 Guard + Sister, 3 Hopper, 2 Shell + 2 Footman"),
+        new(5, 9, HeroX: 12, "3 Footman + Mortar, 2 Shell + Bat, 4 Hopper | Pole + Turncoat, 4 Footman + Sister | Pole + Guard + 2 Mortar, 5 Footman, Shell + 2 Bat"),
+        new(5, 11, HeroX: 0, "Font + 2 Footman, 4 Footman, Shell + 2 Hopper | Font + 2 Guard, 3 Footman + Sister, 3 Bat | Font + Shell + Mortar, 5 Footman, 2 Guard + 2 Hopper"),
+        new(5, 12, HeroX: 9, "Pole + 2 Bat, 2 Shell + 2 Footman, 4 Footman | Font + 2 Footman + Mortar, Turncoat + 2 Hopper | 2 Guard + 2 Sister, 4 Footman + Mortar"),
+        new(5, 13, HeroX: 3, "Font + 2 Shell, 4 Footman + Bat | Pole + Guard + 2 Footman + Sister, 4 Hopper, 2 Mortar | Font + Pole + 3 Footman, Turncoat + Shell + Sister"),
+        new(5, 14, HeroX: 16, "Pole + 3 Footman, 2 Bat + Mortar | Guard + Shell + Sister | Needle"),
+        new(5, 15, HeroX: 6, "2 Shell, 3 Shell, 4 Footman | Font + Shell + 2 Hopper, 2 Shell + Sister | 2 Guard + Shell, 3 Footman + 2 Bat, 2 Shell + Mortar"),
+        new(5, 16, HeroX: 13, "Guard + 2 Mortar, 5 Footman, 3 Bat | Pole + 2 Footman + Mortar, 2 Guard + 2 Mortar | Font + 3 Hopper, 3 Footman + Sister, 2 Footman + 3 Mortar"),
+        new(5, 17, HeroX: 2, "Font + Turncoat + Sister, 5 Footman | 2 Guard + 2 Sister, 3 Hopper + 2 Bat, Shell + 3 Footman | Pole + 4 Footman + Sister, 2 Turncoat"),
+        new(5, 18, HeroX: 10, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 7 Footman + Sister"),
+        new(5, 19, HeroX: 5, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
 
         // The trial bout of the hero selection.
         new(0, 3, HeroX: 0, "2 Footman, 3 Footman + Hopper, 4 Footman + 2 Hopper"),

@@ -10,10 +10,10 @@ public static class TreeCatalog
         [1111] = new Melee(new Cast("Swap1_2", 5, 7), new Cast("Swap1_3", 2.6f, 8), new Cast("Swap1_1", 2.4f, 5), new Combo(1.5f, 4)) { Pause = new(0.5f, 1.2f) }, // Turncoat
         [4006] = new Melee(new Cast("Skill1", 4, 3) { MinRange = 2.2f }, new Cast("Skill1_2", 2.2f, 3)) { Pause = new(0.4f, 1.2f) }, // Ember Hopper
         [4007] = new Flyer(new Cast("Skill1", 5.5f, 4) { MinRange = 2 }) { Altitude = new(1.8f, 2.4f), Radius = 4.5f, HoverSeconds = new(1.2f, 2) }, // Kiln Bat
-        [5003] = new Melee(new Combo(1.8f, 3)), // Brood Shell
-        [5004] = new Melee(new Cast("Skill2", 3.5f, 7), new Cast("Skill1", 3.5f, 3)), // Glass Leech
-        [5005] = new Support(new Aid("Skill2", 9, 7), new Cast("Skill1", 8, 4.5f)), // Candle Sister
-        [5006] = new Turret(new Cast("Skill2", 12, 9) { FirstAfter = 5 }, new Cast("Skill1", 14, 4)), // Organ Mortar
+        [5003] = new Melee(new Combo(1.9f, 3)) { TurnDelay = new(0.5f, 0.9f) }, // Brood Shell
+        [5004] = new Melee(new Cast("Skill2", 1.4f, 10) { FirstAfter = 3 }, new Cast("Skill1", 3, 3.5f)) { Pause = new(0.5f, 1.3f), Distance = new(1, 2.6f) }, // Glass Leech
+        [5005] = new Support(new Aid("Skill2", 6, 7) { FirstAfter = 2.5f }, new Cast("Skill1", 8, 4.5f)), // Candle Sister
+        [5006] = new Melee(new Cast("Skill2", 7, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.5f) }, // Organ Mortar
         [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2.5f }, new Combo(1.9f, 2)), // Echo
         [6011] = new Melee(new Cast("Skill1", 9, 6) { MinRange = 3 }, new Combo(2.2f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
         [7004] = new Support(new Aid("Skill2", 8, 8), new Combo(2, 2.5f)), // White Drummer
@@ -22,8 +22,8 @@ public static class TreeCatalog
         [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent
         [4008] = Hazard(new Cast("Skill1", 2.2f, 4.5f)), // Slag Pool
         [4009] = Hazard(new Cast("Skill1", 5, 4.5f)), // Brazier
-        [5007] = Hazard(new Cast("Skill2", 10, 5)), // Storm Pole
-        [5008] = Hazard(new Cast("Skill1", 6, 4)), // Old Font
+        [5007] = Hazard(new Cast("Skill2", 8, 5)), // Storm Pole
+        [5008] = Hazard(new Cast("Skill1", 5, 5.5f)), // Old Font
         [6009] = Hazard(new Cast("Skill1", 2.5f, 2)), // Bramble
         [100] = Hazard(), // Runes work through their passive skill.
     };

@@ -44,6 +44,10 @@ public sealed partial class SkillBuilder
         return Launch(when.Earlier(CollisionDelay), box, impact, damage, frames, every);
     }
 
+    /// <summary>An invisible hit box that stays at the place with which a skill's class fires the event.</summary>
+    public SkillBuilder HitAt(When when, Area area, Impact impact, double? damage = null, int frames = 2) =>
+        Hit(when, area, impact, damage, frames).Adjust<CastProjectileAction>(hit => ((MeleeProjectile)hit.projectile).anchor = new NoneAnchorFollower { updatePosition = false });
+
     /// <inheritdoc cref="Hit" path="/param"/>
     public SkillBuilder Shoot(When when, Shot shot, Impact impact, double? damage = null, int? every = null) =>
         Launch(when, shot.ToProjectile(), impact, damage, shot.Frames, every);
