@@ -51,7 +51,7 @@ public sealed class PassTables : ITableGenerator
         dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
         weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
         freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Free, level, ShopItems.GoldenCard(2)))),
-        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.Piece(Rarity.Rare)), IsMarker(level) ? ShopItems.WingToken(2) : null)),
+        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5)), IsMarker(level) ? ShopItems.WingToken(2) : null)),
         battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
     };
 

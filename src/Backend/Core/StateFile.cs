@@ -9,12 +9,17 @@ namespace Vitrail.Backend;
 /// </summary>
 public sealed class StateFile : ISaveCompanion
 {
+    private const string LostAtKey = "lostAt";
+
     private static readonly string[] FileNames = ["state.json", "state.twin.json"];
 
     /// <summary>The records that were used in this run. The others stay in <see cref="Stored"/> as they were read.</summary>
     private readonly Dictionary<string, object> records = [];
 
     private JsonObject Stored => field ??= Open();
+
+    /// <summary>When both files were last found damaged, in UTC seconds since 1970; 0 if they never were.</summary>
+    public long LostAt => Stored[LostAtKey] is JsonValue value && value.TryGetValue(out long time) ? time : 0;
 
     /// <summary>Calls with a "userId" do this by themselves.</summary>
     public static void RequestSave() => Service.Get<SaveAndLoadController>()?.Save();
@@ -56,11 +61,10 @@ public sealed class StateFile : ISaveCompanion
     /// <summary>A file that is only locked fails the call instead, so that it is not replaced by an empty state.</summary>
     private JsonObject Open()
     {
-        var stored = FileNames
-            .Select(LocalServices.PathOf)
-            .Where(File.Exists)
-            .Select(ReadOrSetAside)
-            .FirstOrDefault(state => state != null);
+        var paths = FileNames.Select(LocalServices.PathOf).Where(File.Exists).ToList();
+        var stored = paths.Select(ReadOrSetAside).FirstOrDefault(state => state != null);
+        if (stored == null && paths.Count > 0)
+            stored = new() { [LostAtKey] = Clock.UtcNow.ToUnixTimeSeconds() };
         Service.Reset<ISaveCompanion>(this);
         return stored ?? [];
     }

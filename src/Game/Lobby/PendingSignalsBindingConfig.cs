@@ -12,7 +12,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<OnEquipCostumeSignal>();
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
-        injectionBinder.BindSingleton<ShowBattlePassPopupSignal>();
         injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();

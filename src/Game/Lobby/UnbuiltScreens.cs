@@ -47,7 +47,6 @@ public static class UnbuiltScreens
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
             FeatureName.Costume => binder.GetInstance<ShowCostumePopupSignal>(),
             FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
-            FeatureName.BattlePass => binder.GetInstance<ShowBattlePassPopupSignal>(),
             FeatureName.Arena => binder.GetInstance<ShowArenaPopupSignal>(),
             _ => null,
         };

@@ -60,6 +60,22 @@ public sealed class BattlePassData
     public bool IsRunning =>
         startEvent != 0 && endEvent != 0 && lastTimeLogin != 0 && startEvent <= lastTimeLogin && lastTimeLogin <= endEvent;
 
+    /// <summary>The daily quests, then the weekly ones.</summary>
+    public List<BattlePassQuestProgress> GetAllQuests() => [.. GetDailyQuests(), .. GetWeeklyQuests()];
+
+    public List<BattlePassQuestProgress> GetQuests(BattlePassQuestType type) =>
+        type == BattlePassQuestType.Daily ? GetDailyQuests() : GetWeeklyQuests();
+
+    public bool IsClaimed(int level, bool isPremium) => isPremium ? IsClaimedPremium(level) : IsClaimedFree(level);
+
+    public void SetClaim(int level, bool isPremium)
+    {
+        if (isPremium)
+            SetClaimPremium(level);
+        else
+            SetClaimFree(level);
+    }
+
     public BattlePassQuestProgress? FindQuest(int id) =>
         quest.Values.SelectMany(quests => quests).FirstOrDefault(known => known.PropertyId == id);
 
@@ -128,6 +144,9 @@ public sealed class BattlePassQuestProgress : Progress
 
     [JsonIgnore]
     public int MaxValue => maxValue;
+
+    [JsonIgnore]
+    public bool CanClaim => !isClaim && GetProgressValue() >= maxValue;
 
     public void SetClaim() => isClaim = true;
 

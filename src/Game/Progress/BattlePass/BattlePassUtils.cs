@@ -5,6 +5,36 @@ namespace Vitrail.Progress;
 /// <summary>The rules of the battle pass.</summary>
 public static class BattlePassUtils
 {
+    /// <summary>In sapphires.</summary>
+    public const int BUY_LEVEL_PRICE = 150;
+
+    /// <summary>In US dollars.</summary>
+    public const double PACK_PREMIUM_PRICE = 3.99;
+
+    public static readonly string PACK_PREMIUM_SKU = Sku.GetFinalSku("battlepass.1");
+
+    public static List<string> GetSkuOfPackForBattlePass() => [PACK_PREMIUM_SKU];
+
+    /// <summary>The tracks that pay, as values for an <c>isPremium</c> parameter; the free one is first.</summary>
+    public static bool[] UnlockedTracks(BattlePassData pass) => pass.IsUnlockPremium ? [false, true] : [false];
+
+    public static bool HasRewardToClaim(BattlePassData pass, BattlePassConfig table) =>
+        Enumerable.Range(1, table.FindLevel(pass.Exp)).Any(level => UnlockedTracks(pass).Any(track => !pass.IsClaimed(level, track)));
+
+    public static bool HasQuestToClaim(BattlePassData pass) => pass.GetAllQuests().Exists(quest => quest.CanClaim);
+
+    public static BattlePassReward? FindReward(BattlePassConfig table, int level, bool isPremium) =>
+        isPremium ? table.FindPremiumReward(level) : table.FindFreeReward(level);
+
+    /// <summary>Skips entries of an unknown type; a missing row has no rewards.</summary>
+    public static List<AbsRewardLogic> GetRewards(BattlePassReward? row, MainCharacterData hero, ConfigManager configManager) =>
+        [
+            .. (row?.GetAllDatas() ?? [])
+                .Select(entry => RewardUtils.ParseRewardLogic(entry.ItemType, entry.Value, entry.Quantity, configManager))
+                .Select(reward => reward?.Generate(hero.CharacterId(), configManager))
+                .OfType<AbsRewardLogic>(),
+        ];
+
     /// <summary>Progress is not capped, and goes on after a quest was claimed.</summary>
     public static void UpdateBattlePassQuest(
         int metricId,

@@ -99,6 +99,5 @@ public sealed class CommonButtonContainer : View
         UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
         UnbuiltScreens.Hide(btnCostume, ShowCostumePopupSignal);
         UnbuiltScreens.Hide(btnShopResource, ShowShopResourceSignal);
-        UnbuiltScreens.Hide(btnBattlePass, ShowBattlePassPopupSignal);
     }
 }

@@ -1,3 +1,122 @@
 namespace Vitrail.Progress;
 
 public sealed class ShowBattlePassPopupSignal : Signal;
+
+/// <summary>Checks the table's version, joins the season and opens the pass; a first join opens the premium offer instead.</summary>
+public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
+{
+    private bool isFirstJoinSeason;
+    private bool hasTimedOut;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private CheckNextDayBattlePassSignal CheckNextDayBattlePassSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
+    private ShowMainScenePopupSignal ShowMainScenePopupSignal { get; set; }
+
+    private BattlePassConfig Table => ConfigManager.GetConfig<BattlePassConfig>();
+
+    public override void Execute() =>
+        (ServerRequest.Query with { OnError = _ => StopWith("BATTLE_PASS_TABLE_ERROR"), OnTimeout = OnTimeout }).Send(
+            BattlePassAPI.GetVersion(),
+            BattlePassAPI.ParseVersion,
+            OnVersion
+        );
+
+    protected override string GetAssetPath() => AssetPaths.BATTLE_PASS_POPUP;
+
+    private void OnVersion(ConfigVersion version)
+    {
+        switch (ConfigVersion.CompareTo(version, Table.ConfigVersion))
+        {
+            case CompareResult.Block:
+                StopWith("BATTLE_PASS_NEEDS_UPDATE");
+                break;
+            case CompareResult.DownloadContinue:
+                StorageRequest.DownloadConfig<BattlePassConfig>(ConfigManager, OnDownloaded);
+                break;
+            default:
+                Join();
+                break;
+        }
+    }
+
+    private void OnDownloaded(bool success, string error, BattlePassConfig? table)
+    {
+        if (success)
+            Join();
+        else
+            Stop(error);
+    }
+
+    private void Join() =>
+        (
+            ServerRequest.Claim with
+            {
+                OnError = code => StopWith(code == ErrorCode.NO_INTERNET ? "BATTLE_PASS_NEEDS_CONNECTION" : $"{code}"),
+                OnTimeout = OnTimeout,
+            }
+        ).Send<BattlePassJoinData>(BattlePassAPI.JoinSeason(Hero, UserData.iapData), OnJoined);
+
+    private void OnJoined(BattlePassJoinData reply)
+    {
+        if (reply.currentTime <= reply.startSeasonTime || reply.currentTime >= reply.endSeasonTime)
+        {
+            StopWith("BATTLE_PASS_SEASON_OVER");
+            return;
+        }
+        if (reply.isFirstJoinSeason || Hero.battlePass.SeasonId < reply.seasonId)
+            StartSeason(reply);
+        // After a time-out the player may be anywhere; the server has booked the join, so only the season is applied.
+        if (hasTimedOut)
+            return;
+        CheckNextDayBattlePassSignal.Dispatch(reply.currentTime);
+        if (isFirstJoinSeason)
+            PanelBattlePassPopup.Open();
+        else
+            GetInstance<BattlePassPopup>()?.ShowPopup(new EmptyShowPopupParameter());
+        Metrics.BattlePass.SendBattlePassView(Hero, ConfigManager, PopupKey.MainScene);
+    }
+
+    private void StartSeason(BattlePassJoinData reply)
+    {
+        DLog.Log($"New Battle Season, local season id = {Hero.battlePass.SeasonId} server season id = {reply.seasonId}");
+        var (daily, weekly) = (NewQuests(Table.GetAllDailyQuest()), NewQuests(Table.GetAllWeeklyQuest()));
+        Hero.battlePass.NewSeason(reply.startSeasonTime, reply.endSeasonTime, reply.seasonId, daily, weekly);
+        isFirstJoinSeason = reply.isFirstJoinSeason;
+    }
+
+    private List<BattlePassQuestProgress> NewQuests(int[] ids) =>
+        [.. ids.Select(Table.FindItemWithId).OfType<BattlePassItem>().Select(row => new BattlePassQuestProgress(row.Id, 0, row.Count))];
+
+    private void OnTimeout()
+    {
+        hasTimedOut = true;
+        ShowMainScenePopupSignal.Dispatch();
+    }
+
+    private void StopWith(string textKey) => Stop(LocalizationText.GetString(textKey));
+
+    private void Stop(string text)
+    {
+        if (hasTimedOut)
+            return;
+        ShowTooltipPopupSignal.Dispatch(new(text));
+        ShowMainScenePopupSignal.Dispatch();
+    }
+}

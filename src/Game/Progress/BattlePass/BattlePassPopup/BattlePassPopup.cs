@@ -1,0 +1,80 @@
+namespace Vitrail.Progress;
+
+/// <summary>The season's level, its two reward tracks and its quests.</summary>
+[FullScreen, BackTo<ShowMainScenePopupSignal>]
+public sealed class BattlePassPopup : AbsPopup
+{
+    [Child("resourceBar")]
+    private readonly UserResourcesView userResourcesView;
+
+    [Child]
+    private readonly BattlePassTabView rewardTab;
+
+    [Child]
+    private readonly BattlePassTabView questTab;
+
+    [Child]
+    private readonly BattlePassProgressView progressView;
+
+    [Child]
+    private readonly BattlePassContentView contentView;
+
+    [Child]
+    private readonly BattlePassQuestView questView;
+
+    private List<BattlePassRowData>? allRowDatas;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    protected override bool EnableBack => true;
+    protected override bool CheckInternet => true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        userResourcesView.AddListenerWhenBack(() => BackPopup());
+        rewardTab.Setup(BattlePassTab.Rewards, ShowRewards);
+        questTab.Setup(BattlePassTab.Quests, ShowQuests);
+    }
+
+    protected override void OnShowPopup(AbsShowPopupParameter parameter)
+    {
+        userResourcesView.DisableBlood();
+        progressView.Show();
+        progressView.StartCountdown();
+        rewardTab.Click();
+        rewardTab.UpdateData();
+        questTab.UpdateData();
+        Focus.Enter(rewardTab.Owner);
+    }
+
+    private void ShowRewards()
+    {
+        questView.Owner.Active = false;
+        contentView.Show(allRowDatas ??= BuildRows());
+    }
+
+    private void ShowQuests()
+    {
+        contentView.Owner.Active = false;
+        questView.Show();
+    }
+
+    private List<BattlePassRowData> BuildRows()
+    {
+        var table = ConfigManager.GetConfig<BattlePassConfig>();
+        return
+        [
+            .. table
+                .GetFreeReward()
+                .Zip(table.GetPremiumReward(), (free, premium) => new BattlePassRowData(free.Day, ItemOf(free), ItemOf(premium)))
+                .OrderBy(row => row.level),
+        ];
+    }
+
+    private BattlePassItemData ItemOf(BattlePassReward row) => new(BattlePassUtils.GetRewards(row, Hero, ConfigManager));
+}

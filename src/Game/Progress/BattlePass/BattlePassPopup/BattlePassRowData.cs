@@ -1,0 +1,5 @@
+namespace Vitrail.Progress;
+
+public sealed record BattlePassItemData(IReadOnlyList<AbsRewardLogic> RewardLogics);
+
+public sealed record BattlePassRowData(int level, BattlePassItemData ItemFree, BattlePassItemData ItemPremium);
