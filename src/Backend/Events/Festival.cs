@@ -77,6 +77,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
             type = EventTypeMethod.ToString(EventType.RECURRING),
             name = Announcement.Title,
             details = Announcement.Description,
+            banner = Announcement.Picture,
             startedAt = round.Start,
             endedAt = FestivalVisit.EndOfPlay(round),
             exchangeRewardDate = round.End,

@@ -20,6 +20,11 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowCurrentRewardAddedSignal, ShowCurrentRewardAddedCmd>();
         commandBinder.Bind<ShowRecurringPopupSignal, ShowRecurringEventPopupCmd>();
         commandBinder.Bind<ShowLockScreenSignal, ShowLockScreenCmd>();
+        commandBinder.Bind<RecurringEventPullLeaderboardSignal, RecurringEventPullLeaderboardCmd>();
+        commandBinder.Bind<RecurringEventShowLeaderboardPopupSignal, RecurringEventShowLeaderBoardCmd>();
+        commandBinder.Bind<RecurringEventClaimEventRewardSignal, RecurringEventClaimEventRewardCmd>();
+        commandBinder.Bind<ShowRankingRewardBoardSignal, ShowRankingRewardBoardCmd>();
+        commandBinder.Bind<ShowHighlightUniqueItemPopupSignal, ShowHighlightUniqueItemPopupCmd>();
         commandBinder.Bind<ShowEventPopupSignal, ShowEventPopupCmd>();
         commandBinder.Bind<ShowUpdateNewVersionPopupSignal, ShowUpdateNewVersionPopupCmd>();
         commandBinder.Bind<UpdateNewVersionSignal, UpdateNewVersionCmd>();

@@ -336,6 +336,7 @@ public static class AssetPaths
     public const string EVENT_CHALLENGE_POPUP = "UIPrefabs/RecurringEvent/EventChallengePopup";
     public const string SALE_OFF_BONUS_POPUP = "UIPrefabs/RecurringEvent/SaleOffBonusPopup";
     public const string SALE_OFF_BONUS_CHEST_COMMON = "UIPrefabs/RecurringEvent/SaleOffBonusChest_Common";
+    public const string EVENT_CHALLENGE_CHEST_VIEW = "UIPrefabs/RecurringEvent/EventChallengeChestView";
     public const string EVENT_CHALLENGE_QUEST_VIEW = "UIPrefabs/RecurringEvent/EventChallengeQuestView";
 
     public const string LOBBY_ANNOUNCEMENT_POPUP = "UIPrefabs/LobbyAnnouncements/LobbyAnnouncementPopup";

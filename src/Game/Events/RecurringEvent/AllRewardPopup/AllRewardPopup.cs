@@ -16,11 +16,16 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     [Child]
     private readonly List<ItemView> listItemView;
 
+    private bool haveUniqueItem;
+
     [Inject]
     private MainCharacterData MainCharacterData { get; set; }
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowHighlightUniqueItemPopupSignal ShowHighlightUniqueItemPopupSignal { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -28,10 +33,16 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
     {
         base.OnCreated();
         BindCloseButton(btnCancel);
+        btnCancel.Clicked += () =>
+        {
+            if (haveUniqueItem)
+                ShowHighlightUniqueItemPopupSignal.Dispatch();
+        };
     }
 
     protected override void OnShowPopup(RecurringEventAllRerwardParameter parameter)
     {
+        haveUniqueItem = parameter.listReward.Take(MAX_ITEM_VIEW).Any(reward => reward is CharacterRewardLogic);
         for (var i = 0; i < listItemView.Count; i++)
         {
             listItemView[i].Hide();

@@ -171,9 +171,9 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         eventParameter = parameter;
         if (!TabContainers.ContainsKey(parameter.eventId))
             TabContainers[parameter.eventId] = InitEventTab();
-        Tabs.ForEach(tab => tab.InjectParameter(parameter));
         foreach (var tab in TabContainers.Values.SelectMany(tabs => tabs))
             tab.Hide();
+        Tabs.ForEach(tab => tab.InjectParameter(parameter));
         menuTabView.OnShow(Tabs, parameter.type == EventTypeMethod.ToString(EventType.PAID), parameter.isShowTab);
         resourcesView.SetTextBack(LocalizationText.GetString(parameter.eventName));
         CheckShowEventResourceBar();

@@ -33,6 +33,7 @@ public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData da
     public RecurringEventRewardData[] featuredRewards = data.featuredRewards;
     public TabConfig[] tabConfigs = data.tabConfig;
     public string details = data.details;
+    public string banner = data.banner;
     public string type = data.type;
     public bool toggleLeaderboard = data.toggleLeaderboard;
     public bool toggleGachaChest = data.toggleGachaChest;

@@ -3,12 +3,14 @@ namespace Vitrail.Events;
 /// <summary>The content of one tab of the <see cref="RecurringEventPopup"/>; it is the root of the tab's template.</summary>
 public abstract class TabContainer(RecurringEventTabType tabType) : View
 {
+    private bool isStale;
+
     public RecurringEventTabType tabType { get; } = tabType;
 
     /// <summary>Keeps the red dot on the tab's button even after a click.</summary>
     public virtual bool HasNotice => false;
 
-    /// <summary>Null until the first <see cref="Fill"/>.</summary>
+    /// <summary>Null until the popup has handed it over.</summary>
     protected ShowRecurringEventPopupParameter eventData { get; private set; }
 
     [Inject]
@@ -17,7 +19,11 @@ public abstract class TabContainer(RecurringEventTabType tabType) : View
     [Inject]
     protected ConfigManager ConfigManager { get; private set; }
 
-    public virtual void Show() => Owner.Active = true;
+    public virtual void Show()
+    {
+        Owner.Active = true;
+        FillIfStale();
+    }
 
     public virtual void Hide() => Owner.Active = false;
 
@@ -25,10 +31,18 @@ public abstract class TabContainer(RecurringEventTabType tabType) : View
 
     public void InjectParameter(ShowRecurringEventPopupParameter parameter)
     {
-        eventData = parameter;
-        Fill();
+        (eventData, isStale) = (parameter, true);
+        FillIfStale();
     }
 
-    /// <summary>Runs at each opening and after every reply that concerns the tab, also while it is hidden.</summary>
+    /// <summary>Runs after each opening and every reply that concerns the tab, as soon as it is visible.</summary>
     protected abstract void Fill();
+
+    private void FillIfStale()
+    {
+        if (!isStale || !IsActive)
+            return;
+        isStale = false;
+        this.WaitUntilFinshRegister(Fill);
+    }
 }

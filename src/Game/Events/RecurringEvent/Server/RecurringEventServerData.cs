@@ -46,6 +46,9 @@ public sealed record RecurringEventServerData
     public TabConfig[] tabConfig = [];
     public string details = "";
 
+    /// <summary>The picture of the overview.</summary>
+    public string banner = "";
+
     /// <summary>See <see cref="EventTypeMethod"/>.</summary>
     public string type = "";
     public bool toggleLeaderboard;

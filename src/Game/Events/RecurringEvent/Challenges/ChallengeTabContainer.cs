@@ -1,0 +1,34 @@
+namespace Vitrail.Events;
+
+/// <summary>Lists the kinds of play that earn the event's resources.</summary>
+public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType.CHALLENGES)
+{
+    private const int MAXIMUM_OF_QUEST = 15;
+
+    private readonly List<RecurringEventChallengeView> challengeViews = [];
+
+    [Child]
+    private readonly EventTimer timer;
+
+    [Child]
+    private readonly ScrollView scrollView;
+
+    [Child]
+    private readonly SceneObject table;
+
+    [Child]
+    private readonly RecurringEventCostumePreview previewReward;
+
+    protected override void Fill()
+    {
+        timer.Show(eventData.endEventAt);
+        challengeViews.Fill(
+            table,
+            AssetPaths.RECURRING_EVENT_CHALLENGE_VIEW,
+            eventData.listChallenge.Take(MAXIMUM_OF_QUEST).Where(each => !each.isHidden && Enum.TryParse<QuickPathName>(each.path, out _)),
+            (row, challenge) => row.Show(challenge, eventData.endEventAt)
+        );
+        scrollView.ResetPosition();
+        previewReward.Show(eventData);
+    }
+}

@@ -1,0 +1,152 @@
+namespace Vitrail.Events;
+
+/// <summary>The quests of the event's days, and the chests that their points open.</summary>
+public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEventTabType.PROGRESS_CHALLENGE)
+{
+    private readonly List<EventChallengeQuestView> allQuestViews = [];
+
+    [Child]
+    private readonly EventTimer timer;
+
+    [Child]
+    private readonly Label lbEventTimer;
+
+    [Child]
+    private readonly SceneObject dayContainer;
+
+    [Child("dayContainer")]
+    private readonly List<EventChallengeTabButton> weeks;
+
+    [Child]
+    private readonly ScrollView questScroll;
+
+    [Child]
+    private readonly SceneObject questTable;
+
+    [Child]
+    private readonly ChallengePointBar pointBar;
+
+    [Child]
+    private readonly RecurringEventCostumePreview previewReward;
+
+    private int daySelected = 1;
+
+    public override bool HasNotice => eventData.listChallenge.Any(IsClaimable) || eventData.challengeChests.Any(IsClaimable);
+
+    [Inject]
+    private ClaimChallengeSuccessSignal ClaimChallengeSuccessSignal { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    private int Points => eventData.userEventProgress.totalChallengePoint;
+
+    public override void Show()
+    {
+        base.Show();
+        OpenDay(1);
+        pointBar.SkipSlide();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var (index, button) in weeks.Index())
+            button.Get<Button>()!.Clicked += () => OpenDay(index + 1);
+    }
+
+    protected override void Fill()
+    {
+        timer.Show(eventData.endEventAt);
+        dayContainer.Active = eventData.challengeUnlockProgressToggle;
+        foreach (var chest in eventData.challengeChests)
+            chest.isClaimable = IsClaimable(chest);
+        pointBar.Show(eventData.challengeChests, Points, eventData.challengePointIcon, ClaimChest);
+        previewReward.Show(eventData);
+        ShowChallenge();
+    }
+
+    private bool IsClaimable(RecurringEventChallengeServerData quest) => RecurringEventUtils.IsClaimable(quest, eventData.currentDay);
+
+    private bool IsClaimable(RecurringEventChestItemData chest) => !chest.isClaimed && Points >= chest.requireToClaim;
+
+    private void OpenDay(int day)
+    {
+        daySelected = day;
+        ShowChallenge();
+        questScroll.ResetPosition();
+    }
+
+    /// <summary>What can be claimed comes first, those for a video after the others; claimed quests come last.</summary>
+    private void ShowChallenge()
+    {
+        var quests = eventData
+            .listChallenge.Where(quest => quest.day == daySelected)
+            .OrderBy(quest => quest.isClaimed)
+            .ThenBy(quest => quest.currentProgress < quest.totalProgress)
+            .ThenBy(quest => IsClaimable(quest) && quest.watchAdsToClaim);
+        allQuestViews.Fill(
+            questTable,
+            AssetPaths.EVENT_CHALLENGE_QUEST_VIEW,
+            quests,
+            (row, quest) => row.Show(quest, eventData, ClaimQuest)
+        );
+        ShowDays();
+    }
+
+    private void ShowDays()
+    {
+        for (var day = 1; day <= weeks.Count; day++)
+        {
+            var hasNotice = eventData.listChallenge.Any(quest => quest.day == day && IsClaimable(quest));
+            weeks[day - 1].Owner.Active = day <= eventData.startTimeOfDays.Length;
+            weeks[day - 1].Show(day, isOpen: day <= eventData.currentDay, isSelected: day == daySelected, hasNotice);
+        }
+        var wait = eventData.startTimeOfDays.ElementAtOrDefault(daySelected - 1) - TimeUtils.CurrentServerTimeInSeconds();
+        lbEventTimer.Text =
+            daySelected > eventData.currentDay && wait >= 1
+                ? string.Format(LocalizationText.GetString("NEXT_CHALLENGE_OPEN"), TimeUtils.TimeToDayFormat(wait))
+                : "";
+    }
+
+    private void ClaimQuest(RecurringEventChallengeServerData quest) =>
+        ServerRequest.Claim.Send<ClaimedQuestData>(
+            RecurringEventAPI.ClaimChallenge(Hero, eventData.eventId, quest.questId, quest.currentProgress),
+            reply =>
+            {
+                Array.Find(eventData.listChallenge, each => each.questId == quest.questId)?.isClaimed = true;
+                Pay(reply.claimedQuest.itemRewards ?? [], reply.claimedQuest.name, reply.userData);
+            }
+        );
+
+    private void ClaimChest(RecurringEventChestItemData chest) =>
+        ServerRequest.Claim.Send<ChallengeChest>(
+            RecurringEventAPI.ClaimChallengeChest(Hero, eventData.eventId, chest.chestId),
+            reply =>
+            {
+                eventData.challengeChests = reply.challengeChests;
+                Pay(reply.challengeChests.First(each => each.chestId == chest.chestId).items, source: null, reply.userData);
+                SendMetrics(chest);
+            }
+        );
+
+    /// <summary>A late reply still pays, but it leaves the screen alone if another event is open by then.</summary>
+    private void Pay(RecurringEventRewardData[] rewards, string? source, RecurringEventProgressServer progress)
+    {
+        if (IsAlive && RecurringEventUtils.LastSelectedEventId == eventData.eventId)
+            ClaimChallengeSuccessSignal.Dispatch(progress);
+        EventRewards.Grant(Hero, rewards, AddReason.EventChallenge, source);
+    }
+
+    private void SendMetrics(RecurringEventChestItemData chest) =>
+        Metrics.Resource.SendChallengePointOut(
+            Hero,
+            ConfigManager,
+            $"{RecurringEventUtils.CHEST_REWARD}_{chest.requireToClaim}",
+            eventData.challengeChests.Length,
+            chest.requireToClaim,
+            eventData.challengeChests[^1].requireToClaim,
+            eventData.eventId,
+            RecurringEventUtils.GetEventNameToSendMetric(eventData.eventName, eventData.startEventAt)
+        );
+}
