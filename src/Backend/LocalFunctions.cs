@@ -22,6 +22,7 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new EventList(families.OfType<IListedEvent>()));
         Add(new Festival(State, Calendar, Tickets, Family<Mailbox>()));
         Add(new Tower(State, Calendar, Tickets));
+        Add(new Arena(State, Calendar, Tickets));
     }
 
     /// <summary>The backend of the running game.</summary>

@@ -111,7 +111,7 @@ public static class Lobbies
     }
 
     /// <summary>Has won the first map, and sees every button as a developer does.</summary>
-    private static MainCharacterData CreateVeteran()
+    internal static MainCharacterData CreateVeteran()
     {
         DeveloperMode.IsOn = true;
         var hero = BattleLauncher.CreateEquippedHero();

@@ -6,6 +6,7 @@ public static class ShowroomScenes
     public static void Register()
     {
         Lobbies.Register();
+        ArenaLauncher.Register();
         Templates.RegisterAll(typeof(ShowroomScenes).Assembly);
         Gallery.Register();
         BattleLauncher.RegisterScenes();

@@ -18,8 +18,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
         injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
-        injectionBinder.BindSingleton<ShowArenaPopupSignal>();
-        injectionBinder.BindSingleton<ShowBuyArenaTagPopupSignal>();
         injectionBinder.BindSingleton<ShowBloodTowerPassPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();

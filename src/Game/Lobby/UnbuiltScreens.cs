@@ -19,7 +19,6 @@ public static class UnbuiltScreens
     public static bool CanFollow(QuickPathName target) =>
         target switch
         {
-            QuickPathName.Arena => !Hides(FeatureName.Arena),
             QuickPathName.BloodTower => !Hides(FeatureName.BloodTower),
             _ => true,
         };
@@ -47,7 +46,6 @@ public static class UnbuiltScreens
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
             FeatureName.Costume => binder.GetInstance<ShowCostumePopupSignal>(),
             FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
-            FeatureName.Arena => binder.GetInstance<ShowArenaPopupSignal>(),
             _ => null,
         };
 }

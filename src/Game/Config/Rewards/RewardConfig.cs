@@ -53,6 +53,8 @@ public sealed class RewardConfig : Config
 
     public EquipmentRewardInfo? GetEquipmentRewardInfo(int id) => idToEquipmentInfos.GetValueOrDefault(id);
 
+    public IEnumerable<EquipmentRewardInfo> GetAllEquipmentRewardInfos() => idToEquipmentInfos.Values;
+
     public PetRewardInfo? GetPetRewardInfo(int id) => idToPetInfos.GetValueOrDefault(id);
 
     public PackRewardInfo? GetPackRewardInfo(int id) => idToPackInfos.GetValueOrDefault(id);

@@ -13,11 +13,13 @@ public sealed class ArenaRankView : Component
     public static SceneObject Build(string name, int size) =>
         Kit.Group(name, size, size)
             .With(new ArenaRankView())
-            .With(Kit.Icon("spRank", "", size), Kit.Text("lbRank", "", TextLook.Strong, size));
+            .With(Kit.Icon("spRank", "", size), Kit.Text("lbRank", "", TextLook.Strong, size, size).FontSize(Math.Max(14, size * 3 / 10)));
+
+    public static string BadgeOf(ArenaRankName rank) => $"badge_{rank}".ToLowerInvariant();
 
     public void Show(ArenaRankName rank, int tier)
     {
-        spRank.Show("AtlasElement", $"badge_{rank}".ToLowerInvariant());
+        spRank.Show(AtlasNames.ATLAS_ELEMENT, BadgeOf(rank));
         lbRank.Text = NewArenaUtils.GetTierName(rank, tier);
     }
 }

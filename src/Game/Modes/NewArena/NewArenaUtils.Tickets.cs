@@ -25,6 +25,19 @@ public static partial class NewArenaUtils
         set => ChargeTimer.Value = value;
     }
 
+    /// <summary>Purchases with Soul that are left today.</summary>
+    public static int NumBuyTicket => Current.Value.PurchasesLeft;
+
+    /// <summary>Tickets for videos that are left today.</summary>
+    public static int NumGetFreeTicketByAds => Current.Value.VideosLeft;
+
+    /// <summary>In Soul; it rises with each purchase of the day.</summary>
+    public static int GetNextTicketPrice(ConfigManager configManager) =>
+        configManager.GetConfig<NewArenaConfig>().GetPriceBuyTicketAtEntry(SeasonInfo.buyTicketPerDay - NumBuyTicket + 1);
+
+    public static void UpdateBuyTicketInfo(int purchasesLeft, int videosLeft) =>
+        (Current.Value.PurchasesLeft, Current.Value.VideosLeft) = (purchasesLeft, videosLeft);
+
     public static void UpdateTicketInfo(int ticket)
     {
         Ticket = ticket;

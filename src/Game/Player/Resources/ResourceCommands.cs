@@ -78,7 +78,18 @@ public sealed class AddSoulCmd() : AddResourceCmd(hero => hero.soulData)
     }
 }
 
-public sealed class AddArenaCoinCmd() : AddResourceCmd(hero => hero.arenaCoin, saves: true);
+public sealed class AddArenaCoinCmd() : AddResourceCmd(hero => hero.arenaCoin, saves: true)
+{
+    protected override void Report() =>
+        Metrics?.Resource.SendArenaCoinIn(
+            Hero,
+            ConfigManager,
+            Reason,
+            Amount,
+            Hero.newArenaData.seasonId,
+            NewArenaUtils.GetRankForMetric()
+        );
+}
 
 public sealed class AddNectarCmd() : AddResourceCmd(hero => hero.nectarData)
 {
@@ -125,7 +136,7 @@ public sealed class ConsumeArenaCoinCmd() : ConsumeResourceCmd(hero => hero.aren
             Reason,
             Amount,
             Hero.newArenaData.seasonId,
-            $"{NewArenaUtils.PlayerRankName}"
+            NewArenaUtils.GetRankForMetric()
         );
 }
 

@@ -54,7 +54,9 @@ public class HeroPanelTests : HudRun
                 name = "Me",
                 level = 7,
                 groupId = 1,
-            }
+            },
+            Showroom.BattleLauncher.CreateHero(),
+            Showroom.BattleLauncher.CreateHero()
         );
         Battle.Enter(new("99_1_Normal"));
         Battle.Step(30);

@@ -2,7 +2,7 @@ using static Vitrail.Battle.AI.Authoring.Nodes;
 
 namespace Vitrail.Battle.AI.Authoring;
 
-/// <summary>A hero as the arena's opponent: it also dodges, heals, gets up early and switches weapons.</summary>
+/// <summary>A hero as the arena's opponent: it also dodges, heals, gets up early and switches weapons. Beaten, it waits for the finishing move.</summary>
 public sealed record Duellist : Melee
 {
     private const string DodgeKey = "dodge";
@@ -10,10 +10,17 @@ public sealed record Duellist : Melee
     private const float ThreatDistance = 4;
     private const float HealBelow = 0.4f;
 
+    /// <summary>Above the last health that the damage rules leave even to the weakest hero.</summary>
+    private const float BeatenHealth = 0.05f;
+
     public Duellist(params Attack[] attacks) : base(attacks)
     {
         (Pause, TurnDelay) = (new(0.4f, 1.1f), new(0.1f, 0.25f));
-        Reactions = [new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => new RecoveryAction())];
+        Reactions =
+        [
+            new(() => HealthAtMost(BeatenHealth), () => All(new GuardBreak { enableDieSystem = true, enableFatalityArena = true }, new Holder())),
+            new(() => All(new DownedCondition(), new CanUseRecoverySkill()), () => new RecoveryAction()),
+        ];
     }
 
     /// <summary>The chance to dash through an attack, 0 to 1.</summary>

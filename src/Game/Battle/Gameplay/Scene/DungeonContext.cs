@@ -52,7 +52,6 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
         InjectionBinder.BindSingleton<OnSwitchWeaponSignal>();
         InjectionBinder.BindSingleton<ToggleDungeonUISignal>();
         InjectionBinder.BindSingleton<SpawnMonsterByAIBehaviourSignal>();
-        InjectionBinder.BindSingleton<ShowArenaBattleEffectSignal>();
     }
 }
 

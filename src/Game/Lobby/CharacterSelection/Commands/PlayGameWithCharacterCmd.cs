@@ -23,7 +23,6 @@ public sealed class PlayGameWithCharacterCmd : Command
     [Inject]
     private SuggestFirstLoginTriggerLogic? SuggestFirstLoginTriggerLogic { get; set; }
 
-    // NotBuilt.Yet(): clears the cached arena ranking.
     public override void Execute()
     {
         var hero =
@@ -36,6 +35,7 @@ public sealed class PlayGameWithCharacterCmd : Command
         FeatureUtils.UnlockFeaturesByOwnedCharacters(hero, UserData, ConfigManager);
         SuggestFirstLoginTriggerLogic?.Start(UserData);
         LobbyAnnouncementsStaticData.challengeMetaData = null;
+        NewArenaUtils.ResetRankingData();
         Metrics.Hero.SendHeroPlay(hero, ConfigManager);
     }
 }

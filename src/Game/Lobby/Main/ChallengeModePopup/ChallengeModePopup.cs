@@ -101,7 +101,6 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
         if (sweepView.Owner.Active)
             sweepView.OnShowChallengeModePopup();
         UnbuiltScreens.Hide(btnBossMode.Button, ShowNewBossModeTrialPopupSignal);
-        UnbuiltScreens.Hide(btnArena.Button, ShowArenaPopupSignal);
         UpdateModeStatus();
     }
 

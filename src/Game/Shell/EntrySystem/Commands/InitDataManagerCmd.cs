@@ -28,6 +28,9 @@ public sealed class InitDataManagerCmd : Command
         GameLoop.RegisterSimTimeObserver(feedbackTrigger);
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlaceholderPlayer(ConfigManager);
+        var botEquipment = new GenerateEquipmentLogic();
+        botEquipment.Init();
+        InjectionBinder.BindShared(botEquipment);
         var suggestFirstLogin = new SuggestFirstLoginTriggerLogic();
         InjectionBinder.BindShared(suggestFirstLogin);
         GameLoop.RegisterSimTimeObserver(suggestFirstLogin);

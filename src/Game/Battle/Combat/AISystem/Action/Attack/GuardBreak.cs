@@ -31,9 +31,11 @@ public sealed class GuardBreak : SteppedAction
         return NodeStatus.Running;
     }
 
-    /// <summary>Asked at the cast: when the tree starts, the opposing hero may still be loading.</summary>
+    /// <summary>Asked at the cast: when the tree starts, the opposing hero may still be loading. Duellists have one guard break for all.</summary>
     private int GetTargetGroupId(AIAgent agent) =>
-        enableDieSystem && BattleUtils.GetLeaderOfOpponent(agent.Self, agent.World)?.GetComponent<SkillComponent>() is { } leader
+        enableDieSystem
+        && !enableFatalityArena
+        && BattleUtils.GetLeaderOfOpponent(agent.Self, agent.World)?.GetComponent<SkillComponent>() is { } leader
             ? leader.CharacterId.GroupId
             : DefaultOpponentGroup;
 

@@ -1,0 +1,161 @@
+using static Vitrail.Modes.ShowArenaPopupCmd;
+
+namespace Vitrail.Backend;
+
+/// <summary>Seasons of duels against bots. Only a join turns a hero's day or season, so a duel counts where it began.</summary>
+public sealed partial class Arena(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily
+{
+    public Dictionary<string, Handler> Functions =>
+        new()
+        {
+            ["newArena-joinSeason"] = Join,
+            ["newArena-getOpponents"] = ReplaceOpponents,
+            ["newArena-startDuel"] = StartDuel,
+            ["newArena-endDuel"] = FinishDuel,
+            ["newArena-getLeaderboard"] = ListLeaderboard,
+            ["newArena-claimReward"] = ClaimReward,
+            ["newArena-buyTicket"] = BuyTicket,
+        };
+
+    private ArenaRecord RecordOf(FunctionCall call) => state.Of<ArenaRecord>("arena", call.UserId);
+
+    private ArenaRecord InRunningSeason(FunctionCall call) =>
+        RecordOf(call) is var record && record.Season.Number == calendar.Season.Number
+            ? record
+            : throw new Refusal(ErrorCode.ARENA_CLOSE_SEASON);
+
+    private JoinData Join(FunctionCall call)
+    {
+        var record = RecordOf(call);
+        record.Profile = ReadProfile(call);
+        if (record.Season.Opponents.Find(bot => bot.Profile.userId == record.Season.OpenDuel) is { } abandoned)
+            Settle(record, abandoned, isWon: false);
+        if (record.Season.Number != calendar.Season.Number)
+            TurnSeason(record);
+        var isNewDay = record.Day != calendar.Day;
+        if (isNewDay)
+            (record.Day, record.Today) = (calendar.Day, new());
+        if (!record.Season.Opponents.Exists(IsPending))
+            record.Season.Opponents = ArenaBots.Draw(record, call.UserId);
+        return Describe(record, tickets.Of(call.UserId, ItemType.ArenaTag), isNewDay);
+    }
+
+    private static ArenaContentRanking.CharacterInfo ReadProfile(FunctionCall call) =>
+        new()
+        {
+            userId = call.UserId,
+            displayName = call.Get<string>("displayName"),
+            characterGroupId = call.Get<int>("groupId"),
+            characterLevel = call.Get<int>("level"),
+            characterPower = call.Get<int>("power"),
+            countryInfo = Json.Read<CountryInfo>(GZip.Decompress(Uri.UnescapeDataString(call.Get<string>("countryInfo")))),
+        };
+
+    private void TurnSeason(ArenaRecord record)
+    {
+        if (DuelsOf(record.Season) > 0)
+        {
+            var place = PlaceOf(record, RivalsOf(record.Season.Number, Calendar.DaysPerSeason));
+            var band = Array.Find(ArenaRules.Current.RankingRewards, each => each.minRank <= place && place <= each.maxRank);
+            record.UnclaimedSeason = new PreviousRank { rankNum = place, previousRankRewards = band?.items ?? [] }.AtStep(
+                record.Season.Step
+            );
+        }
+        record.Season = new() { Number = calendar.Season.Number };
+    }
+
+    private static int DuelsOf(ArenaSeasonRecord season) =>
+        season.Results.easyCount + season.Results.normalCount + season.Results.hardCount;
+
+    private JoinData Describe(ArenaRecord record, TicketBalance balance, bool isNewDay) =>
+        new JoinData
+        {
+            displayName = record.Profile.displayName,
+            characterGroupId = record.Profile.characterGroupId,
+            characterLevel = record.Profile.characterLevel,
+            characterPower = record.Profile.characterPower,
+            point = record.Season.Points,
+            winStreak = record.Season.Results.winStreak,
+            totalBattles = DuelsOf(record.Season),
+            currentTicket = balance.Count,
+            rechargeTicketAt = balance.RechargeAt,
+            rechargeTicketCountdown = TicketRules.Of(ItemType.ArenaTag).RechargeSeconds,
+            buyTicketPerDay = balance.PurchasesLeft,
+            freeAdsPerDay = balance.VideosLeft,
+            currentTimestamp = calendar.Now,
+            nextDayAt = calendar.NextDayAt,
+            isNewDay = isNewDay,
+            seasonInfo = DescribeSeason(),
+            dailyBattleResult = record.Today,
+            seasonBattleResult = record.Season.Results,
+            duelHistory = [.. record.History],
+            currentOpponents = [.. record.Season.Opponents.Select(bot => bot.Profile)],
+            notifyNewRank = record.Season.Step > record.Season.PaidStep,
+            havePreviousSeasonRankReward = record.UnclaimedSeason != null,
+            previousSeasonRankInfo = record.UnclaimedSeason ?? new(),
+        }.AtStep(record.Season.Step);
+
+    private SeasonData DescribeSeason()
+    {
+        var (season, rules) = (calendar.Season, TicketRules.Of(ItemType.ArenaTag));
+        var table = BackendContent.Table<NewArenaConfig>();
+        return new()
+        {
+            seasonId = season.Number,
+            startTime = season.Start,
+            endTime = season.End,
+            maximumTicket = rules.Free,
+            buyTicketPerDay = rules.PurchasesPerDay,
+            freeAdsPerDay = rules.VideosPerDay,
+            rankingRewardConfig = ArenaRules.Current.RankingRewards,
+            shopItems = [.. table.TotalItems().Select(item => DescribeOffer(item, table.GetReward(item.reward)))],
+        };
+    }
+
+    private static ArenaShopItem DescribeOffer(NewArenaConfig.ArenaItem item, NewArenaConfig.ArenaBasicReward goods)
+    {
+        // In the table, the value of these kinds is an id of the reward table; for the others it multiplies the quantity.
+        var isById =
+            goods.ItemType is ItemType.Obscure or ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst;
+        return new()
+        {
+            itemId = item.id,
+            cost = item.cost,
+            quantity = item.limit,
+            items =
+            [
+                new()
+                {
+                    type = isById ? nameof(ItemType.Obscure) : goods.itemType,
+                    variant = isById ? goods.value : 1,
+                    amount = isById ? goods.quantity : goods.value * goods.quantity,
+                },
+            ],
+        };
+    }
+
+    private object ClaimReward(FunctionCall call)
+    {
+        var record = RecordOf(call);
+        var isSeason = call.Get<int>("rewardType") == NewArenaAPI.SeasonRewardType;
+        if (isSeason ? record.UnclaimedSeason == null : record.Season.PaidStep >= record.Season.Step)
+            throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
+        if (isSeason)
+            record.UnclaimedSeason = null;
+        else
+            record.Season.PaidStep = record.Season.Step;
+        return new { };
+    }
+
+    private BuyArena BuyTicket(FunctionCall call)
+    {
+        tickets.Buy(call.UserId, ItemType.ArenaTag, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == "ads");
+        var balance = tickets.Of(call.UserId, ItemType.ArenaTag);
+        return new()
+        {
+            currentTicket = balance.Count,
+            buyTicketPerDay = balance.PurchasesLeft,
+            freeAdsPerDay = balance.VideosLeft,
+        };
+    }
+}

@@ -1,0 +1,90 @@
+using EquipmentConfig = Vitrail.Modes.StartArenaDuelCmd.EquipmentConfig;
+
+namespace Vitrail.Backend;
+
+/// <summary>Makes opponents to measure for the player's power.</summary>
+internal static class ArenaBots
+{
+    private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+
+    public static List<ArenaBot> Draw(ArenaRecord player, string userId)
+    {
+        var draw = ++player.OpponentDraws;
+        var random = new RandomSource(userId.Aggregate(draw, (seed, letter) => unchecked(seed * 31 + letter)));
+        var offers = ArenaRules.Current.Opponents;
+        var names = Rivals.Names(random, offers.Length);
+        return [.. offers.Select((offer, i) => Make(player, offer, $"bot-{draw}-{i}", names[i], random))];
+    }
+
+    /// <summary>The level that a list shows; it has no effect on a duel.</summary>
+    public static int LevelOf(int groupId, float level) =>
+        Math.Clamp(Numbers.Round(level), 1, UserDataUtils.GetMaxLevel(new(groupId, 1), Tables));
+
+    private static ArenaBot Make(ArenaRecord player, ArenaRules.Offer offer, string id, string name, RandomSource random)
+    {
+        var groupId = Rivals.HeroGroup(random);
+        var (equipment, power) = Equip(groupId, player.Profile.characterPower * offer.Power, random);
+        var points = (int)(player.Season.Points * offer.Power) + random.Range(0, 2 * offer.Points);
+        var profile = new ShowArenaPopupCmd.CharacterOpponentData
+        {
+            userId = id,
+            displayName = name,
+            isBot = true,
+            characterGroupId = groupId,
+            characterLevel = LevelOf(groupId, player.Profile.characterLevel * offer.Power),
+            characterPower = power,
+            point = points,
+            bonusPoint = offer.Points,
+            resultCode = (int)ArenaResultBattle.Pending,
+        };
+        return new(profile.AtStep(ArenaLadder.StepOf(points)), equipment);
+    }
+
+    /// <summary>The one rarity and enhance level that come nearest to a power.</summary>
+    private static (EquipmentConfig Equipment, int Power) Equip(int groupId, float target, RandomSource random) =>
+        Tables
+            .GetConfig<RewardConfig>()
+            .GetAllEquipmentRewardInfos()
+            .Where(piece => piece.VisualId > 0)
+            .GroupBy(piece => piece.Rarity)
+            .SelectMany(pieces => LevelsAround(target, groupId, Pick(pieces, random), pieces.Key))
+            .MinBy(candidate => Math.Abs(candidate.Power - target));
+
+    /// <summary>Every level that a binary search for the target tries.</summary>
+    private static IEnumerable<(EquipmentConfig Equipment, int Power)> LevelsAround(
+        float target,
+        int groupId,
+        EquipmentConfig equipment,
+        Rarity rarity
+    )
+    {
+        var hero = ArenaHeroes.FromBot(groupId, equipment, Tables);
+        for (var (low, high) = (0, EquipmentUtils.GetMaxEnhanceLevel(rarity, Tables)); low <= high; )
+        {
+            var level = (low + high) / 2;
+            hero.inventoryData.GetAllEquipmentCollectDatas().ForEach(piece => piece.SetEnhanceLevel(level));
+            var power = StatUtils.GetPower(hero, Tables);
+            yield return (equipment with { level = level }, power);
+            (low, high) = power < target ? (level + 1, high) : (low, level - 1);
+        }
+    }
+
+    private static EquipmentConfig Pick(IEnumerable<EquipmentRewardInfo> pieces, RandomSource random)
+    {
+        return new()
+        {
+            weapon = Any(EquipmentType.Weapon),
+            helmet = Any(EquipmentType.Helmet),
+            chest = Any(EquipmentType.ChestArmor),
+            pants = Any(EquipmentType.Pant),
+            ring = Any(EquipmentType.Ring),
+            amulet = Any(EquipmentType.Amulet),
+        };
+
+        int Any(EquipmentType slot)
+        {
+            var fitting = pieces.Where(piece => piece.RewardType == slot.ToEquipmentRewardType()).ToList();
+            return fitting.Count > 0 ? fitting[random.Range(0, fitting.Count)].Id.ToInt() : EquipmentConfig.None;
+        }
+    }
+}

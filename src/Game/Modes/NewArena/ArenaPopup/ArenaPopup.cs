@@ -1,0 +1,75 @@
+namespace Vitrail.Modes;
+
+/// <summary>The arena's home screen. It closes when the season ends.</summary>
+[FullScreen, BackTo<ShowChallengeModePopupSignal>]
+public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
+{
+    [Child]
+    private readonly UserResourcesView resourceBar;
+
+    [Child]
+    private readonly MyRankView myRankView;
+
+    [Child]
+    private readonly Countdown seasonEnd;
+
+    /// <summary>In the order of <see cref="ArenaTab"/>, as are the contents.</summary>
+    [Child("tbTab")]
+    private readonly List<Toggle> tabs;
+
+    [Child("tbContent")]
+    private readonly List<AbsArenaContent> contents;
+
+    private ArenaTab selected;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SetActiveCharacterModelSignal SetActiveCharacterModelSignal { get; set; }
+
+    protected override bool EnableBack => true;
+
+    protected override bool CheckInternet => true;
+
+    /// <summary>Redraws what lies outside the tabs' contents.</summary>
+    public void UpdateStatus()
+    {
+        myRankView.UpdateRankView();
+        var quests = ConfigManager.GetConfig<NewArenaConfig>().TotalQuest();
+        tabs[(int)ArenaTab.Quest].Owner.FindChild("icon_notify")!.Active = quests.Exists(quest => NewArenaUtils.CanClaimQuest(quest, Hero));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        resourceBar.EnableForArena();
+        resourceBar.AddListenerWhenBack(() => BackPopup());
+        foreach (var (index, tab) in tabs.Index())
+            tab.Get<Button>()!.Clicked += () => SelectTab((ArenaTab)index);
+        contents.ForEach(content => content.Init(this));
+    }
+
+    /// <summary>A join that only refreshes the open arena keeps its tab.</summary>
+    protected override void OnBeforeShowPopup(EmptyShowPopupParameter parameter) => selected = Owner.Active ? selected : ArenaTab.Battle;
+
+    protected override void OnShowPopup(EmptyShowPopupParameter parameter)
+    {
+        seasonEnd.Start(NewArenaUtils.SeasonSecondsLeft, () => BackPopup());
+        SetActiveCharacterModelSignal.Dispatch(false);
+        SelectTab(selected);
+        Focus.Enter(tabs[(int)selected].Owner);
+    }
+
+    private void SelectTab(ArenaTab tab)
+    {
+        selected = tab;
+        tabs[(int)tab].Value = true;
+        contents.ForEach(content => content.Hide());
+        contents[(int)tab].Show();
+        UpdateStatus();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Vitrail.Modes;
+
+/// <summary>
+/// Claims the reward of a new tier or of the past season as it opens. A reward that the server refuses stays due, and the next
+/// join offers it again.
+/// </summary>
+public sealed class ReceiveRewardArenaPopup : AbsPopup<ReceiveRewardArenaParameter>
+{
+    [Child]
+    private readonly ArenaRankView rankView;
+
+    [Child]
+    private readonly Label lbTitle;
+
+    [Child]
+    private readonly List<ItemView> tbReward;
+
+    [Child]
+    private readonly Button btnClaim;
+
+    [Child]
+    private readonly PressArea btnMask;
+
+    /// <summary>Null until the server has agreed.</summary>
+    private List<AbsRewardLogic>? granted;
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowMultiRewardReceiveSignal ShowMultiRewardReceiveSignal { get; set; }
+
+    protected override bool EnableBack => true;
+
+    public override void ExecuteBack() => Close();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnClaim.Clicked += Close;
+        btnMask.Clicked += Close;
+    }
+
+    protected override void OnShowPopup(ReceiveRewardArenaParameter request)
+    {
+        var (rank, tier) = (request.Rank.ArenaRankName, request.Rank.rankTier);
+        var title = LocalizationText.GetString(request.Type == ArenaRewardType.Season ? "REWARD_SEASON" : "REWARD_TIER");
+        var rewards = RewardsOf(request);
+        granted = null;
+        lbTitle.Text = string.Format(title, NewArenaUtils.GetFullRankName(rank, tier));
+        rankView.Show(rank, tier);
+        tbReward.ShowRewards(rewards, Hero, ConfigManager);
+        Focus.Enter(btnClaim.Owner);
+        ServerRequest.Claim.Send(
+            NewArenaAPI.GetClaimReward(Hero, request.Type),
+            _ => ClaimDelivery.Deliver(Hero, () => Grant(request, rewards))
+        );
+    }
+
+    private List<AbsRewardLogic> RewardsOf(ReceiveRewardArenaParameter request) =>
+        request.Rank is ShowArenaPopupCmd.PreviousRank { ArenaRankName: ArenaRankName.GrandChampion, rankNum: >= 1 } placed
+            ? RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, placed.previousRankRewards)
+            : NewArenaUtils
+                .GetRewards(request.Type, request.Rank.ArenaRankName, request.Rank.rankTier, ConfigManager)
+                .ConvertAll(reward => reward.Generate(Hero.CharacterId(), ConfigManager) ?? reward);
+
+    /// <summary>A reply that comes after the popup was closed shows its rewards by itself.</summary>
+    private void Grant(ReceiveRewardArenaParameter request, List<AbsRewardLogic> rewards)
+    {
+        var isOpen = IsAlive && IsActive && parameter == request;
+        if (isOpen)
+            granted = rewards;
+        GameContext
+            .Latest.InjectionBinder.GetInstance<AddRewardFromItemInfoSignal>()
+            .Dispatch(new([.. rewards], () => { }, showPopup: !isOpen, AddReason.Arena));
+    }
+
+    private void Close()
+    {
+        var next = ((ReceiveRewardArenaParameter)parameter!).onCloseRewardPopup;
+        Hide();
+        if (granted != null)
+            ShowMultiRewardReceiveSignal.Dispatch(new(granted, next));
+        else
+            next();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Vitrail.Modes;
+
+/// <summary>The arena's server functions.</summary>
+public static class NewArenaAPI
+{
+    public const int SeasonRewardType = 1,
+        TierRewardType = 0;
+
+    /// <param name="inventoryData">The compressed snapshot of what the hero wears.</param>
+    public static Task<string> JoinSeason(
+        MainCharacterData hero,
+        int power,
+        string appVersion,
+        string inventoryData,
+        IapData iapData,
+        CountryInfo countryInfo
+    ) =>
+        ServerAPI.APISend(
+            hero,
+            new()
+            {
+                ["appVersion"] = appVersion,
+                ["inventoryData"] = inventoryData,
+                ["groupId"] = hero.groupId,
+                ["power"] = power,
+                ["displayName"] = hero.displayName,
+                ["level"] = (int)hero.level,
+                ["iapData"] = RecurringEventAPI.CompressData(iapData),
+                ["resourceData"] = Utils.ExtractUserResourcesData(hero),
+                ["countryInfo"] = RecurringEventAPI.CompressData(countryInfo),
+            },
+            "newArena-joinSeason"
+        );
+
+    public static Task<string> GetOpponents(MainCharacterData hero) =>
+        ServerAPI.APISend(hero, new() { ["reset"] = true }, "newArena-getOpponents");
+
+    public static Task<string> StartDuel(MainCharacterData hero, string opponentId) =>
+        ServerAPI.APISend(hero, new() { ["opponentId"] = opponentId }, "newArena-startDuel");
+
+    public static Task<string> EndDuel(MainCharacterData hero, string opponentId, ArenaResultBattle code) =>
+        ServerAPI.APISend(hero, new() { ["opponentId"] = opponentId, ["code"] = (int)code }, "newArena-endDuel");
+
+    /// <param name="page">From 1.</param>
+    public static Task<string> GetLeaderBoard(MainCharacterData hero, int limit, int page, int lastPoint) =>
+        ServerAPI.APISend(
+            hero,
+            new()
+            {
+                ["limit"] = limit,
+                ["page"] = page,
+                ["lastPoint"] = lastPoint,
+            },
+            "newArena-getLeaderboard"
+        );
+
+    public static Task<string> GetClaimReward(MainCharacterData hero, ArenaRewardType type) =>
+        ServerAPI.APISend(
+            hero,
+            new() { ["rewardType"] = type == ArenaRewardType.Season ? SeasonRewardType : TierRewardType },
+            "newArena-claimReward"
+        );
+
+    /// <param name="type">"normal" for Soul, "ads" for a video.</param>
+    public static Task<string> BuyTicket(MainCharacterData hero, int count, string type) =>
+        ServerAPI.APISend(hero, new() { ["amount"] = count, ["type"] = type }, "newArena-buyTicket");
+}

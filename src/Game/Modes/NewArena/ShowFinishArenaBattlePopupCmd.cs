@@ -1,4 +1,0 @@
-namespace Vitrail.Modes;
-
-/// <summary>A duel has been decided.</summary>
-public sealed class ShowFinishArenaBattlePopupSignal : Signal<DungeonResult>;
