@@ -59,7 +59,7 @@ public class HeroPanelTests : HudRun
             Showroom.BattleLauncher.CreateHero()
         );
         Battle.Enter(new("99_1_Normal"));
-        Battle.Step(30);
+        Battle.Step(150);
         var rival = HealthOf(Assert.Single(Battle.Monsters));
         rival.Health = 5;
         Battle.Step();

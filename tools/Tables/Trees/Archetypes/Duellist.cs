@@ -34,7 +34,7 @@ public sealed record Duellist : Melee
         // The roll is inside the cooldown, so that one attack gets one chance and not one in every frame.
         var dash = All(new RateCondition { rate = DodgeChance }, new ChangeFaceToTarget(), For(0.3f, new DashAction()));
         var dodge = All(IsReady(DodgeKey), TargetWithin(ThreatDistance), Attacking<TargetInStateCondition>(), Try(dash).With(Cooldown(DodgeKey, new(1.5f, 2.5f))));
-        FloatRange switchSeconds = new(9, 15);
+        FloatRange switchSeconds = new(6, 11);
         var swap = new SwitchWeapon().With(CooldownFromStart(SwitchKey, switchSeconds), Cooldown(SwitchKey, switchSeconds));
         return [dodge, All(IsReady(SwitchKey), new CanSwitchWeapon(), swap), .. base.Moves()];
     }

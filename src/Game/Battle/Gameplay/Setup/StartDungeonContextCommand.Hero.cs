@@ -3,6 +3,8 @@ namespace Vitrail.Battle;
 // The steps that bring in the hero and the arena opponent, and what follows once the battle stands.
 public sealed partial class StartDungeonContextCommand
 {
+    private const int DuelHealthFactor = 4;
+
     private Entity GetMainCharacter() =>
         world.GetEntityByUniqueId(uidOfEntityToEvaluate) ?? throw new InvalidOperationException("The hero is not in the world");
 
@@ -20,7 +22,18 @@ public sealed partial class StartDungeonContextCommand
             {
                 entity.GetComponent<AIComponent>()!.manualEnable = true;
                 entity.GetComponent<HUDMediatorComponent>()!.SetHubType(HUDType.All);
+                Toughen(entity);
+                Toughen(GetMainCharacter());
             });
+
+    /// <summary>A hero's damage is tuned against crowds; between two heroes, one combo would end the duel.</summary>
+    private static void Toughen(Entity duellist)
+    {
+        var health = duellist.GetComponent<HealthComponent>()!;
+        health.SetHealthTo(DuelHealthFactor * Numbers.ToInt(duellist.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Hp)!.BakedFloatValue));
+        health.Update();
+        health.Health = health.MaxHealth;
+    }
 
     private Promise<Entity> Spawn(EntitySpawner spawner, MainCharacterData hero, string group)
     {
