@@ -50,6 +50,8 @@ public sealed class EngineRun : IDisposable
     {
         if (ended)
             return;
+        // A host such as a test runner may have put its own context in place since the last frame.
+        SynchronizationContext.SetSynchronizationContext(frameContext);
         Clock.Advance(realSeconds);
         if (!Application.IsPaused)
             Sounds.Advance(realSeconds);

@@ -30,7 +30,10 @@ public sealed partial class StartDungeonContextCommand
     private static void Toughen(Entity duellist)
     {
         var health = duellist.GetComponent<HealthComponent>()!;
-        health.SetHealthTo(DuelHealthFactor * Numbers.ToInt(duellist.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Hp)!.BakedFloatValue));
+        health.SetHealthTo(
+            DuelHealthFactor
+                * Numbers.ToInt(duellist.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Hp)!.BakedFloatValue)
+        );
         health.Update();
         health.Health = health.MaxHealth;
     }

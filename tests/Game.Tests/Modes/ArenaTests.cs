@@ -1,0 +1,223 @@
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class ArenaTests : OnlineGame
+{
+    private const int FreeTickets = 12;
+
+    private static int BookedTickets => Server.Tickets.Of(UserId, ItemType.ArenaTag).Count;
+
+    private static ArenaCharacterInfo Player => NewArenaUtils.MainCharacterInfo;
+
+    [Fact]
+    public void A_duel_is_fought_finished_and_booked()
+    {
+        OpenArena();
+        var power = StatUtils.GetPower(Hero, Latest<ConfigManager>());
+        Assert.Equal([40, 40, 20, 20, 10, 10], NewArenaUtils.Opponents.Select(opponent => opponent.bonusPoint));
+        Assert.True(NewArenaUtils.Opponents[0].power > power && NewArenaUtils.Opponents[0].power > NewArenaUtils.Opponents[^1].power);
+
+        var driver = EnterDuel();
+        var duel = NewArenaUtils.CharacterBattleInfo!;
+        Assert.Equal(duel.EnemyInfo.power, StatUtils.GetPower(duel.EnemyData, Latest<ConfigManager>()));
+        Assert.Equal(2, EquipmentUtils.GetWeaponStyle(duel.EnemyData, Latest<ConfigManager>()).Distinct().Count());
+        var opponent = driver.World.GetEntitiesByGroup(EntityGroup.GROUP_B, EntityType.Creature).First();
+        opponent.GetComponent<HealthComponent>()!.Health = 1;
+        StepUntil(() => DieSystem.instance!.IsFinishWindowOpen);
+        DieSystem.instance!.CastFinishSkill();
+
+        StepUntilShown<FinishArenaBattlePopup>();
+        Assert.Equal(("Victory", "40/100"), (TextOf("lbTitle"), TextOf("lbProgress")));
+        Press("btnArena");
+        StepUntilShown<ArenaPopup>();
+        Assert.Equal((40, 1, FreeTickets - 1), (Player.point, Player.win, NewArenaUtils.Ticket));
+        Assert.Equal(ArenaResultBattle.Win, NewArenaUtils.Opponents[0].result);
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    [Fact]
+    public void A_start_that_fails_costs_no_ticket_and_an_unanswered_report_still_leads_back()
+    {
+        OpenArena();
+        Server.Faults.Refuse("newArena-startDuel", ErrorCode.ARENA_NOT_FOUND_OPPONENT);
+        Press("obDuel");
+        Pass(0.3);
+        Assert.Equal((Text(ErrorCode.ARENA_NOT_FOUND_OPPONENT), FreeTickets), (Assert.Single(Toasts), BookedTickets));
+
+        Server.Faults.LoseReply("newArena-startDuel");
+        Press("obDuel");
+        Pass(11);
+        Assert.Equal((2, false), (Toasts.Count, IsWaiting));
+        EnterDuel();
+        Assert.Equal(FreeTickets - 1, BookedTickets);
+
+        Server.Faults.Silence("newArena-endDuel");
+        Latest<OnWinSignal>().Dispatch();
+        Pass(12);
+        Assert.Equal("Defeat", TextOf("lbTitle"));
+        Press("btnArena");
+        StepUntilShown<ArenaPopup>();
+        Assert.Equal((0, 1), (Player.point, Player.lose));
+    }
+
+    [Fact]
+    public void A_tier_pays_once_whatever_happens_to_the_claim_and_is_never_lost()
+    {
+        OpenArena();
+        Book(ArenaResultBattle.Win, duels: 3);
+        Book(ArenaResultBattle.Lose, duels: 1);
+        Server.Faults.Refuse("newArena-claimReward", ErrorCode.ARENA_SERVER_CALCULATE_TIME);
+        Join();
+        Assert.Equal((90, 2), (Player.point, Player.rankTier));
+        Press("btnClaim");
+        Assert.Equal((0, null), (Hero.GetArenaCoin(), Scenes.Find("btn_anywhere")));
+
+        Server.Faults.Delay("newArena-claimReward", 12);
+        Join();
+        Pass(13);
+        Join();
+        Assert.Equal(15, Hero.GetArenaCoin());
+        Assert.Null(Scenes.FindFirst<ReceiveRewardArenaPopup>());
+    }
+
+    [Fact]
+    public void Quests_daily_reward_and_shop_keep_their_limits_until_the_day_or_season_turns()
+    {
+        OpenArena();
+        Book(ArenaResultBattle.Win, duels: 1);
+        Join();
+        var offer = NewArenaUtils.shopItemsRemoteCache[^1];
+        var bought = 0;
+        Hero.AddArenaCoin(offer.cost, AddReason.Developer);
+        for (var round = 0; round < 2; round++)
+        {
+            Latest<ConfigManager>().GetConfig<NewArenaConfig>().TotalQuest().ForEach(Latest<NewArenaClaimQuestSignal>().Dispatch);
+            Latest<ArenaClaimDailyRewardSignal>().Dispatch();
+            Hero.AddArenaCoin(offer.cost, AddReason.Developer);
+            Latest<NewArenaPurchaseInShopSignal>().Dispatch(offer, () => bought++);
+        }
+        Assert.Equal((1, 2 * offer.cost + 10 + 5), (bought, Hero.GetArenaCoin()));
+
+        Scenes.FindFirst<RewardPopup>()!.Owner.Active = false;
+        Press("tabQuest");
+        Lines.Clear();
+        TurnClock(TimeSpan.FromDays(1));
+        Pass(3);
+        Assert.Single(Lines, line => line.Contains("send newArena-joinSeason"));
+        Assert.NotNull(Scenes.FindFirst<ArenaContentQuest>());
+        Assert.Equal(
+            (0, false, 1),
+            (Hero.newArenaData.questsClaimed.Count, Hero.newArenaData.HasClaimReward(), Hero.newArenaData.GetPurchaseTime(offer.itemId))
+        );
+
+        var coins = Hero.GetArenaCoin();
+        TurnClock(TimeSpan.FromDays(28));
+        Pass(1);
+        Assert.NotNull(Scenes.FindFirst<ChallengeModePopup>());
+        Assert.Null(Scenes.FindFirst<ArenaPopup>());
+        Join();
+        Join();
+        Assert.Equal((coins + 50, 0, 0), (Hero.GetArenaCoin(), Player.point, Hero.newArenaData.GetPurchaseTime(offer.itemId)));
+    }
+
+    [Fact]
+    public void Tickets_are_paid_only_when_booked_at_the_price_that_was_shown()
+    {
+        OpenArena();
+        Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyArenaTag);
+        Hero.AddSoul(60, AddReason.Developer);
+        List<bool> results = [];
+        Server.Faults.Refuse("newArena-buyTicket", ErrorCode.ARENA_CLOSE_SEASON);
+        for (var attempt = 0; attempt < 4; attempt++)
+        {
+            Latest<BuyArenaTagSignal>().Dispatch(new(1, results.Add), ResourcesType.Soul);
+            Pass(0.3);
+        }
+
+        Assert.Equal([false, true, true, false], results);
+        Assert.Equal((60 - 20 - 30, FreeTickets + 2, FreeTickets + 2), (Hero.GetSoul(), NewArenaUtils.Ticket, BookedTickets));
+    }
+
+    [Fact]
+    public void New_opponents_are_free_every_half_hour_and_the_leaderboard_is_paged_once()
+    {
+        OpenArena();
+        var first = NewArenaUtils.Opponents[0].userId;
+        Press("btnRefresh");
+        Pass(0.3);
+        Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);
+        TurnClock(TimeSpan.FromMinutes(30));
+        Game.Step();
+        Assert.Equal(Text("ARENA_FREE_REFRESH"), TextOf("lbRefresh"));
+
+        Lines.Clear();
+        for (var visit = 0; visit < 4; visit++)
+        {
+            Press("tabRanking");
+            Pass(0.3);
+            Scenes.Find("scRank")!.Get<ScrollView>()!.ScrollIntoView(Scenes.Find("tbRank")!.Children[^1]);
+            Pass(0.3);
+        }
+        var rows = NewArenaUtils.Ranking.Rows;
+        Assert.Equal(
+            (50, 3),
+            (rows.DistinctBy(row => row.userId).Count(), Lines.Count(line => line.Contains("send newArena-getLeaderboard")))
+        );
+        Assert.Equal(UserId, rows[NewArenaUtils.Ranking.CurrentUserRank!.rankNum - 1].userId);
+    }
+
+    [Fact]
+    public void Another_player_is_rebuilt_from_the_snapshot_and_the_generator_draws_a_set()
+    {
+        StartOnline();
+        var tables = Shared<ConfigManager>();
+        var snapshot = Json.Read<InventoryData>(Json.Write(ArenaHeroes.Snapshot(BattleLauncher.CreateHeroWithRevival(), tables)))!;
+        var amulet = EquipmentUtils.GetEquippedEquipment(ArenaHeroes.FromSnapshot(1, snapshot, tables), EquipmentType.Amulet);
+        Assert.Equal(Rarity.Legendary, amulet!.equipmentConfigId.rarity);
+
+        var (count, rate) = (20, 0.1f);
+        var set = Shared<GenerateEquipmentLogic>().Mix(0, 0, 0, 20, ref count, ref rate, Character.Zoriv, power: 400);
+        var strength = MathF.Sqrt(set.Sum(piece => piece.Attack) * set.Sum(piece => piece.Hp + piece.Def));
+        Assert.InRange(400, strength * (1 - rate), strength * (1 + rate));
+        Assert.True(rate < 0.5f);
+    }
+
+    private static string TextOf(string name) => Scenes.FindAll<Label>().First(label => label.Owner.Name == name).Text;
+
+    private void OpenArena()
+    {
+        StartOnline();
+        Lobbies.Enter(BattleLauncher.CreateEquippedHero(), PopupKey.PVP);
+        StepUntilShown<ArenaPopup>();
+        Latest<ShowTooltipPopupSignal>().AddListener(toast => Toasts.Add(toast.text));
+        Toasts.Clear();
+    }
+
+    private void Join()
+    {
+        Latest<ShowArenaPopupSignal>().Dispatch();
+        Pass(0.5);
+    }
+
+    private DungeonLogicBehaviour EnterDuel()
+    {
+        Press("obDuel");
+        Pass(3.5);
+        StepUntil(() => Logic.instance?.EntityToControl != null && !Shared<SceneLoader>().IsLoading);
+        Pass(2.5);
+        return (DungeonLogicBehaviour)Logic.instance!;
+    }
+
+    /// <summary>Books duels against the next opponents without fighting them. The first two are worth 40 points, the next two 20.</summary>
+    private void Book(ArenaResultBattle result, int duels)
+    {
+        foreach (var opponent in NewArenaUtils.Opponents.Where(each => each.result == ArenaResultBattle.Pending).Take(duels))
+        {
+            _ = NewArenaAPI.StartDuel(Hero, opponent.userId);
+            _ = NewArenaAPI.EndDuel(Hero, opponent.userId, result);
+            opponent.result = result;
+            Pass(0.2);
+        }
+    }
+}
