@@ -99,8 +99,8 @@ public sealed class ArenaTests : OnlineGame
         }
         Assert.Equal((1, 2 * offer.cost + 10 + 5), (bought, Hero.GetArenaCoin()));
 
-        Scenes.FindFirst<RewardPopup>()!.Owner.Active = false;
-        Press("tabQuest");
+        // The first presses close the reward popups.
+        StepUntil(() => Interface.Press(Scenes.Find("tabQuest")!)?.Name == "tabQuest");
         Lines.Clear();
         TurnClock(TimeSpan.FromDays(1));
         Pass(3);
@@ -188,7 +188,9 @@ public sealed class ArenaTests : OnlineGame
     private void OpenArena()
     {
         StartOnline();
-        Lobbies.Enter(BattleLauncher.CreateEquippedHero(), PopupKey.PVP);
+        var hero = BattleLauncher.CreateEquippedHero();
+        hero.level = 30;
+        Lobbies.Enter(hero, PopupKey.PVP);
         StepUntilShown<ArenaPopup>();
         Latest<ShowTooltipPopupSignal>().AddListener(toast => Toasts.Add(toast.text));
         Toasts.Clear();
