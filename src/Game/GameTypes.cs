@@ -25,6 +25,7 @@ public static class GameTypes
     {
         foreach (var type in Known)
             TypeNames.Register(type.Name, type);
+        SavedRewardTypes.Register();
         TypeNames.RegisterWithNested("Combat.Sfx", typeof(BeHitCombatEvent), typeof(ImmuneCombatEvent));
         Battle.AI.AITypes.Define();
         SkillEventTypes.Define();

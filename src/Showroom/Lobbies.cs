@@ -28,10 +28,11 @@ public static class Lobbies
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
 
-    /// <summary>Wins the first nodes of the adventure with three stars.</summary>
+    /// <summary>Wins the first nodes of the adventure with three stars. The level pass counts as announced.</summary>
     public static void Win(MainCharacterData hero, int nodes)
     {
         var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
+        hero.levelPass.LevelNotify = LevelPassUtils.TARGET_OF_LEVEL_2;
         var id = new DungeonId(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
         for (var won = 0; won < nodes && id != null; won++)
         {
@@ -138,6 +139,7 @@ public static class Lobbies
     {
         var hero = CreateVeteran();
         hero.AddSoul(9000, AddReason.Tutorial);
+        hero.AddBlood(200_000, AddReason.Tutorial);
         hero.shopCardData.SetDrawCount(ShopCardPackType.Weapon, Rarity.Rare, 56);
         hero.shopCardData.SetDrawCount(ShopCardPackType.Weapon, Rarity.Legendary, 172);
         return hero;

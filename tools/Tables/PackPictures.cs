@@ -5,14 +5,14 @@ namespace Vitrail.Tables;
 /// <summary>The icons of the bundles, and the glass behind those that have a popup of their own.</summary>
 public static class PackPictures
 {
+    public const int LargestHeap = 6;
     private const int Width = 640, Height = 360;
 
-    /// <summary>The common icon of which the shop shows three, and its colour, where it has no colour of its own.</summary>
+    /// <summary>The common icon of which the shop shows a heap, and its colour, where it has no colour of its own.</summary>
     private static readonly Dictionary<string, (string Icon, string? Color)> Things = new()
     {
         ["SOUL"] = ("sapphire", null),
         ["BLOOD"] = ("ruby-dust", null),
-        ["POTION"] = ("potion", "e2485a"),
         ["SMALL_HEALING_POTION"] = ("potion", "e2485a"),
         ["HEALING_POTION"] = ("potion", "d8437f"),
         ["GREAT_HEALING_POTION"] = ("potion", "b03fd0"),
@@ -25,6 +25,19 @@ public static class PackPictures
         ["PET"] = ("companion", null),
         ["COMMON_ESSENCE"] = ("essence", "b9c2cc"),
     };
+
+    private static readonly Dictionary<string, string> RarityColors = new() { ["COMMON"] = "b9c2cc", ["UNCOMMON"] = "5fc47e", ["MAGIC"] = "4f9bf0", ["RARE"] = "b070f5" };
+
+    /// <summary>The places in heaps of one to six, from back to front.</summary>
+    private static readonly (float X, float Y, float Scale)[][] Heaps =
+    [
+        [(0, 3, 0.72f)],
+        [(12, 7, 0.6f), (-9, 1, 0.7f)],
+        [(-19, 7, 0.56f), (19, 7, 0.56f), (0, 1, 0.72f)],
+        [(0, 14, 0.5f), (-22, 3, 0.52f), (22, 3, 0.52f), (0, -2, 0.62f)],
+        [(-13, 14, 0.48f), (13, 14, 0.48f), (-25, -1, 0.5f), (25, -1, 0.5f), (0, 0, 0.66f)],
+        [(0, 17, 0.46f), (-18, 11, 0.48f), (18, 11, 0.48f), (-27, -4, 0.5f), (27, -4, 0.5f), (0, -1, 0.7f)],
+    ];
 
     /// <summary>Ribbon and glass of the bundles that the lobby shows.</summary>
     private static readonly Dictionary<string, (string Ribbon, string Glass)> Colors = new()
@@ -44,7 +57,7 @@ public static class PackPictures
         {
             if (bundle.From == null)
             {
-                yield return ($"Pictures/ShopIcon/{bundle.Icon}", Three(bundle.Name));
+                yield return ($"Pictures/ShopIcon/{bundle.Icon}", Heap(bundle));
                 continue;
             }
             var (ribbon, glass) = Colors[bundle.Name];
@@ -55,18 +68,33 @@ public static class PackPictures
         }
         foreach (var bundle in bundles.Where(bundle => bundle is { From: null, Way: ShopItemType.Money }).DistinctBy(bundle => bundle.Icon))
         {
-            yield return ($"Pictures/UI/Pack/{bundle.Icon}", Three(bundle.Name));
+            yield return ($"Pictures/UI/Pack/{bundle.Icon}", Heap(bundle));
             yield return ($"Pictures/UI/Pack/{bundle.Background}", Glass("2b3f78"));
         }
     }
 
-    /// <summary>Two behind and one in front.</summary>
-    private static JsonNode Three(string bundle)
+    private static JsonNode Heap(Bundle bundle)
     {
-        var (icon, color) = Things.GetValueOrDefault(bundle, ("chest", null));
+        if (bundle.Category == PackCategory.Equipment) return Armoury(bundle.Name.Split('_')[0]);
+        var (icon, color) = Things[bundle.Name];
         var picture = color == null ? EquipmentIcons.Recoloured(icon) : EquipmentIcons.Recoloured(icon, (Picture.AccentName, color));
         picture["width"] = 80;
-        picture["panes"] = new JsonArray([.. EquipmentIcons.Panes(picture, -18, 7, 0.7f), .. EquipmentIcons.Panes(picture, 18, 7, 0.7f), .. EquipmentIcons.Panes(picture, 0, -4, 0.85f)]);
+        picture["panes"] = new JsonArray([.. Heaps[bundle.Heap - 1].SelectMany(place => EquipmentIcons.Panes(picture, place.X, place.Y, place.Scale))]);
+        return picture;
+    }
+
+    /// <summary>A helmet and armour in the colour of a rarity, behind a sword.</summary>
+    private static JsonNode Armoury(string rarity)
+    {
+        var picture = EquipmentIcons.Recoloured("armour");
+        var panes = new JsonArray();
+        foreach (var (icon, x, scale) in new[] { ("helmet", -20, 0.6f), ("armour", 20, 0.62f), ("sword", 0, 0.8f) })
+        {
+            var piece = EquipmentIcons.Recoloured(icon, (Picture.AccentName, RarityColors[rarity]));
+            foreach (var (name, color) in piece["palette"]!.AsObject()) picture["palette"]![name] = color!.DeepClone();
+            foreach (var pane in EquipmentIcons.Panes(piece, x, 2, scale)) panes.Add(pane);
+        }
+        (picture["width"], picture["panes"]) = (80, panes);
         return picture;
     }
 

@@ -22,8 +22,8 @@ public sealed class PackTables : ITableGenerator
         new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(50_000)) { Discount = 10 },
         new(PackCategory.Blood, ShopItemType.Soul, "BLOOD", ShopItems.Blood(250_000)) { Discount = 20 },
 
-        Free(PackCategory.Potion, "POTION", ShopItems.HealthPotion(1, 1)),
-        .. Ladder(PackCategory.Potion, "POTION", ShopItems.HealthPotion(1, 3), ShopItems.HealthPotion(2, 2)),
+        Free(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 1)),
+        .. Ladder(PackCategory.Potion, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 2), ShopItems.HealthPotion(1, 4)),
         new(PackCategory.Potion, ShopItemType.Blood, "SMALL_HEALING_POTION", ShopItems.HealthPotion(1, 5)),
         new(PackCategory.Potion, ShopItemType.Blood, "HEALING_POTION", ShopItems.HealthPotion(2, 5)),
         new(PackCategory.Potion, ShopItemType.Blood, "GREAT_HEALING_POTION", ShopItems.HealthPotion(3, 5)),
@@ -42,15 +42,17 @@ public sealed class PackTables : ITableGenerator
 
         Free(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 2)),
         .. Ladder(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 5), ShopItems.Essence(Rarity.Common, 10)),
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 10)),
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 20)),
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 50)),
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 100)),
-        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 200)),
+        // Battles pay a hundred times more blood at the end, so only a first supply of essence is sold for it.
+        new(PackCategory.Essence, ShopItemType.Blood, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 10)) { Limit = 10 },
+        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 10)),
+        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 30)) { Discount = 10 },
+        new(PackCategory.Essence, ShopItemType.Soul, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Magic, 100)) { Discount = 20 },
 
-        .. Ladder(PackCategory.Equipment, "EQUIPMENT", ShopItems.Piece(Rarity.Common), ShopItems.Piece(Rarity.Uncommon)),
-        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
-        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic)),
+        .. Ladder(PackCategory.Equipment, "COMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Common)),
+        .. Ladder(PackCategory.Equipment, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
+        // About what the card shop takes for a piece of that rarity.
+        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon) with { Soul = 40 }),
+        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic) with { Soul = 150 }),
         new(PackCategory.Equipment, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Rare)),
 
         Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, ShopItems.Soul(30), ShopItems.StaminaKey(30), ShopItems.HealthPotion(1, 5), ShopItems.Piece(Rarity.Uncommon)),
@@ -64,7 +66,7 @@ public sealed class PackTables : ITableGenerator
 
     /// <summary>Each with its id; the hundreds give the category.</summary>
     private static readonly (int Id, Bundle Bundle)[] Numbered =
-        [.. Bundles.GroupBy(bundle => bundle.Category).SelectMany(ofCategory => ofCategory.Index().Select(bundle => (FirstIdOf(ofCategory.Key) + bundle.Index + 1, bundle.Item)))];
+        [.. Bundles.GroupBy(bundle => bundle.Category).SelectMany(ofCategory => ofCategory.Index().Select(bundle => (FirstIdOf(ofCategory.Key) + bundle.Index + 1, bundle.Item with { Heap = HeapOf(bundle.Item) })))];
 
     public IEnumerable<(string Name, object Table)> Generate()
     {
@@ -84,10 +86,18 @@ public sealed class PackTables : ITableGenerator
                 enableVfx = row.Item.good.Type == ItemType.RandomEquipment ? 1 : 0,
             }),
         });
-        foreach (var picture in PackPictures.Of(Bundles)) yield return picture;
+        foreach (var picture in PackPictures.Of([.. Numbered.Select(row => row.Bundle)])) yield return picture;
     }
 
     private static int FirstIdOf(PackCategory category) => ((int)category + 1) * 100;
+
+    /// <summary>A few things are pictured one by one; larger amounts by their rank among the bundles of the same thing.</summary>
+    private static int HeapOf(Bundle bundle)
+    {
+        var quantity = bundle.Goods[0].Quantity;
+        var amounts = Bundles.Where(other => other.Name == bundle.Name).Select(other => other.Goods[0].Quantity).Distinct().ToList();
+        return amounts.Max() <= PackPictures.LargestHeap ? quantity : (int)Math.Ceiling(PackPictures.LargestHeap * amounts.Count(amount => amount <= quantity) / (double)amounts.Count);
+    }
 
     private static Bundle Free(PackCategory category, string name, ShopItem good) => new(category, ShopItemType.Free, name, good);
 
@@ -130,8 +140,8 @@ public sealed class PackTables : ITableGenerator
             shopFilter = bundle.From == null,
             sale = bundle.Discount,
             bgSprite = isMoney ? bundle.Background : "",
-            limit = isMoney ? 1 : -1,
-            fakeSale = bundle.Discount > 0 ? bundle.Goods[0].Price : 0,
+            limit = isMoney ? 1 : bundle.Limit,
+            fakeSale = bundle.Discount > 0 ? bundle.Goods[0].PriceIn(ResourcesType.Soul) : 0,
             isRandom = bundle.Goods.Any(good => good.IsRandom),
         };
     }
@@ -165,6 +175,12 @@ public sealed record Bundle(PackCategory Category, ShopItemType Way, string Name
     /// <summary>The battle, as map and node, whose win brings the offer; null for what always lies in the shop.</summary>
     public string? From { get; init; }
 
-    public string Icon => (From != null ? Name : Category == PackCategory.Equipment ? $"offer_{Category}" : $"offer_{Name}").ToLowerInvariant();
+    /// <summary>Purchases of one hero for a currency; -1 for any number.</summary>
+    public int Limit { get; init; } = -1;
+
+    /// <summary>How many things its icon shows.</summary>
+    public int Heap { get; init; } = 1;
+
+    public string Icon => (From != null ? Name : $"offer_{Name}_{Heap}").ToLowerInvariant();
     public string Background => $"{(From == null ? "bundle" : Icon)}_glass";
 }

@@ -23,9 +23,10 @@ public static class ShopItems
     public static ShopItem Oculus(int quantity) => new(ItemType.Oculus, 1, quantity, 40 * quantity);
     public static ShopItem Catalyst(int quantity) => new(ItemType.Obscure, RewardIds.Catalyst(CatalystRewardType.AllNew, Rarity.Common), quantity, 10 * quantity) { IsRandom = true };
 
-    /// <param name="piece">The rarity of the pieces that it is meant for, which multiplies the quantity.</param>
+    /// <param name="piece">The rarity of the pieces that it is meant for, which multiplies the quantity a little and the price as that of other materials.</param>
     public static ShopItem Essence(Rarity piece, int quantity) =>
-        ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), EquipmentBalance.EssenceFor(piece, quantity), PriceOfMaterial * EquipmentBalance.EssencePrice) with { IsRandom = true };
+        ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), quantity, PriceOfMaterial * EquipmentBalance.EssencePrice * EquipmentBalance.WorthOfMaterial(piece))
+            with { Quantity = EquipmentBalance.EssenceFor(piece, quantity), IsRandom = true };
 
     public static ShopItem Fragments(Rarity rarity, int quantity) =>
         ForBlood(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * EquipmentBalance.FragmentPrice * EquipmentBalance.WorthOfMaterial(rarity)) with { IsRandom = true };

@@ -5,25 +5,19 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<BuyPackItemSignal>();
-        injectionBinder.BindSingleton<CharactersBundlePopupSignal>();
+        injectionBinder.BindSingleton<BuyFirstPurchaseSignal>();
+        injectionBinder.BindSingleton<ShowFirstPurchasePopupSignal>();
         injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
-        injectionBinder.BindSingleton<OnBuyPackItemSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<OnEquipCostumeSignal>();
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
-        injectionBinder.BindSingleton<ShowConfirmViewAdPopupSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
-        injectionBinder.BindSingleton<ShowSubscriptionPopupSignal>();
-        injectionBinder.BindSingleton<ShowShopVendorPopupSignal>();
         injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
         injectionBinder.BindSingleton<ShowBloodTowerPassPopupSignal>();
         injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
-        injectionBinder.BindSingleton<ShowShopResourceSignal>();
-        injectionBinder.BindSingleton<ConvertResourcesToSoulSignal>();
     }
 }

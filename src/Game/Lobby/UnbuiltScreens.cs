@@ -27,20 +27,10 @@ public static class UnbuiltScreens
     public static bool Hides(FeatureName feature) =>
         !DeveloperMode.IsOn && OpenerOf(feature, GameContext.Latest.InjectionBinder) is { HasCommand: false };
 
-    /// <summary>Takes the plus off the counters that lead to the shop.</summary>
-    public static void HideShopPlus(TicketView counter)
-    {
-        var shop = GameContext.Latest.InjectionBinder.Find<ShowShopResourceSignal>();
-        if (counter.Kind is TicketKind.Blood or TicketKind.Soul && shop is { HasCommand: false } && !DeveloperMode.IsOn)
-            counter.Owner.FindDeepChild("sp_plus")!.Parent!.Active = false;
-    }
-
     private static BaseSignal? OpenerOf(FeatureName feature, InjectionBinder binder) =>
         feature switch
         {
-            FeatureName.ShopResources => binder.GetInstance<ShowShopResourceSignal>(),
             FeatureName.ShopCard or FeatureName.Wing => binder.GetInstance<ShowShopCardPopupSignal>(),
-            FeatureName.ShopVendor => binder.GetInstance<ShowShopVendorPopupSignal>(),
             FeatureName.DailyLogin => binder.GetInstance<ShowDailyLoginPopupSignal>(),
             FeatureName.BossMode => binder.GetInstance<ShowNewBossModeTrialPopupSignal>(),
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),

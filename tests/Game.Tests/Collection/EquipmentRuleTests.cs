@@ -163,6 +163,7 @@ public sealed class EquipmentRuleTests : EquipmentRun
     public void A_source_leads_to_its_screen_or_says_what_unlocks_it()
     {
         var opened = new List<string>();
+        GameContext.Latest.CommandBinder.Unbind<ShowShopResourceSignal>();
         Binder.GetInstance<ShowShopResourceSignal>().AddListener(shop => opened.Add($"{shop.ShopTabType}"));
         Binder
             .GetInstance<ShowNewBossModeTrialPopupSignal>()

@@ -71,10 +71,12 @@ public sealed class LobbyTests : LobbyRun
         Assert.Null(Scenes.FindFirst<ChallengeModePopup>());
         Assert.NotNull(Scenes.FindFirst<TooltipPopup>());
 
+        Hero.UpdateLastTimeFetchingAnnouncement();
+        Hero.SetNotShowAnnouncementAgain(true);
         Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
         EnterLobby();
-        Assert.True(IsShown("btnShopResource") && IsShown("btnAchievement") && IsShown("btnBattlePass"));
+        Assert.True(IsShown("btnShopResource") && IsShown("btnAchievement") && IsShown("btnBattlePass") && IsShown("btnShopVendor"));
         Assert.False(IsShown("maskChallenge"));
         Press("btnChallenge");
 

@@ -101,6 +101,7 @@ public sealed class SharedWidgetTests : RewardRun
         Assert.Equal(("4/5", "10m0s"), (Text("lbTicket", "ArenaTagTicketView"), Text("lbRecovery", "ArenaTagTicketView")));
 
         ShopTabType? tab = null;
+        GameContext.Latest.CommandBinder.Unbind<ShowShopResourceSignal>();
         Binder.GetInstance<ShowShopResourceSignal>().AddListener(shop => tab = shop.ShopTabType);
         Press("BloodTicketView");
         Assert.Equal(ShopTabType.Blood, tab);

@@ -40,6 +40,12 @@ public sealed class ShopVendorCheck : IContentCheck
             );
             foreach (var product in products)
             {
+                check.Expect(
+                    product.ResourcesType is ResourcesType.Soul or ResourcesType.Blood,
+                    File,
+                    $"{sheet} {product.ProductId}",
+                    "only Soul and Blood are shown as prices"
+                );
                 check.Expect(product.Price > 0, File, $"{sheet} {product.ProductId}", "it costs nothing");
                 RewardCheck.ExpectPrize(check, File, $"{sheet} {product.ProductId}", $"{product.ItemType}", product.Value);
             }

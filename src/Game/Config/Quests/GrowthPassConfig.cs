@@ -63,7 +63,7 @@ public sealed class GrowthPassConfig : Config
         public int quantity;
         public string rewardType;
 
-        public ItemType ItemType => rewardType.ToItemType();
+        public ItemType ItemType => rewardType.ToItemTypeOrUndefined();
     }
 
     public sealed class Progress

@@ -24,10 +24,18 @@ public sealed class BundleRewardInfo
     /// <summary>Whether it shines.</summary>
     public bool EnableVfx => enableVfx != 0;
 
-    public void ParseReward()
+    /// <summary>Logs and returns false if the row names no known kind of reward.</summary>
+    public bool ParseReward()
     {
+        if (!Enum.TryParse<RewardType>(rewardType, out var type))
+        {
+            Log.Error($"Reward {id}: {rewardType} is no reward");
+            return false;
+        }
+
         var quantities = Whole(quantity, "maxQuantityItem at: ");
-        Reward = new(rewardType.ToRewardType(), Whole(value, "value at: "), quantities);
+        Reward = new(type, Whole(value, "value at: "), quantities);
+        return true;
     }
 
     private int[] Whole(List<double>? numbers, string place)

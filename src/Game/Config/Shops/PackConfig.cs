@@ -35,8 +35,7 @@ public sealed class PackConfig : Config, IConfigVersion
             bundleRewardById.Add(bundle.Id, []);
         foreach (var reward in rewards.Values.OrderBy(reward => reward.RewardId))
         {
-            reward.ParseReward();
-            if (bundleRewardById.TryGetValue(reward.BundleId, out var ofBundle))
+            if (reward.ParseReward() && bundleRewardById.TryGetValue(reward.BundleId, out var ofBundle))
                 ofBundle.Add(reward);
         }
     }

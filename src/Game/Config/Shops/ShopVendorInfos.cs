@@ -73,7 +73,7 @@ public sealed class ShopVendorProductInfo
     public int Price => price;
 
     [JsonIgnore]
-    public ItemType ItemType => itemType.ToItemType();
+    public ItemType ItemType => itemType.ToItemTypeOrUndefined();
 
     [JsonIgnore]
     public ResourcesType ResourcesType => currency.ToResourceType();

@@ -6,6 +6,9 @@ public sealed class ShopBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<BuyShopCardSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyArcanaTokenSuccessSignal>();
+        injectionBinder.BindSingleton<OnRefreshShopSignal>();
+        injectionBinder.BindSingleton<OnBuyShopVendorSuccessSignal>();
+        injectionBinder.BindSingleton<OnRefreshShopVendorSuccessSignal>();
         commandBinder.Bind<ShowShopCardPopupSignal, ShowShopCardPopupCmd>();
         commandBinder.Bind<ShowShopCardRatePopupSignal, ShowShopCardRatePopupCmd>();
         commandBinder.Bind<ShowCardShopBoughtPopupSignal, ShowCardShopBoughtPopupCmd>();
@@ -13,6 +16,22 @@ public sealed class ShopBindingConfig : AbsBindingConfig
         commandBinder.Bind<BuyShopCardPackageSignal, BuyShopCardPackageCmd>();
         commandBinder.Bind<BuyShopCardPackageFromTutSignal, BuyShopCardPackageFromTutCmd>();
         commandBinder.Bind<BuyArcanaTokenSignal, BuyArcanaTokenCmd>();
+        commandBinder.Bind<ShowShopResourceSignal, ShowShopResourcePopupCmd>();
+        commandBinder.Bind<ShowConfirmViewAdPopupSignal, ShowConfirmViewAdPopupCmd>();
+        commandBinder.Bind<ShowShopToolTipSignal, ShowShopToolTipCmd>();
+        commandBinder.Bind<BuyPackItemSignal, BuyPackItemCmd>();
+        commandBinder.Bind<OnBuyPackItemSuccessSignal, OnBuyPackItemSuccessCmd>();
+        commandBinder.Bind<ConvertResourcesToSoulSignal, ConvertResourcesToSoulCmd>();
+        commandBinder.Bind<ShowShopVendorPopupSignal, ShowShopVendorPopupCmd>();
+        commandBinder.Bind<ShowShopVendorRefreshConfirmPopupSignal, ShowShopVendorRefreshConfirmPopupCmd>();
+        commandBinder.Bind<BuyShopVendorItemSignal, BuyShopVendorItemCmd>();
+        commandBinder.Bind<RefreshShopVendorSignal, RefreshShopVendorCmd>();
+        commandBinder.Bind<PurchaseLevelPassSignal, PurchaseLevelPassCmd>();
+        commandBinder.Bind<ClaimRewardLevelPassSignal, ClaimRewardLevelPassCmd>();
+        commandBinder.Bind<ShowUnlockLevelPassSignal, ShowUnlockLevelPassCmd>();
+        mediationBinder.Bind<ShopResourcePopup, ShopResourceMediator>();
+        mediationBinder.Bind<ShopVendorPopup, ShopVendorPopupMediator>();
+        mediationBinder.Bind<ShopVendorRefreshConfirmPopup, ShopVendorRefreshConfirmPopupMediator>();
         mediationBinder.Bind<ShopCardPopup, ShopCardPopupMediator>();
         mediationBinder.Bind<BuyArcanaTokenScrollPopup, BuyArcanaTokenPopupMediator>();
     }

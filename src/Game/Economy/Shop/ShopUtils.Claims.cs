@@ -1,29 +1,40 @@
+using System.Globalization;
+
 namespace Vitrail.Economy;
 
-/// <summary>An offer as a tab of the shop lists it.</summary>
-public sealed record ShopMappingData(ShopItemType ShopItemType, ShopTabType ShopTabType, BundleProductInfo Bundle);
-
+/// <summary>When offers were claimed. The records are entries of the hero's key-value list; callers request the save.</summary>
 public static partial class ShopUtils
 {
-    /// <summary>Empty for the tabs that list no bundles.</summary>
-    public static ShopMappingData[] GenerateMapping(ShopTabType tab, ConfigManager configManager) =>
-        Enum.TryParse<PackCategory>(tab.ToString(), out var category)
-            ?
-            [
-                .. from bundle in configManager.GetConfig<PackConfig>().GetAllProductBundleBy(category)
-                where bundle.ShopFilter
-                select new ShopMappingData(bundle.ShopType, tab, bundle),
-            ]
-            : [];
+    private const int NeverClaimed = -1;
 
-    /// <summary>Epoch seconds; -1 if the offer was never claimed. The record is the JSON array [count, time].</summary>
-    public static int GetLastTimeClaimItemInShop(ShopMappingData offer, MainCharacterData hero) =>
-        hero.FindByKey($"{offer.ShopItemType}_{offer.Bundle.Id}", out var record)
-            ? System.Text.Json.JsonSerializer.Deserialize<int[]>(record.value)![1]
-            : -1;
+    public static TimeSpan TimeUntilMidnight => TimeUtils.CurrentTime() is var now ? now.Date.AddDays(1) - now : default;
 
-    /// <summary>Whether a free or video offer can be claimed today.</summary>
+    /// <summary>Epoch seconds; -1 if the bundle was never claimed.</summary>
+    public static int GetLastTimeClaimItemInShop(BundleProductInfo bundle, MainCharacterData hero) => ReadClaims(bundle, hero).Time;
+
+    public static void SaveHistoryClaimItemInShop(BundleProductInfo bundle, MainCharacterData hero) =>
+        hero.SetKeyValue(new(ClaimKey(bundle), Json.Write<int[]>([ReadClaims(bundle, hero).Count + 1, TimeUtils.CurrentTimeInSecond()])));
+
+    public static void SaveFreeStamp(ShopMappingData offer, MainCharacterData hero) =>
+        hero.SetKeyValue(new(StampKey(offer), TimeUtils.CurrentTime().ToString(CultureInfo.InvariantCulture)));
+
+    /// <summary>Whether a free or video offer was last claimed on an earlier day, or never. A clock that was set back gives nothing.</summary>
     public static bool CheckEnableItemAvailableInMainScene(ShopMappingData offer, MainCharacterData hero) =>
-        offer.ShopItemType is ShopItemType.Free or ShopItemType.Ad
-        && TimeUtils.ParseToDateTime(GetLastTimeClaimItemInShop(offer, hero)).Date < TimeUtils.CurrentTime().Date;
+        offer.ShopItemType is ShopItemType.Free or ShopItemType.Ad && LastClaimDay(offer, hero) < TimeUtils.CurrentTime().Date;
+
+    private static DateTime LastClaimDay(ShopMappingData offer, MainCharacterData hero) =>
+        TimeUtils.ParseToDateTime(GetLastTimeClaimItemInShop(offer.Bundle, hero)).Date;
+
+    private static bool IsFreeStampOver(ShopMappingData offer, MainCharacterData hero) =>
+        !hero.FindByKey(StampKey(offer), out var stamp)
+        || DateTime.Parse(stamp.value, CultureInfo.InvariantCulture).Date < TimeUtils.CurrentTime().Date;
+
+    private static (int Count, int Time) ReadClaims(BundleProductInfo bundle, MainCharacterData hero) =>
+        hero.FindByKey(ClaimKey(bundle), out var record) && Json.Read<int[]>(record.value) is [var count, var time]
+            ? (count, time)
+            : (0, NeverClaimed);
+
+    private static string ClaimKey(BundleProductInfo bundle) => $"{bundle.ShopType}_{bundle.Id}";
+
+    private static string StampKey(ShopMappingData offer) => $"Shop_{offer.ShopItemType}_{offer.ShopTabType}_{offer.Bundle.Id}";
 }

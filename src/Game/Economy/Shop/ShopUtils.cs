@@ -1,6 +1,5 @@
 namespace Vitrail.Economy;
 
-// NotBuilt.Yet(): SerializeReward and DeserializeReward, which need the vendor's reward record.
 public static partial class ShopUtils
 {
     /// <summary>The price texts of a store product: what it costs, and what it would cost without the sale.</summary>

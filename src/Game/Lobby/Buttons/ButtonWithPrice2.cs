@@ -91,6 +91,9 @@ public sealed class ButtonWithPrice2 : AbsPriceButton
         (lb_fakePrice.Text, lb_sale.Text) = (fakePrice, sale);
     }
 
+    /// <summary>Adds a price that is struck out, unless it is empty. Call it after the price is set.</summary>
+    public void ShowFormerPrice(string price) => (widget_fake.Active, lb_fakePrice.Text, lb_sale.Text) = (price != "", price, "");
+
     private void ShowPrice(CountedReward currency, int price)
     {
         SetIcon(currency);

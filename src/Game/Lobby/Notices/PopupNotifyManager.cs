@@ -12,7 +12,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
     public static PopupNotifyManager Setup(ConfigManager configManager) =>
         new([
             new LevelUpPopupNotify(),
-            // NotBuilt.Yet(): LevelPassPopupNotify.
+            new LevelPassPopupNotify(),
             new RemoveAdsPackPopupNotify(),
             // NotBuilt.Yet(): DailyLoginNotify.
             new UnlockNewDifficultyPopupNotify(),

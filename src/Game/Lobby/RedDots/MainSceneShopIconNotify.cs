@@ -8,7 +8,5 @@ public sealed class MainSceneShopIconNotify : AbsHeroIconNotify
     protected override float delay => 1.5f;
 
     protected override bool IsNotify() =>
-        !Hero.levelPass.FirstUnlockFeature
-        || Tabs.SelectMany(tab => ShopUtils.GenerateMapping(tab, ConfigManager))
-            .Any(offer => offer.ShopItemType == ShopItemType.Free && ShopUtils.CheckEnableItemAvailableInMainScene(offer, Hero));
+        !Hero.levelPass.FirstUnlockFeature || Tabs.Any(tab => ShopUtils.HasFreeOffer(tab, Hero, ConfigManager));
 }

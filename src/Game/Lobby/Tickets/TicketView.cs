@@ -30,7 +30,6 @@ public class TicketView(TicketKind kind) : View
     protected override void OnCreated()
     {
         base.OnCreated();
-        UnbuiltScreens.HideShopPlus(this);
         if (info.Buy is { } buy)
             Get<Button>()!.Clicked += () => buy(GameContext.Latest.InjectionBinder);
     }

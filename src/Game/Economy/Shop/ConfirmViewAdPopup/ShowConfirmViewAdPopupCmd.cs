@@ -2,11 +2,21 @@ namespace Vitrail.Economy;
 
 public sealed class ShowConfirmViewAdPopupSignal : Signal<ShowConfirmViewAdParameter>;
 
-// NotBuilt.Yet(): the offers that the popup shows.
-public sealed class ShowConfirmViewAdParameter : AbsShowPopupParameter
+/// <param name="received">What the video has just brought.</param>
+/// <param name="next">Tomorrow's step of the ladder.</param>
+/// <param name="max">Its last step.</param>
+public sealed class ShowConfirmViewAdParameter(AbsRewardLogic received, ShopMappingData next, ShopMappingData max, Action onHide)
+    : AbsShowPopupParameter
 {
-    public bool isShow { get; private init; }
+    public AbsRewardLogic received { get; } = received;
+    public ShopMappingData next { get; } = next;
+    public ShopMappingData max { get; } = max;
+    public Action onHide { get; } = onHide;
+}
 
-    /// <summary>Creates the popup without showing it.</summary>
-    public static ShowConfirmViewAdParameter Preload() => new() { isShow = false };
+public sealed class ShowConfirmViewAdPopupCmd : AbsShowPopupCmd<ConfirmViewAdPopup, ShowConfirmViewAdParameter>
+{
+    protected override string GetAssetPath() => AssetPaths.VIEW_AD_CONFIRM_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 }

@@ -56,6 +56,9 @@ public static class StringExtension
 
     public static ItemType ToItemType(this string text) => text.Parse<ItemType>();
 
+    public static ItemType ToItemTypeOrUndefined(this string text) =>
+        Enum.TryParse<ItemType>(text, out var type) ? type : ItemType.Undefinied;
+
     public static ItemType[] ToItemType(this string[] texts) => Array.ConvertAll(texts, text => text.ToItemType());
 
     public static MaterialType ToMaterialType(this string text) => text.Parse<MaterialType>();

@@ -66,8 +66,6 @@ public sealed partial class CharacterSelectionInfoContainer
         if (pack != null)
             lb_unlock.Text = $"{LocalizationText.GetString("BTN_BUY")} {Purchaser.GetPriceText(pack.Sku(), pack.Price)}";
         lb_lock.Text = isLocked ? GetLockText() : "";
-        UnbuiltScreens.Hide(btn_unlock, BuyPackItemSignal);
-        UnbuiltScreens.Hide(btn_buyAll, CharactersBundlePopupSignal);
     }
 
     public void FocusMainButton() => Focus.Enter((btn_play.Owner.Active ? btn_play : btn_create).Owner);

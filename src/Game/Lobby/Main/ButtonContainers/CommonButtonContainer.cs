@@ -98,6 +98,5 @@ public sealed class CommonButtonContainer : View
     {
         UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
         UnbuiltScreens.Hide(btnCostume, ShowCostumePopupSignal);
-        UnbuiltScreens.Hide(btnShopResource, ShowShopResourceSignal);
     }
 }

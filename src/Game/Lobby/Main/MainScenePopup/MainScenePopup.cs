@@ -81,9 +81,6 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
     [Inject]
-    private ShowConfirmViewAdPopupSignal ShowConfirmViewAdPopupSignal { get; set; }
-
-    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     [Inject]
@@ -124,12 +121,12 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
-        ShowConfirmViewAdPopupSignal.Dispatch(ShowConfirmViewAdParameter.Preload());
         SetActiveCharacterModelSignal.Dispatch(true);
         resourceBar.EnableMainScenePopup();
         commonButtonContainer.Show();
         missionButtonContainer.Show();
         eventContainer.Show();
+        btnShopVendor.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.ShopVendor, Hero, ConfigManager);
         RefreshIconOfferStatus();
         CheckUnlockChallenge();
         ShowNextNode();

@@ -13,7 +13,7 @@ internal sealed class MainScenePopupTemplate : ITemplate
                 "topRightContainerTable",
                 Kit.Row(
                         EventContainer.Build("eventContainer"),
-                        Kit.FeatureButton("btnShopVendor", "SHOP_VENDOR", "shop").Hidden(),
+                        Kit.FeatureButton("btnShopVendor", "SHOP_VENDOR", "wagon").Hidden(),
                         MissionButtonContainerTemplate.Make("missionButtonContainer")
                     )
                     .Align(Pivot.Right),

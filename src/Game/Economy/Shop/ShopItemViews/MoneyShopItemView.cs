@@ -1,0 +1,58 @@
+namespace Vitrail.Economy;
+
+/// <summary>An offer of the store.</summary>
+public sealed class MoneyShopItemView : BaseShopItemView
+{
+    [Child]
+    private readonly Button btnShowDetail;
+
+    [Child]
+    private readonly Label lbBonus;
+
+    [Inject]
+    private Purchaser Purchaser { get; set; }
+
+    [Inject]
+    private BuyFirstPurchaseSignal BuyFirstPurchaseSignal { get; set; }
+
+    [Inject]
+    private ShowFirstPurchasePopupSignal ShowFirstPurchasePopupSignal { get; set; }
+
+    private bool IsSoulTab => Offer.ShopTabType == ShopTabType.Soul;
+
+    /// <summary>A hero's first Soul for money is doubled.</summary>
+    private bool IsDoubled =>
+        IsSoulTab
+        && !ConfigManager
+            .GetConfig<PackConfig>()
+            .GetAllProductBundleBy(PackCategory.Soul)
+            .Exists(bundle => bundle.ShopType == ShopItemType.Money && ShopUtils.GetLastTimeClaimItemInShop(bundle, Hero) >= 0);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnShowDetail.Clicked += () =>
+            ShowFirstPurchasePopupSignal.Dispatch(
+                new($"{Offer.ShopTabType}".Parse<PackCategory>(), ShowFirstPurchaseParameter.Source.Shop) { BundleId = BundleInfo.Id }
+            );
+    }
+
+    protected override void OnShow()
+    {
+        btnBuy.ShowLocalizedPrice(Purchaser.GetPriceText(BundleInfo.Sku, BundleInfo.Price));
+        btnShowDetail.Owner.Active = !IsSoulTab;
+        lbBonus.Text = BundleInfo.Sale > 0 ? $"+{BundleInfo.Sale}%" : "";
+        var tag =
+            IsDoubled ? "X2_VALUE"
+            : BundleInfo.ExtraTag ? "STARTER_PACK_EXTRA_VALUE"
+            : BundleInfo.BestTag ? "SHOP_BEST_VALUE"
+            : null;
+        if (tag != null)
+            SetTag(LocalizationText.GetString(tag));
+        var quantity = RewardLogics[0].Quantity();
+        if (IsSoulTab && quantity * BundleInfo.Sale / 100 is > 0 and var bonus)
+            lbNameCount.Text = $"{quantity}+{bonus}";
+    }
+
+    protected override void OnClick() => BuyFirstPurchaseSignal.Dispatch(BundleInfo);
+}

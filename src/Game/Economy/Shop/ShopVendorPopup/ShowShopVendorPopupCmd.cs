@@ -1,3 +1,0 @@
-namespace Vitrail.Economy;
-
-public sealed class ShowShopVendorPopupSignal : Signal;

@@ -1,0 +1,56 @@
+namespace Vitrail.Economy;
+
+public sealed class RefreshShopVendorSignal : Signal;
+
+public sealed class OnRefreshShopVendorSuccessSignal : Signal;
+
+/// <summary>Renews the stock early, for a video.</summary>
+public sealed class RefreshShopVendorCmd : Command
+{
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    [Inject]
+    private AdsCounter AdCounter { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    [Inject]
+    private OnRefreshShopVendorSuccessSignal OnRefreshShopVendorSuccessSignal { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    public override void Execute()
+    {
+        if (ShopUtils.GetShopVendorRefreshRemaining(Hero, ConfigManager) < 1)
+        {
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("SHOP_VENDOR_NOT_ENOUGHT_REFRESH_TIME")));
+            return;
+        }
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.CaravanRefresh);
+        ShowAdsRewardSignal.Dispatch(new((isWatched, _) => OnVideoEnded(isWatched)));
+    }
+
+    private void OnVideoEnded(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+        ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("ITEM_LIST_HAS_BEEN_REFRESH")));
+        ShopUtils.RefreshShopVendorItem(Hero, ConfigManager, TimeUtils.CurrentTimeInSecond(), countsRefresh: true);
+        OnRefreshShopVendorSuccessSignal.Dispatch();
+        SaveAndLoadController.ForceSave();
+        AdCounter.OnWatchAds(AdRewardReason.VantleTicket);
+        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.CaravanRefresh);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Vitrail.Economy;
+
+/// <summary>The rewards that a saved stock may hold. Saves contain these class names, so a renamed class needs its old name too.</summary>
+public static class SavedRewardTypes
+{
+    public static void Register() =>
+        TypeNames.RegisterWithNested(
+            "Reward",
+            typeof(BloodRewardLogic),
+            typeof(SoulRewardLogic),
+            typeof(ExpRewardLogic),
+            typeof(NectarRewardLogic),
+            typeof(AeonOculusRewardLogic),
+            typeof(ArenaCoinRewardLogic),
+            typeof(GoldenCardRewardLogic),
+            typeof(VantleTicketRewardLogic),
+            typeof(WingTokenRewardLogic),
+            typeof(StaminaKeyRewardLogic),
+            typeof(BossEntryKeyRewardLogic),
+            typeof(EquipmentRewardLogic),
+            typeof(EquipmentFragmentRewardLogic),
+            typeof(EquipmentEssenceRewardLogic),
+            typeof(EquipmentCatalystRewardLogic),
+            typeof(PetRewardLogic),
+            typeof(PotionRewardLogic),
+            typeof(CharacterRewardLogic)
+        );
+}
