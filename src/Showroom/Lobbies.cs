@@ -23,6 +23,7 @@ public static class Lobbies
         root.GetInstance<UserData>().SetUnlockCharacter(hero.groupId.ToCharacter());
         root.Inject(new FinishValidateCharacterCmd()).Execute();
         root.Inject(new InitAchievementLogicCommand()).Execute();
+        root.Inject(new InitListenersQuestLogicCommand()).Execute();
         _ = new OnThroughNewDayLogic(hero, root.GetInstance<ConfigManager>());
         root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(screen);
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
@@ -42,14 +43,20 @@ public static class Lobbies
         }
     }
 
+    /// <summary>Keeps today's announcements from covering the lobby.</summary>
+    public static void SkipAnnouncements(MainCharacterData hero)
+    {
+        hero.UpdateLastTimeFetchingAnnouncement();
+        hero.SetNotShowAnnouncementAgain(true);
+    }
+
     /// <summary>Wins the first nodes and marks every feature and today's announcements as seen, so that no notice covers the lobby.</summary>
     public static void Advance(MainCharacterData hero, int nodes)
     {
         Win(hero, nodes);
         foreach (var feature in Enum.GetValues<FeatureName>())
             hero.featureUnlockedData.UnlockFeature(feature);
-        hero.UpdateLastTimeFetchingAnnouncement();
-        hero.SetNotShowAnnouncementAgain(true);
+        SkipAnnouncements(hero);
     }
 
     /// <summary>Has not asked to be spared today's announcements.</summary>
@@ -129,6 +136,7 @@ public static class Lobbies
             var root = GameContext.First.InjectionBinder;
             var hero = root.GetInstance<MainCharacterData>();
             Advance(hero, 7);
+            hero.SetNotShowAnnouncementAgain(false);
             root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
             root.GetInstance<LoadMainSceneSignal>().Dispatch();
         }

@@ -40,6 +40,7 @@ public sealed class LobbyTests : LobbyRun
     [Fact]
     public void Every_quick_path_opens_from_the_lobby_without_an_error()
     {
+        Lobbies.SkipAnnouncements(Hero);
         Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
         EnterLobby();

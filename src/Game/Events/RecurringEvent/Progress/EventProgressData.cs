@@ -31,10 +31,6 @@ public sealed class EventProgressData
     public string? eventName;
     public int eventStartAt;
 
-    /// <summary>The part of the local changes that is on its way to the server, so that a retry doesn't send it again.</summary>
-    private int tokensInFlight,
-        spinsInFlight;
-
     public RecurringEventChallengeServerData? GetChallengeData(QuickPathName path, CHALLENGE_TYPE challengeType) =>
         listChallengDataConfig?.FirstOrDefault(challenge => challenge.path == $"{path}" && challenge.type == $"{challengeType}");
 
@@ -70,26 +66,6 @@ public sealed class EventProgressData
         if (TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()))
             spinEarnToday = 0;
         return spinEarnToday >= limitSpinEarnPerDay;
-    }
-
-    /// <summary>Sends the local changes. They are subtracted only once the server has taken them.</summary>
-    public async Task Push(MainCharacterData hero, UserData player)
-    {
-        var (tokens, spins) = (localChangeTokenEventToken - tokensInFlight, localChangeSpinTicket - spinsInFlight);
-        var progress = Array.ConvertAll(listChallengDataConfig ?? [], each => new ChallengeProgress(each.questId, each.currentProgress));
-        tokensInFlight += tokens;
-        spinsInFlight += spins;
-        try
-        {
-            await RecurringEventAPI.UpdateLocalChangeData(hero, player, eventId!, tokens, spins, progress);
-            localChangeTokenEventToken -= tokens;
-            localChangeSpinTicket -= spins;
-        }
-        finally
-        {
-            tokensInFlight -= tokens;
-            spinsInFlight -= spins;
-        }
     }
 
     public override string ToString() => Json.Write(this);

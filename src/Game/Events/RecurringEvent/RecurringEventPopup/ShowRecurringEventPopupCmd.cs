@@ -42,7 +42,7 @@ public sealed class ShowRecurringEventPopupCmd : AbsShowPopupCmd
     private async Task<string> Fetch(string eventId)
     {
         if (Store.IsEventChangeLocal(eventId))
-            await Store.listEventProgressData[eventId].Push(Hero, UserData);
+            await OfflineEarnings.Push(Hero, UserData, Store.listEventProgressData[eventId]);
         return await RecurringEventAPI.GetEventDetailsData(Hero, UserData, eventId);
     }
 

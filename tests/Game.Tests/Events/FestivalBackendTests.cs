@@ -1,0 +1,126 @@
+using Vitrail.Backend;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class FestivalBackendTests : OnlineGame
+{
+    private static string Id => Server.Family<Festival>().EventId;
+
+    [Fact]
+    public void The_wheel_takes_each_payment_once_and_keeps_its_guarantee()
+    {
+        StartOnline();
+        Assert.Equal(0, Spin("daily_free", 1).userData.freeLuckySpinsCurrentDay);
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_free", 1));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "daily_ads", 10));
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.SpinRequest(Hero, Id, "normal", 1));
+        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimSpinChest(Hero, Id, 1));
+
+        Earn(tokens: 0, spins: 400);
+        var before = Details();
+        var drawn = Enumerable.Range(0, 40).SelectMany(_ => Spin("normal", 10).rewardItems).ToList();
+        var after = Details();
+        var best = after.gachaRewards.Single(slot => slot.tier == (int)RewardSpinTier.EPIC).parentId;
+        Assert.All(drawn.Chunk(FestivalRules.Current.BestTierWithin), spins => Assert.Contains(spins, reward => reward.parentId == best));
+        var won = drawn.Where(reward => reward.type == nameof(ItemType.RecurringEventToken)).Sum(reward => reward.amount);
+        Assert.Equal((0, before.userData.eventTokens + won), (after.userData.totalLuckySpin, after.userData.eventTokens));
+
+        Assert.True(Await<RecurringEventClaimChestResponse>(RecurringEventAPI.ClaimSpinChest(Hero, Id, 1)).gachaChests[0].isClaimed);
+        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimSpinChest(Hero, Id, 1));
+        var rates = Await<SpinRateData[]>(RecurringEventAPI.GetSpinRate(Hero, Id, 20, 5));
+        Assert.Equal((100, 401), (rates.Sum(rate => rate.count.ToInt()), Details().userData.totalPullCount));
+    }
+
+    [Fact]
+    public void The_shop_and_the_bundles_keep_their_prices_and_limits()
+    {
+        StartOnline();
+        var spin = Details().shopItems.Single(item => item.itemType == nameof(ItemType.RecurringSpinTicket));
+        Earn(spin.exchangeTokenRequire * 2 + 1);
+        AssertRefused(ErrorCode.INSUFFICIENT_KEYS, RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, 3));
+        foreach (var units in new[] { -1, spin.totalQuantity + 1 })
+            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, units));
+        var (_, bought, balance) = Await<RecurringEventBuyItemResponseData>(RecurringEventAPI.BuyShopItemRequest(Hero, Id, spin.itemId, 2));
+        Assert.Equal((2, false, 1, 2), (bought.currentProgress, bought.isExchangeable, balance.eventTokens, balance.totalLuckySpin));
+
+        var costume = Details().shopItems.First(item => item.itemType == nameof(ItemType.Costume));
+        var reward = RecurringEventUtils.GenerateCostumeRewardLogic(Latest<ConfigManager>(), Hero, costume.itemVariant);
+        Hero.inventoryData.AddCostume(((CostumeRewardLogic)reward!).configId);
+        Assert.Equal(costume.totalQuantity, Details().shopItems.Single(item => item.itemId == costume.itemId).currentProgress);
+
+        foreach (var bundle in Details().shopBundles)
+        {
+            for (var i = 0; i < bundle.quantity; i++)
+                Await<RecurringEventBuyBundleResponseData>(RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku));
+            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku));
+        }
+        TurnClock(TimeSpan.FromDays(1));
+        Assert.All(
+            Details().shopBundles,
+            bundle => Assert.Equal(bundle.buyType != RecurringEventBundleData.ForMoney, bundle.isPurchasable)
+        );
+    }
+
+    [Fact]
+    public void Five_weeks_bring_three_festivals_whose_prizes_come_once_even_if_the_clock_goes_back()
+    {
+        StartOnline();
+        var first = Details();
+        Spin("daily_free", 1);
+        Earn(100_000);
+        Assert.Empty(Details().userData.dailyLeaderboardRewards);
+        var tomorrow = first.challenges.First(quest => quest.day == 2);
+        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimChallenge(Hero, Id, tomorrow.questId, tomorrow.totalProgress));
+
+        TurnClock(TimeSpan.FromDays(1));
+        AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.ClaimChallenge(Hero, Id, tomorrow.questId, tomorrow.totalProgress - 1));
+        Assert.Equal(FestivalRules.Current.DailyRanks[0].items, Details().userData.dailyLeaderboardRewards);
+        Await<ClaimEventRewardResponse>(RecurringEventAPI.ClaimLeaderboardReward(Hero, Id, RecurringEventAPI.All));
+        AssertRefused(ErrorCode.ALREADY_CLAIM_REWARD, RecurringEventAPI.ClaimLeaderboardReward(Hero, Id, RecurringEventAPI.All));
+
+        TurnClock(TimeSpan.FromDays(6));
+        Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);
+
+        TurnClock(TimeSpan.FromDays(7));
+        AssertRefused(ErrorCode.EVENT_EXPIRED, RecurringEventAPI.SpinRequest(Hero, first.eventId, "daily_free", 1));
+        var second = Details();
+        Assert.Equal((1, 0), (CountLetters(), second.userData.eventTokens));
+        TurnClock(TimeSpan.FromDays(21));
+        var third = Details();
+        Assert.True(first.name != second.name && first.name == third.name && first.eventId != third.eventId);
+
+        TurnClock(TimeSpan.FromDays(-35));
+        var again = Details();
+        Assert.Equal((first.eventId, 0, false), (again.eventId, again.userData.freeLuckySpinsCurrentDay, again.isNewDay));
+        TurnClock(TimeSpan.FromDays(8));
+        Assert.Empty(Details().userData.leaderboardRewards.Concat(Details().userData.dailyLeaderboardRewards));
+        TurnClock(TimeSpan.FromDays(7));
+        Assert.Equal(1, CountLetters());
+    }
+
+    private RecurringEventServerData Details() =>
+        Await<RecurringEventServerData>(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Id));
+
+    private RecurringEventSpinResponse Spin(string type, int amount) =>
+        Await<RecurringEventSpinResponse>(RecurringEventAPI.SpinRequest(Hero, Id, type, amount));
+
+    private void Earn(int tokens, int spins = 0) =>
+        Await<object>(RecurringEventAPI.UpdateLocalChangeData(Hero, Latest<UserData>(), Id, tokens, spins, []));
+
+    private int CountLetters()
+    {
+        Await<EventActiveInfo[]>(RecurringEventAPI.APICheckAllEvents(Hero));
+        var mails = Await<MailBoxData>(ServerAPI.APISend(Hero, new() { ["page"] = 1, ["limit"] = 50 }, "mailbox-listMailbox"));
+        return mails.mailbox!.Count(mail => mail.id.StartsWith(Letter.Festival));
+    }
+
+    private T Await<T>(Task<string> call)
+        where T : class
+    {
+        StepUntil(() => call.IsCompleted);
+        return ServerRequest.Parse<T>(call.GetAwaiter().GetResult());
+    }
+
+    private void AssertRefused(ErrorCode code, Task<string> call) =>
+        Assert.Equal(code, Assert.Throws<NotificationException>(() => Await<object>(call)).errorCode);
+}

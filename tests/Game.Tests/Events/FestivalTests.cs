@@ -1,0 +1,168 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class FestivalTests : OnlineGame
+{
+    private const string Details = "recurringEvent-getEventDetails",
+        Push = "recurringEvent-addOfflineToken";
+
+    private static string Id => Server.Family<Festival>().EventId;
+    private static RecurringEventProgressLocal Store => Hero.GetRecurringEventLocalData();
+    private static EventProgressData Local => Store.listEventProgressData[Id];
+    private static RecurringEventPopup? Popup => Scenes.FindFirst<RecurringEventPopup>();
+
+    [Fact]
+    public void Reported_play_finishes_the_quests_whose_points_open_a_chest_and_whose_tokens_win_a_prize()
+    {
+        EnterLobby();
+        Open();
+        Popup!.BackPopup();
+        foreach (var quest in Local.listChallengDataConfig!.Where(quest => quest.day == 1))
+            Latest<AchievementLogic>().UpdateMetric((MetricName)quest.metricId, quest.totalProgress);
+        Pass(0.2);
+
+        Open();
+        var tab = Popup.GetTab(RecurringEventTabType.PROGRESS_CHALLENGE)!;
+        Press("tab_PROGRESS_CHALLENGE");
+        Server.Faults.Refuse("recurringEvent-claimChallenge", ErrorCode.EVENT_MAINTAINING);
+        Claim(tab, "btnClaim");
+        Assert.Equal([Text(ErrorCode.EVENT_MAINTAINING)], Toasts);
+        for (var quest = 0; quest < 3; quest++)
+            Claim(tab, "btnClaim");
+        Assert.Equal((25, 1), (Store.GetLocalEventToken(Id), Store.GetLocalSpinTicket(Id)));
+
+        var dust = Hero.GetBlood();
+        Assert.True(tab.HasNotice);
+        Claim(tab, "btnChest");
+        Assert.Equal((dust + 5000, false), (Hero.GetBlood(), tab.HasNotice));
+
+        Popup.BackPopup();
+        TurnClock(TimeSpan.FromDays(1));
+        Open();
+        Assert.True(tab.IsActive);
+        Press("tab_OVERVIEW");
+        Press("btnLeaderboard");
+        var board = StepUntilShown<RecurringEventLeaderboardPopup>();
+        Claim(board, "btnClaim");
+        Claim(board, "btnClaim");
+        Assert.Equal((dust + 6000, Text("NOT_READY_REWARD")), (Hero.GetBlood(), Toasts[^1]));
+        Assert.False(Popup.Owner.FindDeepChild("notifyLeaderboard")!.Active);
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
+    }
+
+    [Fact]
+    public void Earnings_reach_the_server_exactly_once_whatever_happens_to_the_calls()
+    {
+        EnterLobby();
+        Open();
+        Popup!.BackPopup();
+        Earn(5);
+        var earned = Local.localChangeTokenEventToken;
+        Assert.InRange(earned, 5 * 30, 5 * 40);
+
+        (Action Fault, ErrorCode Toast)[] failures =
+        [
+            (() => Server.Faults.Refuse(Push, ErrorCode.BANNED_USER), ErrorCode.BANNED_USER),
+            (() => Server.IsReachable = false, ErrorCode.NO_INTERNET),
+        ];
+        foreach (var (fault, toast) in failures)
+        {
+            fault();
+            Open();
+            Assert.Equal((earned, Text(toast), false), (Local.localChangeTokenEventToken, Toasts[^1], IsWaiting || Popup != null));
+        }
+
+        Server.IsReachable = true;
+        Server.Faults.Delay(Push, 12);
+        ShowRecurringEventPopupParameter? late = null;
+        Open(parameter => late = parameter);
+        Pass(10.5);
+        Assert.False(IsWaiting || Popup != null);
+        Open();
+        Popup!.BackPopup();
+        Pass(2);
+        Assert.Equal((Id, null), (late?.eventId, Popup));
+
+        foreach (var reply in new[] { "{}", """{"userData":{},"gachaGuaranteedCount":{},"tabConfig":[{"tabId":"attic"}]}""" })
+        {
+            Server.Faults.Answer(Details, reply);
+            Open();
+            Assert.Equal((Text(ErrorCode.ERROR_PARSE_DATA), null), (Toasts[^1], Popup));
+        }
+        Open();
+        Assert.Equal((earned, 3, 0), (Store.GetLocalEventToken(Id), Store.GetLocalSpinTicket(Id), Local.localChangeTokenEventToken));
+    }
+
+    [Fact]
+    public void Play_earns_spins_up_to_the_days_limit_and_nothing_after_the_end()
+    {
+        EnterLobby();
+        Earn(1);
+        Assert.Empty(Store.GetListReward());
+        Open();
+        foreach (var (days, spins) in new[] { (0, 3), (0, 3), (1, 6), (-1, 6), (1, 6), (1, 9) })
+        {
+            TurnClock(TimeSpan.FromDays(days));
+            Earn(4);
+            Open();
+            Assert.Equal(spins, Store.GetLocalSpinTicket(Id));
+        }
+        Assert.Equal(2, RecurringEventUtils.TakeEarnings(Latest<ConfigManager>(), Hero).Count);
+
+        foreach (var days in new[] { 5, -3 })
+        {
+            TurnClock(TimeSpan.FromDays(days));
+            Earn(1);
+            Assert.Empty(Store.GetListReward());
+        }
+    }
+
+    [Fact]
+    public void The_lock_screen_gives_up_and_a_hero_among_the_rewards_is_celebrated()
+    {
+        EnterLobby();
+        Latest<ShowLockScreenSignal>().Dispatch();
+        Pass(29);
+        Assert.NotNull(Scenes.FindFirst<LockScreenPopup>());
+        Pass(2);
+        Assert.Null(Scenes.FindFirst<LockScreenPopup>());
+
+        Latest<RecurringEventShowAllRewardSignal>().Dispatch(new([new CharacterRewardLogic(Character.Dazave)], CameraGroup.UI_3));
+        Pass(0.5);
+        Press("btnCancel");
+        Assert.NotNull(Scenes.FindFirst<HighlightUniqueItemPopup>());
+    }
+
+    private static void Earn(int floors) =>
+        Latest<AddRecurringEventResourcesSignal>().Dispatch(new(QuickPathName.BloodTower, CHALLENGE_TYPE.normal, false, floors));
+
+    private void EnterLobby()
+    {
+        StartOnline();
+        Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+        Latest<ShowTooltipPopupSignal>().AddListener(toast => Toasts.Add(toast.text));
+    }
+
+    private void Open(Action<ShowRecurringEventPopupParameter>? onLate = null)
+    {
+        Latest<ShowRecurringPopupSignal>().Dispatch(new() { eventId = Id }, onLate ?? (_ => Assert.Fail("The reply came late")));
+        Pass(0.5);
+    }
+
+    /// <summary>Presses the first such button that is shown, and closes the rewards.</summary>
+    private void Claim(Component view, string button)
+    {
+        Pass(0.3);
+        var target = view.Owner.GetAllInChildren<Button>().First(each => each.Owner.Name == button).Owner;
+        Assert.Equal(target, Interface.Press(target));
+        Pass(0.3);
+        while (Scenes.FindFirst<RewardPopup>() is { } reward)
+        {
+            reward.ExecuteBack();
+            Pass(0.3);
+        }
+    }
+}
