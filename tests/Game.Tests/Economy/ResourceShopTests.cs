@@ -154,6 +154,23 @@ public sealed class ResourceShopTests : ShopRun
     }
 
     [Fact]
+    public void A_hero_bought_in_the_selection_can_be_created_at_once()
+    {
+        Enter();
+        Get<LoadCharacterSelectionSceneSignal>().Dispatch();
+        StepUntilShown<CharacterSelectionPopup>();
+        Interface.Press(Scenes.FindAll<TabCharacterView>().Last().Owner);
+        Click("btn_unlock");
+        Click("btn_purchase");
+
+        Assert.True(IsShown<RewardPopup>());
+        Assert.Equal(
+            (true, false),
+            (Part("CharacterSelectionPopup", "btn_create").Active, Part("CharacterSelectionPopup", "btn_unlock").Active)
+        );
+    }
+
+    [Fact]
     public void Fragments_of_all_groups_but_wings_convert_to_soul()
     {
         Enter();
