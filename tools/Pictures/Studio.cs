@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Vitrail.Engine;
+using Vitrail.Foundation;
 
 namespace Vitrail.Pictures;
 
@@ -28,6 +29,7 @@ internal static class Studio
             }
         );
         GameTypes.Define();
+        PlaceShapes.Define();
         Screen.SetSize(width, height);
         return run;
     }

@@ -21,8 +21,8 @@ public static class MonsterCatalog
         new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 6, Hits: 20, Speed: 3.4),
         new(6011, "Lead Boar", HitsToKill: 13, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
-        new(7004, "White Drummer", HitsToKill: 9, Hits: 24, Speed: 1.8) { Weight = WeightLevel.Medium_3 },
-        new(9000, "Rust Priest", HitsToKill: 9, Hits: 20, Speed: 2) { Weight = WeightLevel.Medium_3 },
+        new(7004, "White Drummer", HitsToKill: 13, Hits: 22, Speed: 1.8) { Weight = WeightLevel.Medium_3 },
+        new(9000, "Rust Priest", HitsToKill: 13, Hits: 18, Speed: 2) { Weight = WeightLevel.Medium_3 },
     ];
 
     /// <summary>Earlier foes in the colours of a later quarter. Its spawners take them in place of the originals.</summary>
@@ -58,9 +58,9 @@ public static class MonsterCatalog
         new(60010, "The Unframed", HitsToKill: 120, Hits: 11, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 130, Hits: 11, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 140, Hits: 10, Speed: 1.6),
-        new(70010, "The Archivist", HitsToKill: 140, Hits: 11, Speed: 2.4),
-        new(70020, "The Choir", HitsToKill: 150, Hits: 11, Speed: 1.8) { Flies = true },
-        new(70030, "The Hand that Struck", HitsToKill: 170, Hits: 10, Speed: 2.6),
+        new(70010, "The Archivist", HitsToKill: 180, Hits: 12, Speed: 2.4),
+        new(70020, "The Choir", HitsToKill: 195, Hits: 12, Speed: 1.8),
+        new(70030, "The Hand that Struck", HitsToKill: 210, Hits: 12, Speed: 2.6),
     ];
 
     /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>

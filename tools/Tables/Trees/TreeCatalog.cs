@@ -16,8 +16,8 @@ public static class TreeCatalog
         [5006] = new Melee(new Cast("Skill2", 7, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.5f) }, // Organ Mortar
         [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2.5f }, new Combo(1.9f, 2)), // Echo
         [6011] = new Melee(new Cast("Skill1", 9, 6) { MinRange = 3 }, new Combo(2.2f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
-        [7004] = new Support(new Aid("Skill2", 8, 8), new Combo(2, 2.5f)), // White Drummer
-        [9000] = new Ranged(new Combo(6, 3)), // Rust Priest
+        [7004] = new Support(new Aid("Skill2", 8, 6), new Combo(2, 3)), // White Drummer
+        [9000] = new Ranged(new Cast("Skill1", 3.2f, 5), new Combo(7, 3.5f)) { Distance = new(4, 6.5f) }, // Rust Priest
 
         [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent
         [4008] = Hazard(new Cast("Skill1", 2.2f, 4.5f)), // Slag Pool
@@ -58,11 +58,20 @@ public static class TreeCatalog
         // The Gargoyle
         [60021] = new Melee(Late("Skill2", 9, 11), new Cast("Skill3", 9, 9) { MinRange = 3 }, new Cast("Skill1", 6, 3.5f)).AsBoss(),
         // The Archivist
-        [70010] = new Ranged(Late("Skill3", 12, 12), new Cast("Skill2", 5, 6), new Cast("Skill1", 10, 3.5f)) { Distance = new(5, 8) }.AsBoss(),
+        [70010] = new Melee([
+            Late("Skill4", 5, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 9, 11) { FirstAfter = 3 },
+            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 10, 5) { MinRange = 3 }, new Cast("Skill6", 3, 9) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
+        ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
-        [70020] = new Flyer(Late("Skill3", 12, 12), new Cast("Skill2", 6, 7), new Cast("Skill1", 9, 3.5f)) { Altitude = new(1, 2) }.AsBoss(),
+        [70020] = new Melee(
+            Late("Skill5", 9, 12), new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { FirstAfter = 7 },
+            new Cast("Skill2", 10, 7) { FirstAfter = 4 }, new Cast("Skill1", 10, 6), new Combo(3.2f, 4)
+        ) { Pause = new(0.4f, 1), TurnDelay = new(0.4f, 0.7f), Distance = new(3.5f, 5) }.AsBoss(),
         // The Hand that Struck
-        [70030] = new Melee(Late("Skill4", 12, 16), new Cast("Skill2", 6, 10), new Cast("Skill1", 11, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3.2f, 2.2f)).AsBoss(),
+        [70030] = new Melee([
+            Late("Skill4", 12, 20), .. Growing(new("Skill3", 14, 13) { FirstAfter = 9 }), new Cast("Skill1", 9, 10) { FirstAfter = 5 },
+            new Cast("Skill2", 10, 7), new Combo(3.5f, 3),
+        ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // The Cracked Saint
         [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.WithSecondPhase(),
     };

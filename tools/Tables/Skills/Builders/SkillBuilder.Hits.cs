@@ -52,6 +52,18 @@ public sealed partial class SkillBuilder
     public SkillBuilder Shoot(When when, Shot shot, Impact impact, double? damage = null, int? every = null) =>
         Launch(when, shot.ToProjectile(), impact, damage, shot.Frames, every);
 
+    /// <summary>Shots that fall straight down from above the view, each onto marked ground. Each deals the skill's whole power.</summary>
+    /// <param name="places">Units ahead of the caster.</param>
+    public SkillBuilder Rain(int frame, Shot shot, double[] places, Impact impact)
+    {
+        const double Height = 7;
+        const int Warning = 10;
+        var fall = (int)Math.Ceiling(Height / shot.Speed * Units.FramesPerSecond);
+        foreach (var x in places)
+            MarkGround(frame - Warning, x - 0.5, x + 0.5, Warning + fall).Shoot(frame, shot with { X = x, Y = Height, Angle = -90, Frames = fall + 2 }, impact, damage: 1);
+        return Sound(frame + fall, "ShatterSmall2");
+    }
+
     /// <summary>Any projectile record. The skill runs on for its frames, because projectiles end with their skill.</summary>
     public SkillBuilder Launch(When when, BaseProjectile projectile, Impact impact, double? damage, int frames, int? every = null)
     {

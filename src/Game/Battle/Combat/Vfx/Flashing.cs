@@ -5,6 +5,10 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
 {
     private const float Step = 0.02f;
 
+    /// <summary>Units. A taller body flashes more weakly, or each hit would light up much of the screen.</summary>
+    private const float FullFlashHeight = 2.4f;
+    private const float MinStrength = 0.25f;
+
     private readonly List<Original> originals = [];
     private TaskHandle? task;
 
@@ -33,11 +37,12 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
 
     private IEnumerator<Wait> Flash()
     {
+        var maxStrength = MaxStrength();
         var steps = MathF.Ceiling(info.duration / Step - 0.01f);
         for (var step = 1; step < steps; step++)
         {
             yield return Wait.Seconds(Step);
-            var strength = info.curve.Sample(step / steps);
+            var strength = maxStrength * info.curve.Sample(step / steps);
             foreach (var (material, _, _) in originals)
             {
                 material.SetColor(info.colorKey, info.color);
@@ -47,6 +52,13 @@ internal sealed class Flashing(SceneObject body, FlashingColorConfig.FlashInfo i
         yield return Wait.Seconds(Step);
         task = null;
         Reset();
+    }
+
+    /// <summary>Falls with the body's area, which keeps the amount of light about the same.</summary>
+    private float MaxStrength()
+    {
+        var height = body.GetInChildren<Figure>()?.Body.Y ?? 0;
+        return height <= FullFlashHeight ? 1 : MathF.Max(MinStrength, FullFlashHeight * FullFlashHeight / (height * height));
     }
 
     private void Collect()
