@@ -33,6 +33,15 @@ public static class MonsterCatalog
         Variant(map: 5, 1111, "Tide Turncoat"),
         Variant(map: 5, 4006, "Puffer Hopper"),
         Variant(map: 5, 4007, "Belfry Bat"),
+        Variant(map: 7, 1100, "Lapis Footman"),
+        Variant(map: 7, 1102, "Onyx Guard"),
+        Variant(map: 7, 1111, "Garnet Turncoat"),
+        Variant(map: 7, 4006, "Emerald Hopper"),
+        Variant(map: 7, 4007, "Malachite Bat"),
+        Variant(map: 7, 5003, "Sapphire Shell"),
+        Variant(map: 7, 5005, "Jade Sister"),
+        Variant(map: 7, 5006, "Amethyst Mortar"),
+        Variant(map: 7, 6011, "Obsidian Boar"),
     ];
 
     public static readonly MonsterSpec[] Hazards =

@@ -52,6 +52,27 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 18, HeroX: 10, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 7 Footman + Sister"),
         new(5, 19, HeroX: 5, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
 
+        new(7, 1, HeroX: 0, "3 Footman, 2 Guard + 2 Hopper, 4 Footman | Drummer + 2 Footman, Drummer + 4 Footman, 2 Bat + Guard | 3 Hopper, Drummer + 5 Footman"),
+        new(7, 2, HeroX: 9, "2 Echo, 3 Footman + Bat, 2 Guard | Vent + Drummer + 3 Footman, 4 Hopper, Boar + 2 Footman | Vent + Shell + 2 Bat, Drummer + 4 Footman + Sister"),
+        new(7, 3, HeroX: 15, "Priest, Priest + 2 Footman, 4 Hopper | 2 Guard + Priest, 3 Bat, 4 Footman | Boar + 2 Footman, 2 Priest + 3 Footman"),
+        new(7, 4, HeroX: 4, "Bramble + 2 Footman + Mortar, 2 Echo + 2 Hopper | Door + Drummer + 4 Footman, Turncoat + Bat | Bramble + Shell + Priest, 2 Guard + 3 Footman"),
+        new(7, 5, HeroX: 12, "Pole + 3 Footman, Boar + 2 Bat, 4 Hopper | Drummer + Priest + 3 Footman, 2 Echo + Guard | Pole + Turncoat + Sister, Drummer + 5 Footman"),
+        new(7, 6, HeroX: 16, "Drummer + 3 Footman, Priest + 2 Hopper | 2 Echo + Guard | Archivist"),
+        new(7, 7, HeroX: 2, "Brazier + 2 Guard, 3 Bat + 2 Hopper | Brazier + 2 Shell, Priest + 4 Footman, 2 Boar | 2 Brazier + Guard + Sister, Drummer + 4 Footman + Bat"),
+        new(7, 8, HeroX: 10, "2 Echo + 2 Bat, 5 Hopper, 4 Footman | Pool + 2 Echo + Priest, 3 Bat + 2 Hopper | Pool + Turncoat, 4 Echo, Boar + 3 Hopper"),
+        new(7, 9, HeroX: 6, "Door + 2 Footman + Mortar, Drummer + 4 Footman | Door + 2 Guard + Priest, 4 Hopper, 2 Bat + Shell | Door + Boar + 2 Mortar, Turncoat + 2 Footman"),
+        new(7, 10, HeroX: 14, "Font + Drummer + 4 Footman, 2 Boar | Vent + 2 Priest + Guard, 2 Echo + 3 Hopper | Font + Turncoat + 2 Bat, 2 Drummer + 5 Footman"),
+        new(7, 11, HeroX: 0, "4 Footman + Priest, 2 Shell + Bat | Pole + 2 Guard + Sister, 4 Hopper + 2 Bat | Pole + Boar + 2 Echo, Drummer + 4 Footman + Mortar"),
+        new(7, 12, HeroX: 8, "Bramble + 2 Boar, 3 Hopper + Priest | 2 Bramble + Drummer + 4 Footman, 3 Bat + Guard | Bramble + Turncoat + Priest, Boar + 2 Echo + Sister"),
+        new(7, 13, HeroX: 16, "Vent + Guard + Sister, 2 Bat + 2 Hopper | Drummer + 4 Footman | Choir"),
+        new(7, 14, HeroX: 3, "Drummer + 6 Footman, 2 Guard + 2 Bat | Brazier + Drummer + 5 Footman + Sister, 4 Hopper | Pool + 2 Drummer + 6 Footman"),
+        new(7, 15, HeroX: 13, "Pool + 2 Priest, 2 Shell + 2 Hopper | Font + Priest + 2 Guard, 2 Echo + 3 Bat | Pool + Turncoat + 2 Priest, Boar + 3 Footman"),
+        new(7, 16, HeroX: 5, "Vent + 3 Bat + Mortar, 2 Echo + 3 Hopper, 4 Footman | Pole + 2 Mortar + 2 Guard, 4 Bat | Vent + Pole + Boar + Shell, Drummer + 4 Footman + 2 Bat"),
+        new(7, 17, HeroX: 11, "Turncoat + Sister, 5 Hopper | Door + 2 Guard + Sister + Mortar, 2 Boar + Priest | Brazier + 2 Turncoat + Sister"),
+        new(7, 18, HeroX: 1, "Bramble + 4 Echo, Shell + 3 Footman | Door + Drummer + 4 Footman + Priest, 3 Hopper + 2 Bat | Pole + 2 Boar + Mortar, Turncoat + 2 Echo"),
+        new(7, 19, HeroX: 7, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Shell + Boar + Sister, 2 Echo + Mortar | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard"),
+        new(7, 20, HeroX: 16, "Drummer + 4 Footman | Turncoat + Priest | Struck"),
+
         // The trial bout of the hero selection.
         new(0, 3, HeroX: 0, "2 Footman, 3 Footman + Hopper, 4 Footman + 2 Hopper"),
 

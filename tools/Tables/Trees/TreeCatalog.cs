@@ -59,8 +59,8 @@ public static class TreeCatalog
         [60021] = new Melee(Late("Skill2", 9, 11), new Cast("Skill3", 9, 9) { MinRange = 3 }, new Cast("Skill1", 6, 3.5f)).AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            Late("Skill4", 5, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 9, 11) { FirstAfter = 3 },
-            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 10, 5) { MinRange = 3 }, new Cast("Skill6", 3, 9) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
+            Late("Skill4", 8, 9) with { MinRange = 2.5f }, .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 10, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 10, 5) { MinRange = 3 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(

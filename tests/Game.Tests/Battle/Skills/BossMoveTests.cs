@@ -26,6 +26,22 @@ public sealed class BossMoveTests
             ("40012_Skill2_1", 3, "wait*20 right*24"),
             ("40012_Skill3_1", 4, "wait*12 left*22"),
             ("40012_Skill4_1", 5, "wait*26 jump"),
+            ("70010_NormalAttack1_1", 2.5f, "wait*12 dash"),
+            ("70010_Skill1_1", 6, "wait*28 jump"),
+            ("70010_Skill2_1", 7, "wait*45 dash"),
+            ("70010_Skill3_1", 4, "wait*26 jump"),
+            ("70010_Skill4_1", 5, "wait*20 right*15"),
+            ("70010_Skill5_1", 5.4f, "wait*26 left*8"),
+            ("70020_NormalAttack1_1", 2.5f, "wait*12 left*10"),
+            ("70020_Skill1_1", 5, "wait*27 jump"),
+            ("70020_Skill2_1", 6, "wait*38 dash"),
+            ("70020_Skill3_1", 4.6f, "wait*22 left*7"),
+            ("70020_Skill4_1", 2.5f, "wait*12 left*22"),
+            ("70030_NormalAttack1_1", 2.5f, "wait*12 dash"),
+            ("70030_Skill1_1", 5, "wait*35 dash"),
+            ("70030_Skill2_1", 6, "wait*21 jump"),
+            ("70030_Skill3_1", 4, "wait*24 left*16"),
+            ("70030_Skill4_1", 5, "wait*42 left*8 wait*22 right*8"),
         ];
         using var sparring = new Sparring();
         Assert.All(

@@ -22,6 +22,10 @@ public sealed class FoeMoveTests
             ("4005_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4008_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4009_Skill1_1", 2.4f, "wait*10 right*8"),
+            ("1100_Skill1_1", 5, "wait*14 dash"),
+            ("7004_NormalAttack1_1", 1.6f, "wait*10 left*12"),
+            ("9000_NormalAttack1_1", 4, "wait*24 jump"),
+            ("9000_Skill1_1", 2.5f, "wait*10 left*15"),
         ];
         using var sparring = new Sparring();
         Assert.All(
