@@ -1,9 +1,12 @@
+using Vitrail.Backend;
+
 namespace Vitrail.ContentChecks;
 
 /// <summary>Each rank of the arena can be reached and pays, and what is bought there has a price.</summary>
 public sealed class NewArenaCheck : IContentCheck
 {
     private const string File = "NewArenaConfig";
+    private const string RulesFile = "Backend/Arena";
     private const int Tiers = 5;
 
     private ContentCheck check;
@@ -37,6 +40,27 @@ public sealed class NewArenaCheck : IContentCheck
             () => PriceCheck.Expect(check, File, "ticketPrice", arena.GetBuyLimitedTicket(), arena.GetPriceBuyTicketAtEntry)
         );
         check.Try(File, "commons", () => arena.GetTicketMaxStore());
+        check.Try(RulesFile, "", () => CheckRules(ArenaRules.Current));
+    }
+
+    private void CheckRules(ArenaRules rules)
+    {
+        check.Expect(
+            rules.Opponents.Length > 0 && rules.Opponents.All(offer => offer is { Points: > 0, Power: > 0 }),
+            RulesFile,
+            "Opponents",
+            "each needs points and a share of the player's power"
+        );
+        var lastPlace = 0;
+        foreach (var band in rules.RankingRewards)
+        {
+            var key = $"band {band.id}";
+            check.Expect(band.minRank == lastPlace + 1 && band.maxRank >= band.minRank, RulesFile, key, "it has to follow the band before");
+            lastPlace = band.maxRank;
+            foreach (var line in band.items.Where(line => line.type != nameof(ItemType.ArenaCoin)))
+                RewardCheck.Expect(check, RulesFile, key, line.type ?? "", line.variant);
+        }
+        check.Expect(lastPlace >= ArenaRanking.MAXIMUM_INDEX, RulesFile, "RankingRewards", "every place of the leaderboard needs a band");
     }
 
     private int CheckStep(ArenaRankName rank, int tier, int last)

@@ -10,6 +10,9 @@ public sealed class Countdown(string? format = null) : Component
     private Action? onFinished;
     private long shownSeconds;
 
+    /// <summary>0 unless it is running.</summary>
+    public long SecondsLeft => end is { } endTime ? Math.Max(0, (long)Math.Ceiling((endTime - Clock.UtcNow).TotalSeconds)) : 0;
+
     /// <summary>Replaces a running countdown. The action runs once, in the first frame in which zero is shown.</summary>
     public void Start(long seconds, Action? onFinished = null)
     {
@@ -19,9 +22,9 @@ public sealed class Countdown(string? format = null) : Component
 
     protected override void OnFrame()
     {
-        if (end is not { } endTime)
+        if (end == null)
             return;
-        var seconds = Math.Max(0, (long)Math.Ceiling((endTime - Clock.UtcNow).TotalSeconds));
+        var seconds = SecondsLeft;
         if (seconds != shownSeconds)
             Show(seconds);
         if (seconds > 0)

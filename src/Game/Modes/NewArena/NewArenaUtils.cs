@@ -20,6 +20,8 @@ public static partial class NewArenaUtils
 
     public static int NextDayAt => Joined.nextDayAt;
 
+    public static int DaySecondsLeft => NextDayAt - TimeUtils.CurrentServerTimeInSeconds();
+
     public static int SeasonSecondsLeft => SeasonInfo.endTime - TimeUtils.CurrentServerTimeInSeconds();
 
     public static ArenaRanking Ranking => Current.Value.Ranking;

@@ -12,9 +12,6 @@ public sealed class ArenaContentQuest : AbsArenaContent
     [Child]
     private readonly Countdown remain;
 
-    [Inject]
-    private ShowArenaPopupSignal ShowArenaPopupSignal { get; set; }
-
     protected override void OnShow()
     {
         var quests = ConfigManager
@@ -30,13 +27,6 @@ public sealed class ArenaContentQuest : AbsArenaContent
         );
         scQuest.ResetPosition();
         Popup.UpdateStatus();
-        remain.Start(Math.Max(1, NewArenaUtils.NextDayAt - TimeUtils.CurrentServerTimeInSeconds()), JoinNextDay);
-    }
-
-    /// <summary>The end of the season closes the arena instead.</summary>
-    private void JoinNextDay()
-    {
-        if (NewArenaUtils.NextDayAt < NewArenaUtils.SeasonInfo.endTime)
-            ShowArenaPopupSignal.Dispatch();
+        remain.Start(NewArenaUtils.DaySecondsLeft);
     }
 }

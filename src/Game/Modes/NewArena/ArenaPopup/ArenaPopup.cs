@@ -1,6 +1,6 @@
 namespace Vitrail.Modes;
 
-/// <summary>The arena's home screen. It closes when the season ends.</summary>
+/// <summary>The arena's home screen. It joins again when the day turns, and closes when the season ends.</summary>
 [FullScreen, BackTo<ShowChallengeModePopupSignal>]
 public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
 {
@@ -21,6 +21,12 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     private readonly List<AbsArenaContent> contents;
 
     private ArenaTab selected;
+
+    /// <summary>Null once the join for the next day was sent.</summary>
+    private DateTimeOffset? rejoinAt;
+
+    [Inject]
+    private ShowArenaPopupSignal ShowArenaPopupSignal { get; set; }
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -59,9 +65,20 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         seasonEnd.Start(NewArenaUtils.SeasonSecondsLeft, () => BackPopup());
+        rejoinAt = Clock.UtcNow.AddSeconds(Math.Max(1, NewArenaUtils.DaySecondsLeft));
         SetActiveCharacterModelSignal.Dispatch(false);
         SelectTab(selected);
         Focus.Enter(tabs[(int)selected].Owner);
+    }
+
+    protected override void OnFrame()
+    {
+        if (rejoinAt is not { } time || Clock.UtcNow < time)
+            return;
+        rejoinAt = null;
+        // At the end of the season the countdown closes the arena instead.
+        if (seasonEnd.SecondsLeft > 0)
+            ShowArenaPopupSignal.Dispatch();
     }
 
     private void SelectTab(ArenaTab tab)

@@ -83,6 +83,7 @@ public sealed class ShowFinishArenaBattlePopupCmd : AbsShowPopupCmd
         PopupManager.GetPopupShow<ArenaSurrenderConfirmPopup>()?.Hide();
         Driver.GetSystem<DungeonTimerSystem>().SetEnable(false);
         DisableInputAndAISignal.Dispatch(true);
+        UserButtonInputLayout.instance?.Owner.Active = false;
         DieSystem.instance?.StopPvpFatalityCounter();
         battleSeconds = (int)Driver.BattleSeconds;
         healthPercent = Driver.LiveHero?.GetComponent<HealthComponent>() is { } health ? (int)(100f * health.Health / health.MaxHealth) : 0;

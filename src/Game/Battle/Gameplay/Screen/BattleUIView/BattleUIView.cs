@@ -90,6 +90,7 @@ public sealed class BattleUIView : View
         base.OnStarted();
         DungeonLogicBehaviour.ListenOnChangeStage(UpdateStage);
         UpdateStage(1, DungeonLogicBehaviour.GetStageCount());
+        lb_stage.Owner.Active = !DungeonId.IsPvpMode();
         lb_stageName.Text = StageName();
         dungeonTimerSystem = DungeonLogicBehaviour.GetSystem<DungeonTimerSystem>();
     }
