@@ -16,6 +16,6 @@ public sealed class LockScreenPopup : AbsPopup<EmptyShowPopupParameter>
         if (Clock.ActiveTime - shownAt < MaxSeconds)
             return;
         Hide();
-        ServerRequest.ShowError(ErrorCode.EXPIRED);
+        ServerRequest.ShowError(ErrorCode.UNKNOWN_F);
     }
 }

@@ -32,7 +32,10 @@ public sealed class EventProgressData
     public int eventStartAt;
 
     public RecurringEventChallengeServerData? GetChallengeData(QuickPathName path, CHALLENGE_TYPE challengeType) =>
-        listChallengDataConfig?.FirstOrDefault(challenge => challenge.path == $"{path}" && challenge.type == $"{challengeType}");
+        ChallengesFor(path, challengeType).FirstOrDefault();
+
+    public List<int> GetListChallengeID(QuickPathName path, CHALLENGE_TYPE challengeType) =>
+        [.. ChallengesFor(path, challengeType).Select(challenge => challenge.questId)];
 
     /// <summary>Draws what one piece of play earns and adds it to the local changes.</summary>
     public List<RecurringEventTempResourcesAdded> AddLocalChangeResources(QuickPathName path, CHALLENGE_TYPE challengeType)
@@ -69,6 +72,9 @@ public sealed class EventProgressData
     }
 
     public override string ToString() => Json.Write(this);
+
+    private IEnumerable<RecurringEventChallengeServerData> ChallengesFor(QuickPathName path, CHALLENGE_TYPE challengeType) =>
+        (listChallengDataConfig ?? []).Where(challenge => challenge.path == $"{path}" && challenge.type == $"{challengeType}");
 
     /// <summary>Returns how many were added: no more than a day's limit waits for the server.</summary>
     private int AddLocalChangeSpinTicket(int amount)

@@ -92,6 +92,18 @@ public sealed class RecurringEventProgressLocal
         return GetListReward();
     }
 
+    /// <summary>Adds rewards of the server to what waits to be shown.</summary>
+    public void AddRewardCache(IEnumerable<RecurringEventRewardData> rewards)
+    {
+        foreach (var reward in rewards)
+            if (Enum.TryParse<ItemType>(reward.type, out var type))
+                Cache(new(reward.amount, type, reward.icon, reward.eventId, reward.eventName, reward.eventStartAt, "", ""));
+    }
+
+    /// <summary>The ids of the challenges that a kind of play counts for, by event id.</summary>
+    public Dictionary<string, List<int>> GetAllChallengeId(QuickPathName path, CHALLENGE_TYPE challengeType) =>
+        listEventProgressData.ToDictionary(pair => pair.Key, pair => pair.Value.GetListChallengeID(path, challengeType));
+
     public void LockEndedEvents()
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
