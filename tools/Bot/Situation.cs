@@ -3,7 +3,7 @@ namespace Vitrail.Bot;
 /// <summary>What the bot decides on: the hero as he is now, and everything else as it was one reaction time ago.</summary>
 internal sealed class Situation(Entity hero, Sight sight, float time)
 {
-    private static readonly string[] WallLayers = ["HardBlock", "Gate"];
+    private static readonly string[] WallLayers = ["HardBlock", "SoftBlock", "Gate"];
 
     public Sight Sight { get; } = sight;
 

@@ -4,7 +4,7 @@ namespace Vitrail.Tables;
 /// Who appears in each battle. In a line, "|" separates stages, "," the waves of a stage and "+" the creatures of a wave.
 /// A creature is the last word of its name in <see cref="MonsterCatalog"/>, after a count unless there is only one.
 /// A map that has a variant of the creature gets the variant.
-/// Hazards go into the first wave of their stage; a boss gets the last wave to itself.
+/// Hazards go into the first wave of their stage, a door before the others; a boss gets the last wave to itself.
 /// </summary>
 public sealed class SpawnerTables : ITableGenerator
 {
@@ -51,6 +51,27 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 17, HeroX: 2, "Font + Turncoat + Sister, 5 Footman | 2 Guard + 2 Sister, 3 Hopper + 2 Bat, Shell + 3 Footman | Pole + 4 Footman + Sister, 2 Turncoat"),
         new(5, 18, HeroX: 10, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 7 Footman + Sister"),
         new(5, 19, HeroX: 5, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
+
+        new(6, 1, HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Boar, 4 Footman, Boar + 2 Footman | 2 Bat + 2 Footman, Shell + Guard, Boar + 3 Footman"),
+        new(6, 2, HeroX: 11, "Boar + Footman, 3 Hopper, 4 Footman + Sister | 2 Guard + Mortar, Boar + 2 Bat, 4 Footman | Shell + 2 Footman, 3 Footman + 2 Hopper, 2 Boar"),
+        new(6, 3, HeroX: 4, "Bramble + 2 Footman, 4 Footman, 2 Guard | Bramble + Boar, 3 Bat, 4 Footman + Hopper | 2 Bramble + 3 Footman, Shell + Mortar, Boar + Guard + 2 Footman"),
+        new(6, 4, HeroX: 15, "Bramble + Shell + Footman, 4 Hopper, 3 Footman + Mortar | Turncoat + Sister, 2 Boar | Bramble + 2 Guard + Bat, 5 Footman, Boar + 2 Hopper"),
+        new(6, 5, HeroX: 7, "2 Echo, 4 Footman, 2 Echo + Footman | 2 Guard + 2 Hopper, 2 Echo + Bat, 4 Footman | Boar + 2 Footman, 3 Hopper, 2 Echo + Guard"),
+        new(6, 6, HeroX: 1, "Bramble + 2 Echo, 3 Footman + Sister, 2 Bat + Boar | Shell + 2 Footman, 2 Echo + Mortar, 4 Footman | Bramble + Turncoat, 2 Echo + Boar"),
+        new(6, 7, HeroX: 9, "2 Boar, 4 Footman + Hopper | Bramble + Guard + 2 Mortar, 3 Echo, 3 Footman + 2 Bat | Bramble + Boar + 2 Footman + Sister, 2 Echo + Guard + 2 Hopper"),
+        new(6, 8, HeroX: 16, "Bramble + 3 Footman, Boar + 2 Hopper | 2 Echo + Guard | Unframed"),
+        new(6, 9, HeroX: 3, "3 Footman + Bat, 2 Shell, 4 Hopper | Door + 2 Footman, 4 Footman, Boar + Guard | Door + 2 Footman + Mortar, 2 Echo + 2 Footman, Boar + 2 Bat"),
+        new(6, 10, HeroX: 13, "Door + Guard + Mortar, 5 Footman, 2 Echo | Bramble + 2 Boar, 3 Hopper + 2 Bat | Door + Turncoat + Sister, 4 Footman, 2 Echo + Shell"),
+        new(6, 11, HeroX: 0, "Pole + 3 Footman, 2 Echo + 2 Hopper, 2 Guard | Door + 2 Mortar, 5 Footman, Boar + Sister | Pole + Shell + 2 Bat, 2 Boar + 2 Footman"),
+        new(6, 12, HeroX: 10, "2 Bramble + 2 Bat, 4 Footman + Sister, 3 Echo | Door + Boar + Mortar, 2 Guard + 2 Footman | Bramble + 4 Hopper, Turncoat + 2 Echo, 4 Footman"),
+        new(6, 13, HeroX: 5, "Door + 2 Footman + Sister, 2 Shell, 3 Bat | Pole + Bramble + 2 Guard, 2 Echo + 3 Footman | Door + 2 Mortar, 4 Hopper, 2 Boar + Sister"),
+        new(6, 14, HeroX: 16, "2 Bramble + 2 Footman, 2 Echo + Bat | Door + Boar + Mortar | Thornking"),
+        new(6, 15, HeroX: 2, "Boar + 2 Footman, 2 Boar, 4 Hopper | Bramble + Boar + Sister, 5 Footman, 3 Bat | Pole + Guard + 2 Footman, 3 Boar"),
+        new(6, 16, HeroX: 14, "2 Echo + 2 Footman, 4 Echo, 5 Footman | Door + 2 Echo + Mortar, 2 Guard + 2 Hopper | Bramble + Shell + 2 Bat, 4 Footman, Turncoat + 2 Echo"),
+        new(6, 17, HeroX: 6, "Door + 2 Guard + Mortar, 6 Footman | Door + Shell + 2 Mortar, 4 Hopper, Boar + 2 Bat | Door + Turncoat + Sister, 2 Guard + 3 Footman"),
+        new(6, 18, HeroX: 11, "Pole + 5 Footman, Boar + 3 Hopper, 3 Echo | 2 Bramble + 2 Shell, 6 Footman + Sister | Pole + Boar + 2 Bat, 2 Turncoat"),
+        new(6, 19, HeroX: 4, "Door + Guard + Boar + Mortar, 2 Echo + 3 Footman | Bramble + Pole + Turncoat + Sister, 2 Shell + 2 Bat | Door + 2 Guard + Mortar, 2 Boar + 2 Echo"),
+        new(6, 20, HeroX: 16, "Door + 2 Footman + Mortar, 2 Echo + Hopper | Bramble + Boar + Guard | Gargoyle"),
 
         new(7, 1, HeroX: 0, "3 Footman, 2 Guard + 2 Hopper, 4 Footman | Drummer + 2 Footman, Drummer + 4 Footman, 2 Bat + Guard | 3 Hopper, Drummer + 5 Footman"),
         new(7, 2, HeroX: 9, "2 Echo, 3 Footman + Bat, 2 Guard | Vent + Drummer + 3 Footman, 4 Hopper, Boar + 2 Footman | Vent + Shell + 2 Bat, Drummer + 4 Footman + Sister"),

@@ -62,16 +62,30 @@ public sealed class SkillCheck : IContentCheck
 
     private IEnumerable<SkillFault> BrokenReferences(SkillFrameConfig asset, SceneObject[] figures) =>
         from entry in SkillValidator.RecordsOf(asset).Prepend((Key: nameof(asset.animationName), Record: asset))
-        from reason in MissingParts(entry.Key, entry.Record, figures).Concat(MissingRows(entry.Record))
+        from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset)).Concat(MissingRows(entry.Record))
         select new SkillFault(entry.Key, reason);
 
-    private static IEnumerable<string> MissingParts(string key, object record, SceneObject[] figures)
+    /// <summary>The tongue skill gives its caster proxies for the joints of its effects.</summary>
+    private static SceneObject[] ProxiedEffects(SkillFrameConfig asset) =>
+        asset.extrasObject is Character60021Skill3.Info
+            ?
+            [
+                .. SkillValidator
+                    .RecordsOf(asset)
+                    .Select(entry => entry.Record)
+                    .OfType<VfxAction.SpawnTemplateVfx>()
+                    .Select(vfx => Templates.Find(vfx.vfxPath))
+                    .OfType<SceneObject>(),
+            ]
+            : [];
+
+    private static IEnumerable<string> MissingParts(string key, object record, SceneObject[] figures, SceneObject[] effects)
     {
         foreach (var figure in figures)
         {
             if (ClipOf(record) is { Length: > 0 } clip && figure.GetInChildren<ClipPlayer>(includeInactive: true)?.Find(clip) == null)
                 yield return $"{figure.Name} has no clip \"{clip}\"";
-            if (JointOf(key, record) is { } joint && figure.FindDeepChild(joint) == null)
+            if (JointOf(key, record) is { } joint && effects.Append(figure).All(owner => owner.FindDeepChild(joint) == null))
                 yield return $"{figure.Name} has no joint \"{joint}\"";
         }
     }

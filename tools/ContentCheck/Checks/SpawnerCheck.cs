@@ -33,6 +33,7 @@ public sealed class SpawnerCheck : IContentCheck
 
         config.gates.ForEach(gate => check.ExpectResource(gate.templatePath, path, key));
         CheckCreatures(config, node, path, key);
+        CheckBossesComeLast(config, path, key);
         if (Templates.Find($"Maps/Map{node.mapId}/Terrain/{node.terrain}")?.Get<Place>() is { } place)
             CheckPositions(config, place, path, key);
         if (node.mapId.IsAdventure())
@@ -52,6 +53,24 @@ public sealed class SpawnerCheck : IContentCheck
                 check.Expect(exists, path, key, $"MonsterConfig has no {id} of level {level}");
             }
         }
+    }
+
+    /// <summary>A finishing move takes the controls away for the rest of the battle, so no other foe may be alive or still to come.</summary>
+    private void CheckBossesComeLast(DungeonSpawnConfig.Config config, string path, string key)
+    {
+        var creatures = check.Tables.GetConfig<HeroAndMonsterConfig>();
+        var waves = config.stages.SelectMany(stage => stage.waves).ToList();
+        foreach (var wave in waves)
+        {
+            var foes = wave
+                .challenges.Select(challenge => challenge.spawn.monsterId)
+                .Where(id => RoleOf(id) != EntityRole.Environment)
+                .ToList();
+            foreach (var boss in foes.Where(id => RoleOf(id) is EntityRole.Boss or EntityRole.MiniBoss))
+                check.Expect(foes.Count == 1 && wave == waves[^1], path, key, $"{boss} needs a finishing move but is not the last foe");
+        }
+
+        EntityRole? RoleOf(string id) => creatures.FindBasicStats(new(id), out var stats) ? stats.ShowRole() : null;
     }
 
     /// <summary>A monster outside its stage's gates could never be reached.</summary>

@@ -9,7 +9,7 @@ public static class Finishes
     private const int Arrival = 8, Prelude = 16, Strike = 34, Shatter = 62, CameraLeaves = 76, End = 84;
     private const double CameraHeight = 2.4;
     private const float OfferDistance = 4.5f, Zoom = 1.4f;
-    private const int Davoziv = 1, Durud = 2, Zoriv = 3, Morvak = 4, Dazave = 5, Glassblower = 40012;
+    private const int Davoziv = 1, Durud = 2, Zoriv = 3, Morvak = 4, Dazave = 5, Glassblower = 40012, Unframed = 60010;
 
     private static readonly Victim Boss = new(Gap: 3.1, Chest: 2.1);
     private static readonly Victim Duellist = new(Gap: 2.2, Chest: 1.1);
@@ -22,6 +22,7 @@ public static class Finishes
         return (skill.Id.GroupId, skill.Id.MinorId) switch
         {
             (Davoziv, Glassblower) => WindowLance(skill, victim),
+            (Davoziv, Unframed) => Reframing(skill, victim),
             (Davoziv, _) => PassingCut(skill, victim),
             (Durud, _) => FallingBell(skill, victim),
             (Zoriv, _) => BlackMoon(skill, victim),
@@ -39,6 +40,16 @@ public static class Finishes
         .Sound(Arrival + 2, "PaneRise").Show(Arrival + 2, "Finishes/RoseWindow", new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(1.7, 1.4) }, Strike - Arrival - 2)
         .Effect(Strike, "Finishes/Lance", x: 3.6, y: 1.4).Sound(Strike, "Light")
         .Crack(victim, "Cross");
+
+    /// <summary>A window closes around the victim, and the hero leaps over it along the class's curves to cut through both.</summary>
+    private static SkillBuilder Reframing(SkillBuilder skill, Victim victim)
+    {
+        const int Leap = 13;
+        var settings = new Character1SkillFinishMove60010.Info { distance = OfferDistance, minGap = (float)victim.Gap, startFrame = Leap };
+        return skill.Class<Character1SkillFinishMove60010>(settings).Clip("FinishUnframed", End).Gather(30).Sound(Arrival, "PaneRise").Sound(Leap, "Jump1").Effect(Leap, "DustLand")
+            .Slash(Strike - 4, Arc.Down(2.6) with { Seconds = 0.3 }).Sound(Strike, "MirrorParry").Effect(Strike + 1, "Shockwave").Effect(Shatter, "Bosses/FrameBurst", x: -victim.Gap)
+            .Crack(victim, "Cross", passesAt: Strike - 4, prelude: Shown("Bosses/EmptyFrame", Arrival, Shatter, 0));
+    }
 
     private static SkillBuilder FallingBell(SkillBuilder skill, Victim victim) => skill.Clip("FinishDurud", End)
         .Sound(Prelude, "Summon").Slash(Strike - 3, new(2, 130, -25) { Width = 0.42 }).Effect(Strike, "Shockwave", x: 1.2).Sound(Strike, "BellToll1").Sound(Strike, "Quake1")

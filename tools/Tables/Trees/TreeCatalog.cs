@@ -14,8 +14,8 @@ public static class TreeCatalog
         [5004] = new Melee(new Cast("Skill2", 1.4f, 10) { FirstAfter = 3 }, new Cast("Skill1", 3, 3.5f)) { Pause = new(0.5f, 1.3f), Distance = new(1, 2.6f) }, // Glass Leech
         [5005] = new Support(new Aid("Skill2", 6, 7) { FirstAfter = 2.5f }, new Cast("Skill1", 8, 4.5f)), // Candle Sister
         [5006] = new Melee(new Cast("Skill2", 7, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.5f) }, // Organ Mortar
-        [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2.5f }, new Combo(1.9f, 2)), // Echo
-        [6011] = new Melee(new Cast("Skill1", 9, 6) { MinRange = 3 }, new Combo(2.2f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
+        [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2 }, new Combo(1.9f, 2)) { Pause = new(0.4f, 1.1f) }, // Echo
+        [6011] = new Melee(new Cast("Skill1", 8, 6) { MinRange = 2.5f }, new Combo(2.1f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
         [7004] = new Support(new Aid("Skill2", 8, 6), new Combo(2, 3)), // White Drummer
         [9000] = new Ranged(new Cast("Skill1", 3.2f, 5), new Combo(7, 3.5f)) { Distance = new(4, 6.5f) }, // Rust Priest
 
@@ -24,7 +24,7 @@ public static class TreeCatalog
         [4009] = Hazard(new Cast("Skill1", 5, 4.5f)), // Brazier
         [5007] = Hazard(new Cast("Skill2", 8, 5)), // Storm Pole
         [5008] = Hazard(new Cast("Skill1", 5, 5.5f)), // Old Font
-        [6009] = Hazard(new Cast("Skill1", 2.5f, 2)), // Bramble
+        [6009] = Hazard(new Cast("Skill1", 2.5f, 3.5f)), // Bramble
         [100] = Hazard(), // Runes work through their passive skill.
     };
 
@@ -52,11 +52,20 @@ public static class TreeCatalog
         // The Leviathan
         [50000] = Hazard(Late("Skill7", 40, 16), new Cast("Skill4", 40, 9), new Cast("Skill1", 40, 4)).AsBoss(),
         // The Unframed
-        [60010] = new Melee([Late("Skill6", 7, 13), .. Stances(seconds: 12), new Cast("Skill1", 8, 7) { MinRange = 3 }, new Cast("Skill2", 4, 8), new Combo(2.6f, 1.8f)]).AsBoss(),
+        [60010] = new Melee([
+            Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 9) { MinRange = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },
+            new Cast("Swap1_3", 3.2f, 14) { FirstAfter = 20 }, new Cast("Swap1_2", 3.2f, 12) { FirstAfter = 7 }, new Combo(3.6f, 3.5f),
+        ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // Thornking
-        [60020] = new Melee(Late("Skill2", 9, 12), new Cast("Skill1", 10, 7), new Cast("Skill3", 5, 8), new Combo(3.2f, 2.5f)).AsBoss(),
+        [60020] = new Melee([
+            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9) with { MinRange = 2.5f }, .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
+            new Cast("Skill3", 9.5f, 10) { FirstAfter = 8 }, new Combo(3.9f, 3.5f),
+        ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Gargoyle
-        [60021] = new Melee(Late("Skill2", 9, 11), new Cast("Skill3", 9, 9) { MinRange = 3 }, new Cast("Skill1", 6, 3.5f)).AsBoss(),
+        [60021] = new Melee([
+            Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 10) { MinRange = 2.5f, FirstAfter = 6 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
+            new Cast("Skill4", 11, 8) { MinRange = 2 }, new Combo(3.7f, 3.5f),
+        ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
             Late("Skill4", 8, 9) with { MinRange = 2.5f }, .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 10, 9) { MinRange = 2.5f, FirstAfter = 3 },

@@ -26,6 +26,23 @@ public sealed class BossMoveTests
             ("40012_Skill2_1", 3, "wait*20 right*24"),
             ("40012_Skill3_1", 4, "wait*12 left*22"),
             ("40012_Skill4_1", 5, "wait*26 jump"),
+            ("60010_NormalAttack1_1", 3, "wait*10 left*22"),
+            ("60010_Swap1_1", 6, "wait*18 jump"),
+            ("60010_Swap1_2", 3, "wait*10 left*15"),
+            ("60010_Swap1_3", 2.5f, "wait*10 left*15"),
+            ("60010_Skill2_1", 3, "wait*48 dash"),
+            ("60010_Skill4_1", 3, "wait*10 left*22"),
+            ("60010_Skill6_1", 5, "wait*22 right*60"),
+            ("60020_NormalAttack1_1", 3, "wait*10 left*15"),
+            ("60020_Skill1_1", 5, "wait*26 jump"),
+            ("60020_Skill2_1", 3, "wait*10 left*22"),
+            ("60020_Skill3_1", 5.5f, "wait*15 right*8"),
+            ("60020_Skill4_1", 6, "wait*36 dash"),
+            ("60021_NormalAttack1_1", 3, "wait*10 left*15"),
+            ("60021_Skill1_1", 2.5f, "wait*10 left*22"),
+            ("60021_Skill2_1", 5, "wait*10 left*26"),
+            ("60021_Skill3_1", 6, "wait*21 jump"),
+            ("60021_Skill4_1", 6, "wait*31 jump"),
             ("70010_NormalAttack1_1", 2.5f, "wait*12 dash"),
             ("70010_Skill1_1", 6, "wait*28 jump"),
             ("70010_Skill2_1", 7, "wait*45 dash"),
@@ -53,5 +70,35 @@ public sealed class BossMoveTests
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*60"), "the answer fails");
             }
         );
+    }
+
+    [Fact]
+    public void The_gargoyles_tongue_pulls_a_hero_to_its_teeth_and_lets_go()
+    {
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("60021_1"), new("1_1")) { Distance = 8 });
+
+        sparring.Play("60021_Skill3_1 wait*56");
+        Assert.InRange(sparring.Victim.Position.X - sparring.Caster.Position.X, 1, 3);
+        sparring.Play("wait*60");
+
+        Assert.Equal(2, sparring.Hits.Count);
+        Assert.Equal(0, sparring.Victim.Position.Y, 0.05);
+        Assert.Empty(sparring.Errors);
+    }
+
+    [Fact]
+    public void Davoziv_leaps_over_the_unframed_to_finish_him()
+    {
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("1_1"), new("60010_1")) { Distance = 3, Granted = new("1_FinishMove60010_1") });
+
+        sparring.Play("1_FinishMove60010_1 wait*26");
+        Assert.True(sparring.Caster.Position.Y > 2);
+        sparring.Play("wait*30");
+
+        Assert.True(sparring.Caster.Position.X > sparring.Victim.Position.X + 2);
+        Assert.Equal(0, sparring.Caster.Position.Y, 0.05);
+        Assert.Empty(sparring.Errors);
     }
 }

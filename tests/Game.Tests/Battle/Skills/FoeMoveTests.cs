@@ -22,6 +22,11 @@ public sealed class FoeMoveTests
             ("4005_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4008_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4009_Skill1_1", 2.4f, "wait*10 right*8"),
+            ("6008_NormalAttack1_1", 1.6f, "wait*10 left*12"),
+            ("6008_Skill3_1", 4, "wait*29 jump"),
+            ("6009_Skill1_1", 1.5f, "wait*10 left*12"),
+            ("6011_NormalAttack1_1", 2, "wait*10 left*12"),
+            ("6011_Skill1_1", 5, "wait*35 dash"),
             ("1100_Skill1_1", 5, "wait*14 dash"),
             ("7004_NormalAttack1_1", 1.6f, "wait*10 left*12"),
             ("9000_NormalAttack1_1", 4, "wait*24 jump"),
@@ -37,6 +42,19 @@ public sealed class FoeMoveTests
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*50"), "the answer fails");
             }
         );
+    }
+
+    [Fact]
+    public void A_leaded_door_stops_a_hero_until_he_breaks_it()
+    {
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("1_1"), new("6010_1")) { Distance = 3, VictimHealth = 1 });
+        var door = sparring.Victim.Position.X;
+        sparring.Play("right*25 dash wait*15");
+        Assert.InRange(door - sparring.Caster.Position.X, 0, 1.5);
+        sparring.Play("mash*10 wait*15 right*20");
+        Assert.True(sparring.Caster.Position.X > door + 1);
+        Assert.Empty(sparring.Errors);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ namespace Vitrail.Tables;
 public sealed class PaneGuardMoves() : FoeMoves(1102)
 {
     private const int Blocks = 5;
-    private const int Blocked = 1, Broken = 2;
     private const double ShoveDistance = 2.2;
 
     protected override void Declare()
@@ -14,24 +13,6 @@ public sealed class PaneGuardMoves() : FoeMoves(1102)
         Skill(1).Power(1.3).Clip("Shove", 58).Warn(2).MarkGround(2, 0.4, ShoveDistance + 1.2, frames: 30)
             .Sound(24, "Dash2").Effect(24, "DustDash").Lunge(24, ShoveDistance, frames: 7).Hit(25, Area.Ahead(1.1), Impact.Heavy.Pushing(2), frames: 6);
 
-        RaiseShield();
-    }
-
-    private void RaiseShield()
-    {
-        var shield = new Character1102Skill2.Info
-        {
-            blockCount = Blocks, blockDirection = nameof(ProjectileComponent.BlockDirection.Front), eventId = Blocked, eventIdGuardBreak = Broken, shieldName = "shield",
-        };
-        var wear = new StatsModifierConfig
-        {
-            statsType = nameof(StatsType.ShieldBlock), statsModifierOperator = nameof(StatsModifierOperator.Addition), statsModifierValue = -1,
-            stack = true, duration = Units.Seconds(Units.WholeBattle),
-        };
-        var (blocked, broken) = (When.Event(Blocked), When.Event(Broken));
-        Passive(1).Class<Character1102Skill2>(shield)
-            .Hit(0, Area.Around(0.8), Impact.None, damage: 0, frames: Units.WholeBattle).Adjust<CastProjectileAction>(guard => guard.projectile.triggerType = CastProjectileAction.TriggerType.None)
-            .Self(blocked, wear).Effect(blocked, "Block", x: 0.5, y: 1).Sound(blocked, "Block1")
-            .Effect(broken, "Foes/WindowBurst", x: 0.5, y: 0.9).Sound(broken, "ShatterLarge2").Shake(broken).Self(broken, Reactions.Stun(1.2)(WeightLevel.Super));
+        Passive(1).Shield<Character1102Skill2>(0, Blocks, reach: 0.8, Units.WholeBattle, new(0.5f, 1)).Self(SkillBuilder.ShieldBroken, Reactions.Stun(1.2)(WeightLevel.Super));
     }
 }

@@ -31,8 +31,10 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     [
         TurnAround(),
         All(IsCrowded(), Interruptible(Delay(Hesitation)).With(Cooldown(RoomKey, BetweenHesitations))),
-        All(Not(TargetWithin(StopDistance.Max)), Interruptible(new RunAction().While(TargetBeyond(StopDistance)), new TargetBehindCondition(), IsCrowded())),
+        All(Not(TargetWithin(StopDistance.Max)), Not(IsBarred()), Interruptible(new RunAction().While(TargetBeyond(StopDistance)), new TargetBehindCondition(), IsCrowded(), IsBarred())),
     ];
+
+    private static InFrontOfIsBarricadeCondition IsBarred() => new() { distance = 1.2f };
 
     /// <summary>Creatures in one spot each wait for a random time, which draws the group out.</summary>
     private static Sequence IsCrowded() => All(IsReady(RoomKey), new HasAllianceAroundCondition { rangeX = Room });

@@ -5,6 +5,7 @@ public static class MonsterSkillClasses
 {
     public static void Define()
     {
+        TypeNames.Register(nameof(Barricade), typeof(Barricade));
         TypeNames.Register(nameof(ParasiteSlots), typeof(ParasiteSlots));
         SkillClasses.Register<Character1102Skill2.Info>(nameof(Character1102Skill2), d => new Character1102Skill2(d));
         SkillClasses.Register(nameof(Character4006PassiveSkill1), d => new Character4006PassiveSkill1(d));
