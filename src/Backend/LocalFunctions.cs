@@ -15,6 +15,7 @@ public sealed class LocalFunctions : IServerFunctions
         Tickets = new(State, Calendar);
         Add(new Store(Tickets));
         Add(new AdFreeTime(State, Calendar));
+        Add(new BossTrial(Calendar, Tickets));
         Add(new BattlePass(State, Calendar));
         Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>()));
         Add(new GiftCodes(State, Tickets, Family<AdFreeTime>()));

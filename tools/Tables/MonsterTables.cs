@@ -24,11 +24,11 @@ public sealed class MonsterTables : ITableGenerator
         yield return ("MonsterConfig", sheets);
     }
 
-    /// <summary>Later bosses are harder, and each has five levels.</summary>
+    /// <summary>Bosses that take turns at the same five levels of the trial are equally strong.</summary>
     public static double BossModeBattle(Difficulty difficulty, MonsterSpec creature, int level)
     {
         var chapel = Math.Clamp(Array.IndexOf(MonsterCatalog.Bosses, creature), 0, BossModeMaps - 1);
-        return (int)difficulty * ProgressionCurve.BattlesInDifficulty + 20 + chapel * 5 + (level - 1) * 4;
+        return (int)difficulty * ProgressionCurve.BattlesInDifficulty + 20 + 3 * (NewBossModeUtils.BlockOf(chapel) * BossLevels + level - 1);
     }
 
     private static object ConstantStats(MonsterSpec creature)

@@ -10,12 +10,12 @@ public sealed class NewBossModeTables : ITableGenerator
 
     private static readonly int[] SealPrices = [30, 50, 80];
 
-    /// <summary>Each pays something else. The second thing is never doubled.</summary>
-    private static readonly (string Name, string Icon, string Glass, ShopItem Material, ShopItem Token)[] Trials =
+    /// <summary>A trial's id is the type of the essence and the catalyst that it pays; the lists of where these are found rely on it.</summary>
+    private static readonly (string Name, string Icon, string Glass, ShopItem Token)[] Trials =
     [
-        ("ESSENCE", "essence", "2f5d7a", ShopItems.Essence(Rarity.Common, 1), ShopItems.VantleTicket(1)),
-        ("SHARD", "shard", "5b3f78", ShopItems.Fragments(Rarity.Uncommon, 1), ShopItems.GoldenCard(1)),
-        ("FLUX", "flux", "7a4a2f", ShopItems.Catalyst(1), ShopItems.WingToken(1)),
+        ("ATK", "sword", "7a3a2f", ShopItems.VantleTicket(1)),
+        ("DEF", "shield", "2f5d7a", ShopItems.GoldenCard(1)),
+        ("HP", "heart", "2f6a4a", ShopItems.WingToken(1)),
     ];
 
     public IEnumerable<(string Name, object Table)> Generate()
@@ -27,15 +27,15 @@ public sealed class NewBossModeTables : ITableGenerator
             {
                 trialId = trial.Index + 1,
                 localizeName = $"BOSS_TRIAL_{trial.Item.Name}",
-                obtainableReward1 = trial.Item.Material.Type,
-                value1 = trial.Item.Material.Value,
+                obtainableReward1 = ItemType.EquipmentEssence,
+                value1 = trial.Index + 1,
                 enableMultiply1 = true,
-                obtainableReward2 = ItemType.Blood,
-                value2 = 1,
-                enableMultiply2 = false,
+                obtainableReward2 = ItemType.EquipmentCatalyst,
+                value2 = trial.Index + 1,
+                enableMultiply2 = true,
                 obtainableReward3 = trial.Item.Token.Type,
                 value3 = trial.Item.Token.Value,
-                enableMultiply3 = true,
+                enableMultiply3 = false,
                 bigImage = ImageOf(trial.Item.Name),
             }),
             levelInfos = (from difficulty in Enum.GetValues<Difficulty>() from level in Enumerable.Range(1, Levels) select (difficulty, level))
@@ -44,7 +44,7 @@ public sealed class NewBossModeTables : ITableGenerator
             purchases = SealPrices.Index().ToDictionary(price => $"{price.Index}", price => new { purchaseTimes = price.Index, soulPrice = price.Item }),
             buffPool = new { b = new { buffs = Enum.GetValues<BuffType>().Select(buff => $"{BuffTables.SkillOf(buff)}_2") } },
         });
-        foreach (var (name, icon, glass, _, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", PackPictures.BeforeGlass(icon, glass));
+        foreach (var (name, icon, glass, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", PackPictures.BeforeGlass(icon, glass));
     }
 
     private static string ImageOf(string trial) => $"boss_trial_{trial}".ToLowerInvariant();
@@ -58,7 +58,7 @@ public sealed class NewBossModeTables : ITableGenerator
         {
             difficulty,
             level,
-            rewardQuantities = $"{3 + level / 2 + 4 * (int)difficulty};{ProgressionCurve.Blood(battle, battles: 2)};{1 + (int)difficulty}",
+            rewardQuantities = $"{6 + level + 24 * (int)difficulty};{1 + level / 10 + 2 * (int)difficulty};{1 + (int)difficulty}",
             unlockAt = ProgressionCurve.PlaceOf(Math.Min((int)battle, ((int)difficulty + 1) * ProgressionCurve.BattlesInDifficulty)).StringValue,
             recommendedCP = ProgressionCurve.Power(battle),
         };

@@ -13,9 +13,7 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
-        injectionBinder.BindSingleton<BuyBossModeEntryKeySignal>();
         injectionBinder.BindSingleton<ShowBloodTowerPassPopupSignal>();
-        injectionBinder.BindSingleton<ShowNewBossModeTrialPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();

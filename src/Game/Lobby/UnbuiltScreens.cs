@@ -32,7 +32,6 @@ public static class UnbuiltScreens
         {
             FeatureName.ShopCard or FeatureName.Wing => binder.GetInstance<ShowShopCardPopupSignal>(),
             FeatureName.DailyLogin => binder.GetInstance<ShowDailyLoginPopupSignal>(),
-            FeatureName.BossMode => binder.GetInstance<ShowNewBossModeTrialPopupSignal>(),
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
             FeatureName.Costume => binder.GetInstance<ShowCostumePopupSignal>(),
             FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),

@@ -48,14 +48,15 @@ public sealed class NewBossModeCheck : IContentCheck
     private void CheckBoss(NewBossModeConfig.SpawnInfo boss, string key)
     {
         DungeonCheck.Expect(check, File, key, boss.dungeonId);
-        for (var level = 1; level <= LevelsOfBoss; level++)
-            check.Expect(
-                check
-                    .Tables.GetConfig<HeroAndMonsterConfig>()
-                    .FindLevelBasedStats(DungeonMode.BossMode, boss.DungeonId.Difficulty, new(boss.monsterId), level, out _),
-                File,
-                key,
-                $"MonsterConfig has no level {level} of the boss for the trial"
-            );
+        foreach (var difficulty in Enum.GetValues<Difficulty>())
+            for (var level = 1; level <= LevelsOfBoss; level++)
+                check.Expect(
+                    check
+                        .Tables.GetConfig<HeroAndMonsterConfig>()
+                        .FindLevelBasedStats(DungeonMode.BossMode, difficulty, new(boss.monsterId), level, out _),
+                    File,
+                    key,
+                    $"MonsterConfig has no level {level} of the boss for the trial"
+                );
     }
 }

@@ -8,16 +8,7 @@ public static class NewBloodTowerAPI
         ForVideo = "ads";
 
     public static Task<string> Join(MainCharacterData hero, IapData iapData) =>
-        ServerAPI.APISend(
-            hero,
-            new()
-            {
-                ["appVersion"] = Application.Version,
-                ["iapData"] = RecurringEventAPI.CompressData(iapData),
-                ["resourceData"] = Utils.ExtractUserResourcesData(hero),
-            },
-            "newBloodTower-joinSeason"
-        );
+        ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBloodTower-joinSeason");
 
     public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-consumeTicket");
 

@@ -14,7 +14,7 @@ public sealed class BossModeData
     public int ticket;
     public int seasonId;
 
-    /// <summary>Still allowed today, as the next.</summary>
+    /// <summary>Purchases that are left today.</summary>
     public int limitTicketCanPurchase;
     public int limitTicketCanViewAds;
     public int lastLevelEnter;

@@ -3,7 +3,7 @@ namespace Vitrail.Modes;
 /// <summary>The server's boss mode data for a hero who joins.</summary>
 public sealed class NewBossModeJoinServerData
 {
-    /// <summary>Still allowed today, as the next but one.</summary>
+    /// <summary>Purchases that are left today.</summary>
     public int buyTicketPerDay;
     public int currentTicket;
     public int freeAdsPerDay;
@@ -11,7 +11,7 @@ public sealed class NewBossModeJoinServerData
 
     public sealed class NewBossModeSeasonInfo
     {
-        public string appVersionRequire;
+        public string? appVersionRequire;
 
         /// <summary>Five levels belong to each boss.</summary>
         public string[] bossConfig = [];

@@ -4,7 +4,7 @@ namespace Vitrail.Modes;
 public static class NewBossModeStaticDataManager
 {
     public const string DEFAULT_BUFF = "Buff10_2";
-    public const string DEFAULT_DEBUFF = "Trait";
+    public const string DEFAULT_DEBUFF = nameof(Trait.Poison);
 
     /// <summary>Until the server has sent a season, all trials pay double and bosses have no trait.</summary>
     private static readonly RunState<NewBossModeJoinServerData> newBossModeJoinServerData = new(() =>
@@ -20,10 +20,29 @@ public static class NewBossModeStaticDataManager
         set => pickedTrial.Value = value;
     }
 
+    public static int SeasonId => Season.seasonId;
+
+    /// <summary>UTC seconds since 1970.</summary>
+    public static int EndTime => Season.endTime;
+
+    /// <summary>The character ids of the season's bosses, in the order of their levels.</summary>
+    public static string[] BossList => Season.bossConfig;
+
     /// <summary>The ids of the trials that pay double.</summary>
     public static int[] TrialBonusList => Season.essenceBuff.essence;
 
     private static NewBossModeJoinServerData.NewBossModeSeasonInfo Season => newBossModeJoinServerData.Value.seasonInfo;
+
+    /// <summary>Takes the reply of a join. A new season drops the hero's progress.</summary>
+    public static void UpdateBossModeServerData(MainCharacterData hero, NewBossModeJoinServerData reply)
+    {
+        newBossModeJoinServerData.Value = reply;
+        NewBossModeUtils.UpdateTicket(hero, reply.currentTicket, reply.buyTicketPerDay, reply.freeAdsPerDay);
+        if (hero.newBossModeData.seasonId == SeasonId)
+            return;
+        hero.newBossModeData.seasonId = SeasonId;
+        hero.newBossModeData.ClearSeason();
+    }
 
     /// <summary>What helps the heroes, as category and number with level.</summary>
     public static string GetBuff() =>

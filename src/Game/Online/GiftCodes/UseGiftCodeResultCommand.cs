@@ -42,8 +42,7 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
         switch (reward.type)
         {
             case nameof(ItemType.BossEntryKey):
-                Hero.newBossModeData.ticket = reward.amount;
-                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.Boss, reward.amount);
+                NewBossModeUtils.UpdateTicket(Hero, reward.amount);
                 break;
             case nameof(ItemType.BloodTowerTicket):
                 Hero.newBloodTowerData.ticket = reward.amount;

@@ -7,6 +7,5 @@ public sealed class WinBindingConfig : AbsDungeonBindingConfig
         commandBinder.Bind<OnAdventureWinSignal, OnAdventureWinCmd>();
         commandBinder.Bind<PlayDungeonWinEffectSignal, PlayDungeonWinEffectCmd>();
         commandBinder.Bind<ShowDungeonWinPopupSignal, ShowDungeonWinPopupCmd>();
-        commandBinder.Bind<ClaimRewardBossModeSignal, ClaimRewardBossModeCmd>();
     }
 }

@@ -100,7 +100,6 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
         sweepView.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.BloodTower, Hero, ConfigManager);
         if (sweepView.Owner.Active)
             sweepView.OnShowChallengeModePopup();
-        UnbuiltScreens.Hide(btnBossMode.Button, ShowNewBossModeTrialPopupSignal);
         UpdateModeStatus();
     }
 

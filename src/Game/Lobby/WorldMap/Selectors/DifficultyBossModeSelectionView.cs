@@ -3,8 +3,6 @@ namespace Vitrail.Lobby;
 /// <summary>The boss trial's selector: a difficulty needs its adventure node and every level of the difficulty below.</summary>
 public sealed class DifficultyBossModeSelectionView : DifficultySelectionView
 {
-    private const int LevelCount = 20;
-
     protected override void InitDifficulty() => Owner.Active = true;
 
     protected override bool IsLocked(DifficultyItemView row, Difficulty highest)
@@ -20,17 +18,14 @@ public sealed class DifficultyBossModeSelectionView : DifficultySelectionView
 
     protected override void NotifyUnlockDifficulty(Difficulty chosen)
     {
-        var node = UnlockNode(chosen);
-        var text = IsNodeLocked(chosen)
-            ? string.Format(LocalizationText.UNLOCK_AT_FORMAT, $"{node.MapId}-{node.NodeId} {node.Difficulty.ToLocalizeName()}")
-            : LocalizationText.GetString("CLICK_NODE_LOCK");
+        var text = IsNodeLocked(chosen) ? NewBossModeUtils.UnlockText(UnlockNode(chosen)) : LocalizationText.GetString("CLICK_NODE_LOCK");
         ShowTooltipPopupSignal.Dispatch(new(text));
     }
 
     private DungeonId UnlockNode(Difficulty of) => ConfigManager.GetConfig<NewBossModeConfig>().UnlockDifficulty(of);
 
-    private bool IsNodeLocked(Difficulty of) => Hero.worldMapData.GetNodeProgress(UnlockNode(of)).GetNodeStatus() == NodeStatus.Lock;
+    private bool IsNodeLocked(Difficulty of) => NewBossModeUtils.IsNodeLocked(Hero, UnlockNode(of));
 
     private bool HasCleared(Difficulty of) =>
-        Enumerable.Range(1, LevelCount).All(level => Hero.newBossModeData.GetProgress(level, of) is { isClear: true });
+        Enumerable.Range(1, NewBossModeUtils.MAX_LEVEL).All(level => Hero.newBossModeData.GetProgress(level, of) is { isClear: true });
 }

@@ -1,0 +1,90 @@
+namespace Vitrail.Modes;
+
+public sealed class BuyBossModeEntryKeySignal : Signal<BossKeyParam>;
+
+public sealed class OnBuyBossModeEntryKeySuccessSignal : Signal;
+
+/// <param name="resourceType">Soul to pay, or Ads to watch a video.</param>
+public sealed record BossKeyParam(int quantity, ResourcesType resourceType);
+
+/// <summary>Buys as many of the wanted keys as today's allowance has left.</summary>
+public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
+{
+    private int quantity;
+
+    [Inject]
+    private BossKeyParam Parameter { get; set; }
+
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private OnBuyBossModeEntryKeySuccessSignal OnBuyBossModeEntryKeySuccessSignal { get; set; }
+
+    private bool IsForVideo => Parameter.resourceType == ResourcesType.Ads;
+
+    public override void Execute()
+    {
+        quantity = Math.Min(Parameter.quantity, NewBossModeUtils.TicketRemainCanReceived(Hero, Parameter.resourceType));
+        if (quantity < 1)
+            return;
+        if (IsForVideo)
+            WatchVideo();
+        else
+            BuyWithSoul();
+    }
+
+    private void WatchVideo()
+    {
+        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.BossModeFreeKey);
+        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
+    }
+
+    private void OnVideoEnded(bool isWatched, string message)
+    {
+        if (!isWatched)
+        {
+            Toast(message);
+            return;
+        }
+        ServerRequest.Claim.Send(NewBossModeAPI.BuyTicket(Hero, quantity, NewBossModeAPI.ForVideo), _ => Grant());
+        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.BossModeFreeKey);
+    }
+
+    /// <summary>With too little Soul the charge fails and shows where it is found; the server is not asked.</summary>
+    private void BuyWithSoul()
+    {
+        var price = NewBossModeUtils.GetPricePurchaseOfTicket(quantity, Hero, ConfigManager);
+        var charge = new CheckAndConsumeResourcesParameter(
+            ResourcesType.Soul,
+            price,
+            ConsumeReason.BuyBossModeEntryKey,
+            Grant,
+            ShouldShowLocation: true
+        );
+        if (Hero.GetSoul() < price)
+            CheckAndConsumeResourcesSignal.Dispatch(charge);
+        else
+            ServerRequest.Claim.Send(
+                NewBossModeAPI.BuyTicket(Hero, quantity, NewBossModeAPI.ForSoul),
+                _ => CheckAndConsumeResourcesSignal.Dispatch(charge)
+            );
+    }
+
+    private void Grant()
+    {
+        NewBossModeUtils.AddTicket(Hero, quantity, Parameter.resourceType);
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(new BossEntryKeyRewardLogic(quantity), () => { }, showPopup: true, AddReason.BuyBossEntryKey)
+        );
+        OnBuyBossModeEntryKeySuccessSignal.Dispatch();
+        Metrics?.Resource.SendBossKey(Hero, ConfigManager, quantity, IsForVideo ? "watch_ads" : "soul");
+        SaveAndLoadController.ForceSave();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vitrail.Modes;
+
+/// <summary>Spends a key on the server. The action runs if the server agrees.</summary>
+public sealed class ConsumeBossModeTicketSignal : Signal<Action, ConsumeReason>;
+
+public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
+{
+    [Inject]
+    private Action OnSpent { get; set; }
+
+    public override void Execute()
+    {
+        if (NewBossModeUtils.CurrentTicket(Hero) < 1)
+            Toast(LocalizationText.GetString("NOT_ENOUGH_BOSS_ENTRY"));
+        else
+            ServerRequest.Claim.Send(NewBossModeAPI.ConsumeTicket(Hero), Spend);
+    }
+
+    private void Spend(string reply)
+    {
+        DLog.Log($"consume ticket: {reply}");
+        NewBossModeUtils.ConsumeTicket(Hero, 1);
+        OnSpent();
+        SaveAndLoadController.Save();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vitrail.Modes;
+
+public sealed class NewBossModeSelectLevelPopupMediator : Mediator<NewBossModeSelectLevelPopup>
+{
+    [Inject]
+    private OnAddPotionSuccessSignal OnAddPotionSuccessSignal { get; set; }
+
+    [Inject]
+    private OnRemovePotionSuccessSignal OnRemovePotionSuccessSignal { get; set; }
+
+    protected override void OnRegister()
+    {
+        Listen(OnAddPotionSuccessSignal, view.ShowConsumable);
+        Listen(OnRemovePotionSuccessSignal, view.ShowConsumable);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vitrail.Modes;
+
+/// <summary>The trials side by side. They share their levels and differ in what they pay.</summary>
+[FullScreen, BackTo<ShowChallengeModePopupSignal>]
+public sealed class NewBossModeTrialPopup : AbsPopup<ShowNewBossModeTrialPopupParameter>
+{
+    [Child("resourceBar")]
+    private readonly UserResourcesView userResourcesView;
+
+    [Child]
+    private readonly SceneObject trialChooseContainer;
+
+    [Child]
+    private readonly Button btnTooltip;
+
+    private readonly List<NewBossModeTrialItemView> newBossModeTrialItemViews = [];
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowInfoPanelPopupSignal ShowInfoPanelPopupSignal { get; set; }
+
+    protected override bool EnableBack => true;
+    protected override bool CheckInternet => true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        userResourcesView.AddListenerWhenBack(() => BackPopup());
+        btnTooltip.Clicked += () =>
+            ShowInfoPanelPopupSignal.Dispatch(new(btnTooltip.Owner, LocalizationText.GetString("BOSS_MODE_TOOLTIP")));
+    }
+
+    protected override void OnShowPopup(ShowNewBossModeTrialPopupParameter parameter)
+    {
+        userResourcesView.EnableBossEntryKey();
+        var trials = ConfigManager.GetConfig<NewBossModeConfig>().GetTrials();
+        while (newBossModeTrialItemViews.Count < trials.Length)
+            newBossModeTrialItemViews.Add(
+                TemplateUtils
+                    .InstantiateTemplate(trialChooseContainer, AssetPaths.NEW_BOSS_MODE_TRIAL_ITEM_VIEW)!
+                    .Get<NewBossModeTrialItemView>()!
+            );
+        foreach (var (card, trial) in newBossModeTrialItemViews.Zip(trials))
+            card.Show(trial);
+        if (parameter.ForceOpenSelect)
+            newBossModeTrialItemViews.Find(card => card.TrialInfo?.TrialId == NewBossModeStaticDataManager.PickedTrial)?.Choose();
+    }
+}

@@ -1,0 +1,93 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class BossTrialTests : LobbyRun
+{
+    private BossModeData Trial => Hero.newBossModeData;
+    private static NewBossModeConfig Table => Binder.GetInstance<ConfigManager>().GetConfig<NewBossModeConfig>();
+
+    [Fact]
+    public void A_key_enters_the_chosen_difficulty_and_a_win_opens_the_next_level_and_pays_double()
+    {
+        Open(nodesWon: 110);
+        foreach (var level in Enumerable.Range(1, NewBossModeUtils.MAX_LEVEL))
+            NewBossModeUtils.ClearLevel(Trial, Trial.GetProgress(level, Difficulty.Normal) ?? Trial.NewProgress(level, Difficulty.Normal));
+        var doubled = NewBossModeStaticDataManager.PickedTrial = NewBossModeStaticDataManager.TrialBonusList[0];
+        Binder.GetInstance<ShowNewBossModeSelectLevelPopupSignal>().Dispatch();
+        StepUntilShown<NewBossModeSelectLevelPopup>();
+
+        LocalFunctions.Current.Faults.Refuse("newBossMode-consumeTicket", ErrorCode.INSUFFICIENT_KEYS);
+        Start();
+        Assert.Equal((3, 0), (Trial.ticket, Trial.GetProgress(1, Difficulty.Hard)!.tryCount));
+        Start();
+        StepUntilShown<BattleUIView>();
+        Step(120);
+        Assert.Equal((2, Difficulty.Hard), (Trial.ticket, Binder.GetInstance<DungeonId>().Difficulty));
+
+        Binder.GetInstance<OnBossModeWinSignal>().Dispatch(Binder.GetInstance<DungeonId>());
+        var essence = Hero.inventoryData.GetEquipmentEssenceCollectData(new((EquipmentEssenceType)doubled, Rarity.Common));
+        Assert.Equal(2 * Table.GetLevelInfo(1, Difficulty.Hard).RewardQuantities[0], essence.Quantity);
+        Assert.NotNull(Trial.GetProgress(2, Difficulty.Hard));
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void Keys_cost_their_own_prices_and_end_with_the_days_allowance()
+    {
+        Hero.AddSoul(1000, AddReason.Developer);
+        Open();
+        var soul = Hero.GetSoul();
+        LocalFunctions.Current.Faults.Refuse("newBossMode-buyTicket", ErrorCode.EXPIRED);
+        foreach (var quantity in new[] { 1, 1, 5, 1 })
+        {
+            Binder.GetInstance<BuyBossModeEntryKeySignal>().Dispatch(new(quantity, ResourcesType.Soul));
+            Step(5);
+        }
+        Assert.Equal((6, soul - Table.GetPrice(0) - Table.GetPrice(1) - Table.GetPrice(2)), (Trial.ticket, Hero.GetSoul()));
+        Join();
+        Assert.Equal((6, 0), (Trial.ticket, Trial.limitTicketCanPurchase));
+    }
+
+    [Fact]
+    public void Only_a_new_season_clears_the_progress_and_its_start_reloads_the_lobby_once()
+    {
+        Open();
+        Trial.NewProgress(1, Difficulty.Normal).SetClear();
+        LocalFunctions.Current.Faults.Answer("newBossMode-joinSeason", "{}");
+        Join();
+        Join();
+        Assert.NotNull(Trial.GetProgress(1, Difficulty.Normal));
+
+        NewBossModeStaticDataManager.PickedTrial = 1;
+        Binder.GetInstance<ShowNewBossModeSelectLevelPopupSignal>().Dispatch();
+        StepUntilShown<NewBossModeSelectLevelPopup>();
+        var loads = 0;
+        Binder.GetInstance<LoadMainSceneSignal>().AddListener(() => loads++);
+        ((TourClock)EngineRun.Settings.TimeProvider).Advance(TimeSpan.FromDays(Calendar.DaysPerSeason));
+        Step(150);
+        Join();
+        Assert.Equal(1, loads);
+        Assert.Null(Trial.GetProgress(1, Difficulty.Normal));
+    }
+
+    private void Open(int nodesWon = 20)
+    {
+        Lobbies.Advance(Hero, nodesWon);
+        EnterLobby();
+        Join();
+    }
+
+    private void Join()
+    {
+        Binder.GetInstance<ShowNewBossModeTrialPopupSignal>().Dispatch(new());
+        Step(30);
+    }
+
+    private void Start()
+    {
+        Scenes.Find("btnStart")!.Get<Button>()!.Clicked.Raise(Scenes.Find("btnStart")!);
+        Step(5);
+    }
+}
