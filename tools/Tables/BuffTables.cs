@@ -17,7 +17,8 @@ public sealed class BuffTables : ITableGenerator
         [BuffType.LowHPDamage] = [0.2, 0.35, 0.5],
         [BuffType.FatalImmune] = [1, 2, 3],
         [BuffType.StartDMGBuff] = [0.3, 0.45, 0.6],
-        [BuffType.StartDEFBuff] = [0.3, 0.4, 0.5],
+        // The damage formula caps a reduction at a quarter.
+        [BuffType.StartDEFBuff] = [0.15, 0.2, 0.25],
         [BuffType.Flamecloak] = [0.3, 0.5, 0.7],
         [BuffType.HighHPDamage] = [0.15, 0.25, 0.35],
         [BuffType.SummonSword] = [0.4, 0.6, 0.8],

@@ -129,7 +129,7 @@ public sealed class HeroMovesTests : IDisposable
             (Buff(BuffType.HighHPDamage), () => Stat(StatsType.DamageUpScale) - Wound(0.5).Stat(StatsType.DamageUpScale), 0.35),
             (Buff(BuffType.FatalImmune), () => Wound(0.003).Chop().Chop().Health.Percent, 0.1),
             (Buff(BuffType.StartDMGBuff), () => Stat(StatsType.DamageUpScale), 0.6),
-            (Buff(BuffType.StartDEFBuff), () => Stat(StatsType.DefScale), 0.5),
+            (Buff(BuffType.StartDEFBuff), () => Stat(StatsType.DamageReductionScale), 0.25),
             (Buff(BuffType.Flamecloak), () => Play("wait*40").sparring.Hits.Count, 2),
             (Buff(BuffType.SummonSword), () => Play(Blow).sparring.Hits.Count, 1),
         ];
