@@ -45,6 +45,7 @@ internal sealed class FestivalQuests(FestivalVisit visit)
             name = LocalizationText.GetString(source.Name),
             totalProgress = 1,
             metricId = -1,
+            isHidden = source.IsHidden,
             itemRewards = source.Rewards,
         };
 

@@ -32,4 +32,5 @@ public sealed record FestivalRules
 
 /// <summary>A kind of play that earns tokens and spins.</summary>
 /// <param name="Name">A text key.</param>
-public sealed record FestivalSource(string Name, string Path, string Type, RecurringEventRewardData[] Rewards);
+/// <param name="IsHidden">Another source stands for it in the list.</param>
+public sealed record FestivalSource(string Name, string Path, string Type, RecurringEventRewardData[] Rewards, bool IsHidden = false);
