@@ -13,13 +13,15 @@ public static class Lobbies
         Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
         Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
+        Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
 
     public static void Enter(MainCharacterData hero, PopupKey screen = PopupKey.MainScene)
     {
         var root = GameContext.First.InjectionBinder;
-        BattleLauncher.BindPlayer(hero);
+        if (root.Find<MainCharacterData>() != hero)
+            BattleLauncher.BindPlayer(hero);
         root.GetInstance<UserData>().SetUnlockCharacter(hero.groupId.ToCharacter());
         root.Inject(new FinishValidateCharacterCmd()).Execute();
         root.Inject(new InitAchievementLogicCommand()).Execute();
@@ -110,6 +112,17 @@ public static class Lobbies
         return hero;
     }
 
+    /// <summary>Has won three nodes, and is the only one of these heroes whom tutorials lead.</summary>
+    private static MainCharacterData CreatePupil()
+    {
+        var root = GameContext.First.InjectionBinder;
+        var hero = BattleLauncher.CreateHero();
+        Win(hero, 3);
+        BattleLauncher.BindPlayer(hero);
+        root.BindShared(new TutorialManager(root.GetInstance<UserData>(), enable: true));
+        return hero;
+    }
+
     /// <summary>Has won four nodes, enough for the first star chest.</summary>
     private static MainCharacterData CreateTraveller()
     {
@@ -137,6 +150,7 @@ public static class Lobbies
             var hero = root.GetInstance<MainCharacterData>();
             Advance(hero, 7);
             hero.SetNotShowAnnouncementAgain(false);
+            root.GetInstance<TutorialManager>().SetCompleteTutorial(TutorialName.FIRST_TUTORIAL);
             root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
             root.GetInstance<LoadMainSceneSignal>().Dispatch();
         }

@@ -5,8 +5,8 @@ public static class FightStep
 {
     public static TourStepKind Kind { get; } =
         new(
-            "fight [careless] [measure] [SECONDS]",
-            "lets the bot play until the battle ends, or for a time; fails if the battle is stuck",
+            "fight [careless] [measure] [until OBJECT] [SECONDS]",
+            "lets the bot play until the battle ends, until an object is shown, or for a time; fails if the battle is stuck",
             Read
         );
 
@@ -14,16 +14,17 @@ public static class FightStep
     {
         var isCareful = !line.Take("careless");
         var isMeasured = line.Take("measure");
+        var awaited = line.Take("until") ? line.TakeWord("a name") : null;
         var seconds = line.AtEnd ? float.MaxValue : line.TakeNumber("a time");
-        return stage => Fight(stage, isCareful, seconds, isMeasured ? new(stage) : null);
+        return stage => Fight(stage, isCareful, seconds, awaited, isMeasured ? new(stage) : null);
     }
 
-    private static void Fight(TourStage stage, bool isCareful, float seconds, FrameProfiler? profiler)
+    private static void Fight(TourStage stage, bool isCareful, float seconds, string? awaited, FrameProfiler? profiler)
     {
         if (Logic.instance is not DungeonLogicBehaviour driver)
             throw new TourException("expected a battle, but none is running");
         using var bot = new BattleBot(driver, isCareful);
-        while (!bot.IsDone && bot.Seconds < seconds)
+        while (!bot.IsDone && bot.Seconds < seconds && (awaited == null || Scenes.Find(awaited) is not { ActiveInScene: true }))
         {
             bot.Play();
             if (profiler == null)

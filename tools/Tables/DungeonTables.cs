@@ -24,6 +24,9 @@ public sealed class DungeonTables : ITableGenerator
     /// <summary>Winning it starts the tutorial for merging breastplates and enhancing the result, which needs essence.</summary>
     private const string BattleBeforeForge = "4_4_Normal";
 
+    /// <summary>The first battle is fought with an Ultimate weapon; with this bonus a footman survives two blows but not a skill.</summary>
+    private const double LentWeaponAdvantage = 6;
+
     private static readonly Difficulty[] Difficulties = Enum.GetValues<Difficulty>();
 
     public IEnumerable<(string Name, object Table)> Generate()
@@ -38,7 +41,7 @@ public sealed class DungeonTables : ITableGenerator
                 mapId = battle.Item.Map,
                 nodeId = battle.Item.Node,
                 difficulty = battle.Item.Difficulty,
-                objectives = Enumerable.Range(1, battle.Item.Map == 0 ? 1 : StagesOfBattle).Select(stage => $"{GoalType.KillAllEnemy}.{stage}"),
+                objectives = Enumerable.Range(1, battle.Item switch { { Map: 0, Node: 2 } => 2, { Map: 0 } => 1, _ => StagesOfBattle }).Select(stage => $"{GoalType.KillAllEnemy}.{stage}"),
             }),
         });
         yield return ("DungeonFirstTimeRewardConfig", new { rewards = Adventure().ToDictionary(battle => battle.Id, FirstReward) });
@@ -58,7 +61,7 @@ public sealed class DungeonTables : ITableGenerator
 
     private static IEnumerable<Battle> Elsewhere()
     {
-        yield return new(0, 2, Difficulty.Normal) { Place = "Nave" };
+        yield return new(0, 2, Difficulty.Normal) { Place = "Nave", Beyond = LentWeaponAdvantage };
         yield return new(0, 3, Difficulty.Normal) { Place = "PracticeRoom" };
         for (var node = 0; node <= 2; node++) yield return new(99, node, Difficulty.Normal) { Place = "CathedralYard" };
         foreach (var difficulty in Difficulties)

@@ -19,8 +19,14 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>The first wave of a battle waits until the hero is this near to its first creature.</summary>
     private const double ApproachDistance = 7;
 
-    // Seconds.
-    private const double WavePause = 0.4, Stagger = 0.3;
+    /// <summary>The Cracked Saint appears within reach of a hero who has just passed the gate, so that the dash lesson has a blow to evade.</summary>
+    private const double AmbushX = ActivatorOffset + 3.2;
+
+    /// <summary>At this level it withstands the lent weapon long enough to show all its attacks.</summary>
+    private const int SaintLevel = 7;
+
+    /// <summary>Seconds between two creatures of a wave.</summary>
+    private const double Stagger = 0.3;
 
     private static readonly MonsterSpec[] Known = [.. MonsterCatalog.Enemies, .. MonsterCatalog.Hazards, .. MonsterCatalog.Bosses, MonsterCatalog.CrackedSaint];
 
@@ -33,7 +39,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
         var gates = Enumerable.Range(1, stages.Length - 1).Select(StartOf).ToArray();
         return new
         {
-            heroPosition = Point(line.HeroX),
+            heroPosition = Point(line.HeroX - line.RunUp),
             gates = gates.Select(x => new { location = Point(x), templatePath = GateTemplate.Path }),
             stageActivators = gates.Select(x => new { location = Point(x + ActivatorOffset) }),
             stages = stages.Select((stage, index) => new { position = Point(StartOf(index)), waves = Waves(stage, index) }),
@@ -76,7 +82,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>The first wave of a stage stands ahead of the hero.</summary>
     private object Opening(MonsterSpec enemy, int index, int stageIndex)
     {
-        var x = MonsterCatalog.Giants.Contains(enemy) ? BossX : Ahead + index % PlacesPerSide * Spacing;
+        var x = enemy == MonsterCatalog.CrackedSaint ? AmbushX : MonsterCatalog.Giants.Contains(enemy) ? BossX : Ahead + index % PlacesPerSide * Spacing;
         var trigger = stageIndex == 0 ? DistanceTrigger(ApproachDistance + x - Ahead) : TimeTrigger(index * Stagger);
         return Challenge(enemy, x, Direction.Left, trigger);
     }
@@ -84,7 +90,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>Later waves come from both ends in turn, beginning where the wave before did not stand.</summary>
     private object Reinforcement(MonsterSpec enemy, int index, int waveIndex)
     {
-        var trigger = TimeTrigger(WavePause + index * Stagger);
+        var trigger = TimeTrigger(line.WavePause + index * Stagger);
         if (MonsterCatalog.Giants.Contains(enemy))
             return Challenge(enemy, BossX, Direction.Left, trigger);
 
@@ -101,7 +107,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
             spawn = new
             {
                 monsterId = creature.Id,
-                monsterLevel = Level,
+                monsterLevel = creature == MonsterCatalog.CrackedSaint ? SaintLevel : Level,
                 relativePosition = Point(x, creature.Flies ? FlyingHeight : 0),
                 facingDirection = facing,
                 skillPool = $"{creature.Sub}",

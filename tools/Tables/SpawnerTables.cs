@@ -94,6 +94,9 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 19, HeroX: 7, "Vent + Brazier + 2 Guard + Priest, 3 Hopper + 2 Bat | Font + Shell + Boar + Sister, 2 Echo + Mortar | Pole + Turncoat + Priest, Drummer + 5 Footman + Guard"),
         new(7, 20, HeroX: 16, "Drummer + 4 Footman | Turncoat + Priest | Struck"),
 
+        // The first battle. Its tutorial teaches the attack at x = 12, and a skill four seconds after the first foe has died.
+        new(0, 2, HeroX: 8, "Footman, 4 Footman | Saint") { RunUp = 8, WavePause = 1.6 },
+
         // The trial bout of the hero selection.
         new(0, 3, HeroX: 0, "2 Footman, 3 Footman + Hopper, 4 Footman + 2 Hopper"),
 
@@ -118,4 +121,10 @@ public sealed record SpawnerLine(int Map, int Node, double HeroX, string Stages)
 {
     /// <summary>Ends the file's name, for a spawner that only some difficulties use.</summary>
     public string Suffix { get; init; } = "";
+
+    /// <summary>The hero starts so many units before the first stage.</summary>
+    public double RunUp { get; init; }
+
+    /// <summary>Seconds between two waves.</summary>
+    public double WavePause { get; init; } = 0.4;
 }

@@ -47,6 +47,16 @@ public static class Interface
     /// <summary>The topmost thing that a press at a window pixel would reach.</summary>
     public static SceneObject? At(Vector2 pixels) => HitTest.At(pixels)?.Owner;
 
+    /// <summary>Whether a control is active, has a camera, and has its middle inside the window.</summary>
+    public static bool IsOnScreen(SceneObject control) =>
+        control.ActiveInScene
+        && Drawing.CameraOf(control.Layer) is { } camera
+        && new Rect(0, 0, Screen.Width, Screen.Height).Contains(camera.ToPixels(HitTest.Middle(control)));
+
+    /// <summary>Whether something that takes presses lies over the middle of a control, not counting what is inside one object.</summary>
+    public static bool IsCovered(SceneObject control, SceneObject ignoring) =>
+        HitTest.AtControl(control, ignoring)?.Area.Owner is { } hit && hit != control && !HitTest.IsWithin(hit, control);
+
     /// <summary>
     /// Simulates a click at the centre of a control, which hits the control or whatever covers it. Returns the pressed object; null if the
     /// control is hidden or disabled.

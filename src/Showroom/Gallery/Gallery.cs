@@ -36,6 +36,7 @@ public static class Gallery
         new RewardsPage(),
         new LettersPage(),
         new NoticesPage(),
+        new DialogsPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

@@ -114,9 +114,10 @@ public class TutorialEngineTests : BattleSceneRun
         return started;
     }
 
-    private sealed class RecordedTutorial(TutorialName ownName, TutorialManager manager, List<TutorialName> started) : BaseTutorial(manager)
+    private sealed class RecordedTutorial(TutorialName ownName, TutorialManager manager, List<TutorialName> started)
+        : BaseTutorial(ownName, manager)
     {
-        public override TutorialName TutorialName => ownName;
+        protected override void ActionChains() { }
 
         public override void ActiveTutorial(TutorialName name, ITutorialShapePoint? shapePoint) => started.Add(name);
     }

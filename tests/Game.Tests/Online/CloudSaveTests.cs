@@ -121,6 +121,7 @@ public sealed class CloudSaveTests : AccountGame
 
         void EnterLobby()
         {
+            Shared<TutorialManager>().SetCompleteTutorial(TutorialName.PLAY_ADVENTURE_HIGHEST_NODE);
             Latest<LoadMainSceneSignal>().Dispatch();
             StepUntil(() => IsShown("MainScenePopup") && !IsShown("LoadingScreen"));
             Settle();

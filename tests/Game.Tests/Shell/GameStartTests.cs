@@ -179,10 +179,12 @@ public sealed class GameStartTests : WholeGame
 
     private static bool IsShown(string name) => Scenes.Find(name) is { ActiveInScene: true };
 
+    /// <summary>Without the first tutorial, which has its own tests, every start ends in the hero selection.</summary>
     private void Play(string button)
     {
         StepUntil(() => IsShown(button));
         Press(button);
+        Shared<TutorialManager>().SetCompleteTutorial(TutorialName.FIRST_TUTORIAL);
         SkipStory();
         StepUntilShown<CharacterSelectionPopup>();
     }

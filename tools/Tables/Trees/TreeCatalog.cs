@@ -82,7 +82,7 @@ public static class TreeCatalog
             new Cast("Skill2", 10, 7), new Combo(3.5f, 3),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // The Cracked Saint
-        [9101] = new Melee(Late("Skill1", 6, 7), new Combo(2.6f, 2.8f)) { Pause = new(1.3f, 2.4f) }.WithSecondPhase(),
+        [9101] = new Melee(Late("Skill2", 3, 9), new Cast("Skill1", 8, 7) { FirstAfter = 5 }, new Combo(3.5f, 3)) { Pause = new(0.7f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.WithSecondPhase(),
     };
 
     /// <summary>By family. Those that fly use the same attacks as a <see cref="FlyingPet"/>.</summary>

@@ -6,6 +6,8 @@ internal static class FocusRing
     public static void Paint(in Painter painter, Widget focused)
     {
         const float thickness = 3;
+        if (focused.Get<PressArea>() is { ShowsFocus: false })
+            return;
         // A list would cut off a frame outside its edges.
         var distance = focused.Get<ScrollView>() == null ? 3 : -5;
         var rect = focused.LocalRect.Inflated(distance + MathF.Sin((float)(Clock.RealTime % 1 * Math.Tau)) * 1.5f);

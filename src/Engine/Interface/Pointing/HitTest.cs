@@ -19,7 +19,8 @@ internal static class HitTest
 
     public static void Remove(PressArea area) => Areas.Value.Remove(area);
 
-    public static PressArea? At(Vector2 pixels)
+    /// <param name="ignoring">The areas inside it let the press through.</param>
+    public static PressArea? At(Vector2 pixels, SceneObject? ignoring = null)
     {
         PressArea? best = null;
         Rank bestRank = default;
@@ -29,7 +30,7 @@ internal static class HitTest
             if (Drawing.CameraOf(area.Owner.Layer) is not { } camera || area.Transform.Plane.GetDeterminant() == 0)
                 continue;
             var world = camera.FromPixels(pixels);
-            if (!area.Rect.Contains(area.Transform.ToLocal(world)))
+            if (!area.Rect.Contains(area.Transform.ToLocal(world)) || ignoring != null && IsWithin(area.Owner, ignoring))
                 continue;
             var panel = area.Owner.GetInParents<Panel>();
             if (
@@ -46,12 +47,12 @@ internal static class HitTest
     }
 
     /// <summary>What a pointer at the centre of a control would press, unless that is behind the control.</summary>
-    public static (PressArea Area, Vector2 Pixels)? AtControl(SceneObject control)
+    public static (PressArea Area, Vector2 Pixels)? AtControl(SceneObject control, SceneObject? ignoring = null)
     {
         if (!control.ActiveInScene || Drawing.CameraOf(control.Layer) is not { } camera)
             return null;
         var pixels = camera.ToPixels(Middle(control));
-        if (At(pixels) is not { } hit)
+        if (At(pixels, ignoring) is not { } hit)
             return null;
         if (hit.Owner == control || IsWithin(hit.Owner, control))
             return (hit, pixels);

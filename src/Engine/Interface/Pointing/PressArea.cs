@@ -14,6 +14,9 @@ public sealed class PressArea : Component
     /// <summary>False leaves it to pointers: arrow keys and the gamepad pass it by.</summary>
     public bool AcceptsFocus { get; set; } = true;
 
+    /// <summary>False for a control that draws its own frame in place of the focus ring.</summary>
+    public bool ShowsFocus { get; set; } = true;
+
     /// <summary>A pointer went down on it (true) or was released (false).</summary>
     public Listeners<bool> Pressed { get; set; } = new();
 

@@ -41,7 +41,7 @@ public sealed class UserResourcesView : View
     private readonly List<TicketView> tableResources;
 
     [Child]
-    private readonly Button btn_back;
+    public readonly Button btn_back;
 
     [Child]
     private readonly Button btn_setting;

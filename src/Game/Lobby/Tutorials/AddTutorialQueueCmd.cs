@@ -71,6 +71,8 @@ public sealed class AddTutorialQueueCmd : Command
     /// <summary>The battle is fought by a temporary hero with lent equipment, who is never saved.</summary>
     private void EnterTutorialBattle()
     {
+        // The hero selection, which otherwise unlocks the first hero, is not on this way.
+        TutorialManager!.UserData.SetUnlockCharacter(Character.Davoziv);
         var hero = UserDataUtils.CreateCharacter(Character.Davoziv.ToInt(), 1, ConfigManager);
         hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, Rarity.Ultimate, LentWeapon)));
         hero.pvePresetData.EquipCostume(hero.inventoryData.AddCostume(new(CostumeType.Body, LentCostume)), hero, ConfigManager);

@@ -1,14 +1,16 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Shows a text anchored to an object.</summary>
-public sealed class ShowStepTutorialSignal : Signal<PivotTutorialText, string, Transform>;
-
 public sealed class TutorialBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         commandBinder.Bind<AddTutorialQueueSignal, AddTutorialQueueCmd>();
         commandBinder.Bind<AddTutorialRequestSignal, AddTutorialRequestCmd>();
+        commandBinder.Bind<ShowDialogTutorialSignal, ShowDialogTutorialCmd>();
+        commandBinder.Bind<ShowTutorialEnhanceSignal, ShowTutorialEnhanceCmd>();
         injectionBinder.BindSingleton<ShowStepTutorialSignal>();
+        injectionBinder.BindSingleton<ShowStepDiaLogTutorialSignal>();
+        mediationBinder.Bind<DialogPopup, TutorialDiaLogMediator>();
+        mediationBinder.Bind<TextAnchorPopup, TextAnchorPopupMediator>();
     }
 }

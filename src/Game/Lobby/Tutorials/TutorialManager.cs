@@ -13,7 +13,7 @@ public sealed class TutorialManager
 
     /// <param name="enable">The master switch; if false, no tutorial is registered.</param>
     public TutorialManager(UserData userData, bool enable)
-        : this(userData, enable, GetTutorial) { }
+        : this(userData, enable, TutorialFactory.GetTutorial) { }
 
     /// <param name="create">Returns null for a name without a class.</param>
     public TutorialManager(UserData userData, bool enable, Func<TutorialName, TutorialManager, BaseTutorial?> create)
@@ -64,7 +64,4 @@ public sealed class TutorialManager
         queueList.Remove(name);
         UserData.tutorialData.AddTutorialComplete(name);
     }
-
-    // NotBuilt.Yet(): no tutorial has a class, so none is registered.
-    private static BaseTutorial? GetTutorial(TutorialName name, TutorialManager manager) => null;
 }

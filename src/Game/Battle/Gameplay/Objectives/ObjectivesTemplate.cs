@@ -15,7 +15,14 @@ internal static class ObjectivesTemplate
                 Kit.Strip("container", Kit.Column("listDOView", Enumerable.Range(0, Rows).Select(_ => Row())).Gap(0))
                     .Dock(Pivot.Top, 0, 12)
                     .Hidden(),
-                Kit.Strip("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0)).Padding(8, 4).Dock(Pivot.TopLeft, 16, 136).Hidden(),
+                Kit.Group("starRules")
+                    .FillScreen()
+                    .With(
+                        Kit.Strip("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0))
+                            .Padding(8, 4)
+                            .Dock(Pivot.TopLeft, 16, 136)
+                            .Hidden()
+                    ),
                 Kit.Notice("highlightObjective", Kit.Text("lb_highlight", TextLook.Question))
                     .Padding(26, 8)
                     .Dock(Pivot.Top, 0, 112)

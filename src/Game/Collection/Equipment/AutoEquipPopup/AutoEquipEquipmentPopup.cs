@@ -28,7 +28,7 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
     private readonly Button btn_close;
 
     [Child]
-    private readonly Button btn_ok;
+    public readonly Button btn_ok;
 
     private AbsAutoEquipEquipmentParameter proposal;
 

@@ -11,7 +11,6 @@ public sealed class EnhanceEquipmentButton : AbsPieceButton
     private EquipmentButtonUpgradeNotify notify;
     private OneShotEffect vfx;
     private double lastTapTime = double.NegativeInfinity;
-    private bool isInTut;
     private Hold? hold;
 
     [Inject]
@@ -29,15 +28,6 @@ public sealed class EnhanceEquipmentButton : AbsPieceButton
     private PriceInfo Price => EquipmentUtils.GetEnhancePrice(Piece, Hero.CharacterId(), ConfigManager);
     private bool CanPay => Hero.GetBlood() >= Price.Price;
     private int Power => StatUtils.GetPower(Hero, ConfigManager);
-
-    public void SetInTut(bool isInTut) => this.isInTut = isInTut;
-
-    /// <summary>The tutorial's tap.</summary>
-    public void OnClick()
-    {
-        if (isInTut)
-            OnClickButton();
-    }
 
     protected override bool IsValid(EquipmentCollectData piece, MainCharacterData hero) =>
         EquipmentUtils.IsCanEnhance(piece, ConfigManager) && !EquipmentUtils.IsMaxEnhanceLevel(piece, ConfigManager);

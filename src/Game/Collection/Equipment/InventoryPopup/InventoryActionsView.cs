@@ -6,10 +6,10 @@ public sealed class InventoryActionsView : View
     private const string MergeEffectPath = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
 
     [Child]
-    private readonly Button btnAutoEquip;
+    public readonly Button btnAutoEquip;
 
     [Child]
-    private readonly Button btnMerge;
+    public readonly Button btnMerge;
 
     [Child]
     private readonly Button btnRecycle;

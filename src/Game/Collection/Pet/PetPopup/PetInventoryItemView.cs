@@ -12,7 +12,6 @@ public sealed class PetInventoryItemView : AbsInventoryItemView
     [Inject]
     private ShowPetInfoPopupSignal ShowPetInfoPopupSignal { get; set; }
 
-    /// <summary>Tutorials call it in place of a click.</summary>
     public void OpenInfo()
     {
         if (collectData is PetCollectData pet)

@@ -34,6 +34,10 @@ public sealed class ShopCardMainInfo : View
 
     public event Action? DrawRequested;
 
+    /// <summary>Whichever of the free draw, the one for a video and the paid one is offered.</summary>
+    public SceneObject? SingleDrawButton =>
+        Array.Find([btn_openFree.Owner, btn_openFreeAds.Owner, btn_openX1.Owner], button => button.Active);
+
     [Inject]
     private MainCharacterData Hero { get; set; }
 

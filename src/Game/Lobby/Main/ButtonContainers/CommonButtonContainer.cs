@@ -4,16 +4,16 @@ namespace Vitrail.Lobby;
 public sealed class CommonButtonContainer : View
 {
     [Child]
-    private readonly Button btnShopCard;
+    public readonly Button btnShopCard;
 
     [Child]
     private readonly Button btnShopResource;
 
     [Child]
-    private readonly Button btnEquipment;
+    public readonly Button btnEquipment;
 
     [Child]
-    private readonly Button btnPet;
+    public readonly Button btnPet;
 
     [Child]
     private readonly Button btnCostume;

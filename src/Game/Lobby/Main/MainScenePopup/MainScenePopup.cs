@@ -27,7 +27,7 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private readonly EventContainer eventContainer;
 
     [Child]
-    private readonly Button btnAdventure;
+    public readonly Button btnAdventure;
 
     [Child]
     private readonly Button btnChallenge;
@@ -165,9 +165,14 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
             ShowChallengeModePopupSignal.Dispatch();
     }
 
-    // NotBuilt.Yet(): preloads the tutorial popup unless both inventory tutorials are completed.
     private void AddTutorialRequests()
     {
+        var tutorials = InjectionBinder.GetInstance<UserData>().tutorialData;
+        if (
+            !tutorials.HasCompletedTutorial(TutorialName.INVENTORY_MERGE_NEW)
+            || !tutorials.HasCompletedTutorial(TutorialName.INVENTORY_UPGRADE_NEW)
+        )
+            ShowPopupUtils.GetPopup<TutorialPopup>(AssetPaths.TUTORIAL_POPUP, CameraGroup.UI_5, mask => mask.Hide());
         Request(TutorialName.EQUIP_ITEM, commonButtonContainer);
         Request(TutorialName.PLAY_ADVENTURE_HIGHEST_NODE, this);
         Request(TutorialName.AEON_EQUIP_ITEM, commonButtonContainer);

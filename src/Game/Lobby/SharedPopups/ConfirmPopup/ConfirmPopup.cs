@@ -16,7 +16,7 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
     private readonly Button btn_left;
 
     [Child]
-    private readonly Button btn_right;
+    public readonly Button btn_right;
 
     [Child]
     private readonly Label lb_left;

@@ -24,6 +24,9 @@ public sealed partial class UserButtonInputLayout
 
     private readonly List<ButtonName> clicksToReset = [];
 
+    /// <summary>The joystick or a movement button is in use.</summary>
+    public bool IsSteered => isLeftButtonHold || isRightButtonHold || JoyStick.Position != Vector2.Zero;
+
     [Inject]
     private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
 

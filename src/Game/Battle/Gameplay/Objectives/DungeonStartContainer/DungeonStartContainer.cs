@@ -34,6 +34,8 @@ public sealed class DungeonStartContainer : View
         container.Restart();
     }
 
+    public void SetTexts(string main, string sub) => (lb_mainText.Text, lb_subText.Text) = (main, sub);
+
     public void Hide() => Owner.Active = false;
 
     protected override void OnCreated()

@@ -25,6 +25,16 @@ public sealed class BattleUIView : View
     [Child]
     private readonly SceneObject skillResourceContainer;
 
+    [Child]
+    private readonly SceneObject mainInfoView;
+
+    [Child]
+    private readonly SceneObject TopRightContainer;
+
+    /// <summary>The arena has none.</summary>
+    [Child("starRules")]
+    private readonly SceneObject? stars;
+
     private ApplicationHandler application;
     private DungeonTimerSystem? dungeonTimerSystem;
     private int shownSeconds = -1;
@@ -48,6 +58,13 @@ public sealed class BattleUIView : View
     private MainCharacterData MainCharacterData { get; set; }
 
     public void Init() => TemplateUtils.InstantiateTemplate(Owner, AssetPaths.USER_BUTTON_INPUT_LAYOUT);
+
+    /// <summary>Hides the hero's panel, the star rules, the clock and the pause button.</summary>
+    public void HideForTutorial()
+    {
+        mainInfoView.Active = TopRightContainer.Active = false;
+        stars?.Active = false;
+    }
 
     public void UpdateStage(int stage, int stageCount) => lb_stage.Text = $"{LocalizationText.GetString("STAGE")}: {stage}/{stageCount}";
 

@@ -16,6 +16,7 @@ internal sealed class BattleUIViewTemplate : ITemplate
 
     private static SceneObject Progress() =>
         Kit.Row(
+            "TopRightContainer",
             Kit.Column(Kit.Text("lb_stageName", TextLook.Heading), Kit.Text("lb_stage", TextLook.Value)).Gap(0).Align(Pivot.Right),
             Kit.Text("lb_playTime", TextLook.Title).Width(88),
             Kit.IconButton("btn_pause", "pause").With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32))

@@ -1,0 +1,29 @@
+namespace Vitrail.Lobby;
+
+/// <summary>Leads from the lobby over the world map into a battle.</summary>
+/// <param name="fixedNodeId">Null for the highest playable node; the tutorial then never completes and runs at every request.</param>
+public sealed class PlayAdventureTutorial(TutorialName name, TutorialManager manager, int? fixedNodeId) : HighlightTutorial(name, manager)
+{
+    private const string GoOn = "TUTORIAL_CONTINUE_ADVENTURE_2";
+
+    protected override void ActionChains()
+    {
+        if (ShapePoint is not RhombusTutorialShapePoint { View: MainScenePopup lobby })
+            return;
+        var nodeId = fixedNodeId ?? Hero.worldMapData.GetHighestNodePlayable()?.dungeonId.NodeId;
+        lobby.btnAdventure.Owner.GetInChildren<RemindClickButtonMask>()?.ForceActive(false);
+        Add(new("_Click Play Adventure", ShapePointType.RHOMBUS, () => lobby.btnAdventure.Owner, "TUTORIAL_CONTINUE_ADVENTURE_1"));
+        Add(new("_Click Node", ShapePointType.CIRCLE, () => FindNode(nodeId), GoOn));
+        Add(
+            new("_Click Start", ShapePointType.RECTANGLE, () => Shown<NodeInfoPopup>()?.btn_start.Owner, GoOn)
+            {
+                Completes = fixedNodeId != null,
+            }
+        );
+    }
+
+    protected override void Report(string stepName) => Analytics.SendTutorialPlayAdventure(stepName);
+
+    private static SceneObject? FindNode(int? nodeId) =>
+        Shown<WorldmapPopup>()?.Owner.FindNearest($"node{nodeId}")?.GetInChildren<WorldmapNodeView>()?.objectClick.Owner;
+}

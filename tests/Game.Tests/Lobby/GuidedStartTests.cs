@@ -1,0 +1,228 @@
+using static Vitrail.Lobby.TutorialName;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>A newcomer who does only what the hints say, and closes any notice. Foes are killed as they appear.</summary>
+public sealed class GuidedStartTests : WholeGame
+{
+    private const int MaxFrames = 60 * 400;
+
+    private static readonly TutorialName[] Lessons =
+    [
+        FIRST_TUTORIAL,
+        COMBAT_4_1_WIN,
+        COMBAT_4_2_WIN,
+        COMBAT_4_3_WIN,
+        ARCANA_TUTORIAL,
+        CARD_SHOP_BOUGHT_EXIT,
+        ARCANA_EXIT,
+        EQUIP_ITEM,
+        COMBAT_4_4_WIN,
+        INVENTORY_MERGE_NEW,
+        INVENTORY_UPGRADE_NEW,
+        COMBAT_4_5_WIN,
+        COMBAT_4_6_EXIT,
+        AEON_EQUIP_ITEM,
+        AEON_EXIT,
+    ];
+
+    private Device device;
+    private long startedAt;
+
+    public enum Device
+    {
+        Keyboard,
+        Gamepad,
+        Mouse,
+    }
+
+    private static MainCharacterData Hero => Shared<MainCharacterData>();
+    private static List<string> Completed => Shared<UserData>().tutorialData.listIdsCompleted;
+    private static TutorialPopup? Mask => Scenes.FindFirst<TutorialPopup>();
+    private static bool HasArrived => TutorialUtils.IsForceFinishFinalTutorial(Hero);
+
+    [Theory]
+    [InlineData(Device.Keyboard)]
+    [InlineData(Device.Gamepad)]
+    [InlineData(Device.Mouse)]
+    public void The_hints_lead_from_a_new_game_to_the_seventh_node(Device used)
+    {
+        device = used;
+        Begin("btn_newGame");
+        FollowUntil(() => HasArrived);
+
+        Assert.Equal(Lessons.Select(name => $"{name}"), Completed);
+        AssertEverythingWasTaught();
+    }
+
+    [Fact]
+    public void A_game_that_is_closed_in_the_middle_of_each_lesson_goes_on()
+    {
+        Begin("btn_newGame");
+        foreach (
+            var control in (string[])["btn_attack", "btn_next", "btn_exit", "btn_openFree", "btn_ok", "btn_right", "btnAutoEquip", "btnPet"]
+        )
+        {
+            FollowUntil(() => Mask?.Target?.Name == control);
+            Begin("btn_continue");
+        }
+        FollowUntil(() => HasArrived);
+        AssertEverythingWasTaught();
+    }
+
+    [Fact]
+    public void Skipping_the_first_battle_asks_first_and_a_loss_offers_a_free_retry()
+    {
+        Begin("btn_newGame");
+        FollowUntil(() => Mask?.Target != null);
+        Tap(GameControls.Back);
+        Assert.Equal(0, Clock.Scale);
+        Press("btn_right");
+        Assert.Equal((1, 0), (Clock.Scale, Completed.Count));
+        Tap(GameControls.Back);
+        Press("btn_left");
+        Assert.Equal([nameof(FIRST_TUTORIAL)], Completed);
+
+        StepUntilShown<StoryboardPopup>();
+        SkipStory();
+        var (hero, lanterns) = (((DungeonLogicBehaviour)Logic.instance!).LiveHero!, Hero.StaminaKeyData.TotalConsume);
+        DieSystem.Kill(hero, hero);
+        StepUntil(() => Mask?.Target?.Name == "btn_retry");
+        Tap(GameControls.Back);
+        Assert.NotNull(Mask);
+        Tap(GameControls.Confirm);
+        Assert.Equal(2, Hero.worldMapData.GetNodeProgress(new("4_1_Normal")).nodeCombatLogInfo.tryCount);
+        Assert.Equal(lanterns, Hero.StaminaKeyData.TotalConsume);
+    }
+
+    [Fact]
+    public void A_tutorial_whose_control_is_missing_gives_up_and_frees_the_lobby()
+    {
+        Begin("btn_newGame");
+        Shared<TutorialManager>().SetCompleteTutorial(FIRST_TUTORIAL);
+        Showroom.Lobbies.Win(Hero, 3);
+        Begin("btn_continue");
+        FollowUntil(() => Mask?.Target?.Name == "btnShopCard");
+
+        Mask!.Target!.Active = false;
+        StepUntil(() => Completed.Contains(nameof(ARCANA_TUTORIAL)));
+        Assert.Null(Mask);
+        Press("btnAdventure");
+    }
+
+    private static SceneObject? Shown(string name) => Scenes.FindAll<PressArea>().LastOrDefault(area => area.Owner.Name == name)?.Owner;
+
+    private static void KillFoes(DungeonLogicBehaviour driver, Entity hero)
+    {
+        foreach (
+            var foe in BattleUtils
+                .GetTargetsByGroup(hero, driver.World, Vitrail.Battle.AI.TargetGroup.OPPONENT_TEAM)
+                .Where(BattleUtils.IsAlive)
+        )
+            DieSystem.Kill(foe, hero);
+    }
+
+    private void AssertEverythingWasTaught()
+    {
+        var armour = EquipmentUtils.GetEquippedEquipment(Hero, EquipmentType.ChestArmor)!;
+        Assert.True(armour.equipmentConfigId.rarity > Rarity.Common && armour.enhanceLevel > 0);
+        Assert.Contains(
+            EquipmentUtils.EquipmentTypes,
+            type => EquipmentUtils.GetEquippedEquipment(Hero, type)?.equipmentConfigId.rarity == Rarity.Magic
+        );
+        Assert.NotNull(PetUtils.GetPetEquipped(Hero));
+        Assert.DoesNotContain(Lines, line => line.StartsWith('!') || line.EndsWith("given up", StringComparison.Ordinal));
+    }
+
+    private void Begin(string button)
+    {
+        StartAtTitle();
+        StepUntil(() => Shown(button) != null);
+        Press(button);
+    }
+
+    private void FollowUntil(Func<bool> isReached)
+    {
+        for (startedAt = Clock.Frame; !isReached(); Game.Step())
+        {
+            if (Clock.Frame - startedAt > MaxFrames)
+                Assert.Fail($"Stuck after {string.Join(", ", Completed)}:\n{string.Join('\n', Lines.TakeLast(20))}");
+            if (!Shared<SceneLoader>().IsLoading)
+                Act();
+        }
+    }
+
+    private void Act()
+    {
+        var popups = Shared<PopupManager>();
+        var driver = Logic.instance as DungeonLogicBehaviour;
+        if (Mask is { Target: not null } mask)
+            FollowHint(mask, driver);
+        else if ((Shown("buttonSkip") ?? Shown("btn_play") ?? Shown("btn_create") ?? Shown("skipContainer")) is { } button)
+            Interface.Press(button);
+        else if (popups.HasPopupShow && popups.GetLastShowPopup() is LevelUpPopup or FeatureUnlockPopup)
+            Tap(GameControls.Back);
+        else if (driver is { LiveHero: { } hero, dungeonLogic.Result: DungeonResult.Undefined })
+            Fight(driver, hero);
+    }
+
+    private void Fight(DungeonLogicBehaviour driver, Entity hero)
+    {
+        if (driver.dungeonId.MapId == 0)
+            PlayFirstBattle(driver, hero);
+        else
+            WinAtOnce(driver);
+    }
+
+    private static void WinAtOnce(DungeonLogicBehaviour driver)
+    {
+        if (Scenes.FindFirst<StoryboardPopup>() != null || Scenes.FindFirst<DungeonWinPopup>() != null)
+            return;
+        driver.dungeonLogic.Stop();
+        GameContext.Latest.InjectionBinder.GetInstance<OnAdventureWinSignal>().Dispatch();
+    }
+
+    /// <summary>Runs right. The four footmen live until the skill has been taught, and the boss until the dash has.</summary>
+    private void PlayFirstBattle(DungeonLogicBehaviour driver, Entity hero)
+    {
+        if (Shown("btn_skill1") != null && !HasBoss())
+            KillFoes(driver, hero);
+        Use(GameControls.Right, Shown("btn_moveRight"));
+
+        static bool HasBoss() =>
+            Scenes.FindAll<EntityReference>().Any(body => body.Owner.Name.StartsWith("9101", StringComparison.Ordinal));
+    }
+
+    private void FollowHint(TutorialPopup mask, DungeonLogicBehaviour? driver)
+    {
+        var control = mask.Owner.GetInChildren<TutorialHint>()?.Control ?? GameControls.Skill2;
+        Use(control, control == GameControls.Right ? Shown("btn_moveRight") : mask.Target);
+        if (control == GameControls.Attack)
+            Use(GameControls.Right, Shown("btn_moveRight"));
+        if (control is GameControls.Attack or GameControls.Skill2)
+            KillFoes(driver!, driver!.LiveHero!);
+        if (control == GameControls.Skill2)
+            StepUntil(() => Completed.Count > 0);
+    }
+
+    private void Use(string control, SceneObject? button)
+    {
+        if (device != Device.Mouse)
+            Tap(control);
+        else if (button != null && Drawing.CameraOf(button.Layer)?.ToPixels(button.Get<Widget>()!.WorldCenter) is { } pixels)
+            Hold(isDown => Input.FeedPointer(0, PointerKind.Mouse, pixels, isDown));
+    }
+
+    private void Tap(string control) =>
+        Hold(isDown => Input.Feed(Controls.KeysOf(control).First(key => key.IsOnPad() == (device == Device.Gamepad)), isDown));
+
+    private void Hold(Action<bool> feed)
+    {
+        feed(true);
+        for (var frame = 0; frame < 6; frame++)
+            Game.Step();
+        feed(false);
+        Game.Step();
+        Game.Step();
+    }
+}
