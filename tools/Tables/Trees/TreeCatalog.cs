@@ -68,7 +68,7 @@ public static class TreeCatalog
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            Late("Skill4", 8, 9) with { MinRange = 2.5f }, .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 10, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            Late("Skill4", 5.5f, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 10, 9) { MinRange = 2.5f, FirstAfter = 3 },
             new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 10, 5) { MinRange = 3 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir

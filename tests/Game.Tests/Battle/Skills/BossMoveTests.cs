@@ -47,7 +47,7 @@ public sealed class BossMoveTests
             ("70010_Skill1_1", 6, "wait*28 jump"),
             ("70010_Skill2_1", 7, "wait*45 dash"),
             ("70010_Skill3_1", 4, "wait*26 jump"),
-            ("70010_Skill4_1", 5, "wait*20 right*15"),
+            ("70010_Skill4_1", 4, "wait*20 left*20"),
             ("70010_Skill5_1", 5.4f, "wait*26 left*8"),
             ("70020_NormalAttack1_1", 2.5f, "wait*12 left*10"),
             ("70020_Skill1_1", 5, "wait*27 jump"),

@@ -32,7 +32,8 @@ public sealed class ArchivistMoves() : BossMoves(70010)
         Quote(Skill(3).Power(1.3), "Rose/QuotedBellows", x: 5, frames: 42).MarkGround(2, 1.6, 8.4, Quoted + 23)
             .Sound(Quoted + 21, "Steam2").Effect(Quoted + 21, "Bosses/Puff", 5, 0.9).Hit(Quoted + 23, new(1.8, 0, 8.2, 1.5), Impact.Heavy.KnockingDown());
 
-        Quote(Skill(4).Power(2), "Rose/QuotedGlassblower", x: 2.4, frames: 60).Holds(84).MarkGround(2, 2.8, VesselX + 2.6, Quoted + 48)
+        // He steps back, and the Glassblower takes his place.
+        Quote(Skill(4).Power(2), "Rose/QuotedGlassblower", x: 2.4, frames: 60).Holds(84).Lunge(2, -2.4, frames: 6).MarkGround(9, 2.8, VesselX + 2.6, Quoted + 41)
             .Hit(Quoted + 48, new(3, 0, VesselX + 2.4, 3), Impact.Blast)
             .Effect(Quoted + 48, "Bosses/VesselBurst", VesselX).Effect(Quoted + 48, "Bosses/Crater", VesselX).Sound(Quoted + 48, "ShatterLarge2").Shake(Quoted + 48, strength: 0.3);
 
