@@ -72,4 +72,15 @@ public sealed class FoeMoveTests
         Assert.NotEmpty(sparring.Hits);
         Assert.Empty(sparring.Errors);
     }
+
+    [Fact]
+    public void A_hit_of_a_rust_priest_stops_healing_from_other_sources()
+    {
+        using var sparring = new Sparring();
+        Assert.False(sparring.IsHeroHurtBy("9000_NormalAttack1_1", 4, "wait*24 jump wait*30"));
+        Assert.True(sparring.Caster.CanReceivedHealthFromOtherSource);
+
+        Assert.True(sparring.IsHeroHurtBy("9000_NormalAttack1_1", 4, "wait*50"));
+        Assert.False(sparring.Caster.CanReceivedHealthFromOtherSource);
+    }
 }
