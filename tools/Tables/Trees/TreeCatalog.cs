@@ -68,18 +68,18 @@ public static class TreeCatalog
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            Late("Skill4", 5.5f, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 10, 9) { MinRange = 2.5f, FirstAfter = 3 },
-            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 10, 5) { MinRange = 3 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
+            Late("Skill4", 5.5f, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 5) { MinRange = 3 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(
-            Late("Skill5", 9, 12), new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { FirstAfter = 7 },
-            new Cast("Skill2", 10, 7) { FirstAfter = 4 }, new Cast("Skill1", 10, 6), new Combo(3.2f, 4)
+            Late("Skill5", 7.5f, 12), new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { FirstAfter = 7 },
+            new Cast("Skill2", 7.5f, 7) { FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
         ) { Pause = new(0.4f, 1), TurnDelay = new(0.4f, 0.7f), Distance = new(3.5f, 5) }.AsBoss(),
         // The Hand that Struck
         [70030] = new Melee([
             Late("Skill4", 12, 20), .. Growing(new("Skill3", 14, 13) { FirstAfter = 9 }), new Cast("Skill1", 9, 10) { FirstAfter = 5 },
-            new Cast("Skill2", 10, 7), new Combo(3.5f, 3),
+            new Cast("Skill2", 8, 7), new Combo(3.5f, 3),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // The Cracked Saint
         [9101] = new Melee(Late("Skill2", 3, 9), new Cast("Skill1", 8, 7) { FirstAfter = 5 }, new Combo(3.5f, 3)) { Pause = new(0.7f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.WithSecondPhase(),
