@@ -49,6 +49,7 @@ public static class MonsterCatalog
         Variant(map: 7, 5003, "Sapphire Shell"),
         Variant(map: 7, 5005, "Jade Sister"),
         Variant(map: 7, 5006, "Amethyst Mortar"),
+        Variant(map: 7, 6008, "Ruby Echo"),
         Variant(map: 7, 6011, "Obsidian Boar"),
     ];
 
