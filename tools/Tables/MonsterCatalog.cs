@@ -78,7 +78,7 @@ public static class MonsterCatalog
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 12, Speed: 1.6),
         new(70010, "The Archivist", HitsToKill: 180, Hits: 12, Speed: 2.4),
         new(70020, "The Choir", HitsToKill: 195, Hits: 12, Speed: 1.8),
-        new(70030, "The Hand that Struck", HitsToKill: 210, Hits: 12, Speed: 2.6),
+        new(70030, "The Hand that Struck", HitsToKill: 210, Hits: 10, Speed: 2.6),
     ];
 
     /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>
