@@ -215,7 +215,10 @@ public sealed class NodeTests : AIRun
     public void A_cast_by_slot_presses_for_three_ticks_and_a_broken_node_is_reported_once()
     {
         var cast = Start(self, TreeOf(new CastSkill { changeFaceToTarget = true }), hero);
-        Assert.Equal(("RRR", TestSkill, Direction.Left), (Tick(cast, 3), cast.Input.SkillId(), BodyOf(self).FacingDirection));
+        Assert.Equal(
+            ("RRR", new SkillId("1100_Skill1_1"), Direction.Left),
+            (Tick(cast, 3), cast.Input.SkillId(), BodyOf(self).FacingDirection)
+        );
         Assert.Equal(("S", false), (Tick(cast), cast.Input.IsInputSkill()));
 
         var thrower = new ScriptedAction("!!!S") { Name = "lunge" };
