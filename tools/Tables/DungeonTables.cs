@@ -8,9 +8,12 @@ public sealed class DungeonTables : ITableGenerator
 
     private static readonly string[] Chapters = ["KilnStreet", "Glassworks", "LowTide", "SunkenChoir", "UnderTheBoughs", "BlackFrame", "Petals", "Heart"];
 
+    /// <summary>Ends where a chapel does, because the Leviathan's skills name world positions.</summary>
+    private const string LeviathanPlace = "SunkenApse";
+
     /// <summary>Battles of the adventure that end with a boss, by map and node.</summary>
     private static readonly HashSet<(int Map, int Node)> BossNodes =
-        [(4, 6), (4, 13), (4, 20), (5, 7), (5, 14), (5, 20), (6, 8), (6, 14), (6, 20), (7, 6), (7, 13), (7, 20)];
+        [(4, 6), (4, 13), (4, 20), (5, 7), (5, 10), (5, 14), (5, 20), (6, 8), (6, 14), (6, 20), (7, 6), (7, 13), (7, 20)];
 
     /// <summary>What monsters leave behind, by difficulty and map: mostly one rarity, sometimes the next.</summary>
     private static readonly Rarity[][] Finds =
@@ -54,7 +57,7 @@ public sealed class DungeonTables : ITableGenerator
         from node in Enumerable.Range(1, ProgressionCurve.BattlesInMap)
         select new Battle(map, node, difficulty)
         {
-            Place = Chapters[(map - 4) * 2 + (node - 1) / ProgressionCurve.BattlesInChapter],
+            Place = (map, node) == (5, 20) ? LeviathanPlace : Chapters[(map - 4) * 2 + (node - 1) / ProgressionCurve.BattlesInChapter],
             Strength = ProgressionCurve.Battle(difficulty, map, node),
             Beyond = ProgressionCurve.BeyondChapterStart(ProgressionCurve.Battle(difficulty, map, node)),
         };

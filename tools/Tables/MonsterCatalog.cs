@@ -16,7 +16,7 @@ public static class MonsterCatalog
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
-        new(5004, "Glass Leech", HitsToKill: 3, Hits: 26, Speed: 3),
+        new(5004, "Glass Leech", HitsToKill: 4, Hits: 20, Speed: 3) { MinLevel = 3 },
         new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Defence = 0.1 },
         new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 3, Hits: 20, Speed: 3.4),
@@ -72,7 +72,7 @@ public static class MonsterCatalog
         new(40012, "The Glassblower", HitsToKill: 200, Hits: 12, Speed: 2.2),
         new(50010, "Mother Carp", HitsToKill: 190, Hits: 13, Speed: 2),
         new(50020, "The Needle", HitsToKill: 170, Hits: 13, Speed: 3) { Flies = true },
-        new(50000, "The Leviathan", HitsToKill: 200, Hits: 12, Speed: 0),
+        new(50000, "The Leviathan", HitsToKill: 185, Hits: 14, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 180, Hits: 14, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 200, Hits: 13, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 12, Speed: 1.6),
@@ -80,6 +80,9 @@ public static class MonsterCatalog
         new(70020, "The Choir", HitsToKill: 195, Hits: 12, Speed: 1.8),
         new(70030, "The Hand that Struck", HitsToKill: 210, Hits: 10, Speed: 2.6),
     ];
+
+    /// <summary>Mother Carp's kin, who ends the first chapter of the Drowned Cloisters. She is a boss, but appears without an intro.</summary>
+    public static readonly MonsterSpec PaleDaughter = new(50010, "The Pale Daughter", HitsToKill: 130, Hits: 13, Speed: 2) { Sub = 3 };
 
     /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>
     public static readonly MonsterSpec CrackedSaint = new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2);
@@ -91,7 +94,7 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Guards = [.. Bosses.Where(boss => boss.Speed > 0).Select(boss => boss with { Sub = 2, HitsToKill = Math.Min(boss.HitsToKill, MaxGuardHits) })];
 
     /// <summary>Nothing moves them, and their health has several bars.</summary>
-    public static readonly MonsterSpec[] Giants = [.. Bosses, CrackedSaint, .. Guards];
+    public static readonly MonsterSpec[] Giants = [.. Bosses, PaleDaughter, CrackedSaint, .. Guards];
 
     /// <summary>Drops and objects: runes of might, haste and mending, drops of light, the tower's chest.</summary>
     public static readonly MonsterSpec[] Things =
@@ -137,6 +140,9 @@ public sealed record MonsterSpec(int Group, string Name, double HitsToKill, doub
 
     /// <summary>From Medium_3 on, light hits do not stagger it; from Medium_5 on it cannot be launched; from Heavy on only a blast moves it.</summary>
     public WeightLevel Weight { get; init; } = WeightLevel.Light;
+    /// <summary>Lower levels of the adventure get this one's stats. Summoned creatures need it, because they always have level 1.</summary>
+    public int MinLevel { get; init; } = 1;
+
     public bool Flies { get; init; }
 
     /// <summary>For something without speed that can appear in the air; otherwise it stays exactly where it is put.</summary>

@@ -16,7 +16,7 @@ public sealed class MonsterTables : ITableGenerator
         var sheets = new Dictionary<string, object> { ["constantStat"] = MonsterCatalog.All.ToDictionary(creature => creature.Id, ConstantStats) };
         foreach (var difficulty in Enum.GetValues<Difficulty>())
         {
-            sheets[$"levelBasedStat_{difficulty}"] = Rows(ProgressionCurve.ChaptersInDifficulty, (_, level) => ProgressionCurve.ChapterStart(difficulty, level));
+            sheets[$"levelBasedStat_{difficulty}"] = Rows(ProgressionCurve.ChaptersInDifficulty, (creature, level) => ProgressionCurve.ChapterStart(difficulty, Math.Max(level, creature.MinLevel)));
             sheets[$"levelBasedStat_Boss_{difficulty}"] = Rows(BossLevels, (creature, level) => BossModeBattle(difficulty, creature, level));
             sheets[$"levelBasedStat_BT_{difficulty}"] = Rows(1, (_, _) => BloodTowerFloors.BattleOf(difficulty));
         }
@@ -33,7 +33,7 @@ public sealed class MonsterTables : ITableGenerator
 
     private static object ConstantStats(MonsterSpec creature)
     {
-        var isBoss = MonsterCatalog.Bosses.Contains(creature);
+        var isBoss = MonsterCatalog.Bosses.Contains(creature) || creature == MonsterCatalog.PaleDaughter;
         var isPet = MonsterCatalog.Pets.Contains(creature);
         var isGiant = MonsterCatalog.Giants.Contains(creature);
         var isFoe = isGiant || MonsterCatalog.Enemies.Contains(creature) || MonsterCatalog.Variants.Contains(creature);

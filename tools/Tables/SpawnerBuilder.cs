@@ -28,7 +28,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     /// <summary>Seconds between two creatures of a wave.</summary>
     private const double Stagger = 0.3;
 
-    private static readonly MonsterSpec[] Known = [.. MonsterCatalog.Enemies, .. MonsterCatalog.Hazards, .. MonsterCatalog.Bosses, MonsterCatalog.CrackedSaint];
+    private static readonly MonsterSpec[] Known = [.. MonsterCatalog.Enemies, .. MonsterCatalog.Hazards, .. MonsterCatalog.Bosses, MonsterCatalog.PaleDaughter, MonsterCatalog.CrackedSaint];
 
     /// <summary>In the adventure, monsters have the level of their chapter.</summary>
     private int Level => line.Map == 0 ? 1 : (line.Map - 4) * 2 + (line.Node - 1) / ProgressionCurve.BattlesInChapter + 1;
@@ -108,7 +108,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
             {
                 monsterId = creature.Id,
                 monsterLevel = creature == MonsterCatalog.CrackedSaint ? SaintLevel : Level,
-                relativePosition = Point(x, creature.Flies ? FlyingHeight : 0),
+                relativePosition = Point(x, creature.Flies && !MonsterCatalog.Giants.Contains(creature) ? FlyingHeight : 0),
                 facingDirection = facing,
                 skillPool = $"{creature.Sub}",
             },

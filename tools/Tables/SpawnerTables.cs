@@ -42,6 +42,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 7, HeroX: 16, "Shell + 2 Footman, 3 Footman + Mortar | 2 Hopper + Guard + Sister | Carp"),
         new(5, 8, HeroX: 5, "Pole + 2 Footman, 4 Footman, 2 Guard | Pole + Shell + Footman, 3 Bat, 4 Footman + Hopper | Pole + 2 Guard + Sister, 3 Hopper, 2 Shell + 2 Footman"),
         new(5, 9, HeroX: 12, "3 Footman + Mortar, 2 Shell + Bat, 4 Hopper | Pole + Turncoat, 4 Footman + Sister | Pole + Guard + 2 Mortar, 5 Footman, Shell + 2 Bat"),
+        new(5, 10, HeroX: 16, "Pole + 3 Footman, Shell + 2 Bat | 2 Guard + Mortar, 3 Footman + Sister | Daughter"),
         new(5, 11, HeroX: 0, "Font + 2 Footman, 4 Footman, Shell + 2 Hopper | Font + 2 Guard, 3 Footman + Sister, 3 Bat | Font + Shell + Mortar, 5 Footman, 2 Guard + 2 Hopper"),
         new(5, 12, HeroX: 9, "Pole + 2 Bat, 2 Shell + 2 Footman, 4 Footman | Font + 2 Footman + Mortar, Turncoat + 2 Hopper | 2 Guard + 2 Sister, 4 Footman + Mortar"),
         new(5, 13, HeroX: 3, "Font + 2 Shell, 4 Footman + Bat | Pole + Guard + 2 Footman + Sister, 4 Hopper, 2 Mortar | Font + Pole + 3 Footman, Turncoat + Shell + Sister"),
@@ -51,6 +52,9 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 17, HeroX: 2, "Font + Turncoat + Sister, 5 Footman | 2 Guard + 2 Sister, 3 Hopper + 2 Bat, Shell + 3 Footman | Pole + 4 Footman + Sister, 2 Turncoat"),
         new(5, 18, HeroX: 10, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 7 Footman + Sister"),
         new(5, 19, HeroX: 5, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
+
+        // The last stage lies where the Leviathan's skills expect it.
+        new(5, 20, HeroX: -30, "Font + Shell + 2 Footman, 2 Bat + Mortar | Pole + Turncoat + Sister | Leviathan"),
 
         new(6, 1, HeroX: 0, "3 Footman, 2 Footman + 2 Hopper, Guard + 3 Footman | Boar, 4 Footman, Boar + 2 Footman | 2 Bat + 2 Footman, Shell + Guard, Boar + 3 Footman"),
         new(6, 2, HeroX: 11, "Boar + Footman, 3 Hopper, 4 Footman + Sister | 2 Guard + Mortar, Boar + 2 Bat, 4 Footman | Shell + 2 Footman, 3 Footman + 2 Hopper, 2 Boar"),

@@ -73,6 +73,9 @@ public sealed class Sparring : IDisposable
         (Caster, Victim) = (CharacterOf(caster), CharacterOf(victim));
         while (IsEntering(Caster) || IsEntering(Victim))
             game.Step();
+
+        UndoEntranceLeap(Caster, Start, Direction.Right);
+        UndoEntranceLeap(Victim, Start + setup.Distance, Direction.Left);
         Input = (DefaultUserInput)Caster.Entity.GetComponent<HeroStateMachineComponent>()!.UserInput;
         Arm(setup.Caster, setup.Style);
         Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(setup.VictimHealth);
@@ -117,6 +120,14 @@ public sealed class Sparring : IDisposable
         Log.Written -= Record;
         game.Dispose();
         data.Delete(recursive: true);
+    }
+
+    private static void UndoEntranceLeap(DefaultSkillCharacter character, float x, Direction facing)
+    {
+        if (MathF.Abs(character.Position.X - x) < 0.01f)
+            return;
+        character.SetPosition(new(x, character.Position.Y));
+        character.Entity.GetComponent<MovementComponent>()!.FacingDirection = facing;
     }
 
     /// <summary>A boss's entrance takes longer than others'.</summary>

@@ -7,9 +7,8 @@ namespace Vitrail.Tables;
 public static class Finishes
 {
     private const int Arrival = 8, Prelude = 16, Strike = 34, Shatter = 62, CameraLeaves = 76, End = 84;
-    private const double CameraHeight = 2.4;
-    private const float OfferDistance = 4.5f, Zoom = 1.4f;
-    private const int Davoziv = 1, Durud = 2, Zoriv = 3, Morvak = 4, Dazave = 5, Glassblower = 40012, Unframed = 60010;
+    private const float OfferDistance = 4.5f;
+    private const int Davoziv = 1, Durud = 2, Zoriv = 3, Morvak = 4, Dazave = 5, Glassblower = 40012, Leviathan = 50000, Unframed = 60010;
 
     private static readonly Victim Boss = new(Gap: 3.1, Chest: 2.1);
     private static readonly Victim Duellist = new(Gap: 2.2, Chest: 1.1);
@@ -22,6 +21,7 @@ public static class Finishes
         return (skill.Id.GroupId, skill.Id.MinorId) switch
         {
             (Davoziv, Glassblower) => WindowLance(skill, victim),
+            (Davoziv, Leviathan) => Ride(skill, victim),
             (Davoziv, Unframed) => Reframing(skill, victim),
             (Davoziv, _) => PassingCut(skill, victim),
             (Durud, _) => FallingBell(skill, victim),
@@ -40,6 +40,21 @@ public static class Finishes
         .Sound(Arrival + 2, "PaneRise").Show(Arrival + 2, "Finishes/RoseWindow", new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(1.7, 1.4) }, Strike - Arrival - 2)
         .Effect(Strike, "Finishes/Lance", x: 3.6, y: 1.4).Sound(Strike, "Light")
         .Crack(victim, "Cross");
+
+    /// <summary>The joint "Saddle" in the Leviathan's clip carries the hero: on its head while it bucks, then down to the ground.</summary>
+    private static SkillBuilder Ride(SkillBuilder skill, Victim victim)
+    {
+        const int Leap = 10, Dismount = 46, Landing = 59;
+        var ride = new Character1SkillFinishMove50000.Info
+        {
+            distance = OfferDistance, minGap = (float)victim.Gap, attachmentJoint = "Saddle", upAxis = Vector3.Up, attachmentFrame = Leap, attachmentDuration = 8, detachmentFrame = Landing + 2,
+            cameraFrame = Leap, camYSmoothness = 0.1f, cameraDuration = Landing - Leap,
+        };
+        return skill.Class<Character1SkillFinishMove50000>(ride).Clip("FinishLeviathan", End).Gather(Strike)
+            .Sound(Leap, "Jump1").Effect(Leap, "DustLand").Sound(20, "BossRoar").Sound(Strike, "HitCritical2").Sound(Strike, "Light")
+            .Sound(Dismount, "Jump2").Sound(Landing, "Land1").Effect(Landing + 1, "Drowned/Splash")
+            .Crack(new(Gap: 0, Chest: 3.1) { CameraHeight = 1, Zoom = 1.05f, Clip = "Ridden" }, "Cross");
+    }
 
     /// <summary>A window closes around the victim, and the hero leaps over it along the class's curves to cut through both.</summary>
     private static SkillBuilder Reframing(SkillBuilder skill, Victim victim)
@@ -78,12 +93,16 @@ public static class Finishes
     {
         List<VfxConfig> effects = [Shown($"Finishes/{strike}", Strike, Shatter, victim.Chest), Shown("Finishes/Cracks", Strike + 6, Shatter, victim.Chest)];
         if (prelude != null) effects.Add(prelude);
-        if (passesAt is { } frame) skill.Zoom(frame, Zoom, x: -victim.Gap / 2, CameraHeight, frames: CameraLeaves - frame);
-        return skill.Zoom(2, Zoom, x: victim.Gap / 2, CameraHeight, frames: CameraLeaves - 2)
-            .OnEnemy(0, new VibrateModifierConfig { xAmplitude = 0.03f, frequency = 14, duration = Units.Seconds(Shatter), vfx = effects })
-            .OnEnemy(Strike, new PlayAnimationModifierConfig { name = AnimationName.Stagger.HARD }).Shake(Strike, strength: 0.3)
-            .OnEnemy(Strike + 3, new PauseAnimationModifierConfig { durationInSeconds = Units.Seconds(Shatter - Strike - 4) })
-            .Sound(Strike + 6, "Shard1").Sound(Strike + 14, "Shard2").Sound(Strike + 20, "Shard3")
+        if (passesAt is { } frame) skill.Zoom(frame, victim.Zoom, x: -victim.Gap / 2, victim.CameraHeight, frames: CameraLeaves - frame);
+        skill.Zoom(2, victim.Zoom, x: victim.Gap / 2, victim.CameraHeight, frames: CameraLeaves - 2)
+            .OnEnemy(0, new VibrateModifierConfig { xAmplitude = 0.03f, frequency = 14, duration = Units.Seconds(Shatter), vfx = effects });
+        if (victim.Clip is { } clip)
+            skill.OnEnemy(1, new PlayAnimationModifierConfig { name = clip });
+        else
+            skill.OnEnemy(Strike, new PlayAnimationModifierConfig { name = AnimationName.Stagger.HARD })
+                .OnEnemy(Strike + 3, new PauseAnimationModifierConfig { durationInSeconds = Units.Seconds(Shatter - Strike - 4) });
+
+        return skill.Shake(Strike, strength: 0.3).Sound(Strike + 6, "Shard1").Sound(Strike + 14, "Shard2").Sound(Strike + 20, "Shard3")
             .Hit(Shatter, Area.Around(10, height: 10).Grown(3), Impact.None).Adjust<CastProjectileAction>(hit => hit.projectile.isHpPercent = true)
             .SlowMotion(Shatter + 3, speed: 0.35, seconds: 0.8);
     }
@@ -99,6 +118,14 @@ public static class Finishes
     /// <param name="Chest">The height at which the effects play.</param>
     private sealed record Victim(double Gap, double Chest)
     {
+        /// <summary>Above the hero's feet.</summary>
+        public double CameraHeight { get; init; } = 2.4;
+
+        public float Zoom { get; init; } = 1.4f;
+
+        /// <summary>Plays through the whole finish, in place of the held pose in which it cracks.</summary>
+        public string? Clip { get; init; }
+
         public FinishMoveSkill.Info Settings => new() { distance = OfferDistance, minGap = (float)Gap };
     }
 }

@@ -46,11 +46,19 @@ public static class TreeCatalog
             .. Growing(new("Skill2", 7, 9) { FirstAfter = 5 }), new Cast("Skill5", 3, 8) { FirstAfter = 8 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
-        [50010] = new Melee(Late("Skill2", 6, 11), new Cast("Skill1", 10, 7) { MinRange = 4 }, new Cast("Skill3", 8, 8), new Combo(3, 2.5f)).AsBoss(),
+        [50010] = new Melee([
+            new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill2", 8, 7) { MinRange = 3 }),
+            .. Growing(new("Skill3", 7, 9) { FirstAfter = 5 }), new Combo(3.6f, 3.2f),
+        ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.4f, 0.7f) }.AsBoss(),
         // The Needle
-        [50020] = new Flyer(Late("Skill2", 12, 13), new Cast("Skill1", 12, 7), new Cast("Skill3", 7, 4)) { Altitude = new(1, 2) }.AsBoss(),
+        [50020] = new Flyer([
+            new Cast("Skill2", 7.5f, 15) { FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7), new Combo(3.8f, 3.5f),
+        ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
-        [50000] = Hazard(Late("Skill7", 40, 16), new Cast("Skill4", 40, 9), new Cast("Skill1", 40, 4)).AsBoss(),
+        [50000] = (Hazard([
+            new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { FirstAfter = 8 }),
+            new Cast("Skill1", 4.8f, 6), .. Growing(new("Skill2", 10, 7) { FirstAfter = 4 }),
+        ]) with { Pause = new(0.6f, 1.2f) }).AsBoss(),
         // The Unframed
         [60010] = new Melee([
             Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 9) { MinRange = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },

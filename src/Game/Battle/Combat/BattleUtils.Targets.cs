@@ -15,6 +15,9 @@ public static partial class BattleUtils
     /// <summary>Vents, braziers and other things of the place that can be struck but not beaten.</summary>
     private static readonly HashSet<int> Hazards = [4005, 4008, 4009, 5007, 5008, 6009, 6010];
 
+    public static SpawnSource SpawnSourceOf(Entity entity) =>
+        entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.GetEntry<SpawnSource>(TemplateArgsName.SpawnSource);
+
     public static bool IgnoreMonsterInObjective(CharacterId characterId) => Hazards.Contains(characterId.GroupId);
 
     /// <summary>The teams that an entity targets; none if it has no team.</summary>

@@ -106,6 +106,39 @@ public sealed class VictoryTests : OutcomeRun
     }
 
     [Fact]
+    public void Davoziv_rides_the_Leviathan_and_is_back_on_the_ground_for_his_victory()
+    {
+        EnterAndBeatBoss(trial: new("100_6_Normal"));
+        Battle.StepUntil(() => Finisher.IsFinishWindowOpen);
+        var hero = Battle.Hero.GetComponent<MovementComponent>()!;
+
+        Finisher.CastFinishSkill();
+
+        Battle.StepUntil(() => hero.Position.Y > 4, maxSeconds: 3);
+        Battle.StepUntil(() => Battle.Result == DungeonResult.Completed, maxSeconds: 10);
+        Assert.Equal(0, hero.Position.Y, tolerance: 0.1);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void Brood_shells_let_out_leeches_that_do_not_count_for_the_objective()
+    {
+        Battle.Enter(new("5_15_Normal"));
+        Battle.Hero.GetComponent<MovementComponent>()!.MoveOnGround(5);
+        Battle.StepUntil(() => Battle.Monsters.Count == 2);
+
+        Battle.Monsters.ForEach(shell => Battle.Kill(shell));
+        Battle.Step(120);
+
+        var leeches = Battle.Monsters.FindAll(foe => foe.GetComponent<StatsComponent>()!.BasicStatsFromConfig.groupId == 5004);
+        Assert.Equal(4, leeches.Count);
+        leeches.ForEach(leech => Battle.Kill(leech));
+        Battle.Step(2);
+        Assert.Equal(2, Assert.Single(Battle.Driver.DungeonObjectiveManager.GetCurrentObjectiveInStages()!).Count);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
     public void A_finishing_move_that_hits_nothing_still_ends_the_fight()
     {
         SkillLibrary.Define(new("1_FinishMove40010_1"), Timeline());
@@ -158,10 +191,10 @@ public sealed class VictoryTests : OutcomeRun
         Finisher.TriggerVulnerableStateAndStartDistanceTracking();
     }
 
-    private Entity EnterAndBeatBoss(MainCharacterData? hero = null)
+    private Entity EnterAndBeatBoss(MainCharacterData? hero = null, DungeonId? trial = null)
     {
         PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
-        Battle.Enter(BossTrial, hero);
+        Battle.Enter(trial ?? BossTrial, hero);
         HeroHealth.SetHealthTo(1_000_000);
         Battle.StepUntil(() => Finisher.bossEntity != null);
         Finisher.bossEntity!.GetComponent<HealthComponent>()!.Health = 1;

@@ -22,6 +22,15 @@ public sealed class FoeMoveTests
             ("4005_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4008_Skill1_1", 0.5f, "wait*10 left*12"),
             ("4009_Skill1_1", 2.4f, "wait*10 right*8"),
+            ("5003_NormalAttack1_1", 1.8f, "wait*10 left*12"),
+            ("5004_Skill1_1", 2.5f, "wait*12 jump"),
+            ("5004_Skill2_1", 0.5f, "wait*10 left*20"),
+            ("5005_Skill1_1", 4, "wait*24 jump"),
+            ("5006_Skill1_1", 5.4f, "wait*30 right*16"),
+            ("5006_Skill1_2", 2, "wait*30 left*12"),
+            ("5006_Skill2_1", 5, "wait*30 right*18"),
+            ("5007_Skill2_1", 4, "wait*14 left*8"),
+            ("5008_Skill1_1", 3, "wait*30 jump"),
             ("6008_NormalAttack1_1", 1.6f, "wait*10 left*12"),
             ("6008_Skill3_1", 4, "wait*29 jump"),
             ("6009_Skill1_1", 1.5f, "wait*10 left*12"),
@@ -38,7 +47,7 @@ public sealed class FoeMoveTests
             row =>
             {
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"wait*{MinWarningFrames}"), "hits too early");
-                Assert.True(sparring.IsHeroHurtBy(row.Skill, row.Distance, "wait*70"), "misses");
+                Assert.True(sparring.IsHeroHurtBy(row.Skill, row.Distance, "wait*85"), "misses");
                 Assert.False(sparring.IsHeroHurtBy(row.Skill, row.Distance, $"{row.Answer} wait*50"), "the answer fails");
             }
         );

@@ -13,7 +13,7 @@ public sealed class GlassLeechMoves() : FoeMoves(5004)
 
     protected override void Declare()
     {
-        var leap = new Character5004SkillSpawn.Info { initialSpeed = 13, gravity = 14, launchAngle = new() { from = 68, to = 123, density = 5 } };
+        var leap = new Character5004SkillSpawn.Info { initialSpeed = 13, gravity = 28, launchAngle = new() { from = 68, to = 123, density = 5 } };
         Add(SkillCategory.Spawn).Class<Character5004SkillSpawn>(leap).Clip("Hatch", 26).Sound(0, "Hop2", volume: 0.6);
 
         Skill(1).Class<Character5004Skill1>(new Character5004Skill1.Info()).Clip("Latch", 66).Warn(1).Sound(Pounce, "Hop1", volume: 0.6)
@@ -28,7 +28,7 @@ public sealed class GlassLeechMoves() : FoeMoves(5004)
         };
         Skill(2).Power(0.8).Class<Character5004Skill2>().Clip("Blot", 48).Warn(1).MarkGround(1, -BlotRadius, BlotRadius, frames: BlotOpens)
             .Sound(BlotOpens, "Spit2").Stand(BlotOpens, "Drowned/Blot", 0, 0, BlotFrames).Launch(BlotOpens, zone, Impact.None, damage: null, BlotFrames, every: 30)
-            .Show(When.Manual(), "Drowned/Blindness", new VfxAction.CameraAttachment(), BlotFrames)
+            .Stand(When.Manual(), "Drowned/Blindness", 0, 1, BlotFrames)
             .OnEnemy(When.Manual(), Modifiers.Stat(StatsType.AtkScale, -0.3, Units.Seconds(BlotFrames)));
     }
 }

@@ -23,14 +23,11 @@ public sealed class DropLogic
 
     public void OnEntityDeath(object? sender, EntityDeathEventArgs death)
     {
-        if (!DropRules.CanDrop(death.Entity) || SpawnSourceOf(death.Entity) != SpawnSource.Dungeon_System)
+        if (!DropRules.CanDrop(death.Entity) || BattleUtils.SpawnSourceOf(death.Entity) != SpawnSource.Dungeon_System)
             return;
         deathCount++;
         foreach (var (ordinal, id) in orderAndId)
             if (ordinal == deathCount)
                 onDrop(id);
     }
-
-    private static SpawnSource SpawnSourceOf(Entity entity) =>
-        entity.GetComponent<CacheTemplateArgsComponent>()!.TemplateArgs.GetEntry<SpawnSource>(TemplateArgsName.SpawnSource);
 }

@@ -35,6 +35,10 @@ public sealed class StageGoal(int stageId, int require, CharacterId? target = nu
         if (dead.Group is not (EntityGroup.GROUP_B or EntityGroup.GROUP_C))
             return false;
 
+        // The required number comes from the spawner, which lists no summons.
+        if (BattleUtils.SpawnSourceOf(dead) == SpawnSource.Skill)
+            return false;
+
         return target == null
             ? dead.GetComponent<StatsComponent>()!.BasicStatsFromConfig.ShowRole() != EntityRole.Environment
             : target.Equals(dead.GetComponent<SkillComponent>()?.CharacterId);

@@ -12,6 +12,7 @@ public sealed partial class StartDungeonContextCommand
 
     /// <summary>Every character that the battle may create, by id, with the most that one stage spawns.</summary>
     private Dictionary<string, int> characterCounts;
+    private Dictionary<string, int> summonCounts;
 
     [Inject]
     private BuffSkillCombatContainer BuffContainer { get; set; }
@@ -45,6 +46,9 @@ public sealed partial class StartDungeonContextCommand
     private Promise PreloadCharacterTemplatesAndSkills()
     {
         characterCounts = dungeonSpawnConfig.configObject.ShowHighestSpawnCountForEachMonster();
+        summonCounts = Summons.Count(characterCounts, Characters);
+        foreach (var (id, count) in summonCounts)
+            characterCounts[id] = characterCounts.GetValueOrDefault(id) + count;
         characterCounts[MainCharacterData.CharacterId().StringValue] = 1;
         foreach (var rune in SetupPowerUpRuneSystem.CHARACTER_ID_OF_RUNE)
             characterCounts[rune.StringValue] = 1;
@@ -94,10 +98,9 @@ public sealed partial class StartDungeonContextCommand
         var counts = new Dictionary<string, int>();
         foreach (var (id, levels) in dungeonSpawnConfig.configObject.CountSpawnCountByMonsterIdAndLevel())
         foreach (var (level, count) in levels)
-        {
-            if (Characters.FindLevelBasedStats(DungeonId.GetDungeonMode(), DungeonId.Difficulty, new(id), level, out var stats))
-                counts[stats.ai] = counts.GetValueOrDefault(stats.ai) + count;
-        }
+            Add(id, level, count);
+        foreach (var (id, count) in summonCounts)
+            Add(id, SpawnCharacter.Level, count);
 
         if (PetOf(MainCharacterData) is { } pet && ConfigManager.GetConfig<PetConfig>().GetPetStatInfo(pet) is { } info)
             counts.TryAdd(info.AI, 1);
@@ -105,5 +108,11 @@ public sealed partial class StartDungeonContextCommand
             counts[HeroTemplate.ShowAITag(opponent.groupId)] = 2;
         counts[AIUtils.NULL_AI_TAG] = 1;
         return counts;
+
+        void Add(string id, int level, int count)
+        {
+            if (Characters.FindLevelBasedStats(DungeonId.GetDungeonMode(), DungeonId.Difficulty, new(id), level, out var stats))
+                counts[stats.ai] = counts.GetValueOrDefault(stats.ai) + count;
+        }
     }
 }

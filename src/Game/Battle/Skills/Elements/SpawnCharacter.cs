@@ -3,6 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>Spawns characters into the caster's group, one per interval.</summary>
 public sealed class SpawnCharacter : Loopable
 {
+    public const int Level = 1;
+
     private readonly SpawnCharacterAction action;
     private readonly EntitySpawner entitySpawner;
     private readonly Skills.Character caster;
@@ -47,7 +49,7 @@ public sealed class SpawnCharacter : Loopable
                 : (Vector2)caster.Position + caster.Mirrored(action.relativeSpawnPosition);
         entitySpawner.SpawnEntity(
             new(group, action.subId),
-            level: 1,
+            Level,
             place.X,
             place.Y,
             SpawnSource.Skill,
