@@ -61,7 +61,7 @@ public static class BattleLauncher
         if (Root.Find<MainCharacterData>() != hero)
             BindPlayer(hero);
         if (id.IsBossMode())
-            ChooseBoss(id);
+            ChooseBoss(id, hero);
 
         var origin = from ?? UsualOrigin(id);
         var entry = id.IsPvpMode()
@@ -89,13 +89,17 @@ public static class BattleLauncher
         };
 
     /// <summary>The boss that waits in the node, at level 1, unless the caller has chosen that boss already.</summary>
-    private static void ChooseBoss(DungeonId id)
+    private static void ChooseBoss(DungeonId id, MainCharacterData hero)
     {
         var boss = Root.GetInstance<ConfigManager>()
             .GetConfig<NewBossModeConfig>()
             .Spawns.First(spawn => spawn.DungeonId.NodeId == id.NodeId);
         if (NewBossModeUtils.LastMonsterId != boss.monsterId)
             NewBossModeUtils.SetLastMonsterInfo(boss.monsterId, level: 1);
+        if (NewBossModeStaticDataManager.PickedTrial == 0)
+            NewBossModeStaticDataManager.PickedTrial = 1;
+        if (hero.newBossModeData.lastLevelEnter == 0)
+            (hero.newBossModeData.lastLevelEnter, hero.newBossModeData.lastDifficultyEnter) = (1, id.Difficulty);
     }
 
     private sealed class EnterOnStart(DungeonId id) : Component
