@@ -6,7 +6,7 @@ namespace Vitrail.Lobby;
 /// </summary>
 public abstract class HighlightTutorial(TutorialName name, TutorialManager manager) : BaseTutorial(name, manager)
 {
-    private const float MaxSecondsWithoutTarget = 3;
+    protected virtual float MaxSecondsWithoutTarget => 3;
 
     /// <summary>The open popup of a type, or null.</summary>
     protected static T? Shown<T>()

@@ -5,6 +5,9 @@ public class CombatWinTutorial(TutorialName name, TutorialManager manager, int n
 {
     protected const string NextSuffix = "_Force click to next";
 
+    /// <summary>After the last guided node the popup shows its buttons only when it has counted all rewards.</summary>
+    protected override float MaxSecondsWithoutTarget => 30;
+
     protected sealed override void ActionChains()
     {
         if (ShapePoint is CircleTutorialShapePoint { View: DungeonWinPopup popup })

@@ -54,10 +54,10 @@ public sealed class TutorialHint : Component
         );
     }
 
-    /// <summary>On the side that faces the middle of the screen.</summary>
+    /// <summary>Below if there is room, because what a button confirms usually stands above it.</summary>
     private void PlaceAboveOrBelow(Rect control, Widget box)
     {
-        var side = control.Center.Y > 0 ? -1 : 1;
+        var side = control.Bottom - ArrowRoom - box.Height - ScreenMargin > -Interface.Height / 2f ? -1 : 1;
         var edge = side > 0 ? control.Top : control.Bottom;
         Arrow.LocalEuler = new(0, 0, side > 0 ? 0 : 180);
         Arrow.Owner.At(control.Center.X, edge + side * ArrowOffset);
