@@ -31,7 +31,7 @@ public sealed class PassTables : ITableGenerator
     /// <summary>The repeating rewards of the free track and of the paid one, which always pays more.</summary>
     private static readonly ShopItem[]
         Free = [ShopItems.Blood(10_000), ShopItems.StaminaKey(15), ShopItems.Soul(10), ShopItems.HealthPotion(1, 3), ShopItems.VantleTicket(1)],
-        Premium = [ShopItems.Soul(30), ShopItems.VantleTicket(2), ShopItems.Nectar(300), ShopItems.GoldenCard(1), ShopItems.Catalyst(4)];
+        Premium = [ShopItems.Soul(30), ShopItems.VantleTicket(2), ShopItems.Nectar(300), ShopItems.GoldenCard(1), ShopItems.StaminaKey(40)];
 
     private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] BloodTowerQuests =
     [
@@ -66,7 +66,7 @@ public sealed class PassTables : ITableGenerator
             rewards = rewards.Rows(Row),
             free,
             premium,
-            prices = new { Normal = new { price = 0.0, sku = "tower_pass" }, Premium = new { price = 2.99, sku = "tower_pass_premium" } },
+            prices = new { Normal = new { price = 2.99, sku = "tower_pass" }, Premium = new { price = 5.99, sku = "tower_pass_premium" } },
             quests = BloodTowerQuests.Index().ToDictionary(quest => $"{quest.Index + 1}", quest => new
             {
                 id = quest.Index + 1,

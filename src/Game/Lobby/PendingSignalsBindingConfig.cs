@@ -13,7 +13,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
         injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
-        injectionBinder.BindSingleton<ShowBloodTowerPassPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
         injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();

@@ -9,6 +9,7 @@ public sealed class NewBloodTowerBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnRefreshBuffSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyTicketBloodTowerSuccessSignal>();
 
+        commandBinder.Bind<ShowBloodTowerPassPopupSignal, ShowBloodTowerPassPopupCmd>();
         commandBinder.Bind<StartNewBloodTowerSignal, StartNewBloodTowerCmd>();
         commandBinder.Bind<ShowNewBloodTowerPopupSignal, ShowNewBloodTowerPopupCmd>();
         commandBinder.Bind<ShowSelectBuffBloodTowerSignal, ShowSelectBuffBloodTowerCmd>();

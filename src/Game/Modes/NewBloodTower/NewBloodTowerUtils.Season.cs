@@ -42,4 +42,11 @@ public static partial class NewBloodTowerUtils
 
     public static bool CanClaimSweep(long now, MainCharacterData hero) =>
         hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now && tower.endSeasonTime >= now;
+
+    /// <summary>The season's number and its first and last day.</summary>
+    public static string GetSeasonText(BloodTowerData data)
+    {
+        var (start, end) = (TimeUtils.ParseToDateTime(data.startSeasonTime), TimeUtils.ParseToDateTime(data.endSeasonTime));
+        return $"{LocalizationText.GetString("SEASONAL")} {data.seasonId}: {start:d/M/yyyy} - {end:d/M/yyyy}";
+    }
 }

@@ -93,6 +93,9 @@ public sealed class PassQuestData
         this.count = count;
     }
 
+    [JsonIgnore]
+    public bool CanClaim => !isClaimed && progress >= count;
+
     public void Increase() => progress++;
 
     public void Claim() => isClaimed = true;

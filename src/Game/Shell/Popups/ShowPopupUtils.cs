@@ -5,6 +5,10 @@ public static class ShowPopupUtils
 {
     private static readonly RunState<Dictionary<string, AbsPopup>> Cache = new(() => []);
 
+    /// <summary>Shows a popup that takes no parameter.</summary>
+    public static void Show<T>(string assetPath, CameraGroup cameraGroup)
+        where T : AbsPopup => GetPopup<T>(assetPath, cameraGroup, popup => popup.ShowPopup(new EmptyShowPopupParameter()));
+
     /// <summary>Hands over the popup of a path, made first when there is none.</summary>
     public static void GetPopup<T>(string assetPath, CameraGroup cameraGroup, Action<T> callback)
         where T : AbsPopup

@@ -260,6 +260,7 @@ public static class AssetPaths
     public const string LOGIN_POPUP = "UIPrefabs/Login/LoginPopup";
     public const string LINK_PROVIDER_ITEM_VIEW = "UIPrefabs/Login/LinkProviderItemView";
 
+    public const string BLOOD_TOWER_PASS_POPUP = "UIPrefabs/PassCommon/BloodTower/BloodTowerPassPopup";
     public const string BLOOD_TOWER_PASS_ROW_ITEM_VIEW = "UIPrefabs/PassCommon/BloodTower/BloodTowerPassRowItemView";
     public const string PURCHASE_LEVEL_BLOOD_TOWER_PASS_POPUP = "UIPrefabs/PassCommon/BloodTower/BuyLevelBloodTowerPassPopup";
     public const string UNLOCK_BLOOD_TOWER_PASS_POPUP = "UIPrefabs/PassCommon/BloodTower/UnlockBloodTowerPassPopup";

@@ -73,7 +73,6 @@ public sealed class NewBloodTowerPopup : AbsPopup<EmptyShowPopupParameter>
     {
         if (floorViews.Count == 0)
             CreateFloors();
-        UnbuiltScreens.Hide(pass, ShowBloodTowerPassPopupSignal);
         ShowSeason(Hero.newBloodTowerData);
 
         roomView.SetSource(PopupKey.BloodTower);
@@ -102,8 +101,7 @@ public sealed class NewBloodTowerPopup : AbsPopup<EmptyShowPopupParameter>
 
     private void ShowSeason(BloodTowerData data)
     {
-        var (start, end) = (TimeUtils.ParseToDateTime(data.startSeasonTime), TimeUtils.ParseToDateTime(data.endSeasonTime));
-        lbInfo.Text = $"{LocalizationText.GetString("SEASONAL")} {data.seasonId}: {start:d/M/yyyy} - {end:d/M/yyyy}";
+        lbInfo.Text = NewBloodTowerUtils.GetSeasonText(data);
         ServerClock.Read(now => seasonCountdown.Start(data.endSeasonTime - now, CloseSeason));
     }
 

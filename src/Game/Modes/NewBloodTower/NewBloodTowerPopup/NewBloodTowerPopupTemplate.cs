@@ -32,7 +32,7 @@ internal sealed class NewBloodTowerPopupTemplate : ITemplate
                 Kit.Row(
                     Kit.Icon("sp_tower", "tower", 40),
                     Kit.Text("lbTitle", TextLook.Title).Grow(),
-                    Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44)
+                    Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44).With(Kit.RedDot()).With(new BloodTowerPassIconNotify())
                 ),
                 NewBloodTowerRoomNode.BuildPath("roomViews", size: 62, gap: 14, isPressable: true),
                 Kit.Row(

@@ -1,32 +1,18 @@
 namespace Vitrail.Progress;
 
-/// <summary>The rewards of one level on one track. A click claims them.</summary>
-public sealed class BattlePassItemView : AbsBattlePassView
+/// <summary>A click claims the cell's rewards, except in the preview.</summary>
+public sealed class BattlePassItemView : AbsPassCellView
 {
-    [Child]
-    private readonly List<ItemView> itemViews;
-
-    [Child]
-    private readonly SceneObject itemLocked;
-
-    [Child]
-    private readonly SceneObject highlightOfBackground;
-
     [Inject]
     private ClaimBattlePassRewardSignal ClaimBattlePassRewardSignal { get; set; }
 
     public void Show(BattlePassItemData itemData, int level, bool isPremium, bool isPreviewItem)
     {
-        var (isReached, isClaimed) = (level <= CurrentLevel, Pass.IsClaimed(level, isPremium));
-        var canClaim = isReached && !isClaimed && (!isPremium || Pass.IsUnlockPremium);
-        itemViews.ShowRewards(itemData.RewardLogics, Hero, ConfigManager, withTooltips: isPreviewItem);
-        foreach (var view in itemViews)
-        {
-            view.ShowTaken(isClaimed);
-            view.Get<Widget>()!.Alpha = isClaimed ? AchievementRowView.ClaimedAlpha : 1;
-            if (canClaim)
-                view.SetUnselect();
-        }
+        var pass = Hero.battlePass;
+        var isReached = level <= ConfigManager.GetConfig<BattlePassConfig>().FindLevel(pass.Exp);
+        var isClaimed = pass.IsClaimed(level, isPremium);
+        var canClaim = isReached && !isClaimed && (!isPremium || pass.IsUnlockPremium);
+        ShowRewards(itemData.RewardLogics, isClaimed, canClaim, withTooltips: isPreviewItem);
         itemLocked.Active = !isClaimed && !canClaim;
         highlightOfBackground.Active = isPremium && isReached;
         var area = Get<PressArea>()!;

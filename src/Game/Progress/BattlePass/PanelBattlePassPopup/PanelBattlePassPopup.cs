@@ -29,12 +29,6 @@ public sealed class PanelBattlePassPopup : AbsPopup
     [Child]
     private readonly SceneObject premiumTable;
 
-    [Child]
-    private readonly ScrollView freeScrollView;
-
-    [Child]
-    private readonly ScrollView premiumScrollView;
-
     private float secondsUntilClose;
 
     [Inject]
@@ -55,12 +49,7 @@ public sealed class PanelBattlePassPopup : AbsPopup
     protected override bool EnableBack => true;
     protected override Action CloseAction => () => ShowBattlePassPopupSignal.Dispatch();
 
-    public static void Open() =>
-        ShowPopupUtils.GetPopup<PanelBattlePassPopup>(
-            AssetPaths.PANEL_BATTLE_PASS_POPUP,
-            CameraGroup.UI_4,
-            popup => popup.ShowPopup(new EmptyShowPopupParameter())
-        );
+    public static void Open() => ShowPopupUtils.Show<PanelBattlePassPopup>(AssetPaths.PANEL_BATTLE_PASS_POPUP, CameraGroup.UI_4);
 
     public void Unlocked()
     {
@@ -80,8 +69,8 @@ public sealed class PanelBattlePassPopup : AbsPopup
     protected override void OnShowPopup(AbsShowPopupParameter parameter)
     {
         var table = ConfigManager.GetConfig<BattlePassConfig>();
-        Fill(freeTable, freeScrollView, table.GetFreeReward());
-        Fill(premiumTable, premiumScrollView, table.GetPremiumReward());
+        Fill(freeTable, table.GetFreeReward());
+        Fill(premiumTable, table.GetPremiumReward());
         btnPremiumUnlock.ShowLocalizedPrice(Purchaser.GetPriceText(BattlePassUtils.PACK_PREMIUM_SKU, BattlePassUtils.PACK_PREMIUM_PRICE));
         fxContainer.Active = false;
         Focus.Enter(btnFreeUnlock.Owner);
@@ -93,16 +82,9 @@ public sealed class PanelBattlePassPopup : AbsPopup
             Hide();
     }
 
-    private void Fill(SceneObject grid, ScrollView list, BattlePassReward[] rows)
+    private void Fill(SceneObject table, BattlePassReward[] rows)
     {
-        if (grid.Children.Count == 0)
-            foreach (
-                var reward in RewardUtils.StackThenSoft([.. rows.SelectMany(row => BattlePassUtils.GetRewards(row, Hero, ConfigManager))])
-            )
-                TemplateUtils
-                    .InstantiateTemplate(grid, AssetPaths.ITEM_VIEW)!
-                    .Get<ItemView>()!
-                    .Show(reward, Hero.CharacterId(), ConfigManager);
-        list.ResetPosition();
+        var rewards = rows.SelectMany(row => BattlePassUtils.GetRewards(row, Hero, ConfigManager));
+        PassKit.FillOffer(table, RewardUtils.StackThenSoft([.. rewards]), Hero, ConfigManager);
     }
 }

@@ -15,19 +15,10 @@ internal sealed class PanelBattlePassPopupTemplate : ITemplate
                 "BATTLE_PASS",
                 Kit.Text("lbDesc", "BATTLE_PASS_OFFER").Width(900),
                 Kit.Row(
-                    Track("free", "FREE", Kit.Button("btnFreeUnlock", "BTN_CONTINUE", Tone.Violet, height: 56)),
+                    PassKit.Offer("free", "FREE", Kit.Button("btnFreeUnlock", "BTN_CONTINUE", Tone.Violet, height: 56)),
                     Kit.Group("emblem", RoseSize + 20, RoseSize).With(Kit.Group("container"), Kit.Group("fxContainer").Hidden()),
-                    Track("premium", "BATTLE_PASS_PREMIUM", Kit.OfferButton("btnPremiumUnlock", Tone.Amber))
+                    PassKit.Offer("premium", "BATTLE_PASS_PREMIUM", Kit.OfferButton("btnPremiumUnlock", Tone.Amber))
                 )
             )
             .With(new PanelBattlePassPopup());
-
-    private static SceneObject Track(string name, string title, SceneObject button) =>
-        Kit.Glass(
-                name,
-                Kit.Text("lbTitle", title, TextLook.Heading),
-                Kit.List($"{name}ScrollView", Kit.Grid($"{name}Table", 3).Gap(8).Align(Pivot.Center)).Size(300, 290),
-                button.Stretch()
-            )
-            .Padding(16);
 }

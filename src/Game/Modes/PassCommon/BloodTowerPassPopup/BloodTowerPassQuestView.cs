@@ -1,0 +1,81 @@
+namespace Vitrail.Modes;
+
+/// <summary>The current quest of each chain: complete ones first, and those of finished chains last.</summary>
+public sealed class BloodTowerPassQuestView : View
+{
+    private static readonly PassQuestType[] Quests =
+    [
+        PassQuestType.FightingBloodTower,
+        PassQuestType.RaidBloodTower,
+        PassQuestType.ClearBloodTowerFloor,
+        PassQuestType.ClearBloodTowerRoom,
+    ];
+
+    [Child]
+    private readonly Button btnClaimAll;
+
+    [Child("scrollViewItemView")]
+    private readonly ScrollView scrollView;
+
+    [Child("tableQuestItemView")]
+    private readonly SceneObject table;
+
+    private readonly List<BloodTowerPassQuestItemView> views = [];
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    [Inject]
+    private SaveAndLoadController SaveAndLoadController { get; set; }
+
+    private BloodTowerPass Pass => new(Hero, ConfigManager);
+
+    public void Show()
+    {
+        Owner.Active = true;
+        var open = Pass.Data.GetCurrentQuests(Quests, checkHasClaim: true);
+        var done = Pass.Data.GetCurrentQuests(Quests, checkHasClaim: false).ExceptBy(open.Select(ChainOf), ChainOf);
+        List<PassQuestData> shown = [.. open.OrderByDescending(quest => quest.CanClaim), .. done];
+        while (views.Count < shown.Count)
+            views.Add(
+                TemplateUtils.InstantiateTemplate(table, AssetPaths.BLOOD_TOWER_PASS_QUEST_ITEM_VIEW)!.Get<BloodTowerPassQuestItemView>()!
+            );
+        foreach (var (i, view) in views.Index())
+            view.Show(shown.ElementAtOrDefault(i), ClaimQuest);
+        btnClaimAll.Owner.Active = open.Exists(quest => quest.CanClaim);
+        scrollView.ResetPosition();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btnClaimAll.Clicked += ClaimAll;
+    }
+
+    private static (string, string) ChainOf(PassQuestData quest) => (quest.questType, quest.questValue);
+
+    private void ClaimQuest(PassQuestData quest)
+    {
+        if (Pass.ClaimQuest(quest) is > 0 and var points)
+            Metrics.BloodTowerPass.SendPassExpIn(Hero, ConfigManager, Pass.Level, points, "Quest", quest.questType, quest.id);
+        SaveAndRefresh();
+    }
+
+    private void ClaimAll()
+    {
+        Pass.Data.GetAllQuests().ForEach(quest => Pass.ClaimQuest(quest));
+        SaveAndRefresh();
+    }
+
+    private void SaveAndRefresh()
+    {
+        SaveAndLoadController.Save();
+        Owner.GetInParents<BloodTowerPassPopup>()!.Refresh();
+    }
+}

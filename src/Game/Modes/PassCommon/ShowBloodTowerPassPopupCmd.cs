@@ -1,3 +1,0 @@
-namespace Vitrail.Modes;
-
-public sealed class ShowBloodTowerPassPopupSignal : Signal;
