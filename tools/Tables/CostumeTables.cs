@@ -80,6 +80,9 @@ public sealed class CostumeTables : ITableGenerator
 
     private static IEnumerable<(string Name, object Table)> Pictures()
     {
+        var knight = HeroTables.All[0];
+        foreach (var (i, weapon) in knight.Weapons.Index())
+            yield return ($"Pictures/IconAtlas/icon_inventory_WeaponStyle{i + 1}", EquipmentIcons.Cut($"{knight.Folder}/{weapon}", EquipmentType.Weapon));
         foreach (var costume in All)
         {
             foreach (var hero in HeroTables.All)

@@ -22,7 +22,11 @@ public static class EquipmentCatalog
     private static readonly EquipmentType[] PlainSlots = [EquipmentType.Helmet, EquipmentType.ChestArmor, EquipmentType.Pant, EquipmentType.Ring];
 
     /// <summary>The knight's weapon in the prologue; the first tutorial refers to it by id.</summary>
-    private const int WeaponOfFirstNight = 120;
+    public const int WeaponOfFirstNight = 120;
+
+    /// <summary>Lent in the trial battles of heroes and costumes, whose code refers to them by id.</summary>
+    private static readonly (int Id, int Style)[] TrialWeapons = [(107, 1), (110, 1), (111, 2), (112, 3), (113, 1)];
+    private const int TrialPants = 410;
 
     public static readonly EquipmentVisual[] Looks =
     [
@@ -31,6 +35,8 @@ public static class EquipmentCatalog
         new(EquipmentType.Weapon, WeaponOfFirstNight) { Style = 1, Named = 1, IsLent = true },
         .. from slot in PlainSlots select new EquipmentVisual(slot, Plain(slot)),
         .. from slot in SlotsOfSets from set in Enumerable.Range(1, Sets.Length) select new EquipmentVisual(slot, OfSet(slot, set)) { Set = set },
+        .. from weapon in TrialWeapons select new EquipmentVisual(EquipmentType.Weapon, weapon.Id) { Style = weapon.Style, Named = weapon.Style, IsLent = true },
+        new(EquipmentType.Pant, TrialPants) { Set = 1, IsLent = true },
         .. from wing in Enumerable.Range(1, Wings.Length) select new EquipmentVisual(EquipmentType.Wing, 700 + wing) { Wing = wing },
     ];
 
@@ -55,11 +61,13 @@ public sealed record EquipmentVisual(EquipmentType Slot, int Id)
     public bool IsLent { get; init; }
     public bool IsPlain => Set + Wing + Named + style == 0;
 
-    /// <summary>The two heroes whose basic weapon of the first style is 102 have the first two the other way round.</summary>
+    /// <summary>The two heroes whose basic weapon of the first style is 102 have the first two the other way round, and Durud the last two named ones.</summary>
     public int StyleOf(Hero hero) => (Id, hero.Name) switch
     {
         (101, "Durud" or "Zoriv") => 2,
         (102, "Durud" or "Zoriv") => 1,
+        (105, "Durud") => 3,
+        (106, "Durud") => 2,
         _ => style,
     };
 }

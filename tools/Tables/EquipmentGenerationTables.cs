@@ -49,7 +49,7 @@ public sealed class EquipmentGenerationTables : ITableGenerator
             ultimate = EquipmentBalance.MainStat(hero, look, Rarity.Ultimate),
             skillIdSlot1 = isWeapon ? 1 : EquipmentSkills.NumberOn(look),
             skillTypeSlot1 = kind,
-            skillIdSlot2 = Weapon(look is { Named: > 0, IsLent: false } ? 3 : 2),
+            skillIdSlot2 = Weapon(look is { Named: > 0, Id: not EquipmentCatalog.WeaponOfFirstNight } ? 3 : 2),
             // A battle has three skill buttons, and the last one is for the skill that costs Glow.
             skillIdSlot3 = Weapon(4),
         };

@@ -9,9 +9,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<ShowFirstPurchasePopupSignal>();
         injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
-        injectionBinder.BindSingleton<OnEquipCostumeSignal>();
-        injectionBinder.BindSingleton<OnUnEquipCostumeSignal>();
-        injectionBinder.BindSingleton<ShowCostumePopupSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
         injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();

@@ -33,7 +33,6 @@ public static class UnbuiltScreens
             FeatureName.ShopCard or FeatureName.Wing => binder.GetInstance<ShowShopCardPopupSignal>(),
             FeatureName.DailyLogin => binder.GetInstance<ShowDailyLoginPopupSignal>(),
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
-            FeatureName.Costume => binder.GetInstance<ShowCostumePopupSignal>(),
             FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
             _ => null,
         };

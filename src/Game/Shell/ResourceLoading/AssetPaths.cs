@@ -270,6 +270,7 @@ public static class AssetPaths
     public const string COSTUME_TAB_VIEW = "UIPrefabs/Costume/CostumeTabView";
     public const string COSTUME_PACK_VIEW = "UIPrefabs/Costume/CostumePackWrapItem";
     public const string COSTUME_EQUIPMENT_VIEW = "UIPrefabs/Costume/CostumeEquipmentWrapItem";
+    public const string COSTUME_PRODUCT_VIEW = "UIPrefabs/Costume/CostumeProductItemView";
     public const string COSTUME_ROW_VIEW = "UIPrefabs/Costume/CostumeRowView";
     public const string COSTUME_INFO_POPUP = "UIPrefabs/Costume/CostumeInfoPopup";
     public const string COSTUME_TOOLTIP_POPUP = "UIPrefabs/Costume/CostumeTooltipPopup";

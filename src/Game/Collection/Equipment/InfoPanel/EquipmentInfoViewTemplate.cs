@@ -24,7 +24,7 @@ internal static class EquipmentInfoViewTemplate
         Kit.Column(
                 name,
                 Kit.Row().Height(PageKit.HeaderHeight),
-                Kit.Row(Kit.Spacer(), panel).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow()
+                Kit.Row(Kit.Spacer(), panel).Gap(0).Width(Interface.MinWidth - 2 * PageKit.SideMargin).Grow()
             )
             .Padding(PageKit.SideMargin, PageKit.TopMargin)
             .Fill()

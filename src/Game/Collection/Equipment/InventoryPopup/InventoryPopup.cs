@@ -20,6 +20,12 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     private readonly EquipmentInventoryView equipmentInventoryView;
 
     [Child]
+    private readonly InventoryCostumeView inventoryCostumeView;
+
+    [Child]
+    private readonly InventoryActionsView actions;
+
+    [Child]
     private readonly InventoryTabView inventoryTabView;
 
     [Child]
@@ -30,6 +36,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     private readonly List<EquipmentCollectData> justEquipped = [];
     private bool isOutdated;
+    private bool fromInventory;
 
     public UserResourcesView UserResourcesView => resourceBar;
 
@@ -54,6 +61,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     {
         base.Hide();
         PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
+        PopupManager.GetPopupShow<CostumeInfoPopup>()?.Hide();
     }
 
     /// <summary>Makes the figure, tabs and cells, and leaves the popup hidden.</summary>
@@ -92,14 +100,16 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         isOutdated = false;
         justEquipped.Clear();
         characterStatDetail.Hide();
+        SwitchTo(InventoryTab.Equipment);
         ShowHero();
-        if (parameter.InventoryTab == InventoryTab.Equipment)
+        fromInventory = parameter.InventoryTab == InventoryTab.Equipment;
+        if (fromInventory)
         {
             inventoryTabView.ForceInvokeLeft();
             return;
         }
 
-        GameContext.Latest.InjectionBinder.Find<Metrics>()?.Costume.SendEnterCostume(Hero, ConfigManager, "lobby");
+        ReportCostumeTab("lobby");
         inventoryTabView.ForceInvokeRight();
     }
 
@@ -116,7 +126,8 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     {
         isOutdated = false;
         ShowHero();
-        inventoryEquipmentView.RefreshInventory();
+        if (inventoryEquipmentView.Owner.Active)
+            inventoryEquipmentView.RefreshInventory();
         foreach (var piece in justEquipped)
         {
             characterEquipmentView.EquipEquipment(piece);
@@ -136,22 +147,37 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     private void ShowEquipmentTab()
     {
+        PopupManager.GetPopupShow<CostumeInfoPopup>()?.Hide();
+        SwitchTo(InventoryTab.Equipment);
         inventoryEquipmentView.SelectTab(EquipmentCategory.Weapon);
         AddTutorialRequestSignal.Dispatch(TutorialName.INVENTORY_MERGE_NEW, new CircleTutorialShapePoint(this));
         if (UserData.tutorialData.HasCompletedTutorial(TutorialName.INVENTORY_MERGE_NEW))
             AddTutorialRequestSignal.Dispatch(TutorialName.INVENTORY_UPGRADE_NEW, new CircleTutorialShapePoint(this));
     }
 
-    /// <summary>NotBuilt.Yet(): the costume inventory. Until it stands, the unlocked tab is announced as coming.</summary>
     private void ShowCostumeTab()
     {
-        FeatureUtils.CheckAndShowErrorUnlock(
-            FeatureName.Costume,
-            Hero,
-            ConfigManager,
-            ShowTooltipPopupSignal,
-            () => ShowTooltipPopupSignal.Dispatch(new(LocalizationText.COMING_SOON))
-        );
-        inventoryTabView.ForceInvokeLeft();
+        FeatureUtils.CheckAndShowErrorUnlock(FeatureName.Costume, Hero, ConfigManager, ShowTooltipPopupSignal, ShowCostumes);
+        if (!inventoryCostumeView.Owner.Active)
+            inventoryTabView.ForceInvokeLeft();
     }
+
+    private void ShowCostumes()
+    {
+        PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
+        SwitchTo(InventoryTab.Costume);
+        inventoryCostumeView.SelectTab(CostumeTabType.All);
+        if (fromInventory)
+            ReportCostumeTab("inventory");
+    }
+
+    private void SwitchTo(InventoryTab tab)
+    {
+        inventoryEquipmentView.Owner.Active = actions.Owner.Active = tab == InventoryTab.Equipment;
+        inventoryCostumeView.Owner.Active = tab == InventoryTab.Costume;
+        characterEquipmentView.ShowTab(tab);
+    }
+
+    private void ReportCostumeTab(string trigger) =>
+        GameContext.Latest.InjectionBinder.Find<Metrics>()?.Costume.SendEnterCostume(Hero, ConfigManager, trigger);
 }

@@ -39,6 +39,12 @@ public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
     [Inject]
     private ClickEquipmentSlotSignal ClickEquipmentSlotSignal { get; set; }
 
+    [Inject]
+    private OnEquipCostumeSignal OnEquipCostumeSignal { get; set; }
+
+    [Inject]
+    private OnUnEquipCostumeSignal OnUnEquipCostumeSignal { get; set; }
+
     protected override void OnRegister()
     {
         Listen(OnEquipEquipmentSignal, view.OnEquipEquipment);
@@ -48,6 +54,8 @@ public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
         Listen(OnSellEquipmentSignal, _ => view.UpdateData());
         Listen(OnMergeEquipmentSignal, _ => view.UpdateData());
         Listen(OnUpgradeSubStatSuccessSignal, _ => view.UpdateData());
+        Listen(OnEquipCostumeSignal, _ => view.UpdateData());
+        Listen(OnUnEquipCostumeSignal, _ => view.UpdateData());
         Listen(OnAutoEquipEquipmentSignal, view.UpdateData);
         Listen(OnSwapWeaponSignal, view.UpdateData);
         Listen(OnDissembleEquipmentSignal, view.UpdateData);

@@ -3,9 +3,9 @@ namespace Vitrail.Collection;
 [Template(AssetPaths.INVENTORY_POPUP)]
 internal sealed class InventoryPopupTemplate : ITemplate
 {
+    internal const int SheetWidth = 318;
     private const int SlotSize = 78,
-        GridWidth = 486,
-        SheetWidth = 318;
+        GridWidth = 486;
 
     /// <summary>Interface units for one unit of the figure.</summary>
     private const int FigureScale = 165;
@@ -20,13 +20,17 @@ internal sealed class InventoryPopupTemplate : ITemplate
                 "characterEquipmentView",
                 Kit.Row(
                         Slots(
+                            "leftSlots",
                             Slot(EquipmentType.Weapon),
                             Slot(EquipmentType.Helmet),
                             Slot(EquipmentType.ChestArmor),
                             Slot(EquipmentType.Pant)
                         ),
+                        Slots("clothesSlots", Slot(CostumeType.Head), Slot(CostumeType.Body)).Hidden(),
                         Stage(),
+                        Slots("skinSlots", Slot(CostumeType.Weapon1), Slot(CostumeType.Weapon2), Slot(CostumeType.Weapon3)).Hidden(),
                         Slots(
+                            "rightSlots",
                             Kit.Equipment("subEquipmentView", SlotSize, hasSkills: true),
                             Slot(EquipmentType.Amulet),
                             Slot(EquipmentType.Ring),
@@ -40,11 +44,14 @@ internal sealed class InventoryPopupTemplate : ITemplate
             .With(new CharacterEquipmentView());
 
     /// <summary>The slots lie over a wide cape or weapon.</summary>
-    private static SceneObject Slots(params SceneObject[] slots) => Kit.Column(slots).Gap(14).Align(Pivot.Top).Depth(2);
+    private static SceneObject Slots(string name, params SceneObject[] slots) => Kit.Column(name, slots).Gap(14).Align(Pivot.Top).Depth(2);
 
     private static SceneObject Slot(EquipmentType type) =>
         Kit.Equipment($"slot_{type}", SlotSize, hasSkills: type == EquipmentType.Weapon)
             .With(new InventoryEquipmentViewNotify { equipmentType = type });
+
+    private static SceneObject Slot(CostumeType type) =>
+        Kit.Equipment($"costume_{type}", SlotSize).With(new CostumeSlotView { costumeType = type });
 
     private static SceneObject Stage() =>
         Kit.Group("stage", 224, 530)
@@ -54,13 +61,8 @@ internal sealed class InventoryPopupTemplate : ITemplate
                 Kit.IconButton("buttonSwapWeapon", "refresh", Tone.Blue).With(new ButtonSwapWeapon()).Dock(Pivot.Top, 0, 16).Depth(2)
             );
 
-    private static SceneObject Owned()
-    {
-        var tabs = Kit.InventoryTabs("inventoryTabView", "EQUIPMENT", "COSTUME", Kit.Capacity(new EquipmentCapacityView()));
-
-        // NotBuilt.Yet(): shown once there is a costume inventory.
-        tabs.FindChild("tabButtons")!.Hidden();
-        return Kit.Frame(
+    private static SceneObject Owned() =>
+        Kit.Frame(
                 "owned",
                 Kit.Column(
                         "inventoryEquipmentView",
@@ -72,11 +74,11 @@ internal sealed class InventoryPopupTemplate : ITemplate
                     .Width(GridWidth)
                     .Grow()
                     .With(new InventoryEquipmentView()),
-                tabs
+                InventoryCostumeTemplate.Make("inventoryCostumeView", GridWidth).Hidden(),
+                Kit.InventoryTabs("inventoryTabView", "EQUIPMENT", "COSTUME", Kit.Capacity(new EquipmentCapacityView()))
             )
             .Padding(16)
             .Gap(6);
-    }
 
     private static SceneObject Sheet() =>
         Kit.Frame(

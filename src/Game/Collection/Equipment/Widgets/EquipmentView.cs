@@ -50,6 +50,12 @@ public sealed class EquipmentView : View
         Cell.ShowPet(pet);
     }
 
+    public void Show(CostumeCollectData costume)
+    {
+        Reset();
+        CostumeUtils.ShowCostumeIcon(Cell, costume.costumeConfigId.visualId, MainCharacterData, ConfigManager);
+    }
+
     public void ShowEmpty(EquipmentType type) => ShowPlaceholder(AtlasNames.ICON_ATLAS, $"icon_inventory_set_item_{type}");
 
     public void ShowEmpty() => ShowPlaceholder(Kit.IconAtlas, "");

@@ -24,8 +24,9 @@ public static class TabTypeMethod
         type switch
         {
             TabType.Shop => AssetPaths.SHOP_TAB_VIEW,
-            TabType.PetTab or TabType.CharacterEquipmentTab or TabType.Costume or TabType.SetItem => AssetPaths.EQM_TAB_VIEW,
+            TabType.PetTab or TabType.CharacterEquipmentTab or TabType.SetItem => AssetPaths.EQM_TAB_VIEW,
             TabType.CharacterEquipmentSubTab => AssetPaths.EQM_SUB_TAB_VIEW,
+            TabType.Costume => AssetPaths.COSTUME_TAB_VIEW,
             TabType.Setting => AssetPaths.SETTING_TAB_VIEW,
             TabType.Leaderboard => AssetPaths.LEADERBOARD_TAB_VIEW,
             TabType.SeasonPromo => AssetPaths.SEASONPROMO_TAB_VIEW,

@@ -97,6 +97,5 @@ public sealed class CommonButtonContainer : View
     private void HideUnbuilt()
     {
         UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
-        UnbuiltScreens.Hide(btnCostume, ShowCostumePopupSignal);
     }
 }

@@ -20,6 +20,19 @@ public sealed class CharacterEquipmentView : View
     [Child]
     private readonly Label lbCp;
 
+    [Child]
+    private readonly SceneObject leftSlots;
+
+    [Child]
+    private readonly SceneObject rightSlots;
+
+    [Child]
+    private readonly SceneObject clothesSlots;
+
+    [Child]
+    private readonly SceneObject skinSlots;
+
+    private InventoryTab inventoryTab;
     private Dictionary<EquipmentType, EquipmentView> equipmentViews;
     private int shownPower;
 
@@ -42,8 +55,19 @@ public sealed class CharacterEquipmentView : View
     {
         ShowPower();
         UpdateEquipment();
+        UpdateCostume();
         ShowPet();
         heroFigure.Show();
+    }
+
+    /// <summary>Chooses whether the slots show equipment or costumes.</summary>
+    public void ShowTab(InventoryTab tab)
+    {
+        inventoryTab = tab;
+        leftSlots.Active = rightSlots.Active = tab == InventoryTab.Equipment;
+        clothesSlots.Active = skinSlots.Active = tab == InventoryTab.Costume;
+        UpdateEquipment();
+        UpdateCostume();
     }
 
     public void UpdateEquipment()
@@ -56,6 +80,7 @@ public sealed class CharacterEquipmentView : View
 
         ShowSlot(subEquipmentView, EquipmentType.Weapon, EquipmentUtils.GetSubWeapon(Hero));
         buttonSwapWeapon.Show();
+        buttonSwapWeapon.Owner.Active &= inventoryTab == InventoryTab.Equipment;
     }
 
     /// <summary>Plays the equip effect on the slot that shows the piece.</summary>
@@ -93,6 +118,12 @@ public sealed class CharacterEquipmentView : View
             slot.ShowEmpty(type);
         else
             slot.Show(piece);
+    }
+
+    private void UpdateCostume()
+    {
+        foreach (var slot in Owner.GetAllInChildren<CostumeSlotView>())
+            slot.Show();
     }
 
     private EquipmentView? FindOccupied(EquipmentType type) =>
