@@ -72,7 +72,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(6, 14, HeroX: 16, "2 Bramble + 2 Footman, 2 Echo + Bat | Door + Boar + Mortar | Thornking"),
         new(6, 15, HeroX: 2, "Boar + 2 Footman, 2 Boar, 4 Hopper | Bramble + Boar + Sister, 5 Footman, 3 Bat | Pole + Guard + 2 Footman, 3 Boar"),
         new(6, 16, HeroX: 14, "2 Echo + 2 Footman, 4 Echo, 5 Footman | Door + 2 Echo + Mortar, 2 Guard + 2 Hopper | Bramble + Shell + 2 Bat, 4 Footman, Turncoat + 2 Echo"),
-        new(6, 17, HeroX: 6, "Door + 2 Guard + Mortar, 6 Footman | Door + Shell + 2 Mortar, 4 Hopper, Boar + 2 Bat | Door + Turncoat + Sister, 2 Guard + 3 Footman"),
+        new(6, 17, HeroX: 6, "Door + 2 Guard + Mortar, 6 Footman | Door + Shell + Mortar, 4 Hopper, Boar + 2 Bat | Door + Turncoat + Sister, 2 Guard + 3 Footman"),
         new(6, 18, HeroX: 11, "Pole + 5 Footman, Boar + 3 Hopper, 3 Echo | 2 Bramble + 2 Shell, 6 Footman + Sister | Pole + Boar + 2 Bat, 2 Turncoat"),
         new(6, 19, HeroX: 4, "Door + Guard + Boar + Mortar, 2 Echo + 3 Footman | Bramble + Pole + Turncoat + Sister, 2 Shell + 2 Bat | Door + 2 Guard + Mortar, 2 Boar + 2 Echo"),
         new(6, 20, HeroX: 16, "Door + 2 Footman + Mortar, 2 Echo + Hopper | Bramble + Boar + Guard | Gargoyle"),

@@ -62,6 +62,7 @@ public static class Finishes
         const int Leap = 13;
         var settings = new Character1SkillFinishMove60010.Info { distance = OfferDistance, minGap = (float)victim.Gap, startFrame = Leap };
         return skill.Class<Character1SkillFinishMove60010>(settings).Clip("FinishUnframed", End).Gather(30).Sound(Arrival, "PaneRise").Sound(Leap, "Jump1").Effect(Leap, "DustLand")
+            .Zoom(Leap + 1, victim.Zoom, x: victim.Gap / 2, y: 0, frames: Strike - Leap)
             .Slash(Strike - 4, Arc.Down(2.6) with { Seconds = 0.3 }).Sound(Strike, "MirrorParry").Effect(Strike + 1, "Shockwave").Effect(Shatter, "Bosses/FrameBurst", x: -victim.Gap)
             .Crack(victim, "Cross", passesAt: Strike - 4, prelude: Shown("Bosses/EmptyFrame", Arrival, Shatter, 0));
     }

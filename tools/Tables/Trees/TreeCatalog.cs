@@ -61,18 +61,18 @@ public static class TreeCatalog
         ]) with { Pause = new(0.6f, 1.2f) }).AsBoss(),
         // The Unframed
         [60010] = new Melee([
-            Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 9) { MinRange = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },
+            Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 11) { FirstAfter = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },
             new Cast("Swap1_3", 3.2f, 14) { FirstAfter = 20 }, new Cast("Swap1_2", 3.2f, 12) { FirstAfter = 7 }, new Combo(3.6f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // Thornking
         [60020] = new Melee([
-            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9) with { MinRange = 2.5f }, .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
+            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9), .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
             new Cast("Skill3", 9.5f, 10) { FirstAfter = 8 }, new Combo(3.9f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Gargoyle
         [60021] = new Melee([
-            Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 10) { MinRange = 2.5f, FirstAfter = 6 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
-            new Cast("Skill4", 11, 8) { MinRange = 2 }, new Combo(3.7f, 3.5f),
+            Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 12) { FirstAfter = 5 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
+            new Cast("Skill4", 11, 10) { FirstAfter = 14 }, new Combo(3.7f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([

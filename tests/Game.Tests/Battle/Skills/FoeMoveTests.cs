@@ -32,7 +32,7 @@ public sealed class FoeMoveTests
             ("5007_Skill2_1", 4, "wait*14 left*8"),
             ("5008_Skill1_1", 3, "wait*30 jump"),
             ("6008_NormalAttack1_1", 1.6f, "wait*10 left*12"),
-            ("6008_Skill3_1", 4, "wait*29 jump"),
+            ("6008_Skill3_1", 4, "wait*10 left*24"),
             ("6009_Skill1_1", 1.5f, "wait*10 left*12"),
             ("6011_NormalAttack1_1", 2, "wait*10 left*12"),
             ("6011_Skill1_1", 5, "wait*35 dash"),

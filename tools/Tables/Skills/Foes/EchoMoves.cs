@@ -14,9 +14,9 @@ public sealed class EchoMoves() : FoeMoves(6008)
     {
         Attack().Clip("Rake", 40).Warn(2).Lunge(17, 0.6).Swing(19, Arc.Down(1.6), Impact.Light);
 
-        // An Echo that asks for the scream itself is passed over, so the call goes to another. The cooldown ends the exchange.
-        var scream = Skill(3);
-        scream.Class<Character6008Skill3>(new ScreamSkill.Info { screamAt = 10, allyRadius = 8, skillId = scream.Id.StringValue }).Costs(new(Cooldown: 5))
+        // The scream keeps asking for the recoil, which overwrites any call that reaches this Echo and so ends the exchange.
+        var recoil = Skill(2).Clip(AnimationName.IDLE, 10).Lunge(0, -0.8, frames: 9);
+        Skill(3).Class<Character6008Skill3>(new ScreamSkill.Info { screamAt = 10, allyRadius = 8, skillId = recoil.Id.StringValue })
             .Clip("Scream", 52).FaceEnemy(0).Warn(2).Sound(Scream, "Curse1", volume: 0.6).Shoot(Scream, Wail, Impact.Light);
 
         var blink = new TeleportAction.AroundTargetMode
