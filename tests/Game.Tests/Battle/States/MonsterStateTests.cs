@@ -32,9 +32,9 @@ public sealed class MonsterStateTests : StateRun
         AssertTable(
             "60010_1",
             [
-                ("right*3 right+Skill1_1", "Idle Run Skill"),
-                ("Skill1_1 wait*5 Skill2_1 release wait*20", "Idle"), // skills do not chain
-                ("Skill1_1 stun", "Idle Modifier"),
+                ("right*3 right+Skill4_1", "Idle Run Skill"),
+                ("Skill4_1 wait*5 Skill2_1 release wait*20", "Idle"), // skills do not chain
+                ("Skill4_1 stun", "Idle Modifier"),
             ]
         );
 
