@@ -22,6 +22,9 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new Mailbox(State, Calendar, Tickets));
         Add(new EventList(families.OfType<IListedEvent>()));
         Add(new Festival(State, Calendar, Tickets, Family<Mailbox>()));
+        Add(new Sale(State, Calendar));
+        Add(new CheckIn(State, Calendar));
+        Add(new Community(Calendar));
         Add(new Tower(State, Calendar, Tickets));
         Add(new Arena(State, Calendar, Tickets));
     }

@@ -23,6 +23,7 @@ public sealed class FeatureIcons : ITableGenerator
         ["AtlasElement/icon_feature_battlePass"] = "scroll",
         ["AtlasElement/icon_feature_arena"] = "laurel",
         ["AtlasElement/icon_feature_wing"] = "wing",
+        ["AtlasElement/icon_community"] = "globe",
         ["AtlasElement/icon_plus"] = "plus",
         ["AtlasElement/icon_playgames"] = "swords",
         ["AtlasElement/icon_gamecenter"] = "trophy",

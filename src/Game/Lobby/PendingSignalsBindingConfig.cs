@@ -11,7 +11,5 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
         injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
-        injectionBinder.BindSingleton<ShowSaleOffEventPopupSignal>();
-        injectionBinder.BindSingleton<ShowCheckInEventPopupSignal>();
     }
 }

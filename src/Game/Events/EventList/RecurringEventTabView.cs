@@ -33,6 +33,9 @@ public sealed class RecurringEventTabView : View
     private ShowRecurringPopupSignal ShowRecurringEventSignal { get; set; }
 
     [Inject]
+    private ShowEventCommunityPopupSignal ShowEventCommunityPopupSignal { get; set; }
+
+    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     [Inject]
@@ -79,11 +82,13 @@ public sealed class RecurringEventTabView : View
             Open();
     }
 
-    // NotBuilt.Yet(): opens the seven-day and the community event, and creates the former's progress before the row is shown.
+    // NotBuilt.Yet(): opens the seven-day event, and creates its progress before the row is shown.
     private void Open()
     {
         if (EventTypeMethod.Find(info.type) is EventType.RECURRING or EventType.PAID)
             OpenWithName();
+        else if (EventTypeMethod.Find(info.type) == EventType.COMMUNITY_CHECKIN)
+            ShowEventCommunityPopupSignal.Dispatch(new(new() { eventId = info.eventId }), _ => { });
     }
 
     /// <summary>The leaderboards show the hero's name, so it is asked for once.</summary>

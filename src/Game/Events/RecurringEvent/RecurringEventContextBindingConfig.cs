@@ -25,12 +25,17 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<RecurringEventClaimEventRewardSignal, RecurringEventClaimEventRewardCmd>();
         commandBinder.Bind<ShowRankingRewardBoardSignal, ShowRankingRewardBoardCmd>();
         commandBinder.Bind<ShowHighlightUniqueItemPopupSignal, ShowHighlightUniqueItemPopupCmd>();
+        commandBinder.Bind<ShowSaleOffEventPopupSignal, ShowSaleOffEventPopupCmd>();
+        commandBinder.Bind<ShowSaleOffBonusPopupSignal, ShowSaleOffBonusPopupCmd>();
+        commandBinder.Bind<PurchaseSaleOffItemSignal, PurchaseSaleOffItemCmd>();
+        commandBinder.Bind<ClaimSaleOffChestSignal, ClaimSaleOffChestCmd>();
         commandBinder.Bind<ShowEventPopupSignal, ShowEventPopupCmd>();
         commandBinder.Bind<ShowUpdateNewVersionPopupSignal, ShowUpdateNewVersionPopupCmd>();
         commandBinder.Bind<UpdateNewVersionSignal, UpdateNewVersionCmd>();
 
         mediationBinder.Bind<RecurringEventPopup, RecurringEventMediator>();
         mediationBinder.Bind<LockScreenPopup, LockScreenPopupMediator>();
+        mediationBinder.Bind<SaleOffBonusPopup, SaleOffChestMediator>();
         mediationBinder.Bind<EventContainer, EventContainerMediator>();
     }
 }

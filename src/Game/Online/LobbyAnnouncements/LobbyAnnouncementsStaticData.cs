@@ -55,6 +55,13 @@ public static class LobbyAnnouncementsStaticData
 
     public static bool IsLoadLobbyButton() => WithLobbyButton.Any();
 
+    /// <summary>Keeps the button's red dot true until the announcements are fetched again.</summary>
+    public static void SetNotifyLobbyButton(bool isShown)
+    {
+        foreach (var announcement in WithLobbyButton)
+            announcement.isNotifyLobbyButton = isShown;
+    }
+
     public static LinkData? GetLobbyButtonLinkData() => WithLobbyButton.FirstOrDefault()?.lobbyButtonConfig!.path;
 
     public static bool HasNotifyClaimCheckInReward() => WithLobbyButton.FirstOrDefault() is { isNotifyLobbyButton: true };

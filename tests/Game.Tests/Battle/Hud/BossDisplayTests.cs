@@ -74,7 +74,7 @@ public class BossDisplayTests : HudRun
         }
         Assert.False(Part<DungeonObjectiveContainerView>("container").Active);
 
-        guards.ForEach(guard => Battle.Kill(guard));
+        Battle.Monsters.ForEach(monster => Battle.Kill(monster));
         Battle.Step(2);
         Assert.False(Part<MonsterInfoView>("wg").Active);
     }

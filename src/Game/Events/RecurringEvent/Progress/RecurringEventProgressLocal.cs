@@ -11,6 +11,9 @@ public sealed class RecurringEventProgressLocal
     public Dictionary<string, RecurringEventTempResourcesAdded> rewardCache = [];
     public Dictionary<string, EventSaleOffCache> listEventSaleOffCache = [];
 
+    /// <summary>Paid, but not yet confirmed by the server. The lobby reports them again.</summary>
+    public List<PurchaseSaleOffItemParameter> undeliveredSalePacks = [];
+
     [JsonIgnore]
     public bool HasEvent => listEventProgressData.Count > 0;
 

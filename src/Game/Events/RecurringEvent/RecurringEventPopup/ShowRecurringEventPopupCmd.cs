@@ -4,21 +4,13 @@ namespace Vitrail.Events;
 public sealed class ShowRecurringPopupSignal : Signal<ShowRecurringEventPopupParameter, Action<ShowRecurringEventPopupParameter>>;
 
 /// <summary>Reports what the hero has earned in the event, fetches its details and shows them.</summary>
-public sealed class ShowRecurringEventPopupCmd : AbsShowPopupCmd
+public sealed class ShowRecurringEventPopupCmd : AbsShowEventCmd
 {
-    private bool hasTimeout;
-
     [Inject]
     private ShowRecurringEventPopupParameter CacheOfParameter { get; set; }
 
     [Inject]
     private Action<ShowRecurringEventPopupParameter> Callback { get; set; }
-
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private UserData UserData { get; set; }
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
@@ -28,16 +20,9 @@ public sealed class ShowRecurringEventPopupCmd : AbsShowPopupCmd
 
     private RecurringEventProgressLocal Store => Hero.GetRecurringEventLocalData();
 
-    public override void Execute() =>
-        (ServerRequest.Claim with { OnTimeout = () => hasTimeout = true }).Send(
-            Fetch(CacheOfParameter.eventId),
-            RecurringEventServerData.Parse,
-            OnDetails
-        );
+    public override void Execute() => Request.Send(Fetch(CacheOfParameter.eventId), RecurringEventServerData.Parse, OnDetails);
 
     protected override string GetAssetPath() => AssetPaths.RECURRING_EVENT_POPUP;
-
-    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 
     private async Task<string> Fetch(string eventId)
     {
@@ -50,7 +35,7 @@ public sealed class ShowRecurringEventPopupCmd : AbsShowPopupCmd
     {
         var parameter = new ShowRecurringEventPopupParameter(data, isShowTab: true, isShowEventResources: true);
         // The hero may have played on since the time-out, so a late reply must not replace the stored progress.
-        if (hasTimeout)
+        if (HasTimeout)
         {
             Callback(parameter);
             return;

@@ -86,10 +86,10 @@ public static class RecurringEventAPI
         return SendFor(hero, "purchaseShopBundle", eventId, ("sku", sku));
     }
 
-    public static Task<string> PurchaseSaleOffBundle(MainCharacterData hero, string eventId, int itemId)
+    public static Task<string> PurchaseSaleOffBundle(MainCharacterData hero, string eventId, int itemId, string receipt)
     {
         Log.Info($"Buy Bundle Request : {eventId} : {itemId}");
-        return SendFor(hero, "purchaseSaleOffBundle", eventId, ("itemId", itemId));
+        return SendFor(hero, "purchaseSaleOffBundle", eventId, ("itemId", itemId), ("receipt", receipt));
     }
 
     public static Task<string> ClaimSaleOffBonusChest(MainCharacterData hero, string eventId, int chestId)
@@ -101,7 +101,8 @@ public static class RecurringEventAPI
     public static Task<string> GetCommunityCheckIn(MainCharacterData hero, string eventId) =>
         SendFor(hero, "getCommunityCheckinEvent", eventId, ("appVersion", Application.Version));
 
-    private static Dictionary<string, object?> Describe(MainCharacterData hero, UserData player, string eventId) =>
+    /// <summary>What a request for an event's details tells of the player.</summary>
+    internal static Dictionary<string, object?> Describe(MainCharacterData hero, UserData player, string eventId) =>
         new()
         {
             ["eventId"] = eventId,

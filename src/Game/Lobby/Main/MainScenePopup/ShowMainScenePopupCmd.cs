@@ -28,6 +28,10 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
         ShowMainBackgroundViewSignal.Dispatch(UIContext.Main);
         GetInstance<MainScenePopup>()?.ShowPopup(new EmptyShowPopupParameter());
         ClaimDelivery.DeliverWaiting();
+        foreach (
+            var purchase in InjectionBinder.GetInstance<MainCharacterData>().GetRecurringEventLocalData().undeliveredSalePacks.ToList()
+        )
+            InjectionBinder.GetInstance<PurchaseSaleOffItemSignal>().Dispatch(purchase);
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
         if (StaticDataRunTime.GetFirstViewLobby())

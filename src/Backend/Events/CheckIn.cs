@@ -1,0 +1,83 @@
+namespace Vitrail.Backend;
+
+/// <summary>The gifts of a fortnight: each day on which the hero comes by opens the next one.</summary>
+public sealed class CheckIn(StateFile state, Calendar calendar) : IFunctionFamily, IAnnouncer
+{
+    public static CheckInRewardDayData[] Gifts => BackendContent.Load<CheckInRewardDayData[]>("CheckIn");
+
+    public Dictionary<string, Handler> Functions =>
+        new() { ["recurringEvent-getCheckInEventDetails"] = GetDetails, ["recurringEvent-claimCheckInEvent"] = Claim };
+
+    public string EventId => $"checkIn-{calendar.Fortnight.Number}";
+
+    private static Announcement Announcement => Announcement.All["CheckIn"];
+
+    public IEnumerable<AnnouncementData> Announce(string userId)
+    {
+        var announcement = Announcement.For(calendar.Fortnight, EventId);
+        announcement.lobbyButtonConfig = new() { isShow = true, path = announcement.path };
+        announcement.isNotifyLobbyButton = Days(Visit(userId)).Any(day => day.isClaimable);
+        return [announcement];
+    }
+
+    private static CheckInRewardDayData[] Days(Round round) =>
+        Array.ConvertAll(
+            Gifts,
+            gift =>
+                gift with
+                {
+                    isCurrentDay = gift.day == round.VisitDays.Count,
+                    isClaimed = round.Claimed.Contains(gift.day),
+                    isClaimable = gift.day <= round.VisitDays.Count && !round.Claimed.Contains(gift.day),
+                }
+        );
+
+    private CheckInEventServerData GetDetails(FunctionCall call)
+    {
+        var (round, period) = (Running(call), calendar.Fortnight);
+        var isNewDay = round.OpenedDay != calendar.Day;
+        round.OpenedDay = calendar.Day;
+        return new()
+        {
+            eventId = EventId,
+            name = Announcement.Title,
+            description = Announcement.Description,
+            startedAt = period.Start,
+            endedAt = period.End,
+            exchangeRewardDate = period.End,
+            isNewDay = isNewDay,
+            checkInRewards = Days(round),
+            tabConfig = [new() { tabId = "check_in", backgroundImage = Announcement.Picture }],
+        };
+    }
+
+    private ClaimCheckInEventSuccessResponse Claim(FunctionCall call)
+    {
+        var (round, number) = (Running(call), call.Get<int>("day"));
+        if (round.Claimed.Contains(number))
+            throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
+        if (!Days(round).Any(day => day.day == number && day.isClaimable))
+            throw new Refusal(ErrorCode.INVALID_ITEM);
+        round.Claimed.Add(number);
+        return new(Days(round));
+    }
+
+    private Round Running(FunctionCall call) =>
+        call.Get<string>("eventId") == EventId ? Visit(call.UserId) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
+
+    /// <summary>Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
+    private Round Visit(string userId)
+    {
+        var round = state.Of<Round>(EventId, userId);
+        if (!round.VisitDays.Contains(calendar.Day))
+            round.VisitDays.Add(calendar.Day);
+        return round;
+    }
+
+    private sealed class Round
+    {
+        public int OpenedDay { get; set; }
+        public List<int> VisitDays { get; set; } = [];
+        public List<int> Claimed { get; set; } = [];
+    }
+}

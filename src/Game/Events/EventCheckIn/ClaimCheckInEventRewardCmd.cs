@@ -1,0 +1,32 @@
+namespace Vitrail.Events;
+
+public sealed class ClaimCheckInEventRewardSignal : Signal<ClaimCheckInEventRewardParameter>;
+
+/// <param name="Success">Grants the day's rewards.</param>
+public sealed record ClaimCheckInEventRewardParameter(string eventId, int day, Action Success);
+
+public sealed class ClaimCheckInEventSuccessSignal : Signal<ClaimCheckInEventSuccessResponse>;
+
+public sealed class ClaimCheckInEventRewardCmd : Command
+{
+    [Inject]
+    private ClaimCheckInEventRewardParameter Parameter { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ClaimCheckInEventSuccessSignal ClaimCheckInEventSuccessSignal { get; set; }
+
+    public override void Execute() =>
+        ServerRequest.Query.Send<ClaimCheckInEventSuccessResponse>(
+            CheckInEventAPI.ClaimCheckInEvent(Hero, Parameter.eventId, Parameter.day),
+            OnClaimed
+        );
+
+    private void OnClaimed(ClaimCheckInEventSuccessResponse reply)
+    {
+        Parameter.Success();
+        ClaimCheckInEventSuccessSignal.Dispatch(reply);
+    }
+}

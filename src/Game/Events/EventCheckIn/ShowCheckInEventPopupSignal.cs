@@ -1,4 +1,0 @@
-namespace Vitrail.Events;
-
-/// <summary>Carries the event's id.</summary>
-public sealed class ShowCheckInEventPopupSignal : Signal<string>;

@@ -1,0 +1,58 @@
+namespace Vitrail.Events;
+
+[Template(RecurringEventUtils.PrefabFolder + "SaleOffTab")]
+[Template(PackPath)]
+internal sealed class SaleOffTabTemplate : ITemplate
+{
+    public const string PackPath = RecurringEventUtils.PrefabFolder + "SaleOffItemView";
+
+    private const int PackWidth = 350;
+    private const int PackHeight = 196;
+
+    public SceneObject Build(string path) => path == PackPath ? Pack() : Tab();
+
+    private static SceneObject Tab() =>
+        Kit.EventTab(
+                "SaleOffTab",
+                "",
+                "DAILY_LOGIN_CLOSE_IN",
+                Kit.List("scrollView", Kit.Grid("table", 3).Gap(14).Align(Pivot.Center)),
+                Kit.Strip(
+                        "bonus",
+                        Kit.Icon("sp_chest", "chest", 52),
+                        Kit.Text("lbPurchases", "SALE_PURCHASES", TextLook.Strong),
+                        Kit.Bar("sp_ProgressPurchase", height: 26, tone: Tone.Amber, label: "lb_ProgressPurchase").Grow(),
+                        Kit.Button("btnShowChest", "SALE_CHESTS", Tone.Blue).With(Kit.RedDot("lb_Chest_Active_Effect"))
+                    )
+                    .Padding(16, 8)
+            )
+            .With(new BlackFridayTabContainer());
+
+    private static SceneObject Pack() =>
+        Kit.Group("SaleOffItemView", PackWidth, PackHeight)
+            .With(
+                Kit.Glass(
+                        "itemContainer",
+                        Kit.Row(
+                            Kit.Group("icon", 104, 104).With(Kit.Icon("spIcon", "", 96)),
+                            Kit.Column(Kit.Text("lbProgress", TextLook.Title), Kit.Text("lbName", TextLook.Strong)).Gap(2).Grow()
+                        ),
+                        Kit.OfferButton("btnBuy").Stretch(),
+                        Kit.Row("soldOutTag", Kit.Icon("sp_check", "check", 36), Kit.Text("lbSold", "ITEM_WAS_SOLD", TextLook.Heading))
+                            .Height(56)
+                    )
+                    .Padding(16, 10)
+                    .Size(PackWidth, PackHeight),
+                Kit.Container(
+                        "secretMask",
+                        new GlassForm(Look.Glass),
+                        new RowFlow(),
+                        [Kit.Medal("seal", 130).With(Kit.Icon("sp_secret", "question", 76))]
+                    )
+                    .Size(PackWidth, PackHeight)
+                    .With(new PressArea())
+                    .With(new Button { Scales = false }),
+                Kit.Group("activeVfx")
+            )
+            .With(new RecurringEventSaleOffItemView());
+}

@@ -1,0 +1,96 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+public sealed class SaleAndCheckInTests : OnlineGame
+{
+    private const string Purchase = "recurringEvent-purchaseSaleOffBundle";
+
+    private static string SaleId => Server.Family<Sale>().EventId;
+
+    [Fact]
+    public void A_paid_pack_whose_reply_is_lost_is_delivered_once_from_the_lobby_and_opens_a_chest()
+    {
+        EnterLobby();
+        TurnClock(TimeSpan.FromDays(7));
+        var pack = FetchSale().saleOffItems[0];
+        var grants = 0;
+        Latest<AddRewardFromItemInfoSignal>().AddListener(_ => grants++);
+
+        Server.Faults.LoseReply(Purchase);
+        Latest<PurchaseSaleOffItemSignal>().Dispatch(new(SaleId, pack.itemId, pack.items, "receipt"));
+        Pass(11);
+        Assert.Equal(0, grants);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Latest<ShowMainScenePopupSignal>().Dispatch();
+            Pass(0.5);
+        }
+        var sale = FetchSale();
+        Assert.Equal((1, 1, false), (grants, sale.userData.totalSaleOffBonus, sale.saleOffItems[0].isPurchasable));
+
+        List<int> opened = [];
+        foreach (var chest in new[] { 1, 1, 2 })
+            Latest<ClaimSaleOffChestSignal>().Dispatch(new(SaleId, chest, () => opened.Add(chest)));
+        Pass(0.5);
+        Assert.Equal([1], opened);
+    }
+
+    [Fact]
+    public void Each_day_of_a_visit_opens_one_gift_and_a_clock_that_is_set_back_opens_none_again()
+    {
+        EnterLobby();
+        List<int> claimed = [];
+        foreach (var days in new[] { 0, 0, 3, 14, -14, -3 })
+        {
+            TurnClock(TimeSpan.FromDays(days));
+            for (var day = 1; day <= 3; day++)
+            {
+                var number = day;
+                Latest<ClaimCheckInEventRewardSignal>().Dispatch(new(Server.Family<CheckIn>().EventId, day, () => claimed.Add(number)));
+            }
+            Pass(0.3);
+        }
+        Assert.Equal([1, 2, 1], claimed);
+    }
+
+    [Fact]
+    public void The_community_is_listed_with_a_link_and_opens_it()
+    {
+        EnterLobby();
+        Assert.Null(Server.Family<Community>().Describe(UserId));
+        var folder = Directory.CreateDirectory(Path.Combine(Application.DataFolder, "services"));
+        File.WriteAllText(Path.Combine(folder.FullName, "settings.json"), """{"community_event_link": "https://example.org/"}""");
+        Service.Get<PlatformServices>()!.Settings.Fetch();
+        Pass(0.3);
+        List<Uri> opened = [];
+        Application.OpenLinksWith(link =>
+        {
+            opened.Add(link);
+            return true;
+        });
+
+        Latest<ShowEventPopupSignal>().Dispatch();
+        Pass(1);
+        Press("event_communityCheckIn");
+        Pass(1);
+        Press("btnPlatform");
+        Assert.Equal([new("https://example.org/")], opened);
+    }
+
+    private void EnterLobby()
+    {
+        StartOnline();
+        Lobbies.Advance(Hero, 8);
+        Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+    }
+
+    private RecurringEventServerData FetchSale()
+    {
+        var call = RecurringEventAPI.GetEventSaleOffDetailsData(Hero, Latest<UserData>(), SaleId);
+        Pass(0.3);
+        return RecurringEventServerData.Parse(call.Result);
+    }
+}
