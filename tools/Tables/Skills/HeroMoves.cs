@@ -7,6 +7,14 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
 
     protected static readonly Style[] Styles = Enum.GetValues<Style>();
 
+    protected static readonly Area WholeScreen = Area.Around(7.5, height: 6);
+
+    /// <summary>Light hits without a hit stop, which would hold the clip back while a large effect runs on.</summary>
+    protected static readonly Impact Flurry = Impact.Light with { HitStop = 0 };
+
+    /// <summary>A flurry that keeps its victims in place.</summary>
+    protected static readonly Impact Pinning = Flurry with { Reaction = Reactions.Stagger(distance: 0.05, seconds: 0.5, isHard: true) };
+
     /// <summary>The attack button turns a combo attack into the charge attack when it is held for this long.</summary>
     private const int ChargeHoldFrames = 10;
 

@@ -16,7 +16,7 @@ public sealed class HeroMovesTests : IDisposable
     public void Dispose() => sparring.Dispose();
 
     [Fact]
-    public void Each_weapon_skill_of_Davoziv_reaches_its_victim_with_all_its_hits()
+    public void Each_weapon_skill_reaches_its_victim_with_all_its_hits()
     {
         (string Skill, float Distance, int Hits, ModifierType Reaction)[] rows =
         [
@@ -32,6 +32,18 @@ public sealed class HeroMovesTests : IDisposable
             ("1_Skill2_3", 6.5f, 1, ModifierType.Knockdown),
             ("1_Skill3_3", 2.5f, 1, ModifierType.Launcher),
             ("1_Skill4_3", -6, 2, ModifierType.Launcher),
+            ("2_Skill1_1", -2.8f, 2, ModifierType.Stagger),
+            ("2_Skill2_1", 5, 1, ModifierType.Stun),
+            ("2_Skill3_1", 7, 2, ModifierType.Stagger),
+            ("2_Skill4_1", -7, 4, ModifierType.Knockdown),
+            ("2_Skill1_2", 6.5f, 1, ModifierType.Stagger),
+            ("2_Skill2_2", 7, 1, ModifierType.Shackle),
+            ("2_Skill3_2", 2, 4, ModifierType.Blast),
+            ("2_Skill4_2", 9, 5, ModifierType.Launcher),
+            ("2_Skill1_3", 5.5f, 1, ModifierType.Stun),
+            ("2_Skill2_3", 6, 2, ModifierType.Launcher),
+            ("2_Skill3_3", 2, 4, ModifierType.Knockdown),
+            ("2_Skill4_3", -6, 12, ModifierType.Knockdown),
         ];
         Assert.All(
             rows,
@@ -83,6 +95,17 @@ public sealed class HeroMovesTests : IDisposable
         sparring.Caster.Entity.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!.SetCurrentComboStyle(2, collectData: null);
         Play("1_Swap1_2 wait*20");
         Assert.Empty(sparring.Caster.FindOngoingSkills(new("1_Skill3_1")));
+    }
+
+    [Fact]
+    public void Hooked_Pull_brings_near_and_far_foes_to_the_front_of_the_hero()
+    {
+        foreach (var distance in new[] { 2, 7 })
+        {
+            SetUp("2_Skill3_1", distance);
+            Play("2_Skill3_1 wait*30");
+            Assert.InRange(sparring.Victim.Position.X - sparring.Caster.Position.X, 0, 2);
+        }
     }
 
     [Fact]

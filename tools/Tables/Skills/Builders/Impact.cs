@@ -32,6 +32,10 @@ public sealed record Impact(double HitStop, string? Shards, double Shake, string
 
     public Impact Stunning(double seconds) => this with { Reaction = Reactions.Stun(seconds) };
 
+    /// <summary>Holds the victim where it stands, with an effect at its feet.</summary>
+    public Impact Binding(float seconds, string effect) =>
+        this with { Reaction = weight => new ShackleModifierConfig { weightLevel = $"{weight}", durationInSeconds = seconds }.Showing(effect, seconds) };
+
     /// <summary>Adds modifiers for the victim, such as bleeding or slowness.</summary>
     public Impact Plus(params BaseModifierConfig[] modifiers) => this with { Extras = [.. Extras, .. modifiers] };
 

@@ -8,9 +8,6 @@ public sealed partial class DavozivMoves
     /// <summary>Units from the hero to the edge of the screen.</summary>
     private const double ScreenReach = 7.5;
 
-    /// <summary>Light hits without a hit stop, which would hold the clip back while a large effect runs on.</summary>
-    private static readonly Impact Flurry = Impact.Light with { HitStop = 0 };
-
     private void DeclareWeaponSkills()
     {
         CrescentCut(WeaponSkill(Curved, 1, power: 2.2, cooldown: 6));

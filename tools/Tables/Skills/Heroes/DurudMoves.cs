@@ -3,7 +3,7 @@ using static Vitrail.Tables.Style;
 namespace Vitrail.Tables;
 
 /// <summary>Planted, with slow wind-ups under armour; the ground breaks where his blows land.</summary>
-public sealed class DurudMoves() : HeroMoves(2)
+public sealed partial class DurudMoves() : HeroMoves(2)
 {
     private const string Copper = "b4501a";
     private const string Tremor = "Durud/Tremor", Upheaval = "Durud/Upheaval", Toll = "Durud/Toll";
@@ -117,23 +117,5 @@ public sealed class DurudMoves() : HeroMoves(2)
             .Swing(6, Massive(new(2.6, -30, 100)) with { Y = 1.3, Flat = 1 }, Impact.Launch).Effect(5.5, Upheaval, x: 2);
         BellStrike(Braced(ChargeAttack(Great), "HammerCharge", 38, 17).Gather(15), 17).Hit(17, Area.Around(3.8, height: 3), Impact.Heavy.Stunning(1.2))
             .Effect(16.5, Upheaval, x: 3.1).Effect(16.5, Upheaval, x: -3.1).Effect(16.5, Tremor, x: -1.6).Effect(17, "Shockwave").Sound(17, "Quake1");
-    }
-
-    private void DeclareWeaponSkills()
-    {
-        WeaponSkill(Curved, 1, power: 2, cooldown: 6).PlaceholderWeaponSkill(); // Reaping Turn
-        WeaponSkill(Curved, 2, power: 1.8, cooldown: 7).PlaceholderWeaponSkill(); // Shield Bash
-        WeaponSkill(Curved, 3, power: 1.6, cooldown: 9).PlaceholderWeaponSkill(); // Hooked Pull
-        WeaponSkill(Curved, 4, power: 5.4, cooldown: 20, aether: 60).PlaceholderWeaponSkill(); // Harvest
-
-        WeaponSkill(Straight, 1, power: 2.2, cooldown: 6).PlaceholderWeaponSkill(); // Long Reach
-        WeaponSkill(Straight, 2, power: 2.4, cooldown: 9).PlaceholderWeaponSkill(); // Pinning Spear
-        WeaponSkill(Straight, 3, power: 2.6, cooldown: 13).PlaceholderWeaponSkill(); // Phalanx
-        WeaponSkill(Straight, 4, power: 6, cooldown: 20, aether: 60).PlaceholderWeaponSkill(); // Skewer
-
-        WeaponSkill(Great, 1, power: 3.2, cooldown: 9).PlaceholderWeaponSkill(); // Toll
-        WeaponSkill(Great, 2, power: 3.2, cooldown: 11).PlaceholderWeaponSkill(); // Aftershock
-        WeaponSkill(Great, 3, power: 3.6, cooldown: 13).PlaceholderWeaponSkill(); // Rolling Bell
-        WeaponSkill(Great, 4, power: 7.8, cooldown: 26, aether: 70).PlaceholderWeaponSkill(); // Last Hour
     }
 }

@@ -4,11 +4,6 @@ namespace Vitrail.Tables;
 
 public sealed partial class ZorivMoves
 {
-    private static readonly Area WholeScreen = Area.Around(7.5, height: 6);
-
-    /// <summary>Keeps victims in place, without a hit stop that would hold the clip back while a large effect runs on.</summary>
-    private static readonly Impact Pinning = Impact.Light with { HitStop = 0, Reaction = Reactions.Stagger(distance: 0.05, seconds: 0.5, isHard: true) };
-
     private static readonly Shot SparkShot = new("Zoriv/Spark", Speed: 22) { Y = ChestHeight, Radius = 0.45, Frames = 12, EndEffect = "Zoriv/Burst" };
 
     private static void SickleMoon(SkillBuilder skill) => skill.Clip("SickleMoon", 16).Chain(10).Armor(0, 10).Slash(3, Flown(2.2, -70, 100)).Sound(3, "SwingCurved2").Sound(5, "Shard1")
