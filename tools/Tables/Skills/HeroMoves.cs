@@ -39,6 +39,9 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
         DeclareBuffs();
     }
 
+    /// <summary>Moves victims without a hit stop; a negative distance pulls them in.</summary>
+    protected static Impact Dragging(double distance) => Flurry.Pushing(distance) with { Weight = WeightLevel.Heavy };
+
     protected SkillBuilder Combo(Style style, int number) => Add(SkillCategory.NormalAttack, number, style).Power(ComboPowers[(int)style - 1][number - 1]).Gains(2);
 
     /// <summary>One jump allows three.</summary>

@@ -34,7 +34,7 @@ public sealed class HeroMovesTests : IDisposable
             ("1_Skill4_3", -6, 2, ModifierType.Launcher),
             ("2_Skill1_1", -2.8f, 2, ModifierType.Stagger),
             ("2_Skill2_1", 5, 1, ModifierType.Stun),
-            ("2_Skill3_1", 7, 2, ModifierType.Stagger),
+            ("2_Skill3_1", 2, 1, ModifierType.Stagger),
             ("2_Skill4_1", -7, 4, ModifierType.Knockdown),
             ("2_Skill1_2", 6.5f, 1, ModifierType.Stagger),
             ("2_Skill2_2", 7, 1, ModifierType.Shackle),
@@ -44,6 +44,18 @@ public sealed class HeroMovesTests : IDisposable
             ("2_Skill2_3", 6, 2, ModifierType.Launcher),
             ("2_Skill3_3", 2, 4, ModifierType.Knockdown),
             ("2_Skill4_3", -6, 12, ModifierType.Knockdown),
+            ("4_Skill1_1", 3, 3, ModifierType.DamageOverTime),
+            ("4_Skill2_1", 2.6f, 1, ModifierType.Shackle),
+            ("4_Skill3_1", 2, 2, ModifierType.Stagger),
+            ("4_Skill4_1", -7, 6, ModifierType.Knockdown),
+            ("4_Skill1_2", 10, 1, ModifierType.DamageOverTime),
+            ("4_Skill2_2", 2, 3, ModifierType.Stagger),
+            ("4_Skill3_2", 4, 4, ModifierType.Stagger),
+            ("4_Skill4_2", -6, 5, ModifierType.Knockdown),
+            ("4_Skill1_3", -3.5f, 1, ModifierType.Knockdown),
+            ("4_Skill2_3", 2, 4, ModifierType.Launcher),
+            ("4_Skill3_3", 3.5f, 1, ModifierType.Stun),
+            ("4_Skill4_3", -5, 5, ModifierType.Blast),
         ];
         Assert.All(
             rows,
@@ -104,8 +116,44 @@ public sealed class HeroMovesTests : IDisposable
         {
             SetUp("2_Skill3_1", distance);
             Play("2_Skill3_1 wait*30");
-            Assert.InRange(sparring.Victim.Position.X - sparring.Caster.Position.X, 0, 2);
+            Assert.InRange(sparring.Victim.Position.X - sparring.Caster.Position.X, 0, 2.2);
         }
+    }
+
+    [Fact]
+    public void Snare_waits_on_the_ground_for_a_foe()
+    {
+        SetUp("4_Skill2_1", distance: 5);
+        Play("jump wait*8 4_Skill2_1 wait*90");
+        Assert.Empty(sparring.Hits);
+
+        sparring.Victim.SetPosition((Vector2)sparring.Caster.Position + new Vector2(3.5f, 0));
+        Play("wait*4");
+        Assert.NotNull(sparring.Victim.FindOngoingModifierOfType(ModifierType.Shackle));
+    }
+
+    [Theory]
+    [InlineData("wait*85", 7)]
+    [InlineData("4_Skill3_2 wait*20", 4)]
+    public void Homing_Hawk_returns_by_itself_or_on_a_second_press_and_only_then_cools_down(string script, int hits)
+    {
+        var hawk = new SkillId("4_Skill3_2");
+        SetUp(hawk.StringValue, distance: 4);
+        Play("4_Skill3_2 wait*28");
+        Assert.True(sparring.Caster.IsSkillCastable(hawk));
+
+        Play(script);
+        Assert.Equal(hits, sparring.Hits.Count);
+        Assert.Null(sparring.Caster.FindOngoingSkill(hawk));
+        Assert.False(sparring.Caster.IsSkillCastable(hawk));
+    }
+
+    [Fact]
+    public void Bone_Crush_lowers_the_defence_for_a_while()
+    {
+        SetUp("4_Skill3_3");
+        Assert.Equal(-0.3, Play("4_Skill3_3 wait*30").Stat(StatsType.DefScale, sparring.Victim), tolerance: 0.001);
+        Assert.Equal(0, Play("wait*185").Stat(StatsType.DefScale, sparring.Victim), tolerance: 0.001);
     }
 
     [Fact]

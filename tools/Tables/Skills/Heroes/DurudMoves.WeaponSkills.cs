@@ -22,9 +22,6 @@ public sealed partial class DurudMoves
         LastHour(WeaponSkill(Great, 4, power: 7.8, cooldown: 26, aether: 70));
     }
 
-    /// <summary>Moves victims without a hit stop; a negative distance pulls them in.</summary>
-    private static Impact Dragging(double distance) => Flurry.Pushing(distance) with { Weight = WeightLevel.Heavy };
-
     private static void ReapingTurn(SkillBuilder skill) => Braced(skill, "ReapingTurn", 20, 10).Chain(14).Effect(3, "Durud/Reaping", y: 0.9, follows: true)
         .Sound(3, "SwingCurved2").Hit(5, Area.Around(3.1), Dragging(-0.3), damage: 0.4)
         .Sound(8, "SwingGreat1").Hit(10, Area.Around(3.1), Impact.Heavy.Pushing(-0.3));
@@ -33,11 +30,12 @@ public sealed partial class DurudMoves
         .Sound(4, "Dash2").Effect(4, "DustDash").Approach(4, maxDistance: 4, gap: 1.5, frames: 6)
         .Sound(10, "Block2").Effect(10, Toll, x: 1.8, y: 1.15).Hit(10, Area.Ahead(2.5, height: 2.4), Impact.Heavy.Stunning(1.5));
 
+    /// <summary>A pull has a fixed length, so short ones repeat until the foe is near. One long pull would carry a near foe past him.</summary>
     private static void HookedPull(SkillBuilder skill)
     {
         var chain = new Area(0, 0, 7.8, 2.2);
         Braced(skill, "HookedPull", 25, 17).Chain(19).Sound(4, "Throw1").Sound(5, "Chain1").Effect(5, "Durud/Hook", x: 0.7, y: 1)
-            .Hit(8, chain, Pinning, damage: 0.4).Sound(11, "Chain2").Hit(11, chain, Dragging(-6) with { Shards = "HitHeavy" });
+            .Hit(8, chain, Pinning with { Shards = "HitHeavy" }, damage: 1).Sound(10, "Chain2").Hit(10, chain with { Left = 2.6 }, Dragging(-1.8), damage: 0.05, frames: 10, every: 3);
     }
 
     private static void Harvest(SkillBuilder skill) => skill.Clip("Harvest", 50).Immune(0, 56).Gather(30).Effect(0, "Durud/Field").Sound(2, "PaneRise").Sound(8, "Chant")

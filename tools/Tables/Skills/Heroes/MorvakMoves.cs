@@ -3,7 +3,7 @@ using static Vitrail.Tables.Style;
 namespace Vitrail.Tables;
 
 /// <summary>Low and pouncing. He springs back from his last blows and throws what he holds.</summary>
-public sealed class MorvakMoves() : HeroMoves(4)
+public sealed partial class MorvakMoves() : HeroMoves(4)
 {
     private const string Pine = "1fae6e", Bone = "efe0bd", Splinters = "Morvak/Splinters";
 
@@ -98,23 +98,5 @@ public sealed class MorvakMoves() : HeroMoves(4)
         Swap(Great).Clip("Maul2", 20).Chain(11).Lunge(3, 0.5).Swing(7, Crush(new(2.7, 125, -26)), Impact.Heavy);
         Swap(Great, inAir: true).Clip("MaulAir1", 15).Hover(0, 11).Swing(6, Crush(Arc.Level(2.7)), Impact.Light);
         Victory(Great, "MaulVictory");
-    }
-
-    private void DeclareWeaponSkills()
-    {
-        WeaponSkill(Curved, 1, power: 2.2, cooldown: 5).PlaceholderWeaponSkill(); // Quick Chop
-        WeaponSkill(Curved, 2, power: 1.6, cooldown: 10).PlaceholderWeaponSkill(); // Snare
-        WeaponSkill(Curved, 3, power: 2.4, cooldown: 7).PlaceholderWeaponSkill(); // Wolf Step
-        WeaponSkill(Curved, 4, power: 5.8, cooldown: 20, aether: 60).PlaceholderWeaponSkill(); // Pack Hunt
-
-        WeaponSkill(Straight, 1, power: 2.6, cooldown: 5).PlaceholderWeaponSkill(); // Cast Javelin
-        WeaponSkill(Straight, 2, power: 3.4, cooldown: 11).PlaceholderWeaponSkill(); // Volley
-        WeaponSkill(Straight, 3, power: 3.2, cooldown: 14, cooldownFrame: 60).PlaceholderWeaponSkill(); // Homing Hawk
-        WeaponSkill(Straight, 4, power: 6.8, cooldown: 22, aether: 60).PlaceholderWeaponSkill(); // Pierce the Sky
-
-        WeaponSkill(Great, 1, power: 3.2, cooldown: 9).PlaceholderWeaponSkill(); // Ground Pound
-        WeaponSkill(Great, 2, power: 3.4, cooldown: 12).PlaceholderWeaponSkill(); // Stampede
-        WeaponSkill(Great, 3, power: 3.8, cooldown: 12).PlaceholderWeaponSkill(); // Bone Crush
-        WeaponSkill(Great, 4, power: 7.6, cooldown: 24, aether: 70).PlaceholderWeaponSkill(); // Avalanche
     }
 }
