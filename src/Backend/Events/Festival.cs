@@ -86,7 +86,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
             currentWeek = (visit.Day - 1) / DaysPerWeek + 1,
             currentDay = visit.Day,
             isNewDay = isNewDay,
-            eventAtlasName = AtlasNames.ATLAS_ELEMENT,
+            eventAtlasName = theme.Atlas,
             tokenIcon = theme.TokenIcon,
             spinTicketIcon = theme.SpinIcon,
             challengePointIcon = theme.PointIcon,
@@ -137,7 +137,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         var visit = RoundsOf(call.UserId).TryGetValue(call.Get<string>("eventId"), out var progress)
             ? Visit(call.UserId, progress)
             : Running(call);
-        return new FestivalShop(visit).Purchase(call.Get<string>("sku"));
+        return new FestivalShop(visit).Purchase(call.Get<string>("sku"), call.Get<string>("receipt"));
     }
 
     private ClaimEventRewardResponse ClaimPrizes(FunctionCall call)

@@ -29,6 +29,7 @@ internal sealed class FestivalProgress
 
     /// <summary>Purchases for money, by sku.</summary>
     public Dictionary<string, int> Bundles { get; set; } = [];
+    public HashSet<string> Receipts { get; set; } = [];
 
     /// <summary>Prizes of the boards that wait to be claimed, as the next.</summary>
     public List<RecurringEventRewardData> DailyPrizes { get; set; } = [];

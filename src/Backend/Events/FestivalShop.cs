@@ -21,11 +21,14 @@ internal sealed class FestivalShop(FestivalVisit visit)
         return new(items, items.Single(each => each.itemId == itemId), visit.UserData);
     }
 
-    /// <summary>The game has taken the price.</summary>
-    public RecurringEventBuyBundleResponseData Purchase(string sku)
+    /// <summary>The game has taken the price. A receipt that is reported again is confirmed, but not booked again.</summary>
+    public RecurringEventBuyBundleResponseData Purchase(string sku, string receipt)
     {
+        if (visit.Progress.Receipts.Contains(receipt))
+            return new(Bundles, visit.UserData);
         var bundle = Array.Find(Bundles, each => each.sku == sku && each.isPurchasable) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
         PurchasesOf(bundle)[sku] = bundle.currentProgress + 1;
+        visit.Progress.Receipts.Add(receipt);
         visit.Book(bundle.items);
         return new(Bundles, visit.UserData);
     }

@@ -9,6 +9,9 @@ public sealed record FestivalTheme
     /// <summary>A name in Pictures/Textures/BG.</summary>
     public string Background { get; init; } = "";
 
+    /// <summary>A folder in Pictures with the skins of <see cref="EVENT_ASSET_LAYOUT_ID"/>.</summary>
+    public string Atlas { get; init; } = "";
+
     /// <summary>A name in Pictures/AtlasElement, as the next two.</summary>
     public string TokenIcon { get; init; } = "";
     public string SpinIcon { get; init; } = "";

@@ -3,8 +3,25 @@ namespace Vitrail.Events;
 /// <summary>The pieces that the event screens share.</summary>
 public static class EventKit
 {
+    /// <summary>Five cards of this inner width fill a line of a stall.</summary>
+    public const int CardContentWidth = 164;
+
     extension(Kit)
     {
+        /// <summary>A picture from the open event's own atlas.</summary>
+        public static SceneObject EventSkin(string name, EVENT_ASSET_LAYOUT_ID picture, int width, int height) =>
+            new(name, new Sprite { Width = width, Height = height }, new RecurringEventItemLayout(picture));
+
+        /// <summary>A tab whose cards go into "table", below the event's awning.</summary>
+        public static SceneObject EventStall(string name, string heading) =>
+            Kit.EventTab(
+                name,
+                heading,
+                "RECURRING_EVENT_COUNT_3",
+                Kit.EventSkin("awning", EVENT_ASSET_LAYOUT_ID.shop_tab_bg, 960, 48),
+                Kit.List("scrollView", Kit.Grid("table", 5).Gap(8))
+            );
+
         /// <summary>See <see cref="Events.EventTimer"/>.</summary>
         /// <param name="format">The key of a text with the time as "{0}".</param>
         public static SceneObject EventTimer(string name, string format) =>

@@ -10,6 +10,5 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
-        injectionBinder.BindSingleton<RecurringEventSpinRequestSignal>();
     }
 }

@@ -51,8 +51,10 @@ public sealed class FestivalBackendTests : OnlineGame
         foreach (var bundle in Details().shopBundles)
         {
             for (var i = 0; i < bundle.quantity; i++)
-                Await<RecurringEventBuyBundleResponseData>(RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku));
-            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku));
+                Await<RecurringEventBuyBundleResponseData>(
+                    RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku, $"{bundle.sku}/{i}")
+                );
+            AssertRefused(ErrorCode.INVALID_ITEM, RecurringEventAPI.BuyShopBundleRequest(Hero, Id, bundle.sku, "one more"));
         }
         TurnClock(TimeSpan.FromDays(1));
         Assert.All(

@@ -1,17 +1,9 @@
-using Vitrail.Backend;
-using Vitrail.Showroom;
-
 namespace Vitrail.Game.Tests;
 
-public sealed class FestivalTests : OnlineGame
+public sealed class FestivalTests : FestivalGame
 {
     private const string Details = "recurringEvent-getEventDetails",
         Push = "recurringEvent-addOfflineToken";
-
-    private static string Id => Server.Family<Festival>().EventId;
-    private static RecurringEventProgressLocal Store => Hero.GetRecurringEventLocalData();
-    private static EventProgressData Local => Store.listEventProgressData[Id];
-    private static RecurringEventPopup? Popup => Scenes.FindFirst<RecurringEventPopup>();
 
     [Fact]
     public void Reported_play_finishes_the_quests_whose_points_open_a_chest_and_whose_tokens_win_a_prize()
@@ -137,32 +129,4 @@ public sealed class FestivalTests : OnlineGame
 
     private static void Earn(int floors) =>
         Latest<AddRecurringEventResourcesSignal>().Dispatch(new(QuickPathName.BloodTower, CHALLENGE_TYPE.normal, false, floors));
-
-    private void EnterLobby()
-    {
-        StartOnline();
-        Lobbies.Enter(Hero);
-        StepUntilShown<MainScenePopup>();
-        Latest<ShowTooltipPopupSignal>().AddListener(toast => Toasts.Add(toast.text));
-    }
-
-    private void Open(Action<ShowRecurringEventPopupParameter>? onLate = null)
-    {
-        Latest<ShowRecurringPopupSignal>().Dispatch(new() { eventId = Id }, onLate ?? (_ => Assert.Fail("The reply came late")));
-        Pass(0.5);
-    }
-
-    /// <summary>Presses the first such button that is shown, and closes the rewards.</summary>
-    private void Claim(Component view, string button)
-    {
-        Pass(0.3);
-        var target = view.Owner.GetAllInChildren<Button>().First(each => each.Owner.Name == button).Owner;
-        Assert.Equal(target, Interface.Press(target));
-        Pass(0.3);
-        while (Scenes.FindFirst<RewardPopup>() is { } reward)
-        {
-            reward.ExecuteBack();
-            Pass(0.3);
-        }
-    }
 }

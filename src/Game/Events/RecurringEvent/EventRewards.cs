@@ -25,6 +25,17 @@ public static class EventRewards
             }
         );
 
+    /// <summary>Grants what the wheel has drawn for the hero in play. Another hero's rewards stay in that hero's save.</summary>
+    public static void DeliverSpinRewards(MainCharacterData hero)
+    {
+        var drawn = hero.GetRecurringEventLocalData().undeliveredSpinRewards;
+        if (drawn.Count == 0 || hero != Get<MainCharacterData>())
+            return;
+        var rewards = drawn.ToArray();
+        drawn.Clear();
+        Grant(hero, rewards, AddReason.RecurringEvent, RecurringEventUtils.SPIN, ShowRewardType.AllItem);
+    }
+
     private static void Report(AbsRewardLogic reward, string source)
     {
         var analytics = Get<Metrics>().Resource;

@@ -19,6 +19,13 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<AddRecurringEventResourcesSignal, AddRecurringEventResourcesCmd>();
         commandBinder.Bind<ShowCurrentRewardAddedSignal, ShowCurrentRewardAddedCmd>();
         commandBinder.Bind<ShowRecurringPopupSignal, ShowRecurringEventPopupCmd>();
+        commandBinder.Bind<RecurringEventSpinRequestSignal, RecurringEventSpinRequestCmd>();
+        commandBinder.Bind<RecurringEventClaimChestSignal, RecurringEventClaimChestCmd>();
+        commandBinder.Bind<GetSpinRateRequestSignal, GetSpinRateCmd>();
+        commandBinder.Bind<RecurringEventShowBuyItemPopupSignal, RecurringEventShowBuyItemPopupCmd>();
+        commandBinder.Bind<RecurringEventBuyItemSignal, RecurringEventBuyItemCmd>();
+        commandBinder.Bind<RecurringEventPurchaseShopBundleSignal, RecurringEventPurchaseBundleCmd>();
+        commandBinder.Bind<DeliverEventGoodsSignal, DeliverEventGoodsCmd>();
         commandBinder.Bind<ShowLockScreenSignal, ShowLockScreenCmd>();
         commandBinder.Bind<RecurringEventPullLeaderboardSignal, RecurringEventPullLeaderboardCmd>();
         commandBinder.Bind<RecurringEventShowLeaderboardPopupSignal, RecurringEventShowLeaderBoardCmd>();
@@ -34,6 +41,7 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<UpdateNewVersionSignal, UpdateNewVersionCmd>();
 
         mediationBinder.Bind<RecurringEventPopup, RecurringEventMediator>();
+        mediationBinder.Bind<RecurringEventBuyItemScrollPopup, RecurringEventBuyItemScrollMediator>();
         mediationBinder.Bind<LockScreenPopup, LockScreenPopupMediator>();
         mediationBinder.Bind<SaleOffBonusPopup, SaleOffChestMediator>();
         mediationBinder.Bind<EventContainer, EventContainerMediator>();

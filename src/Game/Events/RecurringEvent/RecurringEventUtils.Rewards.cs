@@ -48,8 +48,8 @@ public static partial class RecurringEventUtils
                     line.amount,
                     configManager,
                     hero,
-                    LastSelectedEventId,
-                    GetIconName(type)
+                    line.eventId ?? LastSelectedEventId,
+                    line.icon ?? GetIconName(type)
                 )
                 ?.Generate(hero.CharacterId(), configManager)
             : null;

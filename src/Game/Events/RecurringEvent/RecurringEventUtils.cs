@@ -80,6 +80,10 @@ public static partial class RecurringEventUtils
 
     public static void ResetNotifyBus() => Current.Value.NotifyBus.Clear();
 
+    /// <summary>The question to a player who is short of tickets or tokens.</summary>
+    public static ShowConfirmPopupParameter OfferBundles(string textKey, Action onAccept) =>
+        new(LocalizationText.GetString(textKey), LocalizationText.GetString("BTN_OK"), LocalizationText.GetString("CANCEL"), onAccept);
+
     /// <summary>The store's ids of the bundles that events may sell.</summary>
     public static string[] GetSkuOfPackForRecurringEvent()
     {

@@ -4,6 +4,6 @@ namespace Vitrail.Events;
 internal sealed class GuaranteeUniqueRewardViewTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Row(nameof(GuaranteeUniqueRewardView), Kit.Item("itemView", 64), Kit.Text("lb_guarantee", TextLook.Heading))
+        Kit.Column(nameof(GuaranteeUniqueRewardView), Kit.Text("lb_guarantee", TextLook.Heading), Kit.Item("itemView"))
             .With(new GuaranteeUniqueRewardView());
 }

@@ -14,6 +14,12 @@ public sealed class RecurringEventProgressLocal
     /// <summary>Paid, but not yet confirmed by the server. The lobby reports them again.</summary>
     public List<PurchaseSaleOffItemParameter> undeliveredSalePacks = [];
 
+    /// <summary>Drawn by the server, and granted when the wheel stops or else in the lobby.</summary>
+    public List<RecurringEventRewardData> undeliveredSpinRewards = [];
+
+    /// <summary>Paid, and reported again until the server confirms them.</summary>
+    public List<RecurringEventBuyBundleParameter> unconfirmedBundles = [];
+
     [JsonIgnore]
     public bool HasEvent => listEventProgressData.Count > 0;
 
@@ -63,6 +69,21 @@ public sealed class RecurringEventProgressLocal
     {
         if (value >= 0)
             listEventProgressData[eventId].spinCount = value;
+    }
+
+    /// <summary>Copies of the rewards that can be shown while their event is not open.</summary>
+    public RecurringEventRewardData[] WithEventIcons(string eventId, RecurringEventRewardData[] rewards)
+    {
+        var progress = listEventProgressData.GetValueOrDefault(eventId);
+        return Array.ConvertAll(rewards, reward => reward with { eventId = eventId, icon = IconOf(reward.type) });
+
+        string? IconOf(string? type) =>
+            type switch
+            {
+                nameof(ItemType.RecurringEventToken) => progress?.tokenIcon,
+                nameof(ItemType.RecurringSpinTicket) => progress?.spinIcon,
+                _ => null,
+            };
     }
 
     public int GetLocalEventToken(string eventId) => listEventProgressData.GetValueOrDefault(eventId)?.eventToken ?? 0;

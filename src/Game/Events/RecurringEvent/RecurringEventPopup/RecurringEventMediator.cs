@@ -10,9 +10,6 @@ public sealed class ClaimEventRewardSuccessSignal : Signal<ClaimEventRewardRespo
 public sealed class RecurringEventMediator : Mediator<RecurringEventPopup>
 {
     [Inject]
-    private RecurringEventSpinRequestSignal RecurringEventSpinRequestSignal { get; set; }
-
-    [Inject]
     private RecurringEventSpinRequestSuccessSignal RecurringEventSpinRequestSuccessSignal { get; set; }
 
     [Inject]
@@ -44,7 +41,6 @@ public sealed class RecurringEventMediator : Mediator<RecurringEventPopup>
 
     protected override void OnRegister()
     {
-        RecurringEventSpinRequestSignal.AddListener(view.OnSpinStart);
         RecurringEventSpinRequestSuccessSignal.AddListener(view.OnSpinRequestSuccess);
         RecurringEventSuccessBuyItemSignal.AddListener(view.OnBuyShopItemSuccess);
         RecurringEventClaimChestSuccessSignal.AddListener(view.OnClaimChestSuccess);
@@ -59,7 +55,6 @@ public sealed class RecurringEventMediator : Mediator<RecurringEventPopup>
 
     protected override void OnRemove()
     {
-        RecurringEventSpinRequestSignal.RemoveListener(view.OnSpinStart);
         RecurringEventSpinRequestSuccessSignal.RemoveListener(view.OnSpinRequestSuccess);
         RecurringEventSuccessBuyItemSignal.RemoveListener(view.OnBuyShopItemSuccess);
         RecurringEventClaimChestSuccessSignal.RemoveListener(view.OnClaimChestSuccess);

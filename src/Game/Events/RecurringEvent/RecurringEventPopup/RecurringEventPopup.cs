@@ -29,6 +29,9 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
     [Child]
     private readonly Button hackExpireBtn;
 
+    [Child]
+    private readonly Button ratesBtn;
+
     private ShowRecurringEventPopupParameter eventParameter = new();
 
     [Inject]
@@ -36,9 +39,6 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
-    private ShowLockScreenSignal ShowLockScreenSignal { get; set; }
 
     [Inject]
     private HideLockScreenSignal HideLockScreenSignal { get; set; }
@@ -77,17 +77,15 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         menuTabView.OnSwitchTab(tab);
     }
 
-    public void OnSpinStart(RecurringEventSpinRequestParameter request) => ShowLockScreenSignal.Dispatch();
-
     public void OnSpinRequestSuccess(RecurringEventSpinResponse reply, Action onEnd)
     {
         var eventId = eventParameter.eventId;
         eventParameter.userEventProgress = reply.userData;
-        eventParameter.listChestItemData = reply.gachaChests;
+        eventParameter.listChestItemData = reply.gachaChests ?? [];
         eventParameter.guaranteeLegendary = reply.gachaGuaranteedCount.legendaryGuaranteedWithin;
         eventParameter.listShopItem = reply.shopItems;
         InjectDataToTab(SPIN, SHOP, BUNDLE);
-        if (GetTab(SPIN) is SpinTabContainer spinTab)
+        if (GetTab(SPIN) is SpinTabContainer { IsActive: true } spinTab)
             spinTab.SpinWheel(reply, Finish);
         else
             Finish();
@@ -95,7 +93,6 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         void Finish()
         {
             HideLockScreenSignal.Dispatch();
-            EventRewards.Grant(Hero, reply.rewardItems, AddReason.RecurringEvent, RecurringEventUtils.SPIN, ShowRewardType.AllItem);
             Hero.GetRecurringEventLocalData().UpdateFromServer(eventId, reply.userData);
             onEnd();
         }
@@ -161,8 +158,9 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         resourcesView.DisableBlood();
         resourcesView.AddListenerWhenBack(() => BackPopup());
         menuTabView.Switched += SwitchBackground;
-        hackExpireBtn.Owner.Active = DeveloperMode.IsOn;
+        hackExpireBtn.Owner.Active = ratesBtn.Owner.Active = DeveloperMode.IsOn;
         hackExpireBtn.Clicked += HackEventExpire;
+        ratesBtn.Clicked += () => gachaRateContainer.Owner.Active = !gachaRateContainer.Owner.Active;
     }
 
     protected override void OnShowPopup(ShowRecurringEventPopupParameter parameter)

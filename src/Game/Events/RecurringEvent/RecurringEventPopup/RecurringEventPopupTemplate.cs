@@ -12,7 +12,7 @@ internal sealed class RecurringEventPopupTemplate : ITemplate
                 Kit.ResourceBar(""),
                 Kit.Row(TabBar(), Kit.Column("tabContainerPos").Grow())
             )
-            .With(Kit.Column("gachaRateContainer").Dock(Pivot.Center).With(new SpinRateContainer()).Hidden())
+            .With(SpinRateContainer.Build("gachaRateContainer").Dock(Pivot.Center).Hidden())
             .With(new RecurringEventPopup());
 
     private static SceneObject TabBar() =>
@@ -20,7 +20,10 @@ internal sealed class RecurringEventPopupTemplate : ITemplate
                 "menuTabView",
                 Kit.SideTabs("listTabButton", Enumerable.Range(0, MaxTabs).Select(Tab)),
                 Kit.Spacer(),
-                Kit.IconButton("hackExpireBtn", "clock", Tone.Red).Hidden()
+                Kit.Row(
+                    Kit.IconButton("hackExpireBtn", "clock", Tone.Red).Hidden(),
+                    Kit.IconButton("ratesBtn", "oculus", Tone.Red).Hidden()
+                )
             )
             .Width(210)
             .With(new RecurringEventMenuTabView());

@@ -80,10 +80,10 @@ public static class RecurringEventAPI
     public static Task<string> BuyShopItemRequest(MainCharacterData hero, string eventId, int itemId, int amount) =>
         SendFor(hero, "exchangeShopItem", eventId, ("itemId", itemId), ("amount", amount));
 
-    public static Task<string> BuyShopBundleRequest(MainCharacterData hero, string eventId, string sku)
+    public static Task<string> BuyShopBundleRequest(MainCharacterData hero, string eventId, string sku, string receipt)
     {
         Log.Info($"Buy Bundle Request : {eventId} : {sku}");
-        return SendFor(hero, "purchaseShopBundle", eventId, ("sku", sku));
+        return SendFor(hero, "purchaseShopBundle", eventId, ("sku", sku), ("receipt", receipt));
     }
 
     public static Task<string> PurchaseSaleOffBundle(MainCharacterData hero, string eventId, int itemId, string receipt)

@@ -23,7 +23,7 @@ public sealed record RecurringEventBuyItemResponseData(
 public sealed record RecurringEventBuyBundleResponseData(RecurringEventBundleData[] shopBundles, RecurringEventProgressServer userData);
 
 public sealed record RecurringEventSpinResponse(
-    RecurringEventChestItemData[] gachaChests,
+    RecurringEventChestItemData[]? gachaChests,
     RecurringEventRewardData[] rewardItems,
     RecurringEventProgressServer userData,
     GachaGuarantee gachaGuaranteedCount,

@@ -30,6 +30,15 @@ public sealed class RecurringEventSuccessBuyItemSignal : Signal<RecurringEventBu
 
 public sealed class RecurringEventPurchaseShopBundleSignal : Signal<RecurringEventBuyBundleParameter>;
 
-public sealed record RecurringEventBuyBundleParameter(string eventId, string sku, Action Success, string itemCurrency, float itemPrice);
+/// <summary>A paid bundle. It is saved until the server has confirmed it.</summary>
+/// <param name="receipt">Lets the server count a repeated report once.</param>
+public sealed record RecurringEventBuyBundleParameter(
+    string eventId,
+    string sku,
+    string itemCurrency,
+    float itemPrice,
+    RecurringEventRewardData[] items,
+    string receipt
+);
 
 public sealed class RecurringEventBuyBundleSuccessSignal : Signal<RecurringEventBuyBundleResponseData>;

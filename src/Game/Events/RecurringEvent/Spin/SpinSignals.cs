@@ -2,13 +2,7 @@ namespace Vitrail.Events;
 
 public sealed class RecurringEventSpinRequestSignal : Signal<RecurringEventSpinRequestParameter>;
 
-public sealed record RecurringEventSpinRequestParameter(
-    string eventId,
-    int spinCount,
-    string spinType,
-    Action Success,
-    string metricSpinType
-);
+public sealed record RecurringEventSpinRequestParameter(string eventId, int spinCount, string spinType, string metricSpinType);
 
 /// <summary>The action is called when the wheel has stopped.</summary>
 public sealed class RecurringEventSpinRequestSuccessSignal : Signal<RecurringEventSpinResponse, Action>;

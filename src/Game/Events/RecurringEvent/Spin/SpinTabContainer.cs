@@ -1,9 +1,62 @@
 namespace Vitrail.Events;
 
-/// <summary>NotBuilt.Yet(): the lucky wheel.</summary>
+/// <summary>The lucky wheel with its buttons, guarantees and chests.</summary>
 public sealed class SpinTabContainer() : TabContainer(RecurringEventTabType.SPIN)
 {
-    public void SpinWheel(RecurringEventSpinResponse reply, Action onEndSpinWheel) => onEndSpinWheel();
+    private static readonly SpinWheelSpeed Speed = new(initialSpeed: 8, maxSpeed: 24, acceleration: 2, spinLoop: 2);
 
-    protected override void Fill() { }
+    [Child]
+    private readonly EventTimer timer;
+
+    [Child("lb_countGuarantee")]
+    private readonly Label lb_guarantee;
+
+    [Child]
+    private readonly SpinX1RequestButtonView spinX1Button;
+
+    [Child]
+    private readonly SpinX10RequestButtonView spinX10Button;
+
+    [Child]
+    private readonly RecurringEventChestContainer chestContainer;
+
+    [Child]
+    private readonly RecurringEventSpinWheelController spinWheelController;
+
+    [Child]
+    private readonly SceneObject guaranteeUniqueRewardParent;
+
+    [Child]
+    private readonly RecurringEventCostumePreview previewReward;
+
+    private GuaranteeUniqueRewardView? guaranteedContainer;
+
+    public void SpinWheel(RecurringEventSpinResponse reply, Action onEndSpinWheel) =>
+        spinWheelController.SpiningWheel(Speed, Array.ConvertAll(reply.rewardItems, reward => reward.parentId), onEndSpinWheel);
+
+    protected override void Fill()
+    {
+        timer.Show(eventData.exchangeRewardDate);
+        spinX1Button.OnShow(eventData.userEventProgress);
+        spinX10Button.OnShow(eventData.userEventProgress);
+        chestContainer.Show(eventData.toggleGachaChest ? eventData.listChestItemData : [], eventData.userEventProgress);
+        ShowGuaranteed();
+        spinWheelController.ShowSpinWheel(eventData.listSpinItemData);
+        previewReward.Show(eventData);
+    }
+
+    private void ShowGuaranteed()
+    {
+        var (count, epic) = (eventData.luckyWheelConfig.countGuaranteed, eventData.luckyWheelConfig.epicRewardGuaranteed);
+        lb_guarantee.Text = string.Format(LocalizationText.GetString(count.localizeKey), eventData.guaranteeLegendary);
+        var hasEpic = Utils.IsPlainName(epic.prefabId);
+        if (hasEpic && guaranteedContainer == null)
+        {
+            guaranteedContainer = TemplateUtils
+                .InstantiateTemplate(guaranteeUniqueRewardParent, RecurringEventUtils.PrefabFolder + epic.prefabId)
+                ?.Get<GuaranteeUniqueRewardView>();
+            guaranteedContainer?.OnShow(epic.localizeKey, epic.item);
+        }
+        guaranteedContainer?.Owner.Active = hasEpic;
+    }
 }

@@ -23,15 +23,15 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
     [Inject]
     private CheckLobbyAnnouncementSignal CheckLobbyAnnouncementSignal { get; set; }
 
+    [Inject]
+    private DeliverEventGoodsSignal DeliverEventGoodsSignal { get; set; }
+
     public override void Execute()
     {
         ShowMainBackgroundViewSignal.Dispatch(UIContext.Main);
         GetInstance<MainScenePopup>()?.ShowPopup(new EmptyShowPopupParameter());
         ClaimDelivery.DeliverWaiting();
-        foreach (
-            var purchase in InjectionBinder.GetInstance<MainCharacterData>().GetRecurringEventLocalData().undeliveredSalePacks.ToList()
-        )
-            InjectionBinder.GetInstance<PurchaseSaleOffItemSignal>().Dispatch(purchase);
+        DeliverEventGoodsSignal.Dispatch();
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();
         if (StaticDataRunTime.GetFirstViewLobby())
