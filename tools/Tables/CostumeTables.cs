@@ -1,13 +1,13 @@
 namespace Vitrail.Tables;
 
-/// <summary>Costumes that every hero can wear in its own colours: a head, a body and a finish for each weapon.</summary>
+/// <summary>Costumes that every hero can wear: a hat, garments and a skin for each weapon.</summary>
 public sealed class CostumeTables : ITableGenerator
 {
     private static readonly Costume[] All =
     [
-        new("Harlequin", Rarity.Rare, StatType.CriticalChanceScale, 0.02, "16a39a", "f7c948"),
-        new("Candlemas", Rarity.Legendary, StatType.HealingUpScale, 0.05, "f6e7c1", "ff8f3a"),
-        new("Inkwell", Rarity.Legendary, StatType.SkillScale, 0.03, "2c3b72", "d8433f"),
+        new("Harlequin", Rarity.Rare, StatType.CriticalChanceScale, 0.02),
+        new("Candlemas", Rarity.Legendary, StatType.HealingUpScale, 0.05),
+        new("Inkwell", Rarity.Legendary, StatType.SkillScale, 0.03),
     ];
 
     private static readonly (CostumeType Slot, StatType Stat, double Value, double Price)[] Pieces =
@@ -24,6 +24,10 @@ public sealed class CostumeTables : ITableGenerator
 
     private static readonly CostumeTabType[] WeaponTabs = [CostumeTabType.Weapon_I, CostumeTabType.Weapon_II, CostumeTabType.Weapon_III];
 
+    private static readonly string[] BodyIconJoints = ["Chest_M", "Root_M", "Shoulder_R", "Shoulder_L"];
+
+    public bool Owns(string path) => path.StartsWith("Pictures/ShopIcon/costume_") || (path.StartsWith("Pictures/CostumeIcon/") && path.Contains("_char"));
+
     public IEnumerable<(string Name, object Table)> Generate()
     {
         var pieces = (from costume in All.Index() from piece in Pieces select (costume.Item, Number: costume.Index + 1, piece)).ToArray();
@@ -39,7 +43,7 @@ public sealed class CostumeTables : ITableGenerator
                 localizeDesc = HeroTables.Each(_ => $"{look.Costume.Key}_DESC"),
                 localizeName = HeroTables.Each(_ => $"{look.Costume.Key}_{KindOf(look.Slot)}".ToUpperInvariant()),
                 icon = HeroTables.Each(hero => IconOf(hero, look.Costume, look.Slot)),
-                templateName = HeroTables.Each(hero => OutfitOf(hero, look.Costume, look.Slot)),
+                templateName = HeroTables.Each(hero => look.Id == BodyOfFirstNight ? "Body_sunforged" : OutfitOf(hero, look.Costume, look.Slot)),
             }),
             costumeInfos = pieces.ToDictionary(row => $"{IdOf(row.Number, row.piece.Slot)}", row => new
             {
@@ -62,17 +66,17 @@ public sealed class CostumeTables : ITableGenerator
             packInfos = Packs().Index().ToDictionary(pack => $"{pack.Index + 1}", pack => new
             {
                 remoteId = pack.Index + 1,
-                character1 = true,
-                character2 = true,
-                character3 = true,
-                character4 = true,
-                character5 = true,
+                character1 = pack.Item.Hero is null or { Group: 1 },
+                character2 = pack.Item.Hero is null or { Group: 2 },
+                character3 = pack.Item.Hero is null or { Group: 3 },
+                character4 = pack.Item.Hero is null or { Group: 4 },
+                character5 = pack.Item.Hero is null or { Group: 5 },
                 packIds = string.Join(';', pack.Item.Slots.Select(slot => IdOf(pack.Item.Number, slot))),
                 setId = pack.Item.Tab == CostumeTabType.Set ? pack.Item.Number : 0,
                 tab = pack.Item.Tab,
                 descriptionName = $"{All[pack.Item.Number - 1].Key}_DESC",
                 localizationName = All[pack.Item.Number - 1].Key,
-                icon = PackIconOf(All[pack.Item.Number - 1], pack.Item.Tab == CostumeTabType.Set),
+                icon = PackIconOf(All[pack.Item.Number - 1], pack.Item.Tab, pack.Item.Hero),
             }),
         });
         foreach (var picture in Pictures()) yield return picture;
@@ -87,25 +91,30 @@ public sealed class CostumeTables : ITableGenerator
         {
             foreach (var hero in HeroTables.All)
                 foreach (var (slot, _, _, _) in Pieces)
-                    yield return ($"Pictures/CostumeIcon/{IconOf(hero, costume, slot)}", EquipmentIcons.Cut($"{hero.Folder}/{OutfitOf(hero, costume, slot)}", EquipmentTypeOf(slot)));
-            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: true)}", EquipmentIcons.Recoloured("costume", ("pink", costume.Color), ("gold", costume.SecondColor)));
-            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, isSet: false)}", EquipmentIcons.Recoloured("sword", ("steel", costume.Color), ("gold", costume.SecondColor)));
+                    yield return ($"Pictures/CostumeIcon/{IconOf(hero, costume, slot)}", EquipmentIcons.Cut($"{hero.Folder}/{OutfitOf(hero, costume, slot)}", EquipmentTypeOf(slot), slot == CostumeType.Body ? BodyIconJoints : null));
+        }
+        foreach (var (number, tab, slots, hero) in Packs())
+        {
+            var costume = All[number - 1];
+            var figure = hero == null ? $"Figures/Costumes/{costume.Name}" : $"{hero.Folder}/{OutfitOf(hero, costume, slots[0])}";
+            yield return ($"Pictures/ShopIcon/{PackIconOf(costume, tab, hero)}", EquipmentIcons.Cut(figure, EquipmentTypeOf(slots[0])));
         }
     }
 
-    /// <summary>The shop shows a set's head first. Weapons are sold one by one.</summary>
-    private static IEnumerable<(int Number, CostumeTabType Tab, CostumeType[] Slots)> Packs()
+    /// <summary>The shop shows a set's head first. Weapons are sold one by one, in a pack for each hero that pictures the hero's weapon.</summary>
+    private static IEnumerable<(int Number, CostumeTabType Tab, CostumeType[] Slots, Hero? Hero)> Packs()
     {
         for (var number = 1; number <= All.Length; number++)
         {
-            yield return (number, CostumeTabType.Set, [CostumeType.Head, CostumeType.Body]);
-            foreach (var (i, tab) in WeaponTabs.Index()) yield return (number, tab, [CostumeType.Weapon1 + i]);
+            yield return (number, CostumeTabType.Set, [CostumeType.Head, CostumeType.Body], null);
+            foreach (var hero in HeroTables.All)
+                foreach (var (i, tab) in WeaponTabs.Index()) yield return (number, tab, [CostumeType.Weapon1 + i], hero);
         }
     }
 
-    private static string IconOf(Hero hero, Costume costume, CostumeType slot) => $"{OutfitOf(hero, costume, slot)}_char{hero.Group}";
+    private static string IconOf(Hero hero, Costume costume, CostumeType slot) => $"{costume.Name}_{slot}_char{hero.Group}";
 
-    private static string PackIconOf(Costume costume, bool isSet) => $"costume_{costume.Name}_{(isSet ? "set" : "weapon")}".ToLowerInvariant();
+    private static string PackIconOf(Costume costume, CostumeTabType tab, Hero? hero) => $"costume_{costume.Name}_{tab}{(hero == null ? "" : $"_char{hero.Group}")}".ToLowerInvariant();
 
     private static EquipmentType EquipmentTypeOf(CostumeType slot) => slot switch
     {
@@ -119,10 +128,10 @@ public sealed class CostumeTables : ITableGenerator
     private static string KindOf(CostumeType slot) => slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : "Weapon";
 
     private static string OutfitOf(Hero hero, Costume costume, CostumeType slot) =>
-        $"{(slot is CostumeType.Head or CostumeType.Body ? $"{slot}" : hero.Weapons[(int)slot])}_{costume.Name.ToLowerInvariant()}";
+        slot is CostumeType.Head or CostumeType.Body ? costume.Name : costume.Name + hero.Weapons[(int)slot];
 
     /// <summary>Owning both head and body adds this bonus to theirs.</summary>
-    private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value, string Color, string SecondColor)
+    private sealed record Costume(string Name, Rarity Rarity, StatType Stat, double Value)
     {
         public string Key => $"COSTUME_{Name}".ToUpperInvariant();
     }

@@ -7,8 +7,6 @@ public sealed class EquipmentIcons : ITableGenerator
 {
     private const string PlainSteel = "9aa6c0";
 
-    private static readonly string[] Torso = ["Chest_M", "Root_M", "Shoulder_R", "Shoulder_L"];
-
     /// <summary>Metal and jewel of what is plain, and then of each set.</summary>
     private static readonly (string Metal, string Jewel)[] Jewellery = [("b08a5e", "c9455a"), ("f2c14e", "e2592f"), ("a8e0dc", "1f8f96"), ("98ab94", "3f7a45"), ("a890e0", "7a2fb5"), ("e6e8ec", "ffa04a")];
 
@@ -30,13 +28,13 @@ public sealed class EquipmentIcons : ITableGenerator
 
     private static JsonNode Armour(string icon, string trim, int set) => Recoloured(icon, ("accent", set == 0 ? PlainSteel : Jewellery[set].Metal), (trim, Jewellery[set].Jewel));
 
-    public static object Cut(string figure, EquipmentType slot) => new
+    public static object Cut(string figure, EquipmentType slot, string[]? joints = null) => new
     {
         cut = new
         {
             figure,
             surface = slot switch { EquipmentType.Weapon => "weapon", EquipmentType.Helmet => "head", EquipmentType.Wing => "wing", _ => "body" },
-            joints = slot == EquipmentType.ChestArmor ? Torso : null,
+            joints,
             turn = slot == EquipmentType.Weapon ? 45 : (int?)null,
         },
     };

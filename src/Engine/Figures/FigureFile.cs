@@ -57,6 +57,12 @@ public sealed record FigureFile
     /// <summary>Surfaces that an outfit takes over from the figure that it is like, to show them in other colours.</summary>
     public string[] Takes { get; init; } = [];
 
+    /// <summary>Joints whose parts are left out of the surfaces that an outfit takes.</summary>
+    public string[] Omits { get; init; } = [];
+
+    /// <summary>Files whose colours and parts an outfit adds to what it takes, so that several figures can share a drawing.</summary>
+    public string[] Adds { get; init; } = [];
+
     /// <summary>The wearer's stance: "" or a stance that has its own clips, such as "great".</summary>
     public string? Stance { get; init; }
 

@@ -135,7 +135,7 @@ public static class Figures
             Size = own.Size ?? like.Size,
             Body = own.Body ?? like.Body,
             Shadow = own.Shadow ?? like.Shadow,
-            Palette = Merge(like.Palette, own.Palette),
+            Palette = Merge(own.Adds.Select(path => Read(path).Palette).Aggregate(like.Palette, Merge), own.Palette),
             Looks = Merge(like.Looks, own.Looks),
             Joints = Merge(like.Joints, own.Joints),
             Chain = own.Chain ?? like.Chain,
@@ -143,17 +143,25 @@ public static class Figures
             Components = [.. own.Components.UnionBy(like.Components, component => component.GetType())],
             Springs = [.. like.Springs, .. own.Springs],
             Wears = own.IsOutfit ? own.Wears : [.. like.Wears, .. own.Wears],
-            Surfaces = Merge(own.IsOutfit ? Taken(like, own.Takes) : like.Surfaces, own.Surfaces),
+            Surfaces = own.IsOutfit ? OutfitSurfaces(like, own) : Merge(like.Surfaces, own.Surfaces),
             Clips = [.. like.Clips, .. own.Clips],
             Animation = [.. like.Animation, .. own.Animation],
             Effects = [.. like.Effects, .. own.Effects],
         };
 
-    private static Dictionary<string, PartData[]> Taken(FigureFile like, string[] names) =>
-        names.ToDictionary(
-            name => name,
-            name => like.Surfaces.GetValueOrDefault(name) ?? throw new FormatException($"takes: there is no surface \"{name}\"")
-        );
+    /// <summary>Each surface consists of the parts that the outfit takes, those that it adds, and its own.</summary>
+    private static Dictionary<string, PartData[]> OutfitSurfaces(FigureFile like, FigureFile own)
+    {
+        var surfaces = own.Takes.ToDictionary(name => name, name => Taken(like, name, own.Omits));
+        foreach (var (name, parts) in own.Adds.Select(Read).Append(own).SelectMany(file => file.Surfaces))
+            surfaces[name] = [.. surfaces.GetValueOrDefault(name, []), .. parts];
+        return surfaces;
+    }
+
+    private static PartData[] Taken(FigureFile like, string name, string[] omits) =>
+        like.Surfaces.TryGetValue(name, out var parts)
+            ? Array.FindAll(parts, part => !omits.Contains(part.On))
+            : throw new FormatException($"takes: there is no surface \"{name}\"");
 
     private static Dictionary<string, T> Merge<T>(Dictionary<string, T> like, Dictionary<string, T> own)
     {

@@ -62,9 +62,9 @@ public sealed class HeroVisualTests : BattleRun
             hero.pvePresetData.EquipCostume(hero.inventoryData.AddCostume(new(type, id)), hero, ConfigManager);
         }
         Utils.ReplaceAllVisualInCostumeMode(model, hero, ConfigManager, isShowOff: true, isShowVfx: true);
-        Assert.Same(MeshOf("Characters/Group_2/Costumes/Body/Body_harlequin", "body"), MeshOf(model, "body"));
+        Assert.Same(MeshOf("Characters/Group_2/Costumes/Body/Harlequin", "body"), MeshOf(model, "body"));
         Assert.Same(MeshOf("Figures/Heroes/Durud/Head", "head"), MeshOf(model, "head"));
-        Assert.Same(MeshOf("Characters/Group_2/Equipment/Weapon/Sickle_harlequin", "weapon"), MeshOf(model, "weapon"));
+        Assert.Same(MeshOf("Characters/Group_2/Equipment/Weapon/HarlequinSickle", "weapon"), MeshOf(model, "weapon"));
     }
 
     [Fact]

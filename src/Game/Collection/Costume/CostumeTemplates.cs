@@ -3,7 +3,7 @@ namespace Vitrail.Collection;
 /// <summary>Finds a hero's outfits; costume paths contain only the hero's group.</summary>
 public static class CostumeTemplates
 {
-    /// <summary>"Characters/Group_3/Costumes/Head/Head_inkwell" is the figure "Head_inkwell" beside that of hero 3.</summary>
+    /// <summary>"Characters/Group_3/Costumes/Head/Inkwell" is the figure "Inkwell" beside that of hero 3.</summary>
     public static SceneObject? Build(string path)
     {
         if (path.Split('/') is not ["Characters", var group, "Costumes" or "Equipment", _, var outfit])

@@ -8,7 +8,7 @@ internal sealed class CostumeProductItemTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Column(
                 "CostumeProductItemView",
-                Kit.Cell("icon", 112),
+                Kit.Cell("icon", 140),
                 Kit.OfferButton("btnBuy", Tone.Blue).Width(Width),
                 Kit.Row("wgSoldOut", Kit.Icon("sp_check", "check", 26), Kit.Text("lb_owned", "COSTUME_OWNED", TextLook.Strong))
                     .Gap(6)
