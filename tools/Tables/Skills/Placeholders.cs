@@ -20,8 +20,4 @@ public static class Placeholders
 
     public static SkillBuilder PlaceholderPetShot(this SkillBuilder skill) =>
         skill.Clip(AnimationName.ATTACK1, 20).Sound(6, "Shot2").Shoot(6, new("Orb", Speed: 12) { Y = 0.6, EndEffect = "PickUp" }, Impact.Light);
-
-    public static SkillBuilder PlaceholderWeaponSkill(this SkillBuilder skill) => skill.Row.IsInstant
-        ? skill.Swing(2, Arc.Around(3), Impact.Heavy)
-        : skill.Clip("Attack3", 20).Armor(0, 12).Lunge(5, 1, frames: 5).Swing(9, Arc.Down(3.2), Impact.Blast);
 }

@@ -56,6 +56,18 @@ public sealed class HeroMovesTests : IDisposable
             ("4_Skill2_3", 2, 4, ModifierType.Launcher),
             ("4_Skill3_3", 3.5f, 1, ModifierType.Stun),
             ("4_Skill4_3", -5, 5, ModifierType.Blast),
+            ("5_Skill1_1", 5.5f, 2, ModifierType.Stagger),
+            ("5_Skill2_1", 2.5f, 5, ModifierType.Stagger),
+            ("5_Skill3_1", 5, 1, ModifierType.Launcher),
+            ("5_Skill4_1", -7, 8, ModifierType.Knockdown),
+            ("5_Skill1_2", 6, 3, ModifierType.Stagger),
+            ("5_Skill2_2", -3, 1, ModifierType.Stun),
+            ("5_Skill3_2", 5, 2, ModifierType.Stagger),
+            ("5_Skill4_2", -7, 7, ModifierType.Launcher),
+            ("5_Skill1_3", -3.5f, 2, ModifierType.Knockdown),
+            ("5_Skill2_3", 2.5f, 7, ModifierType.Knockdown),
+            ("5_Skill3_3", 6.5f, 1, ModifierType.Knockdown),
+            ("5_Skill4_3", -7, 9, ModifierType.Knockdown),
         ];
         Assert.All(
             rows,
@@ -69,6 +81,30 @@ public sealed class HeroMovesTests : IDisposable
                 );
                 Assert.Empty(sparring.Errors);
                 Assert.Equal((row.Hits, true), (sparring.Hits.Count, hasReacted));
+            }
+        );
+    }
+
+    [Fact]
+    public void Every_small_hit_of_Dazaves_attacks_lands()
+    {
+        (int Style, float Distance, string Script, int Hits)[] rows =
+        [
+            (1, 1.8f, "mash*40 wait*2 jump wait*7 mash*22 wait*8", 8 + 6),
+            (2, 3, "mash*42 wait*6", 7),
+            (3, 2.7f, "mash*46 wait*6", 6),
+            (1, 6, "dash wait*4 attack wait*18 attack*14 wait*20", 2 + 1 + 4),
+            (2, 7, "dash wait*4 attack wait*18 attack*14 wait*20", 2 + 1 + 4),
+            (3, 5.5f, "dash wait*4 attack wait*13 jump wait*6 mash*26 wait*12", 1 + 5),
+            (3, 2, "attack*16 wait*22", 2 + 4),
+        ];
+        Assert.All(
+            rows,
+            row =>
+            {
+                sparring.SetUp(new(new("5_1"), new("1100_1")) { Distance = row.Distance, Style = row.Style });
+                Play(row.Script);
+                Assert.Equal(row.Hits, sparring.Hits.Count);
             }
         );
     }

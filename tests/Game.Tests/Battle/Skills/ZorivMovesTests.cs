@@ -19,6 +19,7 @@ public sealed class ZorivMovesTests : IDisposable
             (3, 3.4f, "mash*46", 3),
             (1, 2.4f, "mash*36 wait*2 jump wait*7 mash*18 wait*12", 5 + 4),
             (3, 5.8f, "dash wait*4 attack wait*13 jump wait*6 mash*26 wait*12", 1 + 3),
+            (3, 5.8f, "dash wait*4 attack wait*13 jump wait*6 mash*18 attack*32", 1 + 2 + 2),
         ];
         Assert.All(rows, row => Assert.Equal(row.Hits, CountHits(row.Style, row.Distance, row.Script)));
     }

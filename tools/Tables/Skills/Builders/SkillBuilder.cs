@@ -20,6 +20,9 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
     public int PlayStyle => playStyle;
     public SkillRow Row { get; private set; } = new();
 
+    /// <summary>A <see cref="ChargeSkill"/> itself shifts its later phases to the moment of the release.</summary>
+    private bool IsCharged => file.extrasObject is ChargeSkill.Info;
+
     /// <summary>Multiplies the caster's attack for one whole cast; for a passive, its amount.</summary>
     public SkillBuilder Power(double power) => WithRow(Row with { Power = power });
 
@@ -84,7 +87,7 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
     /// <summary>Adds any action as a record.</summary>
     public SkillBuilder Do(When when, BaseAction action)
     {
-        phases[^1].Add((when, new() { trigger = when.ToTrigger(isRelative: phases.Count > 1), action = action }));
+        phases[^1].Add((when, new() { trigger = when.ToTrigger(isRelative: phases.Count > 1 && !IsCharged), action = action }));
         return Lasts(when.Frame + 1);
     }
 

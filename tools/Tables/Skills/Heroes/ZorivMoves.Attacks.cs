@@ -96,8 +96,9 @@ public sealed partial class ZorivMoves
             .Hit(12, Area.Around(3.55, height: 2.6), Impact.Heavy.KnockingDown()).Sound(12, "Gust1");
 
         AirAttack(Great, 1).Clip("ScytheAir1", 17).Chain(10).Hover(0, 14).Swing(6, Reaping(Flown(3.2, 125, -70)) with { X = 1 }, Impact.Light);
-        AirAttack(Great, 2).Clip("ScytheAir2", 17).Chain(9).Hover(0, 14).Swing(6, Wheel(3.2, radius: 1.2) with { Color = Silver }, Impact.Light);
-        AirAttack(Great, 3).Clip("ScytheAir3", 20).Hover(0, 11).Swing(7, Reaping(Flown(3.2, 135, -85)) with { X = 1, Flat = 0.9 }, Impact.Heavy.Slamming());
+        AirAttack(Great, 2).Clip("ScytheAir2", 17).Chain(9).Hover(0, 14).Swing(6, Wheel(3.2, radius: 1.2) with { Color = Silver }, Impact.Light)
+            .Class<JumpAttackSkill>(new JumpAttackSkill.JumpAttackInfo { charge = 2 }); // Also pays for the third, whose class spends no charge.
+        ChargedReaping(AirAttack(Great, 3));
 
         DashAttack(Great).Clip("ScytheDash", 22).Chain(19).Approach(0, maxDistance: 2, gap: 1.8, frames: 5)
             .Swing(6, Reaping(Flown(3, -50, 100)) with { X = 0.9, Y = 1.4, Flat = 0.9 }, Impact.Launch);
@@ -107,5 +108,23 @@ public sealed partial class ZorivMoves
 
         SwapTo(Great).Clip("Scythe1", 19).Chain(12).Swing(7, Reaping(Flown(3.3, 125, -38)) with { X = 0.9 }, Impact.Heavy);
         SwapTo(Great, inAir: true).Clip("ScytheAir2", 14).Hover(0, 11).Swing(6, Reaping(Wheel(3.2, radius: 1.2)), Impact.Light);
+    }
+
+    /// <summary>A tap cuts once. While the button is held she hangs in the air, and the release spins the scythe before a wider cut.</summary>
+    private static void ChargedReaping(SkillBuilder skill)
+    {
+        const int Threshold = 9, MaxCharge = 16;
+        var charge = new ChargeSkill.Info
+        {
+            inputType = nameof(ChargeSkill.InputType.NormalAttack), threshold = Threshold, releaseAfterMaxChargeTime = true, maxChargeTime = MaxCharge,
+            extraChannelingInstant = 15, extraChannelingCharged = 19, extraLifetime = 20,
+        };
+        var cut = Reaping(Flown(3.2, 135, -85)) with { X = 1, Flat = 0.9 };
+        skill.Class<Character3Style3AirCombo>(charge).Clip("ScytheAirHold", 20).Hover(0, MaxCharge + 2)
+            .EffectOn(4, "Charge", "Weapon", MaxCharge - 4).Sound(4, "Charge", volume: 0.5).Effect(Threshold, BlinkEffect, y: 2.4, follows: true)
+            .NextPhase().Play(0, "ScytheAir3").Hover(0, 7).Swing(3, cut, Impact.Heavy.Slamming())
+            .NextPhase().Play(0, "ScytheAirCharged").Hover(0, 12)
+            .Swing(3, Wheel(3.8, radius: 1.8) with { Y = 0.6, Color = Silver }, Impact.Light, damage: 0.6)
+            .Swing(8, cut with { Reach = 4.2, Y = 0.6, Flat = 1 }, Impact.Blast.Slamming(), damage: 1.2);
     }
 }

@@ -158,8 +158,10 @@ public sealed class DashVantle : Component
                 ApplyMaterial(character, settings.bodyRendererName, material);
             if (settings.headMat)
                 ApplyMaterial(character, settings.headRendererName, material);
-            if (settings.weaponMat)
-                ApplyMaterial(character, settings.weaponRendererName, material);
+            if (!settings.weaponMat)
+                return;
+            ApplyMaterial(character, settings.weaponRendererName, material);
+            ApplyMaterial(character, Utils.ShieldSurface, material);
         }
 
         public void Pose(string clip, float normalizedTime)

@@ -8,8 +8,10 @@ namespace Vitrail.Foundation;
 /// </summary>
 public static partial class Utils
 {
+    /// <summary>The off-hand part of a weapon.</summary>
+    public const string ShieldSurface = "shield";
+
     private const string WeaponSurface = "weapon",
-        ShieldSurface = "shield",
         BodySurface = "body",
         HeadSurface = "head";
     private const string Chest = "Chest_M",
