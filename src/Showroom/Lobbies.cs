@@ -12,6 +12,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
         Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
         Scenes.Register("Lobby/Veteran", () => [new(nameof(Lobbies), new EnterOnStart(CreateVeteran))]);
+        Scenes.Register("Lobby/Customer", () => [new(nameof(Lobbies), new EnterOnStart(CreateCustomer))]);
         Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
         Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
@@ -31,11 +32,13 @@ public static class Lobbies
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
 
-    /// <summary>Wins the first nodes of the adventure with three stars. The level pass counts as announced.</summary>
+    /// <summary>Wins the first nodes of the adventure with three stars. The level pass and the offers count as announced.</summary>
     public static void Win(MainCharacterData hero, int nodes)
     {
         var config = GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
         hero.levelPass.LevelNotify = LevelPassUtils.TARGET_OF_LEVEL_2;
+        foreach (var group in config.GetConfig<PackConfig>().GetAllGroupBundle())
+            PackUtils.TriggerShowGroupInfo(group, hero);
         var id = new DungeonId(WorldMapUtils.MAP_START, 1, Difficulty.Normal);
         for (var won = 0; won < nodes && id != null; won++)
         {
@@ -59,6 +62,14 @@ public static class Lobbies
         foreach (var feature in Enum.GetValues<FeatureName>())
             hero.featureUnlockedData.UnlockFeature(feature);
         SkipAnnouncements(hero);
+    }
+
+    /// <summary>Has every offer open, and has been told of none.</summary>
+    private static MainCharacterData CreateCustomer()
+    {
+        var hero = CreateChampion();
+        hero.keyValues.RemoveAll(mark => mark.key.StartsWith("Pack: OnGroup", StringComparison.Ordinal));
+        return hero;
     }
 
     /// <summary>Has not asked to be spared today's announcements.</summary>

@@ -39,18 +39,6 @@ public static class PackPictures
         [(0, 17, 0.46f), (-18, 11, 0.48f), (18, 11, 0.48f), (-27, -4, 0.5f), (27, -4, 0.5f), (0, -1, 0.7f)],
     ];
 
-    /// <summary>Ribbon and glass of the bundles that the lobby shows.</summary>
-    private static readonly Dictionary<string, (string Ribbon, string Glass)> Colors = new()
-    {
-        ["BUNDLE_LAMPLIGHTER"] = ("f7c948", "6b4a1f"),
-        ["BUNDLE_GLAZIER"] = ("5fc9e8", "27506e"),
-        ["BUNDLE_PILGRIM"] = ("f4ead2", "5b4a78"),
-        ["BUNDLE_EMBER"] = ("ff8f3a", "7c2d1c"),
-        ["BUNDLE_TIDE"] = ("7fe3d4", "17525a"),
-        ["BUNDLE_LEAD"] = ("9fd08a", "2c4a35"),
-        ["BUNDLE_ROSE"] = ("ffffff", "8a4a6e"),
-    };
-
     public static IEnumerable<(string Path, object Picture)> Of(IEnumerable<Bundle> bundles)
     {
         foreach (var bundle in bundles.DistinctBy(bundle => bundle.Icon))
@@ -60,11 +48,10 @@ public static class PackPictures
                 yield return ($"Pictures/ShopIcon/{bundle.Icon}", Heap(bundle));
                 continue;
             }
-            var (ribbon, glass) = Colors[bundle.Name];
-            var gift = EquipmentIcons.Recoloured("gift", ("gold", ribbon), ("accent", glass));
-            yield return ($"Pictures/CostumeIcon/{bundle.Icon}", gift);
-            yield return ($"Pictures/UI/Pack/{bundle.Icon}", gift);
-            yield return ($"Pictures/UI/Pack/{bundle.Background}", Glass(glass));
+            var art = BundleArt.Of[bundle.Name];
+            yield return ($"Pictures/CostumeIcon/{bundle.Icon}", art.Icon());
+            yield return ($"Pictures/UI/Pack/{bundle.Icon}", art.Icon());
+            yield return ($"Pictures/UI/Pack/{bundle.Background}", art.Banner());
         }
         foreach (var bundle in bundles.Where(bundle => bundle is { From: null, Way: ShopItemType.Money }).DistinctBy(bundle => bundle.Icon))
         {

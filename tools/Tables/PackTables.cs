@@ -5,8 +5,11 @@ namespace Vitrail.Tables;
 /// </summary>
 public sealed class PackTables : ITableGenerator
 {
-    private const int Always = 1, WeekOver = 2;
+    private const int Always = 1, WeekOver = 2, GuidanceOver = 3;
     private const int MinutesOfWeek = 7 * 24 * 60;
+
+    /// <summary>The lobby opens no offer by itself before this node is won.</summary>
+    private static readonly DungeonId LastQuietNode = new(4, 10, Difficulty.Normal);
 
     private static readonly Bundle[] Bundles =
     [
@@ -111,6 +114,7 @@ public sealed class PackTables : ITableGenerator
     {
         yield return (Always, PackConditionCategory.AlwaysTrue, "");
         yield return (WeekOver, PackConditionCategory.Cooldown, $"{MinutesOfWeek}");
+        yield return (GuidanceOver, PackConditionCategory.WinMap, $"{LastQuietNode}");
         foreach (var (id, bundle) in Numbered)
             if (bundle.From != null) yield return (id, PackConditionCategory.WinMap, $"{bundle.From}_{Difficulty.Normal}");
     }
@@ -122,7 +126,7 @@ public sealed class PackTables : ITableGenerator
         return new
         {
             id,
-            vfxId = 1,
+            vfxId = bundle.Category == PackCategory.Soul ? 2 : 1,
             localizationNamePack = name,
             cookie = "",
             extraTag = bundle.Discount > 0,
@@ -146,6 +150,10 @@ public sealed class PackTables : ITableGenerator
         };
     }
 
+    /// <summary>Of the early bundles only the starter pack is announced, and later; the others have just their banner.</summary>
+    private static string ShowCondition(int id, Bundle bundle) =>
+        new DungeonId($"{bundle.From}_{Difficulty.Normal}").Order > LastQuietNode.Order ? $"{id}" : bundle.Category == PackCategory.Started ? $"{GuidanceOver}" : "";
+
     private static object Group(int id, (int Id, Bundle Bundle)[] bundles)
     {
         var isSpecial = bundles[0].Bundle.From != null;
@@ -158,7 +166,7 @@ public sealed class PackTables : ITableGenerator
             packIds = string.Join(';', bundles.Select(bundle => bundle.Id)),
             onCondition = $"{(isSpecial ? id : Always)}",
             offCondition = isSpecial ? $"{WeekOver}" : "",
-            showCondition = isSpecial ? $"{id}" : "",
+            showCondition = isSpecial ? ShowCondition(id, bundles[0].Bundle) : "",
         };
     }
 }

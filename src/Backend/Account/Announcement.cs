@@ -18,7 +18,7 @@ public sealed record Announcement
     /// <summary>It appears by itself in so many last days of each season. With 0, a family has to announce it.</summary>
     public int LastDaysOfSeason { get; init; }
 
-    /// <summary>A page of the popup. The caller may add a banner or a lobby button.</summary>
+    /// <summary>A page of the popup and a banner in the lobby. The caller may add a lobby button.</summary>
     /// <param name="key">Handed to the target of the link, such as the id of an event.</param>
     public AnnouncementData For(Period period, string key = "") =>
         new()
@@ -29,6 +29,7 @@ public sealed record Announcement
             title = Title,
             description = Description,
             path = new() { key = key, link = Link },
+            bannerConfig = new() { isShow = true, backgroundImage = Picture },
             popupConfig = new()
             {
                 isShow = true,

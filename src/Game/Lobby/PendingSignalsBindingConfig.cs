@@ -5,9 +5,6 @@ public sealed class PendingSignalsBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<BuyFirstPurchaseSignal>();
-        injectionBinder.BindSingleton<ShowFirstPurchasePopupSignal>();
-        injectionBinder.BindSingleton<OnBuyFirstBundleSuccessSignal>();
         injectionBinder.BindSingleton<OnClaimRewardSignal>();
         injectionBinder.BindSingleton<ShowDailyLoginPopupSignal>();
     }

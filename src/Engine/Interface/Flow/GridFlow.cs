@@ -6,9 +6,11 @@ namespace Vitrail.Engine;
 /// </summary>
 public sealed class GridFlow(int columns) : Flow
 {
-    private int Lines => (Items.Count + columns - 1) / columns;
+    public int Columns { get; set; } = columns;
 
-    private int UsedColumns => Align == null ? columns : Math.Min(columns, Items.Count);
+    private int Lines => (Items.Count + Columns - 1) / Columns;
+
+    private int UsedColumns => Align == null ? Columns : Math.Min(Columns, Items.Count);
 
     private protected override WidthRange MeasureContentWidths()
     {
@@ -31,11 +33,11 @@ public sealed class GridFlow(int columns) : Flow
         var top = area.Top - spare * (1 - align.Y);
         for (var line = 0; line < Lines; line++)
         {
-            var (count, lineHeight) = (Math.Min(columns, Items.Count - line * columns), LineHeight(line, cell));
-            var left = area.Left + (area.Width - LineWidth(Align == null ? columns : count, cell)) * align.X;
+            var (count, lineHeight) = (Math.Min(Columns, Items.Count - line * Columns), LineHeight(line, cell));
+            var left = area.Left + (area.Width - LineWidth(Align == null ? Columns : count, cell)) * align.X;
             for (var column = 0; column < count; column++, left += cell + Gap)
             {
-                var item = Items[line * columns + column];
+                var item = Items[line * Columns + column];
                 var width = WidthInCell(item, cell);
                 var height = HeightIn(item, width, lineHeight);
                 Place(item, left + (cell - width) / 2f, top - (lineHeight - height) / 2f, width, height, 0.5f);
@@ -58,7 +60,7 @@ public sealed class GridFlow(int columns) : Flow
     private int LineHeight(int line, int cell)
     {
         var height = 0;
-        for (var i = line * columns; i < Math.Min(Items.Count, (line + 1) * columns); i++)
+        for (var i = line * Columns; i < Math.Min(Items.Count, (line + 1) * Columns); i++)
             height = Math.Max(height, BoxOf(Items[i]).MeasureHeight(WidthInCell(Items[i], cell)));
         return height;
     }

@@ -93,4 +93,7 @@ public sealed class AnnouncementBundleProductInfo(QuickPathName featureName, str
 
     /// <summary>The announcement's key.</summary>
     public string cookie = cookie;
+
+    /// <summary>A text key.</summary>
+    public string Title { get; init; } = "";
 }

@@ -17,7 +17,8 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             // NotBuilt.Yet(): DailyLoginNotify.
             new UnlockNewDifficultyPopupNotify(),
             new AskForFeedbackPopupNotify(),
-            // NotBuilt.Yet(): FirstPurchasePopupNotify, OfferPackPopupNotify.
+            new FirstPurchasePopupNotify(),
+            new OfferPackPopupNotify(),
             .. AnnouncedFeatures(configManager).Select(feature => new FeatureUnlockNotify(feature)),
         ]);
 

@@ -15,6 +15,7 @@ public sealed class ValidateConfigCmd : Command
     public override void Execute()
     {
         ValidateDungeonConfigLogic.Validate(ConfigManager);
+        PackConditionMethod.Validate(ConfigManager.GetConfig<PackConfig>());
         foreach (var character in new[] { Character.Durud, Character.Morvak, Character.Zoriv, Character.Dazave })
             ValidateUnlockCharacter(character);
         foreach (var hero in UserData.mainCharacterDatas)

@@ -20,14 +20,6 @@ public sealed class MoneyShopItemView : BaseShopItemView
 
     private bool IsSoulTab => Offer.ShopTabType == ShopTabType.Soul;
 
-    /// <summary>A hero's first Soul for money is doubled.</summary>
-    private bool IsDoubled =>
-        IsSoulTab
-        && !ConfigManager
-            .GetConfig<PackConfig>()
-            .GetAllProductBundleBy(PackCategory.Soul)
-            .Exists(bundle => bundle.ShopType == ShopItemType.Money && ShopUtils.GetLastTimeClaimItemInShop(bundle, Hero) >= 0);
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -43,7 +35,7 @@ public sealed class MoneyShopItemView : BaseShopItemView
         btnShowDetail.Owner.Active = !IsSoulTab;
         lbBonus.Text = BundleInfo.Sale > 0 ? $"+{BundleInfo.Sale}%" : "";
         var tag =
-            IsDoubled ? "X2_VALUE"
+            BundleContents.IsDoubled(BundleInfo, Hero, ConfigManager) ? "X2_VALUE"
             : BundleInfo.ExtraTag ? "STARTER_PACK_EXTRA_VALUE"
             : BundleInfo.BestTag ? "SHOP_BEST_VALUE"
             : null;

@@ -46,14 +46,11 @@ public sealed class GridShopLayoutController : View
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    [Inject]
-    private BuyFirstPurchaseSignal BuyFirstPurchaseSignal { get; set; }
-
     public void Show(ShopTabType tab)
     {
         ShowBanner(tab);
         List<BaseShopItemView> taken = [];
-        foreach (var offer in ShopUtils.GetShownOffers(tab, Hero, ConfigManager).Where(CanBePaid))
+        foreach (var offer in ShopUtils.GetShownOffers(tab, Hero, ConfigManager))
             if (ShopUtils.DrawRewards(offer.Bundle, Hero, ConfigManager) is { Count: > 0 } rewards)
                 Take(offer.ShopItemType, taken).Show(offer, rewards);
         foreach (var (_, view) in poolItemViews)
@@ -77,9 +74,6 @@ public sealed class GridShopLayoutController : View
         sp_tab.Accent = Look.Bright(Banners[tab].Tone);
         Kit.TintRose(window, Look.Bright(Banners[tab].Tone));
     }
-
-    private bool CanBePaid(ShopMappingData offer) =>
-        offer.ShopItemType != ShopItemType.Money || DeveloperMode.IsOn || UnbuiltScreens.IsBuilt(BuyFirstPurchaseSignal);
 
     /// <summary>Puts a free view of the kind behind those that are taken.</summary>
     private BaseShopItemView Take(ShopItemType kind, List<BaseShopItemView> taken)

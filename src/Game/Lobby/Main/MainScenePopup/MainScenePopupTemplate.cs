@@ -17,8 +17,7 @@ internal sealed class MainScenePopupTemplate : ITemplate
                         MissionButtonContainerTemplate.Make("missionButtonContainer")
                     )
                     .Align(Pivot.Right),
-                Kit.Row("packContainer").Align(Pivot.Right).With(new PackContainer()),
-                Kit.Row("offerPackContainer").Align(Pivot.Right).With(new OfferPackContainer())
+                Kit.Row(PackContainer.Build("packContainer"), OfferPackContainer.Build("offerPackContainer")).Align(Pivot.TopRight)
             )
             .Align(Pivot.Right);
 
