@@ -141,5 +141,5 @@ public sealed class OfferTests : ShopRun
             """;
     }
 
-    private void Pay() => Click("StorePopup", "btn_right");
+    private void Pay() => Click("StorePopup", "btn_purchase");
 }
