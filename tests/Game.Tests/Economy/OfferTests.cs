@@ -17,12 +17,21 @@ public sealed class OfferTests : ShopRun
         BeginsWith("TryMap:5_2_Normal;2", () => node.nodeCombatLogInfo.AddTryCount(1), () => node.nodeCombatLogInfo.AddTryCount(1));
         BeginsWith("LoseMap:5_2_Normal;1", () => node.nodeCombatLogInfo.AddLoseCount(1));
         BeginsWith("LoopLose:", () => StaticDataRunTime.SetShouldAutoShowFirstPurchase(true));
-        BeginsWith("ConsumeStaminaAfterOpenAds:2", () => Spend(2), () => PackUtils.TriggerStaminaWhenOpenVideoAds(Hero), () => Spend(1), () => Spend(1));
+        BeginsWith(
+            "ConsumeStaminaAfterOpenAds:2",
+            () => Spend(2),
+            () => PackUtils.TriggerStaminaWhenOpenVideoAds(Hero),
+            () => Spend(1),
+            () => Spend(1)
+        );
         BeginsWith("ConsumeStaminaAfterBuyPack:101_102;1", () => Bought(101), () => Spend(1), () => Bought(102), () => Spend(1));
         BeginsWith("UnlockMapAndBuyPack:5_2_Normal;103", () => Bought(103));
 
         Use("AlwaysTrue:", "Cooldown:60");
-        Assert.Equal([true, true, true, false, false], Trace(() => { }, () => PassHours(-2), () => PassHours(2.99), () => PassHours(0.02), () => PassHours(-1)));
+        Assert.Equal(
+            [true, true, true, false, false],
+            Trace(() => { }, () => PassHours(-2), () => PassHours(2.99), () => PassHours(0.02), () => PassHours(-1))
+        );
         Assert.True(Hero.FindByKey($"Pack: Cooldown: condition: [group: {id}, id: 1, category: AlwaysTrue, values: [\"\"]]", out _));
         Spend(1);
         Assert.True(PackUtils.CheckStaminaWhenExpiredPack(1, Packs.GetBundleProductBy(id)!, Hero));
@@ -31,7 +40,14 @@ public sealed class OfferTests : ShopRun
         Use("AlwaysTrue:", "PlayingTime:5", secondOn: "LoseMap:5_2_Normal;2");
         Assert.Equal(
             [true, true, false, true, true, false],
-            Trace(() => { }, () => Hero.AddPlayTime(300), () => Hero.AddPlayTime(1), () => node.nodeCombatLogInfo.AddLoseCount(1), () => Hero.AddPlayTime(300), () => Hero.AddPlayTime(1))
+            Trace(
+                () => { },
+                () => Hero.AddPlayTime(300),
+                () => Hero.AddPlayTime(1),
+                () => node.nodeCombatLogInfo.AddLoseCount(1),
+                () => Hero.AddPlayTime(300),
+                () => Hero.AddPlayTime(1)
+            )
         );
 
         Use("AlwaysTrue:", "Unknown:");
@@ -43,16 +59,20 @@ public sealed class OfferTests : ShopRun
             Assert.Equal([.. steps.Select(_ => false), true], Trace([() => { }, .. steps]));
         }
 
-        void Use(string on, string off, string secondOn = "Unknown:") => Tables.OverrideConfig(Table(++id, on, off, secondOn), nameof(PackConfig));
+        void Use(string on, string off, string secondOn = "Unknown:") =>
+            Tables.OverrideConfig(Table(++id, on, off, secondOn), nameof(PackConfig));
         void Spend(int stamina) => Hero.StaminaKeyData.ConsumeKey(stamina);
         void Bought(int bundle) => PackUtils.TriggerStaminaWhenBuyPack(Packs.GetBundleProductBy(bundle)!, Hero, Tables);
 
         bool[] Trace(params Action[] steps) =>
-            Array.ConvertAll(steps, step =>
-            {
-                step();
-                return PackUtils.GetAllBundleSatisfyActive(PackCategory.Offer, Hero, Tables).Count == 1;
-            });
+            Array.ConvertAll(
+                steps,
+                step =>
+                {
+                    step();
+                    return PackUtils.GetAllBundleSatisfyActive(PackCategory.Offer, Hero, Tables).Count == 1;
+                }
+            );
     }
 
     [Fact]
@@ -61,6 +81,10 @@ public sealed class OfferTests : ShopRun
         Enter();
         Lobbies.Advance(Hero, 9);
         Hero.keyValues.RemoveAll(mark => mark.key.StartsWith("Pack: OnGroup", StringComparison.Ordinal));
+        ShowLobby();
+        var news = LobbyAnnouncementsStaticData.listAnnouncementData;
+        Assert.Equal(LocalizationText.GetString(news[0].title), Part("banner_0", "lbName").Get<Label>()!.Text);
+        Array.ForEach(news, announcement => announcement.bannerConfig = null);
         ShowLobby();
         Assert.False(IsShown<FirstPurchasePopup>() || IsShown<OfferPackPopup>());
         Assert.True(Part("btnPackStarted").Active && Part("banner_0", "notification").Active);
@@ -126,10 +150,13 @@ public sealed class OfferTests : ShopRun
     /// <summary>One bundle on offer, and three more that conditions can name. Conditions are written as "type:value".</summary>
     private static string Table(int id, string on, string off, string secondOn)
     {
-        var conditions = new[] { on, off, secondOn }.Select((text, index) =>
-            $$""" "{{index + 1}}": { "id": {{index + 1}}, "type": "{{text.Split(':')[0]}}", "value": "{{text.Split(':')[1]}}" }"""
+        var conditions = new[] { on, off, secondOn }.Select(
+            (text, index) =>
+                $$""" "{{index + 1}}": { "id": {{index + 1}}, "type": "{{text.Split(':')[0]}}", "value": "{{text.Split(':')[1]}}" }"""
         );
-        var packs = new[] { id, 101, 102, 103 }.Select(pack => $$""" "{{pack}}": { "id": {{pack}}, "buyType": "Money", "sku": "s", "limit": -1 }""");
+        var packs = new[] { id, 101, 102, 103 }.Select(pack =>
+            $$""" "{{pack}}": { "id": {{pack}}, "buyType": "Money", "sku": "s", "limit": -1 }"""
+        );
         return $$"""
             {
               "conditions": { {{string.Join(',', conditions)}} }, "packs": { {{string.Join(',', packs)}} },

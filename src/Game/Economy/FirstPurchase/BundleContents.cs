@@ -5,7 +5,12 @@ public static class BundleContents
 {
     /// <summary>Draws each row's reward anew. A row that names none is logged and left out.</summary>
     /// <param name="bonus">Per cent on top of each quantity, rounded down.</param>
-    public static List<(AbsRewardLogic Reward, bool Shines)> Draw(BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager, int bonus = 0)
+    public static List<(AbsRewardLogic Reward, bool Shines)> Draw(
+        BundleProductInfo bundle,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        int bonus = 0
+    )
     {
         List<(AbsRewardLogic, bool)> contents = [];
         foreach (var row in configManager.GetConfig<PackConfig>().GetAllRewardOfBundle(bundle.Id))

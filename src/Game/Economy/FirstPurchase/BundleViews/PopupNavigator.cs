@@ -19,7 +19,11 @@ public sealed class PopupNavigator : View
     public event Action<int>? Turned;
 
     public static SceneObject Build(string name, SceneObject page) =>
-        Kit.Column(name, Kit.Row(Arrow("btnPrevious", "arrow-left"), page, Arrow("btnNext", "arrow-right")), PageDots.Build("knobs", MaxPages, 18))
+        Kit.Column(
+                name,
+                Kit.Row(Arrow("btnPrevious", "arrow-left"), page, Arrow("btnNext", "arrow-right")),
+                PageDots.Build("knobs", MaxPages, 18)
+            )
             .With(new PopupNavigator());
 
     public void UpdateKnobs(int current, int total)

@@ -26,7 +26,9 @@ public static class PackConditionMethod
     public static void Validate(PackConfig table)
     {
         foreach (var group in table.GetAllGroupBundle())
-        foreach (var condition in Enum.GetValues<BundleCondition.Condition>().SelectMany(kind => PackUtils.MergeCondition(group, kind, table)))
+        foreach (
+            var condition in Enum.GetValues<BundleCondition.Condition>().SelectMany(kind => PackUtils.MergeCondition(group, kind, table))
+        )
             LogicOf(condition)?.Valid(condition);
     }
 
@@ -54,13 +56,19 @@ public static class PackConditionMethod
         return (hero, _) => PackUtils.CheckConsumeStaminaAfterOpenVideoAds(amount, hero);
     }
 
-    private static PackConditionLogic.Test After(PackConditionData condition, Func<int, BundleProductInfo, MainCharacterData, bool> hasSpent)
+    private static PackConditionLogic.Test After(
+        PackConditionData condition,
+        Func<int, BundleProductInfo, MainCharacterData, bool> hasSpent
+    )
     {
         var (ids, amount) = (Array.ConvertAll(condition.Values[0].Split('_'), id => id.ToInt()), condition.Values[1].ToInt());
         return (hero, table) => ids.All(id => table.GetBundleProductBy(id) is { } bundle && hasSpent(amount, bundle, hero));
     }
 
-    private static PackConditionLogic.Test RunOut(PackConditionData condition, Func<PackConditionData, MainCharacterData, PackConfig, int?> left)
+    private static PackConditionLogic.Test RunOut(
+        PackConditionData condition,
+        Func<PackConditionData, MainCharacterData, PackConfig, int?> left
+    )
     {
         _ = condition.Values[0].ToInt();
         return (hero, table) => left(condition, hero, table) == null;

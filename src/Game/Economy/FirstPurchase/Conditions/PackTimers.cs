@@ -29,7 +29,13 @@ public static class PackTimers
         PackUtils.FindCondition(group, BundleCondition.Condition.Off, category, table);
 
     /// <summary>Counts from the latest start, so that a group that returns through another On condition gets its full time.</summary>
-    private static int? Left(PackConditionData off, Func<PackConditionData, string> keyOf, int now, MainCharacterData hero, PackConfig table)
+    private static int? Left(
+        PackConditionData off,
+        Func<PackConditionData, string> keyOf,
+        int now,
+        MainCharacterData hero,
+        PackConfig table
+    )
     {
         if (table.GetBundleGroupBy(off.GroupId) is not { } group || !int.TryParse(off.Values[0], out var minutes))
             return null;

@@ -36,15 +36,23 @@ public static partial class PackUtils
     private static bool CheckSatisfiedOffCondition(BundleGroupInfo group, PackConditionData on, MainCharacterData hero) =>
         !group.CanBuyMore && hero.FindByKey(RetiredKey(group, on), out _);
 
-    private static void TriggerPackUnlock(PackConditionData on, BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager)
+    private static void TriggerPackUnlock(
+        PackConditionData on,
+        BundleProductInfo bundle,
+        MainCharacterData hero,
+        ConfigManager configManager
+    )
     {
         if (MarkOnce(hero, new($"Pack: Unlock: {bundle.Id}", true)))
-            GameContext.First.InjectionBinder.Find<Metrics>()?.ShopAndIap.SendIAPPackUnlock(hero, configManager, bundle.Sku, $"{on.ConditionId}");
+            GameContext
+                .First.InjectionBinder.Find<Metrics>()
+                ?.ShopAndIap.SendIAPPackUnlock(hero, configManager, bundle.Sku, $"{on.ConditionId}");
     }
 
     private static string ShownKey(BundleGroupInfo group) => $"Pack: OnGroup: groupId: {group.GroupId}";
 
     private static string ActiveKey(BundleGroupInfo group) => $"Pack: Active: {group.GroupId}";
 
-    private static string RetiredKey(BundleGroupInfo group, PackConditionData on) => $"Pack: OffGroup: groupId: {group.GroupId}, condition: {on}";
+    private static string RetiredKey(BundleGroupInfo group, PackConditionData on) =>
+        $"Pack: OffGroup: groupId: {group.GroupId}, condition: {on}";
 }

@@ -4,16 +4,25 @@ namespace Vitrail.Economy;
 public static partial class PackUtils
 {
     /// <summary>The category's bundles for money that are on offer.</summary>
-    public static List<BundleProductInfo> GetAllBundleSatisfyActive(PackCategory category, MainCharacterData hero, ConfigManager configManager) =>
+    public static List<BundleProductInfo> GetAllBundleSatisfyActive(
+        PackCategory category,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) =>
         configManager
             .GetConfig<PackConfig>()
             .GetAllProductBundleBy(category)
             .FindAll(bundle =>
-                bundle.ShopType == ShopItemType.Money && IsBundleSatisfyActiveCondition(bundle, hero, configManager, checkOffCondition: true)
+                bundle.ShopType == ShopItemType.Money
+                && IsBundleSatisfyActiveCondition(bundle, hero, configManager, checkOffCondition: true)
             );
 
     /// <summary>Those on offer that the lobby may open by itself.</summary>
-    public static List<BundleProductInfo> GetAllBundleSatisfyShow(PackCategory category, MainCharacterData hero, ConfigManager configManager) =>
+    public static List<BundleProductInfo> GetAllBundleSatisfyShow(
+        PackCategory category,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) =>
         GetAllBundleSatisfyActive(category, hero, configManager)
             .FindAll(bundle =>
                 GroupOf(bundle, configManager) is var group
@@ -21,8 +30,12 @@ public static partial class PackUtils
                 && Holding(group, BundleCondition.Condition.Show, hero, configManager).Any()
             );
 
-    public static bool IsBundleSatisfyActiveCondition(BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager, bool checkOffCondition) =>
-        Evaluate(bundle, hero, configManager, checkOffCondition) != null;
+    public static bool IsBundleSatisfyActiveCondition(
+        BundleProductInfo bundle,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        bool checkOffCondition
+    ) => Evaluate(bundle, hero, configManager, checkOffCondition) != null;
 
     public static bool HasReachedLimitPurchased(MainCharacterData hero, BundleProductInfo bundle) =>
         bundle.Limit != -1 && hero.firstBundleData.GetPurchasedCount(bundle.Id) >= bundle.Limit;
@@ -47,18 +60,33 @@ public static partial class PackUtils
         return conditions;
     }
 
-    public static List<PackConditionData> FindCondition(BundleGroupInfo group, BundleCondition.Condition kind, PackConditionCategory category, PackConfig table) =>
-        MergeCondition(group, kind, table).FindAll(condition => condition.Category == category.ToString());
+    public static List<PackConditionData> FindCondition(
+        BundleGroupInfo group,
+        BundleCondition.Condition kind,
+        PackConditionCategory category,
+        PackConfig table
+    ) => MergeCondition(group, kind, table).FindAll(condition => condition.Category == category.ToString());
 
-    private static IEnumerable<PackConditionData> Holding(BundleGroupInfo group, BundleCondition.Condition kind, MainCharacterData hero, ConfigManager configManager) =>
+    private static IEnumerable<PackConditionData> Holding(
+        BundleGroupInfo group,
+        BundleCondition.Condition kind,
+        MainCharacterData hero,
+        ConfigManager configManager
+    ) =>
         MergeCondition(group, kind, configManager.GetConfig<PackConfig>())
             .Where(condition => PackConditionMethod.LogicOf(condition)?.IsSatisfy(condition, hero, configManager) == true);
 
     /// <summary>The On condition through which the bundle is on offer, or null.</summary>
-    private static PackConditionData? Evaluate(BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager, bool checkOffCondition)
+    private static PackConditionData? Evaluate(
+        BundleProductInfo bundle,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        bool checkOffCondition
+    )
     {
         var group = GroupOf(bundle, configManager);
-        var on = Holding(group, BundleCondition.Condition.On, hero, configManager).LastOrDefault(each => !CheckSatisfiedOffCondition(group, each, hero));
+        var on = Holding(group, BundleCondition.Condition.On, hero, configManager)
+            .LastOrDefault(each => !CheckSatisfiedOffCondition(group, each, hero));
         if (on == null)
             return null;
 

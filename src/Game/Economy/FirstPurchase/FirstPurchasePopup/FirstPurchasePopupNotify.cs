@@ -35,7 +35,9 @@ public class FirstPurchasePopupNotify : AbsPopupNotify
     /// <param name="bundle">The first one on offer in the group of the highest priority.</param>
     protected virtual bool TryShow(InjectionBinder binder, BundleProductInfo bundle, PackCategory category, Action onContinue)
     {
-        binder.GetInstance<ShowFirstPurchasePopupSignal>().Dispatch(new(category, ShowFirstPurchaseParameter.Source.MainScene) { Revere = true, OnClose = onContinue });
+        binder
+            .GetInstance<ShowFirstPurchasePopupSignal>()
+            .Dispatch(new(category, ShowFirstPurchaseParameter.Source.MainScene) { Revere = true, OnClose = onContinue });
         return true;
     }
 }

@@ -71,7 +71,9 @@ public sealed class OfferPackPopup : AbsPopup<ShowOfferPackPopupParameter>
         bundle.Show(productInfo, lb_title, request.Source);
 
         var (group, table) = (PackUtils.GroupOf(productInfo, ConfigManager), ConfigManager.GetConfig<PackConfig>());
-        var seconds = PackTimers.PlayingTimeLeft(group, Hero, table) is > 0 and var ofPlay ? ofPlay : PackTimers.CooldownLeft(group, Hero, table);
+        var seconds = PackTimers.PlayingTimeLeft(group, Hero, table) is > 0 and var ofPlay
+            ? ofPlay
+            : PackTimers.CooldownLeft(group, Hero, table);
         timeLeft.Active = seconds != null;
         if (seconds != null)
             timer.Start(seconds.Value, Hide);

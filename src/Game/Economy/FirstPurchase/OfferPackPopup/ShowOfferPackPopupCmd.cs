@@ -4,7 +4,12 @@ public sealed class ShowOfferPackPopupSignal : Signal<ShowOfferPackPopupParamete
 
 /// <param name="packContainer">Supplies the bundles to page through.</param>
 /// <param name="source"><see cref="Notify"/> or <see cref="ClickIcon"/>.</param>
-public sealed class ShowOfferPackPopupParameter(BundleProductInfo productInfo, OfferPackContainer packContainer, string source, Action? onContinue) : AbsShowPopupParameter
+public sealed class ShowOfferPackPopupParameter(
+    BundleProductInfo productInfo,
+    OfferPackContainer packContainer,
+    string source,
+    Action? onContinue
+) : AbsShowPopupParameter
 {
     public const string Notify = "NOTIFY",
         ClickIcon = "CLICK_ICON";

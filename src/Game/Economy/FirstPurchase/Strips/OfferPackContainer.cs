@@ -46,7 +46,8 @@ public sealed class OfferPackContainer : View
         var list = Kit.List("scrollView", banners.Gap(Gap).With(new CenterOnChild()), ScrollAxis.Horizontal);
         list.Size(OfferPackIconView.Width, OfferPackIconView.Height).Get<ScrollView>()!.Padding = 0;
         list.FindDeepChild("mark")!.Hidden();
-        return Kit.Row(name, Kit.Column("frame", list, PageDots.Build("nodes", MAXIMUM_ITEM, 14)).Gap(4).Hidden()).With(new OfferPackContainer());
+        return Kit.Row(name, Kit.Column("frame", list, PageDots.Build("nodes", MAXIMUM_ITEM, 14)).Gap(4).Hidden())
+            .With(new OfferPackContainer());
     }
 
     public void CheckUnlockOfferPack(MainCharacterData hero, ConfigManager configManager)

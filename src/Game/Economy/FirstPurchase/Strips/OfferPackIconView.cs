@@ -33,7 +33,12 @@ public sealed class OfferPackIconView : View
         Kit.Pressable(name, new FrameForm(Look.Glass, 6, 4), Width, Height)
             .With(
                 new SceneObject("spIcon", new TextureWidget()).Fill(Border, Border, Border, Border),
-                Kit.Container("caption", new PlainForm(Look.Night.WithAlpha(0.75f), 0), new RowFlow(), [Kit.Text("lbName", "", TextLook.Strong, Width - 24, 30)])
+                Kit.Container(
+                        "caption",
+                        new PlainForm(Look.Night.WithAlpha(0.75f), 0),
+                        new RowFlow(),
+                        [Kit.Text("lbName", "", TextLook.Strong, Width - 24, 30)]
+                    )
                     .Size(Width - 2 * Border, 32)
                     .Dock(Pivot.Bottom, 0, Border),
                 Kit.RedDot("notification").Dock(Pivot.TopRight, 10, 10)
@@ -55,7 +60,9 @@ public sealed class OfferPackIconView : View
         spIcon.Show($"UI/Pack/{shown.BgSprite}");
         lbName.Text = LocalizationText.GetString(shown.LocalizationNamePack);
         notification.Active = PackUtils.CheckPackActive(group, hero);
-        end = PackTimers.CooldownLeft(group, hero, configManager.GetConfig<PackConfig>()) is { } seconds ? Clock.UtcNow.AddSeconds(seconds) : null;
+        end = PackTimers.CooldownLeft(group, hero, configManager.GetConfig<PackConfig>()) is { } seconds
+            ? Clock.UtcNow.AddSeconds(seconds)
+            : null;
     }
 
     protected override void OnCreated()

@@ -6,9 +6,18 @@ public sealed class PackContainer : View
     private const int MaxPackShow = 3;
 
     private static readonly PackCategory[] Categories =
-        [PackCategory.Aeon, PackCategory.Arcana, PackCategory.Blood, PackCategory.Equipment, PackCategory.Essence, PackCategory.Soul, PackCategory.Started];
+    [
+        PackCategory.Aeon,
+        PackCategory.Arcana,
+        PackCategory.Blood,
+        PackCategory.Equipment,
+        PackCategory.Essence,
+        PackCategory.Soul,
+        PackCategory.Started,
+    ];
 
-    public static SceneObject Build(string name) => Kit.Row(name, Categories.Select(PackIconView.Build)).Gap(4).Align(Pivot.TopRight).With(new PackContainer());
+    public static SceneObject Build(string name) =>
+        Kit.Row(name, Categories.Select(PackIconView.Build)).Gap(4).Align(Pivot.TopRight).With(new PackContainer());
 
     public void CheckUnlockFirstBundle(MainCharacterData hero, ConfigManager configManager)
     {
