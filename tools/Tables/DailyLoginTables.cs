@@ -20,7 +20,7 @@ public sealed class DailyLoginTables : ITableGenerator
         [(MetricName.KILL_A_BOSS, 0), (MetricName.CONSUME_BLOOD, 0), (MetricName.UPGRADE_AN_AEON, 0), (MetricName.MERGE_EQUIPMENT, 0)],
         [(MetricName.CLEAR_A_DUNGEON, 1), (MetricName.CLEAR_A_DUNGEON_EQUIP_AEON, 0), (MetricName.ENTER_A_ARENA, 0), (MetricName.RECYCLE_EQUIPMENT, 0)],
         [(MetricName.KILL_A_MONSTER, 1), (MetricName.WIN_PVP, 0), (MetricName.EVOLVE_AN_EQUIPMENT, 0), (MetricName.CONSUME_SOUL, 0)],
-        [(MetricName.UPGRADE_AN_EQUIPMENT, 1), (MetricName.CLEAR_A_BLOOD_TOWER, 0), (MetricName.TRADE_A_VENDOR, 0), (MetricName.UPGRADE_AN_AEON, 1)],
+        [(MetricName.UPGRADE_AN_EQUIPMENT, 1), (MetricName.CLEAR_A_BLOOD_TOWER, 0), (MetricName.CONSUME_BLOOD, 1), (MetricName.UPGRADE_AN_AEON, 1)],
         [(MetricName.KILL_A_BOSS, 1), (MetricName.MERGE_EQUIPMENT, 1), (MetricName.OPEN_A_SHOPCARD, 1), (MetricName.CLEAR_A_DUNGEON_EQUIP_AEON, 1)],
         [(MetricName.CLEAR_A_DUNGEON, 2), (MetricName.KILL_A_MONSTER, 2), (MetricName.CLEAR_A_BOSSMODE, 0), (MetricName.ENTER_A_ARENA, 1)],
     ];

@@ -32,6 +32,7 @@ internal sealed class PopupsPage : IGalleryPage
         ("news", () => Signal<ShowNewsEventPopupSignal>().Dispatch(new(ResourceNewsEventTabType.News))),
         ("level_pass", () => Signal<ShowUnlockLevelPassSignal>().Dispatch(new(10, null))),
         ("all_heroes", () => Signal<ShowAllCharactersBundlePopupSignal>().Dispatch()),
+        ("caravan", () => Signal<ShowShopVendorPopupSignal>().Dispatch()),
         ("shop_tooltip", () => Signal<ShowShopToolTipSignal>().Dispatch(new(Vector3.Zero, new SoulRewardLogic(30)))),
         ("interstitials", () => Signal<ShowAdsInterSettingSignal>().Dispatch()),
         ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),

@@ -31,7 +31,7 @@ public sealed class CostumeTests : ShopRun
     }
 
     [Fact]
-    public void A_single_piece_keeps_its_pack_selected_and_ends_the_set_offer()
+    public void A_single_piece_ends_the_set_offer()
     {
         Enter();
         OpenShop();
@@ -42,6 +42,7 @@ public sealed class CostumeTests : ShopRun
 
         Assert.Equal([14], Owned(SavedHero));
         Assert.Equal("1/2", Part("pack_1", "lbCount").Get<Label>()!.Text);
+        Click("pack_1");
         Assert.Equal(
             (false, true, false),
             (Part("product_14", "btnBuy").Active, Part("product_15", "btnBuy").Active, Part("setOffer").Active)

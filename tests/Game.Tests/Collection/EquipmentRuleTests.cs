@@ -170,10 +170,10 @@ public sealed class EquipmentRuleTests : EquipmentRun
             .AddListener(_ => opened.Add($"trial {NewBossModeStaticDataManager.PickedTrial}"));
         var sources = GetLocationInfos(ItemType.EquipmentEssence, 3);
         Assert.Equal(
-            ["Shop: Open", "Chapels: Still closed"],
+            ["Shop: Open", "Chapels: Still closed", "Caravan: Open"],
             sources.Select(place => $"{place.NameText}: {place.AvailableText(Hero, Tables)}")
         );
-        sources.ForEach(place => place.OnClick(Binder));
+        sources[..2].ForEach(place => place.OnClick(Binder));
         Assert.Equal(["Essence"], opened);
         Assert.StartsWith("Opens at", Assert.Single(Told));
 

@@ -54,6 +54,15 @@ public sealed class CardDrawTests
     }
 
     [Fact]
+    public void WithoutGuaranteesNeighbouringSeedsDrawTheExactRate()
+    {
+        var cards = Draw(Table(rareRate: 10), packs: 20_000, size: 1);
+
+        // Three standard deviations.
+        Assert.InRange(cards.Count(rarity => rarity == Rarity.Rare), 2000 - 127, 2000 + 127);
+    }
+
+    [Fact]
     public void ThePickerStopsWhenThePositiveWeightsRunOut() =>
         Assert.Equal(
             [1, 3],

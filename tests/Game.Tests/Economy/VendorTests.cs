@@ -61,6 +61,22 @@ public sealed class VendorTests : ShopRun
     }
 
     [Fact]
+    public void A_player_who_lacks_a_material_is_led_to_the_caravan_and_back()
+    {
+        Enter();
+        Get<CheckAndConsumeResourcesSignal>()
+            .Dispatch(new(ResourcesType.Nectar, int.MaxValue, ConsumeReason.UpgradePet, () => { }, ShouldShowLocation: true));
+        Step(0.3);
+
+        Interface.Press(Part("EquipmentMaterialLocationPopup", "table").Children[^1].FindDeepChild("btn_go")!);
+        Step(0.3);
+        Assert.Equal((true, false), (IsShown<ShopVendorPopup>(), IsShown<EquipmentMaterialLocationPopup>()));
+
+        Scenes.FindFirst<ShopVendorPopup>()!.BackPopup();
+        Assert.True(IsShown<MainScenePopup>());
+    }
+
+    [Fact]
     public void Unknown_rewards_are_logged_and_left_out()
     {
         Open();

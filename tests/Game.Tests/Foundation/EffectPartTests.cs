@@ -148,6 +148,44 @@ public sealed class EffectPartTests : ContentRun
     }
 
     [Fact]
+    public void An_effect_on_another_layer_follows_its_anchor_on_the_screen()
+    {
+        Write("Effect/Star.json", """{ "light": { "loop": true } }""");
+        var chest = Make("Chest");
+        chest.Transform.LocalPosition = new(0, 3);
+        Make("World").Add(new Camera { LayerMask = 1 << chest.Layer, Size = 5 });
+        Make("Overlay").Add(new Camera { LayerMask = Layers.Mask("UI_1"), Size = 50 });
+        chest.Add(new ClipPlayer { Clips = new([new Clip("Open", 1, loops: false)]) }).Play("Open");
+        var effects = chest.Add(new PlayEffectByFrameLogic());
+        effects.Init(
+            new()
+            {
+                effects =
+                [
+                    new()
+                    {
+                        clip = "Open",
+                        frames =
+                        [
+                            new()
+                            {
+                                fxObj = "Effect/Star",
+                                layer = "UI_1",
+                                isChild = true,
+                            },
+                        ],
+                    },
+                ],
+            }
+        );
+
+        effects.Play();
+        Steps(2);
+
+        Assert.Equal(30, Assert.Single(chest.Children).Transform.Position.Y, 0.01);
+    }
+
+    [Fact]
     public void An_effect_runs_round_its_points()
     {
         var path = Make("Path");

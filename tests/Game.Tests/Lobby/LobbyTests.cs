@@ -67,7 +67,7 @@ public sealed class LobbyTests : LobbyRun
     {
         DeveloperMode.IsOn = true;
         EnterLobby();
-        Assert.False(IsShown("btnShopResource") || IsShown("btnAchievement") || IsShown("btnBattlePass") || IsShown("btnShopVendor"));
+        Assert.False(IsShown("btnShopResource") || IsShown("btnAchievement") || IsShown("btnBattlePass"));
         Press("btnChallenge");
         Assert.Null(Scenes.FindFirst<ChallengeModePopup>());
         Assert.NotNull(Scenes.FindFirst<TooltipPopup>());
@@ -77,8 +77,8 @@ public sealed class LobbyTests : LobbyRun
         Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
         EnterLobby();
-        Assert.True(IsShown("btnShopResource") && IsShown("btnAchievement") && IsShown("btnBattlePass") && IsShown("btnShopVendor"));
-        Assert.False(IsShown("maskChallenge"));
+        Assert.True(IsShown("btnShopResource") && IsShown("btnAchievement") && IsShown("btnBattlePass"));
+        Assert.False(IsShown("maskChallenge") || IsShown("btnShopVendor"));
         Press("btnChallenge");
 
         LobbyAnnouncementsStaticData.challengeMetaData = new()

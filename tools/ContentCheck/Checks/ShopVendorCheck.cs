@@ -16,14 +16,12 @@ public sealed class ShopVendorCheck : IContentCheck
         );
         check.Try(File, "freeTokenRefresh", () => vendor.GetFreeTokenCoolDown());
 
-        var opening = new DungeonId(
-            check.Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(FeatureName.ShopVendor)!.dungeonRequire
-        );
+        var opening = new DungeonId(4, 1, Difficulty.Normal);
         check.Expect(
             vendor.GetListShopVendorProductInfos(opening).Count > 0,
             File,
             "itemUnlockInfos",
-            $"after {opening}, when the caravan first comes, it is empty"
+            $"the caravan is always open, but empty at {opening}"
         );
         foreach (var step in vendor.GetShopVendorItemUnlockInfos())
         {

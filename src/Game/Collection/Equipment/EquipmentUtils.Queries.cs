@@ -46,16 +46,26 @@ public static partial class EquipmentUtils
         return allEquipments;
     }
 
-    /// <summary>Where an item can be obtained.</summary>
+    /// <summary>Where an item can be obtained. These lists are the only way to the vendor.</summary>
     /// <param name="value">The type of an essence or catalyst, which is also the id of the boss trial that yields it.</param>
     public static List<ILocationInfo> GetLocationInfos(ItemType itemType, int value) =>
         itemType switch
         {
             ItemType.Blood => [new ShopLocationInfo(ShopTabType.Blood), new QuestLocationInfo(), new BloodTowerLocationInfo()],
             ItemType.Soul => [new ShopLocationInfo(ShopTabType.Soul)],
-            ItemType.Nectar or ItemType.Oculus => [new ShopLocationInfo(ShopTabType.Aeon), new BloodTowerLocationInfo()],
-            ItemType.EquipmentEssence => [new ShopLocationInfo(ShopTabType.Essence), new BossModeLocationInfo(value)],
-            ItemType.EquipmentCatalyst => [new ShopArenaLocationInfo(), new BossModeLocationInfo(value)],
+            ItemType.Nectar or ItemType.Oculus =>
+            [
+                new ShopLocationInfo(ShopTabType.Aeon),
+                new BloodTowerLocationInfo(),
+                new ShopVendorLocationInfo(),
+            ],
+            ItemType.EquipmentEssence =>
+            [
+                new ShopLocationInfo(ShopTabType.Essence),
+                new BossModeLocationInfo(value),
+                new ShopVendorLocationInfo(),
+            ],
+            ItemType.EquipmentCatalyst => [new ShopArenaLocationInfo(), new BossModeLocationInfo(value), new ShopVendorLocationInfo()],
             _ => [],
         };
 

@@ -57,4 +57,10 @@ public sealed class FrameInfo
 
     /// <summary>Removed when the clip stops.</summary>
     public bool removeOnFinishClip;
+
+    /// <summary>The name of the effect's layer; empty to leave it to <see cref="EffectByFrameInfo.changeLayer"/>.</summary>
+    public string layer = "";
+
+    /// <summary>Created under what it follows instead of at the scene's root.</summary>
+    public bool isChild;
 }

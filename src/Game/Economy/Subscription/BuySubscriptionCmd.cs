@@ -4,7 +4,7 @@ public sealed class BuySubscriptionSignal : Signal<BuySubscriptionParameter>;
 
 public sealed class OnBuySubscriptionSuccessSignal : Signal<SubscriptionItemProduct>;
 
-/// <param name="ErrorCallback">Receives the reason why the store was not asked.</param>
+/// <param name="ErrorCallback">Receives the reason why the store was not asked, or an empty text once it was.</param>
 public sealed record BuySubscriptionParameter(SubscriptionItemProduct ItemProduct, Action<string> ErrorCallback);
 
 public sealed class BuySubscriptionCmd : Command
@@ -31,9 +31,12 @@ public sealed class BuySubscriptionCmd : Command
     private void Buy(DateTime date)
     {
         if (SubscriptionUtils.GetRemainingTime(Product, date, Hero) != null)
+        {
             Fail("SUBSCRIPTION_ERROR_BUY");
-        else
-            PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date)));
+            return;
+        }
+        PurchaseIAPSignal.Dispatch(new(Product.Sku(), Product.Price, () => OnPaid(date)));
+        Parameter.ErrorCallback("");
     }
 
     private void OnPaid(DateTime date)

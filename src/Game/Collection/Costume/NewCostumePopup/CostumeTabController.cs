@@ -27,7 +27,7 @@ public sealed class CostumeTabController : View
 
     private readonly List<CostumePackWrapItem> items = [];
     private CostumeTabBar? tabBar;
-    private PackCostumeInfo? selected;
+    private CostumeTabType currentTabType = CostumeTabType.Set;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -53,33 +53,23 @@ public sealed class CostumeTabController : View
             tabBar.SelectTab(tab);
     }
 
-    /// <summary>Follows a purchase. The pack stays selected, so that the player can put it on.</summary>
-    public void RefreshTab()
-    {
-        if (selected == null)
-            return;
-        ShowPacks(GetPacks(selected.TabType));
-        OnSelectCostumePackSignal.Dispatch(selected);
-    }
+    public void RefreshTab() => ShowTab(currentTabType);
 
     public void RefreshHighlight(PackCostumeInfo pack)
     {
-        selected = pack;
         foreach (var item in items)
             item.HighlightIfShowing(pack);
     }
 
     private void OnSelectTab(CostumeTabType tab)
     {
+        currentTabType = tab;
         var packs = GetPacks(tab);
         lbTab.Text = CostumeUtils.GetTabName(tab);
-        ShowPacks(packs);
+        items.Fill(itemTable, AssetPaths.COSTUME_PACK_VIEW, packs.Take(MaxPacks), (item, pack) => item.Show(pack));
         itemScrollView.ResetPosition();
         OnSelectCostumePackSignal.Dispatch(packs[0]);
     }
-
-    private void ShowPacks(List<PackCostumeInfo> packs) =>
-        items.Fill(itemTable, AssetPaths.COSTUME_PACK_VIEW, packs.Take(MaxPacks), (item, pack) => item.Show(pack));
 
     private List<PackCostumeInfo> GetPacks(CostumeTabType tab) => CostumeUtils.GetSortedPacks(tab, Hero, ConfigManager);
 }

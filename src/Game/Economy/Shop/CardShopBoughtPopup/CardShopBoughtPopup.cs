@@ -10,6 +10,9 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
     private readonly CardShopEffectLogic reveal;
 
     [Child]
+    private readonly SceneObject front;
+
+    [Child]
     private readonly UserResourcesView resourceBar;
 
     [Child]
@@ -56,6 +59,7 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
         btnBuyX1.Button.Clicked += BuyMore;
         btnBuyX10.Button.Clicked += BuyMore;
         reveal.Finished += SetDoneBtns;
+        reveal.SpecialCardOpened += OnDrawHighGradeCard;
     }
 
     protected override void OnShowPopup(CardShopBoughtParameter parameter)
@@ -100,6 +104,8 @@ public sealed class CardShopBoughtPopup : AbsPopup<CardShopBoughtParameter>
         Focus.Enter(closeBtn.Owner);
         RequestTutorial(TutorialName.CARD_SHOP_BOUGHT_EXIT, this);
     }
+
+    private void OnDrawHighGradeCard() => TweenShake.Begin(front, seconds: 0.3f, strength: 6);
 
     private void BuyMore() => BuyShopCardPackageSignal.Dispatch(shown.PackageInfo, true);
 

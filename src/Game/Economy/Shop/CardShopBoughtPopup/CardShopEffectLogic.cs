@@ -34,6 +34,8 @@ public sealed class CardShopEffectLogic : Component
     /// <summary>Raised once for each reveal, when its last card opens.</summary>
     public event Action? Finished;
 
+    public event Action? SpecialCardOpened;
+
     public bool AreCardsPlaced { get; private set; }
 
     private bool IsSingle => dealt.Count == 1;
@@ -163,6 +165,8 @@ public sealed class CardShopEffectLogic : Component
     private void OnOpenCard(ShopCardBoughtCardView card)
     {
         PlayEffect(EffectOf(card.Rarity), card.Transform.LocalPosition, card.Transform.LocalScale.X);
+        if (card.IsSpecial)
+            SpecialCardOpened?.Invoke();
         if (dealt.TrueForAll(other => other.HasOpen))
             Finished?.Invoke();
     }

@@ -15,6 +15,7 @@ public static class CardKit
             new SceneObject(name, new Shape(new CardFaceForm(Look.Rarity(1)), CardWidth, CardHeight))
                 .With(
                     Kit.Icon("sp_item", "", ItemInfo3DCoreView.IconSize).At(0, 30),
+                    new SceneObject("sp_fragment", new Sprite { Width = 28, Height = 28 }).At(44, 70).Hidden(),
                     Kit.Text("lb_quantity", "", TextLook.Value, 60, pivot: Pivot.Right).At(58, -20),
                     Kit.Text("lb_itemName", "", TextLook.Value, CardWidth - 22, 42).FontSize(15).At(0, -57),
                     Kit.Text("lb_rarity", "", TextLook.Small, CardWidth - 30).At(0, -89)

@@ -9,6 +9,9 @@ public sealed class ItemInfo3DCoreView : View
     private readonly Sprite sp_item;
 
     [Child]
+    private readonly Sprite sp_fragment;
+
+    [Child]
     private readonly Label lb_quantity;
 
     [Child]
@@ -38,6 +41,7 @@ public sealed class ItemInfo3DCoreView : View
         Get<Shape>()!.Form = new CardFaceForm(Look.Rarity((int)rarity));
         sp_item.Show(reward.AtlasName(), reward is PetRewardLogic pet ? pet.IconNameShopCard() : reward.IconName(heroId, ConfigManager));
         sp_item.FitInto(IconSize, IconSize);
+        RewardUtils.ShowFragmentIcon(sp_fragment, RewardUtils.GetFragmentIcon(reward));
         lb_quantity.Text = reward.ShowQuantity() ? reward.Quantity().ToNumberQuantityFormat() : "";
         lb_itemName.Text = reward.NameText(heroId, ConfigManager);
         (lb_rarity.Text, lb_rarity.Color) = (rarity.LocalizedName(), rarity.TextColor());

@@ -24,7 +24,7 @@ public sealed class ConfirmViewAdPopup : AbsPopup<ShowConfirmViewAdParameter>
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
-    protected override bool EnableBack => true;
+    protected override bool EnableBack => false;
     protected override Action? CloseAction => (parameter as ShowConfirmViewAdParameter)?.onHide;
 
     protected override void OnCreated()

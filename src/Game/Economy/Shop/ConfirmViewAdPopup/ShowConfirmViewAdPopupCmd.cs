@@ -18,5 +18,5 @@ public sealed class ShowConfirmViewAdPopupCmd : AbsShowPopupCmd<ConfirmViewAdPop
 {
     protected override string GetAssetPath() => AssetPaths.VIEW_AD_CONFIRM_POPUP;
 
-    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+    protected override CameraGroup GetCamera() => CameraGroup.UI_3;
 }

@@ -81,6 +81,14 @@ public sealed class ShopCardMainInfo : View
             BuyShopCardPackageFromTutSignal.Dispatch(package, false);
     }
 
+    public void UpdateButtonCardFree()
+    {
+        btn_openX1.SetButtonName(LocalizationText.GetString("SHOP_CARD_FREE_OPEN"));
+        btn_openX1.ShowPrice(0, ResourcesType.VantleTicket);
+    }
+
+    public void ResetButtonCard() => ShowPrice(btn_openX1, ShopCardOffer.Ad);
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -32,7 +32,8 @@ public sealed class AdShopItemView : FreeShopItemView
         ClaimForToday(offer, rewards, showPopup: next == null);
         if (next != null)
             ShowConfirmViewAdPopupSignal.Dispatch(new(rewards[0], next, ladder[^1], () => NotifyReward(rewards)));
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.ShopFree, $"{offer.ShopTabType}");
+        if (next != null || offer.ShopTabType == ShopTabType.Equipment)
+            Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.ShopFree, $"{offer.ShopTabType}");
     }
 
     private void NotifyReward(List<AbsRewardLogic> rewards) => ShowMultiRewardReceiveSignal.Dispatch(new(rewards, () => { }));

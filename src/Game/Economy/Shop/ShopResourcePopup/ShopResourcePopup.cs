@@ -62,7 +62,9 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
     protected override void OnShowPopup(ShowShopResourceParameter parameter)
     {
         SetActiveCharacterModelSignal.Dispatch(false);
-        SelectTabCallback(tabController.SelectTab(parameter.ShopTabType), parameter.TriggerReason);
+        var tab = tabController.SelectTab(parameter.ShopTabType);
+        var isMainTab = Array.Exists(ShopTabController.TabDefine, entry => entry.Main == tab);
+        SelectTabCallback(tab, isMainTab ? TriggerReason.CLICK_TAB : parameter.TriggerReason);
     }
 
     private void SelectTabCallback(ShopTabType tab, TriggerReason trigger)

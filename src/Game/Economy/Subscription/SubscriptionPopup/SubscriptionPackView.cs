@@ -96,5 +96,9 @@ public sealed class SubscriptionPackView : View
             item.ShowTaken(claimed.Active);
     }
 
-    private void Toast(string text) => ShowTooltipPopupSignal.Dispatch(new(text));
+    private void Toast(string text)
+    {
+        if (text != "")
+            ShowTooltipPopupSignal.Dispatch(new(text));
+    }
 }

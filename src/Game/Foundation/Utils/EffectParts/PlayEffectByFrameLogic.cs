@@ -24,15 +24,7 @@ public sealed class PlayEffectByFrameLogic : Component
         foreach (var info in effectByFrameInfo.effects)
         foreach (var frame in info.frames)
             if (!string.IsNullOrEmpty(frame.fxObj))
-                queue.Add(
-                    new(
-                        info.clip,
-                        frame.frame / Clip.FramesPerSecond,
-                        frame.fxObj,
-                        frame.parentName.Length > 0 ? Owner.FindDeepChild(frame.parentName) ?? Owner : Owner,
-                        frame.removeOnFinishClip
-                    )
-                );
+                queue.Add(new(info.clip, frame, frame.parentName.Length > 0 ? Owner.FindDeepChild(frame.parentName) ?? Owner : Owner));
     }
 
     public void Stop()
@@ -70,16 +62,25 @@ public sealed class PlayEffectByFrameLogic : Component
             Follow(effect, data);
     }
 
-    private bool IsDue(QueueAction action) => IsPlayingAnimationClip(ani!, action.Clip) && ani!.Find(action.Clip)!.Time >= action.Time;
+    /// <summary>The point of a layer that the screen shows where it shows the anchor.</summary>
+    private static Vector3 PositionOver(SceneObject anchor, int layer) =>
+        Drawing.CameraOf(anchor.Layer) is { } from && Drawing.CameraOf(layer) is { } to && from != to
+            ? to.FromPixels(from.ToPixels(anchor.Transform.Position))
+            : anchor.Transform.Position;
+
+    private bool IsDue(QueueAction action) =>
+        IsPlayingAnimationClip(ani!, action.Clip) && ani!.Find(action.Clip)!.Time >= action.Frame.frame / Clip.FramesPerSecond;
 
     private void Spawn(QueueAction action)
     {
-        if (TemplateUtils.InstantiateTemplate(null, action.Effect) is not { } effect)
+        if (TemplateUtils.InstantiateTemplate(action.Frame.isChild ? action.Parent : null, action.Frame.fxObj!) is not { } effect)
             return;
-        if (effectByFrameInfo!.changeLayer)
+        if (Layers.Index(action.Frame.layer) is >= 0 and var layer)
+            effect.SetLayerOfAll(layer);
+        else if (effectByFrameInfo!.changeLayer)
             effect.SetLayerOfAll(Owner.Layer);
         On_Spawn?.Invoke(effect);
-        playingEffects.Add(effect, new(action.Parent, action.RemoveOnFinishClip ? action.Clip : null));
+        playingEffects.Add(effect, new(action.Parent, action.Frame.removeOnFinishClip ? action.Clip : null));
         effect.Active = true;
     }
 
@@ -91,12 +92,12 @@ public sealed class PlayEffectByFrameLogic : Component
             effect.Destroy();
             return;
         }
-        (effect.Transform.Position, effect.Transform.Rotation) = (data.Parent.Transform.Position, data.Parent.Transform.Rotation);
+        (effect.Transform.Position, effect.Transform.Rotation) = (PositionOver(data.Parent, effect.Layer), data.Parent.Transform.Rotation);
         if (data.ClipName != null && !ani!.IsPlaying(data.ClipName))
             effect.Active = false;
     }
 
-    private sealed record QueueAction(string Clip, float Time, string Effect, SceneObject Parent, bool RemoveOnFinishClip);
+    private sealed record QueueAction(string Clip, FrameInfo Frame, SceneObject Parent);
 
     private sealed record FxParentData(SceneObject Parent, string? ClipName);
 }

@@ -126,7 +126,6 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         commonButtonContainer.Show();
         missionButtonContainer.Show();
         eventContainer.Show();
-        btnShopVendor.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.ShopVendor, Hero, ConfigManager);
         RefreshIconOfferStatus();
         CheckUnlockChallenge();
         ShowNextNode();
