@@ -25,6 +25,8 @@ public sealed class RewardTables : ITableGenerator
 
     private static IEnumerable<(int Id, EquipmentRewardType type, int visualId, Rarity rarity)> Pieces()
     {
+        yield return (RewardIds.TutorialWeapon, EquipmentRewardType.Weapon, -1, Rarity.Magic);
+        foreach (var (id, visualId) in RewardIds.FirstWeapons) yield return (id, EquipmentRewardType.Weapon, visualId, Rarity.Common);
         foreach (var rarity in EquipmentCatalog.Rarities)
         {
             yield return (RewardIds.AnyPiece(rarity), EquipmentRewardType.AllNew, -1, rarity);

@@ -135,7 +135,7 @@ internal sealed class GalleryRewards : View
         materials[2].ShowCraftMaterialLock();
         materials[3].Owner.Active = true;
         materials[3].ShowEmptyPotion(PotionType.Health);
-        materials[4].ShowEquipmentItemViewIncludeRandom(1001, 2, ConfigManager, Hero);
+        materials[4].ShowEquipmentItemViewIncludeRandom(1021, 2, ConfigManager, Hero);
         materials[5].ShowEquipmentItemViewIncludeRandom(1101, 1, ConfigManager, Hero);
         materials[5].ShowWidgetEquip(true);
         materials[6].ShowWithQuantity(new SoulRewardLogic(99999), Hero, ConfigManager);

@@ -126,10 +126,7 @@ public sealed class GuidedStartTests : WholeGame
     {
         var armour = EquipmentUtils.GetEquippedEquipment(Hero, EquipmentType.ChestArmor)!;
         Assert.True(armour.equipmentConfigId.rarity > Rarity.Common && armour.enhanceLevel > 0);
-        Assert.Contains(
-            EquipmentUtils.EquipmentTypes,
-            type => EquipmentUtils.GetEquippedEquipment(Hero, type)?.equipmentConfigId.rarity == Rarity.Magic
-        );
+        Assert.Equal(Rarity.Magic, EquipmentUtils.GetMainWeapon(Hero)!.equipmentConfigId.rarity);
         Assert.NotNull(PetUtils.GetPetEquipped(Hero));
         Assert.DoesNotContain(Lines, line => line.StartsWith('!') || line.EndsWith("given up", StringComparison.Ordinal));
     }

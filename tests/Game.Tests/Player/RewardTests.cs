@@ -2,8 +2,8 @@ namespace Vitrail.Game.Tests;
 
 public sealed class RewardTests : RewardRun
 {
-    private const int RareRing = 4006,
-        RareWeapon = 4001,
+    private const int RareRing = 4026,
+        RareWeapon = 4021,
         AnyEssence = 30_014,
         FirstPack = 101;
 
