@@ -78,7 +78,6 @@ public class WorldMapScreenTests : LobbyRun
     [Fact]
     public void An_instant_clear_needs_three_stars_and_a_watched_video_and_starts_the_cooldown()
     {
-        DeveloperMode.IsOn = true;
         Lobbies.Win(Hero, 1);
         OpenMap();
         var videos = new List<AdsRewardParameter>();

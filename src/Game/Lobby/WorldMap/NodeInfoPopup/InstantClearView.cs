@@ -62,8 +62,6 @@ public sealed class InstantClearView : View
     {
         (this.progress, this.costStamina) = (progress, costStamina);
         raidCostStaminaView.SetupCost(costStamina);
-        UnbuiltScreens.Hide(btn_instantClear, ShowAdsRewardSignal);
-        Owner.Active = btn_instantClear.Owner.Active;
         Refresh();
     }
 

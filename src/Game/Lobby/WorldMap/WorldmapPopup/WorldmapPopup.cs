@@ -144,7 +144,6 @@ public sealed class WorldmapPopup : AbsPopup<ShowWorldmapShowPopupParameter>
         StaticDataRunTime.SetLocation(LocationSendMetric.adventure);
         RequestExitTutorial();
         btnChallenge.IsGrey = maskChallenge.Owner.Active = !HasChallenge;
-        btnChallenge.Owner.Parent!.Active = !Challenges.All(UnbuiltScreens.Hides);
         maskChallenge.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
     }
 
