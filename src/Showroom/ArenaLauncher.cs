@@ -17,6 +17,7 @@ public sealed class ArenaLauncher : Component
         var season = ServerRequest.Parse<ShowArenaPopupCmd.JoinData>(
             await NewArenaAPI.JoinSeason(hero, power, Application.Version, "", new(), new())
         );
+        hero.newArenaData.seasonId = season.seasonInfo.seasonId;
         foreach (var opponent in season.currentOpponents.Take(Wins))
         {
             await NewArenaAPI.StartDuel(hero, opponent.userId);

@@ -58,7 +58,34 @@ public sealed class ArenaTests : OnlineGame
         Assert.Equal("Defeat", TextOf("lbTitle"));
         Press("btnArena");
         StepUntilShown<ArenaPopup>();
-        Assert.Equal((0, 1), (Player.point, Player.lose));
+        Assert.Equal((0, 1, FreeTickets), (Player.point, Player.lose, NewArenaUtils.Ticket));
+    }
+
+    [Fact]
+    public void A_lost_reply_costs_neither_a_ticket_nor_a_reward_nor_a_new_day()
+    {
+        OpenArena();
+        Assert.False(Scenes.Find("tabQuest") is { ActiveInScene: true });
+        Server.Faults.Delay("newArena-startDuel", 12);
+        Press("obDuel");
+        Pass(11);
+        Join();
+        Pass(2);
+        Assert.Equal((FreeTickets, null), (NewArenaUtils.Ticket, NewArenaUtils.CharacterBattleInfo));
+
+        Latest<ArenaClaimDailyRewardSignal>().Dispatch();
+        TurnClock(TimeSpan.FromDays(1));
+        Server.Faults.LoseReply("newArena-joinSeason");
+        Pass(11);
+        Join();
+        Assert.False(Hero.newArenaData.HasClaimReward());
+
+        var coins = Hero.GetArenaCoin();
+        Book(ArenaResultBattle.Win, duels: 5);
+        Server.Faults.LoseReply("newArena-claimReward");
+        Join();
+        Pass(11);
+        Assert.Equal(coins + 15, Hero.GetArenaCoin());
     }
 
     [Fact]
@@ -100,12 +127,12 @@ public sealed class ArenaTests : OnlineGame
         Assert.Equal((1, 2 * offer.cost + 10 + 5), (bought, Hero.GetArenaCoin()));
 
         // The first presses close the reward popups.
-        StepUntil(() => Interface.Press(Scenes.Find("tabQuest")!)?.Name == "tabQuest");
+        StepUntil(() => Interface.Press(Scenes.Find("tabShop")!)?.Name == "tabShop");
         Lines.Clear();
         TurnClock(TimeSpan.FromDays(1));
         Pass(3);
         Assert.Single(Lines, line => line.Contains("send newArena-joinSeason"));
-        Assert.NotNull(Scenes.FindFirst<ArenaContentQuest>());
+        Assert.NotNull(Scenes.FindFirst<ArenaContentShop>());
         Assert.Equal(
             (0, false, 1),
             (Hero.newArenaData.questsClaimed.Count, Hero.newArenaData.HasClaimReward(), Hero.newArenaData.GetPurchaseTime(offer.itemId))

@@ -41,6 +41,20 @@ public sealed partial class Arena
         return new EndDuel { addPoint = change }.AtStep(record.Season.Step);
     }
 
+    /// <summary>
+    /// A lost reply looks like a game that was quit in the duel. The ticket is returned for the sake of the one, and the duel is
+    /// lost for the sake of the other.
+    /// </summary>
+    private void CloseOpenDuel(ArenaRecord record, string userId)
+    {
+        if (record.Season.OpenDuel is not { } opponentId)
+            return;
+        record.Season.OpenDuel = null;
+        tickets.Add(userId, ItemType.ArenaTag, 1);
+        if (record.Season.Opponents.Find(bot => bot.Profile.userId == opponentId) is { } opponent)
+            Settle(record, opponent, isWon: false);
+    }
+
     /// <summary>Returns the change of the points.</summary>
     private static int Settle(ArenaRecord record, ArenaBot bot, bool isWon)
     {

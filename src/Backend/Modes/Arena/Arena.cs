@@ -28,8 +28,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
     {
         var record = RecordOf(call);
         record.Profile = ReadProfile(call);
-        if (record.Season.Opponents.Find(bot => bot.Profile.userId == record.Season.OpenDuel) is { } abandoned)
-            Settle(record, abandoned, isWon: false);
+        CloseOpenDuel(record, call.UserId);
         if (record.Season.Number != calendar.Season.Number)
             TurnSeason(record);
         var isNewDay = record.Day != calendar.Day;

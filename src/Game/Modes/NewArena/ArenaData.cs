@@ -17,6 +17,9 @@ public sealed class ArenaData
     public bool waitRefresh;
     public int seasonId;
 
+    /// <summary>Server time at which the day of the claims ends.</summary>
+    public int nextDayAt;
+
     public bool HasClaimedQuest(int id) => questsClaimed.Contains(id);
 
     public void ClaimQuest(int id) => questsClaimed.Add(id);

@@ -3,8 +3,6 @@ namespace Vitrail.Battle;
 // The steps that bring in the hero and the arena opponent, and what follows once the battle stands.
 public sealed partial class StartDungeonContextCommand
 {
-    private const int DuelHealthFactor = 4;
-
     private Entity GetMainCharacter() =>
         world.GetEntityByUniqueId(uidOfEntityToEvaluate) ?? throw new InvalidOperationException("The hero is not in the world");
 
@@ -27,11 +25,11 @@ public sealed partial class StartDungeonContextCommand
             });
 
     /// <summary>A hero's damage is tuned against crowds; between two heroes, one combo would end the duel.</summary>
-    private static void Toughen(Entity duellist)
+    private void Toughen(Entity duellist)
     {
         var health = duellist.GetComponent<HealthComponent>()!;
         health.SetHealthTo(
-            DuelHealthFactor
+            ConfigManager.GetConfig<NewArenaConfig>().GetDuelHealthFactor()
                 * Numbers.ToInt(duellist.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Hp)!.BakedFloatValue)
         );
         health.Update();

@@ -57,6 +57,8 @@ public sealed class ArenaPopup : AbsPopup<EmptyShowPopupParameter>
         foreach (var (index, tab) in tabs.Index())
             tab.Get<Button>()!.Clicked += () => SelectTab((ArenaTab)index);
         contents.ForEach(content => content.Init(this));
+        // The quest panel is complete, but not among the players' tabs.
+        tabs[(int)ArenaTab.Quest].Owner.Active = DeveloperMode.IsOn;
     }
 
     /// <summary>A join that only refreshes the open arena keeps its tab.</summary>

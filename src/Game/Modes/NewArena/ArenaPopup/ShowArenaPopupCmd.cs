@@ -30,9 +30,10 @@ public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
             reply =>
             {
                 // The server reports a new day only once, so it counts even if the player has moved on.
-                TurnDayAndSeason(reply);
+                TurnDay(reply);
+                var isNewSeason = TurnSeason(reply.seasonInfo.seasonId);
                 if (GameContext.Latest == scene)
-                    Open(reply);
+                    Open(reply, isNewSeason);
             }
         );
     }
@@ -41,21 +42,31 @@ public sealed partial class ShowArenaPopupCmd : AbsShowPopupCmd
 
     protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 
-    private void TurnDayAndSeason(JoinData reply)
+    /// <summary>The end of the day also reveals a new day whose reply was lost.</summary>
+    private void TurnDay(JoinData reply)
     {
-        var (data, season) = (Hero.newArenaData, reply.seasonInfo.seasonId);
-        if (reply.isNewDay)
+        var data = Hero.newArenaData;
+        if (reply.isNewDay || reply.nextDayAt > data.nextDayAt)
             data.NextDay();
-        if (season != data.seasonId && season > 1)
-            data.NextSeason();
-        data.seasonId = season;
+        data.nextDayAt = Math.Max(data.nextDayAt, reply.nextDayAt);
     }
 
-    private void Open(JoinData reply)
+    /// <summary>Returns whether a new season began.</summary>
+    private bool TurnSeason(int season)
+    {
+        var data = Hero.newArenaData;
+        var isNew = season != data.seasonId && season > 1;
+        if (isNew)
+            data.NextSeason();
+        data.seasonId = season;
+        return isNew;
+    }
+
+    private void Open(JoinData reply, bool isNewSeason)
     {
         NewArenaUtils.Join(reply, ServerAPI.UserId(Hero));
         GetInstance<ArenaPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        if (reply.notifyNewRank)
+        if (reply.notifyNewRank && !isNewSeason)
             ShowReceiveRewardArenaSignal.Dispatch(new(ArenaRewardType.Tier, reply, () => ShowSeasonReward(reply)));
         else
             ShowSeasonReward(reply);

@@ -21,13 +21,14 @@ public sealed partial class StartArenaDuelCmd : HeroCmd
             ShowBuyArenaTagPopupSignal.Dispatch();
             return;
         }
-        var scene = GameContext.Latest;
+        var (scene, offered) = (GameContext.Latest, NewArenaUtils.Opponents);
         ServerRequest.Claim.Send(
             NewArenaAPI.StartDuel(Hero, Info.userId),
             Rebuild,
             opponent =>
             {
-                if (GameContext.Latest == scene)
+                // A join or a refresh before a late reply has withdrawn the duel.
+                if (GameContext.Latest == scene && NewArenaUtils.Opponents == offered)
                     Begin(opponent);
             }
         );

@@ -54,10 +54,31 @@ public sealed class ReceiveRewardArenaPopup : AbsPopup<ReceiveRewardArenaParamet
         rankView.Show(rank, tier);
         tbReward.ShowRewards(rewards, Hero, ConfigManager);
         Focus.Enter(btnClaim.Owner);
-        ServerRequest.Claim.Send(
-            NewArenaAPI.GetClaimReward(Hero, request.Type),
-            _ => ClaimDelivery.Deliver(Hero, () => Grant(request, rewards))
-        );
+        Claim(request, rewards);
+    }
+
+    /// <summary>An unanswered claim is sent again: "already claimed" then means that only its reply was lost.</summary>
+    private void Claim(ReceiveRewardArenaParameter request, List<AbsRewardLogic> rewards)
+    {
+        var isBooked = false;
+        var repeat = ServerRequest.Background with { OnError = OnRepeatRefused };
+        Send(ServerRequest.Claim with { OnTimeout = () => Send(repeat) });
+
+        void Send(ServerRequest call) => call.Send(NewArenaAPI.GetClaimReward(Hero, request.Type), _ => OnBooked());
+
+        void OnRepeatRefused(ErrorCode code)
+        {
+            if (code == ErrorCode.ALREADY_CLAIM_REWARD)
+                OnBooked();
+        }
+
+        void OnBooked()
+        {
+            if (isBooked)
+                return;
+            isBooked = true;
+            ClaimDelivery.Deliver(Hero, () => Grant(request, rewards));
+        }
     }
 
     private List<AbsRewardLogic> RewardsOf(ReceiveRewardArenaParameter request) =>
