@@ -69,9 +69,10 @@ public sealed class BundleView : View
         ShowArt(withChest: !isSpecial);
         ShowItemList();
         ShowPrice();
-        Focus.Enter(btnBuy.Owner);
         Metrics.ShopAndIap.SendIAPPackView(Hero, ConfigManager, bundle.Sku, $"{category}", trigger);
     }
+
+    public void FocusPrice() => Focus.Enter(btnBuy.Owner);
 
     protected override void OnCreated()
     {

@@ -4,7 +4,10 @@ namespace Vitrail.Economy;
 public sealed class PageDots : View
 {
     public static SceneObject Build(string name, int max, int size) =>
-        Kit.Row(name, Enumerable.Range(0, max).Select(_ => Kit.Icon("knob", "circle", size).Hidden())).Gap(6).With(new PageDots());
+        Kit.Row(name, Enumerable.Range(0, max).Select(_ => Kit.Icon("knob", "circle", size).Hidden()))
+            .Gap(6)
+            .Align(Pivot.Center)
+            .With(new PageDots());
 
     public void Show(int current, int total)
     {
