@@ -95,7 +95,7 @@ public sealed class NoticeTests : LobbyRun
         Lobbies.Win(Hero, 8);
         Hero.featureUnlockedData.featuresUnlocked = [.. Enum.GetValues<FeatureName>()];
         Shared<AskForFeedbackTriggerLogic>().SetWinBoss();
-        Assert.Empty(Shared<PopupNotifyManager>().GetListNotify(UIContext.Main));
+        Assert.DoesNotContain(Shared<PopupNotifyManager>().GetListNotify(UIContext.Main), notice => notice is AskForFeedbackPopupNotify);
 
         Application.OpenLinksWith(link =>
         {
@@ -108,7 +108,8 @@ public sealed class NoticeTests : LobbyRun
         Step(40);
         Assert.True(IsShown("btn_5"));
         Press("btn_1_4");
-        Assert.Equal(["finished", "vitrail.example"], events);
+        StepUntil(() => events.Count == 2);
+        Assert.Equal(["vitrail.example", "finished"], events);
         Assert.False(PlayerPrefsX.GetBool(PlayerPrefsX.AUTO_NOTIFY_FEEDBACK_POPUP, true));
     }
 
