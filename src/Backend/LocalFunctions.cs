@@ -25,6 +25,7 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new Sale(State, Calendar));
         Add(new CheckIn(State, Calendar));
         Add(new Community(Calendar));
+        Add(new FirstWeek(State, Calendar));
         Add(new Tower(State, Calendar, Tickets));
         Add(new Arena(State, Calendar, Tickets));
     }

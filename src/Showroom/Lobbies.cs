@@ -15,6 +15,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Customer", () => [new(nameof(Lobbies), new EnterOnStart(CreateCustomer))]);
         Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
         Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
+        Scenes.Register("Lobby/Visitor", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever, showsCalendar: true))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
 
@@ -28,6 +29,7 @@ public static class Lobbies
         root.Inject(new InitAchievementLogicCommand()).Execute();
         root.Inject(new InitListenersQuestLogicCommand()).Execute();
         _ = new OnThroughNewDayLogic(hero, root.GetInstance<ConfigManager>());
+        SkipCalendar(true);
         root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(screen);
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
@@ -62,6 +64,7 @@ public static class Lobbies
         foreach (var feature in Enum.GetValues<FeatureName>())
             hero.featureUnlockedData.UnlockFeature(feature);
         SkipAnnouncements(hero);
+        SkipCalendar(true);
     }
 
     /// <summary>Has every offer open, and has been told of none.</summary>
@@ -71,6 +74,9 @@ public static class Lobbies
         hero.keyValues.RemoveAll(mark => mark.key.StartsWith("Pack: OnGroup", StringComparison.Ordinal));
         return hero;
     }
+
+    /// <summary>Keeps the calendar of gifts from opening by itself today.</summary>
+    public static void SkipCalendar(bool isSkipped) => PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, isSkipped);
 
     /// <summary>Has not asked to be spared today's announcements.</summary>
     private static MainCharacterData CreateReader()
@@ -178,8 +184,12 @@ public static class Lobbies
         return hero;
     }
 
-    private sealed class EnterOnStart(Func<MainCharacterData> createHero) : Component
+    private sealed class EnterOnStart(Func<MainCharacterData> createHero, bool showsCalendar = false) : Component
     {
-        protected override void OnStarted() => Enter(createHero());
+        protected override void OnStarted()
+{
+Enter(createHero());
+SkipCalendar(!showsCalendar);
+}
     }
 }

@@ -2,7 +2,7 @@ namespace Vitrail.Lobby;
 
 /// <summary>
 /// NotBuilt.Yet(): keeps players from buttons whose screens don't exist. Delete this class, its calls and
-/// <see cref="BaseSignal.HasCommand"/> together with <see cref="PendingSignalsBindingConfig"/>.
+/// <see cref="BaseSignal.HasCommand"/>.
 /// </summary>
 public static class UnbuiltScreens
 {
@@ -31,7 +31,6 @@ public static class UnbuiltScreens
         feature switch
         {
             FeatureName.ShopCard or FeatureName.Wing => binder.GetInstance<ShowShopCardPopupSignal>(),
-            FeatureName.DailyLogin => binder.GetInstance<ShowDailyLoginPopupSignal>(),
             FeatureName.Pet => binder.GetInstance<ShowPetPopupSignal>(),
             FeatureName.BloodTower => binder.GetInstance<ShowNewBloodTowerPopupSignal>(),
             _ => null,

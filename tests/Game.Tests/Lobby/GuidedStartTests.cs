@@ -157,7 +157,7 @@ public sealed class GuidedStartTests : WholeGame
             FollowHint(mask, driver);
         else if ((Shown("buttonSkip") ?? Shown("btn_play") ?? Shown("btn_create") ?? Shown("skipContainer")) is { } button)
             Interface.Press(button);
-        else if (popups.HasPopupShow && popups.GetLastShowPopup() is LevelUpPopup or FeatureUnlockPopup)
+        else if (popups.HasPopupShow && popups.GetLastShowPopup() is LevelUpPopup or DailyLoginPopup or FeatureUnlockPopup)
             Tap(GameControls.Back);
         else if (driver is { LiveHero: { } hero, dungeonLogic.Result: DungeonResult.Undefined })
             Fight(driver, hero);

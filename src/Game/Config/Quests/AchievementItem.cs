@@ -52,6 +52,9 @@ public class AchievementItem
 
     /// <summary>The number of a <see cref="MetricName"/>.</summary>
     public int MetricId => metricId;
+    public string? Cookie2 => cookie2;
+    public string? Cookie3 => cookie3;
+
     public int Count => count;
     public int InitialValue => initialValue;
     public ItemType RewardType => rewardType.ToItemType();

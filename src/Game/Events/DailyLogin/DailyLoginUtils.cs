@@ -3,10 +3,14 @@ namespace Vitrail.Events;
 /// <summary>The rules of the calendar of gifts.</summary>
 public static class DailyLoginUtils
 {
+    public const int DAY_OF_WEEK = 7;
+
+    public static List<DailyLoginGift> Gifts(ConfigManager configManager) => configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts();
+
     /// <summary>Begins the hero's calendar, if there are any gifts.</summary>
     public static void GenerateDayLoginReward(MainCharacterData hero, ConfigManager configManager)
     {
-        if (configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0)
+        if (IsCanGenerateNewDailyLogin(configManager))
             hero.dailyLoginData2.GenerateNewGift(TimeUtils.CurrentTimeInSecond());
     }
 
@@ -14,8 +18,28 @@ public static class DailyLoginUtils
         hero.dailyLoginData2.HighestDayClaimedReward >= configManager.GetConfig<DailyLoginConfig>().GetNumDailyLoginAllow();
 
     public static bool HasClaimedAllReward(MainCharacterData hero, ConfigManager configManager) =>
-        hero.dailyLoginData2.HighestDayClaimedReward >= configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count;
+        hero.dailyLoginData2.HighestDayClaimedReward >= Gifts(configManager).Count;
 
-    public static bool IsCanGenerateNewDailyLogin(ConfigManager configManager) =>
-        configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts().Count > 0;
+    public static bool IsCanGenerateNewDailyLogin(ConfigManager configManager) => Gifts(configManager).Count > 0;
+
+    /// <param name="week">Counted from 0.</param>
+    public static bool IsLastWeek(int week, ConfigManager configManager) => (week + 1) * DAY_OF_WEEK >= Gifts(configManager).Count;
+
+    /// <summary>The day whose gift is due, or was claimed today.</summary>
+    public static int Today(MainCharacterData hero) =>
+        hero.dailyLoginData2.HighestDayClaimedReward + (hero.dailyLoginData2.hasClaimTodayReward ? 0 : 1);
+
+    /// <summary>Both the device's day and the server's date must have changed since the last claim.</summary>
+    public static bool CanClaim(MainCharacterData hero, ConfigManager configManager, int serverTime) =>
+        !hero.dailyLoginData2.hasClaimTodayReward
+        && hero.dailyLoginData2.IsCheckLastTimeClaim(serverTime)
+        && !HasReachEndOfDailyLogin(hero, configManager);
+
+    /// <summary>The gift's first reward, for display.</summary>
+    public static AbsRewardLogic Preview(DailyLoginGift gift, MainCharacterData hero, ConfigManager configManager) =>
+        RewardUtils.ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity, configManager, preGenerate: true)!.Generate(hero.CharacterId(), configManager)!;
+
+    /// <summary>Quantity and name.</summary>
+    public static string Caption(AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager) =>
+        $"{reward.Quantity().ToNumberQuantityFormat()} {reward.NameText(hero.CharacterId(), configManager)}";
 }

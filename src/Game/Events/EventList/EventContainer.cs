@@ -61,23 +61,4 @@ public sealed class EventContainer : View
     {
         protected override bool IsNotify() => LobbyAnnouncementsStaticData.HasNotifyClaimCheckInReward();
     }
-
-    /// <summary>Shows while a quest of a running festival is ready to be claimed.</summary>
-    private sealed class EventsIconNotify : AbsIconNotify
-    {
-        [Inject]
-        private MainCharacterData Hero { get; set; }
-
-        protected override bool IsNotify()
-        {
-            var now = TimeUtils.CurrentUtcTimeInSecond();
-            return Hero.GetRecurringEventLocalData()
-                .listEventProgressData.Values.Where(progress => now < progress.eventEndAt)
-                .Any(progress =>
-                    progress.listChallengDataConfig?.Any(quest =>
-                        RecurringEventUtils.IsClaimable(quest, TimeSpan.FromSeconds(now - progress.eventStartAt).Days + 1)
-                    ) == true
-                );
-        }
-    }
 }

@@ -19,6 +19,13 @@ public sealed class RecurringEventTabView : View
     private readonly Button btnOpen;
 
     private EventActiveInfo info = new();
+    private ShowEvent7DayPopupParameter cacheEvent7DayParameter = new();
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowEvent7DayPopupSignal ShowEvent7DayPopupSignal { get; set; }
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -62,6 +69,22 @@ public sealed class RecurringEventTabView : View
         timer.Show(info.exchangeRewardDate);
     }
 
+    /// <summary>Creates the hero's first week on the server. After a failure, the list asks again when it is next opened.</summary>
+    public void TaskInitProgress()
+    {
+        if (info.initProgress || EventTypeMethod.Find(info.type) != EventType.FIRST_SEVEN_DAYS)
+            return;
+        Event7DayUtils.SetValidNotificationEvent(Hero);
+        ServerRequest.Claim.Send(
+            Event7DayAPI.InitProgress(Hero, Event7DayUtils.InitQuestFromConfig(ConfigManager), Event7DayUtils.InitTreasureFromConfig(ConfigManager)),
+            reply =>
+            {
+                if (Event7DayAPI.IsRefusal(reply))
+                    ServerRequest.ShowError(ErrorCode.ERORR_GET_DATA);
+            }
+        );
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -82,13 +105,15 @@ public sealed class RecurringEventTabView : View
             Open();
     }
 
-    // NotBuilt.Yet(): opens the seven-day event, and creates its progress before the row is shown.
     private void Open()
     {
-        if (EventTypeMethod.Find(info.type) is EventType.RECURRING or EventType.PAID)
+        var type = EventTypeMethod.Find(info.type);
+        if (type is EventType.RECURRING or EventType.PAID)
             OpenWithName();
-        else if (EventTypeMethod.Find(info.type) == EventType.COMMUNITY_CHECKIN)
+        else if (type == EventType.COMMUNITY_CHECKIN)
             ShowEventCommunityPopupSignal.Dispatch(new(new() { eventId = info.eventId }), _ => { });
+        else if (type == EventType.FIRST_SEVEN_DAYS)
+            ShowEvent7DayPopupSignal.Dispatch(cacheEvent7DayParameter, late => cacheEvent7DayParameter = late);
     }
 
     /// <summary>The leaderboards show the hero's name, so it is asked for once.</summary>

@@ -14,7 +14,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             new LevelUpPopupNotify(),
             new LevelPassPopupNotify(),
             new RemoveAdsPackPopupNotify(),
-            // NotBuilt.Yet(): DailyLoginNotify.
+            new DailyLoginNotify(),
             new UnlockNewDifficultyPopupNotify(),
             new AskForFeedbackPopupNotify(),
             new FirstPurchasePopupNotify(),

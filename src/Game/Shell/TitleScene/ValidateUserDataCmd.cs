@@ -8,9 +8,6 @@ public sealed class ValidateUserDataCmd : Command
     private const string UnlockedFirstHero = "#2023.01.05_validate_unlock_hero1";
     private const string SkippedFirstTutorial = "#2023.01.06_validate_first_tut";
     private const string LimitedPets = "2023_10_17_validate_limit_level_pet";
-    private const string Event7Day = "VALIDATE_EVENT_7DAY",
-        EventTime = "VALIDATE_EVENT_TIME";
-
     /// <summary>The layout of today's <see cref="UserData"/>.</summary>
     private const int DataVersion = 5;
 
@@ -36,7 +33,8 @@ public sealed class ValidateUserDataCmd : Command
         }
         foreach (var hero in UserData.mainCharacterDatas)
         {
-            DateEvents(hero);
+            Event7DayUtils.SetFirstStart(hero);
+Event7DayUtils.SetValidNotificationEvent(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
         }
@@ -83,14 +81,6 @@ public sealed class ValidateUserDataCmd : Command
 
         // The manager ignores tutorials that are switched off.
         UserData.tutorialData.AddTutorialComplete(TutorialName.FIRST_TUTORIAL);
-    }
-
-    private static void DateEvents(MainCharacterData hero)
-    {
-        if (!hero.FindByKey(Event7Day, out _))
-            hero.SetKeyValue(new(Event7Day, $"{Clock.UtcNow.ToUnixTimeSeconds()}"));
-        if (!hero.FindByKey(EventTime, out _))
-            hero.SetKeyValue(new(EventTime, TimeUtils.CurrentTimeInSecond()));
     }
 
     private void LimitPets()

@@ -2,10 +2,39 @@ namespace Vitrail.Events;
 
 public sealed class ShowDailyLoginPopupSignal : Signal<ShowDailyLoginParameter>;
 
+/// <param name="onClose">Runs at once if the calendar is switched off.</param>
 public sealed class ShowDailyLoginParameter(Action onClose) : AbsShowPopupParameter
 {
     public Action OnClose { get; } = onClose;
 }
 
-/// <summary>A daily gift was claimed.</summary>
-public sealed class OnClaimRewardSignal : Signal;
+public sealed class ShowDailyLoginPopupCmd : AbsShowPopupCmd<DailyLoginPopup, ShowDailyLoginParameter>
+{
+    [Inject]
+    private FirebaseRemoteConfigServices RemoteConfig { get; set; }
+
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private Metrics Metrics { get; set; }
+
+    public override void Execute()
+    {
+        if (!RemoteConfig.GetDailyLoginRemoteConfig())
+        {
+            parameter.OnClose();
+            return;
+        }
+        PlayerPrefsX.SetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN, true);
+        base.Execute();
+        Metrics.Event.SendClick(Hero, ConfigManager);
+    }
+
+    protected override string GetAssetPath() => AssetPaths.NEW_DAILY_LOGIN_SEPARTE_POPUP;
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+}

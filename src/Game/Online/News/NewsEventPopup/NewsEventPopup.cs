@@ -47,7 +47,6 @@ public sealed class NewsEventPopup : AbsPopup<ShowNewsEventPopupParameter>
         btn_back.Clicked += () => BackPopup();
         foreach (var (index, tab) in tabs.Index())
             tab.Get<Button>()!.Clicked += () => ShowTab((ResourceNewsEventTabType)index);
-        UnbuiltScreens.Hide(tabs[(int)ResourceNewsEventTabType.DailyLogin].Get<Button>()!, ShowDailyLoginPopupSignal);
     }
 
     protected override void OnShowPopup(ShowNewsEventPopupParameter parameter)

@@ -1,0 +1,53 @@
+namespace Vitrail.Events;
+
+/// <summary>Claims the gift of a day, counted from 1; the flag doubles it.</summary>
+public sealed class ClaimRewardSignal : Signal<int, bool>;
+
+/// <summary>A daily gift was claimed. Dispatched before and after its reward popup.</summary>
+public sealed class OnClaimRewardSignal : Signal;
+
+/// <summary>Ignores any day but the next one, and a second claim on one day.</summary>
+public sealed class ClaimRewardCmd : HeroCmd
+{
+    [Inject]
+    private int Day { get; set; }
+
+    [Inject]
+    private bool X2 { get; set; }
+
+    [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
+    private OnClaimRewardSignal OnClaimRewardSignal { get; set; }
+
+    public override void Execute()
+    {
+        var calendar = Hero.dailyLoginData2;
+        if (calendar.hasClaimTodayReward || Day != calendar.HighestDayClaimedReward + 1 || DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager))
+            return;
+        calendar.ClaimReward(Day);
+        var reward = RewardOf(DailyLoginUtils.Gifts(ConfigManager)[Day - 1]);
+        OnClaimRewardSignal.Dispatch();
+        AddRewardFromItemInfoSignal.Dispatch(new(reward, OnClaimRewardSignal.Dispatch, showPopup: true, X2 ? AddReason.AdsDailyLogin : AddReason.DailyLogin));
+        Metrics?.Event.ClaimDailyReward(Hero, ConfigManager, Day);
+    }
+
+    private AbsRewardLogic RewardOf(DailyLoginGift gift)
+    {
+        var reward = Parse(gift.ItemType, gift.Value, gift.Quantity);
+        var isOwned = reward.Generate(Hero.CharacterId(), ConfigManager) switch
+        {
+            PetRewardLogic pet => PetUtils.HasPetWithPetConfigId(Hero, pet.petConfigId),
+            CharacterRewardLogic hero => Utils.IsCharacterUnlocked(hero.character, UserData, ConfigManager),
+            _ => false,
+        };
+        return isOwned ? Parse(gift.ItemType2, gift.Value2, gift.Quantity2) : reward;
+    }
+
+    private AbsRewardLogic Parse(ItemType type, int value, int quantity) =>
+        RewardUtils.ParseToRewardInfo(type, value, X2 ? 2 * quantity : quantity, ConfigManager, preGenerate: true)!;
+}

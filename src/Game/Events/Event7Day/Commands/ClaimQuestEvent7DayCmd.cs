@@ -1,0 +1,22 @@
+namespace Vitrail.Events;
+
+public sealed class ClaimQuestEvent7DaySignal : Signal<Event7DayConfig.EventData, Event7DayQuestServer>;
+
+public sealed class OnClaimQuestEvent7DaySuccessSignal : Signal<Event7DayConfig.EventData>;
+
+public sealed class ClaimQuestEvent7DayCmd : AbsEvent7DayClaimCmd
+{
+    [Inject]
+    private Event7DayConfig.EventData EventData { get; set; }
+
+    [Inject]
+    private Event7DayQuestServer QuestData { get; set; }
+
+    public override void Execute() => Claim(Event7DayAPI.ClaimProgress(Hero, QuestData), Pay);
+
+    private void Pay()
+    {
+        Grant([EventData.EventReward.Id], () => Latest<OnClaimQuestEvent7DaySuccessSignal>().Dispatch(EventData));
+        Latest<Metrics>().Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vitrail.Events;
+
+/// <summary>A chest is named by the points that open it.</summary>
+public sealed class ClaimTreasureEvent7DaySignal : Signal<int>;
+
+public sealed class OnClaimTreasureEvent7DaySuccessSignal : Signal<int>;
+
+public sealed class ClaimTreasureEvent7DayCmd : AbsEvent7DayClaimCmd
+{
+    [Inject]
+    private int PointOfTreasure { get; set; }
+
+    public override void Execute()
+    {
+        if (ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Find(each => each.Point == PointOfTreasure) is not { } chest)
+            return;
+        Claim(Event7DayAPI.ClaimProgress(Hero, chest.Point), () => Grant(chest.RewardIds, () => Latest<OnClaimTreasureEvent7DaySuccessSignal>().Dispatch(chest.Point)));
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vitrail.Events;
+
+/// <summary>The requests of the first week.</summary>
+public static class Event7DayAPI
+{
+    public static Task<string> InitProgress(MainCharacterData hero, Event7DayQuestServer[] quests, Event7DayTreasureServer[] chests) =>
+        Send(hero, "initUserProgressData", new() { ["quests"] = Json.Write(quests), ["specificTs"] = Event7DayUtils.FirstStartOf(hero), ["eventPointRewards"] = Json.Write(chests) });
+
+    public static Task<string> GetProgress(MainCharacterData hero) => Send(hero, "getEventData", []);
+
+    public static Task<string> UpdateProgress(MainCharacterData hero, Event7DayQuestServer[] changed) =>
+        Send(hero, "updateUserProgressData", new() { ["quests"] = Json.Write(changed) });
+
+    public static Task<string> ClaimProgress(MainCharacterData hero, Event7DayQuestServer quest) =>
+        Send(hero, "claimQuest", new() { ["quest"] = Json.Write(quest with { isClaimed = true }) });
+
+    public static Task<string> ClaimProgress(MainCharacterData hero, int chestPoint) => Send(hero, "claimChest", new() { ["chestPoint"] = chestPoint });
+
+    public static Task<string> ClaimBundle(MainCharacterData hero, int bundleId, int eventPointBonus) =>
+        Send(hero, "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });
+
+    /// <summary>The server may decline a claim with a reply that holds a null.</summary>
+    public static bool IsRefusal(string reply) => reply.Contains("null", StringComparison.OrdinalIgnoreCase);
+
+    private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
+        ServerAPI.APISend(hero, parameters, $"firstSevenDaysEvent-{function}");
+}

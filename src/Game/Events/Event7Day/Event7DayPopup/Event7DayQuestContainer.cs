@@ -1,0 +1,23 @@
+namespace Vitrail.Events;
+
+/// <summary>The quests of one day, the claimed ones last.</summary>
+public sealed class Event7DayQuestContainer : Component
+{
+    private const int MAXIMUM_OF_QUEST = 15;
+
+    private readonly List<Event7DayQuestView> questViews = [];
+
+    [Child]
+    private readonly ScrollView scrollView;
+
+    [Child]
+    private readonly SceneObject table;
+
+    public void Show(List<Event7DayQuestServer> quests)
+    {
+        var ordered = quests.OrderBy(quest => quest.isClaimed).ThenBy(quest => quest.isClaimed ? -quest.currentProgress : quest.questId);
+        questViews.Fill(table, AssetPaths.EVENT_7_DAY_QUEST_VIEW, ordered.Take(MAXIMUM_OF_QUEST), (view, quest) => view.Show(quest));
+    }
+
+    public void ScrollToTop() => scrollView.ResetPosition();
+}
