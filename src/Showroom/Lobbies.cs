@@ -15,7 +15,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Customer", () => [new(nameof(Lobbies), new EnterOnStart(CreateCustomer))]);
         Scenes.Register("Lobby/Reader", () => [new(nameof(Lobbies), new EnterOnStart(CreateReader))]);
         Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
-        Scenes.Register("Lobby/Visitor", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever, showsCalendar: true))]);
+        Scenes.Register("Lobby/Visitor", () => [new(nameof(Lobbies), new EnterOnStart(CreateVisitor, showsCalendar: true))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
     }
 
@@ -82,6 +82,14 @@ public static class Lobbies
     private static MainCharacterData CreateReader()
     {
         var hero = CreateVeteran();
+        hero.SetNotShowAnnouncementAgain(false);
+        return hero;
+    }
+
+    /// <summary>Is greeted by the day's announcements and the calendar of gifts.</summary>
+    private static MainCharacterData CreateVisitor()
+    {
+        var hero = CreateAchiever();
         hero.SetNotShowAnnouncementAgain(false);
         return hero;
     }
@@ -187,9 +195,9 @@ public static class Lobbies
     private sealed class EnterOnStart(Func<MainCharacterData> createHero, bool showsCalendar = false) : Component
     {
         protected override void OnStarted()
-{
-Enter(createHero());
-SkipCalendar(!showsCalendar);
-}
+        {
+            Enter(createHero());
+            SkipCalendar(!showsCalendar);
+        }
     }
 }

@@ -48,7 +48,8 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
 
     private static bool HasBegun(Event7DayProgressServer progress) => progress.startedAt > 0;
 
-    private static T Read<T>(FunctionCall call, string key) => Json.Read<T>(call.Get<string>(key)) ?? throw new Refusal(ErrorCode.ERROR_POST_DATA);
+    private static T Read<T>(FunctionCall call, string key) =>
+        Json.Read<T>(call.Get<string>(key)) ?? throw new Refusal(ErrorCode.ERROR_POST_DATA);
 
     private static Event7DayQuestServer? Find(Event7DayProgressServer progress, Event7DayQuestServer sent) =>
         progress.All().Find(quest => quest.day == sent.day && quest.questId == sent.questId);
@@ -69,7 +70,10 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
         {
             var quests = Read<Event7DayQuestServer[]>(call, "quests");
             progress.eventPointChests = Read<Event7DayTreasureServer[]>(call, "eventPointRewards");
-            progress.progressData = [.. quests.GroupBy(quest => quest.day).Select(day => new Event7DayProgressServer.Data { day = day.Key, quests = [.. day] })];
+            progress.progressData =
+            [
+                .. quests.GroupBy(quest => quest.day).Select(day => new Event7DayProgressServer.Data { day = day.Key, quests = [.. day] }),
+            ];
             (progress.startedAt, progress.endedAt) = (calendar.Now, EndIfBegunToday);
         }
         return Describe(call.UserId) ?? throw new Refusal(ErrorCode.EVENT_EXPIRED);
@@ -97,7 +101,8 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
     private object ClaimChest(FunctionCall call)
     {
         var (progress, points) = (Running(call), call.Get<int>("chestPoint"));
-        var chest = Array.Find(progress.eventPointChests, each => each.eventPointsNeed == points) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
+        var chest =
+            Array.Find(progress.eventPointChests, each => each.eventPointsNeed == points) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
         RequireClaimable(chest.isClaimed, progress.eventPoints >= points);
         chest.isClaimed = true;
         return new { };
@@ -106,7 +111,10 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
     private object ClaimBundle(FunctionCall call)
     {
         var (progress, id) = (Running(call), call.Get<int>("bundleId"));
-        var deal = Enumerable.Range(1, progress.totalDaysLoggedIn).SelectMany(BackendContent.Table<Event7DayConfig>().GetEventDeals).FirstOrDefault(each => each.ID == id);
+        var deal = Enumerable
+            .Range(1, progress.totalDaysLoggedIn)
+            .SelectMany(BackendContent.Table<Event7DayConfig>().GetEventDeals)
+            .FirstOrDefault(each => each.ID == id);
         RequireClaimable(progress.purchasedBundleIds.Contains(id), deal != null);
         progress.purchasedBundleIds = [.. progress.purchasedBundleIds, id];
         progress.eventPoints += deal!.ExpBonus;

@@ -59,7 +59,12 @@ public sealed class CalendarTests : OnlineGame
         }
         Assert.Equal((pets + 1, soul + 50), (Hero.inventoryData.GetAllPetCollectData().Count, Hero.GetSoul()));
 
-        Action[] faults = [() => Server.Faults.Refuse(Time, ErrorCode.BANNED_USER), () => Server.Faults.Delay(Time, 11), () => Server.Faults.Silence(Time)];
+        Action[] faults =
+        [
+            () => Server.Faults.Refuse(Time, ErrorCode.BANNED_USER),
+            () => Server.Faults.Delay(Time, 11),
+            () => Server.Faults.Silence(Time),
+        ];
         foreach (var fault in faults)
         {
             var closed = 0;
@@ -81,7 +86,8 @@ public sealed class CalendarTests : OnlineGame
         Assert.EndsWith("day 5", Toasts[^1]);
         var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
         foreach (var quest in Booked.All())
-            Latest<AchievementLogic>().UpdateMetric((MetricName)achievements.GetAchievementItem(quest.questId).MetricId, quest.totalProgress);
+            Latest<AchievementLogic>()
+                .UpdateMetric((MetricName)achievements.GetAchievementItem(quest.questId).MetricId, quest.totalProgress);
 
         foreach (var (days, open) in new[] { (0, 1), (2, 2), (-2, 2), (2, 2), (1, 3), (1, 4), (1, 5), (1, 6), (1, 7) })
         {
@@ -124,7 +130,12 @@ public sealed class CalendarTests : OnlineGame
         Click("event_firstSevenDays");
 
         var soul = Hero.GetSoul();
-        Action<string>[] faults = [name => Server.Faults.Refuse(name, ErrorCode.BANNED_USER), name => Server.Faults.Answer(name, """{"a":null}"""), Server.Faults.Silence];
+        Action<string>[] faults =
+        [
+            name => Server.Faults.Refuse(name, ErrorCode.BANNED_USER),
+            name => Server.Faults.Answer(name, """{"a":null}"""),
+            Server.Faults.Silence,
+        ];
         foreach (var fault in faults)
         {
             Toasts.Clear();
@@ -152,7 +163,8 @@ public sealed class CalendarTests : OnlineGame
 
     private static SceneObject? Shown(string name) => Scenes.FindAll<PressArea>().LastOrDefault(area => area.Owner.Name == name)?.Owner;
 
-    private static IEnumerable<AbsPopupNotify> DueNotices() => Latest<PopupNotifyManager>().GetListNotify(UIContext.Main).OfType<DailyLoginNotify>();
+    private static IEnumerable<AbsPopupNotify> DueNotices() =>
+        Latest<PopupNotifyManager>().GetListNotify(UIContext.Main).OfType<DailyLoginNotify>();
 
     private static void PassDays(int days)
     {
@@ -175,10 +187,10 @@ public sealed class CalendarTests : OnlineGame
         Latest<ShowDailyLoginPopupSignal>().Dispatch(new(() => { }));
         Pass(0.4);
         Click("tab_dailyReward");
-        var isOffered = Shown("btn_Claim") != null;
+        var isOffered = Shown("btn_today") != null;
         if (isOffered)
         {
-            Click("btn_Claim");
+            Click("btn_today");
             Click(button);
         }
         Scenes.FindFirst<DailyLoginPopup>()!.Hide();

@@ -27,12 +27,18 @@ public sealed class ClaimRewardCmd : HeroCmd
     public override void Execute()
     {
         var calendar = Hero.dailyLoginData2;
-        if (calendar.hasClaimTodayReward || Day != calendar.HighestDayClaimedReward + 1 || DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager))
+        if (
+            calendar.hasClaimTodayReward
+            || Day != calendar.HighestDayClaimedReward + 1
+            || DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager)
+        )
             return;
         calendar.ClaimReward(Day);
         var reward = RewardOf(DailyLoginUtils.Gifts(ConfigManager)[Day - 1]);
         OnClaimRewardSignal.Dispatch();
-        AddRewardFromItemInfoSignal.Dispatch(new(reward, OnClaimRewardSignal.Dispatch, showPopup: true, X2 ? AddReason.AdsDailyLogin : AddReason.DailyLogin));
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(reward, OnClaimRewardSignal.Dispatch, showPopup: true, X2 ? AddReason.AdsDailyLogin : AddReason.DailyLogin)
+        );
         Metrics?.Event.ClaimDailyReward(Hero, ConfigManager, Day);
     }
 

@@ -7,7 +7,10 @@ public sealed class DailyLoginNotify : AbsPopupNotify
 
     public override bool IsNotify(GameContext context, UIContext screen)
     {
-        var (hero, config) = (context.InjectionBinder.GetInstance<MainCharacterData>(), context.InjectionBinder.GetInstance<ConfigManager>());
+        var (hero, config) = (
+            context.InjectionBinder.GetInstance<MainCharacterData>(),
+            context.InjectionBinder.GetInstance<ConfigManager>()
+        );
         return !PlayerPrefsX.GetBool(PlayerPrefsX.HAS_SHOW_DAILY_LOGIN)
             && FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, hero, config)
             && !DailyLoginUtils.HasReachEndOfDailyLogin(hero, config)

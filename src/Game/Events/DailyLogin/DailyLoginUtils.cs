@@ -5,7 +5,8 @@ public static class DailyLoginUtils
 {
     public const int DAY_OF_WEEK = 7;
 
-    public static List<DailyLoginGift> Gifts(ConfigManager configManager) => configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts();
+    public static List<DailyLoginGift> Gifts(ConfigManager configManager) =>
+        configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts();
 
     /// <summary>Begins the hero's calendar, if there are any gifts.</summary>
     public static void GenerateDayLoginReward(MainCharacterData hero, ConfigManager configManager)
@@ -37,7 +38,9 @@ public static class DailyLoginUtils
 
     /// <summary>The gift's first reward, for display.</summary>
     public static AbsRewardLogic Preview(DailyLoginGift gift, MainCharacterData hero, ConfigManager configManager) =>
-        RewardUtils.ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity, configManager, preGenerate: true)!.Generate(hero.CharacterId(), configManager)!;
+        RewardUtils
+            .ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity, configManager, preGenerate: true)!
+            .Generate(hero.CharacterId(), configManager)!;
 
     /// <summary>Quantity and name.</summary>
     public static string Caption(AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager) =>

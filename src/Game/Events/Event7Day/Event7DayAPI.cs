@@ -4,7 +4,16 @@ namespace Vitrail.Events;
 public static class Event7DayAPI
 {
     public static Task<string> InitProgress(MainCharacterData hero, Event7DayQuestServer[] quests, Event7DayTreasureServer[] chests) =>
-        Send(hero, "initUserProgressData", new() { ["quests"] = Json.Write(quests), ["specificTs"] = Event7DayUtils.FirstStartOf(hero), ["eventPointRewards"] = Json.Write(chests) });
+        Send(
+            hero,
+            "initUserProgressData",
+            new()
+            {
+                ["quests"] = Json.Write(quests),
+                ["specificTs"] = Event7DayUtils.FirstStartOf(hero),
+                ["eventPointRewards"] = Json.Write(chests),
+            }
+        );
 
     public static Task<string> GetProgress(MainCharacterData hero) => Send(hero, "getEventData", []);
 
@@ -14,7 +23,8 @@ public static class Event7DayAPI
     public static Task<string> ClaimProgress(MainCharacterData hero, Event7DayQuestServer quest) =>
         Send(hero, "claimQuest", new() { ["quest"] = Json.Write(quest with { isClaimed = true }) });
 
-    public static Task<string> ClaimProgress(MainCharacterData hero, int chestPoint) => Send(hero, "claimChest", new() { ["chestPoint"] = chestPoint });
+    public static Task<string> ClaimProgress(MainCharacterData hero, int chestPoint) =>
+        Send(hero, "claimChest", new() { ["chestPoint"] = chestPoint });
 
     public static Task<string> ClaimBundle(MainCharacterData hero, int bundleId, int eventPointBonus) =>
         Send(hero, "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });

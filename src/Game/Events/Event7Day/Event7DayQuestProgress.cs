@@ -13,7 +13,11 @@ public static class Event7DayQuestProgress
         foreach (var quest in progress.All())
         {
             var value = ValidQuest(quest, achievements.Find(item => item.Id == quest.questId), hero);
-            if (value == null && progress.totalDaysLoggedIn <= MaxCountingDays && hero.achievementData.FindProgress(quest.questId, out var counted))
+            if (
+                value == null
+                && progress.totalDaysLoggedIn <= MaxCountingDays
+                && hero.achievementData.FindProgress(quest.questId, out var counted)
+            )
                 value = counted.GetProgressValue();
             if (value == null || value == quest.currentProgress)
                 continue;
@@ -30,12 +34,16 @@ public static class Event7DayQuestProgress
             MetricName.LOGIN => quest.totalProgress,
             MetricName.COMPLETE_A_MAP_3_STARS when HasAllStars(item!, hero) => quest.totalProgress,
             MetricName.REACH_HERO_LEVEL when int.TryParse(item!.Cookie2, out var level) && hero.level > level => (int)hero.level,
-            MetricName.UPGRADE_AN_AEON when int.TryParse(item!.Cookie3, out var level) && hero.inventoryData.GetAllPetCollectData().Exists(pet => pet.enhanceLevel >= level) => quest.totalProgress,
+            MetricName.UPGRADE_AN_AEON
+                when int.TryParse(item!.Cookie3, out var level)
+                    && hero.inventoryData.GetAllPetCollectData().Exists(pet => pet.enhanceLevel >= level) => quest.totalProgress,
             _ => null,
         };
 
     private static bool HasAllStars(AchievementItem item, MainCharacterData hero) =>
         int.TryParse(item.Cookie2, out var map)
         && Enum.TryParse<Difficulty>(item.Cookie3, out var difficulty)
-        && Enumerable.Range(1, WorldMapUtils.NUM_OF_NODE_IN_MAP).All(node => hero.worldMapData.GetNodeProgress(new(map, node, difficulty)).status == NodeStatus.ThreeStar);
+        && Enumerable
+            .Range(1, WorldMapUtils.NUM_OF_NODE_IN_MAP)
+            .All(node => hero.worldMapData.GetNodeProgress(new(map, node, difficulty)).status == NodeStatus.ThreeStar);
 }

@@ -19,7 +19,9 @@ public static class Event7DayUtils
 
     /// <summary>UTC seconds since 1970; the present if no start was noted.</summary>
     public static long FirstStartOf(MainCharacterData hero) =>
-        hero.FindByKey(VALIDATE_EVENT_7DAY, out var entry) && long.TryParse(entry.value, out var time) ? time : Clock.UtcNow.ToUnixTimeSeconds();
+        hero.FindByKey(VALIDATE_EVENT_7DAY, out var entry) && long.TryParse(entry.value, out var time)
+            ? time
+            : Clock.UtcNow.ToUnixTimeSeconds();
 
     /// <summary>Only the first call for a hero counts.</summary>
     public static void SetValidNotificationEvent(MainCharacterData hero)
@@ -30,26 +32,44 @@ public static class Event7DayUtils
 
     /// <summary>Whether the hero is new enough for the event's red dot.</summary>
     public static bool IsValidNotificationEvent(MainCharacterData hero) =>
-        hero.FindByKey(VALIDATE_EVENT_TIME, out var entry) && TimeUtils.ParseToDateTime(entry.IntValue).AddDays(NotificationDays) > TimeUtils.CurrentTime();
+        hero.FindByKey(VALIDATE_EVENT_TIME, out var entry)
+        && TimeUtils.ParseToDateTime(entry.IntValue).AddDays(NotificationDays) > TimeUtils.CurrentTime();
 
     public static Event7DayQuestServer[] InitQuestFromConfig(ConfigManager configManager)
     {
         var achievements = configManager.GetConfig<AchievementConfig>();
         return
         [
-            .. Enumerable.Range(1, TOTAL_DAY_OF_EVENT)
+            .. Enumerable
+                .Range(1, TOTAL_DAY_OF_EVENT)
                 .SelectMany(configManager.GetConfig<Event7DayConfig>().GetEventsInDay)
-                .Select(quest => new Event7DayQuestServer { day = quest.Day, questId = quest.QuestId, totalProgress = achievements.GetAchievementItem(quest.QuestId).Count }),
+                .Select(quest => new Event7DayQuestServer
+                {
+                    day = quest.Day,
+                    questId = quest.QuestId,
+                    totalProgress = achievements.GetAchievementItem(quest.QuestId).Count,
+                }),
         ];
     }
 
     public static Event7DayTreasureServer[] InitTreasureFromConfig(ConfigManager configManager) =>
-        [.. configManager.GetConfig<Event7DayConfig>().GetAllTreasure().Select(chest => new Event7DayTreasureServer { eventPointsNeed = chest.Point })];
+        [
+            .. configManager
+                .GetConfig<Event7DayConfig>()
+                .GetAllTreasure()
+                .Select(chest => new Event7DayTreasureServer { eventPointsNeed = chest.Point }),
+        ];
 
     public static List<AbsRewardLogic> Rewards(List<int> ids, MainCharacterData hero, ConfigManager configManager) =>
         [
-            .. configManager.GetConfig<Event7DayConfig>().GetAllRewards(ids)
-                .Select(line => RewardUtils.ParseRewardLogic(line.ItemType, line.Value, line.Quantity, configManager)?.Generate(hero.CharacterId(), configManager))
+            .. configManager
+                .GetConfig<Event7DayConfig>()
+                .GetAllRewards(ids)
+                .Select(line =>
+                    RewardUtils
+                        .ParseRewardLogic(line.ItemType, line.Value, line.Quantity, configManager)
+                        ?.Generate(hero.CharacterId(), configManager)
+                )
                 .OfType<AbsRewardLogic>(),
         ];
 }

@@ -49,7 +49,16 @@ public sealed class DailyEventContainer : View
     {
         if (!IsAlive)
             return;
-        tabs.Fill(table, AssetPaths.EVENT_TAB_VIEW, eventInfos.Take(maxEvent), (row, info) => { row.Show(info); row.WaitUntilFinshRegister(row.TaskInitProgress); });
+        tabs.Fill(
+            table,
+            AssetPaths.EVENT_TAB_VIEW,
+            eventInfos.Take(maxEvent),
+            (row, info) =>
+            {
+                row.Show(info);
+                row.WaitUntilFinshRegister(row.TaskInitProgress);
+            }
+        );
         lbNoEvent.Active = eventInfos.Length == 0;
         scrollView.ResetPosition();
         Metrics.Event.ClickEventTab(Hero, ConfigManager);

@@ -6,7 +6,8 @@ public sealed class EventsIconNotify : AbsIconNotify
     [Inject]
     private MainCharacterData Hero { get; set; }
 
-    protected override bool IsNotify() => (StaticDataRunTime.EnableNotifyEvent && Event7DayUtils.IsValidNotificationEvent(Hero)) || HasFestivalQuest();
+    protected override bool IsNotify() =>
+        (StaticDataRunTime.EnableNotifyEvent && Event7DayUtils.IsValidNotificationEvent(Hero)) || HasFestivalQuest();
 
     private bool HasFestivalQuest()
     {

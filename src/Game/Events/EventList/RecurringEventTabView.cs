@@ -76,7 +76,11 @@ public sealed class RecurringEventTabView : View
             return;
         Event7DayUtils.SetValidNotificationEvent(Hero);
         ServerRequest.Claim.Send(
-            Event7DayAPI.InitProgress(Hero, Event7DayUtils.InitQuestFromConfig(ConfigManager), Event7DayUtils.InitTreasureFromConfig(ConfigManager)),
+            Event7DayAPI.InitProgress(
+                Hero,
+                Event7DayUtils.InitQuestFromConfig(ConfigManager),
+                Event7DayUtils.InitTreasureFromConfig(ConfigManager)
+            ),
             reply =>
             {
                 if (Event7DayAPI.IsRefusal(reply))

@@ -8,6 +8,7 @@ public sealed class ValidateUserDataCmd : Command
     private const string UnlockedFirstHero = "#2023.01.05_validate_unlock_hero1";
     private const string SkippedFirstTutorial = "#2023.01.06_validate_first_tut";
     private const string LimitedPets = "2023_10_17_validate_limit_level_pet";
+
     /// <summary>The layout of today's <see cref="UserData"/>.</summary>
     private const int DataVersion = 5;
 
@@ -34,7 +35,7 @@ public sealed class ValidateUserDataCmd : Command
         foreach (var hero in UserData.mainCharacterDatas)
         {
             Event7DayUtils.SetFirstStart(hero);
-Event7DayUtils.SetValidNotificationEvent(hero);
+            Event7DayUtils.SetValidNotificationEvent(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
         }

@@ -64,7 +64,9 @@ public sealed class DailyLoginDayView(bool isBig) : View
 
     private void ShowState(bool isToday, bool isClaimed)
     {
-        lb_day.Text = isToday ? LocalizationText.GetString("TO_DAY") : string.Format(LocalizationText.GetString("DAILY_LOGIN_DAY"), gift.Day);
+        lb_day.Text = isToday
+            ? LocalizationText.GetString("TO_DAY")
+            : string.Format(LocalizationText.GetString("DAILY_LOGIN_DAY"), gift.Day);
         lb_day.Color = isToday ? Look.Gold : Look.Cream;
         Transform.LocalScale = Vector3.One * (isToday ? TodayScale : 1);
         (wg_today.Active, wg_claimed.Active) = (isToday, isClaimed);

@@ -23,7 +23,7 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
     [Child]
     private readonly SceneObject lb_tomorrow;
 
-    [Child]
+    [Child("btn_today")]
     private readonly Button btn_Claim;
 
     [Child]
@@ -56,7 +56,10 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
     protected override Action? CloseAction => OnClosed;
 
     private int CurrentWeek =>
-        Math.Min(ConfigManager.GetConfig<DailyLoginConfig>().GetNumWeekAllow(), (DailyLoginUtils.Today(Hero) - 1) / DailyLoginUtils.DAY_OF_WEEK);
+        Math.Min(
+            ConfigManager.GetConfig<DailyLoginConfig>().GetNumWeekAllow(),
+            (DailyLoginUtils.Today(Hero) - 1) / DailyLoginUtils.DAY_OF_WEEK
+        );
 
     public void Refresh()
     {
@@ -78,13 +81,16 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
         resourceBar.AddListenerWhenBack(() => BackPopup());
         btnNextWeek.Clicked += () => TurnPage(1);
         btnPreviousWeek.Clicked += () => TurnPage(-1);
-        btn_Claim.Clicked += () => ShowDailyLoginClaimRewardSignal.Dispatch(new(Hero.dailyLoginData2.HighestDayClaimedReward, timeSpanFromServer));
+        btn_Claim.Clicked += () =>
+            ShowDailyLoginClaimRewardSignal.Dispatch(new(Hero.dailyLoginData2.HighestDayClaimedReward, timeSpanFromServer));
     }
 
     protected override void OnShowPopup(ShowDailyLoginParameter parameter)
     {
         menu.Owner.Active = false;
         SubscriptionUtils.GetTimeFromServer(OnServerTime, OnFailure, onTimeout: Hide);
+        // The day's announcements are drawn above the calendar, so they have to keep the back key.
+        PopupManager.GetPopupShow<LobbyAnnouncementPopup>()?.ReShow();
     }
 
     private void OnServerTime(DateTime time)
@@ -95,7 +101,7 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
         weekCountPreview = 0;
         menu.Show();
         Refresh();
-        if (btn_Claim.Owner.ActiveInScene)
+        if (btn_Claim.Owner.ActiveInScene && !PopupManager.IsShowPopup<LobbyAnnouncementPopup>())
             Focus.Enter(btn_Claim.Owner);
     }
 

@@ -31,18 +31,28 @@ internal sealed class DailyLoginPopupTemplate : ITemplate
 
     private static SceneObject Calendar() =>
         Kit.Frame(
-                "dailyRewardContainer",
-                Kit.Row(Kit.Text("lbTextWeek", TextLook.Title), Kit.Text("lb_tip", "DAILY_REWARD_TIP", TextLook.Heading)).Gap(Look.Margin),
-                Kit.Row(
-                        Arrow("btnPreviousWeek", "arrow-left"),
-                        Kit.Grid("table", 3).Gap(CellGap).Width(3 * CellWidth + 2 * CellGap),
-                        Day("bigDailyLoginDayView", isBig: true, BigCellWidth, 2 * CellHeight + CellGap, Art(itemSize: 140, height: 280, Kit.Rose("window", 260))),
-                        Arrow("btnNextWeek", "arrow-right")
-                    )
-                    .Gap(CellGap)
-                    .Grow(),
-                Kit.Row(Kit.Button("btn_Claim", "CLAIM", width: 300, height: 60), Kit.Text("lb_tomorrow", "DAILY_LOGIN_TOMORROW", TextLook.Question)).Height(60)
-            );
+            "dailyRewardContainer",
+            Kit.Row(Kit.Text("lbTextWeek", TextLook.Title), Kit.Text("lb_tip", "DAILY_REWARD_TIP", TextLook.Heading)).Gap(Look.Margin),
+            Kit.Row(
+                    Arrow("btnPreviousWeek", "arrow-left"),
+                    Kit.Grid("table", 3).Gap(CellGap).Width(3 * CellWidth + 2 * CellGap),
+                    Day(
+                        "bigDailyLoginDayView",
+                        isBig: true,
+                        BigCellWidth,
+                        2 * CellHeight + CellGap,
+                        Art(itemSize: 140, height: 280, Kit.Rose("window", 260))
+                    ),
+                    Arrow("btnNextWeek", "arrow-right")
+                )
+                .Gap(CellGap)
+                .Grow(),
+            Kit.Row(
+                    Kit.Button("btn_today", "CLAIM", width: 300, height: 60),
+                    Kit.Text("lb_tomorrow", "DAILY_LOGIN_TOMORROW", TextLook.Question)
+                )
+                .Height(60)
+        );
 
     /// <summary>Keeps its room while it is hidden, so that the days stay in place.</summary>
     private static SceneObject Arrow(string name, string icon) =>

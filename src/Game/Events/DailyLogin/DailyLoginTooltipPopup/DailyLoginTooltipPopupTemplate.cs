@@ -4,6 +4,9 @@ namespace Vitrail.Events;
 internal sealed class DailyLoginTooltipPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Tooltip("DailyLoginTooltipPopup", Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_des")).Align(Pivot.Left).Width(320))
+        Kit.Tooltip(
+                "DailyLoginTooltipPopup",
+                Kit.Column(Kit.Text("lb_name", TextLook.Heading), Kit.Text("lb_des")).Align(Pivot.Left).Width(320)
+            )
             .With(new DailyLoginTooltipPopup());
 }

@@ -20,7 +20,8 @@ public sealed class BuyEvent7DayHotDealCmd : AbsEvent7DayClaimCmd
     }
 
     private void Charge() =>
-        Latest<CheckAndConsumeResourcesSignal>().Dispatch(new(ResourcesType.Soul, DailyDeal.SoulPrice, ConsumeReason.BuyBundleEvent7Day, HandOver));
+        Latest<CheckAndConsumeResourcesSignal>()
+            .Dispatch(new(ResourcesType.Soul, DailyDeal.SoulPrice, ConsumeReason.BuyBundleEvent7Day, HandOver));
 
     private void HandOver()
     {

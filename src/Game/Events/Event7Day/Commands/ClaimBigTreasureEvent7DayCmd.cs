@@ -7,5 +7,6 @@ public sealed class ClaimBigTreasureEvent7DayCmd : HeroCmd
     [Inject]
     private ClaimTreasureEvent7DaySignal ClaimTreasureEvent7DaySignal { get; set; }
 
-    public override void Execute() => ClaimTreasureEvent7DaySignal.Dispatch(ConfigManager.GetConfig<Event7DayConfig>().GetBigTreasure()!.Point);
+    public override void Execute() =>
+        ClaimTreasureEvent7DaySignal.Dispatch(ConfigManager.GetConfig<Event7DayConfig>().GetBigTreasure()!.Point);
 }

@@ -14,6 +14,9 @@ public sealed class ClaimTreasureEvent7DayCmd : AbsEvent7DayClaimCmd
     {
         if (ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Find(each => each.Point == PointOfTreasure) is not { } chest)
             return;
-        Claim(Event7DayAPI.ClaimProgress(Hero, chest.Point), () => Grant(chest.RewardIds, () => Latest<OnClaimTreasureEvent7DaySuccessSignal>().Dispatch(chest.Point)));
+        Claim(
+            Event7DayAPI.ClaimProgress(Hero, chest.Point),
+            () => Grant(chest.RewardIds, () => Latest<OnClaimTreasureEvent7DaySuccessSignal>().Dispatch(chest.Point))
+        );
     }
 }

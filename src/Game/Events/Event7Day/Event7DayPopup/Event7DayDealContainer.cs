@@ -11,5 +11,10 @@ public sealed class Event7DayDealContainer : Component
     private readonly SceneObject table;
 
     public void Show(List<Event7DayConfig.EventDailyDeal> deals, int[] boughtIds) =>
-        dealViews.Fill(table, AssetPaths.EVENT_7_DAY_DEAL_VIEW, deals.Take(MAXIMUM_OF_DEAL), (view, deal) => view.Show(deal, boughtIds.Contains(deal.ID)));
+        dealViews.Fill(
+            table,
+            AssetPaths.EVENT_7_DAY_DEAL_VIEW,
+            deals.Take(MAXIMUM_OF_DEAL),
+            (view, deal) => view.Show(deal, boughtIds.Contains(deal.ID))
+        );
 }

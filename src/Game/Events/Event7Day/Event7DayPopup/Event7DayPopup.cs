@@ -97,7 +97,13 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
             tbDay,
             AssetPaths.EVENT_7_DAY_BUTTON,
             Enumerable.Range(1, Event7DayUtils.TOTAL_DAY_OF_EVENT),
-            (button, day) => button.Show(day, day <= eventParameter.TotalLoginDays, day == currentDay, eventParameter.GetAllQuestByDay(day, ConfigManager))
+            (button, day) =>
+                button.Show(
+                    day,
+                    day <= eventParameter.TotalLoginDays,
+                    day == currentDay,
+                    eventParameter.GetAllQuestByDay(day, ConfigManager)
+                )
         );
         questContainer.Show(eventParameter.GetAllQuestByDay(currentDay, ConfigManager));
         dealContainer.Show(ConfigManager.GetConfig<Event7DayConfig>().GetEventDeals(currentDay), eventParameter.BundlesPurchased);

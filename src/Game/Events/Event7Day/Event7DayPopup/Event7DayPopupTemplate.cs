@@ -52,7 +52,12 @@ internal sealed class Event7DayPopupTemplate : ITemplate
                 new RowFlow(),
                 [
                     new SceneObject("highlight", new Shape(new GlassForm(Look.Of(Tone.Amber)), DayWidth, DayHeight)).At(0, 0),
-                    Kit.Group("lamp", 48, 48).With(Kit.Icon("active", "lantern"), Kit.Icon("deactivate", "lock", 34), Kit.Icon("claimAll", "check", 30).Dock(Pivot.BottomRight, -6, -4)),
+                    Kit.Group("lamp", 48, 48)
+                        .With(
+                            Kit.Icon("active", "lantern"),
+                            Kit.Icon("deactivate", "lock", 34),
+                            Kit.Icon("claimAll", "check", 30).Dock(Pivot.BottomRight, -6, -4)
+                        ),
                     Kit.Text("lbDay", "", TextLook.Button, 104, 40, Pivot.Left),
                     Kit.RedDot("notify"),
                 ]
@@ -68,14 +73,21 @@ internal sealed class Event7DayPopupTemplate : ITemplate
     private static SceneObject Quest() =>
         Kit.Strip(
                 "Event7DayQuestView",
-                Kit.Column(Kit.Text("lbName", TextLook.Strong).Align(Pivot.Left), Kit.Bar("spProgress", height: 24, tone: Tone.Blue, label: "lbProgress").Stretch())
+                Kit.Column(
+                        Kit.Text("lbName", TextLook.Strong).Align(Pivot.Left),
+                        Kit.Bar("spProgress", height: 24, tone: Tone.Blue, label: "lbProgress").Stretch()
+                    )
                     .Gap(6)
                     .Align(Pivot.Left)
                     .Grow(),
                 Points(36, TextLook.Value, 44),
                 Kit.Items("itemViews", 1, 72),
                 Kit.Group("state", ButtonWidth, Look.ButtonHeight)
-                    .With(Kit.Button("btnGo", "GO", Tone.Blue, ButtonWidth), Kit.Button("btnClaim", "CLAIM", width: ButtonWidth), Kit.Icon("mask", "check", 46))
+                    .With(
+                        Kit.Button("btnGo", "GO", Tone.Blue, ButtonWidth),
+                        Kit.Button("btnClaim", "CLAIM", width: ButtonWidth),
+                        Kit.Icon("mask", "check", 46)
+                    )
             )
             .Padding(16, 11)
             .With(new Event7DayQuestView());
@@ -84,7 +96,8 @@ internal sealed class Event7DayPopupTemplate : ITemplate
         Kit.Glass(
                 "Event7DayDealView",
                 Kit.Row(Kit.Text("lbName", TextLook.Title), Kit.Tag("sale", "lbSale").Stretch(false)),
-                Kit.Showcase("showcase", Look.Bright(Tone.Amber), 580, 200).With(Kit.Row(Kit.Items("itemViews", MaxGoods, 128).Gap(Look.Margin), Points(72, TextLook.Title, 90)).Gap(Look.Margin)),
+                Kit.Showcase("showcase", Look.Bright(Tone.Amber), 580, 200)
+                    .With(Kit.Row(Kit.Items("itemViews", MaxGoods, 128).Gap(Look.Margin), Points(72, TextLook.Title, 90)).Gap(Look.Margin)),
                 Kit.Row(Kit.OfferButton("btnBuy").Width(220), Kit.Icon("hasBuyOb", "check", 52)).Height(64)
             )
             .Padding(Look.Margin)
@@ -95,7 +108,10 @@ internal sealed class Event7DayPopupTemplate : ITemplate
                 "treasureContainer",
                 Points(52, TextLook.Title, 64),
                 Kit.Group("track", Event7DayTreasureContainer.Length, 104)
-                    .With(Kit.Bar("spProgress", Event7DayTreasureContainer.Length, 24, Tone.Amber).At(0, 12), Kit.Group("container").At(0, 12)),
+                    .With(
+                        Kit.Bar("spProgress", Event7DayTreasureContainer.Length, 24, Tone.Amber).At(0, 12),
+                        Kit.Group("container").At(0, 12)
+                    ),
                 Kit.Group("overhang", ChestSize / 2, 1)
             )
             .With(new Event7DayTreasureContainer());
@@ -103,7 +119,9 @@ internal sealed class Event7DayPopupTemplate : ITemplate
     private static SceneObject Chest() =>
         Kit.Group("Event7DayTreasureItemView", ChestSize, ChestSize)
             .With(
-                new SceneObject("highlight", new Shape(new GlowForm(Look.Gold), ChestSize + 6, ChestSize + 6)).With(Kit.RedDot(isShown: true)),
+                new SceneObject("highlight", new Shape(new GlowForm(Look.Gold), ChestSize + 6, ChestSize + 6)).With(
+                    Kit.RedDot(isShown: true)
+                ),
                 Kit.Medal("medal", ChestSize + 6),
                 Kit.Icon("spChest", "chest", Event7DayTreasureItemView.IconSize),
                 Kit.Icon("claimedObj", "check", 44),
@@ -120,7 +138,12 @@ internal sealed class Event7DayPopupTemplate : ITemplate
                 RecurringEventCostumePreview.Build("figure"),
                 Kit.Text("lb_prize", "7_DAY_EVENT_PRIZE", TextLook.Heading),
                 Kit.Items("prizes", MaxGoods, 76),
-                Kit.Row(Kit.Text("lbDecs", TextLook.Strong), Kit.Button("btnClaimBig", "CLAIM", width: 220), Kit.Icon("claimedObj", "check", 46)).Height(Look.ButtonHeight)
+                Kit.Row(
+                        Kit.Text("lbDecs", TextLook.Strong),
+                        Kit.Button("btnClaimBig", "CLAIM", width: 220),
+                        Kit.Icon("claimedObj", "check", 46)
+                    )
+                    .Height(Look.ButtonHeight)
             )
             .Align(Pivot.Center)
             .Width(290)

@@ -41,7 +41,8 @@ public sealed class Event7DayQuestView : View
     [Inject]
     private QuickPathManager QuickPathManager { get; set; }
 
-    private Event7DayConfig.EventData EventData => ConfigManager.GetConfig<Event7DayConfig>().GetEventInDayByQuestId(questData.day, questData.questId)!;
+    private Event7DayConfig.EventData EventData =>
+        ConfigManager.GetConfig<Event7DayConfig>().GetEventInDayByQuestId(questData.day, questData.questId)!;
 
     public void Show(Event7DayQuestServer quest)
     {
@@ -59,7 +60,9 @@ public sealed class Event7DayQuestView : View
     private void Refresh()
     {
         var (current, total) = (questData.currentProgress, questData.totalProgress);
-        lbName.Text = AchievementUtils.GetAchievementDescription(ConfigManager.GetConfig<AchievementConfig>().GetAchievementItem(questData.questId));
+        lbName.Text = AchievementUtils.GetAchievementDescription(
+            ConfigManager.GetConfig<AchievementConfig>().GetAchievementItem(questData.questId)
+        );
         lbProgress.Text = $"{Math.Min(current, total)}/{total}";
         spProgress.Value = total > 0 ? (float)current / total : 1;
         lbExp.Text = $"+{EventData.EventReward.Exp}";

@@ -21,7 +21,12 @@ public sealed class Event7DayTreasureContainer : View
 
     public void Show(ShowEvent7DayPopupParameter progress)
     {
-        var chests = ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Where(chest => !chest.IsBigTreasure).OrderBy(chest => chest.Point).ToList();
+        var chests = ConfigManager
+            .GetConfig<Event7DayConfig>()
+            .GetAllTreasure()
+            .Where(chest => !chest.IsBigTreasure)
+            .OrderBy(chest => chest.Point)
+            .ToList();
         var total = chests.LastOrDefault()?.Point ?? 1f;
         lbExp.Text = $"{progress.EventPoint}";
         spProgress.Value = progress.EventPoint / total;

@@ -33,7 +33,9 @@ public sealed class ShowEvent7DayPopupCmd : AbsShowPopupCmd
     protected override CameraGroup GetCamera() => CameraGroup.UI_2;
 
     private static Event7DayProgressServer Parse(string reply) =>
-        ServerRequest.Parse<Event7DayProgressServer>(reply) is { totalDaysLoggedIn: > 0 } progress ? progress : throw new InvalidDataException("No day is open");
+        ServerRequest.Parse<Event7DayProgressServer>(reply) is { totalDaysLoggedIn: > 0 } progress
+            ? progress
+            : throw new InvalidDataException("No day is open");
 
     private void OnProgress(Event7DayProgressServer progress)
     {

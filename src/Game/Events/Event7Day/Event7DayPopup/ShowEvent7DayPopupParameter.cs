@@ -25,7 +25,11 @@ public sealed class ShowEvent7DayPopupParameter(Event7DayProgressServer? progres
 
     /// <summary>Leaves out quests that the table doesn't have.</summary>
     public List<Event7DayQuestServer> GetAllQuestByDay(int day, ConfigManager configManager) =>
-        ProgressServer.All().FindAll(quest => quest.day == day && configManager.GetConfig<Event7DayConfig>().GetEventInDayByQuestId(day, quest.questId) != null);
+        ProgressServer
+            .All()
+            .FindAll(quest =>
+                quest.day == day && configManager.GetConfig<Event7DayConfig>().GetEventInDayByQuestId(day, quest.questId) != null
+            );
 
     public bool IsChestClaimed(int points) => EventPointChests.Any(chest => chest.eventPointsNeed == points && chest.isClaimed);
 
