@@ -7,11 +7,12 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     public const string Usage = """
         Lets the bot play battles without a window, with a hero at each node's recommended power.
 
-          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [processes=CORES] [trace=no]
+          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [traits=none] [processes=CORES] [trace=no]
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are
-        careful, careless or both. With trace=yes every spawn, skill, hit on the hero and death is printed.
+        careful, careless or both. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
+        With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
         """;
 
@@ -22,6 +23,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         ["seeds"] = "1",
         ["bots"] = "careful",
         ["power"] = "1",
+        ["traits"] = "none",
         ["processes"] = $"{Environment.ProcessorCount}",
         ["trace"] = "no",
     };
@@ -41,11 +43,12 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         var power = double.Parse(values["power"], CultureInfo.InvariantCulture);
         var trials =
             from node in args[0].Split(',').SelectMany(ReadNodes)
+            from trait in ReadTraits(values["traits"], node)
             from isCareful in ReadBots(values["bots"])
             from hero in ReadNumbers(values["heroes"])
             from style in ReadNumbers(values["styles"])
             from seed in ReadNumbers(values["seeds"])
-            select new Trial(node, hero, style, isCareful, seed, power, values["trace"] == "yes");
+            select new Trial(node, hero, style, isCareful, seed, power, values["trace"] == "yes", trait);
         return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
     }
 
@@ -59,6 +62,13 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
             throw new FormatException($"\"{text}\" is not a node.");
         var difficulty = parts.Length == 3 ? Enum.Parse<Difficulty>(parts[2]) : Difficulty.Normal;
         return ReadNumbers(parts[1]).Select(node => new DungeonId(int.Parse(parts[0]), node, difficulty).StringValue);
+    }
+
+    private static IEnumerable<Trait?> ReadTraits(string text, string node)
+    {
+        if (text == "none" || node.StartsWith(FloorRun.Prefix) || !new DungeonId(node).IsBossMode())
+            return [null];
+        return (text == "all" ? Enum.GetNames<Trait>() : text.Split(',')).Select(name => (Trait?)Enum.Parse<Trait>(name));
     }
 
     private static bool[] ReadBots(string text) =>

@@ -3,7 +3,7 @@ namespace Vitrail.Playtest;
 internal static class Report
 {
     public const string Header =
-        "node           bot       hero style seed  power  result  seconds  health  damage  stars  quiet  stacked  errors";
+        "node                 bot       hero style seed  power  result  seconds  health  damage  stars  quiet  stacked  errors";
 
     private const int MaxErrorsShown = 3,
         MaxErrorLines = 4;
@@ -12,7 +12,7 @@ internal static class Report
     {
         var trial = result.Trial;
         var row =
-            $"{trial.Node, -14} {BotOf(trial), -9} {trial.Hero, 4} {trial.Style, 5} {trial.Seed, 4} {result.Power, 6}  {result.Outcome, -6}"
+            $"{$"{trial.Node} {trial.Trait}", -20} {BotOf(trial), -9} {trial.Hero, 4} {trial.Style, 5} {trial.Seed, 4} {result.Power, 6}  {result.Outcome, -6}"
             + $" {result.Seconds, 8} {result.HealthLeft, 7:0%} {result.DamageTaken, 7:0%} {result.Stars, 6}"
             + $" {result.QuietSeconds, 6:0.0} {result.Stacked, 8:0%} {result.Errors.Count, 7}";
         var errors = result.Errors.Distinct().Take(MaxErrorsShown).SelectMany(error => error.Split('\n').Take(MaxErrorLines));

@@ -40,8 +40,17 @@ internal static class TrialRun
         var tables = battle.Get<ConfigManager>();
         var power = tables.GetConfig<DungeonConfig>().FindNode(id).recommendedCP * trial.Power;
         var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
+        if (trial.Trait is { } trait)
+            SetSeason(trait, draw: id.NodeId + trial.Seed, tables);
         battle.Enter(id, hero);
         return FightRunning(trial, battle, hero);
+    }
+
+    /// <summary>The season's buffs take turns, so that a sweep over the bosses and traits plays all of them.</summary>
+    private static void SetSeason(Trait trait, int draw, ConfigManager tables)
+    {
+        var buffs = tables.GetConfig<NewBossModeConfig>().Buffs();
+        NewBossModeStaticDataManager.SetBuff(buffs[(draw * Enum.GetValues<Trait>().Length + (int)trait) % buffs.Length], $"{trait}");
     }
 
     /// <summary>Lets the bot play the battle that has just been entered.</summary>

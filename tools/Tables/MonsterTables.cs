@@ -18,7 +18,7 @@ public sealed class MonsterTables : ITableGenerator
         {
             sheets[$"levelBasedStat_{difficulty}"] = Rows(ProgressionCurve.ChaptersInDifficulty, (creature, level) => ProgressionCurve.ChapterStart(difficulty, Math.Max(level, creature.MinLevel)));
             sheets[$"levelBasedStat_Boss_{difficulty}"] = Rows(BossLevels, (creature, level) => BossModeBattle(difficulty, creature, level));
-            sheets[$"levelBasedStat_BT_{difficulty}"] = Rows(1, (_, _) => BloodTowerFloors.BattleOf(difficulty));
+            sheets[$"levelBasedStat_BT_{difficulty}"] = Rows(1, (_, _) => BloodTowerFloors.BattleOf(difficulty), BloodTowerFloors.AttackScale(difficulty));
         }
         sheets["levelBasedStat_Pvp_Normal"] = MonsterCatalog.Pets.ToDictionary(pet => $"{pet.Id}_1", pet => Row(pet, 1, 1));
         yield return ("MonsterConfig", sheets);
@@ -62,11 +62,11 @@ public sealed class MonsterTables : ITableGenerator
         };
     }
 
-    private static Dictionary<string, object> Rows(int levels, Func<MonsterSpec, int, double> battleOf) =>
+    private static Dictionary<string, object> Rows(int levels, Func<MonsterSpec, int, double> battleOf, double attackScale = 1) =>
         (from creature in MonsterCatalog.All from level in Enumerable.Range(1, levels) select (creature, level))
-        .ToDictionary(row => $"{row.creature.Id}_{row.level}", row => Row(row.creature, row.level, battleOf(row.creature, row.level)));
+        .ToDictionary(row => $"{row.creature.Id}_{row.level}", row => Row(row.creature, row.level, battleOf(row.creature, row.level), attackScale));
 
-    private static object Row(MonsterSpec creature, int level, double battle)
+    private static object Row(MonsterSpec creature, int level, double battle, double attackScale = 1)
     {
         var defence = creature.Defence * ProgressionCurve.Defence(battle);
         var blow = creature.Hits == 0 ? 0 : ProgressionCurve.Health(battle) / creature.Hits / ProgressionCurve.LeftByDefence(ProgressionCurve.Defence(battle));
@@ -75,7 +75,7 @@ public sealed class MonsterTables : ITableGenerator
             groupId = creature.Group,
             subId = creature.Sub,
             level,
-            atk = (int)blow,
+            atk = (int)(blow * attackScale),
             hp = (int)(creature.HitsToKill * ProgressionCurve.Attack(battle) * ProgressionCurve.LeftByDefence(defence)),
             def = (int)defence,
             ai = Fights(creature) && !MonsterCatalog.Pets.Contains(creature) ? TreeTag(creature) : "NULL",

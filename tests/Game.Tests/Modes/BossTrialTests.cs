@@ -5,6 +5,8 @@ namespace Vitrail.Game.Tests;
 
 public sealed class BossTrialTests : LobbyRun
 {
+    private const float LateSeconds = 20;
+
     private BossModeData Trial => Hero.newBossModeData;
     private static NewBossModeConfig Table => Binder.GetInstance<ConfigManager>().GetConfig<NewBossModeConfig>();
 
@@ -30,6 +32,45 @@ public sealed class BossTrialTests : LobbyRun
         var essence = Hero.inventoryData.GetEquipmentEssenceCollectData(new((EquipmentEssenceType)doubled, Rarity.Common));
         Assert.Equal(2 * Table.GetLevelInfo(1, Difficulty.Hard).RewardQuantities[0], essence.Quantity);
         Assert.NotNull(Trial.GetProgress(2, Difficulty.Hard));
+
+        Click("btn_exit");
+        StepUntilShown<NewBossModeSelectLevelPopup>();
+        Start();
+        Assert.Equal((2, Difficulty.Hard), (Trial.lastLevelEnter, Trial.lastDifficultyEnter));
+        AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_retry_costs_a_key_and_a_late_reply_starts_no_battle_for_a_player_who_has_left()
+    {
+        Open();
+        Click("btnGo");
+        Start();
+        Lose();
+        Click("btn_retry");
+        StepUntil(() => !IsShown("btn_retry"));
+        Lose();
+        Assert.Equal(
+            (1, 2, 2),
+            (Trial.ticket, Trial.GetProgress(1, Difficulty.Normal)!.tryCount, Trial.GetProgress(1, Difficulty.Normal)!.loseCount)
+        );
+
+        LocalFunctions.Current.Faults.Delay("newBossMode-consumeTicket", LateSeconds);
+        Click("btn_retry");
+        Pass(WaitResponseManager.TIMEOUT + 1);
+        Click("btn_exit");
+        StepUntilShown<NewBossModeSelectLevelPopup>();
+        Pass(LateSeconds - WaitResponseManager.TIMEOUT);
+
+        ((LocalAds)Service.Get<PlatformServices>()!.Ads!).BreakSeconds = 0;
+        Binder.GetInstance<BuyBossModeEntryKeySignal>().Dispatch(new(1, ResourcesType.Ads));
+        StepUntil(() => Trial.limitTicketCanViewAds == 2);
+        LocalFunctions.Current.Faults.Delay("newBossMode-consumeTicket", LateSeconds);
+        Start();
+        Pass(WaitResponseManager.TIMEOUT + 1);
+        Scenes.FindFirst<NewBossModeSelectLevelPopup>()!.BackPopup();
+        Pass(LateSeconds - WaitResponseManager.TIMEOUT);
+        Assert.Equal((0, false), (Trial.ticket, Shared<SceneLoader>().IsLoading || IsShown("btn_pause")));
         AssertNoErrors();
     }
 
@@ -85,9 +126,27 @@ public sealed class BossTrialTests : LobbyRun
         Step(30);
     }
 
-    private void Start()
+    private void Start() => Click("btnStart");
+
+    private void Click(string name)
     {
-        Scenes.Find("btnStart")!.Get<Button>()!.Clicked.Raise(Scenes.Find("btnStart")!);
+        StepUntil(() => TowerClimb.IsShown(name) && !Shared<SceneLoader>().IsLoading);
+        var button = Scenes.FindAll<Button>().First(each => each.IsActive && each.Owner.Name == name);
+        button.Clicked.Raise(button.Owner);
         Step(5);
+    }
+
+    private void Pass(float seconds)
+    {
+        for (var end = Clock.ActiveTime + seconds; Clock.ActiveTime < end; )
+            Game.Step(Clock.MaxFrameSeconds);
+    }
+
+    private void Lose()
+    {
+        StepUntilShown<BattleUIView>();
+        var hero = Logic.instance!.EntityToControl!;
+        DieSystem.Kill(hero, hero);
+        StepUntilShown<DungeonLosePopup>();
     }
 }

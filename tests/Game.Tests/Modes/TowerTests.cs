@@ -154,6 +154,40 @@ public sealed class TowerTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_late_key_does_not_restart_the_run_that_was_begun_meanwhile()
+    {
+        Open(floor: 2);
+        server.Faults.Delay("newBloodTower-consumeTicket", WaitResponseManager.TIMEOUT + 2);
+        climb.Press("btnStart");
+        game.Step(frames: 60 * (int)WaitResponseManager.TIMEOUT);
+        climb.Press("floor1");
+        climb.Press("btnStart");
+        climb.WaitFor("buff1");
+
+        game.StepUntil(() => Progress(PassQuestType.FightingBloodTower) == 2);
+
+        Assert.Equal(101, Tower.lastdungeonIdEnter!.NodeId);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Videos_pay_for_a_key_and_a_redraw()
+    {
+        Open(floor: 1);
+        ((LocalAds)Service.Get<PlatformServices>()!.Ads!).BreakSeconds = 0;
+        var soul = hero.GetSoul();
+        game.Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch();
+
+        climb.Press("adTicketView_button");
+        game.StepUntil(() => Tower.ticket == 4);
+        climb.Press("btnStart");
+        climb.Press("btnRefreshByAd");
+        game.StepUntil(() => !Tower.RefreshByAd.CanRefresh);
+
+        Assert.Equal((2, soul), (Tower.limitedAdsFree, hero.GetSoul()));
+    }
+
     private void Open(int floor)
     {
         game = new(options => options with { TimeProvider = clock, Server = server, Services = LocalServices.Create() });

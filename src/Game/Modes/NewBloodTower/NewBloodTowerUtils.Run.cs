@@ -20,11 +20,15 @@ public static partial class NewBloodTowerUtils
     public static bool HasArchivedRecordExist(MainCharacterData hero) => hero.newBloodTowerData.archivedProgress;
 
     /// <summary>Starts a run in the floor's first room. Its ticket has been spent.</summary>
-    public static void BeginRun(MainCharacterData hero, int floor, ConfigManager configManager)
+    /// <returns>False if a run is in progress: the server's reply came so late that the player has begun another one.</returns>
+    public static bool BeginRun(MainCharacterData hero, int floor, ConfigManager configManager)
     {
+        if (HasArchivedRecordExist(hero))
+            return false;
         hero.newBloodTowerData.archivedProgress = true;
         ResetRefreshBuffTime(hero, configManager);
         MoveToRoom(hero, floor, 1, configManager);
+        return true;
     }
 
     /// <summary>Makes a room the one that is played next, also after a restart of the game.</summary>

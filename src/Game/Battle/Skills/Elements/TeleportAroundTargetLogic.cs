@@ -26,9 +26,14 @@ public class TeleportAroundTargetLogic : Loopable
     )
     {
         (this.mode, this.skill, this.environment, this.caster) = (mode, skill, environment, caster);
-        target =
-            environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe)
-            ?? throw new InvalidOperationException($"{caster.CharacterId} finds nobody to teleport to");
+        // The hero can die while the skill runs.
+        if (environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe) is not { } found)
+        {
+            Log.Info($"{caster.CharacterId} finds nobody to teleport to");
+            (count, elapsed) = (mode.count, mode.duration);
+            return;
+        }
+        target = found;
         var dungeonId = caster
             .Entity.GetComponent<CacheTemplateArgsComponent>()!
             .TemplateArgs.GetEntry<DungeonId>(TemplateArgsName.DungeonId);

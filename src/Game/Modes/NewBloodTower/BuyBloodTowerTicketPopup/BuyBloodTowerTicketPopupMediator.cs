@@ -5,7 +5,5 @@ public sealed class BuyBloodTowerTicketPopupMediator : Mediator<BuyBloodTowerTic
     [Inject]
     private OnBuyTicketBloodTowerSuccessSignal OnBuyTicketBloodTowerSuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnBuyTicketBloodTowerSuccessSignal.AddListener(view.OnBuySuccess);
-
-    protected override void OnRemove() => OnBuyTicketBloodTowerSuccessSignal.RemoveListener(view.OnBuySuccess);
+    protected override void OnRegister() => Listen(OnBuyTicketBloodTowerSuccessSignal, view.OnBuySuccess);
 }

@@ -10,23 +10,4 @@ public abstract class AbsBloodTowerCmd : HeroCmd
 
     /// <summary>For reports.</summary>
     protected string SeasonStart => NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero);
-
-    /// <summary>Plays a video and reports it. Nothing follows one that was not watched to its end.</summary>
-    protected void WatchVideo(AdRewardReason reason, Action onWatched)
-    {
-        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, reason);
-        InjectionBinder
-            .GetInstance<ShowAdsRewardSignal>()
-            .Dispatch(
-                new(
-                    (isWatched, _) =>
-                    {
-                        if (!isWatched)
-                            return;
-                        onWatched();
-                        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, reason);
-                    }
-                )
-            );
-    }
 }

@@ -14,13 +14,7 @@ public sealed class NewBloodTowerPopupMediator : Mediator<NewBloodTowerPopup>
 
     protected override void OnRegister()
     {
-        OnSelectBloodTowerFloorSignal.AddListener(view.SelectFloor);
-        OnSelectBloodTowerRoomSignal.AddListener(view.SelectRoom);
-    }
-
-    protected override void OnRemove()
-    {
-        OnSelectBloodTowerFloorSignal.RemoveListener(view.SelectFloor);
-        OnSelectBloodTowerRoomSignal.RemoveListener(view.SelectRoom);
+        Listen(OnSelectBloodTowerFloorSignal, view.SelectFloor);
+        Listen(OnSelectBloodTowerRoomSignal, view.SelectRoom);
     }
 }

@@ -155,11 +155,8 @@ public sealed class NewBloodTowerRoomView : View
 
         void OnAnswered(bool wasSpent)
         {
-            if (!wasSpent)
-                return;
-            NewBloodTowerUtils.BeginRun(Hero, floor, ConfigManager);
             // After a late reply the player may be elsewhere; the run then waits to be continued.
-            if (IsActive)
+            if (wasSpent && NewBloodTowerUtils.BeginRun(Hero, floor, ConfigManager) && IsActive)
                 ShowSelectBuffBloodTowerSignal.Dispatch();
         }
     }

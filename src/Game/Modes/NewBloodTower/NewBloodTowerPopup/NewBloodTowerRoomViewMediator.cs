@@ -10,13 +10,7 @@ public sealed class NewBloodTowerRoomViewMediator : Mediator<NewBloodTowerRoomVi
 
     protected override void OnRegister()
     {
-        OnAddPotionSuccessSignal.AddListener(view.ShowConsume);
-        OnRemovePotionSuccessSignal.AddListener(view.ShowConsume);
-    }
-
-    protected override void OnRemove()
-    {
-        OnAddPotionSuccessSignal.RemoveListener(view.ShowConsume);
-        OnRemovePotionSuccessSignal.RemoveListener(view.ShowConsume);
+        Listen(OnAddPotionSuccessSignal, view.ShowConsume);
+        Listen(OnRemovePotionSuccessSignal, view.ShowConsume);
     }
 }

@@ -5,7 +5,5 @@ public sealed class SelectBuffBloodTowerPopupMediator : Mediator<SelectBuffBlood
     [Inject]
     private OnRefreshBuffSuccessSignal OnRefreshBuffSuccessSignal { get; set; }
 
-    protected override void OnRegister() => OnRefreshBuffSuccessSignal.AddListener(view.UpdateRefreshBuffButtonStatus);
-
-    protected override void OnRemove() => OnRefreshBuffSuccessSignal.RemoveListener(view.UpdateRefreshBuffButtonStatus);
+    protected override void OnRegister() => Listen(OnRefreshBuffSuccessSignal, view.UpdateRefreshBuffButtonStatus);
 }

@@ -19,9 +19,6 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
-
-    [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
     [Inject]
@@ -35,27 +32,13 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
         if (quantity < 1)
             return;
         if (IsForVideo)
-            WatchVideo();
+            WatchVideo(AdRewardReason.BossModeFreeKey, BuyWithVideo);
         else
             BuyWithSoul();
     }
 
-    private void WatchVideo()
-    {
-        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.BossModeFreeKey);
-        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
-    }
-
-    private void OnVideoEnded(bool isWatched, string message)
-    {
-        if (!isWatched)
-        {
-            Toast(message);
-            return;
-        }
+    private void BuyWithVideo() =>
         ServerRequest.Claim.Send(NewBossModeAPI.BuyTicket(Hero, quantity, NewBossModeAPI.ForVideo), _ => Grant());
-        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.BossModeFreeKey);
-    }
 
     /// <summary>With too little Soul the charge fails and shows where it is found; the server is not asked.</summary>
     private void BuyWithSoul()

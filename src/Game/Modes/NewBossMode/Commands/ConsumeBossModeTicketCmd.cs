@@ -19,7 +19,8 @@ public sealed class ConsumeBossModeTicketCmd : AbsBossModeCmd
     private void Spend(string reply)
     {
         DLog.Log($"consume ticket: {reply}");
-        NewBossModeUtils.ConsumeTicket(Hero, 1);
+        // A join that overtook a late reply has already taken the key off.
+        NewBossModeUtils.ConsumeTicket(Hero, Math.Min(1, NewBossModeUtils.CurrentTicket(Hero)));
         OnSpent();
         SaveAndLoadController.Save();
     }

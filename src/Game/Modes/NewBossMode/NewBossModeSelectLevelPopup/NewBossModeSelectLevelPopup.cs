@@ -167,7 +167,14 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
             return;
         }
         var start = new NewStartBossModeParameter(levelSelect, difficulty, NewBossModeUtils.BossOf(levelSelect));
-        ConsumeBossModeTicketSignal.Dispatch(() => NewStartBossModeSignal.Dispatch(start), ConsumeReason.InDungeon);
+        ConsumeBossModeTicketSignal.Dispatch(OnSpent, ConsumeReason.InDungeon);
+
+        void OnSpent()
+        {
+            // After a late reply the player may be elsewhere, even in another battle.
+            if (IsActive)
+                NewStartBossModeSignal.Dispatch(start);
+        }
     }
 
     private void ShowRemainingTime()

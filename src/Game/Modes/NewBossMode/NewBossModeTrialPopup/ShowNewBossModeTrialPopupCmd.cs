@@ -17,15 +17,7 @@ public sealed class ShowNewBossModeTrialPopupCmd : AbsShowPopupCmd<NewBossModeTr
     [Inject]
     private UserData UserData { get; set; }
 
-    [Inject]
-    private ShowChallengeModePopupSignal ShowChallengeModePopupSignal { get; set; }
-
-    public override void Execute() =>
-        (ServerRequest.Query with { OnError = OnError, OnTimeout = OnFailed }).Send(
-            NewBossModeAPI.JoinSeason(Hero, UserData.iapData),
-            ParseSeason,
-            OnJoined
-        );
+    public override void Execute() => ServerRequest.Query.Send(NewBossModeAPI.JoinSeason(Hero, UserData.iapData), ParseSeason, OnJoined);
 
     protected override string GetAssetPath() => AssetPaths.NEW_BOSS_MODE_TRIAL_POPUP;
 
@@ -41,18 +33,5 @@ public sealed class ShowNewBossModeTrialPopupCmd : AbsShowPopupCmd<NewBossModeTr
         NewBossModeUtils.EnterTrigger = parameter.EnterTrigger;
         DLog.Log($"Enter Trigger Boss Mode {parameter.EnterTrigger} {NewBossModeUtils.EnterTrigger}");
         base.Execute();
-    }
-
-    private void OnError(ErrorCode code)
-    {
-        ServerRequest.ShowError(code);
-        OnFailed();
-    }
-
-    /// <summary>After a battle the lobby has no other screen open.</summary>
-    private void OnFailed()
-    {
-        if (parameter.EnterTrigger == BOSSMODE_ENTER_TRIGGER.RELOAD)
-            ShowChallengeModePopupSignal.Dispatch();
     }
 }

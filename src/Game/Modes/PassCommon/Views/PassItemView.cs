@@ -14,7 +14,7 @@ public sealed class PassItemView : AbsPassCellView
         var canClaim = isReached && isUnlocked && !isReceived;
         ShowRewards(rewards, isReceived, canClaim, withTooltips: isUnlocked && !canClaim);
         itemLocked.Active = !isUnlocked;
-        highlightOfBackground.Active = isReached && pack == nameof(PassType.Premium);
+        highlightOfBackground.Active = canClaim;
         var area = Get<PressArea>()!;
         area.Enabled = canClaim || !isUnlocked;
         area.Clicked.Set(() =>

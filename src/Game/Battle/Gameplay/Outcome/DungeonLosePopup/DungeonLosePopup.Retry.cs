@@ -54,9 +54,16 @@ public sealed partial class DungeonLosePopup
             ShowBuyBossModeEntryKeyPopupSignal.Dispatch();
             return;
         }
-        ConsumeBossModeTicketSignal.Dispatch(HideAndRestart, ConsumeReason.InDungeon);
+        ConsumeBossModeTicketSignal.Dispatch(OnBossKeySpent, ConsumeReason.InDungeon);
         var trial = MainCharacterData.newBossModeData;
         trial.GetProgress(trial.lastLevelEnter, trial.lastDifficultyEnter)?.AddTryCount();
+    }
+
+    /// <summary>After a late reply the battle may be gone.</summary>
+    private void OnBossKeySpent()
+    {
+        if (IsActive && !IsLeaving)
+            HideAndRestart();
     }
 
     private void RetryBloodTower()
@@ -75,8 +82,7 @@ public sealed partial class DungeonLosePopup
         if (!wasSpent)
             return;
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
-        NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager);
-        if (IsActive)
+        if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && IsActive)
             ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }
