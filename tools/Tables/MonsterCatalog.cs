@@ -109,14 +109,14 @@ public static class MonsterCatalog
     /// <summary>They fight with their master's strength, so their own doesn't count.</summary>
     public static readonly MonsterSpec[] Pets =
     [
-        new(201, "Tinling", HitsToKill: 1, Hits: 0, Speed: 5),
-        new(201, "Cobble", HitsToKill: 1, Hits: 0, Speed: 4.6) { Sub = 2 },
-        new(202, "Thimble", HitsToKill: 1, Hits: 0, Speed: 5.4) { Flies = true },
-        new(202, "Quill", HitsToKill: 1, Hits: 0, Speed: 5) { Sub = 2 },
-        new(203, "Wick", HitsToKill: 1, Hits: 0, Speed: 5) { Flies = true },
-        new(203, "Murr", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
-        new(204, "Rusk", HitsToKill: 1, Hits: 0, Speed: 5.8),
-        new(204, "Oriel", HitsToKill: 1, Hits: 0, Speed: 5.4) { Sub = 2, Flies = true },
+        new(201, "Tinling", HitsToKill: 1, Hits: 0, Speed: 6),
+        new(201, "Cobble", HitsToKill: 1, Hits: 0, Speed: 6) { Sub = 2 },
+        new(202, "Thimble", HitsToKill: 1, Hits: 0, Speed: 6) { Flies = true },
+        new(202, "Quill", HitsToKill: 1, Hits: 0, Speed: 6) { Sub = 2 },
+        new(203, "Wick", HitsToKill: 1, Hits: 0, Speed: 6) { Flies = true },
+        new(203, "Murr", HitsToKill: 1, Hits: 0, Speed: 6) { Sub = 2, Flies = true },
+        new(204, "Rusk", HitsToKill: 1, Hits: 0, Speed: 6.6),
+        new(204, "Oriel", HitsToKill: 1, Hits: 0, Speed: 6.6) { Sub = 2, Flies = true },
     ];
 
     public static readonly MonsterSpec[] All = [.. Enemies, .. Variants, .. Hazards, .. Giants, .. Things, .. Pets];

@@ -11,8 +11,11 @@ public sealed class PetTables : ITableGenerator
     private const int LevelsBetweenEvolutions = 10;
     private const int SkillLevels = 6;
 
-    /// <summary>Powers of the skill that strikes, of the trait that always counts and of the gift on arrival, and what each rarity adds.</summary>
-    public static readonly (double Power, double Growth) Strike = (2.5, 0.3), Trait = (0.04, 0.01), Gift = (0.1, 0.02);
+    /// <summary>Powers of the skill that strikes, of the trait that lasts for the visit and of the gift on arrival, and what each rarity adds.</summary>
+    public static readonly (double Power, double Growth) Strike = (10, 1.5), Trait = (0.06, 0.01), Gift = (0.1, 0.02);
+
+    /// <summary>With <see cref="PartOfAttack"/>, a little under half of a hero's plain blow.</summary>
+    public const double NormalAttackPower = 3.5;
 
     /// <summary>Seconds. The behaviour tree enforces it; the pet table repeats it for the description.</summary>
     public const float StrikeCooldown = 8;
@@ -62,7 +65,7 @@ public sealed class PetTables : ITableGenerator
         });
     }
 
-    public static string TreeTag(MonsterSpec pet) => $"PET_{pet.Group}{(pet.Flies ? "_FLYING" : "")}";
+    public static string TreeTag(MonsterSpec pet) => $"PET_{pet.Id}";
 
     private static double Scale(double level) => Math.Round(ProgressionCurve.Attack(ProgressionCurve.BattleOfLevel(level)) / ProgressionCurve.Attack(1), 2);
 

@@ -72,17 +72,10 @@ public sealed class RewardIcons : ITableGenerator
                 yield return (Common, name, EquipmentIcons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
         foreach (var companion in MonsterCatalog.Pets)
             foreach (var name in new[] { "icon_pet", "icon_petShopCard" })
-                yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", FigureOf(companion));
+                yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", new { cut = new { figure = $"Figures/Companions/{companion.Name}" } });
     }
 
     private static JsonNode FragmentOf(string icon, string color) => Joined(EquipmentIcons.Recoloured("shard", ("accent", color)), EquipmentIcons.Recoloured(icon), 0.46f, 15, -15);
-
-    /// <summary>A paw until the companion has been drawn.</summary>
-    private static object FigureOf(MonsterSpec companion)
-    {
-        var figure = $"Figures/Companions/{companion.Name}";
-        return File.Exists(Path.Combine(GameFolders.FindContent(), figure + ".json")) ? new { cut = new { figure } } : EquipmentIcons.Recoloured("paw");
-    }
 
     /// <summary>A small picture over another.</summary>
     private static JsonNode Joined(JsonNode picture, JsonNode mark, float scale, float x, float y)

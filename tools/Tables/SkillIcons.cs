@@ -49,11 +49,12 @@ public sealed class SkillIcons : ITableGenerator
         [PetCategory.All] = ("bag", Gold, []),
         [PetCategory.Warrior] = ("shield", Blue, ["dash sword rising", "spikes shield pane"]),
         [PetCategory.Archer] = ("bow", Green, ["rain diamond thrust", "burst spikes whirl"]),
-        [PetCategory.Mage] = ("flame", Violet, ["flame lantern heart", "book clock orbs"]),
-        [PetCategory.Beast] = ("paw", Gold, ["crescent heart dash", "sunrise skull burst"]),
+        [PetCategory.Mage] = ("flame", Violet, ["flame lantern heart", "book orbs burst"]),
+        [PetCategory.Beast] = ("paw", Gold, ["crescent shield dash", "sunrise skull burst"]),
     };
 
-    public IEnumerable<(string Name, object Table)> Generate() => HeroTables.All.SelectMany(hero => WeaponIcons(hero.Group).Concat(OtherIcons(hero.Group))).Concat(PetIcons()).Concat(FamilyIcons());
+    public IEnumerable<(string Name, object Table)> Generate() => HeroTables.All.SelectMany(hero => WeaponIcons(hero.Group).Concat(OtherIcons(hero.Group))).Concat(PetIcons()).Concat(FamilyIcons())
+        .Append(($"Pictures/SkillIcon/{PetUtils.VisitIconName}", Draw("clock", Gold)));
 
     private static IEnumerable<(string, object)> PetIcons() =>
         from pet in MonsterCatalog.Pets

@@ -82,8 +82,8 @@ public sealed class PetTests : EquipmentRun
 
         var lines = Plain(PetUtils.GetFullSkillDesc(skills[0], isUnlock: true, Tables)).Split('\n');
 
-        Assert.Equal("Runs through the foes ahead for 370% damage. Ready again after 8\u00a0s.", lines[0]);
-        Assert.Equal(["Lv.6: Damage +30% (Opens at Ultimate)"], lines[1..]);
+        Assert.Equal("Runs through the foes ahead for 1,600% damage. Ready again after 8\u00a0s.", lines[0]);
+        Assert.Equal(["Lv.6: Damage +150% (Opens at Ultimate)"], lines[1..]);
         Assert.Equal("", PetUtils.GetSkillLevelUpDesc(skills[0] with { Level = 6 }, isUnlock: true, Tables));
     }
 

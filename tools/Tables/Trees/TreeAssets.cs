@@ -12,7 +12,7 @@ public sealed class TreeAssets : Tables.ITableGenerator
             .. Assets(TreeCatalog.Monsters, group => $"MONSTER_{group}"),
             .. Assets(TreeCatalog.Bosses, group => $"MONSTER_{group}"),
             .. Assets(guards.Keys.ToDictionary(group => group, group => TreeCatalog.Bosses[group].AsGuard()), group => Tables.MonsterTables.TreeTag(guards[group])),
-            .. Tables.MonsterCatalog.Pets.DistinctBy(Tables.PetTables.TreeTag).Select(PetAsset),
+            .. Tables.MonsterCatalog.Pets.Select(pet => Asset(Tables.PetTables.TreeTag(pet), pet.Group, TreeCatalog.Pets[pet.Id])),
             .. Assets(TreeCatalog.Heroes, HeroTemplate.ShowAITag),
         ];
     }
@@ -21,12 +21,6 @@ public sealed class TreeAssets : Tables.ITableGenerator
 
     private static IEnumerable<(string, object)> Assets(Dictionary<int, Archetype> catalog, Func<int, string> tagOf) =>
         catalog.Select(entry => Asset(tagOf(entry.Key), entry.Key, entry.Value));
-
-    private static (string, object) PetAsset(Tables.MonsterSpec pet)
-    {
-        var family = TreeCatalog.Pets[pet.Group];
-        return Asset(Tables.PetTables.TreeTag(pet), pet.Group, pet.Flies ? new FlyingPet(family.Attacks) : family);
-    }
 
     private static (string, object) Asset(string tag, int group, Archetype archetype) =>
         (AIUtils.PathOf(tag), TreeText.Of(new BehaviourTree { Root = (archetype with { Group = group }).Build() }));

@@ -93,13 +93,16 @@ public static class TreeCatalog
         [9101] = new Melee(Late("Skill2", 3, 9), new Cast("Skill1", 8, 7) { FirstAfter = 5 }, new Combo(3.5f, 3)) { Pause = new(0.7f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.WithSecondPhase(),
     };
 
-    /// <summary>By family. Those that fly use the same attacks as a <see cref="FlyingPet"/>.</summary>
-    public static readonly Dictionary<int, Archetype> Pets = new()
+    public static readonly Dictionary<string, Archetype> Pets = new()
     {
-        [201] = Companion(range: 1.6f), // warriors
-        [202] = Companion(range: 7), // archers
-        [203] = Companion(range: 6), // mages
-        [204] = Companion(range: 1.8f), // beasts
+        ["201_1"] = new Pet(PetAttacks(kind: 1, strikeRange: 3.5f, range: 1.6f)), // Tinling
+        ["201_2"] = new Pet(PetAttacks(kind: 2, strikeRange: 3, range: 1.6f)), // Cobble
+        ["202_1"] = new FlyingPet(PetAttacks(kind: 1, strikeRange: 6, range: 6)), // Thimble
+        ["202_2"] = new Pet(PetAttacks(kind: 2, strikeRange: 3, range: 6)), // Quill
+        ["203_1"] = new FlyingPet(PetAttacks(kind: 1, strikeRange: 3.5f, range: 5.5f)), // Wick
+        ["203_2"] = new FlyingPet(PetAttacks(kind: 2, strikeRange: 5.5f, range: 5.5f)), // Murr
+        ["204_1"] = new Pet(PetAttacks(kind: 1, strikeRange: 5.5f, range: 1.7f)), // Rusk
+        ["204_2"] = new FlyingPet(PetAttacks(kind: 2, strikeRange: 3.2f, range: 1.7f)), // Oriel
     };
 
     public static readonly Dictionary<int, Archetype> Heroes = new()
@@ -123,8 +126,7 @@ public static class TreeCatalog
     private static IEnumerable<Attack> Stances(float seconds) =>
         new[] { 2, 3, 1 }.Select((stance, turn) => new Cast($"Swap1_{stance}", 12, 3 * seconds) { FirstAfter = (turn + 1) * seconds });
 
-    /// <summary>The two kinds of a family have the same skill at the levels 1 and 2; each carries only its own.</summary>
-    private static Pet Companion(float range) => new(new Cast("Skill1_1", range + 1, Tables.PetTables.StrikeCooldown), new Cast("Skill1_2", range + 1, Tables.PetTables.StrikeCooldown), new Combo(range, 1.2f));
+    private static Attack[] PetAttacks(int kind, float strikeRange, float range) => [new Cast($"Skill1_{kind}", strikeRange, Tables.PetTables.StrikeCooldown), new Combo(range, Cooldown: 0.9f)];
 
     /// <summary>The skills' own cooldowns and costs apply as well.</summary>
     private static Duellist Opponent(float skillRange) =>

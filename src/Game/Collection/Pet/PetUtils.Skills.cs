@@ -3,6 +3,8 @@ namespace Vitrail.Collection;
 /// <summary>The skills of companions and their texts.</summary>
 public static partial class PetUtils
 {
+    public const string VisitIconName = "icon_petSkill_visit";
+
     private const int MaxSkillLevel = (int)Rarity.Ultimate;
 
     /// <summary>In the order active, trait, buff; empty for an unknown pet.</summary>
@@ -22,9 +24,8 @@ public static partial class PetUtils
     public static List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)> GetSkillStats(PetCollectData pet, ConfigManager configManager)
     {
         var id = pet.petConfigId;
-        var familyPassive = new PetSkillBaseInfo(new($"{id.groupId}_Passive4_1"), Rarity.Common, PetSkillCategory.Buff);
         var found = new List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>();
-        foreach (var skill in GetSkillIds(id, configManager).Append(familyPassive))
+        foreach (var skill in GetSkillIds(id, configManager).Append(FamilyPassive(id)))
         {
             if (GetSkillStats(skill, configManager) is { } stats)
                 found.Add((stats, GetSkillBonusValue(skill, (int)id.rarity, configManager, isDisplayOnly: false)));
@@ -99,6 +100,19 @@ public static partial class PetUtils
     public static string GetFullSkillDesc(PetSkillInfo skill, bool isUnlock, ConfigManager configManager) =>
         $"{GetSkillDesc(skill.BaseInfo, skill.Level, isUnlock, configManager)}\n{GetSkillLevelUpDesc(skill, isUnlock, configManager)}".TrimEnd();
 
+    /// <summary>The pet's own skills, locked ones included, and last the passive of its family.</summary>
+    public static List<(string Icon, string Name, string Description)> GetSkillSummaries(PetCollectData pet, ConfigManager configManager)
+    {
+        var rarity = pet.petConfigId.rarity;
+        var seconds = EquipmentUtils.PlainNumber(GetSkillStats(FamilyPassive(pet.petConfigId), configManager)?.powerScale ?? 0);
+        var visit = string.Format(LocalizationText.GetString("PET_VISIT_DESC"), Markup.Colored(seconds, EquipmentUtils.ValueColor(isUnlock: true)));
+        return
+        [
+            .. GetSkillIds(pet.petConfigId, configManager).Select(skill => (GetSkillIconName(skill), GetSkillName(skill), GetSkillDesc(skill, (int)rarity, rarity >= skill.Rarity, configManager))),
+            (VisitIconName, LocalizationText.GetString("PET_VISIT_NAME"), Markup.Colored(visit, EquipmentUtils.TextColor(isUnlock: true))),
+        ];
+    }
+
     /// <summary>Hides the view for a pet without an active skill.</summary>
     public static void ShowActiveSkill(this SkillView view, PetCollectData pet, ConfigManager configManager)
     {
@@ -107,6 +121,9 @@ public static partial class PetUtils
         else
             view.Hide();
     }
+
+    /// <summary>It ends the pet's visit after as many seconds as its power.</summary>
+    private static PetSkillBaseInfo FamilyPassive(PetConfigId id) => new(new($"{id.groupId}_Passive4_1"), Rarity.Common, PetSkillCategory.Buff);
 
     private static double GetShownPower(PetSkillBaseInfo skill, int level, ConfigManager configManager) =>
         configManager.GetConfig<PetConfig>().GetPetSkillBonusValue(skill, level).PowerScaleView;

@@ -31,11 +31,6 @@ public sealed record FlyingPet : Pet
             minDistanceMove = 0.5f,
             maxDistanceMove = 3,
         };
-        return
-        [
-            TurnAround(),
-            All(Not(TargetWithin(StopDistance.Max)), Interruptible(Travel().While(TargetBeyond(StopDistance)), new TargetBehindCondition())),
-            All(IsReady(HoverKey), Interruptible(circle).With(Cooldown(HoverKey, HoverSeconds))),
-        ];
+        return [.. base.Moves(), All(IsReady(HoverKey), Interruptible(circle).With(Cooldown(HoverKey, HoverSeconds)))];
     }
 }

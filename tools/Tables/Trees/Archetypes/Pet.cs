@@ -12,7 +12,7 @@ public record Pet : Melee
 
     private static readonly FloatRange FollowDistance = new(1.2f, 2.4f);
 
-    public Pet(params Attack[] attacks) : base(attacks) => (Pause, TurnDelay, Heights) = (new(0.6f, 1.2f), 0.1f, new(-4, 4));
+    public Pet(params Attack[] attacks) : base(attacks) => (Pause, TurnDelay, Heights) = (new(0.25f, 0.5f), 0.1f, new(-4, 4));
 
     protected override FoundTargetCondition FindTarget() => new() { viewRange = new(Sight) };
 
@@ -23,7 +23,13 @@ public record Pet : Melee
         Follow(FollowDistance.Max + 1, new FoundTargetCondition { viewRange = new(Sight), disableUpdateTarget = true }),
     ];
 
-    /// <summary>Takes it towards its hero.</summary>
+    /// <summary>Unlike a foe, it doesn't wait for an ally who stands near.</summary>
+    protected override IEnumerable<AINode> BeforeAttack() => [];
+
+    protected override IEnumerable<AINode> Moves() =>
+        [TurnAround(), All(Not(TargetWithin(StopDistance.Max)), Interruptible(Travel().While(TargetBeyond(StopDistance)), new TargetBehindCondition()))];
+
+    /// <summary>Takes it towards its hero or its foe.</summary>
     protected virtual Action Travel() => new RunAction();
 
     private AINode Follow(float fromDistance, params IEnumerable<AINode> otherEnds)

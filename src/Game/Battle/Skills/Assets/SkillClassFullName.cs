@@ -31,6 +31,7 @@ public static class SkillClassFullName
         "TeleportAroundTeamMateSkill",
         "TimerSuicideSkill",
         "SpawnPetSkill",
+        "OwnerBuffSkill",
         "ApplyModifierOnHitSkill",
         "BonusHitSkill",
         "AoeBuffSkill",

@@ -41,7 +41,9 @@ public sealed class EquippedSkillsComponent : PromiseComponent
             AddSetSkills(mainCharacterData, configManager);
         }
         AddConfiguredSkills(filter, buffSkillIds);
-        if (isPvpBoss && mainCharacterData != null)
+
+        // A pet has an AI and its hero's data too, but is no arena opponent.
+        if (isPvpBoss && mainCharacterData != null && characterId.GroupId <= LastGroupWithItems)
             FilterIgnoreSkillPassiveInPvPMode();
         EquippedSkills = LoadoutBuilder.CreateEquippedSkills(
             characterId,

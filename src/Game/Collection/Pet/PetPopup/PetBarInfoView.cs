@@ -1,8 +1,11 @@
 namespace Vitrail.Collection;
 
-/// <summary>The selected pet's family, name, level, attack and active skill.</summary>
+/// <summary>The selected pet's family, name, level, attack and skills.</summary>
 public sealed class PetBarInfoView : View
 {
+    /// <summary>Active, trait, buff and the family's passive.</summary>
+    public const int SkillRows = 4;
+
     [Child]
     private readonly Sprite spFamily;
 
@@ -19,13 +22,7 @@ public sealed class PetBarInfoView : View
     private readonly Label lbAttack;
 
     [Child]
-    private readonly SkillView skillView;
-
-    [Child]
-    private readonly Label lbSkillName;
-
-    [Child]
-    private readonly Label lbSkillDesc;
+    private readonly Flow skillRows;
 
     [Inject]
     private ConfigManager ConfigManager { get; set; }
@@ -42,9 +39,20 @@ public sealed class PetBarInfoView : View
         lbLevel.Text = PetUtils.GetLevelText(pet.enhanceLevel);
         lbLore.Text = PetUtils.GetPestDesc(pet.petConfigId, ConfigManager);
         lbAttack.Text = $"{Numbers.Round(PetUtils.GetMainAttack(pet, ConfigManager))}";
-        skillView.ShowActiveSkill(pet, ConfigManager);
-        var skill = PetUtils.GetActiveSkill(pet, ConfigManager);
-        lbSkillName.Text = skill == null ? "" : PetUtils.GetSkillName(skill.BaseInfo);
-        lbSkillDesc.Text = skill == null ? "" : PetUtils.GetSkillDesc(skill.BaseInfo, skill.Level, isUnlock: true, ConfigManager);
+        ShowSkills(pet);
+    }
+
+    private void ShowSkills(PetCollectData pet)
+    {
+        var skills = PetUtils.GetSkillSummaries(pet, ConfigManager);
+        foreach (var (index, row) in skillRows.Owner.Children.Index())
+        {
+            row.Active = index < skills.Count;
+            if (!row.Active)
+                continue;
+            row.FindDeepChild("spSkill")!.Get<Sprite>()!.Show(AtlasNames.ICON_SKILL, skills[index].Icon);
+            row.FindDeepChild("lbSkillName")!.Get<Label>()!.Text = skills[index].Name;
+            row.FindDeepChild("lbSkillDesc")!.Get<Label>()!.Text = skills[index].Description;
+        }
     }
 }

@@ -31,13 +31,24 @@ public sealed class PetFigureView : View
         PetEffectEditor.CheckEnableShowOffFx(model, true);
         model.SetLayerOfAll(Owner.Layer);
         InPanel.Attach(model, depth: 1);
-        PlayIdle();
+        PlayOnce(AnimationName.IDLE_AFK);
     }
 
-    public void Celebrate() =>
+    public void Celebrate()
+    {
         (burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.1f))).Play();
+        PlayOnce(AnimationName.VICTORY);
+    }
 
     protected override void OnActivated() => PlayIdle();
 
-    private void PlayIdle() => model?.GetInChildren<ClipPlayer>()?.Play("Idle");
+    private void PlayIdle() => model?.GetInChildren<ClipPlayer>()?.Play(AnimationName.IDLE);
+
+    private void PlayOnce(string clip)
+    {
+        var player = model?.GetInChildren<ClipPlayer>();
+        player?.StopAll();
+        player?.Play(clip);
+        player?.Queue(AnimationName.IDLE);
+    }
 }

@@ -59,12 +59,11 @@ internal sealed class PetPopupTemplate : ITemplate
                             )
                             .Gap(8),
                         Kit.Text("lb_skills", "SKILLS", TextLook.Heading).Align(Pivot.Left),
-                        Kit.Row(Kit.Skill("skillView"), Kit.Text("lbSkillName", TextLook.Strong).Grow()),
-                        Kit.Text("lbSkillDesc").Align(Pivot.Left)
+                        Kit.List("skills", Kit.Column("skillRows", Enumerable.Range(0, PetBarInfoView.SkillRows).Select(_ => SkillRow())).Gap(8).Align(Pivot.Top))
                     )
-                    .Gap(12)
-                    .With(new PetBarInfoView()),
-                Kit.Spacer()
+                    .Gap(8).Grow().With(new PetBarInfoView())
             )
             .Width(SheetWidth);
+
+    private static SceneObject SkillRow() => Kit.Row(Kit.Icon("spSkill", "", 44), Kit.Column(Kit.Text("lbSkillName", TextLook.Strong), Kit.Text("lbSkillDesc").Align(Pivot.Left)).Gap(0).Grow()).Gap(8);
 }

@@ -24,6 +24,7 @@ public static class PassiveSkillClasses
             nameof(TeleportAroundTeamMateSkill),
             d => new TeleportAroundTeamMateSkill(d)
         );
+        SkillClasses.Register<OwnerBuffSkill.Info>(nameof(OwnerBuffSkill), d => new OwnerBuffSkill(d));
         SkillClasses.Register<SpawnPetSkill.Info>(nameof(SpawnPetSkill), d => new SpawnPetSkill(d));
     }
 }
