@@ -71,8 +71,13 @@ public sealed class RewardIcons : ITableGenerator
             foreach (var name in new[] { $"avatar_{hero.Group}", $"unlock_{hero.Group.ToCharacter()}".ToLowerInvariant() })
                 yield return (Common, name, EquipmentIcons.Cut($"{hero.Folder}/Head", EquipmentType.Helmet));
         foreach (var companion in MonsterCatalog.Pets)
-            foreach (var name in new[] { "icon_pet", "icon_petShopCard" })
-                yield return (Pets, $"{name}_{companion.Group}_{companion.Sub}", new { cut = new { figure = $"Figures/Companions/{companion.Name}" } });
+        {
+            var figure = $"Figures/Companions/{companion.Name}";
+
+            // Tinling is too slender to fill a cell.
+            yield return (Pets, $"icon_pet_{companion.Id}", companion.Name == "Tinling" ? new { cut = new { figure, surface = "head" } } : new { cut = new { figure } });
+            yield return (Pets, $"icon_petShopCard_{companion.Id}", new { cut = new { figure } });
+        }
     }
 
     private static JsonNode FragmentOf(string icon, string color) => Joined(EquipmentIcons.Recoloured("shard", ("accent", color)), EquipmentIcons.Recoloured(icon), 0.46f, 15, -15);

@@ -5,10 +5,13 @@ namespace Vitrail.Game.Tests;
 
 public sealed class PetSkillTests
 {
-    private const int Second = 60, DummyHealth = 5000;
+    private const int Second = 60,
+        DummyHealth = 5000;
 
     /// <summary>What the descriptions of a rare companion promise.</summary>
-    private const float StrikePower = 14.5f, TraitShare = 0.09f, GiftShare = 0.16f;
+    private const float StrikePower = 14.5f,
+        TraitShare = 0.09f,
+        GiftShare = 0.16f;
 
     private const float NormalAttackPower = 3.5f;
 
@@ -45,7 +48,10 @@ public sealed class PetSkillTests
 
             var blows = hits.FindAll(hit => !hit.IsStrike);
             Assert.True(blows.Count >= 5, $"{group}_{sub} landed {blows.Count} normal attacks");
-            var firstStrike = hits.SkipWhile(hit => !hit.IsStrike).TakeWhile(hit => hit.IsStrike).GroupBy(hit => hit.Victim).Select(victim => victim.Sum(hit => hit.Damage));
+            var firstStrike = hits.SkipWhile(hit => !hit.IsStrike)
+                .TakeWhile(hit => hit.IsStrike)
+                .GroupBy(hit => hit.Victim)
+                .Select(victim => victim.Sum(hit => hit.Damage));
             var power = firstStrike.DefaultIfEmpty().Max() / blows.Average(hit => hit.Damage) * NormalAttackPower;
             Expect("strike", StrikePower, power, tolerance: 1.5f);
             Assert.Empty(battle.Errors);
@@ -68,7 +74,6 @@ public sealed class PetSkillTests
         Assert.Equal(before, Read(battle.Hero, AtkScale));
     }
 
-
     /// <summary>Leaves a wounded hero before foes that neither act nor die. The list collects the companion's hits.</summary>
     private static List<(Entity Victim, float Damage, bool IsStrike)> MeetFoes(HeadlessBattle battle, PetConfigId pet)
     {
@@ -89,7 +94,10 @@ public sealed class PetSkillTests
         {
             if (!BattleUtils.IsPet(hit.Caster) || hit.Target == hit.Caster)
                 return;
-            var isStrike = hit.Caster.GetComponent<SkillComponent>()!.Character!.OngoingSkills().Any(id => id.Category == SkillCategory.Skill);
+            var isStrike = hit
+                .Caster.GetComponent<SkillComponent>()!
+                .Character!.OngoingSkills()
+                .Any(id => id.Category == SkillCategory.Skill);
             hits.Add((hit.Target, hit.Damage, isStrike));
             var victim = hit.Target.GetComponent<HealthComponent>()!;
             victim.SetHealthTo(DummyHealth);

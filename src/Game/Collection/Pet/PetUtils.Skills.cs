@@ -105,10 +105,16 @@ public static partial class PetUtils
     {
         var rarity = pet.petConfigId.rarity;
         var seconds = EquipmentUtils.PlainNumber(GetSkillStats(FamilyPassive(pet.petConfigId), configManager)?.powerScale ?? 0);
-        var visit = string.Format(LocalizationText.GetString("PET_VISIT_DESC"), Markup.Colored(seconds, EquipmentUtils.ValueColor(isUnlock: true)));
+        var visit = string.Format(
+            LocalizationText.GetString("PET_VISIT_DESC"),
+            Markup.Colored(seconds, EquipmentUtils.ValueColor(isUnlock: true))
+        );
         return
         [
-            .. GetSkillIds(pet.petConfigId, configManager).Select(skill => (GetSkillIconName(skill), GetSkillName(skill), GetSkillDesc(skill, (int)rarity, rarity >= skill.Rarity, configManager))),
+            .. GetSkillIds(pet.petConfigId, configManager)
+                .Select(skill =>
+                    (GetSkillIconName(skill), GetSkillName(skill), GetSkillDesc(skill, (int)rarity, rarity >= skill.Rarity, configManager))
+                ),
             (VisitIconName, LocalizationText.GetString("PET_VISIT_NAME"), Markup.Colored(visit, EquipmentUtils.TextColor(isUnlock: true))),
         ];
     }
@@ -123,7 +129,8 @@ public static partial class PetUtils
     }
 
     /// <summary>It ends the pet's visit after as many seconds as its power.</summary>
-    private static PetSkillBaseInfo FamilyPassive(PetConfigId id) => new(new($"{id.groupId}_Passive4_1"), Rarity.Common, PetSkillCategory.Buff);
+    private static PetSkillBaseInfo FamilyPassive(PetConfigId id) =>
+        new(new($"{id.groupId}_Passive4_1"), Rarity.Common, PetSkillCategory.Buff);
 
     private static double GetShownPower(PetSkillBaseInfo skill, int level, ConfigManager configManager) =>
         configManager.GetConfig<PetConfig>().GetPetSkillBonusValue(skill, level).PowerScaleView;

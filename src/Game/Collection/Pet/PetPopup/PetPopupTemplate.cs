@@ -59,11 +59,23 @@ internal sealed class PetPopupTemplate : ITemplate
                             )
                             .Gap(8),
                         Kit.Text("lb_skills", "SKILLS", TextLook.Heading).Align(Pivot.Left),
-                        Kit.List("skills", Kit.Column("skillRows", Enumerable.Range(0, PetBarInfoView.SkillRows).Select(_ => SkillRow())).Gap(8).Align(Pivot.Top))
+                        Kit.List(
+                            "skills",
+                            Kit.Column("skillRows", Enumerable.Range(0, PetBarInfoView.SkillRows).Select(_ => SkillRow()))
+                                .Gap(8)
+                                .Align(Pivot.Top)
+                        )
                     )
-                    .Gap(8).Grow().With(new PetBarInfoView())
+                    .Gap(8)
+                    .Grow()
+                    .With(new PetBarInfoView())
             )
             .Width(SheetWidth);
 
-    private static SceneObject SkillRow() => Kit.Row(Kit.Icon("spSkill", "", 44), Kit.Column(Kit.Text("lbSkillName", TextLook.Strong), Kit.Text("lbSkillDesc").Align(Pivot.Left)).Gap(0).Grow()).Gap(8);
+    private static SceneObject SkillRow() =>
+        Kit.Row(
+                Kit.Icon("spSkill", "", 44),
+                Kit.Column(Kit.Text("lbSkillName", TextLook.Strong), Kit.Text("lbSkillDesc").Align(Pivot.Left)).Gap(0).Grow()
+            )
+            .Gap(8);
 }

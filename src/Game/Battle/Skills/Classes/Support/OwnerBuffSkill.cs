@@ -13,7 +13,10 @@ public class OwnerBuffSkill(DefaultSkill.Dependencies dependencies) : DefaultSki
 
     private void BuffOwner()
     {
-        if (Entity.GetComponent<PetOwnerComponent>()?.Owner is not { } owner || owner.GetComponent<HealthComponent>() is not { IsAlive: true })
+        if (
+            Entity.GetComponent<PetOwnerComponent>()?.Owner is not { } owner
+            || owner.GetComponent<HealthComponent>() is not { IsAlive: true }
+        )
             return;
         if (FindManualEvent<AddModifierToTargetAction>()?.action is not AddModifierToTargetAction action)
             return;
