@@ -71,6 +71,13 @@ public static partial class ShopUtils
             is { } counter
         && Numbers.ToInt(counter.CurrentKeyNow()) + reward.Quantity() > counter.MaxKey;
 
+    /// <summary>The shop's bundles are named like "SOUL_500".</summary>
+    public static string NameWithoutAmount(BundleProductInfo bundle)
+    {
+        var key = string.Concat(bundle.LocalizationNamePack.Where(letter => !char.IsDigit(letter)).SkipLast(1));
+        return string.Format(LocalizationText.GetString(key), bundle.Cookie);
+    }
+
     public static BasicReward? FirstReward(BundleProductInfo bundle, ConfigManager configManager) =>
         RewardRows(bundle, configManager).FirstOrDefault()?.Reward;
 

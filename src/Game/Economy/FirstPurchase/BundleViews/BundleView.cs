@@ -62,7 +62,7 @@ public sealed class BundleView : View
         bundle = shown;
         var category = PackUtils.GroupOf(bundle, ConfigManager).PackCategory;
         var isSpecial = category is PackCategory.Started or PackCategory.Offer;
-        title.Text = isSpecial ? LocalizationText.GetString(bundle.LocalizationNamePack) : NameWithoutAmount();
+        title.Text = isSpecial ? LocalizationText.GetString(bundle.LocalizationNamePack) : ShopUtils.NameWithoutAmount(bundle);
         lbDesc.Text = LocalizationText.GetString(bundle.LocalizationDescPack);
         lbExtra.Text = $"+{bundle.ExtraValue}%";
         obTag.Active = category == PackCategory.Offer ? bundle.ExtraTag : bundle.ExtraValue > 0;
@@ -79,13 +79,6 @@ public sealed class BundleView : View
         base.OnCreated();
         vfx = rewards.ConvertAll(item => EffectType.StarterPackItem.Instantiate(item.Owner, EffectDepth, updateRenderqueue: true));
         btnBuy.Button.Clicked += () => BuyFirstPurchaseSignal.Dispatch(bundle);
-    }
-
-    /// <summary>The shop's bundles are named like "SOUL_500".</summary>
-    private string NameWithoutAmount()
-    {
-        var key = string.Concat(bundle.LocalizationNamePack.Where(letter => !char.IsDigit(letter)).SkipLast(1));
-        return string.Format(LocalizationText.GetString(key), bundle.Cookie);
     }
 
     private void ShowArt(bool withChest)

@@ -103,8 +103,7 @@ public abstract class BaseShopItemView : View
     private void ShowName()
     {
         var name = BundleInfo.LocalizationNamePack;
-        var key = string.Concat(name.Where(letter => !char.IsDigit(letter)).SkipLast(1));
-        lbName.Text = string.Format(LocalizationText.GetString(key), BundleInfo.Cookie);
+        lbName.Text = ShopUtils.NameWithoutAmount(BundleInfo);
         lbNameCount.Text = int.TryParse(string.Concat(name.Where(char.IsDigit)), out var count) ? count.ToNumberQuantityFormat() : "";
     }
 

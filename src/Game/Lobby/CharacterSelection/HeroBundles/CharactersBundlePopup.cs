@@ -10,13 +10,7 @@ public sealed class CharactersBundlePopup : AbsPopup<CharactersBundlePopupParame
     private readonly HeroBundleView bundle;
 
     [Child]
-    private readonly List<Sprite> knobs;
-
-    [Child]
-    private readonly Button btnPrevious;
-
-    [Child]
-    private readonly Button btnNext;
+    private readonly PopupNavigator navigator;
 
     [Child]
     private readonly Button btn_close;
@@ -37,8 +31,7 @@ public sealed class CharactersBundlePopup : AbsPopup<CharactersBundlePopupParame
     {
         base.OnCreated();
         BindCloseButton(btn_close);
-        btnPrevious.Clicked += () => ShowPage(index - 1);
-        btnNext.Clicked += () => ShowPage(index + 1);
+        navigator.Turned += step => ShowPage(index + step);
     }
 
     protected override void OnShowPopup(CharactersBundlePopupParameter parameter)
@@ -56,8 +49,6 @@ public sealed class CharactersBundlePopup : AbsPopup<CharactersBundlePopupParame
     {
         index = Math.Clamp(page, 0, packs.Count - 1);
         bundle.Show(packs[index], lb_title);
-        (btnPrevious.Owner.Active, btnNext.Owner.Active) = (index > 0, index < packs.Count - 1);
-        foreach (var (place, knob) in knobs.Index())
-            (knob.Owner.Active, knob.Accent) = (place < packs.Count, place == index ? Look.Gold : Look.Of(Tone.Dark));
+        navigator.UpdateKnobs(index, packs.Count);
     }
 }

@@ -5,8 +5,7 @@ namespace Vitrail.Lobby;
 internal sealed class HeroBundleTemplate : ITemplate
 {
     private const int BannerWidth = 760,
-        BannerHeight = 400,
-        MaxBundles = 5;
+        BannerHeight = 400;
 
     public SceneObject Build(string path) =>
         path == AssetPaths.ALL_CHARACTERS_BUNDLE
@@ -14,13 +13,10 @@ internal sealed class HeroBundleTemplate : ITemplate
             : Kit.Popup(
                     "CharactersBundlePopup",
                     "",
-                    Kit.Row(Arrow("btnPrevious", "arrow-left"), Bundle(), Arrow("btnNext", "arrow-right")),
-                    Kit.Row("knobs", Enumerable.Range(0, MaxBundles).Select(_ => Kit.Icon("knob", "circle", 18)))
+                    PopupNavigator.Build("navigator", Bundle())
                 )
                 .Gap(8)
                 .With(new CharactersBundlePopup());
-
-    private static SceneObject Arrow(string name, string icon) => Kit.Group("arrow", 54, 54).With(Kit.IconButton(name, icon, size: 54));
 
     private static SceneObject Bundle() =>
         Kit.Column(
