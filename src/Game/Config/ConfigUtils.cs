@@ -56,7 +56,25 @@ public static class ConfigUtils
     public static void AutoOverriedConfig<T>(ConfigManager configManager, string json)
         where T : Config => StartAutoOverrideConfig(configManager, json, typeof(T).Name);
 
-    /// <summary>The same for this run only.</summary>
+    /// <summary>Applies the table that an earlier run saved, whatever its version. False if there is none or it is unreadable.</summary>
+    public static bool TryApplySaved<T>(ConfigManager configManager)
+        where T : Config
+    {
+        try
+        {
+            if (!GetFile(OverridePrefix + typeof(T).Name, out var json))
+                return false;
+            configManager.OverrideConfig(json, typeof(T).Name);
+            return true;
+        }
+        catch (Exception error)
+        {
+            DLog.LogException(error);
+            return false;
+        }
+    }
+
+    /// <summary>Applies a table for this run only.</summary>
     public static void StartAutoOverrideConfigNotSave(ConfigManager configManager, string json, string name)
     {
         if (name == nameof(MonsterConfig))

@@ -20,6 +20,28 @@ public sealed class DownloadTests : SavedGameRun
     }
 
     [Fact]
+    public void A_downloaded_table_rules_at_later_starts_and_is_fetched_again_if_its_file_is_lost()
+    {
+        Enter();
+        var text = File.ReadAllText(Path.Combine(Shipped, "Config", "General", "FeatureUnlockConfig.json")).Replace("4_12_Normal", "7_1_Hard");
+        WriteServiceFile("files/FeatureUnlockConfig_A_4.txt", text);
+        Assert.Equal("7_1_Hard", Restart());
+
+        WriteServiceFile("files/FeatureUnlockConfig_A_4.txt", text.Replace("7_1_Hard", "7_2_Hard"));
+        Assert.Equal("7_1_Hard", Restart());
+
+        File.Delete(ConfigUtils.GetFile("override_FeatureUnlockConfig"));
+        Assert.Equal("7_2_Hard", Restart());
+
+        string Restart()
+        {
+            Shared<SaveAndLoadController>().ForceSave();
+            Enter();
+            return Tables.GetConfig<FeatureUnlockConfig>().GetFeatureUnlockInfo(FeatureName.ShopVendor)!.dungeonRequire;
+        }
+    }
+
+    [Fact]
     public void A_table_is_applied_if_it_is_newer_or_of_another_context_and_readable()
     {
         Enter();
@@ -43,9 +65,9 @@ public sealed class DownloadTests : SavedGameRun
             Service.Get<PlatformServices>()!.Settings.Fetch();
             Step(0.1);
             Player.featureUnlockConfigVersion = stored;
-            var before = Tables.GetConfig<FeatureUnlockConfig>();
 
             Get<DownloadConfigSignal>().Dispatch(CONFIG_TYPE.FEATURE_UNLOCK_CONFIG);
+            var before = Tables.GetConfig<FeatureUnlockConfig>();
             Step(0.1);
             Assert.Equal(
                 (isApplied, isApplied ? remote : stored),

@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>Downloads a table if the remote settings name a newer version of it, or one of another context, than the save does.</summary>
+/// <summary>Applies the table version that the save names, and downloads a newer one, or one of another context, if the remote settings name it.</summary>
 public sealed class DownloadConfigSignal : Signal<CONFIG_TYPE>;
 
 public sealed class DownloadConfigCmd : Command
@@ -31,6 +31,9 @@ public sealed class DownloadConfigCmd : Command
     private void Download<T>(string storedVersion, Action<CONFIG_CONTEXT, int> storeVersion)
         where T : class, Config
     {
+        // Without its file, as after a restore on another device, the stored version has to be downloaded again.
+        if (storedVersion != UserData.ShippedConfigVersion && !ConfigUtils.TryApplySaved<T>(ConfigManager))
+            storedVersion = UserData.ShippedConfigVersion;
         if (CheckUpgradeVersion(storedVersion))
             StorageRequest.DownloadConfigAutoOverride<T>(ConfigManager, $"{remoteContext}", remoteConfigVer, OnDownloaded);
 

@@ -1,21 +1,21 @@
 namespace Vitrail.Online;
 
-/// <summary>Downloads tables from the file store. The callback runs before the table is applied, and in a later frame.</summary>
+/// <summary>Downloads tables from the file store. The callback runs in a later frame.</summary>
 public static class StorageRequest
 {
     /// <param name="table">Null on failure.</param>
     public delegate void Callback<in T>(bool success, string error, T? table);
 
-    /// <summary>Applies the table only if its version follows that of the loaded one.</summary>
+    /// <summary>After the callback, applies the table if its version follows that of the loaded one.</summary>
     public static void DownloadConfig<T>(ConfigManager configManager, Callback<T> callback)
-        where T : class, Config => Download($"{typeof(T).Name}.txt", callback, text => ConfigUtils.OverrideConfig<T>(configManager, text));
+        where T : class, Config => Download($"{typeof(T).Name}.txt", callback, (text, table) => { callback(true, "", table); ConfigUtils.OverrideConfig<T>(configManager, text); });
 
-    /// <summary>Applies the table whatever its version.</summary>
+    /// <summary>Applies and saves the table whatever its version, and only then reports the success.</summary>
     public static void DownloadConfigAutoOverride<T>(ConfigManager configManager, string context, int version, Callback<T> callback)
         where T : class, Config =>
-        Download($"{typeof(T).Name}_{context}_{version}.txt", callback, text => ConfigUtils.AutoOverriedConfig<T>(configManager, text));
+        Download($"{typeof(T).Name}_{context}_{version}.txt", callback, (text, table) => { ConfigUtils.AutoOverriedConfig<T>(configManager, text); callback(true, "", table); });
 
-    private static void Download<T>(string fileName, Callback<T> callback, Action<string> apply)
+    private static void Download<T>(string fileName, Callback<T> callback, Action<string, T> onSuccess)
         where T : class, Config
     {
         var label = typeof(T).Name.Replace("Config", "");
@@ -29,8 +29,7 @@ public static class StorageRequest
                 return;
             }
             DLog.Log($"DOWNLOAD SUCCESS FILE:: {fileName}");
-            callback(true, "", table);
-            apply(text);
+            onSuccess(text, table);
         }
 
         void OnFailed(Exception error)

@@ -5,6 +5,8 @@ namespace Vitrail.Player;
 /// <summary>Everything the game keeps of a player. Its JSON is the save file.</summary>
 public sealed class UserData
 {
+    public const string ShippedConfigVersion = "A_1";
+
     public List<MainCharacterData> mainCharacterDatas = [];
     public TutorialData tutorialData = new();
 
@@ -29,8 +31,8 @@ public sealed class UserData
     public int dataVersion = 5;
 
     /// <summary>The downloaded tables: the letter of their <see cref="CONFIG_CONTEXT"/> and their version.</summary>
-    public string packConfigVersion = "A_1";
-    public string featureUnlockConfigVersion = "A_1";
+    public string packConfigVersion = ShippedConfigVersion;
+    public string featureUnlockConfigVersion = ShippedConfigVersion;
 
     public bool IsUnlockCharacter(Character character) => charactersUnlock.Contains(character.ToInt());
 

@@ -3,7 +3,7 @@ namespace Vitrail.Shell;
 /// <summary>Takes over the newer tables that earlier runs have downloaded.</summary>
 public sealed class InitConfigOverrideCommand : Command
 {
-    /// <summary>Which of these counts is decided again in each run.</summary>
+    /// <summary>These depend on the version in the save, so <see cref="DownloadConfigCmd"/> applies them.</summary>
     private static readonly string[] Redownloaded = ["PackConfig", "FeatureUnlockConfig"];
 
     [Inject]
