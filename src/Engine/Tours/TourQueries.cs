@@ -4,7 +4,11 @@ namespace Vitrail.Engine;
 internal static class TourQueries
 {
     /// <summary>The active object with a name; of several, the latest, which is on top.</summary>
-    public static SceneObject? Find(string name) => Active.LastOrDefault(each => each.Name == name);
+    /// <param name="name">"parent/name" finds only what lies somewhere below that parent.</param>
+    public static SceneObject? Find(string name) =>
+        name.Split('/') is [var parent, var part]
+            ? Active.LastOrDefault(each => each.Name == part && IsBelow(each, parent))
+            : Active.LastOrDefault(each => each.Name == name);
 
     /// <summary>All texts that can be read now.</summary>
     public static IEnumerable<string> Texts =>
@@ -47,4 +51,7 @@ internal static class TourQueries
 
     private static IEnumerable<SceneObject> Active =>
         Scenes.Roots.SelectMany(root => root.WithDescendants()).Where(each => each.ActiveInScene);
+
+    private static bool IsBelow(SceneObject each, string name) =>
+        each.Parent is { } parent && (parent.Name == name || IsBelow(parent, name));
 }

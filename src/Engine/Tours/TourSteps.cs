@@ -12,7 +12,7 @@ internal static class TourSteps
 
     public static readonly TourStepKind[] Kinds =
     [
-        new("press NAME [SECONDS]", "presses the thing of a name, or holds it", Press),
+        new("press NAME [SECONDS]", "presses the thing of a name or of PARENT/NAME, or holds it", Press),
         new("click X Y", "presses a place of a 1280 x 720 screen, from its top left corner", Click),
         new("drag X Y to X Y [SECONDS]", "presses a place and lets go at another", Drag),
         new("hold KEY... SECONDS", "holds keys or controls together", Hold),

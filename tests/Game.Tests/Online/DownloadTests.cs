@@ -23,7 +23,8 @@ public sealed class DownloadTests : SavedGameRun
     public void A_downloaded_table_rules_at_later_starts_and_is_fetched_again_if_its_file_is_lost()
     {
         Enter();
-        var text = File.ReadAllText(Path.Combine(Shipped, "Config", "General", "FeatureUnlockConfig.json")).Replace("4_12_Normal", "7_1_Hard");
+        var text = File.ReadAllText(Path.Combine(Shipped, "Config", "General", "FeatureUnlockConfig.json"))
+            .Replace("4_12_Normal", "7_1_Hard");
         WriteServiceFile("files/FeatureUnlockConfig_A_4.txt", text);
         Assert.Equal("7_1_Hard", Restart());
 

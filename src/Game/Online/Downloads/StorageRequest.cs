@@ -8,12 +8,29 @@ public static class StorageRequest
 
     /// <summary>After the callback, applies the table if its version follows that of the loaded one.</summary>
     public static void DownloadConfig<T>(ConfigManager configManager, Callback<T> callback)
-        where T : class, Config => Download($"{typeof(T).Name}.txt", callback, (text, table) => { callback(true, "", table); ConfigUtils.OverrideConfig<T>(configManager, text); });
+        where T : class, Config =>
+        Download(
+            $"{typeof(T).Name}.txt",
+            callback,
+            (text, table) =>
+            {
+                callback(true, "", table);
+                ConfigUtils.OverrideConfig<T>(configManager, text);
+            }
+        );
 
     /// <summary>Applies and saves the table whatever its version, and only then reports the success.</summary>
     public static void DownloadConfigAutoOverride<T>(ConfigManager configManager, string context, int version, Callback<T> callback)
         where T : class, Config =>
-        Download($"{typeof(T).Name}_{context}_{version}.txt", callback, (text, table) => { ConfigUtils.AutoOverriedConfig<T>(configManager, text); callback(true, "", table); });
+        Download(
+            $"{typeof(T).Name}_{context}_{version}.txt",
+            callback,
+            (text, table) =>
+            {
+                ConfigUtils.AutoOverriedConfig<T>(configManager, text);
+                callback(true, "", table);
+            }
+        );
 
     private static void Download<T>(string fileName, Callback<T> callback, Action<string, T> onSuccess)
         where T : class, Config

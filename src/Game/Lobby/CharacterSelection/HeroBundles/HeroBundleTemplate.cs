@@ -10,13 +10,7 @@ internal sealed class HeroBundleTemplate : ITemplate
     public SceneObject Build(string path) =>
         path == AssetPaths.ALL_CHARACTERS_BUNDLE
             ? Kit.Popup("AllCharactersPopup", "", Bundle()).With(new AllCharactersBundlePopup())
-            : Kit.Popup(
-                    "CharactersBundlePopup",
-                    "",
-                    PopupNavigator.Build("navigator", Bundle())
-                )
-                .Gap(8)
-                .With(new CharactersBundlePopup());
+            : Kit.Popup("CharactersBundlePopup", "", PopupNavigator.Build("navigator", Bundle())).Gap(8).With(new CharactersBundlePopup());
 
     private static SceneObject Bundle() =>
         Kit.Column(
