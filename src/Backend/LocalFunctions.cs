@@ -41,6 +41,8 @@ public sealed class LocalFunctions : IServerFunctions
     public Calendar Calendar { get; }
     public Tickets Tickets { get; }
 
+    public IEnumerable<string> FunctionNames => handlers.Keys;
+
     public T Family<T>()
         where T : IFunctionFamily => families.OfType<T>().Single();
 

@@ -41,8 +41,7 @@ public sealed class HeadlessBattle : IDisposable
     public DungeonResult Result => Driver.dungeonLogic.Result;
 
     /// <summary>The living enemies, without hazards and pick-ups.</summary>
-    public List<Entity> Monsters =>
-        BattleUtils.GetTargetsByGroup(Hero, Driver.World, Battle.AI.TargetGroup.OPPONENT_TEAM).FindAll(BattleUtils.IsAlive);
+    public List<Entity> Monsters => FoesOf(Hero, Driver);
 
     /// <summary>The battle stands and the loading screen is gone.</summary>
     public bool IsRunning => Logic.instance?.EntityToControl != null && !Get<SceneLoader>().IsLoading;
@@ -79,6 +78,9 @@ public sealed class HeadlessBattle : IDisposable
 
     /// <summary>Queues a hit that takes all of the target's health.</summary>
     public void Kill(Entity target, Entity? killer = null) => DieSystem.Kill(target, killer ?? Hero);
+
+    public static List<Entity> FoesOf(Entity hero, DungeonLogicBehaviour driver) =>
+        BattleUtils.GetTargetsByGroup(hero, driver.World, Battle.AI.TargetGroup.OPPONENT_TEAM).FindAll(BattleUtils.IsAlive);
 
     public void Dispose()
     {

@@ -164,6 +164,7 @@ public sealed class EquipmentRuleTests : EquipmentRun
     {
         var opened = new List<string>();
         GameContext.Latest.CommandBinder.Unbind<ShowShopResourceSignal>();
+        GameContext.Latest.CommandBinder.Unbind<ShowNewBossModeTrialPopupSignal>();
         Binder.GetInstance<ShowShopResourceSignal>().AddListener(shop => opened.Add($"{shop.ShopTabType}"));
         Binder
             .GetInstance<ShowNewBossModeTrialPopupSignal>()
