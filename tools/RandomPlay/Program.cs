@@ -1,6 +1,10 @@
 using Vitrail.RandomPlay;
 
-if (args is not [("new" or "late") and var save, var seedText, var framesText] || !int.TryParse(seedText, out var seed) || !int.TryParse(framesText, out var frames))
+if (
+    args is not [("new" or "late") and var save, var seedText, var framesText]
+    || !int.TryParse(seedText, out var seed)
+    || !int.TryParse(framesText, out var frames)
+)
 {
     Console.Error.WriteLine(
         """

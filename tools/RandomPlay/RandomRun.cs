@@ -18,7 +18,10 @@ public sealed class RandomRun : IDisposable
 
     private static readonly CountedReward[] Balances =
     [
-        .. typeof(CountedReward).GetFields(BindingFlags.Public | BindingFlags.Static).Select(field => field.GetValue(null)).OfType<CountedReward>(),
+        .. typeof(CountedReward)
+            .GetFields(BindingFlags.Public | BindingFlags.Static)
+            .Select(field => field.GetValue(null))
+            .OfType<CountedReward>(),
     ];
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vitrail");
@@ -132,7 +135,11 @@ public sealed class RandomRun : IDisposable
     /// <summary>Battles are cut short, since the menus are what is tested.</summary>
     private void Act()
     {
-        if (Logic.instance is DungeonLogicBehaviour { LiveHero: { } hero } battle && battle.dungeonLogic.Result == DungeonResult.Undefined && Clock.Scale > 0)
+        if (
+            Logic.instance is DungeonLogicBehaviour { LiveHero: { } hero } battle
+            && battle.dungeonLogic.Result == DungeonResult.Undefined
+            && Clock.Scale > 0
+        )
             Fight(battle, hero);
         player.Act(() => Step(1));
     }
@@ -182,12 +189,17 @@ public sealed class RandomRun : IDisposable
             screen = (name, frame, string.Join(", ", player.History));
         else if (frame - screen.Since > MaxFramesOnOneScreen)
             Report($"No way out of \"{name}\"\nwhich was reached by {screen.Way}");
-        if (GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero && Array.Find(Balances, kind => kind.Owned(hero) < 0) is { } debt)
+        if (
+            GameContext.Latest.InjectionBinder.Find<MainCharacterData>() is { } hero
+            && Array.Find(Balances, kind => kind.Owned(hero) < 0) is { } debt
+        )
             Report($"The balance of {debt.Type} is negative");
     }
 
     private void OnLogged(LogEntry entry)
     {
+        if (entry.Text.StartsWith("Loading Start", StringComparison.Ordinal))
+            player.Note($"({entry.Text})");
         if (entry.Level >= LogLevel.Error && !$"{entry.Trace}".Contains($"{InjectedRefusal}"))
             Report($"{entry.Text}\n{entry.Trace}");
     }

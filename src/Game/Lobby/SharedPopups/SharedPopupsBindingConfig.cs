@@ -6,7 +6,7 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         injectionBinder.BindSingleton<HideWaitingResponsePopupSignal>();
-        injectionBinder.BindSingleton<HideBlackMaskPopupSignal>();
+        injectionBinder.BindSharedSingleton<HideBlackMaskPopupSignal>();
         commandBinder.Bind<ShowTooltipPopupSignal, ShowTooltipPopupCmd>();
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();
         commandBinder.Bind<ShowConfirmPopupSignal, ShowConfirmPopupCmd>();

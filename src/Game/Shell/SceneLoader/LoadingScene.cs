@@ -38,6 +38,8 @@ public static class LoadingScene
                         Background = Color.Black,
                     }
                 ),
+                // The new scene stands behind the picture before the bar is full, and must not be pressed yet.
+                Kit.Mask("cover", alpha: 0),
                 Kit.Group("container")
                     .Fill()
                     .Hidden()
