@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Vitrail.Game.Tests;
@@ -126,7 +127,8 @@ public class UserDataTests
             if (type.IsArray)
                 return FillArray(type.GetElementType()!);
 
-            var record = Activator.CreateInstance(type, nonPublic: true)!;
+            var isPositional = type.GetConstructors() is [var only] && only.GetParameters().Length > 0;
+            var record = isPositional ? RuntimeHelpers.GetUninitializedObject(type) : Activator.CreateInstance(type, nonPublic: true)!;
             if (record is IDictionary map)
                 map.Add($"key {next}", Fill(type.GetGenericArguments()[1]));
             else if (record is IList list)
