@@ -78,8 +78,6 @@ public class Signal<T1, T2, T3> : BaseSignal
 public abstract class BaseSignal
 {
     /// <summary>What the signal's context runs at each dispatch.</summary>
-    public bool HasCommand => Commands != null;
-
     internal CommandBinding? Commands { get; set; }
 
     internal abstract Type[] PayloadTypes { get; }

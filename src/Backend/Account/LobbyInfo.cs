@@ -22,10 +22,7 @@ public sealed class LobbyInfo(Calendar calendar, Tickets tickets, IEnumerable<IA
     {
         tickets.Visit(call.UserId);
         var season = calendar.Season;
-        var endings = Announcement.All.Values.Where(each =>
-            season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay
-            && UnbuiltScreens.CanFollow(Enum.Parse<QuickPathName>(each.Link))
-        );
+        var endings = Announcement.All.Values.Where(each => season.End - calendar.Now <= each.LastDaysOfSeason * Calendar.SecondsPerDay);
         return [.. announcers.SelectMany(announcer => announcer.Announce(call.UserId)), .. endings.Select(each => each.For(season))];
     }
 }

@@ -51,9 +51,8 @@ public sealed class NoticeTests : LobbyRun
         Assert.Empty(Due());
         Lobbies.Win(Hero, 20);
         Assert.Contains(FeatureName.Achievement, Due());
-        Assert.Equal(UnbuiltScreens.IsBuilt(Binder.GetInstance<ShowArenaPopupSignal>()), Due().Contains(FeatureName.Arena));
+        Assert.Contains(FeatureName.Arena, Due());
 
-        DeveloperMode.IsOn = true;
         var due = Due();
         Assert.Equal((FeatureName.ShopResources, FeatureName.BossMode), (due[0], due[^1]));
 

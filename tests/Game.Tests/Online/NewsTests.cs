@@ -50,9 +50,6 @@ public sealed class NewsTests : SavedGameRun
                 new(new EquipmentFragmentRewardLogic(new(EquipmentType.Ring, Rarity.Magic), 3), () => { }, false, AddReason.Developer)
             );
         Panel.Refresh();
-        Assert.Equal(("ResourcesCompensation", UnbuiltScreens.IsBuilt(Get<ConvertResourcesToSoulSignal>())), Shown());
-        DeveloperMode.IsOn = true;
-        Panel.Refresh();
         Assert.Equal(("ResourcesCompensation", true), Shown());
 
         static (string, bool) Shown() => (Panel.Owner.Name, Panel.Owner.FindNearest("btn_buy")!.Active);

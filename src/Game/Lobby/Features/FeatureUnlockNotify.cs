@@ -20,8 +20,7 @@ public sealed class FeatureUnlockNotify(FeatureName featureName) : AbsPopupNotif
             return false;
         return !hero.featureUnlockedData.HasUnlocked(featureName)
             && FeatureUtils.ShouldShowNotify(featureName, hero, context.InjectionBinder.GetInstance<ConfigManager>())
-            && IsSatisfyDungeonRequired(hero)
-            && !UnbuiltScreens.Hides(featureName);
+            && IsSatisfyDungeonRequired(hero);
     }
 
     public override void Process(GameContext context, Action onContinue, Action onBreak)

@@ -139,7 +139,7 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
-    public void Tips_show_only_what_is_unlocked_and_can_be_opened()
+    public void Tips_show_only_what_is_unlocked()
     {
         var hero = BattleLauncher.CreateHero();
         Battle.Enter(LaterNode, hero);
@@ -151,7 +151,7 @@ public sealed class LossTests : OutcomeRun
             WorldMapUtils.AddTryCount(new(4, node, Difficulty.Normal), hero);
         }
         Assert.Contains("btn_achievement", Tips());
-        Assert.Equal(Battle.Get<ShowPetPopupSignal>().HasCommand, Tips().Contains("btn_Aeon"));
+        Assert.Contains("btn_Aeon", Tips());
 
         Battle.Get<GlobalData>().SetEnterDungeonFrom(EnterDungeonFrom.CharacterSelectionTry);
         Assert.Empty(Tips());

@@ -64,14 +64,12 @@ public sealed class CommonButtonContainer : View
             FeatureName.BattlePass
         ).IsSatisfyingConditions();
         shopCardEffect?.PlayFx();
-        HideUnbuilt();
     }
 
     /// <summary>Leaves the inventory and the companions.</summary>
     public void WorldMapShow()
     {
         btnShopCard.Owner.Active = btnShopResource.Owner.Active = btnCostume.Owner.Active = btnBattlePass.Owner.Active = false;
-        HideUnbuilt();
     }
 
     protected override void OnCreated()
@@ -92,10 +90,5 @@ public sealed class CommonButtonContainer : View
     {
         SoundManager.instance.PlaySfx(Sfx.ClickInventory);
         ShowInventoryPopupSignal.Dispatch(new(InventoryTab.Equipment));
-    }
-
-    private void HideUnbuilt()
-    {
-        UnbuiltScreens.Hide(btnEquipment, ShowInventoryPopupSignal);
     }
 }

@@ -56,20 +56,18 @@ public sealed class MissionButtonContainer : View
     public void Show()
     {
         var hasAchievements = FeatureUtils.IsUnlockFeature(FeatureName.Achievement, Hero, ConfigManager);
-        Set(btnAchievement, hasAchievements && RemoteConfig.GetDailyLoginRemoteConfig() && !IsDailyLoginOver, ShowAchievementPopupSignal);
-        Set(btnFreeDailyAds, RemoteConfig.GetFreeDailyAdsCondition(), ShowAdsFreeRewardPopupSignal);
+        btnAchievement.Owner.Active = hasAchievements && RemoteConfig.GetDailyLoginRemoteConfig() && !IsDailyLoginOver;
+        btnFreeDailyAds.Owner.Active = RemoteConfig.GetFreeDailyAdsCondition();
         RefreshBtnDailyLogin();
         RefreshBtnSkipAds();
         RefreshBtnUnlockChar();
     }
 
-    public void RefreshBtnDailyLogin() =>
-        Set(btnDailyLogin, !DailyLoginUtils.HasReachEndOfDailyLogin(Hero, ConfigManager), ShowDailyLoginPopupSignal);
+    public void RefreshBtnDailyLogin() => btnDailyLogin.Owner.Active = !DailyLoginUtils.HasReachEndOfDailyLogin(Hero, ConfigManager);
 
-    public void RefreshBtnSkipAds() => Set(btnSkipAds, AdsInterstitialUtils.ShouldShowButtonRemoveAdsPack(Hero), ShowRemoveAdsPopupSignal);
+    public void RefreshBtnSkipAds() => btnSkipAds.Owner.Active = AdsInterstitialUtils.ShouldShowButtonRemoveAdsPack(Hero);
 
-    public void RefreshBtnUnlockChar() =>
-        Set(btnUnlockChar, Utils.CheckBtnUnlockAllChar(UserData, ConfigManager), CharactersBundlePopupSignal);
+    public void RefreshBtnUnlockChar() => btnUnlockChar.Owner.Active = Utils.CheckBtnUnlockAllChar(UserData, ConfigManager);
 
     protected override void OnCreated()
     {
@@ -79,12 +77,6 @@ public sealed class MissionButtonContainer : View
         btnDailyLogin.Clicked += () => ShowDailyLoginPopupSignal.Dispatch(new(() => { }));
         btnFreeDailyAds.Clicked += () => ShowAdsFreeRewardPopupSignal.Dispatch();
         btnSkipAds.Clicked += () => ShowRemoveAdsPopupSignal.Dispatch(new(() => { }));
-    }
-
-    private static void Set(Button button, bool isShown, BaseSignal opener)
-    {
-        button.Owner.Active = isShown;
-        UnbuiltScreens.Hide(button, opener);
     }
 
     private void ShowAchievements()

@@ -69,15 +69,6 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     private ShowChallengeModePopupSignal ShowChallengeModePopupSignal { get; set; }
 
     [Inject]
-    private ShowNewBloodTowerPopupSignal ShowNewBloodTowerPopupSignal { get; set; }
-
-    [Inject]
-    private ShowNewBossModeTrialPopupSignal ShowNewBossModeTrialPopupSignal { get; set; }
-
-    [Inject]
-    private ShowArenaPopupSignal ShowArenaPopupSignal { get; set; }
-
-    [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
     [Inject]
@@ -147,7 +138,6 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
         maskChallenge.Active = !isOpen;
         challengeEffect?.Active = isOpen;
         lb_unlock.Text = FeatureUtils.GetStringUnlock(FirstChallenge, ConfigManager);
-        UnbuiltScreens.Hide(btnChallenge, ShowNewBloodTowerPopupSignal, ShowNewBossModeTrialPopupSignal, ShowArenaPopupSignal);
     }
 
     private void ShowWorldMap()

@@ -35,22 +35,11 @@ public sealed class NewsGeneralPackContainer : View
 
     private NewsPopupTabType? TabType => Enum.TryParse<NewsPopupTabType>(Owner.Name, out var type) ? type : null;
 
-    private BaseSignal? Opener =>
-        TabType switch
-        {
-            NewsPopupTabType.Blood or NewsPopupTabType.Aeon or NewsPopupTabType.Costume => ShowShopResourceSignal,
-            NewsPopupTabType.Supply or NewsPopupTabType.Featured => ShowShopCardPopupSignal,
-            NewsPopupTabType.ResourcesCompensation => ConvertResourcesToSoulSignal,
-            _ => null,
-        };
-
     public void Refresh()
     {
         Metrics.Coreloop.SendNewsView(Hero, ConfigManager, Owner.Name);
         var lacksFragments = TabType == NewsPopupTabType.ResourcesCompensation && !HasFragments();
         btn_buy.Owner.Active = TabType != null && !lacksFragments;
-        if (Opener is { } opener)
-            UnbuiltScreens.Hide(btn_buy, opener);
         lb_quantity.Text = lacksFragments ? LocalizationText.GetString("NO_FRAGMENT") : "";
     }
 

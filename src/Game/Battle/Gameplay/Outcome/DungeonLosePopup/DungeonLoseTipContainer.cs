@@ -40,9 +40,6 @@ public sealed class DungeonLoseTipContainer : View
     [Inject]
     private DungeonId DungeonId { get; set; }
 
-    [Inject]
-    private InjectionBinder InjectionBinder { get; set; }
-
     public void Show(Action<ClickTipType> onClick)
     {
         DLog.Log("Show Lose Tip");
@@ -83,15 +80,6 @@ public sealed class DungeonLoseTipContainer : View
         btn_Aeon.Owner.Active = isUnguided && IsUnlocked(FeatureName.Pet);
         btn_Arcana.Owner.Active = !ignoreShowButton && FeatureUtils.IsUnlockFeature(CardShopNode, MainCharacterData);
         btn_Challenge.Owner.Active = !ignoreShowButton && Challenges.Any(IsUnlocked);
-
-        UnbuiltScreens.Hide(btn_Aeon, InjectionBinder.GetInstance<ShowPetPopupSignal>());
-        UnbuiltScreens.Hide(btn_Arcana, InjectionBinder.GetInstance<ShowShopCardPopupSignal>());
-        UnbuiltScreens.Hide(
-            btn_Challenge,
-            InjectionBinder.GetInstance<ShowNewBloodTowerPopupSignal>(),
-            InjectionBinder.GetInstance<ShowNewBossModeTrialPopupSignal>(),
-            InjectionBinder.GetInstance<ShowArenaPopupSignal>()
-        );
     }
 
     private bool IsUnlocked(FeatureName feature) => FeatureUtils.IsUnlockFeature(feature, MainCharacterData, ConfigManager);
