@@ -14,6 +14,12 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         careful, careless or both. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
+
+          career [chapters=8] [seed=1] [keep=FOLDER] [trace=no]
+
+        Plays a new save through Normal as a player who buys nothing, and prints a row for each chapter.
+        With keep the save stays in the folder, and the next run goes on from it. With trace=yes every battle is printed.
+        The exit code is 1 after a dead end or a logged error.
         """;
 
     private static readonly Dictionary<string, string> Defaults = new()
@@ -32,14 +38,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     {
         if (args.Length == 0)
             throw new FormatException("The nodes are missing.");
-        var values = new Dictionary<string, string>(Defaults);
-        foreach (var argument in args[1..])
-        {
-            if (argument.Split('=') is not [var name, var value] || !values.ContainsKey(name))
-                throw new FormatException($"There is no option \"{argument}\".");
-            values[name] = value;
-        }
-
+        var values = NamedValues.Read(args[1..], Defaults);
         var power = double.Parse(values["power"], CultureInfo.InvariantCulture);
         var trials =
             from node in args[0].Split(',').SelectMany(ReadNodes)

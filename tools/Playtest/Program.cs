@@ -6,23 +6,38 @@ if (args is [Workers.Argument])
     return 0;
 }
 
-PlaytestOptions options;
+Func<bool> play;
 try
 {
-    options = PlaytestOptions.Read(args);
+    play = Read(args);
 }
 catch (Exception error) when (error is FormatException or ArgumentException)
 {
     Console.Error.WriteLine($"{error.Message}\n\n{PlaytestOptions.Usage}");
     return 2;
 }
+return play() ? 0 : 1;
 
-Console.WriteLine(Report.Header);
-var results = new List<TrialResult>();
-foreach (var result in Workers.Run(options.Trials, options.Processes))
+static Func<bool> Read(string[] args)
 {
-    results.Add(result);
-    Console.WriteLine(Report.Row(result));
+    if (args is [CareerOptions.Argument, .. var rest])
+    {
+        var career = CareerOptions.Read(rest);
+        return () => CareerRun.Play(career);
+    }
+    var options = PlaytestOptions.Read(args);
+    return () => PlayTrials(options);
 }
-Console.WriteLine(Report.Summary(results));
-return results.TrueForAll(result => result is { Outcome: Outcome.Won or Outcome.Lost, Errors: [] }) ? 0 : 1;
+
+static bool PlayTrials(PlaytestOptions options)
+{
+    Console.WriteLine(Report.Header);
+    var results = new List<TrialResult>();
+    foreach (var result in Workers.Run(options.Trials, options.Processes))
+    {
+        results.Add(result);
+        Console.WriteLine(Report.Row(result));
+    }
+    Console.WriteLine(Report.Summary(results));
+    return results.TrueForAll(result => result is { Outcome: Outcome.Won or Outcome.Lost, Errors: [] });
+}
