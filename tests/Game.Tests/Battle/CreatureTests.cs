@@ -98,6 +98,7 @@ public class CreatureTests : BattleRun
         Assert.Equal([ready.Value], World.GetEntitiesByGroup(group, EntityType.Creature));
         Assert.Empty(World.GetEntitiesByGroup(group, EntityType.Projectile));
         Assert.Equal([ready.Value], announced);
+        Assert.Empty(Errors);
     }
 
     [Fact]

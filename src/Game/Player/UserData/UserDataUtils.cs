@@ -22,7 +22,7 @@ public static class UserDataUtils
     {
         var hero = Create(groupId, subId, configManager, out var info);
         var slots = configManager.GetConfig<InventoryConfig>();
-        hero.displayName = groupId.ToCharacter().ToString();
+        hero.displayName = Utils.GetDefaultCharacterName(groupId.ToCharacter());
         hero.inventoryData.AddSlot(SlotInventoryType.Equipment, slots.EquipmentDefaultSlot, AddReason.CharacterInit);
         hero.inventoryData.AddSlot(SlotInventoryType.Pet, slots.PetDefaultSlot, AddReason.CharacterInit);
         InitEquipment(hero, info, configManager);

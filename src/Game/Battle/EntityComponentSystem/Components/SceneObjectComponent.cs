@@ -92,9 +92,10 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
         {
             poolItem = characterSceneObjectPool.Obtain(characterId.StringValue);
         }
-        catch (Exception error)
+        catch (KeyNotFoundException miss)
         {
-            DLog.LogException(error);
+            // The pool holds only the characters that were preloaded for the battle.
+            DLog.Log(miss.Message);
             sceneObjectSource = SceneObjectSource.Unmanaged;
             return CharacterTemplateLoader.Load(characterId).Then(Instantiate);
         }

@@ -18,17 +18,17 @@ public static partial class Utils
     {
         var json = Json.Write(new UserResourcesInfomation(hero));
         Log.Info(json);
-        return Uri.EscapeDataString(Convert.ToBase64String(new DefaultZip().Compress(json)));
+        return Uri.EscapeDataString(GZip.Compress(json));
     }
 
-    /// <summary>ASCII; other characters become question marks.</summary>
     /// <summary>A name from outside may become part of a path only if this holds.</summary>
     public static bool IsPlainName(string? name) => !string.IsNullOrEmpty(name) && name.AsSpan().IndexOfAny(@"/\.:") < 0;
 
+    /// <summary>ASCII; other characters become question marks.</summary>
     public static byte[] GetBytes(string text) => Encoding.ASCII.GetBytes(text);
 
     public static string GetString(byte[] bytes) => Encoding.ASCII.GetString(bytes);
 
     /// <summary>The game's store page, a setting. Empty if there is none; a control that would open it is then hidden.</summary>
-    public static string AppUrl() => Service.Get<PlatformServices>()?.Settings?.Find("app_url") ?? "";
+    public static string AppUrl() => Service.Get<PlatformServices>()?.Settings.Find("app_url") ?? "";
 }

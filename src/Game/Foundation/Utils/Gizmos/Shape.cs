@@ -5,7 +5,7 @@ public abstract class Shape(Vector3 position, Color color = default)
 {
     public Vector3 Position { get; set; } = position;
     public Quaternion Rotation { get; set; } = Quaternion.Identity;
-    public Color Color { get; private set; } = color;
+    public Color Color { get; set; } = color;
 
     /// <summary>Colours, each with the seconds up to which it holds; the last one stays.</summary>
     public IReadOnlyList<TevkTuple<Color, float>> ColorOverTime { get; init; } = [];

@@ -28,6 +28,9 @@ public sealed class SphereShape(float radius, Vector3 position) : Shape(position
 
 public sealed class CapsuleShape(float radius, float height, Vector2 position, Color color) : Shape(position, color)
 {
+    public float Radius => radius;
+    public float Height => height;
+
     public override void Draw(GizmosPen pen)
     {
         var end = height / 2 - radius;
@@ -70,7 +73,15 @@ public sealed class GridShape(Color color, Vector3 bottomLeft, Vector2 size, int
 
 public sealed class LineShape(Vector3 position, Color color, float length, Vector3 direction) : Shape(position, color)
 {
-    public override void Draw(GizmosPen pen) => pen.Line(Position, Position + direction.Normalized * length);
+    public float Length { get; set; } = length;
+
+    public Vector3 Direction
+    {
+        get => field.Normalized;
+        set;
+    } = direction;
+
+    public override void Draw(GizmosPen pen) => pen.Line(Position, Position + Direction * Length);
 }
 
 /// <summary>Carries a text for inspection. Gizmos draw lines only, so nothing is shown.</summary>

@@ -1,10 +1,11 @@
 namespace Vitrail.Foundation.SceneParts;
 
-/// <summary>Puts a weapon's chain and spike back to its handle, as they hung at first.</summary>
+/// <summary>For developers' scenes: a button that returns a weapon's chain and spike to their initial offsets.</summary>
 public sealed class RopeReset : Component
 {
     private Vector3 diffFromChainToHandle,
         diffFromSpikeToHandle;
+    private SceneObject? button;
 
     public Rope rope { get; set; }
     public Transform chain { get; set; }
@@ -24,5 +25,8 @@ public sealed class RopeReset : Component
     {
         diffFromChainToHandle = chain.LocalPosition - handle.LocalPosition;
         diffFromSpikeToHandle = spike.LocalPosition - handle.LocalPosition;
+        button = CornerButton.Show("btn_reset", "Reset", ResetToInitialState);
     }
+
+    protected override void OnDestroyed() => button?.Destroy();
 }

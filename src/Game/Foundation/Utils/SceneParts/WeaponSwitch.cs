@@ -13,13 +13,8 @@ public sealed class WeaponSwitch : Component
 
     public Surface? FindWeaponStyle3Renderer() => FindSurface("weapon3");
 
-    protected override void OnStarted()
-    {
-        var rig = CameraUtils.GetCamera(CameraGroup.UI_1);
-        button = Templates.Instantiate(Kit.Button("btn_switch", "Switch").Dock(Pivot.TopLeft, 0, 0), rig);
-        button.SetLayerOfAll(rig.Layer);
-        button.Get<Button>()!.Clicked += () => currentStyle = currentStyle % StyleCount + 1;
-    }
+    protected override void OnStarted() =>
+        button = CornerButton.Show("btn_switch", "Switch", () => currentStyle = currentStyle % StyleCount + 1);
 
     protected override void OnDestroyed() => button?.Destroy();
 
