@@ -7,12 +7,16 @@ public sealed class LobbyTests : LobbyRun
     private static SceneObject Model => MainBackgroundView.Instance!.model!;
 
     [Fact]
-    public void Every_quick_path_opens_without_an_error()
+    public void The_managers_of_the_run_reuse_the_screens_that_the_lobby_has_opened()
     {
-        Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
-        EnterLobby();
-        foreach (var target in Enum.GetValues<QuickPathName>())
-            new QuickPathManager(Binder).OpenPath(target);
+        Lobbies.Enter(Hero, PopupKey.Inventory);
+        var inventory = StepUntilShown<InventoryPopup>();
+
+        InternetManager.ExitMode();
+        StepUntilShown<MainScenePopup>();
+        Shared<QuickPathManager>().OpenPath(QuickPathName.Inventory);
+        Assert.Same(inventory, StepUntilShown<InventoryPopup>());
+        Assert.Single(Scenes.FindAll<InventoryPopup>(includeInactive: true));
         AssertNoErrors();
     }
 
@@ -44,7 +48,7 @@ public sealed class LobbyTests : LobbyRun
         Lobbies.Win(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Hero.featureUnlockedData.featuresUnlocked.AddRange(Enum.GetValues<FeatureName>());
         EnterLobby();
-        var paths = new QuickPathManager(GameContext.Latest!.InjectionBinder);
+        var paths = Shared<QuickPathManager>();
 
         foreach (var target in Enum.GetValues<QuickPathName>())
         {

@@ -32,7 +32,7 @@ public sealed class DungeonConfig : Config
 
     public List<string> GetListDungeonObjective(int mapId, int nodeId, Difficulty difficulty) =>
         objectivesById.TryGetValue($"{mapId}_{nodeId}_{difficulty}", out var objective)
-            ? [.. objective.objectives]
+            ? [.. objective.GetListStringObjectiveType()]
             : throw new KeyNotFoundException($"Cannot find objective config for map {mapId} node order {nodeId} difficulty {difficulty}");
 
     /// <summary>By map, difficulty and node; shared by all callers.</summary>
@@ -117,5 +117,7 @@ public sealed class DungeonConfig : Config
 
         /// <summary>A <see cref="GoalType"/>, a stage from 1 and perhaps a monster: "Kill_SpecificEnemy.2.101_3".</summary>
         public List<string> objectives = [];
+
+        public List<string> GetListStringObjectiveType() => objectives;
     }
 }

@@ -7,6 +7,7 @@ public sealed class ShopBindingConfig : AbsBindingConfig
         injectionBinder.BindSingleton<BuyShopCardSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyArcanaTokenSuccessSignal>();
         injectionBinder.BindSingleton<OnRefreshShopSignal>();
+        injectionBinder.BindSingleton<BuyShopDailyDealSuccessSignal>();
         injectionBinder.BindSingleton<OnBuyShopVendorSuccessSignal>();
         injectionBinder.BindSingleton<OnRefreshShopVendorSuccessSignal>();
         commandBinder.Bind<ShowShopCardPopupSignal, ShowShopCardPopupCmd>();

@@ -5,6 +5,7 @@ public sealed class EntrySystemBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
+        injectionBinder.BindSingleton<UpdateTitleSceneSignal>();
         commandBinder.Bind<OnThroughNewDaySignal, OnThroughNewDayCmd>();
         commandBinder.Bind<LoadMainSceneSignal, LoadMainSceneCmd>();
     }

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Opens a popup. Each context has one instance per type, created on first show and again if its scene destroyed it.</summary>
+/// <summary>Opens a popup. Each scene has one instance per type, created on first show and again if it was destroyed.</summary>
 public abstract class AbsShowPopupCmd : Command
 {
     /// <summary>The popup's template.</summary>
@@ -20,11 +20,13 @@ public abstract class AbsShowPopupCmd : Command
         where T : AbsPopup
     {
         var name = GetInjectName() is { Length: > 0 } given ? given : null;
-        if (InjectionBinder.Find<T>(name).IfAlive() is { } popup)
+        // The scene keeps its popups, also when the signal was dispatched in the root context.
+        var binder = GameContext.Latest.InjectionBinder;
+        if (binder.Find<T>(name).IfAlive() is { } popup)
             return popup;
         if (Instantiate()?.Get<T>() is not { } made)
             return null;
-        InjectionBinder.BindValue(made, name);
+        binder.BindValue(made, name);
         return made;
     }
 

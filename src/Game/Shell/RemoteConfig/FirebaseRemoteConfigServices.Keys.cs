@@ -60,6 +60,10 @@ public sealed partial class FirebaseRemoteConfigServices
 
     private static readonly Dictionary<string, string> Defaults = new()
     {
+        ["test_string"] = "String Testttt",
+        ["test_int"] = "88",
+        ["test_float"] = "99.99",
+        ["test_bool"] = "false",
         [key_config_all_tut] = "1",
         [key_config_tut_1] = "1",
         [key_detect_country] = "0",

@@ -11,7 +11,6 @@ public sealed class TitleSceneContext(ContextView view) : GameContext(view)
         CommandBinder.Bind<InitConfigOverrideInResourcesSignal, InitConfigOverrideInResourcesCmd>();
         BindGameStart<CreateNewGameSignal>();
         BindGameStart<ContinueGameSignal>();
-        InjectionBinder.BindSingleton<UpdateTitleSceneSignal>();
         MediationBinder.Bind<TitleSceneView, TitleSceneMediator>();
     }
 

@@ -5,6 +5,8 @@ public sealed class ShowShopResourceSignal : Signal<ShowShopResourceParameter>;
 /// <summary>What the resource shop offers has changed.</summary>
 public sealed class OnRefreshShopSignal : Signal;
 
+public sealed class BuyShopDailyDealSuccessSignal : Signal;
+
 public sealed class ShowShopResourceParameter(ShopTabType tab, TriggerReason triggerReason) : AbsShowPopupParameter
 {
     public ShopTabType ShopTabType { get; } = tab;

@@ -1,6 +1,6 @@
 namespace Vitrail.Shell;
 
-/// <summary>Placeholder for fetching the time; the game uses the device's clock.</summary>
+/// <summary>Continues the start-up without a request: the game uses the device's clock.</summary>
 public sealed class GetTimeFromServerCmd : Command
 {
     [Inject]

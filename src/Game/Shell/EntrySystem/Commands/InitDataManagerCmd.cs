@@ -11,6 +11,11 @@ public sealed class InitDataManagerCmd : Command
 
     public override void Execute()
     {
+        var feedbackTrigger = new AskForFeedbackTriggerLogic();
+        InjectionBinder.BindShared(feedbackTrigger);
+        GameLoop.RegisterSimTimeObserver(feedbackTrigger);
+        InjectionBinder.BindShared(PopupNotifyManager.Setup(ConfigManager));
+
         var saveAndLoadController = new SaveAndLoadController();
         saveAndLoadController.Failed += WarnPlayer;
         Service.Set(saveAndLoadController);
@@ -22,10 +27,6 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindShared(new WaitResponseManager());
         InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
         InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));
-        InjectionBinder.BindShared(PopupNotifyManager.Setup(ConfigManager));
-        var feedbackTrigger = new AskForFeedbackTriggerLogic();
-        InjectionBinder.BindShared(feedbackTrigger);
-        GameLoop.RegisterSimTimeObserver(feedbackTrigger);
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlaceholderPlayer(ConfigManager);
         var botEquipment = new GenerateEquipmentLogic();
