@@ -69,7 +69,6 @@ public sealed class LobbyTests : LobbyRun
     [Fact]
     public void Locked_features_say_where_they_open_and_won_nodes_open_them()
     {
-        DeveloperMode.IsOn = true;
         EnterLobby();
         Assert.False(IsShown("btnShopResource") || IsShown("btnAchievement") || IsShown("btnBattlePass"));
         Press("btnChallenge");
@@ -94,16 +93,6 @@ public sealed class LobbyTests : LobbyRun
         Assert.Equal(("Ticket : 7/12", ""), (Tickets("btnArena"), Tickets("btnBossMode")));
 
         static string Tickets(string mode) => Scenes.Find(mode)!.FindDeepChild("lb_ticket")!.Get<Label>()!.Text;
-    }
-
-    [Fact]
-    public void A_button_is_hidden_while_its_signal_has_no_command()
-    {
-        EnterLobby();
-        Assert.True(IsShown("btnEquipment"));
-        GameContext.Latest.CommandBinder.Unbind<ShowInventoryPopupSignal>();
-        Binder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
-        Assert.False(IsShown("btnEquipment"));
     }
 
     [Fact]

@@ -8,7 +8,6 @@ public sealed class NewsTests : SavedGameRun
     public void The_news_follow_a_cycle_of_seven_days_and_wrap_around()
     {
         Enter();
-        DeveloperMode.IsOn = true;
         foreach (var (days, first) in new[] { (0, "Featured"), (1, "Blood"), (7, "Blood"), (-20, "Featured") })
         {
             PassHours(days * 24);
