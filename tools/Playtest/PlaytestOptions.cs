@@ -9,7 +9,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
           NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [traits=none] [processes=CORES] [trace=no]
 
-        NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower.
+        NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
+        skills casts every skill of every creature once, and skills_1100 those of one group.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are
         careful, careless or both. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
@@ -53,6 +54,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
     private static IEnumerable<string> ReadNodes(string text)
     {
+        if (text.StartsWith(SkillSweep.Name))
+            return text == SkillSweep.Name ? SkillSweep.AllGroups : [text];
         if (text.StartsWith(FloorRun.Prefix))
             return ReadNumbers(text[FloorRun.Prefix.Length..]).Select(floor => FloorRun.Prefix + floor);
 

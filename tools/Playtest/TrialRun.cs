@@ -11,6 +11,9 @@ internal static class TrialRun
 
     public static TrialResult Play(Trial trial)
     {
+        if (trial.Node.StartsWith(SkillSweep.Prefix))
+            return SkillSweep.Run(trial);
+
         // Battles seed their draws with the time of day.
         var clock = new TourClock();
         clock.Advance(TimeSpan.FromHours(trial.Seed));

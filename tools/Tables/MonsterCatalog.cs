@@ -8,12 +8,15 @@ public static class MonsterCatalog
 {
     private const double MaxGuardHits = 110;
 
+    /// <summary>Health is carried from room to room in the Spire, so its guards hit less hard than the later bosses.</summary>
+    private const double MinHitsOfGuard = 12;
+
     public static readonly MonsterSpec[] Enemies =
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
         new(1102, "Pane Guard", HitsToKill: 11, Hits: 20, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
         new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_5 },
-        new(4006, "Ember Hopper", HitsToKill: 6, Hits: 16, Speed: 3.2),
+        new(4006, "Ember Hopper", HitsToKill: 6, Hits: 20, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 4, Hits: 20, Speed: 3) { MinLevel = 3 },
@@ -69,20 +72,20 @@ public static class MonsterCatalog
     [
         new(40010, "The Foreman", HitsToKill: 170, Hits: 15, Speed: 2),
         new(40011, "Twin Bellows", HitsToKill: 180, Hits: 15, Speed: 1.6),
-        new(40012, "The Glassblower", HitsToKill: 200, Hits: 12, Speed: 2.2),
-        new(50010, "Mother Carp", HitsToKill: 190, Hits: 13, Speed: 2),
-        new(50020, "The Needle", HitsToKill: 170, Hits: 13, Speed: 3) { Flies = true },
+        new(40012, "The Glassblower", HitsToKill: 200, Hits: 14, Speed: 2.2),
+        new(50010, "Mother Carp", HitsToKill: 200, Hits: 9, Speed: 2),
+        new(50020, "The Needle", HitsToKill: 180, Hits: 9, Speed: 3) { Flies = true },
         new(50000, "The Leviathan", HitsToKill: 185, Hits: 14, Speed: 0),
         new(60010, "The Unframed", HitsToKill: 180, Hits: 14, Speed: 3.4),
         new(60020, "Thornking", HitsToKill: 200, Hits: 13, Speed: 1.8),
         new(60021, "The Gargoyle", HitsToKill: 200, Hits: 12, Speed: 1.6),
-        new(70010, "The Archivist", HitsToKill: 180, Hits: 12, Speed: 2.4),
+        new(70010, "The Archivist", HitsToKill: 200, Hits: 8, Speed: 2.4),
         new(70020, "The Choir", HitsToKill: 195, Hits: 12, Speed: 1.8),
-        new(70030, "The Hand that Struck", HitsToKill: 210, Hits: 10, Speed: 2.6),
+        new(70030, "The Hand that Struck", HitsToKill: 240, Hits: 10, Speed: 2.6),
     ];
 
     /// <summary>Mother Carp's kin, who ends the first chapter of the Drowned Cloisters. She is a boss, but appears without an intro.</summary>
-    public static readonly MonsterSpec PaleDaughter = new(50010, "The Pale Daughter", HitsToKill: 130, Hits: 13, Speed: 2) { Sub = 3 };
+    public static readonly MonsterSpec PaleDaughter = new(50010, "The Pale Daughter", HitsToKill: 170, Hits: 7, Speed: 2) { Sub = 3 };
 
     /// <summary>Ends the first battle. It has no intro and dies like any foe, because the dash is taught as it appears.</summary>
     public static readonly MonsterSpec CrackedSaint = new(9101, "The Cracked Saint", HitsToKill: 40, Hits: 14, Speed: 2);
@@ -91,7 +94,7 @@ public static class MonsterCatalog
     /// The bosses as guards of the Spire, where they fight among other foes and so need no finishing move. The Leviathan
     /// doesn't climb stairs.
     /// </summary>
-    public static readonly MonsterSpec[] Guards = [.. Bosses.Where(boss => boss.Speed > 0).Select(boss => boss with { Sub = 2, HitsToKill = Math.Min(boss.HitsToKill, MaxGuardHits) })];
+    public static readonly MonsterSpec[] Guards = [.. Bosses.Where(boss => boss.Speed > 0).Select(boss => boss with { Sub = 2, HitsToKill = Math.Min(boss.HitsToKill, MaxGuardHits), Hits = Math.Max(boss.Hits, MinHitsOfGuard) })];
 
     /// <summary>Nothing moves them, and their health has several bars.</summary>
     public static readonly MonsterSpec[] Giants = [.. Bosses, PaleDaughter, CrackedSaint, .. Guards];

@@ -16,6 +16,9 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     private const double Spacing = 1.3, FlyingHeight = 2;
     private const int PlacesPerSide = 4;
 
+    /// <summary>Replaces the near side in the last wave before a gate, so that the fight ends a short walk from it.</summary>
+    private const double NearSideBeforeGate = 5.5;
+
     /// <summary>The first wave of a battle waits until the hero is this near to its first creature.</summary>
     private const double ApproachDistance = 7;
 
@@ -42,7 +45,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
             heroPosition = Point(line.HeroX - line.RunUp),
             gates = gates.Select(x => new { location = Point(x), templatePath = GateTemplate.Path }),
             stageActivators = gates.Select(x => new { location = Point(x + ActivatorOffset) }),
-            stages = stages.Select((stage, index) => new { position = Point(StartOf(index)), waves = Waves(stage, index) }),
+            stages = stages.Select((stage, index) => new { position = Point(StartOf(index)), waves = Waves(stage, index, hasGate: index < gates.Length) }),
         };
     }
 
@@ -59,8 +62,15 @@ public sealed class SpawnerBuilder(SpawnerLine line)
 
     private double StartOf(int stage) => line.HeroX + stage * StageWidth;
 
-    private IEnumerable<object> Waves(string stage, int stageIndex) =>
-        Split(stage, ',').Select((wave, index) => new { challenges = Challenges([.. Split(wave, '+').SelectMany(Parse)], stageIndex, index) });
+    private IEnumerable<object> Waves(string stage, int stageIndex, bool hasGate)
+    {
+        var waves = Split(stage, ',');
+        foreach (var (index, wave) in waves.Index())
+        {
+            var nearSide = hasGate && index == waves.Length - 1 ? NearSideBeforeGate : NearSide;
+            yield return new { challenges = Challenges([.. Split(wave, '+').SelectMany(Parse)], stageIndex, index, nearSide) };
+        }
+    }
 
     private IEnumerable<MonsterSpec> Parse(string entry)
     {
@@ -71,12 +81,12 @@ public sealed class SpawnerBuilder(SpawnerLine line)
         return Enumerable.Repeat(MonsterCatalog.OnMap(match, line.Map), words.Length == 1 ? 1 : int.Parse(words[0], CultureInfo.InvariantCulture));
     }
 
-    private IEnumerable<object> Challenges(MonsterSpec[] wave, int stageIndex, int waveIndex)
+    private IEnumerable<object> Challenges(MonsterSpec[] wave, int stageIndex, int waveIndex, double nearSide)
     {
         var isHazard = wave.ToLookup(MonsterCatalog.Hazards.Contains);
         return isHazard[true]
             .Select((hazard, index) => Challenge(hazard, FirstHazard + index * HazardSpacing, Direction.Left, TimeTrigger(0)))
-            .Concat(isHazard[false].Select((enemy, index) => waveIndex == 0 ? Opening(enemy, index, stageIndex) : Reinforcement(enemy, index, waveIndex)));
+            .Concat(isHazard[false].Select((enemy, index) => waveIndex == 0 ? Opening(enemy, index, stageIndex) : Reinforcement(enemy, index, waveIndex, nearSide)));
     }
 
     /// <summary>The first wave of a stage stands ahead of the hero.</summary>
@@ -88,7 +98,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
     }
 
     /// <summary>Later waves come from both ends in turn, beginning where the wave before did not stand.</summary>
-    private object Reinforcement(MonsterSpec enemy, int index, int waveIndex)
+    private object Reinforcement(MonsterSpec enemy, int index, int waveIndex, double nearSide)
     {
         var trigger = TimeTrigger(line.WavePause + index * Stagger);
         if (MonsterCatalog.Giants.Contains(enemy))
@@ -96,7 +106,7 @@ public sealed class SpawnerBuilder(SpawnerLine line)
 
         var inset = index / 2 % PlacesPerSide * Spacing;
         return (waveIndex + index) % 2 == 1
-            ? Challenge(enemy, NearSide + inset, Direction.Right, trigger)
+            ? Challenge(enemy, nearSide + inset, Direction.Right, trigger)
             : Challenge(enemy, FarSide - inset, Direction.Left, trigger);
     }
 

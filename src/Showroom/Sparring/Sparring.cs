@@ -65,7 +65,7 @@ public sealed class Sparring : IDisposable
             EntityGroup.GROUP_A,
             setup.Style,
             setup.Granted,
-            MasterOf(setup.Caster)
+            MasterOf(setup.Caster, setup.PetRarity)
         );
         var victim = Sandbox.Spawn(setup.Victim, Start + setup.Distance, Direction.Left, EntityGroup.GROUP_B);
         for (var i = 0; i < SpawnSteps; i++)
@@ -192,12 +192,12 @@ public sealed class Sparring : IDisposable
     }
 
     /// <summary>A companion needs a hero who owns it; null for other creatures.</summary>
-    private MainCharacterData? MasterOf(CharacterId id)
+    private MainCharacterData? MasterOf(CharacterId id, Rarity rarity)
     {
         if (Tables.GetConfig<PetConfig>().GetPetStatInfo(id) == null)
             return null;
         var hero = UserDataUtils.CreateCharacter(1, 1, Tables);
-        hero.pvePresetData.EquipPet(hero.inventoryData.AddPet(new(id.GroupId, Rarity.Rare, id.SubId)));
+        hero.pvePresetData.EquipPet(hero.inventoryData.AddPet(new(id.GroupId, rarity, id.SubId)));
         return hero;
     }
 

@@ -10,6 +10,9 @@ public sealed record SparringSetup(CharacterId Caster, CharacterId Victim)
 
     /// <summary>A skill that the caster would otherwise get only from equipment or a buff.</summary>
     public SkillId? Granted { get; init; }
+
+    /// <summary>Decides which skills a companion has unlocked.</summary>
+    public Rarity PetRarity { get; init; } = Rarity.Rare;
     public int VictimHealth { get; init; } = 1_000_000;
     public string Place { get; init; } = "Maps/Map4/Terrain/KilnStreet";
 }

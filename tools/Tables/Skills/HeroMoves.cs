@@ -23,6 +23,9 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
 
     public override double HitMargin => 0.15;
 
+    /// <summary>Scales the powers of the ground combos, so that a slow hero keeps up with one who strikes from afar.</summary>
+    protected virtual double ComboScale => 1;
+
     protected Hero Hero => HeroTables.All.Single(hero => hero.Group == Group);
 
     /// <summary>All but the first hero run and dash in a way of their own with each style.</summary>
@@ -42,7 +45,7 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
     /// <summary>Moves victims without a hit stop; a negative distance pulls them in.</summary>
     protected static Impact Dragging(double distance) => Flurry.Pushing(distance) with { Weight = WeightLevel.Heavy };
 
-    protected SkillBuilder Combo(Style style, int number) => Add(SkillCategory.NormalAttack, number, style).Power(ComboPowers[(int)style - 1][number - 1]).Gains(2);
+    protected SkillBuilder Combo(Style style, int number) => Add(SkillCategory.NormalAttack, number, style).Power(Math.Round(ComboScale * ComboPowers[(int)style - 1][number - 1], 2)).Gains(2);
 
     /// <summary>One jump allows three.</summary>
     protected SkillBuilder AirAttack(Style style, int number) =>

@@ -32,8 +32,8 @@ public static class TreeCatalog
     {
         // The Foreman
         [40010] = new Melee([
-            Late("Skill4", 7.5f, 13), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 }, new Cast("Skill1", 9, 12) { FirstAfter = 16 },
-            .. Growing(new("Skill2", 8, 9) { FirstAfter = 7 }), new Combo(3.8f, 3.5f),
+            Late("Skill4", 7.5f, 13), .. Growing(new("Skill2", 8, 11) { FirstAfter = 7 }), new Cast("Skill3", 4.5f, 15) { FirstAfter = 12 },
+            new Cast("Skill1", 9, 12) { FirstAfter = 16 }, new Combo(3.8f, 3.5f),
         ]) { Pause = new(0.6f, 1.3f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // Twin Bellows
         [40011] = new Melee([
@@ -47,8 +47,8 @@ public static class TreeCatalog
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.3f, 0.6f), Distance = new(5, 6.5f) }.AsBoss(),
         // Mother Carp
         [50010] = new Melee([
-            new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill2", 8, 7) { MinRange = 3 }),
-            .. Growing(new("Skill3", 7, 9) { FirstAfter = 5 }), new Combo(3.6f, 3.2f),
+            new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill3", 7, 9) { FirstAfter = 5 }),
+            .. Growing(new("Skill2", 8, 16) { FirstAfter = 3 }), new Combo(3.6f, 3.2f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.4f, 0.7f) }.AsBoss(),
         // The Needle
         [50020] = new Flyer([
@@ -77,7 +77,7 @@ public static class TreeCatalog
         // The Archivist
         [70010] = new Melee([
             Late("Skill4", 5.5f, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
-            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 5) { MinRange = 3 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
+            new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 7) { MinRange = 2 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(
@@ -121,10 +121,6 @@ public static class TreeCatalog
     private static Cast[] Growing(Cast first) => [first with { Phase = AIPhase.Phase1 }, first with { Name = $"{first.Name}_2", Phase = AIPhase.Phase2 }];
 
     private static Turret Hazard(params Attack[] attacks) => new(attacks) { Turns = false, Heights = new(-10, 10) };
-
-    /// <summary>Goes round the stances 2, 3 and 1, staying about so long in each.</summary>
-    private static IEnumerable<Attack> Stances(float seconds) =>
-        new[] { 2, 3, 1 }.Select((stance, turn) => new Cast($"Swap1_{stance}", 12, 3 * seconds) { FirstAfter = (turn + 1) * seconds });
 
     private static Attack[] PetAttacks(int kind, float strikeRange, float range) => [new Cast($"Skill1_{kind}", strikeRange, Tables.PetTables.StrikeCooldown), new Combo(range, Cooldown: 0.9f)];
 

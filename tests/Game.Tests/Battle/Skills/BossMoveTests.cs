@@ -8,6 +8,17 @@ public sealed class BossMoveTests
     private const int MinWarningFrames = 21;
 
     [Fact]
+    public void A_boss_does_not_blink_round_a_hero_who_has_died()
+    {
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("50020_1"), new("1_1")));
+        DieSystem.Kill(sparring.Victim.Entity, sparring.Caster.Entity);
+        sparring.Play("wait*2 50020_Skill1_2 wait*120");
+
+        Assert.Empty(sparring.Errors);
+    }
+
+    [Fact]
     public void Each_attack_hits_a_hero_who_stands_still_after_a_warning_and_has_an_answer()
     {
         (string Skill, float Distance, string Answer)[] rows =

@@ -117,9 +117,18 @@ public sealed class MoveListTests : IDisposable
     [Fact]
     public void A_thrown_hero_recovers_at_once_and_a_ring_heals_its_share()
     {
-        foreach (var skill in new[] { "1_PassiveRecovery1_1", "1_PassiveRecovery2_1", "1_PassiveRecovery3_1" })
+        foreach (
+            var skill in new[]
+            {
+                "1_PassiveRecovery1_1",
+                "1_PassiveRecovery2_1",
+                "1_PassiveRecovery3_1",
+                "3_PassiveRecovery1_1",
+                "3_PassiveRecovery3_1",
+            }
+        )
         {
-            sparring.SetUp(new(new(Davoziv), new(Hopper)) { Distance = 3.4f, Granted = new(skill) });
+            sparring.SetUp(new(new(new SkillId(skill).GroupId, 1), new(Hopper)) { Distance = 3.4f, Granted = new(skill) });
             sparring.Victim.CastSkill(new("4006_Skill1_1"), SkillCastingSource.FromUserInput());
             Play("wait*44");
             Assert.Contains(sparring.Caster.GetListModifiers(), ThrowModifiers.IsThrow);

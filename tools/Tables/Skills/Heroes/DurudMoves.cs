@@ -20,6 +20,7 @@ public sealed partial class DurudMoves() : HeroMoves(2)
     private static readonly Arc ShieldBash = new(1.9, 70, -70) { X = 0.7, Y = 1, Flat = 0.8, Width = 0.45, Color = Copper };
 
     public override string Color => "2fd6a0";
+    protected override double ComboScale => 1.25;
 
     protected override void Declare()
     {

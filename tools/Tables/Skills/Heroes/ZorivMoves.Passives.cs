@@ -13,6 +13,7 @@ public sealed partial class ZorivMoves
     /// <summary>Two of the helmets and all chest armour lend other skills than to the other heroes.</summary>
     private void DeclareOwnPassives()
     {
+        foreach (var helmet in new[] { 1, 2, 4 }) Find(PassiveStat, helmet, 1).Class("Character3PassiveStat");
         Worn(PassiveStat, 3).Class("Character3PassiveStat3Level1").Self(0, new CooldownModifierConfig { cdReduction = 1, rcReduction = 1, duration = WholeBattle });
 
         // A fight fills the 100 points of Glow in about twelve seconds; this adds the power's share of that.
@@ -26,5 +27,14 @@ public sealed partial class ZorivMoves
         Worn(PassiveEvent, 4).Class("Character3PassiveEvent4Level1", Reacting(On(EventBasedSkill.EventName.OnBeHit, cooldown: 20 * 30)))
             .Self(When.Event(ReactionEvent), new HpShieldModifierConfig { percent = 1, duration = 8, attachModifier = Stat(StatsType.DefScale, 0, 8) }.Showing("Passives/Ward", 8));
         Worn(PassiveEvent, 5).Class("Character3PassiveEvent5Level1").Self(0, new LifeStealModifierConfig { percent = 1, duration = WholeBattle });
+    }
+
+    /// <summary>The blow of her third recovery holds foes still in place of throwing them.</summary>
+    private void DeclareOwnRecoveries()
+    {
+        Find(PassiveRecovery, 1, 1).Class("Character3PassiveRecovery", new RecoverySkill.Info());
+        Find(PassiveRecovery, 2, 1).Class("Character3PassiveRecovery", new RecoverySkill.Info { enableMoveDirection = true });
+        var holding = Impact.Graze.Plus(new LockFrameModifierConfig { durationInFramesForTarget = 30 });
+        Worn(PassiveRecovery, 3).Class<Character3PassiveRecovery3Level1>().Clip("Attack2", 14).Immune(0, 30).Sound(0, "Dash2", volume: 0.7).Swing(5, Arc.Around(2.2), holding);
     }
 }

@@ -6,10 +6,12 @@ namespace Vitrail.Tables;
 public sealed partial class ZorivMoves() : HeroMoves(3)
 {
     public override string Color => "b98cff";
+    protected override double ComboScale => 0.85;
 
     protected override void Declare()
     {
         DeclareOwnPassives();
+        DeclareOwnRecoveries();
         DeclareStances();
 
         DeclareMoonBlade();

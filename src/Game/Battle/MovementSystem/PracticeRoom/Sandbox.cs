@@ -93,7 +93,14 @@ public sealed class Sandbox
             args.SetEntry(TemplateArgsName.AiTag, false);
             if (master != null)
                 args.SetEntry(TemplateArgsName.MainCharacterData, master);
-            if (granted != null && ConfigManager.GetConfig<HeroAndMonsterConfig>().FindSkillStats(granted, out var skill))
+            if (granted == null)
+                return;
+
+            // A skill without charges of its own needs a potion.
+            var characters = ConfigManager.GetConfig<HeroAndMonsterConfig>();
+            if (characters.FindSkillResources(granted, out var costs) && costs.chargeCount == 0)
+                args.SetEntry(TemplateArgsName.Potion, (granted, 1));
+            if (characters.FindSkillStats(granted, out var skill))
                 args.SetEntry<List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>>(
                     TemplateArgsName.SkillsStatsFromEquipments,
                     [(skill, new())]

@@ -67,6 +67,9 @@ public sealed class SkillLoopableElementFactory(Skills.Environment environment, 
                 return new ImmediatelyFinishedLoopable();
             case TeleportAction.AroundTeamMateMode around:
                 return new TeleportAroundTeamMate(around, skill, environment, caster);
+            // The hero can die while a foe's skill still has teleports to come.
+            case TeleportAction.AroundTargetMode when environment.FindEnemy(caster) == null:
+                return new ImmediatelyFinishedLoopable();
             case TeleportAction.AroundTargetMode around:
                 return new TeleportAroundTargetLogic(around, skill, environment, caster);
             default:
