@@ -29,7 +29,7 @@ public static class Character3SkillClasses
         SkillClasses.Register("Character3PassiveStat3Level1", d => new PowerScaledSkill(d, each => each is CooldownModifier));
         SkillClasses.Register("Character3PassiveStat5Level1", d => new PowerScaledSkill(d, each => each is AetherRecoveryModifier));
         SkillClasses.Register<RecoverySkill.Info>("Character3PassiveRecovery", d => new PowerScaledRecoverySkill(d));
-        SkillClasses.Register(nameof(Character3PassiveRecovery3Level1), d => new Character3PassiveRecovery3Level1(d));
+        SkillClasses.Register<RecoverySkill.Info>(nameof(Character3PassiveRecovery3Level1), d => new Character3PassiveRecovery3Level1(d));
     }
 
     private static void DefineActives()
