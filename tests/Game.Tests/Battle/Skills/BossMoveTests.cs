@@ -39,7 +39,7 @@ public sealed class BossMoveTests
             ("40012_Skill4_1", 5, "wait*26 jump"),
             ("50010_NormalAttack1_1", 3, "wait*10 left*14"),
             ("50010_Skill1_1", 5, "wait*34 dash"),
-            ("50010_Skill2_1", 5.4f, "wait*20 right*7"),
+            ("50010_Skill2_1", 5.4f, "wait*20 left*18"),
             ("50010_Skill3_1", 5, "wait*31 jump"),
             ("50010_Skill4_1", 4, "wait*12 left*22"),
             ("50020_NormalAttack1_1", 3, "wait*10 left*14"),

@@ -1,7 +1,7 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// Step back from the bite, dash through the slide, keep off the marks of the roe, jump the waves, and leave the place of her
+/// Step back from the bite, dash through the slide, get away from the roe, jump the waves, and leave the place of her
 /// belly flop, which strands her. In the second phase she spits more roe and slaps twice.
 /// </summary>
 public sealed class MotherCarpMoves() : BossMoves(50010)
@@ -26,7 +26,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
             .Lunge(29, SlideDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true).Hit(30, new(0.7, 0, 1.9, 2), Impact.Blast, frames: 17);
         for (var frame = 30; frame < 50; frame += 4) slide.Effect(frame, "Drowned/Splash", x: 1);
 
-        Spit(Skill(2), 2.6, 5.4, 7);
+        Spit(Skill(2), 2.8, 4.2, 5.6);
         Spit(Skill(2, level: 2), 8.4, 7, 5.6, 4.2, 2.8);
         Slap(Skill(3), 25);
         Slap(Skill(3, level: 2), 25, 55).Play(30, "Slap").Warn(36, "Tail_2").Holds(86);
