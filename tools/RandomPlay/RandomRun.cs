@@ -200,7 +200,7 @@ public sealed class RandomRun : IDisposable
     {
         if (entry.Text.StartsWith("Loading Start", StringComparison.Ordinal))
             player.Note($"({entry.Text})");
-        if (entry.Level >= LogLevel.Error && !$"{entry.Trace}".Contains($"{InjectedRefusal}"))
+        if (entry.Level >= LogLevel.Error && !entry.Text.Contains($":{(int)InjectedRefusal}}}"))
             Report($"{entry.Text}\n{entry.Trace}");
     }
 

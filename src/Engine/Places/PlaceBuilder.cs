@@ -81,8 +81,8 @@ internal sealed class PlaceBuilder
             new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
             new CameraBounds
             {
-                Left = file.Left,
-                Right = file.Right,
+                Left = file.Left - settings.Beyond,
+                Right = file.Right + settings.Beyond,
                 Bottom = settings.Bottom,
                 Top = settings.Top,
             }

@@ -59,6 +59,9 @@ public sealed record CameraSettings
     public float Bottom { get; init; } = -1.7f;
 
     public float Top { get; init; } = 14;
+
+    /// <summary>How far the view may go past the ends of the place, so that a large figure at an end is seen whole.</summary>
+    public float Beyond { get; init; }
 }
 
 [HandWritten]
