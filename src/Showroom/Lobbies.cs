@@ -1,13 +1,13 @@
 namespace Vitrail.Showroom;
 
-/// <summary>For tours: "open Lobby/New" and the scenes beside it enter the lobby from the title. Only "Lobby/Onward" keeps the open game.</summary>
+/// <summary>For tours: "open Lobby/New" and the scenes beside it enter the lobby from the title. Only "Lobby/Onward" and "Lobby/Return" keep the open game.</summary>
 public static class Lobbies
 {
     public static void Register()
     {
         Scenes.Register("Lobby/New", () => [new(nameof(Lobbies), new EnterOnStart(() => BattleLauncher.CreateHero()))]);
         Scenes.Register("Lobby/Traveller", () => [new(nameof(Lobbies), new EnterOnStart(CreateTraveller))]);
-        Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(CreateAchiever))]);
+        Scenes.Register("Lobby/Achiever", () => [new(nameof(Lobbies), new EnterOnStart(() => CreateAchiever(wins: 4)))]);
         Scenes.Register("Lobby/Champion", () => [new(nameof(Lobbies), new EnterOnStart(CreateChampion))]);
         Scenes.Register("Lobby/Rich", () => [new(nameof(Lobbies), new EnterOnStart(CreateRichVeteran))]);
         Scenes.Register("Lobby/Keeper", () => [new(nameof(Lobbies), new EnterOnStart(CreateKeeper))]);
@@ -17,6 +17,7 @@ public static class Lobbies
         Scenes.Register("Lobby/Pupil", () => [new(nameof(Lobbies), new EnterOnStart(CreatePupil))]);
         Scenes.Register("Lobby/Visitor", () => [new(nameof(Lobbies), new EnterOnStart(CreateVisitor, showsCalendar: true))]);
         Scenes.Register("Lobby/Onward", () => [new(nameof(Lobbies), new ContinueOnStart())]);
+        Scenes.Register("Lobby/Return", () => [new(nameof(Lobbies), new ReturnOnStart())]);
     }
 
     public static void Enter(MainCharacterData hero, PopupKey screen = PopupKey.MainScene)
@@ -86,10 +87,10 @@ public static class Lobbies
         return hero;
     }
 
-    /// <summary>Is greeted by the day's announcements and the calendar of gifts.</summary>
+    /// <summary>Is greeted by the day's announcements and the calendar of gifts, and has finished a quest of the first week.</summary>
     private static MainCharacterData CreateVisitor()
     {
-        var hero = CreateAchiever();
+        var hero = CreateAchiever(wins: 5);
         hero.SetNotShowAnnouncementAgain(false);
         return hero;
     }
@@ -103,8 +104,8 @@ public static class Lobbies
         return hero;
     }
 
-    /// <summary>Has opened the achievements, and is one win short of an achievement.</summary>
-    private static MainCharacterData CreateAchiever()
+    /// <summary>Has opened the achievements, of which the first takes five wins.</summary>
+    private static MainCharacterData CreateAchiever(int wins)
     {
         var root = GameContext.First.InjectionBinder;
         var config = root.GetInstance<ConfigManager>();
@@ -116,7 +117,7 @@ public static class Lobbies
             hero.achievementData,
             root.GetInstance<FirebaseRemoteConfigServices>()
         );
-        logic.UpdateMetric(MetricName.CLEAR_A_DUNGEON, 4);
+        logic.UpdateMetric(MetricName.CLEAR_A_DUNGEON, wins);
         return hero;
     }
 
@@ -181,6 +182,18 @@ public static class Lobbies
         }
     }
 
+    /// <summary>Enters the lobby again and fetches the announcements anew, as the next start of the game would.</summary>
+    private sealed class ReturnOnStart : Component
+    {
+        protected override void OnStarted()
+        {
+            var root = GameContext.First.InjectionBinder;
+            LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData([], root.GetInstance<MainCharacterData>());
+            root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(PopupKey.MainScene);
+            root.GetInstance<LoadMainSceneSignal>().Dispatch();
+        }
+    }
+
     /// <summary>Can pay for draws, and the next weapon cards include both guarantees.</summary>
     private static MainCharacterData CreateRichVeteran()
     {
@@ -197,7 +210,13 @@ public static class Lobbies
         protected override void OnStarted()
         {
             Enter(createHero());
-            SkipCalendar(!showsCalendar);
+            if (!showsCalendar)
+                return;
+            SkipCalendar(false);
+            // The title's check for a new day watches the player whom this one has replaced.
+            var root = GameContext.First.InjectionBinder;
+            root.GetInstance<UserData>().lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
+            root.Inject(new InitCheckNewDayManagerCmd()).Execute();
         }
     }
 }

@@ -8,6 +8,7 @@ public class TourReadingTests : TestRun
     [InlineData("click 10 b", "x.tour:1: y is needed, and \"b\" is not a number")]
     [InlineData("picture a b", "x.tour:1: \"b\" is too much")]
     [InlineData("# only\n\nexpect banana", "x.tour:3: scene, object or label is needed")]
+    [InlineData("wait 1\nrepeat 2\nwait 1", "x.tour:2: \"end\" is missing")]
     public void An_invalid_step_is_refused_with_its_line(string text, string message) =>
         Assert.StartsWith(message, Assert.Throws<FormatException>(() => new Tour("x.tour", text)).Message);
 
@@ -16,9 +17,9 @@ public class TourReadingTests : TestRun
     {
         var seen = new List<string>();
         SceneObject.Create("Ears").Add(new EventRecorder { Seen = seen });
-        Play("hold A B 0.1 # together\ntap Enter\ntype \"two words\"\nclick 30 40\ndrag 10 10 to 50 10 0.1");
+        Play("hold A B 0.1 # together\nrepeat 2\ntap Enter\nend\ntype \"two words\"\nclick 30 40\ndrag 10 10 to 50 10 0.1");
         Assert.Equal(
-            ["A", "B", "Enter", "two words", "press (30, 40)", "press (10, 10)", "release (50, 10)"],
+            ["A", "B", "Enter", "Enter", "two words", "press (30, 40)", "press (10, 10)", "release (50, 10)"],
             seen.Where(each => each != "release (30, 40)")
         );
     }

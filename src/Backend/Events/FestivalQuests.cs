@@ -15,7 +15,7 @@ internal sealed class FestivalQuests(FestivalVisit visit)
     {
         if (tokens < 0 || spins < 0)
             throw new Refusal(ErrorCode.ERROR_POST_DATA);
-        visit.Book(nameof(ItemType.RecurringEventToken), tokens);
+        visit.BookEarnedTokens(tokens);
         visit.Book(nameof(ItemType.RecurringSpinTicket), spins);
         foreach (var (questId, count) in progress)
             if (count > visit.Progress.QuestProgress.GetValueOrDefault(questId))

@@ -18,7 +18,7 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
     /// <summary>Counted from 1.</summary>
     public int Day => (int)ElapsedDays + 1;
 
-    public FestivalDay Today => progress.Days.GetValueOrDefault(Day) ?? (progress.Days[Day] = new());
+    public FestivalDay Today => DayOf(Day);
 
     public RecurringEventProgressServer UserData =>
         new()
@@ -74,6 +74,13 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
         }
     }
 
+    /// <summary>Tokens that are reported after the end of play were earned before it, so they count for its last day.</summary>
+    public void BookEarnedTokens(int amount)
+    {
+        progress.Tokens += amount;
+        DayOf(Math.Min(Day, PlayDays)).Gained += amount;
+    }
+
     public ChallengeChest ClaimPointChest(int chestId)
     {
         Claim(PointChests, progress.ClaimedPointChests, chestId);
@@ -98,6 +105,8 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
             return left.SelectMany(chest => chest.items);
         }
     }
+
+    private FestivalDay DayOf(int number) => progress.Days.GetValueOrDefault(number) ?? (progress.Days[number] = new());
 
     private void Claim(RecurringEventChestItemData[] chests, HashSet<int> claimed, int chestId)
     {

@@ -15,6 +15,7 @@ public sealed class Tour
     {
         this.file = file;
         var number = 0;
+        (TourLine Line, int FirstStep, int Times)? loop = null;
         foreach (var written in text.Split('\n'))
         {
             var line = new TourLine(++number, written);
@@ -22,13 +23,23 @@ public sealed class Tour
                 continue;
             try
             {
-                steps.Add((line, TourSteps.Read(line, [.. TourSteps.Kinds, .. extraSteps])));
+                if (loop == null && line.Take("repeat"))
+                    loop = (line, steps.Count, (int)line.TakeNumber("a number of times"));
+                else if (loop is var (_, first, times) && line.Take("end"))
+                {
+                    Repeat(first, times);
+                    loop = null;
+                }
+                else
+                    steps.Add((line, TourSteps.Read(line, [.. TourSteps.Kinds, .. extraSteps])));
             }
             catch (FormatException error)
             {
                 throw new FormatException($"{file}:{number}: {error.Message}");
             }
         }
+        if (loop is { } open)
+            throw new FormatException($"{file}:{open.Line.Number}: \"end\" is missing");
     }
 
     public string Name => Path.GetFileNameWithoutExtension(file);
@@ -46,7 +57,8 @@ public sealed class Tour
 
     /// <summary>All steps with a line of explanation each, for people who write tours.</summary>
     public static string Usage(params TourStepKind[] extraSteps) =>
-        string.Join('\n', TourSteps.Kinds.Concat(extraSteps).Select(kind => $"  {kind.Usage}\n      {kind.Help}"));
+        string.Join('\n', TourSteps.Kinds.Concat(extraSteps).Select(kind => $"  {kind.Usage}\n      {kind.Help}"))
+        + "\n  repeat TIMES\n      plays the lines up to \"end\" so often; it can't be nested";
 
     public static Tour Read(string file, params TourStepKind[] extraSteps) => new(file, File.ReadAllText(file), extraSteps);
 
@@ -83,6 +95,13 @@ public sealed class Tour
             lock (stage.Errors)
                 stage.Errors.Add($"{entry.Text} (line {current?.Number})");
         }
+    }
+
+    private void Repeat(int firstStep, int times)
+    {
+        var body = steps[firstStep..];
+        for (var i = 1; i < times; i++)
+            steps.AddRange(body);
     }
 
     private TourException Explain(TourException failure, TourLine line, TourStage stage)

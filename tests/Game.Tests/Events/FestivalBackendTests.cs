@@ -100,6 +100,15 @@ public sealed class FestivalBackendTests : OnlineGame
         Assert.Equal(1, CountLetters());
     }
 
+    [Fact]
+    public void Tokens_that_are_reported_after_the_end_of_play_still_count_for_the_boards()
+    {
+        StartOnline();
+        TurnClock(TimeSpan.FromDays(8));
+        Earn(100_000);
+        Assert.Equal(FestivalRules.Current.TotalRanks[0].items, Details().userData.leaderboardRewards);
+    }
+
     private RecurringEventServerData Details() =>
         Await<RecurringEventServerData>(RecurringEventAPI.GetEventDetailsData(Hero, Latest<UserData>(), Id));
 

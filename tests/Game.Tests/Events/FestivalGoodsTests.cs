@@ -59,6 +59,12 @@ public sealed class FestivalGoodsTests : FestivalGame
         Claim(Popup!, "btnSpinChest");
         Claim(Popup!, "btnSpinChest");
         Assert.Equal((2, before + 60), (Tickets, Tokens));
+
+        Press("spinX1Button");
+        Pass(0.5);
+        InternetManager.ExitMode();
+        Pass(0.5);
+        Assert.Equal((false, 0), (IsLocked, Store.undeliveredSpinRewards.Count));
     }
 
     [Fact]

@@ -38,6 +38,23 @@ public sealed class SaleAndCheckInTests : OnlineGame
     }
 
     [Fact]
+    public void A_paid_pack_whose_report_is_refused_is_not_charged_again()
+    {
+        EnterLobby();
+        TurnClock(TimeSpan.FromDays(7));
+        Latest<ShowSaleOffEventPopupSignal>().Dispatch(new() { eventId = SaleId }, _ => { });
+        Pass(0.5);
+        Server.Faults.Refuse(Purchase, ErrorCode.EVENT_MAINTAINING);
+        foreach (var button in new[] { "secretMask", "btnBuy", "btn_purchase", "btnBuy" })
+        {
+            Assert.Equal(0, FetchSale().userData.totalSaleOffBonus);
+            Interface.Press(Scenes.FindAll<Button>().Last(each => each.Owner.Name == button).Owner);
+            Pass(0.5);
+        }
+        Assert.Equal((1, null), (FetchSale().userData.totalSaleOffBonus, Scenes.FindFirst<StorePopup>()));
+    }
+
+    [Fact]
     public void Each_day_of_a_visit_opens_one_gift_and_a_clock_that_is_set_back_opens_none_again()
     {
         EnterLobby();

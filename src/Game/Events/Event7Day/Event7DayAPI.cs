@@ -29,6 +29,9 @@ public static class Event7DayAPI
     public static Task<string> ClaimBundle(MainCharacterData hero, int bundleId, int eventPointBonus) =>
         Send(hero, "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });
 
+    /// <summary>For developers of a server that can skip a day.</summary>
+    public static Task<string> CheckInForTester(MainCharacterData hero) => Send(hero, "logUserInTest", []);
+
     /// <summary>The server may decline a claim with a reply that holds a null.</summary>
     public static bool IsRefusal(string reply) => reply.Contains("null", StringComparison.OrdinalIgnoreCase);
 

@@ -3,12 +3,21 @@ namespace Vitrail.Events;
 public static class CheckInEventAPI
 {
     public static Task<string> GetEventCheckInDetailsData(MainCharacterData hero, UserData player, string eventId) =>
-        ServerAPI.APISend(
-            hero,
-            new(RecurringEventAPI.Describe(hero, player, eventId)) { ["appVersion"] = Application.Version },
-            "recurringEvent-getCheckInEventDetails"
-        );
+        Fetch(hero, player, eventId, "recurringEvent-getCheckInEventDetails");
+
+    /// <summary>For developers: the details of the next day.</summary>
+    public static Task<string> TestNextDay(MainCharacterData hero, UserData player, string eventId) =>
+        Fetch(hero, player, eventId, "recurringEvent-getCheckInEventDetailsTest");
 
     public static Task<string> ClaimCheckInEvent(MainCharacterData hero, string eventId, int day) =>
-        ServerAPI.APISend(hero, new() { ["eventId"] = eventId, ["day"] = day }, "recurringEvent-claimCheckInEvent");
+        Claim(hero, eventId, day, "recurringEvent-claimCheckInEvent");
+
+    public static Task<string> ClaimPassDayCheckInEvent(MainCharacterData hero, string eventId, int day) =>
+        Claim(hero, eventId, day, "recurringEvent-makeUpCheckIn");
+
+    private static Task<string> Fetch(MainCharacterData hero, UserData player, string eventId, string function) =>
+        ServerAPI.APISend(hero, new(RecurringEventAPI.Describe(hero, player, eventId)) { ["appVersion"] = Application.Version }, function);
+
+    private static Task<string> Claim(MainCharacterData hero, string eventId, int day, string function) =>
+        ServerAPI.APISend(hero, new() { ["eventId"] = eventId, ["day"] = day }, function);
 }

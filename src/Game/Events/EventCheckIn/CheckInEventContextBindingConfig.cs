@@ -8,5 +8,7 @@ public sealed class CheckInEventContextBindingConfig : AbsBindingConfig
         mediationBinder.Bind<CheckInEventPopup, CheckInEventPopupMediator>();
         commandBinder.Bind<ShowCheckInEventPopupSignal, ShowCheckInEventPopupCmd>();
         commandBinder.Bind<ClaimCheckInEventRewardSignal, ClaimCheckInEventRewardCmd>();
+        commandBinder.Bind<ClaimPassDayRewardSignal, ClaimPassDayRewardCmd>();
+        commandBinder.Bind<NextDayCheckInEventPopupSignal, NextDayCheckInEventPopupCmd>();
     }
 }

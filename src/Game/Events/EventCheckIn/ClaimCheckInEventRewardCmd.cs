@@ -7,7 +7,7 @@ public sealed record ClaimCheckInEventRewardParameter(string eventId, int day, A
 
 public sealed class ClaimCheckInEventSuccessSignal : Signal<ClaimCheckInEventSuccessResponse>;
 
-public sealed class ClaimCheckInEventRewardCmd : Command
+public class ClaimCheckInEventRewardCmd : Command
 {
     [Inject]
     private ClaimCheckInEventRewardParameter Parameter { get; set; }
@@ -19,10 +19,10 @@ public sealed class ClaimCheckInEventRewardCmd : Command
     private ClaimCheckInEventSuccessSignal ClaimCheckInEventSuccessSignal { get; set; }
 
     public override void Execute() =>
-        ServerRequest.Query.Send<ClaimCheckInEventSuccessResponse>(
-            CheckInEventAPI.ClaimCheckInEvent(Hero, Parameter.eventId, Parameter.day),
-            OnClaimed
-        );
+        ServerRequest.Query.Send<ClaimCheckInEventSuccessResponse>(Call(Hero, Parameter.eventId, Parameter.day), OnClaimed);
+
+    protected virtual Task<string> Call(MainCharacterData hero, string eventId, int day) =>
+        CheckInEventAPI.ClaimCheckInEvent(hero, eventId, day);
 
     private void OnClaimed(ClaimCheckInEventSuccessResponse reply)
     {

@@ -36,6 +36,7 @@ public sealed class RecurringEventContextBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowSaleOffBonusPopupSignal, ShowSaleOffBonusPopupCmd>();
         commandBinder.Bind<PurchaseSaleOffItemSignal, PurchaseSaleOffItemCmd>();
         commandBinder.Bind<ClaimSaleOffChestSignal, ClaimSaleOffChestCmd>();
+        commandBinder.Bind<HackSaleOffEventNextDaySignal, HackSaleOffEventNextDayCmd>();
         commandBinder.Bind<ShowEventPopupSignal, ShowEventPopupCmd>();
         commandBinder.Bind<ShowUpdateNewVersionPopupSignal, ShowUpdateNewVersionPopupCmd>();
         commandBinder.Bind<UpdateNewVersionSignal, UpdateNewVersionCmd>();

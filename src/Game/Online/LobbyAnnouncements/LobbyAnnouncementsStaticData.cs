@@ -66,11 +66,7 @@ public static class LobbyAnnouncementsStaticData
 
     public static bool HasNotifyClaimCheckInReward() => WithLobbyButton.FirstOrDefault() is { isNotifyLobbyButton: true };
 
-    public static void DisableNotifyClaimCheckInReward()
-    {
-        foreach (var announcement in WithLobbyButton)
-            announcement.isNotifyLobbyButton = false;
-    }
+    public static void DisableNotifyClaimCheckInReward() => SetNotifyLobbyButton(false);
 
     /// <summary>Does nothing before the first fetch, which brings the counts of all three modes.</summary>
     public static void UpdateChallengeMetaData(QuickPathName target, int tickets)

@@ -8,14 +8,14 @@ internal sealed class EventCommunityPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Page(
                 "EventCommunityPopup",
-                Kit.ResourceBar(""),
+                Kit.ResourceBar("EVENTS"),
                 Kit.Frame(
                     "content",
                     Kit.Row(
-                            Kit.EventBanner("bgTexture", 480),
+                            Kit.EventBanner("bgTexture", 620),
                             Kit.Column(
                                     Kit.Text("lblTitle", TextLook.Title),
-                                    Kit.Text("lblDesc"),
+                                    Kit.Text("lblDesc", TextLook.Strong),
                                     Kit.Column("communityTable", Enumerable.Range(1, MaxPages).Select(Page)).Gap(6)
                                 )
                                 .Grow()

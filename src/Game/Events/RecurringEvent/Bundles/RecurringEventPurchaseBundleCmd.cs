@@ -16,15 +16,6 @@ public sealed class RecurringEventPurchaseBundleCmd : HeroCmd
 
     private List<RecurringEventBuyBundleParameter> Unconfirmed => Hero.GetRecurringEventLocalData().unconfirmedBundles;
 
-    /// <summary>Nobody waits for a report that the lobby repeats, so that one shows neither overlay nor error.</summary>
-    private ServerRequest Request =>
-        InjectionBinder.Find<RecurringEventPopup>().IfAlive() is { IsActive: true }
-            ? ServerRequest.Query with
-            {
-                Timeout = TimeoutSeconds,
-            }
-            : ServerRequest.Background;
-
     public override void Execute()
     {
         if (!Unconfirmed.Contains(Purchase))
@@ -32,8 +23,10 @@ public sealed class RecurringEventPurchaseBundleCmd : HeroCmd
             Unconfirmed.Add(Purchase);
             SaveAndLoadController.ForceSave();
         }
-        Request.Send<RecurringEventBuyBundleResponseData>(
-            RecurringEventAPI.BuyShopBundleRequest(Hero, Purchase.eventId, Purchase.sku, Purchase.receipt),
+        (PurchaseReport.Request with { Timeout = TimeoutSeconds }).Send<RecurringEventBuyBundleResponseData>(
+            PurchaseReport.SuspendCalendarWatch(
+                RecurringEventAPI.BuyShopBundleRequest(Hero, Purchase.eventId, Purchase.sku, Purchase.receipt)
+            ),
             OnReply
         );
     }

@@ -94,7 +94,8 @@ public sealed class RecurringEventCostumePreview : View
         if (Instantiate(new(Hero.groupId, 1), HeroScale) is not { } figure)
             return null;
         Utils.ReplaceAllVisual(figure, Hero, ConfigManager, isShowOff: true, isShowVfx: false);
-        var style = EquipmentUtils.GetWeaponStyle(Hero, ConfigManager)[0];
+        var ownStyle = EquipmentUtils.GetWeaponStyle(Hero, ConfigManager)[0];
+        var style = ownStyle;
         foreach (var costume in RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, rewards).OfType<CostumeRewardLogic>())
         {
             Utils.ReplaceCostume(figure, costume.configId, Hero, ConfigManager, isShowOff: true, isCloneVfx: false);
@@ -103,7 +104,7 @@ public sealed class RecurringEventCostumePreview : View
                 CostumeType.Weapon1 => 1,
                 CostumeType.Weapon2 => 2,
                 CostumeType.Weapon3 => 3,
-                _ => style,
+                _ => ownStyle,
             };
         }
         Idle(figure, $"Idle_Relax_{style}", "Idle_Relax");

@@ -57,7 +57,11 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
     public override void Hide()
     {
         if (IsAlive && IsActive)
+        {
             menuTabView.OnDisableEventPopup();
+            // A lost connection closes the screen even while the wheel turns.
+            HideLockScreenSignal.Dispatch();
+        }
         base.Hide();
     }
 

@@ -20,7 +20,7 @@ public sealed class ClaimSaleOffChestCmd : Command
 
     public override void Execute() =>
         ServerRequest.Claim.Send<ClaimSaleOffChestResponseData>(
-            RecurringEventAPI.ClaimSaleOffBonusChest(Hero, Parameter.eventId, Parameter.chestId),
+            PurchaseReport.SuspendCalendarWatch(RecurringEventAPI.ClaimSaleOffBonusChest(Hero, Parameter.eventId, Parameter.chestId)),
             OnClaimed
         );
 

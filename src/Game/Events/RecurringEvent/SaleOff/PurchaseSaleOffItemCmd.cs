@@ -29,8 +29,10 @@ public sealed class PurchaseSaleOffItemCmd : Command
     {
         if (!Undelivered.Contains(Purchase))
             Undelivered.Add(Purchase);
-        ServerRequest.Claim.Send<PurchaseSaleOffItemResponseData>(
-            RecurringEventAPI.PurchaseSaleOffBundle(Hero, Purchase.eventId, Purchase.itemId, Purchase.receipt),
+        PurchaseReport.Request.Send<PurchaseSaleOffItemResponseData>(
+            PurchaseReport.SuspendCalendarWatch(
+                RecurringEventAPI.PurchaseSaleOffBundle(Hero, Purchase.eventId, Purchase.itemId, Purchase.receipt)
+            ),
             Deliver
         );
     }

@@ -1,6 +1,6 @@
 namespace Vitrail.Events;
 
-/// <summary>One pack of the sale. It lies face down until it is clicked.</summary>
+/// <summary>One pack of the sale. It lies face down until it is clicked, and is not charged again while it is undelivered.</summary>
 public sealed class RecurringEventSaleOffItemView : View
 {
     private const int IconSize = 96;
@@ -60,6 +60,9 @@ public sealed class RecurringEventSaleOffItemView : View
     /// <summary>In US dollars; the discount is rounded down.</summary>
     private int SalePrice => itemData.price - (int)(itemData.discountRate * itemData.price / 100);
 
+    private PurchaseSaleOffItemParameter? Undelivered =>
+        Hero.GetRecurringEventLocalData().undeliveredSalePacks.Find(paid => paid.eventId == eventId && paid.itemId == itemData.itemId);
+
     public void Show(RecurringEventSaleOffItemData pack, string ofEvent)
     {
         (itemData, eventId) = (pack, ofEvent);
@@ -68,8 +71,7 @@ public sealed class RecurringEventSaleOffItemView : View
         (lbName.Text, lbName.Color) = (pack.name, rarityColor);
         secretMask.Get<Shape>()!.Form = new GlassForm(rarityColor);
         ShowIcon();
-        ShopUtils.GetPriceLocalize(Purchaser, StoreSku, SalePrice, pack.discountRate, out var price, out var formerPrice);
-        btnBuy.ShowLocalizedPriceWithFakePrice(price, showFakePrice: pack.price > 0, formerPrice, sale: "");
+        ShowPrice();
         (btnBuy.Owner.Active, soldOutTag.Active) = (pack.isPurchasable, !pack.isPurchasable);
         ShowFace(!Hero.GetRecurringEventLocalData().GetHiddenStatusItem(eventId, pack.itemId));
     }
@@ -92,6 +94,17 @@ public sealed class RecurringEventSaleOffItemView : View
         ShowFace(true);
         EffectType.AchievementComplete.PlayInPanel(activeVfx, depth: 100);
         Focus.Enter(btnBuy.Owner);
+    }
+
+    private void ShowPrice()
+    {
+        if (Undelivered != null)
+        {
+            btnBuy.ShowFree();
+            return;
+        }
+        ShopUtils.GetPriceLocalize(Purchaser, StoreSku, SalePrice, itemData.discountRate, out var price, out var formerPrice);
+        btnBuy.ShowLocalizedPriceWithFakePrice(price, showFakePrice: itemData.price > 0, formerPrice, sale: "");
     }
 
     private void ShowIcon()
@@ -120,12 +133,24 @@ public sealed class RecurringEventSaleOffItemView : View
     {
         if (itemData.buyType is RecurringEventBundleData.ForVideo or RecurringEventBundleData.ForSoul)
             return;
-        if (RecurringEventUtils.IsCurrentEventShowingExpired())
-        {
+        if (Undelivered is { } paid)
+            Report(paid);
+        else if (RecurringEventUtils.IsCurrentEventShowingExpired())
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("EVENT_EXPIRED")));
-            return;
-        }
+        else
+            Pay();
+    }
+
+    private void Pay()
+    {
         var purchase = new PurchaseSaleOffItemParameter(eventId, itemData.itemId, itemData.items, $"{Guid.NewGuid():N}");
-        PurchaseIAPSignal.Dispatch(new(StoreSku, SalePrice, () => PurchaseSaleOffItemSignal.Dispatch(purchase)));
+        PurchaseIAPSignal.Dispatch(new(StoreSku, SalePrice, () => Report(purchase)));
+    }
+
+    private void Report(PurchaseSaleOffItemParameter purchase)
+    {
+        PurchaseSaleOffItemSignal.Dispatch(purchase);
+        if (IsAlive)
+            ShowPrice();
     }
 }

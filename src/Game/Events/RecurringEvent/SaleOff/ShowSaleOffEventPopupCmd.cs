@@ -4,7 +4,7 @@ namespace Vitrail.Events;
 public sealed class ShowSaleOffEventPopupSignal : Signal<ShowRecurringEventPopupParameter, Action<ShowRecurringEventPopupParameter>>;
 
 /// <summary>Fetches the sale and shows it in the event popup, without the tab bar.</summary>
-public sealed class ShowSaleOffEventPopupCmd : AbsShowEventCmd
+public class ShowSaleOffEventPopupCmd : AbsShowEventCmd
 {
     [Inject]
     private ShowRecurringEventPopupParameter CacheOfParameter { get; set; }
@@ -18,14 +18,11 @@ public sealed class ShowSaleOffEventPopupCmd : AbsShowEventCmd
     [Inject]
     private Metrics Metrics { get; set; }
 
-    public override void Execute() =>
-        Request.Send(
-            RecurringEventAPI.GetEventSaleOffDetailsData(Hero, UserData, CacheOfParameter.eventId),
-            RecurringEventServerData.Parse,
-            OnDetails
-        );
+    public override void Execute() => Request.Send(Fetch(CacheOfParameter.eventId), RecurringEventServerData.Parse, OnDetails);
 
     protected override string GetAssetPath() => AssetPaths.RECURRING_EVENT_POPUP;
+
+    protected virtual Task<string> Fetch(string eventId) => RecurringEventAPI.GetEventSaleOffDetailsData(Hero, UserData, eventId);
 
     private void OnDetails(RecurringEventServerData data)
     {

@@ -101,6 +101,33 @@ public static class RecurringEventAPI
     public static Task<string> GetCommunityCheckIn(MainCharacterData hero, string eventId) =>
         SendFor(hero, "getCommunityCheckinEvent", eventId, ("appVersion", Application.Version));
 
+    /// <summary>Counts so many earnings on the server. The game counts them itself; see <see cref="OfflineEarnings"/>.</summary>
+    public static Task<string> ClaimChallenge(
+        MainCharacterData hero,
+        Dictionary<string, List<int>> idsByEvent,
+        int count,
+        int transactions
+    ) =>
+        Send(
+            hero,
+            "claimChallenges",
+            new()
+            {
+                ["quests"] = idsByEvent.Select(pair => new { eventId = pair.Key, questIds = pair.Value }).ToArray(),
+                ["count"] = count,
+                ["transactions"] = transactions,
+            }
+        );
+
+    /// <summary>For developers of a server that can skip a day, as the next two.</summary>
+    public static Task<string> NextDay(MainCharacterData hero, string eventId) => SendFor(hero, "testNextDay", eventId);
+
+    public static Task<string> GetEventDetailsDataTest(MainCharacterData hero, UserData player, string eventId) =>
+        Send(hero, "getEventDetailsTest", Describe(hero, player, eventId));
+
+    public static Task<string> HackNextDaySaleOffEvent(MainCharacterData hero, UserData player, string eventId) =>
+        Send(hero, "getSaleOffEventTest", Describe(hero, player, eventId));
+
     /// <summary>What a request for an event's details tells of the player.</summary>
     internal static Dictionary<string, object?> Describe(MainCharacterData hero, UserData player, string eventId) =>
         new()

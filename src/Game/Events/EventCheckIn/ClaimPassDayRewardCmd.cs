@@ -1,0 +1,10 @@
+namespace Vitrail.Events;
+
+/// <summary>Makes up a missed day. The local backend skips no day, so no screen offers it.</summary>
+public sealed class ClaimPassDayRewardSignal : Signal<ClaimCheckInEventRewardParameter>;
+
+public sealed class ClaimPassDayRewardCmd : ClaimCheckInEventRewardCmd
+{
+    protected override Task<string> Call(MainCharacterData hero, string eventId, int day) =>
+        CheckInEventAPI.ClaimPassDayCheckInEvent(hero, eventId, day);
+}
