@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -39,6 +40,19 @@ public sealed class LobbyTests : LobbyRun
         }
         Assert.Single(GameContext.Active.OfType<MainContext>());
         AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_lost_connection_leads_from_an_online_screen_back_to_the_same_main_screen()
+    {
+        var main = EnterLobby();
+        LocalFunctions.Current.IsReachable = false;
+        Binder.GetInstance<ShowChallengeModePopupSignal>().Dispatch();
+        Step(5);
+
+        Assert.Null(Scenes.FindFirst<ChallengeModePopup>());
+        Assert.Same(main, Scenes.FindFirst<MainScenePopup>());
+        Assert.Equal(LocalizationText.NO_INTERNET, Scenes.FindFirst<TooltipPopup>()!.Owner.GetInChildren<Label>()!.Text);
     }
 
     [Fact]

@@ -151,13 +151,12 @@ public sealed class PopupTests : PopupRun
         waiting.OnSendRequest(WaitResponseManager.REQUEST);
         Show<OnlineWindow>();
         Step(4);
-        Assert.Empty(received);
+        Assert.True(Popups.IsShowPopup<OnlineWindow>());
 
         waiting.OnServerResponse(WaitResponseManager.REQUEST);
         Step(3);
-        Assert.Equal(["lobby"], received);
         Assert.Equal("TooltipPopup", Shown);
-        Step(10);
-        Assert.Equal(["lobby"], received);
+        // This scene is not the lobby, so its main screen must not open.
+        Assert.Empty(received);
     }
 }

@@ -6,13 +6,12 @@ namespace Vitrail.Shell;
 /// </summary>
 public static class InternetManager
 {
-    /// <summary>Real seconds between two looks.</summary>
+    /// <summary>Real seconds between two checks.</summary>
     private const double DURATION = 3;
 
     private static readonly RunState<State> Current = new(() => new());
 
-    /// <summary>Sets the binder whose signals report a lost connection.</summary>
-    public static void Init(InjectionBinder inject) => Current.Value.Inject = inject;
+    public static void Init(InjectionBinder inject) => Current.Value.Requests = inject.GetInstance<WaitResponseManager>();
 
     /// <summary>Monitors the connection for a popup, with an optional callback on loss.</summary>
     public static void CheckInternet(AbsPopup popup, Action? onNoConnection = null)
@@ -45,18 +44,19 @@ public static class InternetManager
             Current.Value.Others--;
     }
 
-    /// <summary>Notifies the player, closes the monitored screen and opens the lobby's main screen.</summary>
+    /// <summary>Notifies the player, closes the monitored screens and, in the lobby, opens its main screen.</summary>
     public static void ExitMode()
     {
         var state = Current.Value;
-        if (state.Inject == null)
-            return;
-        state.Inject.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET, isBottom: false));
+        // Popups are bound per context: the root's signals would create second instances beside the scene's.
+        var scene = GameContext.Latest;
+        scene.InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET, isBottom: false));
         foreach (var popup in state.Popups.ToArray())
             popup.Hide();
         state.Popups.Clear();
         state.Others = 0;
-        state.Inject.GetInstance<ShowMainScenePopupSignal>().Dispatch();
+        if (scene is MainContext)
+            scene.InjectionBinder.GetInstance<ShowMainScenePopupSignal>().Dispatch();
         state.OnNoConnection?.Invoke();
     }
 
@@ -73,7 +73,7 @@ public static class InternetManager
         while (state.IsWatching)
         {
             // A pending request reports the loss itself.
-            if (!Utils.HasConnection() && state.Inject?.Find<WaitResponseManager>() is not { AnyActive: true })
+            if (!Utils.HasConnection() && state.Requests is not { AnyActive: true })
                 MainThread.Enqueue(ExitMode);
             yield return Wait.RealSeconds(DURATION);
         }
@@ -84,7 +84,7 @@ public static class InternetManager
         public readonly List<AbsPopup> Popups = [];
         public int Others;
         public Action? OnNoConnection;
-        public InjectionBinder? Inject;
+        public WaitResponseManager? Requests;
         public TaskHandle? Loop;
 
         public bool IsWatching => Popups.Count + Others > 0;
