@@ -1,6 +1,9 @@
 namespace Vitrail.Collection;
 
-/// <summary>Raises a sub-stat with each press. Holding it repeats, once the player has seen the hint.</summary>
+/// <summary>
+/// Raises a sub-stat with each press. Holding it repeats, once the player has seen the hint. While it shows, the resource bar counts
+/// its catalyst.
+/// </summary>
 public sealed class AscendSubStatButton : AbsButtonView
 {
     private const int PressesBeforeHint = 2;
@@ -16,6 +19,7 @@ public sealed class AscendSubStatButton : AbsButtonView
 
     private EquipmentCollectData piece;
     private MainCharacterData hero;
+    private UserResourcesView? resourceBar;
     private int presses;
 
     [Inject]
@@ -52,7 +56,11 @@ public sealed class AscendSubStatButton : AbsButtonView
         lb_price.Text = $"-{Cost}";
         lb_price.Color = CanPay ? Look.Cream : Look.Shortage;
         Get<EquipmentButtonAscendNotify>()?.SetEquipmentCollectData(piece);
+        resourceBar = Scenes.FindFirst<UserResourcesView>();
+        resourceBar?.EnableCatalyst(Catalyst.catalystType, true);
     }
+
+    protected override void OnDeactivated() => resourceBar.IfAlive()?.EnableCatalyst(Catalyst.catalystType, false);
 
     protected override void OnClickButton()
     {
