@@ -5,7 +5,6 @@ public sealed class InventoryBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         commandBinder.Bind<ShowInventoryPopupSignal, ShowInventoryPopupCmd>();
-        commandBinder.Bind<ReShowInventoryPopupSignal, ReShowInventoryPopupCmd>();
         commandBinder.Bind<PreloadInventoryPopupSignal, PreloadInventoryPopupCmd>();
         commandBinder.Bind<ShowStatChangeToolTipPopupSignal, ShowStatChangeToolTipPopupCmd>();
         commandBinder.Bind<ShowSkillTooltipPopupSignal, ShowSkillTooltipPopupCmd>();

@@ -1,8 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>The screen of the current hero's companions.</summary>
-[FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowInventoryPopupSignal>(From = typeof(InventoryPopup))]
-[BackTo<ReShowWorldMapPopupSignal>(From = typeof(WorldmapPopup))]
+[FullScreen, BackTo<ShowMainScenePopupSignal>, BackTo<ReShowWorldMapPopupSignal>(From = typeof(WorldmapPopup))]
 public sealed class PetPopup : AbsPopup
 {
     private static readonly PetCategory[] Tabs =
