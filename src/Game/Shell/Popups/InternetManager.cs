@@ -48,7 +48,6 @@ public static class InternetManager
     public static void ExitMode()
     {
         var state = Current.Value;
-        // Popups are bound per context: the root's signals would create second instances beside the scene's.
         var scene = GameContext.Latest;
         scene.InjectionBinder.GetInstance<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.NO_INTERNET, isBottom: false));
         foreach (var popup in state.Popups.ToArray())

@@ -121,6 +121,19 @@ public sealed class VictoryTests : OutcomeRun
     }
 
     [Fact]
+    public void The_developers_finish_button_ends_a_boss_fight_at_full_health()
+    {
+        Battle.Enter(new("100_6_Normal"));
+        SceneObject.Create("tool").Add<FinishMoveScript>();
+        Battle.Step(2);
+
+        Assert.Equal("btn_finishMove", Interface.Press(Scenes.Find("btn_finishMove")!)?.Name);
+
+        Battle.StepUntil(() => Battle.Result == DungeonResult.Completed, maxSeconds: 20);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
     public void Brood_shells_let_out_leeches_that_do_not_count_for_the_objective()
     {
         Battle.Enter(new("5_15_Normal"));

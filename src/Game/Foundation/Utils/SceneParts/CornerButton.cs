@@ -6,7 +6,7 @@ internal static class CornerButton
     /// <summary>The caller destroys the returned object.</summary>
     public static SceneObject Show(string name, string text, Action onClick)
     {
-        var rig = CameraUtils.GetCamera(CameraGroup.UI_1);
+        var rig = CameraUtils.GetCamera(CameraGroup.UI_4);
         var button = Templates.Instantiate(Kit.Button(name, text).Dock(Pivot.TopLeft, 0, 0), rig);
         button.SetLayerOfAll(rig.Layer);
         button.Get<Button>()!.Clicked += onClick;
