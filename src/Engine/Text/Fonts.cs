@@ -31,6 +31,9 @@ public static class Fonts
         }
     }
 
+    /// <summary>Whether any font of the weight can draw the character.</summary>
+    public static bool CanDraw(int character, FontWeight weight) => For(character, weight)?.Has(character) == true;
+
     /// <summary>The face that has a character; null when no font is there at all.</summary>
     internal static FontFace? For(int character, FontWeight weight)
     {

@@ -95,7 +95,27 @@ public class TextFileTests
     }
 
     [Fact]
-    public void Every_term_has_a_text()
+    public void Every_term_has_a_text() =>
+        WithContent(() =>
+        {
+            var terms = typeof(LocalizationText).GetProperties(BindingFlags.Public | BindingFlags.Static);
+            string[] sameAsTheirName = [nameof(LocalizationText.COMPLETE), nameof(LocalizationText.UPDATE), nameof(LocalizationText.NEW)];
+            Assert.Empty(terms.Where(term => (string?)term.GetValue(null) == term.Name).Select(term => term.Name).Except(sameAsTheirName));
+        });
+
+    [Fact]
+    public void The_fonts_hold_every_character() =>
+        WithContent(() =>
+            Assert.Empty(
+                from code in Enum.GetValues<LanguageCode>()
+                from letter in Read(code).SelectMany(line => line.Text).Distinct()
+                where char.GetUnicodeCategory(letter) != UnicodeCategory.Format
+                where !Enum.GetValues<FontWeight>().All(weight => Fonts.CanDraw(letter, weight))
+                select $"{code} U+{(int)letter:X4}"
+            )
+        );
+
+    private static void WithContent(Action test)
     {
         var data = Directory.CreateTempSubdirectory("vitrail");
         using (
@@ -108,11 +128,7 @@ public class TextFileTests
                 }
             )
         )
-        {
-            var terms = typeof(LocalizationText).GetProperties(BindingFlags.Public | BindingFlags.Static);
-            string[] sameAsTheirName = [nameof(LocalizationText.COMPLETE), nameof(LocalizationText.UPDATE), nameof(LocalizationText.NEW)];
-            Assert.Empty(terms.Where(term => (string?)term.GetValue(null) == term.Name).Select(term => term.Name).Except(sameAsTheirName));
-        }
+            test();
         data.Delete(recursive: true);
     }
 

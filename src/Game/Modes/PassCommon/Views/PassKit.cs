@@ -29,7 +29,7 @@ public static class PassKit
                     Kit.TabBar(
                             "tabs",
                             WithDot(Kit.Tab("rewardTab", "REWARDS", "gift")).Height(58).With(tabView()),
-                            WithDot(Kit.Tab("questTab", "ACHIEVEMENT", "scroll")).Height(58).With(tabView())
+                            WithDot(Kit.Tab("questTab", "ARENA_TAB_QUEST", "scroll")).Height(58).With(tabView())
                         )
                         .Width(420),
                     progress.Grow()

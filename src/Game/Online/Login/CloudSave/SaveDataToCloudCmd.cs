@@ -19,7 +19,7 @@ public sealed class SaveDataToCloudCmd : AbsCloudCmd
         if (!TryFindLocalData(out var localData))
             return;
         if (localData == null)
-            ShowToast("Need create character");
+            ShowToast(LocalizationText.NEED_CREATE_CHARACTER_BEFORE_USE_GIFTCODE);
         else
             ReadCloud(result => OnCloudRead(localData, result));
     }
