@@ -1,5 +1,6 @@
 namespace Vitrail.Progress;
 
+/// <summary>The notice stays within the top bar, where it covers no tabs, bars or ribbons of the screen below.</summary>
 [Template(AssetPaths.ACHIEVEMENT_UNLOCK_NOTIFY_POPUP)]
 internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
 {
@@ -12,11 +13,11 @@ internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
                 Kit.Notice(
                         "wg",
                         Kit.Row(
-                            Kit.Item("itemView", 58).With(Kit.Group("fxAnchor").Scaled(0.35f)),
-                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(270)
+                            Kit.Item("itemView", 48).With(Kit.Group("fxAnchor").Scaled(0.25f)),
+                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(250)
                         )
                     )
-                    .Padding(16, 12)
-                    .Dock(Pivot.Top, -60, 84)
+                    .Padding(14, 6)
+                    .Dock(Pivot.Top, -70, 2)
             );
 }
