@@ -22,5 +22,8 @@ public sealed class ChallengeModeCard : Component
 
     /// <param name="current">Null until the server has answered.</param>
     public void ShowTickets(int? current, int max) =>
-        lb_ticket.Text = current == ChallengeModeData.NoTicketCount ? "" : $"Ticket : {current?.ToString() ?? "?"}/{max}";
+        lb_ticket.Text =
+            current == ChallengeModeData.NoTicketCount
+                ? ""
+                : string.Format(LocalizationText.GetString("CHALLENGE_ENTRIES"), current?.ToString() ?? "?", max);
 }
