@@ -1,6 +1,6 @@
 using Vitrail.RandomPlay;
 
-namespace Vitrail.Game.Tests;
+namespace Vitrail.Tests;
 
 public sealed class RandomPlayTests
 {
