@@ -26,7 +26,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
             .Lunge(29, SlideDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true).Hit(30, new(0.7, 0, 1.9, 2), Impact.Blast, frames: 17);
         for (var frame = 30; frame < 50; frame += 4) slide.Effect(frame, "Drowned/Splash", x: 1);
 
-        Spit(Skill(2), 2.8, 4.2, 5.6);
+        Spit(Skill(2), 5.6, 4.2, 2.8);
         Spit(Skill(2, level: 2), 8.4, 7, 5.6, 4.2, 2.8);
         Slap(Skill(3), 25);
         Slap(Skill(3, level: 2), 25, 55).Play(30, "Slap").Warn(36, "Tail_2").Holds(86);
@@ -37,7 +37,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
             .Effect(50, "Drowned/GreatSplash", x: -1.5).Effect(50, "Drowned/GreatSplash", x: 1.5).Sound(50, "Quake2").Sound(50, "Splash1").Shake(50, strength: 0.35);
     }
 
-    /// <summary>One egg for each distance, all with the same time of flight.</summary>
+    /// <summary>One egg for each distance, all with the same time of flight. The far ones come first, or a hit would push the hero into the next.</summary>
     private static void Spit(SkillBuilder skill, params double[] distances)
     {
         var seconds = Units.Seconds(RoeFlight);
