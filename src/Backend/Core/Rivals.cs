@@ -23,7 +23,7 @@ public static class Rivals
         }
     }
 
-    /// <summary>Different names, marked so that nobody takes them for people.</summary>
+    /// <summary>Different names, marked as computer players.</summary>
     public static List<string> Names(RandomSource random, int count)
     {
         var pool = BackendContent.Table<RandomDisplayNameConfig>().GetFirstNames().OrderBy(_ => random.NextDouble()).ToList();

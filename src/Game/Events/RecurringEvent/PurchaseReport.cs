@@ -3,7 +3,7 @@ namespace Vitrail.Events;
 /// <summary>What the reports of paid bundles and packs share.</summary>
 public static class PurchaseReport
 {
-    /// <summary>Nobody waits for a report that the lobby repeats, so that one shows neither overlay nor error.</summary>
+    /// <summary>A report that the lobby repeats runs in the background, without overlay or error.</summary>
     public static ServerRequest Request =>
         GameContext.Latest.InjectionBinder.Find<RecurringEventPopup>().IfAlive() is { IsActive: true }
             ? ServerRequest.Claim

@@ -29,7 +29,7 @@ public class TeleportAroundTargetLogic : Loopable
         // The hero can die while the skill runs.
         if (environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe) is not { } found)
         {
-            Log.Info($"{caster.CharacterId} finds nobody to teleport to");
+            Log.Info($"{caster.CharacterId} has no target to teleport to");
             (count, elapsed) = (mode.count, mode.duration);
             return;
         }

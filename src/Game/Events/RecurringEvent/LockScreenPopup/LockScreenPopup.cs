@@ -1,6 +1,6 @@
 namespace Vitrail.Events;
 
-/// <summary>Covers the screen while the wheel turns. It gives up after a while, so that a silent server traps nobody.</summary>
+/// <summary>Covers the screen while the wheel turns. It gives up after a while, so that a missing reply cannot lock the game.</summary>
 public sealed class LockScreenPopup : AbsPopup<EmptyShowPopupParameter>
 {
     private const float MaxSeconds = 30;

@@ -60,7 +60,7 @@ public sealed class DialogPopup : AbsPopup<ShowDialogTutorialParameter>
         typing = Tasks.Run(Type(LocalizationText.GetString(line.LocalizedDialogText)), Segment.Fixed, owner: this);
     }
 
-    /// <summary>The popup only shows rewards; whoever opens it grants them with this.</summary>
+    /// <summary>The popup only shows rewards; the caller grants them with this.</summary>
     public void ReceiveReward(List<AbsRewardLogic> rewards) =>
         AddRewardSignal.Dispatch(new(rewards, () => { }, showPopup: false, AddReason.Dialog));
 
