@@ -8,6 +8,8 @@ namespace Vitrail.Tests;
 public class TourTests
 {
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "tours");
+    private static readonly HashSet<string> PlayedTours = [];
+    private static readonly HashSet<string> UsedTemplates = [];
 
     public static TheoryData<string> Files =>
         [.. from file in Directory.EnumerateFiles(Folder, "*.tour").Order() select Path.GetFileNameWithoutExtension(file)];
@@ -60,7 +62,18 @@ public class TourTests
                         Translate = new TourTexts().Translate,
                     }
                 );
+            ExpectEveryPopupAfterLastTour(name);
         }
         data.Delete(recursive: true);
+    }
+
+    /// <summary>The tours together open every popup. Whichever completes the set checks that, so that none is played twice for it.</summary>
+    private static void ExpectEveryPopupAfterLastTour(string name)
+    {
+        UsedTemplates.UnionWith(Templates.Paths.Where(Templates.IsBuilt));
+        if (!PlayedTours.Add(name) || PlayedTours.Count < Files.Count)
+            return;
+        var unopened = Templates.Paths.Except(UsedTemplates).Where(path => Templates.Find(path)!.Get<AbsPopup>() != null).ToList();
+        Assert.True(unopened.Count == 0, $"No tour opens {string.Join(", ", unopened)}");
     }
 }

@@ -48,6 +48,9 @@ public static class Templates
     /// <summary>Every path that a class builds.</summary>
     public static IEnumerable<string> Paths => Current.Value.Builders.Keys;
 
+    /// <summary>Whether this run has asked for the template.</summary>
+    public static bool IsBuilt(string path) => Current.Value.Built.ContainsKey(path);
+
     /// <summary>The dormant tree itself, to be read but not changed; null when the path is unknown.</summary>
     public static SceneObject? Find(string path)
     {

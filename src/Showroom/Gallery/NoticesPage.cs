@@ -21,6 +21,10 @@ internal sealed class NoticesPage : IGalleryPage
         ),
         ("sweep", _ => AskForSweep()),
         ("keys", _ => GameContext.Latest.InjectionBinder.Inject(new ShowKeyShopCmd()).Execute()),
+        ("new_hero", _ => Get<ShowHighlightUniqueItemPopupSignal>().Dispatch()),
+        ("update", _ => Get<ShowUpdateNewVersionPopupSignal>().Dispatch()),
+        ("community", _ => Get<ShowEventCommunityPopupSignal>().Dispatch(new(new()), _ => { })),
+        ("mask", _ => Get<ShowTopMaskPopupSignal>().Dispatch()),
     ];
 
     public string Name => "Notices";

@@ -6,11 +6,14 @@ internal sealed class PetPopupTemplate : ITemplate
     internal const int SheetWidth = 348;
     private const int GridWidth = 486;
 
+    /// <summary>Fixed, so that the info panel lies over the sheet in a wide window too.</summary>
+    private const int RowWidth = Interface.MinWidth - 2 * PageKit.SideMargin;
+
     /// <summary>Interface units for one unit of the figure.</summary>
     private const int FigureScale = 250;
 
     public SceneObject Build(string path) =>
-        Kit.Page("PetPopup", Kit.ResourceBar("ARCANA_AEON"), Kit.Row(Stage(), Owned(), Sheet())).With(new PetPopup());
+        Kit.Page("PetPopup", Kit.ResourceBar("ARCANA_AEON"), Kit.Row(Stage(), Owned(), Sheet()).Width(RowWidth)).With(new PetPopup());
 
     private static SceneObject Stage() =>
         Kit.Column(

@@ -74,7 +74,7 @@ internal sealed class WorldmapPopupTemplate : ITemplate
             );
 
     private static SceneObject Challenge() =>
-        Kit.Column(Kit.Text("maskChallenge", TextLook.Value), Kit.Button("btnChallenge", "CHALLENGES", Tone.Red, height: 58))
+        Kit.Column(Kit.Text("maskChallenge", TextLook.Value), Kit.Button("btnChallenge", "CHALLENGES", Tone.Violet, height: 58))
             .Gap(2)
             .Align(Pivot.Bottom);
 }

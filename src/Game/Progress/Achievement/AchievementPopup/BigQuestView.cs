@@ -93,7 +93,8 @@ public sealed class BigQuestView : View
             return;
 
         shownMinutes = (int)left.TotalMinutes;
-        lb_timeLeft.Text = left.Days < 1 ? $"{left.Hours}h {left.Minutes}m left" : $"{left.Days}d {left.Hours}h {left.Minutes}m left";
+        var time = left.Days < 1 ? $"{left.Hours}h {left.Minutes}m" : $"{left.Days}d {left.Hours}h {left.Minutes}m";
+        lb_timeLeft.Text = string.Format(LocalizationText.GetString("SHOP_PURCHASES_LEFT"), time);
     }
 
     private void Claim()
