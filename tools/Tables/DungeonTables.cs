@@ -113,7 +113,7 @@ public sealed class DungeonTables : ITableGenerator
             essenseDropChance = Each(0.95),
             essenseId = Each(RewardIds.Essence(EssenceRewardType.AllNew)),
             maxEssenseDrop = Each(EquipmentBalance.EssenceFor(find, 4)),
-            fragmentDropChance = Each(0.3),
+            fragmentDropChance = Each(0.5),
             fragmentId = Each(RewardIds.Fragments(RewardIds.AnyPiece(find + 1))),
             maxFragmentDrop = Each(2),
             bonusEquipment = Each(EquipmentCatalog.OfSet(EquipmentType.Helmet, set), EquipmentCatalog.OfSet(EquipmentType.ChestArmor, set)),

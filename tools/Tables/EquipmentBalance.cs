@@ -41,14 +41,14 @@ public static class EquipmentBalance
 
     public static int Evolutions(Rarity rarity) => MaxLevel(rarity) / LevelsBetweenEvolutions;
 
-    /// <summary>The battle until which a piece keeps up.</summary>
+    /// <summary>The battle until which a piece keeps up. Bosses, chests and merges put a player one or two rarities ahead of what monsters drop.</summary>
     public static int LastBattle(Rarity rarity) => rarity switch
     {
         Rarity.Common => 40,
-        Rarity.Uncommon => 80,
-        Rarity.Magic => 125,
-        Rarity.Rare => 190,
-        Rarity.Legendary => 275,
+        Rarity.Uncommon => 55,
+        Rarity.Magic => 80,
+        Rarity.Rare => 160,
+        Rarity.Legendary => 250,
         _ => 360,
     };
 

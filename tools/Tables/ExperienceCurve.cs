@@ -4,7 +4,7 @@ namespace Vitrail.Tables;
 public static class ExperienceCurve
 {
     /// <summary>How often each battle has to be won to keep up with what the next ones expect.</summary>
-    private const double WinsOfEachBattle = 1.3;
+    private const double WinsOfEachBattle = 1.05;
 
     public static int OfBattle(int battle) => 20 + 3 * battle;
 

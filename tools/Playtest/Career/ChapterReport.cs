@@ -25,7 +25,7 @@ internal sealed class ChapterReport
             + $"{nodes.Count(battle => battle.IsRepeat), 7}  {Waited.TotalHours, 4:0.0} h  "
             + $"{(int)PlayedHero.level, 5} {$"({(int)Tables.ProgressionCurve.HeroLevel(lastBattle)})", -7}  "
             + $"{nodes.LastOrDefault()?.Power, 5} {$"({NodeOf(last).recommendedCP})", -13}  {lowest, 6:0%}  "
-            + $"{Score(id => id.IsBloodTowerMode()), 6} {Score(id => id.IsBossMode()), 6} {Score(id => id.MapId == 99), 6}  "
+            + $"{Score(id => id.IsBloodTowerMode()), 6} {Score(id => id.IsBossMode()), 6} {Score(id => id.IsPvpMode()), 6}  "
             + $"{PlayedHero.GetBlood(), 6}  {PlayedHero.GetSoul(), 9}  {string.Join(' ', worn)}";
     }
 

@@ -6,6 +6,13 @@ namespace Vitrail.Playtest;
 internal sealed class Chores(Player player)
 {
     private static readonly AchievementTabType[] QuestTabs = Enum.GetValues<AchievementTabType>();
+    private static readonly EquipmentCategory[] DismantleTabs =
+    [
+        EquipmentCategory.Weapon,
+        EquipmentCategory.Armor,
+        EquipmentCategory.Accessory,
+        EquipmentCategory.Wing,
+    ];
 
     private DateTime lastGift;
 
@@ -50,7 +57,7 @@ internal sealed class Chores(Player player)
         }
     }
 
-    /// <summary>Merges, puts on the strongest pieces and spends the Ruby Dust on them.</summary>
+    /// <summary>Merges, puts on the strongest pieces, makes room in a full bag and spends the Ruby Dust on what is worn.</summary>
     public void Equip()
     {
         player.Open<InventoryPopup>("btnEquipment");
@@ -58,6 +65,8 @@ internal sealed class Chores(Player player)
             Confirm("btnMerge", "btn_right");
         if (!EquipmentUtils.GetListEquipmentStrongerThanCurrentEquippedEquipment(PlayedHero, Configs).TrueForAll(IsWorn))
             Confirm("btnAutoEquip", "btn_ok");
+        if (PlayedHero.inventoryData.IsFullEquipment())
+            Dismantle();
         while (WornPieces().Where(piece => CanEvolve(piece) || CanEnhance(piece)).MinBy(PriceOfLevel) is { } piece)
             Upgrade(piece);
     }
@@ -108,7 +117,8 @@ internal sealed class Chores(Player player)
 
     private static bool IsWorn(EquipmentCollectData piece) => EquipmentUtils.IsEquipEquipment(piece, PlayedHero);
 
-    private static bool CanEvolve(EquipmentCollectData piece) => EquipmentButtonEvolveNotify.Check(PlayedHero, Configs, piece);
+    private static bool CanEvolve(EquipmentCollectData piece) =>
+        EquipmentButtonEvolveNotify.Check(PlayedHero, Configs, piece) && EquipmentUtils.IsEnoughMaterialEvolve(piece, PlayedHero, Configs);
 
     private static bool CanEnhance(EquipmentCollectData piece) =>
         EquipmentUtils.IsCanEnhance(piece, Configs) && EquipmentButtonUpgradeNotify.Check(PlayedHero, Configs, piece);
@@ -127,6 +137,22 @@ internal sealed class Chores(Player player)
         if (before == (piece.enhanceLevel, piece.evolveCount))
             throw new DeadEndException($"The {piece.equipmentConfigId.equipmentType} shows a red dot but cannot be upgraded.");
         player.ReturnTo<InventoryPopup>();
+    }
+
+    private void Dismantle()
+    {
+        player.Press("btnRecycle");
+        foreach (var tab in DismantleTabs)
+        {
+            player.Press($"tab_{tab}");
+            player.Press("btnQuickSelect");
+            if (Player.Find("btnSell") == null)
+                continue;
+            player.Press("btnSell");
+            player.ReturnTo<DissembleEquipmentPopup>();
+        }
+        player.Press("btnClose");
+        player.WaitFor<InventoryPopup>();
     }
 
     private void Confirm(string action, string answer)

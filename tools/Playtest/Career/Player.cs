@@ -18,6 +18,9 @@ internal sealed class Player(CareerGame game)
     private const int CalmActions = 3,
         CalmActionsWhileGuided = 30;
 
+    /// <summary>An opponent heals, so a duel can go on for long without a new low of his health.</summary>
+    private const int MaxDuelSeconds = 300;
+
     private static readonly string[] SkipButtons = ["buttonSkip", "skipContainer", "btn_play", "btn_create"];
 
     public event Action<BattleRecord>? BattleEnded;
@@ -157,15 +160,15 @@ internal sealed class Player(CareerGame game)
         var (id, power) = (driver.dungeonId, Power);
         var isRepeat = id.IsAdventureMode() && id.MapId >= WorldMapUtils.MAP_START && IsWon(id);
         using var bot = new BattleBot(driver, isCareful: true);
-        for (var frame = 0; !bot.IsDone; frame++)
+        for (var frame = 0; driver.Owner.IsAlive && driver.dungeonLogic.Result == DungeonResult.Undefined; frame++)
         {
+            if (bot.IsStuck && (!id.IsPvpMode() || bot.Seconds > MaxDuelSeconds))
+                throw new DeadEndException($"The battle {id} is stuck: {BattleTrace.DescribeFighters(run)}");
             if (frame % FramesPerAction == 0)
                 FollowBattleHint();
             bot.Play();
             game.Step();
         }
-        if (bot.IsStuck)
-            throw new DeadEndException($"The battle {id} is stuck: {BattleTrace.DescribeFighters(run)}");
 
         BattleEnded?.Invoke(new(id, driver.dungeonLogic.Result == DungeonResult.Completed, isRepeat, power, bot.Seconds));
         return true;
