@@ -6,11 +6,11 @@ namespace Vitrail.Tables;
 /// </summary>
 public static class EquipmentBalance
 {
-    /// <summary>What all enhance levels add to the main stat of a piece, and what each evolution adds.</summary>
-    private const double Enhanced = 0.7, Evolved = 0.1;
+    /// <summary>What each evolution adds to the main stat of a piece.</summary>
+    private const double Evolved = 0.1;
 
-    /// <summary>All levels of a piece cost this much blood for each point of attack that all new pieces of its rarity add.</summary>
-    private const double PriceOfAllLevels = 700;
+    /// <summary>All levels of a piece cost this much blood for each point of attack that enhancing all pieces of its rarity adds.</summary>
+    private const double PriceOfAllLevels = 1000;
 
     /// <summary>Blood for a piece's share of the hero's strength; halved when it is sold.</summary>
     private const int PriceOfShare = 600;
@@ -71,7 +71,7 @@ public static class EquipmentBalance
         return (int)Math.Round(Strength(rarity) * share * PointsOf(stat) * ofHero * ofLook);
     }
 
-    public static double EnhanceScale(Rarity rarity, int level) => Math.Round(1 + Enhanced * level / MaxLevel(rarity), 3);
+    public static double EnhanceScale(Rarity rarity, int level) => Math.Round(1 + Enhanced(rarity) * level / MaxLevel(rarity), 3);
 
     public static double EvolveScale(int evolutions) => Math.Round(1 + Evolved * evolutions, 3);
 
@@ -86,7 +86,7 @@ public static class EquipmentBalance
     public static double PriceScale(Rarity rarity, int level)
     {
         var levels = Enumerable.Range(1, MaxLevel(rarity));
-        return Math.Round(PriceOfAllLevels / PriceOfShare * Weight(level) / levels.Sum(each => Weight(each) * EnhanceScale(rarity, each)), 4);
+        return Math.Round(PriceOfAllLevels * Enhanced(rarity) / PriceOfShare * Weight(level) / levels.Sum(each => Weight(each) * EnhanceScale(rarity, each)), 4);
 
         double Weight(int each) => each + MaxLevel(rarity) / 2.0;
     }
@@ -97,6 +97,12 @@ public static class EquipmentBalance
         var before = rarity == Rarity.Common ? 1 : LastBattle(rarity - 1);
         return (int)ProgressionCurve.HeroLevel(Math.Min(ProgressionCurve.LastBattle, before + (LastBattle(rarity) - before) * (double)level / MaxLevel(rarity)));
     }
+
+    /// <summary>
+    /// What all enhance levels add to the main stat. The rarities from Rare on last longer, so they start near the end of the one
+    /// before and grow more: a lucky card does not skip a difficulty, and the arena finds an opponent for any power.
+    /// </summary>
+    private static double Enhanced(Rarity rarity) => rarity < Rarity.Rare ? 0.7 : 1.7;
 
     /// <summary>Attack that new pieces of a rarity add together.</summary>
     private static double Strength(Rarity rarity) =>

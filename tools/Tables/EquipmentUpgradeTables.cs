@@ -106,7 +106,7 @@ public sealed class EquipmentUpgradeTables : ITableGenerator
         levelHero = EquipmentBalance.HeroLevelAt(rarity, evolve * EquipmentBalance.LevelsBetweenEvolutions) * 4 / 5,
         statScale = EquipmentBalance.EvolveScale(evolve),
         material1 = Essence(rarity, 5 * evolve),
-        material2 = Material(MaterialType.EquipmentFragment, rarity, 2 * evolve),
+        material2 = Material(MaterialType.EquipmentFragment, rarity, 3 * evolve),
     };
 
     private static object Essence(Rarity piece, int quantity) => Material(MaterialType.EquipmentEssence, Rarity.Common, EquipmentBalance.EssenceFor(piece, quantity));

@@ -37,6 +37,18 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void A_beaten_opponent_breaks_down_even_if_his_request_was_lost()
+    {
+        OpenArena();
+        var opponent = EnterDuel().World.GetEntitiesByGroup(EntityGroup.GROUP_B, EntityType.Creature).First();
+        var system = DieSystem.instance!;
+        system.UpdateBossEntity(opponent);
+        system.TriggerVulnerableStateAndStartDistanceTracking();
+
+        StepUntil(() => system.IsFinishWindowOpen);
+    }
+
+    [Fact]
     public void A_start_that_fails_costs_no_ticket_and_an_unanswered_report_still_leads_back()
     {
         OpenArena();

@@ -25,6 +25,8 @@ internal sealed class Challenges(Player player)
             player.Press("btn_confirm");
         }
         player.WaitFor<ArenaPopup>();
+        if (NewArenaUtils.Ticket == 0)
+            return;
         if (Player.Find("obDuel") == null)
             player.Press("btnRefresh");
         player.Press("obDuel");
@@ -34,6 +36,8 @@ internal sealed class Challenges(Player player)
     private void ClimbFloor()
     {
         player.Open<NewBloodTowerPopup>("btnChallenge", "btnBloodTower");
+        if (PlayedHero.newBloodTowerData.ticket == 0)
+            return;
         player.Press("btnStart");
         for (var room = 1; player.Fight("buff1").IsWon; room++)
         {
@@ -47,6 +51,8 @@ internal sealed class Challenges(Player player)
     private void FightBoss()
     {
         player.Open<NewBossModeTrialPopup>("btnChallenge", "btnBossMode");
+        if (NewBossModeUtils.CurrentTicket(PlayedHero) == 0)
+            return;
         player.Press("btnGo");
         player.Press("btnStart");
         player.Fight();

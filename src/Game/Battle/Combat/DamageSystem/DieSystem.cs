@@ -239,6 +239,10 @@ public sealed class DieSystem
             }
             HostOf(boss).IsInDeathDoor = true;
             ongoingGuardBreakSkill = HostOf(boss).FindOngoingSkill(guardBreak.SkillId);
+
+            // A duellist's request can get lost, and his tree asks only once.
+            if (ongoingGuardBreakSkill == null && playMode == CombatContext.PlayMode.Pvp && !InputOf(boss).IsInputSkill())
+                InputOf(boss).StartSkill(guardBreak.SkillId);
         }
         if (ongoingGuardBreakSkill is not { IsChannelingFinish: true })
             return;
