@@ -84,7 +84,8 @@ public class WholeFightTests : BattleSceneRun
         input.ReleaseAllInput();
         input.OnAttackButtonReleased();
         input.SetRunDirection(distance < 0 ? Direction.Left : Direction.Right, isBackward: false);
-        if (MathF.Abs(distance) > Reach || input.IsInputRunInOppositeDirection())
+        // Turning takes a step, which would carry the hero past a foe on the same spot again and again.
+        if (MathF.Abs(distance) > Reach || input.IsInputRunInOppositeDirection() && MathF.Abs(distance) > 0.3f)
         {
             input.StartRun();
             return;
