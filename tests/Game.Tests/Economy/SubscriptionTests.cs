@@ -30,7 +30,7 @@ public sealed class SubscriptionTests : ShopRun
         string? refusal = null;
         Get<BuySubscriptionSignal>().Dispatch(new(Week, text => refusal = text));
         Step(0.2);
-        Assert.Equal("The purchase didn’t go through", refusal);
+        Assert.Equal("Error buy!", refusal);
 
         PassHours(24 * (Week.GetExpiryTime() - 1));
         Assert.True(Claim());

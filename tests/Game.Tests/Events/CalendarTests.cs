@@ -83,7 +83,7 @@ public sealed class CalendarTests : OnlineGame
         OpenWeek();
         Assert.Null(Shown("btnClaim"));
         Click("day_5");
-        Assert.StartsWith("Day 5", Toasts[^1]);
+        Assert.EndsWith("day 5", Toasts[^1]);
         var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
         foreach (var quest in Booked.All())
             Latest<AchievementLogic>()

@@ -23,7 +23,7 @@ public sealed class CloudSaveTests : AccountGame
 
         OpenPanel();
         Use("btn_link", "btn_save");
-        Assert.True(Shows("Start a game first"));
+        Assert.True(Shows("Need create character"));
         Use("btn_load", "btn_close");
         EnterGame("btn_continue");
         Assert.Equal(("first", "first"), (CloudName, Shared<MainCharacterData>().displayName));

@@ -19,7 +19,7 @@ public sealed class SaveDataToCloudCmd : AbsCloudCmd
         if (!TryFindLocalData(out var localData))
             return;
         if (localData == null)
-            ShowToast(LocalizationText.NEED_CREATE_CHARACTER_BEFORE_USE_GIFTCODE);
+            ShowToast("Need create character");
         else
             ReadCloud(result => OnCloudRead(localData, result));
     }

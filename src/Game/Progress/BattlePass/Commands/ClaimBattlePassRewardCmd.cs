@@ -30,7 +30,7 @@ public sealed class ClaimBattlePassRewardCmd : AbsBattlePassCmd
     private string? FindObstacle(BattlePassReward? row)
     {
         if (row == null)
-            return LocalizationText.GetString("INVALID_ITEM");
+            return "Error claim reward, reward not exist";
         if (IsPremium && !Pass.IsUnlockPremium)
             return LocalizationText.UNLOCK_BATTLE_PASS_PREMIUM;
         if (Level > CurrentLevel)
