@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 public class MovementTests : MovementRun

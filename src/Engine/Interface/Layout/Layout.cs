@@ -12,14 +12,6 @@ public abstract class Layout : Component
     /// <summary>Lays out again; the next line finds the children in their places.</summary>
     public void Reposition() => Place(ChildrenOf(Owner, HideInactive));
 
-    /// <summary>Lays out in the next frame, after callers have filled the children.</summary>
-    public void RepositionLater() =>
-        MainThread.Enqueue(() =>
-        {
-            if (IsAlive)
-                Reposition();
-        });
-
     protected abstract void Place(SceneObject[] children);
 
     protected internal override void OnStarted() => Reposition();

@@ -9,13 +9,4 @@ public static class Springs
 
     public static Vector3 Approach(Vector3 from, Vector3 to, float strength, float seconds) =>
         from + (to - from) * (1 - MathF.Exp(-strength * seconds));
-
-    /// <summary>Damps a velocity and returns the distance covered in this time.</summary>
-    public static Vector3 Dampen(ref Vector3 speed, float strength, float seconds)
-    {
-        var kept = MathF.Exp(-strength * seconds);
-        var way = speed * (strength > 0 ? (1 - kept) / strength : seconds);
-        speed *= kept;
-        return way;
-    }
 }

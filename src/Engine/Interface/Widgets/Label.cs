@@ -205,14 +205,6 @@ public sealed class Label : Widget, ITextSource
         }
     }
 
-    /// <summary>Takes everything but the text, size and place from another label.</summary>
-    public void CopyStyleFrom(Label other)
-    {
-        (FontSize, Weight, LetterGap, LineGap) = (other.fontSize, other.weight, other.letterGap, other.lineGap);
-        (Color, Outline, OutlineColor) = (other.Color, other.Outline, other.OutlineColor);
-        (GradientTop, GradientBottom, Shadow, ShadowColor) = (other.GradientTop, other.GradientBottom, other.Shadow, other.ShadowColor);
-    }
-
     protected internal override void OnCreated()
     {
         // The player may have chosen another language since the template was made.

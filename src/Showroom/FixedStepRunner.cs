@@ -1,4 +1,4 @@
-namespace Vitrail.Battle;
+namespace Vitrail.Showroom;
 
 /// <summary>
 /// Runs an entity world in fixed steps, independent of the frame rate. The simulation is up to one step ahead of the clock and bodies are
