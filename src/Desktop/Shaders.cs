@@ -12,7 +12,8 @@ internal sealed record ShaderProgram(uint Id, int View, int Shading, int Picture
 /// </summary>
 internal sealed class Shaders
 {
-    private const string DefaultName = "default";
+    private const string DefaultName = "default",
+        UntexturedName = "untextured";
     private const int VertexStage = 0x8B31,
         FragmentStage = 0x8B30;
 
@@ -26,9 +27,11 @@ internal sealed class Shaders
         programs[DefaultName] = Default;
     }
 
-    public ShaderProgram Default { get; }
+    private ShaderProgram Default { get; }
 
-    public ShaderProgram Find(string name)
+    public ShaderProgram Find(in DrawState state) => Find(state.Shading?.Shader ?? (state.Texture == null ? UntexturedName : DefaultName));
+
+    private ShaderProgram Find(string name)
     {
         if (programs.TryGetValue(name, out var program))
             return program;

@@ -5,10 +5,13 @@ using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
 
-/// <summary>Draws frames into the open window: one buffer of vertices, one call for each batch.</summary>
+/// <summary>Draws frames into the open window: one buffer of vertices, one call or a few for each batch.</summary>
 internal sealed class WindowDevice : IRenderDevice
 {
     private const int VectorOfFour = 3;
+
+    /// <summary>Fewer opaque vertices in a row are not worth a call of their own.</summary>
+    private const int MinOpaqueRun = 300;
 
     private readonly Shaders shaders = new();
     private readonly DeviceTextures textures = new();
@@ -105,7 +108,7 @@ internal sealed class WindowDevice : IRenderDevice
                 shader = null;
             }
 
-            var wanted = batch.State.Shading is { } shading ? shaders.Find(shading.Shader) : shaders.Default;
+            var wanted = shaders.Find(batch.State);
             if (batch.State.Ghost != ghost)
             {
                 if (batch.State.Ghost?.Number != ghost?.Number)
@@ -125,9 +128,41 @@ internal sealed class WindowDevice : IRenderDevice
                 SetNumbers(shader.Shading, numbers);
             Rlgl.ActiveTextureSlot(0);
             Rlgl.EnableTexture(textures.Find(batch.State.Texture));
-            Rlgl.DrawVertexArray(batch.Start, batch.Count);
+            if (batch.State is { Blend: Blend.Normal, Texture: null, Shading: null })
+                DrawUntextured(frame.Vertices, batch);
+            else
+                Rlgl.DrawVertexArray(batch.Start, batch.Count);
         }
         UseDepth(null);
+    }
+
+    /// <summary>Draws long runs of opaque triangles without blending: the picture is the same, and software OpenGL is faster.</summary>
+    private static void DrawUntextured(ReadOnlySpan<Vertex> vertices, in DrawBatch batch)
+    {
+        var (drawn, end) = (batch.Start, batch.Start + batch.Count);
+        for (var start = batch.Start; start < end; start += 3)
+        {
+            var opaque = CountOpaque(vertices[start..end]);
+            if (opaque >= MinOpaqueRun)
+            {
+                Rlgl.DrawVertexArray(drawn, start - drawn);
+                Rlgl.DisableColorBlend();
+                Rlgl.DrawVertexArray(start, opaque);
+                Rlgl.EnableColorBlend();
+                drawn = start + opaque;
+            }
+            start += opaque;
+        }
+        Rlgl.DrawVertexArray(drawn, end - drawn);
+    }
+
+    /// <summary>The number of vertices before the first triangle that is not fully opaque.</summary>
+    private static int CountOpaque(ReadOnlySpan<Vertex> vertices)
+    {
+        var count = 0;
+        while (count < vertices.Length && vertices[count].Color >> 24 == byte.MaxValue)
+            count++;
+        return count - count % 3;
     }
 
     /// <summary>
