@@ -9,6 +9,8 @@ public class WorldMapScreenTests : LobbyRun
     [Fact]
     public void A_node_is_paid_once_and_its_win_returns_to_the_map_with_the_next_node_open()
     {
+        // High enough that the win brings no level-up notice over the map.
+        Hero.level = 10;
         Lobbies.Win(Hero, 1);
         OpenMap();
         Assert.NotEqual("objectClick", Interface.Press(Scenes.Find("node3")!)?.Name);
