@@ -106,6 +106,9 @@ public sealed class PlayBossAppearEffectCmd : Command
     private void Finish()
     {
         timeLimit?.Stop();
+        // The battle may have been restarted while the mask faded.
+        if (!Driver.camera.IsAlive)
+            return;
         Cinematics.Finished = null;
         Cinematics.ClearTargets();
         zoomTarget?.Destroy();
