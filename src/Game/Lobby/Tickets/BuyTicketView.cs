@@ -38,10 +38,19 @@ public sealed class BuyTicketView : View
         btnBuy.Button.Clicked += () => onClick();
     }
 
-    /// <summary>For templates: a card with the thing, and below it a button named after the card: "buy_button".</summary>
+    /// <summary>For templates: a window with the card "buy" for Soul beside a card for a video.</summary>
+    public static SceneObject BuildPopup(string name, string title, string description, string icon, string videoCard = "adTicketView") =>
+        Kit.Popup(
+            name,
+            title,
+            Kit.Text("lb_desc", description),
+            Kit.Row(Build("buy", icon, "sapphire", Tone.Green), Build(videoCard, icon, "video", Tone.Blue, price: "WATCH")).Gap(Look.Margin)
+        );
+
+    /// <summary>A card with the thing, and below it a button named after the card: "buy_button".</summary>
     /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> replaces it.</param>
     /// <param name="price">The key of a text shown in place of a number.</param>
-    public static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string price = "") =>
+    private static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string price = "") =>
         Kit.Glass(
                 name,
                 Kit.Icon("sp_item", icon, 104),

@@ -4,15 +4,7 @@ namespace Vitrail.Modes;
 internal sealed class BuyBloodTowerTicketPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Popup(
-                "BuyBloodTowerTicketPopup",
-                "BLOOD_TOWER_KEY",
-                Kit.Text("lb_desc", "BLOOD_TOWER_KEY_DESC"),
-                Kit.Row(
-                        BuyTicketView.Build("buy", "spire-key", "sapphire", Tone.Green),
-                        BuyTicketView.Build("adTicketView", "spire-key", "video", Tone.Blue, price: "WATCH")
-                    )
-                    .Gap(Look.Margin)
-            )
+        BuyTicketView
+            .BuildPopup("BuyBloodTowerTicketPopup", "BLOOD_TOWER_KEY", "BLOOD_TOWER_KEY_DESC", "spire-key")
             .With(new BuyBloodTowerTicketPopup());
 }

@@ -4,15 +4,7 @@ namespace Vitrail.Modes;
 internal sealed class BuyBossTicketPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Popup(
-                "BuyBossTicketPopup",
-                "BOSS_ENTRY_KEY",
-                Kit.Text("lb_desc", "BOSS_ENTRY_KEY_DESC"),
-                Kit.Row(
-                        BuyTicketView.Build("buy", "chapel-seal", "sapphire", Tone.Green),
-                        BuyTicketView.Build("adTicketView", "chapel-seal", "video", Tone.Blue, price: "WATCH")
-                    )
-                    .Gap(Look.Margin)
-            )
+        BuyTicketView
+            .BuildPopup("BuyBossTicketPopup", "BOSS_ENTRY_KEY", "BOSS_ENTRY_KEY_DESC", "chapel-seal")
             .With(new BuyBossTicketPopup());
 }

@@ -36,14 +36,12 @@ public sealed class NewBossModeTrialPopup : AbsPopup<ShowNewBossModeTrialPopupPa
     {
         userResourcesView.EnableBossEntryKey();
         var trials = ConfigManager.GetConfig<NewBossModeConfig>().GetTrials();
-        while (newBossModeTrialItemViews.Count < trials.Length)
-            newBossModeTrialItemViews.Add(
-                TemplateUtils
-                    .InstantiateTemplate(trialChooseContainer, AssetPaths.NEW_BOSS_MODE_TRIAL_ITEM_VIEW)!
-                    .Get<NewBossModeTrialItemView>()!
-            );
-        foreach (var (card, trial) in newBossModeTrialItemViews.Zip(trials))
-            card.Show(trial);
+        newBossModeTrialItemViews.Fill(
+            trialChooseContainer,
+            AssetPaths.NEW_BOSS_MODE_TRIAL_ITEM_VIEW,
+            trials,
+            (card, trial) => card.Show(trial)
+        );
         if (parameter.ForceOpenSelect)
             newBossModeTrialItemViews.Find(card => card.TrialInfo?.TrialId == NewBossModeStaticDataManager.PickedTrial)?.Choose();
     }

@@ -41,13 +41,8 @@ public sealed class BloodTowerPassQuestView : View
         Owner.Active = true;
         var open = Pass.Data.GetCurrentQuests(Quests, checkHasClaim: true);
         var done = Pass.Data.GetCurrentQuests(Quests, checkHasClaim: false).ExceptBy(open.Select(ChainOf), ChainOf);
-        List<PassQuestData> shown = [.. open.OrderByDescending(quest => quest.CanClaim), .. done];
-        while (views.Count < shown.Count)
-            views.Add(
-                TemplateUtils.InstantiateTemplate(table, AssetPaths.BLOOD_TOWER_PASS_QUEST_ITEM_VIEW)!.Get<BloodTowerPassQuestItemView>()!
-            );
-        foreach (var (i, view) in views.Index())
-            view.Show(shown.ElementAtOrDefault(i), ClaimQuest);
+        var shown = open.OrderByDescending(quest => quest.CanClaim).Concat(done).Where(quest => Pass.Table.GetQuest(quest.id) != null);
+        views.Fill(table, AssetPaths.BLOOD_TOWER_PASS_QUEST_ITEM_VIEW, shown, (view, quest) => view.Show(quest, ClaimQuest));
         btnClaimAll.Owner.Active = open.Exists(quest => quest.CanClaim);
         scrollView.ResetPosition();
     }

@@ -41,11 +41,7 @@ public abstract class BasePassViewController : View
     {
         Owner.Active = true;
         (currentLevel, data, rewards) = (curLevel, pass, [.. normal, .. premium]);
-        var levels = GetLevels();
-        while (rows.Count < levels.Count)
-            rows.Add(TemplateUtils.InstantiateTemplate(table, ItemPath)!.Get<PassRowItemView>()!);
-        foreach (var (row, level) in rows.Zip(levels))
-            Fill(row, level);
+        rows.Fill(table, ItemPath, GetLevels(), Fill);
         Owner.GetInParents<AbsPopup>()!.Get<Flow>()!.Reposition();
         scrollView.ResetPosition();
         scrollView.ScrollIntoView(rows[Math.Min(curLevel + LevelsAhead, rows.Count) - 1].Owner);

@@ -4,15 +4,7 @@ namespace Vitrail.Player;
 internal sealed class BuyStaminaKeyPopupTemplate : ITemplate
 {
     public SceneObject Build(string path) =>
-        Kit.Popup(
-                "BuyStaminaKeyPopup",
-                "STAMINA_KEY",
-                Kit.Text("lb_desc", "STAMINA_KEY_DESC"),
-                Kit.Row(
-                        BuyTicketView.Build("buy", "lantern", "sapphire", Tone.Green),
-                        BuyTicketView.Build("btnAds", "lantern", "video", Tone.Blue, price: "WATCH")
-                    )
-                    .Gap(Look.Margin)
-            )
+        BuyTicketView
+            .BuildPopup("BuyStaminaKeyPopup", "STAMINA_KEY", "STAMINA_KEY_DESC", "lantern", videoCard: "btnAds")
             .With(new BuyStaminaKeyPopup());
 }

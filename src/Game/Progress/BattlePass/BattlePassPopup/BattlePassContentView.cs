@@ -30,17 +30,14 @@ public sealed class BattlePassContentView : AbsBattlePassView
     {
         Owner.Active = true;
         rowDatas = rows;
-        while (rowViews.Count < Math.Min(rows.Count, Table.MaxLevel))
-            rowViews.Add(TemplateUtils.InstantiateTemplate(table, AssetPaths.BATTLE_PASS_ROW_VIEW)!.Get<BattlePassRowView>()!);
+        Reshow();
         scrollView.ResetPosition();
         ShowPreview(FirstPreviewLevel);
-        Reshow();
     }
 
     public void Reshow()
     {
-        foreach (var (view, row) in rowViews.Zip(rowDatas))
-            view.Show(row);
+        rowViews.Fill(table, AssetPaths.BATTLE_PASS_ROW_VIEW, rowDatas.Take(Table.MaxLevel), (view, row) => view.Show(row));
         if (battlePassRowView.rowData is { } milestone)
             battlePassRowView.Show(milestone, isPreview: true);
         btnUnlockPremium.Owner.Active = !Pass.IsUnlockPremium;

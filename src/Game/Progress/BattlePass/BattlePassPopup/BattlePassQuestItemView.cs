@@ -8,12 +8,9 @@ public sealed class BattlePassQuestItemView : AbsPassQuestItemView
     [Inject]
     private ClaimBattlePassQuestSignal ClaimBattlePassQuestSignal { get; set; }
 
-    /// <summary>Hides the view if there is no quest.</summary>
-    public void Show(BattlePassQuestProgress? quest)
+    public void Show(BattlePassQuestProgress quest)
     {
-        Owner.Active = quest != null;
-        if (quest == null || ConfigManager.GetConfig<BattlePassConfig>().FindItemWithId(quest.PropertyId) is not { } item)
-            return;
+        var item = ConfigManager.GetConfig<BattlePassConfig>().FindItemWithId(quest.PropertyId)!;
         AchievementUtils.GetAchievementIcon(spIcon, item);
         lbTitle.Text = AchievementUtils.GetAchievementDescription(item);
         lbExp.Text = $"EXP {item.Exp}";

@@ -56,16 +56,8 @@ public sealed class BattlePassQuestView : AbsBattlePassView
         questType = type;
         var quests = Pass.GetQuests(type)
             .Where(quest => Table.FindItemWithId(quest.PropertyId) != null)
-            .OrderByDescending(quest => quest.IsClaimed ? -1 : (float)quest.GetProgressValue() / quest.MaxValue)
-            .ToList();
-        while (questItemViews.Count < quests.Count)
-            questItemViews.Add(
-                TemplateUtils
-                    .InstantiateTemplate(tableQuestItemView, AssetPaths.BATTLE_PASS_QUEST_ITEM_VIEW)!
-                    .Get<BattlePassQuestItemView>()!
-            );
-        foreach (var (i, view) in questItemViews.Index())
-            view.Show(quests.ElementAtOrDefault(i));
+            .OrderByDescending(quest => quest.IsClaimed ? -1 : (float)quest.GetProgressValue() / quest.MaxValue);
+        questItemViews.Fill(tableQuestItemView, AssetPaths.BATTLE_PASS_QUEST_ITEM_VIEW, quests, (view, quest) => view.Show(quest));
         questTabViews.ForEach(tab => tab.Show(type));
         scrollViewItemView.ResetPosition();
         btnClaimAll.Owner.Active = BattlePassUtils.HasQuestToClaim(Pass);

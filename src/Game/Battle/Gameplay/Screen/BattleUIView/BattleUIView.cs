@@ -82,7 +82,7 @@ public sealed class BattleUIView : View
             DungeonMode.PvpMode => AssetPaths.ARENA_SURRENDER_CONFIRM_POPUP,
             _ => AssetPaths.PAUSE_POPUP,
         };
-        ShowPopupUtils.GetPopup<AbsPopup>(path, CameraGroup.UI_2, popup => popup.ShowPopup(new EmptyShowPopupParameter()));
+        ShowPopupUtils.Show<AbsPopup>(path, CameraGroup.UI_2);
     }
 
     /// <summary>While a popup is open, the back key is that popup's.</summary>
