@@ -74,6 +74,8 @@ public sealed class GameRun : IDisposable
                 DataFolder = options.DataFolder,
                 TimeProvider = options.TimeProvider,
                 Seed = options.Seed ?? Environment.TickCount,
+                // The backend draws arena opponents from the user id, which contains the device id.
+                DeviceId = options.Seed?.ToString("x32"),
                 Language = options.Language,
                 LogToConsole = options.LogToConsole,
             }

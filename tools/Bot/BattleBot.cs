@@ -2,7 +2,7 @@ namespace Vitrail.Bot;
 
 /// <summary>
 /// Plays the running battle through the keyboard. It sees what a player sees, one reaction time late, and knows no foe or
-/// skill by name. A careless bot never dodges.
+/// skill by name.
 /// </summary>
 public sealed class BattleBot : IDisposable
 {
@@ -12,21 +12,26 @@ public sealed class BattleBot : IDisposable
     /// <summary>A battle is stuck when no foe has appeared or reached a new low of health for so long.</summary>
     private const float StuckSeconds = 45;
 
+    /// <summary>A casual bot is attentive for so long, and then distracted for as long.</summary>
+    private const float AttentionSeconds = 3;
+
     private readonly DungeonLogicBehaviour driver;
+    private readonly Caution caution;
     private readonly Queue<Sight> unprocessed = new(Enumerable.Repeat(Sight.Empty, Numbers.Round(ReactionSeconds * FramesPerSecond)));
     private readonly Dictionary<long, float> lowestHealth = [];
     private readonly Hands hands = new();
     private readonly Eyes eyes;
-    private readonly Defence? defence;
+    private readonly Defence defence;
     private readonly Offence offence;
     private int frames;
     private float lastProgress;
 
-    public BattleBot(DungeonLogicBehaviour driver, bool isCareful)
+    public BattleBot(DungeonLogicBehaviour driver, Caution caution)
     {
         this.driver = driver;
+        this.caution = caution;
         eyes = new(driver.World);
-        defence = isCareful ? new(hands) : null;
+        defence = new(hands);
         offence = new(hands, defence);
     }
 
@@ -35,16 +40,19 @@ public sealed class BattleBot : IDisposable
     public bool IsStuck => Seconds - lastProgress > StuckSeconds;
     public bool IsDone => IsStuck || !driver.Owner.IsAlive || driver.dungeonLogic.Result != DungeonResult.Undefined;
 
+    private bool IsAttentive => caution == Caution.Careful || caution == Caution.Casual && (int)(Seconds / AttentionSeconds) % 2 == 0;
+
     /// <summary>Call once before every frame.</summary>
     public void Play()
     {
         frames++;
         if (driver.LiveHero is { } hero)
         {
-            unprocessed.Enqueue(eyes.Look(hero));
+            var sight = eyes.Look(hero);
+            unprocessed.Enqueue(IsAttentive ? sight : sight with { Shots = [], Warnings = [] });
             var now = new Situation(hero, unprocessed.Dequeue(), Seconds);
             NoteProgress(now.Sight);
-            if (defence?.Evade(now) != true)
+            if (!defence.Evade(now))
                 offence.Act(now);
         }
         hands.Apply();

@@ -1,6 +1,6 @@
 namespace Vitrail.Bot;
 
-/// <summary>The careful bot's answers: it leaves marked ground, and dashes from a glint nearby or through what flies at it.</summary>
+/// <summary>The bot's answers to what it notices: it leaves marked ground, and dashes from a glint nearby or through what flies at it.</summary>
 internal sealed class Defence(Hands hands)
 {
     private const float DashDistance = 3.8f,

@@ -1,8 +1,7 @@
 namespace Vitrail.Bot;
 
 /// <summary>Goes for the nearest foe with combos and whatever buttons are lit; without one, collects runes and walks on.</summary>
-/// <param name="defence">Null for a careless bot.</param>
-internal sealed class Offence(Hands hands, Defence? defence)
+internal sealed class Offence(Hands hands, Defence defence)
 {
     private const float LowHealth = 0.45f;
     private const float SwitchSeconds = 25;
@@ -97,7 +96,7 @@ internal sealed class Offence(Hands hands, Defence? defence)
 
     private bool UseSkill(Situation now)
     {
-        if (!now.IsGrounded || now.Time < nextSkill || defence?.IsWary(now) == true)
+        if (!now.IsGrounded || now.Time < nextSkill || defence.IsWary(now))
             return false;
         var control = Array.Find(Skills, skill => IsLit(skill.Button)).Control;
         if (control == null && now.Time >= nextSwitch)
@@ -124,7 +123,7 @@ internal sealed class Offence(Hands hands, Defence? defence)
     /// <summary>Waits in front of a danger, and strikes at a hazard that blocks the way.</summary>
     private void Walk(Situation now, int side)
     {
-        if (defence?.IsDangerous(now.X + side * LookAhead) == true)
+        if (defence.IsDangerous(now.X + side * LookAhead))
             return;
         hands.Steer(side);
         var isBlocked = now.RoomTo(side, LookAhead) < LookAhead;

@@ -11,14 +11,15 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
         skills casts every skill of every creature once, and skills_1100 those of one group.
-        Heroes, weapon styles and seeds are lists like 1-3,5; bots are
-        careful, careless or both. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
+        Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
+        of the time) and careless. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
 
-          career [chapters=8] [seed=1] [keep=FOLDER] [trace=no]
+          career [chapters=8] [hero=1] [bot=careful] [seed=1] [keep=FOLDER] [trace=no]
 
-        Plays a new save through Normal as a player who buys nothing, and prints a row for each chapter.
+        Plays a new save as a player who buys nothing, and prints a row for each chapter; each difficulty has eight.
+        Heroes 2 to 5 begin their own way once the first hero has earned them.
         With keep the save stays in the folder, and the next run goes on from it. With trace=yes every battle is printed.
         The exit code is 1 after a dead end or a logged error.
         """;
@@ -44,13 +45,16 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         var trials =
             from node in args[0].Split(',').SelectMany(ReadNodes)
             from trait in ReadTraits(values["traits"], node)
-            from isCareful in ReadBots(values["bots"])
+            from bot in values["bots"].Split(',').Select(ReadBot)
             from hero in ReadNumbers(values["heroes"])
             from style in ReadNumbers(values["styles"])
             from seed in ReadNumbers(values["seeds"])
-            select new Trial(node, hero, style, isCareful, seed, power, values["trace"] == "yes", trait);
+            select new Trial(node, hero, style, bot, seed, power, values["trace"] == "yes", trait);
         return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
     }
+
+    public static Caution ReadBot(string name) =>
+        Enum.TryParse<Caution>(name, ignoreCase: true, out var bot) ? bot : throw new FormatException($"There is no bot \"{name}\".");
 
     private static IEnumerable<string> ReadNodes(string text)
     {
@@ -72,15 +76,6 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
             return [null];
         return (text == "all" ? Enum.GetNames<Trait>() : text.Split(',')).Select(name => (Trait?)Enum.Parse<Trait>(name));
     }
-
-    private static bool[] ReadBots(string text) =>
-        text switch
-        {
-            "careful" => [true],
-            "careless" => [false],
-            "both" => [true, false],
-            _ => throw new FormatException($"There is no bot \"{text}\"."),
-        };
 
     private static IEnumerable<int> ReadNumbers(string text) =>
         from range in text.Split(',')

@@ -32,5 +32,5 @@ internal static class Report
                 + $", stacked {battles.Average(each => each.Stacked):0%}"
         );
 
-    private static string BotOf(Trial trial) => trial.IsCareful ? "careful" : "careless";
+    private static string BotOf(Trial trial) => $"{trial.Bot}".ToLowerInvariant();
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Playtest;
 /// <param name="Style">The weapon in hand: 1 curved, 2 straight, 3 great.</param>
 /// <param name="Power">A multiple of the node's recommended power.</param>
 /// <param name="Trait">The season's trait, in a battle of the boss trial.</param>
-internal sealed record Trial(string Node, int Hero, int Style, bool IsCareful, int Seed, double Power, bool IsTraced, Trait? Trait);
+internal sealed record Trial(string Node, int Hero, int Style, Caution Bot, int Seed, double Power, bool IsTraced, Trait? Trait);
 
 internal enum Outcome
 {

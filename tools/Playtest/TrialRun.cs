@@ -1,5 +1,6 @@
 using Vitrail.Backend;
 using Vitrail.Configuration;
+using Vitrail.Tables;
 
 namespace Vitrail.Playtest;
 
@@ -45,7 +46,8 @@ internal static class TrialRun
         var hero = ExpectedHero.Create(trial.Hero, trial.Style, power, tables);
         if (trial.Trait is { } trait)
             SetSeason(trait, draw: id.NodeId + trial.Seed, tables);
-        battle.Enter(id, hero);
+        var rival = HeroTables.All[trial.Seed % HeroTables.All.Length].Group;
+        battle.Enter(id, hero, opponent: id.IsPvpMode() ? ExpectedHero.Create(rival, trial.Style, power, tables) : null);
         return FightRunning(trial, battle, hero);
     }
 
@@ -65,7 +67,7 @@ internal static class TrialRun
         var health = battle.Hero.GetComponent<HealthComponent>()!;
         var pacing = new Pacing();
         var trace = trial.IsTraced ? new BattleTrace(battle) : null;
-        using (var bot = new BattleBot(battle.Driver, trial.IsCareful))
+        using (var bot = new BattleBot(battle.Driver, trial.Bot))
         {
             while (!bot.IsDone)
             {

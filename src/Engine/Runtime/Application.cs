@@ -38,7 +38,7 @@ public static class Application
         {
             const string key = "deviceId";
             if (Preferences.GetText(key) == "")
-                Preferences.Set(key, Guid.NewGuid().ToString("N"));
+                Preferences.Set(key, EngineRun.Settings.DeviceId ?? Guid.NewGuid().ToString("N"));
             return Preferences.GetText(key);
         }
     }

@@ -15,6 +15,9 @@ public sealed record EngineSettings
     /// <summary>The first seed of the shared generator.</summary>
     public int Seed { get; init; } = System.Environment.TickCount;
 
+    /// <summary>The id that a new installation takes; null for a random one.</summary>
+    public string? DeviceId { get; init; }
+
     public string Version { get; init; } = "1.0.0";
 
     /// <summary>The device language, which a game may use as the default.</summary>

@@ -67,7 +67,7 @@ public sealed class LootLoopTests : LobbyRun
 
     private void Fight()
     {
-        using (var bot = new BattleBot((DungeonLogicBehaviour)Logic.instance!, isCareful: true))
+        using (var bot = new BattleBot((DungeonLogicBehaviour)Logic.instance!, Caution.Careful))
         {
             while (!bot.IsDone)
             {

@@ -1,8 +1,10 @@
+using Vitrail.Tables;
+
 namespace Vitrail.Playtest;
 
-/// <param name="Chapters">The career ends after this chapter, 1 to 8.</param>
+/// <param name="Chapters">The career ends after this chapter, counted through all difficulties.</param>
 /// <param name="KeptFolder">Holds the save between runs; null for a career that is thrown away.</param>
-internal sealed record CareerOptions(int Chapters, int Seed, string? KeptFolder, bool IsTraced)
+internal sealed record CareerOptions(int Chapters, Character Hero, Caution Bot, int Seed, string? KeptFolder, bool IsTraced)
 {
     public const string Argument = "career";
 
@@ -12,13 +14,24 @@ internal sealed record CareerOptions(int Chapters, int Seed, string? KeptFolder,
             args,
             new()
             {
-                ["chapters"] = $"{Tables.ProgressionCurve.ChaptersInDifficulty}",
+                ["chapters"] = $"{ProgressionCurve.ChaptersInDifficulty}",
+                ["hero"] = "1",
+                ["bot"] = "careful",
                 ["seed"] = "1",
                 ["keep"] = "",
                 ["trace"] = "no",
             }
         );
-        var chapters = Math.Min(int.Parse(values["chapters"]), Tables.ProgressionCurve.ChaptersInDifficulty);
-        return new(chapters, int.Parse(values["seed"]), values["keep"] == "" ? null : values["keep"], values["trace"] == "yes");
+        var group = int.Parse(values["hero"]);
+        if (!Array.Exists(HeroTables.All, hero => hero.Group == group))
+            throw new FormatException($"There is no hero {group}.");
+        return new(
+            Math.Min(int.Parse(values["chapters"]), ProgressionCurve.LastBattle / ProgressionCurve.BattlesInChapter),
+            group.ToCharacter(),
+            PlaytestOptions.ReadBot(values["bot"]),
+            int.Parse(values["seed"]),
+            values["keep"] == "" ? null : values["keep"],
+            values["trace"] == "yes"
+        );
     }
 }

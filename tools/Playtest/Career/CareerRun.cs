@@ -3,7 +3,7 @@ using static Vitrail.Playtest.CareerGame;
 
 namespace Vitrail.Playtest;
 
-/// <summary>Plays the adventure on Normal from a new save, as a player who buys nothing.</summary>
+/// <summary>Plays the adventure from a new save, as a player who buys nothing.</summary>
 internal sealed class CareerRun
 {
     private const int MaxLossesAtNode = 12;
@@ -19,13 +19,13 @@ internal sealed class CareerRun
     private readonly Chores chores;
     private ChapterReport report = new();
 
-    private CareerRun(CareerGame game, bool isTraced)
+    private CareerRun(CareerGame game, CareerOptions options)
     {
         this.game = game;
-        player = new(game);
+        player = new(game, options.Bot);
         chores = new(player);
         player.BattleEnded += battle => report.Battles.Add(battle);
-        if (isTraced)
+        if (options.IsTraced)
             player.BattleEnded += battle => Console.WriteLine(ChapterReport.Describe(battle));
     }
 
@@ -36,7 +36,7 @@ internal sealed class CareerRun
         var faults = game.Run.Errors;
         try
         {
-            new CareerRun(game, options.IsTraced).PlayChapters(options.Chapters);
+            new CareerRun(game, options).PlayChapters(options);
         }
         catch (DeadEndException deadEnd)
         {
@@ -47,24 +47,34 @@ internal sealed class CareerRun
         return faults.Count == 0;
     }
 
-    private void PlayChapters(int chapters)
+    private void PlayChapters(CareerOptions options)
     {
         Console.WriteLine(ChapterReport.Header);
         player.Press(game.IsResumed ? "btn_continue" : "btn_newGame");
         player.ReturnTo<MainScenePopup>();
-        for (var chapter = 1; chapter <= chapters; chapter++)
-            PlayChapter(lastBattle: chapter * ProgressionCurve.BattlesInChapter);
-
-        var firstOnHard = ProgressionCurve.PlaceOf(ProgressionCurve.BattlesInDifficulty + 1);
-        if (chapters < ProgressionCurve.ChaptersInDifficulty)
-            return;
-        if (PlayedHero.worldMapData.GetNodeProgress(firstOnHard).status == NodeStatus.Lock)
-            throw new DeadEndException("Normal is won, but Hard is still locked.");
-        Console.WriteLine("Normal is won and Hard is open.");
+        if (PlayedHero.groupId.ToCharacter() != options.Hero)
+        {
+            for (var chapter = 1; !Utils.IsCharacterUnlocked(options.Hero, Shared<UserData>(), Configs); chapter++)
+                PlayChapter(chapter);
+            SwitchTo(options.Hero);
+        }
+        for (var chapter = 1; chapter <= options.Chapters; chapter++)
+            PlayChapter(chapter);
     }
 
-    private void PlayChapter(int lastBattle)
+    private void SwitchTo(Character hero)
     {
+        Console.WriteLine($"{hero} takes over.");
+        player.NextHero = hero;
+        player.Press("avatarContainer");
+        player.Press("btn_right");
+        player.Until($"play as {hero}", () => PlayedHero.groupId.ToCharacter() == hero);
+        player.ReturnTo<MainScenePopup>();
+    }
+
+    private void PlayChapter(int chapter)
+    {
+        var lastBattle = chapter * ProgressionCurve.BattlesInChapter;
         if (IsWon(ProgressionCurve.PlaceOf(lastBattle)))
             return;
         for (var battle = lastBattle - ProgressionCurve.BattlesInChapter + 1; battle <= lastBattle; battle++)
@@ -74,6 +84,15 @@ internal sealed class CareerRun
         player.ReturnTo<MainScenePopup>();
         Console.WriteLine(report.Row(lastBattle));
         report = new();
+        if (lastBattle % ProgressionCurve.BattlesInDifficulty == 0 && lastBattle < ProgressionCurve.LastBattle)
+            ExpectOpen(ProgressionCurve.PlaceOf(lastBattle + 1));
+    }
+
+    private static void ExpectOpen(DungeonId first)
+    {
+        if (PlayedHero.worldMapData.GetNodeProgress(first).status == NodeStatus.Lock)
+            throw new DeadEndException($"{first.Difficulty - 1} is won, but {first.Difficulty} is still locked.");
+        Console.WriteLine($"{first.Difficulty - 1} is won and {first.Difficulty} is open.");
     }
 
     private void Win(int battle)

@@ -18,7 +18,7 @@ internal sealed class ChapterReport
     public string Row(int lastBattle)
     {
         var last = Tables.ProgressionCurve.PlaceOf(lastBattle);
-        var nodes = Battles.FindAll(battle => battle.Id.MapId == last.MapId || battle.IsRepeat);
+        var nodes = Battles.FindAll(battle => Tables.ProgressionCurve.Maps.Contains(battle.Id.MapId));
         var lowest = nodes.Min(battle => (double?)battle.Power / NodeOf(battle.Id).recommendedCP);
         var worn = Chores.WornPieces().Select(piece => $"{$"{piece.equipmentConfigId.rarity}"[0]}{piece.enhanceLevel}");
         return $"{$"to {last.MapId}-{last.NodeId}", -7}  {nodes.Count, 7}  {nodes.Count(battle => !battle.IsWon), 4}  "

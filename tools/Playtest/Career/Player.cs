@@ -6,7 +6,7 @@ namespace Vitrail.Playtest;
 /// Works the screens with presses and keys. Whatever it waits for, it first follows hints, skips stories, closes notices
 /// and lets the bot fight a battle that has begun.
 /// </summary>
-internal sealed class Player(CareerGame game)
+internal sealed class Player(CareerGame game, Caution caution)
 {
     /// <summary>Longer than the delay with which buttons ignore a double click.</summary>
     private const int FramesPerAction = 12;
@@ -24,6 +24,9 @@ internal sealed class Player(CareerGame game)
     private static readonly string[] SkipButtons = ["buttonSkip", "skipContainer", "btn_play", "btn_create"];
 
     public event Action<BattleRecord>? BattleEnded;
+
+    /// <summary>The hero whom the player picks when the hero selection comes up.</summary>
+    public Character NextHero { get; set; } = Character.Davoziv;
 
     public static AbsPopup? TopScreen => Shared<PopupManager>() is { HasPopupShow: true } popups ? popups.GetLastShowPopup() : null;
     private static TutorialPopup? Hint => Scenes.FindFirst<TutorialPopup>() is { Target: not null } hint ? hint : null;
@@ -144,6 +147,8 @@ internal sealed class Player(CareerGame game)
     {
         if (IsLoading || Find<WaitingResponsePopup>() != null)
             return true;
+        if (Find($"tab{NextHero}") is { } tab)
+            Interface.Press(tab);
         if (Hint is not { } hint)
             return PressAny(SkipButtons);
         Tap(hint.Owner.GetInChildren<TutorialHint>()?.Control ?? GameControls.Confirm);
@@ -159,7 +164,7 @@ internal sealed class Player(CareerGame game)
         var driver = run.Driver;
         var (id, power) = (driver.dungeonId, Power);
         var isRepeat = id.IsAdventureMode() && id.MapId >= WorldMapUtils.MAP_START && IsWon(id);
-        using var bot = new BattleBot(driver, isCareful: true);
+        using var bot = new BattleBot(driver, caution);
         for (var frame = 0; driver.Owner.IsAlive && driver.dungeonLogic.Result == DungeonResult.Undefined; frame++)
         {
             if (bot.IsStuck && (!id.IsPvpMode() || bot.Seconds > MaxDuelSeconds))
