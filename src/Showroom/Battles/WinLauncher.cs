@@ -10,6 +10,7 @@ public static class WinLauncher
         ["Trial"] = ("100_1_Normal", WinTrial),
         ["Tower"] = ("1000_104_Normal", WinTowerRoom),
         ["TowerTop"] = ("1000_110_Normal", WinTowerRoom),
+        ["TowerNextRoom"] = ("1000_104_Normal", PreviewNextTowerRoom),
         ["Tutorial"] = ("4_1_Normal", ShowTutorialPopup),
         ["InstantClear"] = ("4_1_Normal", () => Bound<ShowInstantClearDungeonPopupSignal>().Dispatch(new(new("4_12_Normal")))),
     };
@@ -39,6 +40,18 @@ public static class WinLauncher
     }
 
     private static void WinTowerRoom() => Bound<OnBloodTowerWinSignal>().Dispatch();
+
+    private static void PreviewNextTowerRoom()
+    {
+        WinTowerRoom();
+        Tasks.Run(OpenRoomView());
+
+        static IEnumerator<Wait> OpenRoomView()
+        {
+            yield return Wait.Until(() => Scenes.Find("btnContinue") is { ActiveInScene: true });
+            Scenes.Find(nameof(BloodTowerDungeonWinPopup))!.Get<BloodTowerDungeonWinPopup>()!.TryToOpenRoomView();
+        }
+    }
 
     private static void ShowTutorialPopup()
     {

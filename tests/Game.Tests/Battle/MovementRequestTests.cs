@@ -113,6 +113,21 @@ public class MovementRequestTests : MovementRun
         Assert.Equal(Reason.EndOfLifeCycle, shake.CompleteReason());
     }
 
+    [Fact]
+    public void A_fall_with_a_callback_reports_its_landing_once()
+    {
+        var landings = 0;
+        var fall = new AirDashSkill.AirDashFallRequest(() => landings++, gravity: 30);
+        Creature.ForceSetPosition(new(0, 2));
+        Creature.UpdateGround();
+        Creature.AddMovementRequest(fall);
+
+        Steps(1);
+        Assert.Equal(0, landings);
+        Steps(60);
+        Assert.Equal((true, 1), (fall.IsCompleted(), landings));
+    }
+
     /// <summary>A request's displacement in each step.</summary>
     private List<Vector2> Play(Request request, float dt, int count)
     {

@@ -95,6 +95,26 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
+    public void The_hidden_retry_of_a_paused_trial_needs_a_key()
+    {
+        var hero = BattleLauncher.CreateHero();
+        Battle.Enter(new("100_1_Normal"), hero, EnterDungeonFrom.BossMode);
+        var popup = Pause();
+        Assert.False(IsShown(popup, "btn_retry"));
+        popup.Owner.FindNearest("btn_retry")!.Active = true;
+
+        hero.newBossModeData.ticket = 0;
+        Press(popup, "btn_retry");
+        Assert.False(Battle.Get<SceneLoader>().IsLoading);
+
+        hero.newBossModeData.ticket = 1;
+        Press(popup, "btn_retry");
+        AwaitRestart();
+        Assert.Equal(1, Clock.Scale);
+        Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
     public void Every_origin_has_its_way_back()
     {
         const string lobby = "Main",

@@ -6,13 +6,24 @@ namespace Vitrail.Battle;
 public static class ResourcePreload
 {
     /// <summary>Rejects with the character's id as message and the cause as inner exception.</summary>
-    public static Promise Load(Request request) =>
-        CharacterTemplateLoader
-            .Load(request.characterId)
-            .Then(() => LoadSkillConfigs(request))
-            .Then(LoadSharedConfigs)
-            .Then<WeaponMaterialConfig>(LoadWeaponMaterialConfig)
-            .Catch(cause => throw new InvalidDataException($"{request}", cause));
+    /// <param name="onProgress">Receives the fraction of the steps that are done.</param>
+    public static Promise Load(Request request, Action<float>? onProgress = null)
+    {
+        Func<Promise>[] steps =
+        [
+            () => CharacterTemplateLoader.Load(request.characterId),
+            () => LoadSkillConfigs(request),
+            () => Promise<CollectionOfInteractions>.Resolved(ModifierAssets.Interactions),
+            () => Promise<FlashingColorConfig>.Resolved(ScriptableObjectData.FlashingColorConfig),
+            () => LoadEffects(ModifierAssets.WallHit.modifiers),
+            () => LoadEffects(ModifierAssets.ImmuneFallback.modifiers),
+            LoadWeaponMaterialConfig,
+        ];
+        return Promise.Sequence(steps.Select(WithProgress)).Catch(cause => throw new InvalidDataException($"{request}", cause));
+
+        Func<Promise> WithProgress(Func<Promise> step, int index) =>
+            () => step().Then(() => onProgress?.Invoke((index + 1f) / steps.Length));
+    }
 
     /// <summary>With its materials and effects.</summary>
     public static Promise<WeaponMaterialConfig> LoadWeaponMaterialConfig()
@@ -24,19 +35,15 @@ public static class ResourcePreload
     }
 
     /// <summary>The library loads each skill's effects with it, and replaces a broken skill with one that does nothing.</summary>
-    private static void LoadSkillConfigs(Request request)
+    private static Promise LoadSkillConfigs(Request request)
     {
         foreach (var id in request.skillIds)
             SkillLibrary.Load(request.characterId.GroupId, id, request.playStyleBySkillId.GetValueOrDefault(id, SkillLibrary.NoPlayStyle));
+        return Promise.Resolved();
     }
 
-    private static Promise LoadSharedConfigs()
-    {
-        _ = ScriptableObjectData.FlashingColorConfig;
-        _ = ModifierAssets.Interactions;
-        var modifiers = ModifierAssets.WallHit.modifiers.Concat(ModifierAssets.ImmuneFallback.modifiers);
-        return LoadAll<SceneObject>(modifiers.SelectMany(modifier => modifier.ListAllTemplatePaths()));
-    }
+    private static Promise LoadEffects(IEnumerable<BaseModifierConfig> modifiers) =>
+        LoadAll<SceneObject>(modifiers.SelectMany(modifier => modifier.ListAllTemplatePaths()));
 
     private static Promise LoadAll<T>(IEnumerable<string> paths)
         where T : class =>

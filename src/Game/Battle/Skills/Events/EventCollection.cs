@@ -14,4 +14,13 @@ public class EventCollection
         events.FindAll(each =>
             each.trigger.ShowTriggerType() == type && each.trigger is EventBasedTrigger trigger && trigger.id == eventId
         );
+
+    /// <summary>The nearest earlier event with the same kind of action; null if there is none.</summary>
+    public BaseEvent? FindUpperEvent(BaseEvent skillEvent) => EventsLike(skillEvent).TakeWhile(each => each != skillEvent).LastOrDefault();
+
+    /// <summary>The nearest later event with the same kind of action; null if there is none.</summary>
+    public BaseEvent? FindLowerEvent(BaseEvent skillEvent) =>
+        EventsLike(skillEvent).SkipWhile(each => each != skillEvent).ElementAtOrDefault(1);
+
+    private List<BaseEvent> EventsLike(BaseEvent skillEvent) => FindEvents(skillEvent.action.ShowActionType());
 }

@@ -67,6 +67,11 @@ public sealed class EquippedSkillsComponent : PromiseComponent
         bool Check(HeroConfig.SkillStats skill);
     }
 
+    public sealed class NoneFilter : Filter
+    {
+        public bool Check(HeroConfig.SkillStats skill) => true;
+    }
+
     public EquippedSkills EquippedSkills { get; }
     public HashSet<int> PlayStyles { get; }
     public List<(HeroConfig.SkillStats Skill, EquipmentSkillBonusValue Bonus)> SkillsStatsFromEquipments { get; }

@@ -1,17 +1,27 @@
 namespace Vitrail.Modes;
 
 [Template(AssetPaths.NEW_BLOODTOWER_POPUP)]
+[Template(RoomViewPath)]
 internal sealed class NewBloodTowerPopupTemplate : ITemplate
 {
+    /// <summary>The room preview alone, for the win screen.</summary>
+    public const string RoomViewPath = "UIPrefabs/NewBloodTower/NewBloodTowerRoomView";
+
     private const int FloorsWidth = 380,
+        RoomViewWidth = 850,
         ItemSize = 64,
         RewardCount = 5;
     private const int PortraitCount = 3,
         PortraitSize = 176;
 
-    public SceneObject Build(string path) =>
-        Kit.Page("NewBloodTowerPopup", Kit.ResourceBar("BLOOD_TOWER"), Kit.Row(Floors().Stretch(), RoomView().Grow().Stretch()))
+    public SceneObject Build(string path) => path == RoomViewPath ? RoomView().Width(RoomViewWidth).Dock(Pivot.Right, 30) : Page();
+
+    private static SceneObject Page() =>
+        Kit.Page("NewBloodTowerPopup", Kit.ResourceBar("BLOOD_TOWER"), Kit.Row(Floors().Stretch(), RoomView(Pass()).Grow().Stretch()))
             .With(new NewBloodTowerPopup());
+
+    private static SceneObject Pass() =>
+        Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44).With(Kit.RedDot()).With(new BloodTowerPassIconNotify());
 
     private static SceneObject Floors() =>
         Kit.Frame(
@@ -26,14 +36,10 @@ internal sealed class NewBloodTowerPopupTemplate : ITemplate
             .Padding(16, 20)
             .Width(FloorsWidth);
 
-    private static SceneObject RoomView() =>
+    private static SceneObject RoomView(params SceneObject[] buttons) =>
         Kit.Frame(
                 "roomView",
-                Kit.Row(
-                    Kit.Icon("sp_tower", "tower", 40),
-                    Kit.Text("lbTitle", TextLook.Title).Grow(),
-                    Kit.Button("pass", "BLOODTOWER_PASS", Tone.Amber, height: 44).With(Kit.RedDot()).With(new BloodTowerPassIconNotify())
-                ),
+                Kit.Row([Kit.Icon("sp_tower", "tower", 40), Kit.Text("lbTitle", TextLook.Title).Grow(), .. buttons]),
                 NewBloodTowerRoomNode.BuildPath("roomViews", size: 62, gap: 14, isPressable: true),
                 Kit.Row(
                         Section(

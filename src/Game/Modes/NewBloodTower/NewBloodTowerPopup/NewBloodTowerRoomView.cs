@@ -121,7 +121,7 @@ public sealed class NewBloodTowerRoomView : View
 
     private void UpdateStatusButton()
     {
-        var isRunning = NewBloodTowerUtils.HasArchivedRecordExist(Hero);
+        var isRunning = popupKey == PopupKey.CombatUI || NewBloodTowerUtils.HasArchivedRecordExist(Hero);
         btnStart.SetUsable(isRunning || NewBloodTowerUtils.IsUnlockFloor(floorId, Hero) && !Hero.newBloodTowerData.isSweeping);
         lbStart.Text = LocalizationText.GetString(isRunning ? "BTN_CONTINUE" : "TO_BATTLE");
         ticketCost.Active = !isRunning;

@@ -94,8 +94,23 @@ public class PausePopup : AbsBattlePopup
         PayStamina(() =>
         {
             AddPlayTime();
-            RestartBattle();
+            if (DungeonId.IsBossMode())
+                RetryBossMode();
+            else
+                RestartBattle();
         });
+
+    private void RetryBossMode()
+    {
+        if (NewBossModeUtils.CurrentTicket(MainCharacterData) <= 0)
+        {
+            ShowToast("NOT_ENOUGH_BOSS_ENTRY");
+            return;
+        }
+
+        IsLeaving = true;
+        _ = new EnterDungeonLogic(DungeonId, MainCharacterData, EnterDungeonFrom.WorldMap, shouldEnterImmediately: true);
+    }
 
     /// <summary>A duel is left only through its result.</summary>
     private void Exit()

@@ -14,6 +14,8 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
     [Child]
     private readonly NewBloodTowerRoomContainer roomNodeContainer;
 
+    private NewBloodTowerRoomView? roomView;
+
     [Inject]
     private ShowSelectBuffBloodTowerSignal ShowSelectBuffBloodTowerSignal { get; set; }
 
@@ -31,6 +33,22 @@ public sealed class BloodTowerDungeonWinPopup : DungeonWinPopup
             Exit();
         else
             OpenBuffView();
+    }
+
+    /// <summary>Previews the next room in place of the result; its start button leads on to the buff choice.</summary>
+    public void TryToOpenRoomView()
+    {
+        btnContinue.Owner.Active = false;
+        if (IsLastRoom)
+            return;
+
+        // The container itself stays active, or the back key would be ignored.
+        foreach (var part in container.Children)
+            part.Active = false;
+        roomView ??= TemplateUtils.InstantiateTemplate(Owner, NewBloodTowerPopupTemplate.RoomViewPath)!.Get<NewBloodTowerRoomView>()!;
+        roomView.SetSource(PopupKey.CombatUI);
+        roomView.Select(Floor, Room + 1);
+        Focus.Enter(roomView.btnStart.Owner);
     }
 
     protected override void OnCreated()

@@ -41,7 +41,7 @@ public class DungeonWinPopup : AbsBattlePopup
     protected DungeonWinStarNoRuleContainer? starNoRuleContainer;
 
     [Child]
-    private readonly SceneObject container;
+    protected readonly SceneObject container;
 
     [Child]
     private readonly SceneObject bottomContainer;

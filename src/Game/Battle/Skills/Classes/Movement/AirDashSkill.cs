@@ -51,4 +51,20 @@ public class AirDashSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill
         /// <summary>Raised on landing.</summary>
         public int eventId = -1;
     }
+
+    /// <summary>A fall that runs a callback once, when it is first found completed.</summary>
+    public sealed class AirDashFallRequest(Action callback, float gravity, float initSpeed = 0) : FallRequest(gravity, initSpeed)
+    {
+        private bool triggered;
+
+        public override bool IsCompleted()
+        {
+            if (triggered || !base.IsCompleted())
+                return base.IsCompleted();
+
+            triggered = true;
+            callback();
+            return true;
+        }
+    }
 }
