@@ -33,6 +33,7 @@ internal sealed class PopupsPage : IGalleryPage
         ("level_pass", () => Signal<ShowUnlockLevelPassSignal>().Dispatch(new(10, null))),
         ("all_heroes", () => Signal<ShowAllCharactersBundlePopupSignal>().Dispatch()),
         ("caravan", () => Signal<ShowShopVendorPopupSignal>().Dispatch()),
+        ("subscription", () => Signal<ShowSubscriptionPopupSignal>().Dispatch()),
         ("shop_tooltip", () => Signal<ShowShopToolTipSignal>().Dispatch(new(Vector3.Zero, new SoulRewardLogic(30)))),
         ("interstitials", () => Signal<ShowAdsInterSettingSignal>().Dispatch()),
         ("settings", () => Signal<ShowSettingPopupSignal>().Dispatch(SettingPopupTabType.Languages)),

@@ -20,7 +20,7 @@ public abstract class AbsPetMediator<TPopup> : Mediator<TPopup>
         Listen(OnUnEquipPetSuccessSignal, () => RunIfShown(onUnEquip));
     }
 
-    private void RunIfShown(Action action)
+    protected void RunIfShown(Action action)
     {
         if (Owner.ActiveInScene)
             action();

@@ -39,6 +39,8 @@ public sealed class ClaimRewardCmd : HeroCmd
         AddRewardFromItemInfoSignal.Dispatch(
             new(reward, OnClaimRewardSignal.Dispatch, showPopup: true, X2 ? AddReason.AdsDailyLogin : AddReason.DailyLogin)
         );
+        if (DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager) && !DailyLoginUtils.IsCanGenerateNewDailyLogin(ConfigManager))
+            calendar.SetTimeToClose(TimeUtils.CurrentTimeInSecond() + DailyLoginUtils.TIME_TO_CLOSE_AFTER_CLAIMED_ALL_REWARD);
         Metrics?.Event.ClaimDailyReward(Hero, ConfigManager, Day);
     }
 

@@ -4,6 +4,7 @@ namespace Vitrail.Events;
 public static class DailyLoginUtils
 {
     public const int DAY_OF_WEEK = 7;
+    public const int TIME_TO_CLOSE_AFTER_CLAIMED_ALL_REWARD = (int)TimeSpan.SecondsPerDay;
 
     public static List<DailyLoginGift> Gifts(ConfigManager configManager) =>
         configManager.GetConfig<DailyLoginConfig>().GetDailyLoginGifts();

@@ -18,6 +18,10 @@ public sealed class DungeonSelectorCharacterData
     public int subId = 1;
     public int level = 1;
 
+    /// <summary>Kept and shown for notes on a look, like the next; they change no figure.</summary>
+    public int headId = 3021;
+    public int bodyId = 2022;
+
     /// <summary>By the name of the equipment type, like the sub-stats.</summary>
     public Dictionary<string, EquipmentCollectData?> EquipmentCollectDatas = [];
     public Dictionary<string, SubStatsData[]> SubStatsDatas = [];

@@ -16,4 +16,7 @@ public static class NewBloodTowerAPI
         ServerAPI.APISend(hero, new() { ["amount"] = amount, ["type"] = type }, "newBloodTower-buyTicket");
 
     public static Task<string> Raid(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-raidBloodTower");
+
+    /// <summary>For developers of a server; the local backend has no such function.</summary>
+    public static Task<string> TestJoin(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-testJoinSeason");
 }

@@ -15,4 +15,7 @@ public static class NewBossModeAPI
         ServerAPI.APISend(hero, new() { ["amount"] = amount, ["type"] = type }, "newBossMode-buyTicket");
 
     public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-consumeTicket");
+
+    /// <summary>For developers of a server; the local backend has no such function.</summary>
+    public static Task<string> TestJoinSeason(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-testJoinSeason");
 }

@@ -60,9 +60,13 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     public override void Hide()
     {
         base.Hide();
-        PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
-        PopupManager.GetPopupShow<CostumeInfoPopup>()?.Hide();
+        HidePanel<EquipmentComparePopup>();
+        HidePanel<CostumeInfoPopup>();
+        HidePanel<PetInfoPopup>();
     }
+
+    public void HidePanel<TPanel>()
+        where TPanel : AbsPopup => PopupManager.GetPopupShow<TPanel>()?.Hide();
 
     /// <summary>Makes the figure, tabs and cells, and leaves the popup hidden.</summary>
     public void Preload()
@@ -147,7 +151,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     private void ShowEquipmentTab()
     {
-        PopupManager.GetPopupShow<CostumeInfoPopup>()?.Hide();
+        HidePanel<CostumeInfoPopup>();
         SwitchTo(InventoryTab.Equipment);
         inventoryEquipmentView.SelectTab(EquipmentCategory.Weapon);
         AddTutorialRequestSignal.Dispatch(TutorialName.INVENTORY_MERGE_NEW, new CircleTutorialShapePoint(this));
@@ -164,7 +168,8 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
 
     private void ShowCostumes()
     {
-        PopupManager.GetPopupShow<EquipmentComparePopup>()?.Hide();
+        HidePanel<EquipmentComparePopup>();
+        HidePanel<PetInfoPopup>();
         SwitchTo(InventoryTab.Costume);
         inventoryCostumeView.SelectTab(CostumeTabType.All);
         if (fromInventory)

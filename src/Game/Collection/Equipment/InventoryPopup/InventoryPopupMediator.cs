@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>Refreshes the open inventory after every change. A hidden one catches up at its next show.</summary>
-public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
+public sealed class InventoryPopupMediator : AbsPetMediator<InventoryPopup>
 {
     [Inject]
     private OnEquipEquipmentSignal OnEquipEquipmentSignal { get; set; }
@@ -45,8 +45,18 @@ public sealed class InventoryPopupMediator : Mediator<InventoryPopup>
     [Inject]
     private OnUnEquipCostumeSignal OnUnEquipCostumeSignal { get; set; }
 
+    [Inject]
+    private ShowEquipmentComparePopupSignal ShowEquipmentComparePopupSignal { get; set; }
+
+    [Inject]
+    private ShowPetInfoPopupSignal ShowPetInfoPopupSignal { get; set; }
+
     protected override void OnRegister()
     {
+        // Both panels lie over the right column.
+        Listen(ShowEquipmentComparePopupSignal, _ => view.HidePanel<PetInfoPopup>());
+        Listen(ShowPetInfoPopupSignal, _ => view.HidePanel<EquipmentComparePopup>());
+        ListenWhileShown(onUpgrade: view.UpdateData, onEquip: view.UpdateData, onUnEquip: view.UpdateData);
         Listen(OnEquipEquipmentSignal, view.OnEquipEquipment);
         Listen(OnUnEquipEquipmentSignal, _ => view.UpdateData());
         Listen(OnEnhanceEquipmentSuccessSignal, _ => view.UpdateData());

@@ -35,7 +35,8 @@ internal sealed class InventoryPopupTemplate : ITemplate
                             Slot(EquipmentType.Amulet),
                             Slot(EquipmentType.Ring),
                             Slot(EquipmentType.Wing),
-                            Kit.Equipment("petEquipmentView", SlotSize)
+                            Kit.Equipment("petEquipmentView", SlotSize),
+                            Kit.IconButton("petButtonSlot", "paw", Tone.Blue)
                         )
                     )
                     .Gap(0),

@@ -9,6 +9,6 @@ public sealed class PetPopupMediator : AbsPetMediator<PetPopup>
     protected override void OnRegister()
     {
         ListenWhileShown(onUpgrade: view.OnPetUpgrade, onEquip: view.OnEquipPet, onUnEquip: view.RebuildList);
-        Listen(ShowPetInfoPopupSignal, view.Select);
+        Listen(ShowPetInfoPopupSignal, pet => RunIfShown(() => view.Select(pet)));
     }
 }

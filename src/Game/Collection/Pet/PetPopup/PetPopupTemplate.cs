@@ -3,7 +3,7 @@ namespace Vitrail.Collection;
 [Template(AssetPaths.PET_POPUP)]
 internal sealed class PetPopupTemplate : ITemplate
 {
-    internal const int SheetWidth = 348;
+    internal const int SheetWidth = InventoryPopupTemplate.SheetWidth;
     private const int GridWidth = 486;
 
     /// <summary>Fixed, so that the info panel lies over the sheet in a wide window too.</summary>

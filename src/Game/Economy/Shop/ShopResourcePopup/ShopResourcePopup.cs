@@ -18,9 +18,6 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
     [Child]
     private readonly PassShopLayoutController pass;
 
-    [Child]
-    private readonly Button btn_subscription;
-
     private ShopTabType tabTypeSelect;
 
     [Inject]
@@ -34,9 +31,6 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-
-    [Inject]
-    private ShowSubscriptionPopupSignal ShowSubscriptionPopupSignal { get; set; }
 
     [Inject]
     private SetActiveCharacterModelSignal SetActiveCharacterModelSignal { get; set; }
@@ -56,7 +50,6 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
         base.OnCreated();
         resourceBar.AddListenerWhenBack(() => BackPopup());
         tabController.Clicked += tab => SelectTabCallback(tab, TriggerReason.CLICK_TAB);
-        btn_subscription.Clicked += () => ShowSubscriptionPopupSignal.Dispatch();
     }
 
     protected override void OnShowPopup(ShowShopResourceParameter parameter)

@@ -11,9 +11,7 @@ internal sealed class ShopResourcePopupTemplate : ITemplate
                 "ShopResourcePopup",
                 Kit.ResourceBar("SHOP"),
                 Kit.Row(
-                    Kit.Column(Tabs(), Kit.Button("btn_subscription", "SUBSCRIPTION", Tone.Blue, ColumnWidth - 12))
-                        .Width(ColumnWidth)
-                        .Stretch(),
+                    Kit.Column(Tabs()).Width(ColumnWidth).Stretch(),
                     Kit.Frame("frame", Offers().Grow(), PassShopLayoutTemplate.Make("pass").Grow().Hidden()).Grow()
                 )
             )

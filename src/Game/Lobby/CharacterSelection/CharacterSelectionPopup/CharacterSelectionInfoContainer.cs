@@ -3,6 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>The selected hero's texts, stats, styles and skills.</summary>
 public sealed partial class CharacterSelectionInfoContainer : View
 {
+    private const float FadeSeconds = 0.3f;
+
     private static readonly string[] StyleIcons = ["curve", "straight", "great"];
     private static readonly RunState<CharacterSelectionInfoContainer?> Current = new(() => null);
 
@@ -85,6 +87,8 @@ public sealed partial class CharacterSelectionInfoContainer : View
         lb_lore.Text = LocalizationText.GetString($"{key}_LORE");
         styles.Active = showStyles;
         ShowLevel();
+        FadeIn(lb_name.Owner);
+        FadeIn(expBar.Owner);
         ShowStats(UserDataUtils.CloneMainCharacterData(UserData, character, ConfigManager));
         var style = Record is { } hero
             ? EquipmentUtils.GetWeaponStyle(hero, ConfigManager)[0]
@@ -100,6 +104,13 @@ public sealed partial class CharacterSelectionInfoContainer : View
         foreach (var tab in styleTabs)
             tab.Get<Button>()!.Clicked += () => SelectStyle(tab.Style);
         SubscribeToButtons();
+    }
+
+    private static void FadeIn(SceneObject part, float delay = 0)
+    {
+        var fade = part.GetOrAdd<TweenAlpha>();
+        (fade.From, fade.Duration, fade.Delay) = (0.01f, FadeSeconds, delay);
+        fade.Restart();
     }
 
     private void ShowLevel()
@@ -125,6 +136,7 @@ public sealed partial class CharacterSelectionInfoContainer : View
         var visualId = EquipmentGenerationConfig.FindBasicWeaponVisualIdOfStyle(character, style);
         UpdateCharacterSelectionModelSignal.Dispatch(character.ToInt(), visualId == 0 ? new() : new(visualId, Rarity.Legendary));
         EquipmentUtils.ShowAllSkillInfo(skillGrid, CharacterId, (int)style + 1, ConfigManager);
+        FadeIn(skillGrid[0].Owner.Parent!, delay: 0.1f);
         foreach (var tab in styleTabs)
             tab.Show(character, style);
 

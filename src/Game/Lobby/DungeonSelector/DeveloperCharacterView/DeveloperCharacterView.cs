@@ -3,6 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>Edits one test hero and shows its figure and stats.</summary>
 public sealed class DeveloperCharacterView : View
 {
+    private const int MaxGroupWithLookIds = 4;
+
     private static readonly Vector3 PetOffset = new(-1.6f, 0);
 
     [Child]
@@ -16,6 +18,12 @@ public sealed class DeveloperCharacterView : View
 
     [Child]
     private readonly TextInput input_level;
+
+    [Child]
+    private readonly TextInput input_headId;
+
+    [Child]
+    private readonly TextInput input_bodyId;
 
     [Child]
     private readonly Label lb_hero;
@@ -46,6 +54,9 @@ public sealed class DeveloperCharacterView : View
     {
         (data, this.save) = (characterData, save);
         (input_groupId.Text, input_subId.Text, input_level.Text) = ($"{data.groupId}", $"{data.subId}", $"{data.level}");
+        (input_headId.Text, input_bodyId.Text) = ($"{data.headId}", $"{data.bodyId}");
+        input_headId.Changed += ReadLookInputs;
+        input_bodyId.Changed += ReadLookInputs;
         input_groupId.Changed += ReadInputs;
         input_subId.Changed += ReadInputs;
         input_level.Changed += ReadInputs;
@@ -68,6 +79,15 @@ public sealed class DeveloperCharacterView : View
             UserDataUtils.GetMaxLevel(new(group, sub), ConfigManager)
         );
         OnChanged();
+    }
+
+    private void ReadLookInputs()
+    {
+        if (data.groupId > MaxGroupWithLookIds)
+            return;
+        data.headId = AbsSelectorView.NumberIn(input_headId) ?? data.headId;
+        data.bodyId = AbsSelectorView.NumberIn(input_bodyId) ?? data.bodyId;
+        save();
     }
 
     private void OnChanged()

@@ -15,6 +15,7 @@ internal static class DeveloperCharacterViewTemplate
                     DeveloperScreenTemplate.Number("input_subId", "Variant"),
                     DeveloperScreenTemplate.Number("input_level", "Level")
                 ),
+                Kit.Row(DeveloperScreenTemplate.Number("input_headId", "Head"), DeveloperScreenTemplate.Number("input_bodyId", "Body")),
                 Kit.Row(
                     Kit.Group("stage", 300, 210).With(Kit.Group("modelContainer").At(40, -90).Scaled(FigureScale)),
                     Kit.Column(

@@ -12,6 +12,9 @@ public sealed class CharacterEquipmentView : View
     private readonly EquipmentView petEquipmentView;
 
     [Child]
+    private readonly Button petButtonSlot;
+
+    [Child]
     private readonly ButtonSwapWeapon buttonSwapWeapon;
 
     [Child]
@@ -50,6 +53,9 @@ public sealed class CharacterEquipmentView : View
 
     [Inject]
     private ShowPetPopupSignal ShowPetPopupSignal { get; set; }
+
+    [Inject]
+    private ShowPetInfoPopupSignal ShowPetInfoPopupSignal { get; set; }
 
     public void Show()
     {
@@ -107,7 +113,8 @@ public sealed class CharacterEquipmentView : View
         foreach (var (type, slot) in equipmentViews)
             slot.ListenOnClick(_ => OnClickEquipment(type, slot));
         subEquipmentView.ListenOnClick(slot => OnClickEquipment(EquipmentType.Weapon, slot));
-        petEquipmentView.ListenOnClick(_ => ShowPetPopupSignal.Dispatch());
+        petEquipmentView.ListenOnClick(_ => OnClickPet());
+        petButtonSlot.Clicked += () => ShowPetPopupSignal.Dispatch();
     }
 
     protected override void OnDeactivated() => shownPower = 0;
@@ -144,11 +151,19 @@ public sealed class CharacterEquipmentView : View
 
     private void ShowPet()
     {
-        petEquipmentView.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.Pet, Hero, ConfigManager);
+        petEquipmentView.Owner.Active = petButtonSlot.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.Pet, Hero, ConfigManager);
         if (PetUtils.GetPetEquipped(Hero) is { } pet)
             petEquipmentView.Show(pet);
         else
             petEquipmentView.ShowPetEmpty();
+    }
+
+    private void OnClickPet()
+    {
+        if (PetUtils.GetPetEquipped(Hero) is { } pet)
+            ShowPetInfoPopupSignal.Dispatch(pet);
+        else
+            ShowPetPopupSignal.Dispatch();
     }
 
     private void OnClickEquipment(EquipmentType type, EquipmentView slot)
