@@ -1,8 +1,8 @@
 #version 330
 
-in vec2 uv;          // place in the picture, 0 to 1 from its top left corner
-in vec4 color;       // multiplied in
-in vec4 flash;       // mixed in, its share in alpha
+noperspective in vec2 uv;          // place in the picture, 0 to 1 from its top left corner
+noperspective in vec4 color;       // multiplied in
+noperspective in vec4 flash;       // mixed in, its share in alpha
 
 uniform sampler2D picture;
 uniform vec4 shading;   // the four numbers of the draw state

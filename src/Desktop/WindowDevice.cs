@@ -9,6 +9,7 @@ namespace Vitrail.Desktop;
 internal sealed class WindowDevice : IRenderDevice
 {
     private const int VectorOfFour = 3;
+    private const uint Black = 0xff000000;
 
     /// <summary>Fewer opaque vertices in a row are not worth a call of their own.</summary>
     private const int MinOpaqueRun = 300;
@@ -24,7 +25,7 @@ internal sealed class WindowDevice : IRenderDevice
     public void Show(DrawFrame frame, string? pictureFile = null)
     {
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(new(0, 0, 0, 255));
+        Clear(Black, withDepth: frame.Batches.Exists(batch => batch.State.Ghost != null));
         Upload(frame.Vertices);
         Rlgl.DisableBackfaceCulling();
         foreach (var pass in frame.Passes)
@@ -45,6 +46,16 @@ internal sealed class WindowDevice : IRenderDevice
         Raylib.EndDrawing();
     }
 
+    /// <summary>Only ghosts use the depth buffer, and clearing it costs software OpenGL a tenth of a frame.</summary>
+    private static void Clear(uint color, bool withDepth)
+    {
+        if (!withDepth)
+            Rlgl.DisableDepthMask();
+        Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), 255);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.EnableDepthMask();
+    }
+
     private static void Save(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
@@ -58,7 +69,7 @@ internal sealed class WindowDevice : IRenderDevice
         Raylib.BeginTextureMode(textures.FindTarget(target));
         Rlgl.DisableScissorTest();
         if (clearedTargets.Add(target))
-            Raylib.ClearBackground(new(0, 0, 0, 255));
+            Clear(Black, withDepth: true);
         // Blending must leave the texture opaque.
         Rlgl.ColorMask(true, true, true, false);
         // Our textures have their rows from the top, the device draws them from the bottom.
@@ -78,11 +89,9 @@ internal sealed class WindowDevice : IRenderDevice
     {
         if (pass.Background is { } background)
         {
-            var color = background.Packed;
             if (!Clip(null, pass, size))
                 return;
-            Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), 255);
-            Rlgl.ClearScreenBuffers();
+            Clear(background.Packed, withDepth: false);
         }
 
         Rlgl.EnableVertexArray(layout);

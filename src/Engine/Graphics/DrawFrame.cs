@@ -56,16 +56,41 @@ public sealed class DrawFrame
     /// <summary>Ends a pass whose corners are given as -1 to 1 over the camera's viewport.</summary>
     internal void EndImagePass(Camera camera, RenderTexture? target) => AddPass(camera, Matrix3x2.Identity, null, target, camera.Viewport);
 
-    internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners)
+    /// <summary>Adds triangles, except those that lie beyond one edge of the visible area.</summary>
+    internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners, Rect visible)
     {
         if (count + corners.Length > vertices.Length)
             Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
-        corners.CopyTo(vertices.AsSpan(count));
+        var added = CopyVisible(corners, vertices.AsSpan(count), state.Clip?.Intersect(visible) ?? visible);
+        if (added == 0)
+            return;
         if (Batches.Count > passStart && Together(Batches[^1].State, state) is { } together)
-            Batches[^1] = new(together, Batches[^1].Start, Batches[^1].Count + corners.Length);
+            Batches[^1] = new(together, Batches[^1].Start, Batches[^1].Count + added);
         else
-            Batches.Add(new(state, count, corners.Length));
-        count += corners.Length;
+            Batches.Add(new(state, count, added));
+        count += added;
+    }
+
+    private static int CopyVisible(ReadOnlySpan<Vertex> from, Span<Vertex> to, Rect area)
+    {
+        var copied = 0;
+        for (var i = 0; i + 2 < from.Length; i += 3)
+        {
+            ref readonly Vertex a = ref from[i],
+                b = ref from[i + 1],
+                c = ref from[i + 2];
+            if (
+                (a.X < area.Left && b.X < area.Left && c.X < area.Left)
+                || (a.X > area.Right && b.X > area.Right && c.X > area.Right)
+                || (a.Y < area.Bottom && b.Y < area.Bottom && c.Y < area.Bottom)
+                || (a.Y > area.Top && b.Y > area.Top && c.Y > area.Top)
+            )
+                continue;
+            to[copied++] = a;
+            to[copied++] = b;
+            to[copied++] = c;
+        }
+        return copied;
     }
 
     private void AddPass(Camera camera, Matrix3x2 view, Color? background, RenderTexture? target, Rect viewport)

@@ -188,12 +188,12 @@ public sealed class DrawList
     }
 
     /// <summary>Appends the runs in their order to a frame, as few batches as their states allow.</summary>
-    internal void AppendTo(DrawFrame frame)
+    internal void AppendTo(DrawFrame frame, Rect visible)
     {
         EndRun();
         runs.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Sequence.CompareTo(b.Sequence));
         foreach (var run in runs)
-            frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start));
+            frame.Append(run.State, vertices.AsSpan(run.Start, run.End - run.Start), visible);
     }
 
     /// <summary>The highest alpha of all vertices from a number on.</summary>

@@ -81,7 +81,7 @@ public static class Drawing
             if (Layers.Contains(camera.LayerMask, renderer.Owner.Layer))
                 renderer.DrawVisible(state.List, camera);
         frame.BeginPass();
-        state.List.AppendTo(frame);
+        state.List.AppendTo(frame, camera.RolledViewArea);
         if (camera.IntermediateImage() is not { } image)
         {
             frame.EndPass(camera, target, camera.Viewport);
@@ -90,7 +90,7 @@ public static class Drawing
         frame.EndPass(camera, image, Camera.FullViewport);
         frame.BeginPass();
         ListImage(state.List, image, camera.ImageMaterial);
-        state.List.AppendTo(frame);
+        state.List.AppendTo(frame, new(-1, -1, 1, 1));
         frame.EndImagePass(camera, target);
     }
 

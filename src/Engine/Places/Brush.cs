@@ -8,6 +8,9 @@ namespace Vitrail.Engine;
 /// </summary>
 public sealed class Brush(Palette palette, RandomSource random)
 {
+    /// <summary>In units. From this width and height on, filling a pane twice costs more than the triangles of an outline.</summary>
+    private const float MinOutlinedSize = 0.5f;
+
     private readonly List<Pane> panes = [];
     private readonly List<SceneryLight> lights = [];
     private readonly DrawList list = new();
@@ -129,13 +132,15 @@ public sealed class Brush(Palette palette, RandomSource random)
     }
 
     /// <summary>
-    /// A dark pane a little larger than the coloured one on it: the same line as around other panes, for a fraction of
-    /// the triangles. A place has thousands of them.
+    /// A small pane lies on a slightly larger dark one: the same line as an outline, for a fraction of the triangles.
+    /// A place has thousands of them.
     /// </summary>
     private void Put(Color color, Vector2[] outline, float bevel, float light, float lead)
     {
         var half = Lead * lead / 2;
-        if (half > 0)
+        var bounds = outline.Aggregate(Rect.Empty, (rect, corner) => rect.Including(corner));
+        var isOutlined = color.A >= 1 && MathF.Min(bounds.Width, bounds.Height) >= MinOutlinedSize;
+        if (half > 0 && !isOutlined)
         {
             panes.Add(
                 new()
@@ -156,7 +161,7 @@ public sealed class Brush(Palette palette, RandomSource random)
                 IsFlat = bevel <= 0,
                 Bevel = bevel,
                 Light = light,
-                Lead = 0,
+                Lead = isOutlined ? half * 2 : 0,
             }
         );
     }
