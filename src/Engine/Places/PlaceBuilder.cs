@@ -25,11 +25,12 @@ internal sealed class PlaceBuilder
             name,
             new Place(file.Left, file.Right, [.. file.Ground.Select(Covered)]) { Positions = file.Positions }
         );
-        Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed));
+        var coveredBelow = CoveredBelow();
+        Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed) { CoveredBelow = coveredBelow });
 
         var layers = new List<Scenery>();
         foreach (var layer in file.Layers)
-            layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random));
+            layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random, coveredBelow));
 
         var brush = new Brush(palette, random) { Lead = 0.03f };
         var ground = file
@@ -98,7 +99,7 @@ internal sealed class PlaceBuilder
             .Where(layer => !Layers.Name(layer).StartsWith("UI_"))
             .Aggregate(0, (mask, layer) => mask | 1 << layer);
 
-    private Scenery Layer(SceneObject place, LayerSettings layer, long order, RandomSource random)
+    private Scenery Layer(SceneObject place, LayerSettings layer, long order, RandomSource random, float? coveredBelow = null)
     {
         var (left, right) = Extent(layer.Speed);
         var brush = new Brush(palette, random) { Lead = layer.Lead, Air = palette.Find(layer.Air).WithAlpha(layer.Haze) };
@@ -108,6 +109,7 @@ internal sealed class PlaceBuilder
             new Scenery([.. Pieces(layer.Pieces, brush, layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size))
             {
                 SortOrder = order,
+                CoveredBelow = coveredBelow,
             }
         );
     }
@@ -146,6 +148,19 @@ internal sealed class PlaceBuilder
             throw new FormatException("\"every\" must be above 0");
         for (var x = left + every.NextRandom(random) / 2; x < right; x += every.NextRandom(random))
             yield return x;
+    }
+
+    /// <summary>The height below which water, or level ground from end to end, covers all that the camera may show.</summary>
+    private float? CoveredBelow()
+    {
+        // The top course of the ground has gaps between its blocks.
+        const float topCourse = 0.35f;
+        return file
+            .Ground.Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
+            .Where(ground => ground.Top - ground.Depth < file.Camera.Bottom)
+            .Select(ground => (float?)(ground.Top - topCourse))
+            .Append(file.Water?.Level)
+            .Max();
     }
 
     private Solid Covered(GroundSettings ground)

@@ -31,7 +31,7 @@ internal readonly record struct Depth(float Speed, Vector2 Home, float HomeSize)
 }
 
 /// <summary>Draws one layer of a place, what is in view of it.</summary>
-internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
+internal sealed class Scenery(SceneryItem[] items, Depth depth) : Backdrop
 {
     public SceneryItem[] Items => items;
     public Depth Depth => depth;
@@ -40,11 +40,12 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Renderer
     {
         var place = depth.Place(camera);
         var view = camera.ViewArea.Inflated(0.3f);
+        BeginUncovered(list, camera);
         foreach (var item in items)
             if (Area(item.Bounds, place).Overlaps(view))
                 DrawItem(list, item, place);
 
-        list.Begin(SortOrder, new() { Blend = Blend.Additive });
+        BeginUncovered(list, camera, Blend.Additive);
         foreach (var item in items)
             if (item.Lights.Length > 0 && Area(item.Bounds, place).Inflated(1).Overlaps(view))
                 DrawLights(list, item, place);

@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 /// A field of triangles behind everything, brighter around its sun. It is measured by the view: its middle is 0, its
 /// upper edge 1, and it hardly moves.
 /// </summary>
-internal sealed class Sky : Renderer
+internal sealed class Sky : Backdrop
 {
     /// <summary>Half the width of the widest window, with room for the way the sky moves.</summary>
     private const float HalfWidth = 2.75f;
@@ -45,6 +45,7 @@ internal sealed class Sky : Renderer
     {
         Vector2 eye = camera.Transform.Position;
         var passed = Math.Clamp((eye.X - home.X) * Speed / camera.Size, -0.35f, 0.35f);
+        BeginUncovered(list, camera);
         Draw(list, new Matrix3x2(camera.Size, 0, 0, camera.Size, eye.X - passed * camera.Size, eye.Y));
     }
 
