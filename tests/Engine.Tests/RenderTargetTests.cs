@@ -50,6 +50,16 @@ public sealed class RenderTargetTests : TestRun
         Assert.Equal([Black, Blue], Draw((30, 10), (10, 30)));
     }
 
+    [Fact]
+    public void Triangles_out_of_view_are_dropped_unless_a_roll_brings_them_in()
+    {
+        camera.Transform.Position = new(-6, 0.2f);
+        Assert.Empty(Drawing.Build().Batches);
+
+        camera.Transform.Euler = new(0, 0, 45);
+        Assert.Equal([Red], Draw((39, 38)));
+    }
+
     private static uint[] Draw(params (int X, int Y)[] points)
     {
         var device = new SoftwareDevice();
