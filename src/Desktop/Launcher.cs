@@ -73,8 +73,19 @@ internal static class Launcher
         player.Play(seconds / frames);
     }
 
+    /// <param name="path">A tour, or a folder of tours.</param>
+    public static int RunTours(Options options, string path)
+    {
+        if (!Directory.Exists(path))
+            return RunTour(options, path) ? 0 : 1;
+        var files = Directory.GetFiles(path, "*.tour");
+        var passed = files.Order().Count(file => RunTour(options, file));
+        Console.WriteLine($"{passed} of {files.Length} tours passed");
+        return passed == files.Length ? 0 : 1;
+    }
+
     /// <summary>Plays a tour as fast as the machine can, with settings, saves and a calendar of its own.</summary>
-    public static int RunTour(Options options, string file)
+    private static bool RunTour(Options options, string file)
     {
         var tour = Engine.Tour.Read(file, FightStep.Kind);
         var pictures = Path.GetFullPath(Path.Combine("pictures", options.Language is { } language ? $"{tour.Name}-{language}" : tour.Name));
@@ -103,13 +114,14 @@ internal static class Launcher
                     Player = new(Step, window == null ? new SoftwareDevice() : new WindowDevice()),
                     Clock = clock,
                     PictureFolder = pictures,
+                    KeepsPictures = options.KeepsPictures,
                     Print = Console.WriteLine,
                     Resize = resize,
                     Translate = new TourTexts().Translate,
                 }
             );
-            Console.WriteLine($"{file} passed; its pictures are in {pictures}");
-            return 0;
+            Console.WriteLine(options.KeepsPictures ? $"{file} passed; its pictures are in {pictures}" : $"{file} passed");
+            return true;
 
             void Step(double seconds)
             {
@@ -122,7 +134,7 @@ internal static class Launcher
         catch (TourException failure)
         {
             Console.Error.WriteLine(failure.Message);
-            return 1;
+            return false;
         }
         finally
         {

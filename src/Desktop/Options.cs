@@ -18,9 +18,10 @@ public sealed record Options
           --gizmos         outlines what movement and skills test
           --developer      enables the developers' scenes, panels and keys
           --scene NAME     with --developer: starts in that scene, such as Gallery
-          --tour FILE      plays a player's path, keeps its pictures and ends
+          --tour FILE      plays a player's path, keeps its pictures and ends; of a folder, all its tours
           --language CODE  the language until the player chooses one: de, ru, th...
           --headless       plays the tour without a window and draws only its pictures
+          --no-pictures    checks the tour's screens, and keeps a picture only of a failed step
           --help           this text
         """;
 
@@ -34,6 +35,7 @@ public sealed record Options
 
     public SystemLanguage? Language { get; init; }
     public bool IsHeadless { get; init; }
+    public bool KeepsPictures { get; init; } = true;
     public bool IsSilent { get; init; }
     public bool IsOffline { get; init; }
     public bool ShowsGizmos { get; init; }
@@ -55,6 +57,7 @@ public sealed record Options
                 "--size" => options.WithSize(Value()),
                 "--language" => options with { Language = ReadLanguage(Value()) },
                 "--headless" => options with { IsHeadless = true },
+                "--no-pictures" => options with { KeepsPictures = false },
                 "--silent" => options with { IsSilent = true },
                 "--offline" => options with { IsOffline = true },
                 "--gizmos" => options with { ShowsGizmos = true },

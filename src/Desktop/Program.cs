@@ -14,7 +14,7 @@ try
             throw new IOException(problem);
         RaylibLog.Redirect();
     }
-    return options.TourFile == null ? Launcher.RunGame(options) : Launcher.RunTour(options, options.TourFile);
+    return options.TourFile == null ? Launcher.RunGame(options) : Launcher.RunTours(options, options.TourFile);
 }
 catch (Exception error) when (error is FormatException or IOException or InvalidDataException or UnauthorizedAccessException)
 {
