@@ -17,6 +17,7 @@ public class TextFileTests
     private const string Signs = @"\u0020-\u007E\u00A0\u00A1\u00BF\u00AB\u00BB\u00D7\u2013\u2014\u2019\u2212";
     private const string FullWidthSigns = @"\u3000-\u303F\uFF01-\uFF5E";
 
+    private static readonly string[] EnglishOnlyAreas = ["Developer tools", "Terms that no screen shows"];
     private static readonly string Folder = Path.Combine(GameFolders.FindContent(), "Texts");
     private static readonly Regex Marks = new(@"\{[^}]*\}|\[[^\]]*\]|---");
     private static readonly Dictionary<string, int> Limits = Json.Read<Dictionary<string, int>>(
@@ -63,6 +64,11 @@ public class TextFileTests
 
                 void Note(string what) => problems.Add($"{code} {line.Key} {what}: {line.Text}");
             }
+            problems.AddRange(
+                from line in english.Values
+                where !seen.Contains(line.Key) && !EnglishOnlyAreas.Contains(line.Area)
+                select $"{code} {line.Key} is not translated"
+            );
         }
         Assert.True(problems.Count == 0, string.Join('\n', problems));
     }

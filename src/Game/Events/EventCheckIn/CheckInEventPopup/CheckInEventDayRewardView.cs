@@ -35,7 +35,7 @@ public sealed class CheckInEventDayRewardView : View
     public void Show(CheckInRewardDayData day, CheckInEventServerData calendar)
     {
         var rewards = RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, day.items);
-        lbDay.Text = $"{LocalizationText.GetString("DAY")} {day.day}";
+        lbDay.Text = string.Format(LocalizationText.GetString("DAILY_LOGIN_DAY"), day.day);
         listItemView.ShowRewards(rewards, Hero, ConfigManager);
         claimedObj.Active = day.isClaimed;
         btnCheckIn.Owner.Active = day is { isClaimable: true, isClaimed: false };
