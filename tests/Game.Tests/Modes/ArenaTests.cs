@@ -37,13 +37,20 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
-    public void A_beaten_opponent_breaks_down_even_if_his_request_was_lost()
+    public void An_opponent_whose_guard_break_is_interrupted_at_once_can_be_finished()
     {
         OpenArena();
         var opponent = EnterDuel().World.GetEntitiesByGroup(EntityGroup.GROUP_B, EntityType.Creature).First();
         var system = DieSystem.instance!;
         system.UpdateBossEntity(opponent);
         system.TriggerVulnerableStateAndStartDistanceTracking();
+        var host = opponent.GetComponent<SkillComponent>()!.Character!;
+        host.PostSkillCastEventHandler += (_, cast) =>
+        {
+            if (cast.SkillId.Category == SkillCategory.GuardBreak)
+                host.InterruptSkill(cast.SkillId);
+        };
+        opponent.GetComponent<HealthComponent>()!.Health = 1;
 
         StepUntil(() => system.IsFinishWindowOpen);
     }

@@ -111,6 +111,8 @@ public sealed class DieSystem
     public void TriggerVulnerableStateAndStartDistanceTracking()
     {
         shouldTrackChannelingFinishOfGuardBreak = true;
+        if (Boss is { } boss)
+            HostOf(boss).PostSkillCastEventHandler += OnBossCast;
         if (Hero is not { } hero)
             return;
         if (playMode == CombatContext.PlayMode.Pvp)
@@ -182,6 +184,13 @@ public sealed class DieSystem
             UpdateBossEntity(creation.Entity);
     }
 
+    /// <summary>A duellist staggers, so a hit can end his guard break in the step of its cast, before the update looks for it.</summary>
+    private void OnBossCast(object? sender, SkillCastEventArgs cast)
+    {
+        if (Hero is { } hero && Boss is { } boss && cast.SkillId.Equals(FindDiePrepareSkill(hero, boss)?.SkillId))
+            ongoingGuardBreakSkill ??= HostOf(boss).FindOngoingSkill(cast.SkillId);
+    }
+
     /// <summary>Only the hero's hit ends the pose; a companion goes on attacking during the finishing move.</summary>
     private void OnEntityBeHit(object? sender, EntityBeHitEventArgs hit)
     {
@@ -239,10 +248,6 @@ public sealed class DieSystem
             }
             HostOf(boss).IsInDeathDoor = true;
             ongoingGuardBreakSkill = HostOf(boss).FindOngoingSkill(guardBreak.SkillId);
-
-            // A duellist's request can get lost, and his tree asks only once.
-            if (ongoingGuardBreakSkill == null && playMode == CombatContext.PlayMode.Pvp && !InputOf(boss).IsInputSkill())
-                InputOf(boss).StartSkill(guardBreak.SkillId);
         }
         if (ongoingGuardBreakSkill is not { IsChannelingFinish: true })
             return;
