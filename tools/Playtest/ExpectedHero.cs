@@ -8,6 +8,9 @@ internal static class ExpectedHero
     /// <summary>The battle from which players take a companion and a second weapon along.</summary>
     private const int FullKitBattle = 7;
 
+    /// <summary>The slots that are empty at first, and the battle from which players have filled them.</summary>
+    private static readonly (EquipmentType Slot, int Battle)[] LaterSlots = [(EquipmentType.Amulet, 15), (EquipmentType.Wing, 31)];
+
     public static MainCharacterData Create(int group, int style, double power, ConfigManager tables)
     {
         var battle = Enumerable.Range(1, ProgressionCurve.LastBattle).MinBy(each => Math.Abs(ProgressionCurve.Power(each) - power));
@@ -21,6 +24,10 @@ internal static class ExpectedHero
             hero.pvePresetData.EquipSubWeapon(weapons[style % weapons.Count]);
             hero.pvePresetData.EquipPet(hero.inventoryData.GetAllPetCollectData()[0]);
         }
+        foreach (var (slot, _) in LaterSlots.Where(later => battle >= later.Battle))
+            hero.pvePresetData.EquipEquipment(
+                hero.inventoryData.AddEquipment(new(slot, Rarity.Common, EquipmentCatalog.Of(slot).First().Id))
+            );
 
         using var upgrades = Upgrades(hero).GetEnumerator();
         while (StatUtils.GetPower(hero, tables) < power && upgrades.MoveNext())
@@ -30,21 +37,13 @@ internal static class ExpectedHero
 
     private static List<EquipmentCollectData> Pieces(MainCharacterData hero) => hero.inventoryData.GetAllEquipmentCollectDatas();
 
-    /// <summary>Raises all pieces evenly, level by level and then rarity by rarity. Wings and an amulet come with the second rarity.</summary>
+    /// <summary>Raises all pieces evenly, level by level and then rarity by rarity.</summary>
     private static IEnumerable<Action> Upgrades(MainCharacterData hero)
     {
         foreach (var rarity in EquipmentCatalog.Rarities)
-        {
-            if (rarity == Rarity.Uncommon)
-                foreach (var slot in new[] { EquipmentType.Wing, EquipmentType.Amulet })
-                    yield return () =>
-                        hero.pvePresetData.EquipEquipment(
-                            hero.inventoryData.AddEquipment(new(slot, rarity, EquipmentCatalog.Of(slot).First().Id))
-                        );
             for (var level = 1; level <= EquipmentBalance.MaxLevel(rarity); level++)
                 foreach (var piece in Pieces(hero))
                     yield return () => Upgrade(piece, rarity, level);
-        }
     }
 
     private static void Upgrade(EquipmentCollectData piece, Rarity rarity, int level)

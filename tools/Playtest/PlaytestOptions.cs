@@ -16,10 +16,10 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
 
-          career [chapters=8] [hero=1] [bot=careful] [seed=1] [keep=FOLDER] [trace=no]
+          career [chapters=8] [hero=1] [bot=careful] [losses=0] [seed=1] [keep=FOLDER] [trace=no]
 
         Plays a new save as a player who buys nothing, and prints a row for each chapter; each difficulty has eight.
-        Heroes 2 to 5 begin their own way once the first hero has earned them.
+        Heroes 2 to 5 begin their own way once the first hero has earned them. With losses every node is first lost so often.
         With keep the save stays in the folder, and the next run goes on from it. With trace=yes every battle is printed.
         The exit code is 1 after a dead end or a logged error.
         """;

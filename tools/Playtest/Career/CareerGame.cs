@@ -54,6 +54,8 @@ internal sealed class CareerGame : IDisposable
 
     public static bool IsWon(DungeonId id) => PlayedHero.worldMapData.GetNodeProgress(id).status >= NodeStatus.OneStar;
 
+    public static int LossesAt(DungeonId id) => PlayedHero.worldMapData.GetNodeProgress(id).nodeCombatLogInfo.loseCount;
+
     public void Step(int frames = 1)
     {
         for (var frame = 0; frame < frames; frame++)

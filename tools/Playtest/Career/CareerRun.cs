@@ -8,9 +8,6 @@ internal sealed class CareerRun
 {
     private const int MaxLossesAtNode = 12;
 
-    /// <summary>The player tries a lost node again at once, and from then on repeats the node before it between tries.</summary>
-    private const int LossesBeforeRepeating = 2;
-
     private static readonly TimeSpan WaitingStep = TimeSpan.FromMinutes(5),
         MaxWait = TimeSpan.FromDays(1);
 
@@ -22,7 +19,7 @@ internal sealed class CareerRun
     private CareerRun(CareerGame game, CareerOptions options)
     {
         this.game = game;
-        player = new(game, options.Bot);
+        player = new(game, options);
         chores = new(player);
         player.BattleEnded += battle => report.Battles.Add(battle);
         if (options.IsTraced)
@@ -95,20 +92,25 @@ internal sealed class CareerRun
         Console.WriteLine($"{first.Difficulty - 1} is won and {first.Difficulty} is open.");
     }
 
+    /// <summary>The player retries a first loss from the lose screen. From then on he repeats the node before it between tries.</summary>
     private void Win(int battle)
     {
         var id = ProgressionCurve.PlaceOf(battle);
-        for (var losses = 0; !IsWon(id); losses++)
+        if (!IsWon(id))
+            PlayNode(id, retries: true);
+        while (!IsWon(id))
         {
-            if (losses == MaxLossesAtNode)
-                throw new DeadEndException($"{id} was lost {losses} times, at last with power {Power} of {NodeOf(id).recommendedCP}.");
-            if (losses >= LossesBeforeRepeating && battle > 1)
+            if (LossesAt(id) >= MaxLossesAtNode)
+                throw new DeadEndException(
+                    $"{id} was lost {LossesAt(id)} times, at last with power {Power} of {NodeOf(id).recommendedCP}."
+                );
+            if (battle > 1)
                 PlayNode(ProgressionCurve.PlaceOf(battle - 1));
             PlayNode(id);
         }
     }
 
-    private void PlayNode(DungeonId id)
+    private void PlayNode(DungeonId id, bool retries = false)
     {
         chores.Claim();
         chores.DrawCards();
@@ -118,7 +120,8 @@ internal sealed class CareerRun
         ShowOnMap(id);
         player.Press($"the node {id}", () => NodeView(id)?.Get<WorldmapNodeView>()!.objectClick.Owner);
         player.Press("btn_start");
-        player.Fight();
+        if (!player.Fight().IsWon && retries && PlayedHero.StaminaKeyData.CurrentKeyNow() >= NodeOf(id).costStamina)
+            player.Fight("btn_retry");
         player.ReturnTo<MainScenePopup>();
     }
 

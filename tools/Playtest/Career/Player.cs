@@ -1,3 +1,4 @@
+using Vitrail.Tables;
 using static Vitrail.Playtest.CareerGame;
 
 namespace Vitrail.Playtest;
@@ -6,7 +7,7 @@ namespace Vitrail.Playtest;
 /// Works the screens with presses and keys. Whatever it waits for, it first follows hints, skips stories, closes notices
 /// and lets the bot fight a battle that has begun.
 /// </summary>
-internal sealed class Player(CareerGame game, Caution caution)
+internal sealed class Player(CareerGame game, CareerOptions options)
 {
     /// <summary>Longer than the delay with which buttons ignore a double click.</summary>
     private const int FramesPerAction = 12;
@@ -20,6 +21,9 @@ internal sealed class Player(CareerGame game, Caution caution)
 
     /// <summary>An opponent heals, so a duel can go on for long without a new low of his health.</summary>
     private const int MaxDuelSeconds = 300;
+
+    /// <summary>How long the hero lives in a battle that has to be lost.</summary>
+    private const int DoomedSeconds = 10;
 
     private static readonly string[] SkipButtons = ["buttonSkip", "skipContainer", "btn_play", "btn_create"];
 
@@ -164,19 +168,47 @@ internal sealed class Player(CareerGame game, Caution caution)
         var driver = run.Driver;
         var (id, power) = (driver.dungeonId, Power);
         var isRepeat = id.IsAdventureMode() && id.MapId >= WorldMapUtils.MAP_START && IsWon(id);
-        using var bot = new BattleBot(driver, caution);
+        var isDoomed = ProgressionCurve.Maps.Contains(id.MapId) && LossesAt(id) < options.Losses;
+        var seconds = PlayLife(driver, isDoomed);
+        while (driver.dungeonLogic.Result == DungeonResult.Failed && !id.IsPvpMode() && TryRevive())
+            seconds += PlayLife(driver, isDoomed);
+
+        BattleEnded?.Invoke(new(id, driver.dungeonLogic.Result == DungeonResult.Completed, isRepeat, power, seconds));
+        return true;
+    }
+
+    /// <summary>Returns the seconds until the battle was won or the hero fell.</summary>
+    private float PlayLife(DungeonLogicBehaviour driver, bool isDoomed)
+    {
+        using var bot = new BattleBot(driver, options.Bot);
         for (var frame = 0; driver.Owner.IsAlive && driver.dungeonLogic.Result == DungeonResult.Undefined; frame++)
         {
-            if (bot.IsStuck && (!id.IsPvpMode() || bot.Seconds > MaxDuelSeconds))
-                throw new DeadEndException($"The battle {id} is stuck: {BattleTrace.DescribeFighters(run)}");
+            if (bot.IsStuck && (!driver.dungeonId.IsPvpMode() || bot.Seconds > MaxDuelSeconds))
+                throw new DeadEndException($"The battle {driver.dungeonId} is stuck: {BattleTrace.DescribeFighters(game.Run)}");
             if (frame % FramesPerAction == 0)
                 FollowBattleHint();
+            if (isDoomed && bot.Seconds > DoomedSeconds && game.Run.Monsters is [var foe, ..] && BattleUtils.IsAlive(game.Run.Hero))
+                game.Run.Kill(game.Run.Hero, foe);
             bot.Play();
             game.Step();
         }
+        return bot.Seconds;
+    }
 
-        BattleEnded?.Invoke(new(id, driver.dungeonLogic.Result == DungeonResult.Completed, isRepeat, power, bot.Seconds));
-        return true;
+    /// <summary>Waits for the lose screen, and takes the revival that an amulet offers for free.</summary>
+    private bool TryRevive()
+    {
+        for (var action = 0; Find<DungeonLosePopup>() == null; action++)
+        {
+            if (action == MaxActions)
+                throw new DeadEndException("The battle is lost, but the lose screen does not come.");
+            game.Step(FramesPerAction);
+        }
+        game.Step(CalmActions * FramesPerAction);
+        if (!PressAny(["btn_resurrect"]))
+            return false;
+        game.Step(FramesPerAction);
+        return game.Run.Result == DungeonResult.Undefined ? true : throw new DeadEndException("The revival does not resume the battle.");
     }
 
     /// <summary>The bot walks and attacks by itself.</summary>
