@@ -51,6 +51,8 @@ public sealed class ArenaTests : OnlineGame
                 host.InterruptSkill(cast.SkillId);
         };
         opponent.GetComponent<HealthComponent>()!.Health = 1;
+        var input = (DefaultUserInput)opponent.GetComponent<HeroStateMachineComponent>()!.UserInput;
+        input.StartSkill(new(host.CharacterId.GroupId, SkillCategory.GuardBreak, 1, 1));
 
         StepUntil(() => system.IsFinishWindowOpen);
     }

@@ -20,7 +20,7 @@ internal sealed class ChapterReport
         var last = Tables.ProgressionCurve.PlaceOf(lastBattle);
         var nodes = Battles.FindAll(battle => Tables.ProgressionCurve.Maps.Contains(battle.Id.MapId));
         var lowest = nodes.Min(battle => (double?)battle.Power / NodeOf(battle.Id).recommendedCP);
-        var worn = Chores.WornPieces().Select(piece => $"{$"{piece.equipmentConfigId.rarity}"[0]}{piece.enhanceLevel}");
+        var worn = Chores.WornPieces().Select(piece => $"{$"{piece.equipmentConfigId.rarity}"[..2]}{piece.enhanceLevel}");
         return $"{$"to {last.MapId}-{last.NodeId}", -7}  {nodes.Count, 7}  {nodes.Count(battle => !battle.IsWon), 4}  "
             + $"{nodes.Count(battle => battle.IsRepeat), 7}  {Waited.TotalHours, 4:0.0} h  "
             + $"{(int)PlayedHero.level, 5} {$"({(int)Tables.ProgressionCurve.HeroLevel(lastBattle)})", -7}  "
