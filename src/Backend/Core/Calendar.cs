@@ -6,7 +6,7 @@ namespace Vitrail.Backend;
 /// </summary>
 public sealed class Calendar(StateFile state) : IFunctionFamily
 {
-    public const int SecondsPerDay = 86_400,
+    public const int SecondsPerDay = (int)TimeSpan.SecondsPerDay,
         DaysPerSeason = 28,
         DaysPerFortnight = 14;
 

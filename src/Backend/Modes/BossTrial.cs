@@ -12,7 +12,7 @@ public sealed class BossTrial(Calendar calendar, Tickets tickets) : IFunctionFam
             ["newBossMode-consumeTicket"] = call => Book(() => tickets.Spend(call.UserId, Key)),
             ["newBossMode-buyTicket"] = call =>
                 Book(() =>
-                    tickets.Buy(call.UserId, Key, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == NewBossModeAPI.ForVideo)
+                    tickets.Buy(call.UserId, Key, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == TicketPayment.Video)
                 ),
         };
 

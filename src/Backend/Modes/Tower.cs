@@ -32,7 +32,7 @@ public sealed class Tower(StateFile state, Calendar calendar, Tickets tickets) :
 
     private BloodTowerBackEndData BuyTicket(FunctionCall call)
     {
-        tickets.Buy(call.UserId, Key, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == NewBloodTowerAPI.ForVideo);
+        tickets.Buy(call.UserId, Key, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == TicketPayment.Video);
         return Reply(call);
     }
 

@@ -8,7 +8,7 @@ public sealed class InventoryScreenTests : EquipmentRun
         [.. Screen.Owner.GetAllInChildren<EquipmentInventoryItemView>().Select(cell => cell.equipmentCollectData!)];
 
     [Fact]
-    public void TheOpenScreenFollowsEquippingAtOnce()
+    public void The_open_screen_follows_equipping_at_once()
     {
         var (plain, rare, helmet) = (Wear(Sabre), Add(LongSword, Rarity.Rare), Add(Helmet, level: 2));
         Open();
@@ -30,7 +30,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void TheGridKeepsItsPlaceAndCountsOnlyShownPiecesAsSeen()
+    public void The_grid_keeps_its_place_and_counts_only_shown_pieces_as_seen()
     {
         var pieces = Enumerable.Range(0, 80).Select(_ => Add(Sabre)).ToList();
         var unseen = Binder.GetInstance<GlobalData>().ListEquipmentObtained;
@@ -48,7 +48,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void MergingAsksFirstAndSaysWhenThereIsNothingToMerge()
+    public void Merging_asks_first_and_says_when_there_is_nothing_to_merge()
     {
         var pieces = new[] { Add(Sabre), Add(Sabre), Add(Sabre) };
         Open();
@@ -65,7 +65,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void TheMergeQuestionShowsTheWornLockedAndEnhancedPiecesThatItUsesUp()
+    public void The_merge_question_shows_the_worn_locked_and_enhanced_pieces_that_it_uses_up()
     {
         var (locked, worn, _) = (Add(Helmet), Wear(Helmet), Add(Helmet));
         var (_, enhanced, _) = (Add(Sabre), Add(Sabre, level: 4), Add(Sabre, level: 6));
@@ -83,7 +83,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void EachActionButtonHasItsOwnRedDot()
+    public void Each_action_button_has_its_own_red_dot()
     {
         Wear(Sabre);
         Open();
@@ -108,7 +108,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void SellingAllAsksFirst()
+    public void Selling_all_asks_first()
     {
         List<EquipmentCollectData> pieces = [Add(Sabre), Add(LongSword, Rarity.Rare)];
         Open();
@@ -122,7 +122,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void TheLockedCostumeTabFallsBackToTheEquipment()
+    public void The_locked_costume_tab_falls_back_to_the_equipment()
     {
         var sabre = Add(Sabre);
         Open(InventoryTab.Costume);
@@ -131,7 +131,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void ASlotsDotNeedsTheWholePriceOfAnEnhancement()
+    public void A_slots_dot_needs_the_whole_price_of_an_enhancement()
     {
         var price = Numbers.ToInt(EquipmentUtils.GetEnhancePrice(Wear(Helmet), HeroId, Tables).Price);
         Hero.AddBlood(price - 1, AddReason.Developer);
@@ -145,7 +145,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void EvolvingNeedsTheHerosLevelAndReportsThePowerOnlyOnSuccess()
+    public void Evolving_needs_the_heros_level_and_reports_the_power_only_on_success()
     {
         var piece = Wear(Sabre, level: 10);
         var step = EquipmentUtils.GetDueEvolveInfo(piece, Tables)!;
@@ -174,7 +174,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void ButtonsShowOnlyForThePiecesThatTheyCanActOn()
+    public void Buttons_show_only_for_the_pieces_that_they_can_act_on()
     {
         var (main, sub, spare) = (Wear(Sabre), Wear(LongSword), Add(GreatSword));
         spare.SetEnhanceLevel(EquipmentUtils.GetMaxEnhanceLevel(spare, Tables));
@@ -187,7 +187,7 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void TheSetBoxLightsTheBonusesThatEnoughPiecesHaveEarned()
+    public void The_set_box_lights_the_bonuses_that_enough_pieces_have_earned()
     {
         var set = SetEquipmentUtils.GetElementSet(SetEquipmentUtils.AllSetId(Character.Davoziv, Tables)[0], Tables);
         var box = Templates.Instantiate(Kit.SetBox("box"), CameraUtils.GetCamera(CameraGroup.UI_1)).Get<SetEquipmentContainer>()!;

@@ -9,7 +9,7 @@ public sealed class CardDrawTests
     private readonly ShopCardData counters = new();
 
     [Fact]
-    public void GuaranteesThatFallOnOneCardGiveTheHigherRarityAndResetBoth()
+    public void Guarantees_that_fall_on_one_card_give_the_higher_rarity_and_reset_both()
     {
         var cards = Draw(Table(rareRate: 0, (Rarity.Legendary, 6, 0), (Rarity.Rare, 3, 0)), packs: 1, size: 9);
 
@@ -17,7 +17,7 @@ public sealed class CardDrawTests
     }
 
     [Fact]
-    public void ARarityNeverComesBeforeItsThresholdNorAfterItsGuarantee()
+    public void A_rarity_never_comes_before_its_threshold_nor_after_its_guarantee()
     {
         var cards = Draw(Table(rareRate: 10, (Rarity.Rare, 20, 5)), packs: 5000, size: 1);
 
@@ -27,7 +27,7 @@ public sealed class CardDrawTests
     }
 
     [Fact]
-    public void AThresholdHoldsForTheWholePackAndIsNoGuarantee()
+    public void A_threshold_holds_for_the_whole_pack_and_is_no_guarantee()
     {
         var table = Table(rareRate: 100_000, (Rarity.Rare, 0, 5));
 
@@ -39,7 +39,7 @@ public sealed class CardDrawTests
     [Theory]
     [InlineData(SupplyCardRateType.Purchase)]
     [InlineData(SupplyCardRateType.Free)]
-    public void TheShippedTableDrawsWhatTheScreenShows(SupplyCardRateType rateType)
+    public void The_shipped_table_draws_what_the_screen_shows(SupplyCardRateType rateType)
     {
         var table = Read(File.ReadAllText(Path.Combine(GameFolders.FindContent(), "Config/General/ShopCardConfig.json")));
         var rates = table.GetEquipmentRairityRateConfigs();
@@ -54,7 +54,7 @@ public sealed class CardDrawTests
     }
 
     [Fact]
-    public void WithoutGuaranteesNeighbouringSeedsDrawTheExactRate()
+    public void Without_guarantees_neighbouring_seeds_draw_the_exact_rate()
     {
         var cards = Draw(Table(rareRate: 10), packs: 20_000, size: 1);
 
@@ -63,7 +63,7 @@ public sealed class CardDrawTests
     }
 
     [Fact]
-    public void ThePickerStopsWhenThePositiveWeightsRunOut() =>
+    public void The_picker_stops_when_the_positive_weights_run_out() =>
         Assert.Equal(
             [1, 3],
             CardPicker.PickMultipleCards([new(1, 10), new(2, 0), new(3, 5)], 3, new(seed: 1)).Select(card => card.Id).Order()

@@ -10,7 +10,7 @@ public sealed class CardShopTests : SavedGameRun
         [.. Scenes.FindAll<ShopCardBoughtCardView>().Where(card => card.Owner.ActiveInScene)];
 
     [Fact]
-    public void APurchaseIsOnTheDiskBeforeItsFirstCardTurns()
+    public void A_purchase_is_on_the_disk_before_its_first_card_turns()
     {
         OpenShop(tokens: 12);
         var before = Pieces;
@@ -26,7 +26,7 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
-    public void MissingTokensAreMadeUpWithSoulOrNothingIsSpent()
+    public void Missing_tokens_are_made_up_with_soul_or_nothing_is_spent()
     {
         OpenShop(tokens: 2);
         var (soul, before) = (Hero.GetSoul(), Pieces);
@@ -43,7 +43,7 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
-    public void TokensAreNeverSoldBeyondTheCountersLimit()
+    public void Tokens_are_never_sold_beyond_the_counters_limit()
     {
         OpenShop(tokens: 6);
         Hero.goldenCardData.SetupConfigMaxKey(8);
@@ -60,7 +60,7 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
-    public void TheDayGivesAFreeDrawThenOneForAVideoAndTheNextDayAgain()
+    public void The_day_gives_a_free_draw_then_one_for_a_video_and_the_next_day_again()
     {
         OpenShop(tokens: 0);
         var before = Pieces;
@@ -84,7 +84,7 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
-    public void TheRevealBeginsWithARareCardAndCanBeTappedSkippedAndRepeated()
+    public void The_reveal_begins_with_a_rare_card_and_can_be_tapped_skipped_and_repeated()
     {
         OpenShop(tokens: 18);
         Hero.shopCardData.SetDrawCount(Pack, Rarity.Legendary, 173);
@@ -110,7 +110,7 @@ public sealed class CardShopTests : SavedGameRun
     }
 
     [Fact]
-    public void TheTutorialsDrawLeavesTheFreeDrawAndTheCountersAlone()
+    public void The_tutorials_draw_leaves_the_free_draw_and_the_counters_alone()
     {
         OpenShop(tokens: 0);
         var before = Pieces;

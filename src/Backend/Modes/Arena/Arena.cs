@@ -148,7 +148,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
 
     private BuyArena BuyTicket(FunctionCall call)
     {
-        tickets.Buy(call.UserId, ItemType.ArenaTag, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == "ads");
+        tickets.Buy(call.UserId, ItemType.ArenaTag, call.Get<int>("amount"), isForVideo: call.Get<string>("type") == TicketPayment.Video);
         var balance = tickets.Of(call.UserId, ItemType.ArenaTag);
         return new()
         {

@@ -5,6 +5,7 @@ public sealed class AdsBindingConfig : AbsBindingConfig
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
         commandBinder.Bind<ShowAdsRewardSignal, ShowAdsRewardCmd>();
+        commandBinder.Bind<WatchVideoSignal, WatchVideoCmd>();
         commandBinder.Bind<ShowAdBreakPopupSignal, ShowAdBreakPopupCmd>();
         commandBinder.Bind<ShowAdsInterstitialSignal, ShowAdsInterstitialCmd>();
         commandBinder.Bind<ShowAdsInterSettingSignal, ShowAdsInterstitialSettingPopupCmd>();

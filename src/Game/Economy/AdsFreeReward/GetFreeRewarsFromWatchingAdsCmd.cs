@@ -17,13 +17,10 @@ public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
@@ -46,18 +43,13 @@ public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
         var currency = ConfigManager.GetConfig<IAAConfig>().GetConfigAtStep(currentStep)!.Currency;
         if (currency == ResourcesType.Free)
             SuccessAddReward();
-        if (currency != ResourcesType.Ads)
-            return;
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeRewardsDailyNewIAA);
-        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
+        else if (currency == ResourcesType.Ads)
+            WatchVideoSignal.Dispatch(new(AdRewardReason.FreeRewardsDailyNewIAA, OnVideoWatched));
     }
 
-    private void OnVideoEnded(bool wasWatched, string message)
+    private void OnVideoWatched()
     {
-        if (!wasWatched)
-            return;
         SuccessAddReward();
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeRewardsDailyNewIAA);
         DLog.Log("Watch ad success to get free rewards daily!");
     }
 

@@ -4,11 +4,12 @@ namespace Vitrail.Foundation;
 /// <param name="format">The key of a text with the time as "{0}"; null shows the time alone.</param>
 public sealed class Countdown(string? format = null) : Component
 {
-    private const int SecondsPerDay = 24 * 60 * 60;
-
     private DateTimeOffset? end;
     private Action? onFinished;
     private long shownSeconds;
+
+    /// <summary>Replaces the standard text: it is called with the seconds left whenever they change.</summary>
+    public Action<long>? Display { get; set; }
 
     /// <summary>0 unless it is running.</summary>
     public long SecondsLeft => end is { } endTime ? Math.Max(0, (long)Math.Ceiling((endTime - Clock.UtcNow).TotalSeconds)) : 0;
@@ -36,7 +37,12 @@ public sealed class Countdown(string? format = null) : Component
     private void Show(long seconds)
     {
         shownSeconds = seconds;
-        var time = seconds < SecondsPerDay ? TimeUtils.TimeToStringHms((int)seconds) : TimeUtils.TimeToDayFormat(seconds);
+        (Display ?? ShowTime)(seconds);
+    }
+
+    private void ShowTime(long seconds)
+    {
+        var time = seconds < TimeSpan.SecondsPerDay ? TimeUtils.TimeToStringHms((int)seconds) : TimeUtils.TimeToDayFormat(seconds);
         Owner.GetInChildren<Label>()!.Text = format == null ? time : string.Format(LocalizationText.GetString(format), time);
     }
 }

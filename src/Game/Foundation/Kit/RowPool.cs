@@ -16,12 +16,18 @@ public static class RowPool
         var count = 0;
         foreach (var item in items)
         {
-            if (count == rows.Count)
-                rows.Add(TemplateUtils.InstantiateTemplate(parent, template)!.Get<TRow>()!);
+            rows.GrowTo(count + 1, parent, template);
             rows[count].Owner.Active = true;
             show(rows[count++], item);
         }
         foreach (var row in rows.Skip(count))
             row.Owner.Active = false;
+    }
+
+    public static void GrowTo<TRow>(this List<TRow> rows, int count, SceneObject parent, string template)
+        where TRow : Component
+    {
+        while (rows.Count < count)
+            rows.Add(TemplateUtils.InstantiateTemplate(parent, template)!.Get<TRow>()!);
     }
 }

@@ -3,10 +3,6 @@ namespace Vitrail.Modes;
 /// <summary>The tower's server calls. Each is answered with a <see cref="BloodTowerBackEndData"/>.</summary>
 public static class NewBloodTowerAPI
 {
-    /// <summary>The ways to pay for a ticket.</summary>
-    public const string ForSoul = "normal",
-        ForVideo = "ads";
-
     public static Task<string> Join(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBloodTower-joinSeason");
 

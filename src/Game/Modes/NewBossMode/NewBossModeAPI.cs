@@ -3,10 +3,6 @@ namespace Vitrail.Modes;
 /// <summary>The boss trial's server calls.</summary>
 public static class NewBossModeAPI
 {
-    /// <summary>The ways to pay for a key.</summary>
-    public const string ForSoul = "normal",
-        ForVideo = "ads";
-
     /// <summary>Answered with a <see cref="NewBossModeJoinServerData"/>.</summary>
     public static Task<string> JoinSeason(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBossMode-joinSeason");

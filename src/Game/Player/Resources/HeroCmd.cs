@@ -16,21 +16,6 @@ public abstract class HeroCmd : Command
     protected AchievementLogic? AchievementLogic => InjectionBinder.Find<AchievementLogic>();
 
     /// <summary>Plays a video and reports it. Nothing follows one that was not watched to its end.</summary>
-    protected void WatchVideo(AdRewardReason reason, Action onWatched)
-    {
-        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, reason);
-        InjectionBinder
-            .GetInstance<ShowAdsRewardSignal>()
-            .Dispatch(
-                new(
-                    (isWatched, _) =>
-                    {
-                        if (!isWatched)
-                            return;
-                        onWatched();
-                        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, reason);
-                    }
-                )
-            );
-    }
+    protected void WatchVideo(AdRewardReason reason, Action onWatched) =>
+        InjectionBinder.GetInstance<WatchVideoSignal>().Dispatch(new(reason, onWatched));
 }

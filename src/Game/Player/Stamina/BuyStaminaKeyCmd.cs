@@ -28,7 +28,7 @@ public sealed class BuyStaminaKeyCmd : Command
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
@@ -57,21 +57,12 @@ public sealed class BuyStaminaKeyCmd : Command
         );
     }
 
-    private void WatchVideo()
+    private void WatchVideo() => WatchVideoSignal.Dispatch(new(AdRewardReason.FreeStaminaKey, OnVideoWatched));
+
+    private void OnVideoWatched()
     {
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
-        ShowAdsRewardSignal.Dispatch(
-            new(
-                (watched, _) =>
-                {
-                    if (!watched)
-                        return;
-                    Success(Shop.GetStaminaShopConfigAtNum(Param.numPurchase).AdStaminaValue, forAds: true);
-                    Log.Info("Watch ads and get stamina key!");
-                    Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.FreeStaminaKey);
-                }
-            )
-        );
+        Success(Shop.GetStaminaShopConfigAtNum(Param.numPurchase).AdStaminaValue, forAds: true);
+        Log.Info("Watch ads and get stamina key!");
     }
 
     private void Success(int keys, bool forAds)

@@ -125,7 +125,6 @@ public sealed class BattlePassData
     }
 }
 
-/// <summary>A quest of the battle pass.</summary>
 public sealed class BattlePassQuestProgress : Progress
 {
     [JsonInclude]

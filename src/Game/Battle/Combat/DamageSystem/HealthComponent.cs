@@ -24,7 +24,6 @@ public sealed class HealthComponent : IComponent
         SetHealthTo(mainCharacterData != null && IsTrial ? TrialHealth : Numbers.ToInt(hp.BakedFloatValue));
     }
 
-    /// <summary>The health changed.</summary>
     public event Action? OnChangeHealth;
 
     public event EventHandler? DeathHandler;

@@ -1,6 +1,5 @@
 namespace Vitrail.Battle.ModifierConfigs;
 
-/// <summary>Shakes the camera.</summary>
 public class CameraShakeFxConfig() : BaseModifierConfig(ModifierType.CameraFxShake)
 {
     public Vector2 strength;

@@ -33,7 +33,7 @@ public sealed class EquipmentMaterialLocationItemView : View
 
     public void Show(ILocationInfo source)
     {
-        (locationInfo, Owner.Active) = (source, true);
+        locationInfo = source;
         var isAvailable = source.IsAvailable(Hero, ConfigManager);
         sp_icon.Show(source.AtlasName, source.IconName);
         sp_icon.Color = isAvailable ? Color.White : Dimmed;
@@ -44,8 +44,6 @@ public sealed class EquipmentMaterialLocationItemView : View
         lb_availble.Color = isAvailable ? Look.Lavender : Look.Shortage;
         btn_go.SetUsable(isAvailable);
     }
-
-    public void Hide() => (locationInfo, Owner.Active) = (null, false);
 
     protected override void OnCreated()
     {

@@ -58,17 +58,6 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
         lb_info.Text = $"{resource.Desc(Hero.CharacterId(), ConfigManager)}\n{Markup.Colored(owned, Look.Shortage)}";
     }
 
-    private void ShowSources(List<ILocationInfo> sources)
-    {
-        while (itemViews.Count < sources.Count)
-            itemViews.Add(
-                TemplateUtils
-                    .InstantiateTemplate(table, AssetPaths.EQUIPMENT_MATERIAL_LOCATION_ITEM_VIEW)!
-                    .Get<EquipmentMaterialLocationItemView>()!
-            );
-        foreach (var (row, source) in itemViews.Zip(sources))
-            row.Show(source);
-        foreach (var row in itemViews.Skip(sources.Count))
-            row.Hide();
-    }
+    private void ShowSources(List<ILocationInfo> sources) =>
+        itemViews.Fill(table, AssetPaths.EQUIPMENT_MATERIAL_LOCATION_ITEM_VIEW, sources, (row, source) => row.Show(source));
 }

@@ -1,6 +1,5 @@
 namespace Vitrail.Collection;
 
-/// <summary>The tab of a category of equipment.</summary>
 public sealed class CharacterEquipmentPopupTabView : AbsTabView<EquipmentCategory>
 {
     protected override string GetTabName(EquipmentCategory type) => LocalizationText.GetString(type.ToString().ToUpperInvariant());

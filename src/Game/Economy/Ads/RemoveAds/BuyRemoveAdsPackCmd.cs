@@ -17,9 +17,6 @@ public sealed class BuyRemoveAdsPackCmd : Command
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private PopupManager PopupManager { get; set; }
-
-    [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
     private static InjectionBinder Latest => GameContext.Latest.InjectionBinder;

@@ -71,13 +71,7 @@ public sealed class PassShopLayoutController : View
         ShowPrice(btnNormal, boughtNormal, isNormal: true);
         ShowPrice(btnPremium, boughtPremium, isNormal: false);
         var levels = LevelPassUtils.Levels(tier, ConfigManager);
-        while (rows.Count < levels.Count)
-            rows.Add(TemplateUtils.InstantiateTemplate(table, AssetPaths.PASS_SHOP_ITEM_VIEW)!.Get<PassShopItemView>()!);
-        table.SetLayerOfAll(table.Layer);
-        foreach (var (index, row) in rows.Index())
-            row.Owner.Active = index < levels.Count;
-        foreach (var (row, level) in rows.Zip(levels))
-            row.Show(level);
+        rows.Fill(table, AssetPaths.PASS_SHOP_ITEM_VIEW, levels, (row, level) => row.Show(level));
 
         scrollView.ResetPosition();
         if (rows.Find(row => row.IsActive && row.CanClaim) is { } waiting)

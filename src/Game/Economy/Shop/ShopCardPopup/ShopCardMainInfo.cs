@@ -45,13 +45,10 @@ public sealed class ShopCardMainInfo : View
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
     private AdsCounter AdCounter { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private BuyShopCardPackageSignal BuyShopCardPackageSignal { get; set; }
@@ -169,20 +166,15 @@ public sealed class ShopCardMainInfo : View
 
     private void BuyFreeAds()
     {
-        if (Find(ShopCardOffer.Ad) is not { } package)
-            return;
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdReasonOf(currentTab));
-        ShowAdsRewardSignal.Dispatch(new((isWatched, _) => OnVideoEnded(isWatched, package)));
+        if (Find(ShopCardOffer.Ad) is { } package)
+            WatchVideoSignal.Dispatch(new(AdReasonOf(currentTab), () => OnVideoWatched(package)));
     }
 
-    private void OnVideoEnded(bool isWatched, ShopCardPackageInfo package)
+    private void OnVideoWatched(ShopCardPackageInfo package)
     {
-        if (!isWatched)
-            return;
         Hero.shopCardData.SetLastTimeWatchAds(package.PackType, TimeUtils.CurrentTimeInSecond());
         DrawWithoutPrice(package);
         AdCounter.OnWatchAds(AdReasonOf(package.PackType));
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdReasonOf(package.PackType));
     }
 
     /// <summary>The time is stamped first, so that the purchase saves it with the card.</summary>

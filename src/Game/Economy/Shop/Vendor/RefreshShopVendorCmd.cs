@@ -20,10 +20,7 @@ public sealed class RefreshShopVendorCmd : Command
     private AdsCounter AdCounter { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private OnRefreshShopVendorSuccessSignal OnRefreshShopVendorSuccessSignal { get; set; }
@@ -38,19 +35,15 @@ public sealed class RefreshShopVendorCmd : Command
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("SHOP_VENDOR_NOT_ENOUGHT_REFRESH_TIME")));
             return;
         }
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.CaravanRefresh);
-        ShowAdsRewardSignal.Dispatch(new((isWatched, _) => OnVideoEnded(isWatched)));
+        WatchVideoSignal.Dispatch(new(AdRewardReason.CaravanRefresh, OnVideoWatched));
     }
 
-    private void OnVideoEnded(bool isWatched)
+    private void OnVideoWatched()
     {
-        if (!isWatched)
-            return;
         ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("ITEM_LIST_HAS_BEEN_REFRESH")));
         ShopUtils.RefreshShopVendorItem(Hero, ConfigManager, TimeUtils.CurrentTimeInSecond(), countsRefresh: true);
         OnRefreshShopVendorSuccessSignal.Dispatch();
         SaveAndLoadController.ForceSave();
         AdCounter.OnWatchAds(AdRewardReason.VantleTicket);
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.CaravanRefresh);
     }
 }

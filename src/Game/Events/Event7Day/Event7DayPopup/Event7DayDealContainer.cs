@@ -1,6 +1,5 @@
 namespace Vitrail.Events;
 
-/// <summary>The deals of one day.</summary>
 public sealed class Event7DayDealContainer : Component
 {
     private const int MAXIMUM_OF_DEAL = 5;

@@ -30,7 +30,6 @@ public sealed record RecurringEventChallengeServerData
     public RecurringEventRewardData[]? itemRewards;
 }
 
-/// <summary>One reward of an event.</summary>
 public sealed record RecurringEventRewardData
 {
     public int amount;

@@ -31,8 +31,7 @@ public sealed class MergeConfirmPopup : ConfirmPopup
     {
         base.OnShowPopup(parameter);
         var rewards = parameter.Objects?.FirstOrDefault() as List<AbsRewardLogic> ?? [];
-        while (itemViews.Count < rewards.Count)
-            itemViews.Add(TemplateUtils.InstantiateTemplate(table, AssetPaths.ITEM_VIEW)!.Get<ItemView>()!);
+        itemViews.GrowTo(rewards.Count, table, AssetPaths.ITEM_VIEW);
         itemViews.ShowRewards([.. rewards.OrderByDescending(reward => reward.Rarity())], Hero, ConfigManager);
         results.ResetPosition();
         ShowLosses(parameter.Objects?.ElementAtOrDefault(1) as List<EquipmentCollectData> ?? []);
@@ -49,16 +48,17 @@ public sealed class MergeConfirmPopup : ConfirmPopup
         if (!warning.Active)
             return;
 
-        while (lossViews.Count < pieces.Count)
-            lossViews.Add(TemplateUtils.InstantiateTemplate(lossTable, AssetPaths.EQUIPMENT_VIEW)!.Get<EquipmentView>()!);
-        foreach (var (index, view) in lossViews.Index())
-            view.Owner.Active = index < pieces.Count;
-        foreach (var (view, piece) in lossViews.Zip(pieces))
-        {
-            view.Show(piece, Hero, ConfigManager);
-            view.ShowEquipped(IsWorn(piece));
-            view.EnableClick(false);
-        }
+        lossViews.Fill(
+            lossTable,
+            AssetPaths.EQUIPMENT_VIEW,
+            pieces,
+            (view, piece) =>
+            {
+                view.Show(piece, Hero, ConfigManager);
+                view.ShowEquipped(IsWorn(piece));
+                view.EnableClick(false);
+            }
+        );
         losses.ResetPosition();
 
         bool IsWorn(EquipmentCollectData piece) => EquipmentUtils.IsEquipEquipment(piece, Hero);

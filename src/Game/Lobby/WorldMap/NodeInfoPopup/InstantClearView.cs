@@ -32,16 +32,10 @@ public sealed class InstantClearView : View
     private MainCharacterData Hero { get; set; }
 
     [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
     private FirebaseRemoteConfigServices RemoteConfig { get; set; }
 
     [Inject]
     private AdsCounter AdsCounter { get; set; }
-
-    [Inject]
-    private Metrics Metrics { get; set; }
 
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
@@ -50,7 +44,7 @@ public sealed class InstantClearView : View
     private ShowBuyStaminaKeyPopupSignal ShowBuyStaminaKeyPopupSignal { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private ConsumeStaminaKeySignal ConsumeStaminaKeySignal { get; set; }
@@ -120,21 +114,13 @@ public sealed class InstantClearView : View
         }
 
         var (node, cost) = (progress, costStamina);
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, Placement);
-        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
-
-        void OnVideoEnded(bool isWatched, string message)
-        {
-            if (isWatched)
-                Clear(node, cost);
-        }
+        WatchVideoSignal.Dispatch(new(Placement, () => Clear(node, cost)));
     }
 
     private void Clear(NodeProgress node, int cost)
     {
         AdsCounter.OnWatchAds(Placement);
         ConsumeStaminaKeySignal.Dispatch(new(cost, () => ShowInstantClearDungeonPopupSignal.Dispatch(node), node.dungeonId));
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, Placement);
         Preferences.Set(LastRaidTime, TimeUtils.CurrentUtcTimeInSecond() + RemoteConfig.GetTimeCountdownInstantClearMap());
         Refresh();
     }

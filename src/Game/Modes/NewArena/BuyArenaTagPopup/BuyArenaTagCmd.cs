@@ -16,7 +16,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
     private ResourcesType Payment { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
@@ -37,7 +37,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
         var price = NewArenaUtils.GetNextTicketPrice(ConfigManager);
         if (Hero.GetSoul() >= price)
         {
-            CallbackServer("normal", Pay);
+            CallbackServer(TicketPayment.Soul, Pay);
             return;
         }
         // The check shows the shortage.
@@ -50,23 +50,15 @@ public sealed class BuyArenaTagCmd : HeroCmd
                 .Dispatch(new(ResourcesType.Soul, price, ConsumeReason.BuyArenaTag, () => Success("soul"), ShouldShowLocation: true));
     }
 
-    private void BuyWithVideo()
-    {
-        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.ArenaFreeTag);
-        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
-    }
+    private void BuyWithVideo() =>
+        WatchVideoSignal.Dispatch(
+            new(AdRewardReason.ArenaFreeTag, () => CallbackServer(TicketPayment.Video, () => Success("ads")), ShowReason)
+        );
 
-    private void OnVideoEnded(bool isWatched, string message)
+    private void ShowReason(string message)
     {
-        if (isWatched)
-        {
-            CallbackServer("ads", () => Success("ads"));
-            Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.ArenaFreeTag);
-        }
-        else if (!string.IsNullOrEmpty(message))
-        {
+        if (!string.IsNullOrEmpty(message))
             ShowTooltipPopupSignal.Dispatch(new(message));
-        }
     }
 
     private void CallbackServer(string type, Action onBooked)

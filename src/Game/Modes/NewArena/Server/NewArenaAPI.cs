@@ -61,7 +61,7 @@ public static class NewArenaAPI
             "newArena-claimReward"
         );
 
-    /// <param name="type">"normal" for Soul, "ads" for a video.</param>
+    /// <param name="type">A <see cref="TicketPayment"/>.</param>
     public static Task<string> BuyTicket(MainCharacterData hero, int count, string type) =>
         ServerAPI.APISend(hero, new() { ["amount"] = count, ["type"] = type }, "newArena-buyTicket");
 }

@@ -28,7 +28,7 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
         if (Currency == ResourcesType.Soul)
             BuyWithSoul();
         else if (Currency == ResourcesType.Ads)
-            WatchVideo(AdRewardReason.BloodTowerFreeKey, () => CallServer(NewBloodTowerAPI.ForVideo, Success));
+            WatchVideo(AdRewardReason.BloodTowerFreeKey, () => CallServer(TicketPayment.Video, Success));
     }
 
     private void BuyWithSoul()
@@ -36,7 +36,7 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
         var price = NewBloodTowerUtils.GetTicketPrice(Hero, ConfigManager);
         if (Hero.GetSoul() >= price)
         {
-            CallServer(NewBloodTowerAPI.ForSoul, Charge);
+            CallServer(TicketPayment.Soul, Charge);
             return;
         }
 

@@ -54,7 +54,7 @@ public sealed class ButtonSweepView : View
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     private BloodTowerData Tower => Hero.newBloodTowerData;
     private string SeasonStart => NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero);
@@ -198,17 +198,8 @@ public sealed class ButtonSweepView : View
 
     private void WatchVideo()
     {
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.RaidBloodTower);
         Metrics.BloodTower.SendBloodTowerRaidSkipAds(Hero, ConfigManager, Tower.seasonId, Tower.floorSweep, SeasonStart, Remain);
-        ShowAdsRewardSignal.Dispatch(
-            new(
-                (isWatched, _) =>
-                {
-                    if (isWatched)
-                        DecreaseSweepTime();
-                }
-            )
-        );
+        WatchVideoSignal.Dispatch(new(AdRewardReason.RaidBloodTower, DecreaseSweepTime));
     }
 
     private void DecreaseSweepTime()
@@ -217,7 +208,6 @@ public sealed class ButtonSweepView : View
         if (IsRunning)
             Preferences.Set(LastSweepBTTime, TimeUtils.CurrentUtcTimeInSecond() + RemoteConfig.GetTimeCountdownRaidBloodTower());
         Commit();
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.RaidBloodTower);
     }
 
     private void Claim()

@@ -37,8 +37,7 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
             BuyWithSoul();
     }
 
-    private void BuyWithVideo() =>
-        ServerRequest.Claim.Send(NewBossModeAPI.BuyTicket(Hero, quantity, NewBossModeAPI.ForVideo), _ => Grant());
+    private void BuyWithVideo() => ServerRequest.Claim.Send(NewBossModeAPI.BuyTicket(Hero, quantity, TicketPayment.Video), _ => Grant());
 
     /// <summary>With too little Soul the charge fails and shows where it is found; the server is not asked.</summary>
     private void BuyWithSoul()
@@ -55,7 +54,7 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
             CheckAndConsumeResourcesSignal.Dispatch(charge);
         else
             ServerRequest.Claim.Send(
-                NewBossModeAPI.BuyTicket(Hero, quantity, NewBossModeAPI.ForSoul),
+                NewBossModeAPI.BuyTicket(Hero, quantity, TicketPayment.Soul),
                 _ => CheckAndConsumeResourcesSignal.Dispatch(charge)
             );
     }

@@ -30,6 +30,9 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
     [Child]
     private readonly Label lbTimeRemaining;
 
+    [Child("lbTimeRemaining")]
+    private readonly Countdown countdown;
+
     [Child]
     private readonly NewBossModeBuffContainer buffContainer;
 
@@ -48,9 +51,6 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
     private readonly List<NewBossModeLevelSelectView> levelViews = [];
     private int levelSelect = 1;
     private Difficulty difficulty;
-
-    /// <summary>The seconds that the label shows; the lobby is loaded once, when they reach 0.</summary>
-    private long? remainingTime;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
@@ -95,6 +95,7 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
         levelViews.AddRange(Enumerable.Range(1, NewBossModeUtils.MAX_LEVEL).Select(CreateRow));
         difficultyView.ListenOnSelectDifficulty(SelectDifficulty);
         btnStart.Clicked += StartLevel;
+        countdown.Display = ShowRemainingTime;
     }
 
     protected override void OnShowPopup(AbsShowPopupParameter parameter)
@@ -108,11 +109,9 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
         SelectDifficulty(first);
         buffContainer.ShowBuff();
         debuffContainer.ShowDebuff(NewBossModeUtils.GetBossTraitForDungeon());
-        ShowRemainingTime();
+        countdown.Start(NewBossModeStaticDataManager.EndTime - TimeUtils.CurrentUtcTimeInSecond(), () => LoadMainSceneSignal.Dispatch());
         Focus.Enter(btnStart.Owner);
     }
-
-    protected override void OnFrame() => ShowRemainingTime();
 
     private NewBossModeLevelSelectView CreateRow(int level)
     {
@@ -177,17 +176,9 @@ public sealed class NewBossModeSelectLevelPopup : AbsPopup
         }
     }
 
-    private void ShowRemainingTime()
-    {
-        var seconds = Math.Max(0, NewBossModeStaticDataManager.EndTime - TimeUtils.CurrentUtcTimeInSecond());
-        if (seconds == remainingTime)
-            return;
-        remainingTime = seconds;
+    private void ShowRemainingTime(long seconds) =>
         lbTimeRemaining.Text =
             seconds > 0
                 ? $"{LocalizationText.GetString("BOSSMODE_SEASON_ENDS_IN")}: {TimeUtils.TimeToDayFormat(seconds)}"
                 : LocalizationText.GetString("EVENT_EXPIRED");
-        if (seconds == 0)
-            LoadMainSceneSignal.Dispatch();
-    }
 }

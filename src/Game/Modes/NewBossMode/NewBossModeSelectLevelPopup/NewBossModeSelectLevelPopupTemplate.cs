@@ -41,7 +41,7 @@ internal sealed class NewBossModeSelectLevelPopupTemplate : ITemplate
                 Kit.Text("lbTrialName", TextLook.Heading),
                 Kit.Medal("window", 400).With(new SceneObject("spBossIcon", new Sprite(AtlasNames.ICON_ATLAS, "40010_1", 340))),
                 Kit.Text("lbBossName", TextLook.Title),
-                Kit.Text("lbTimeRemaining", TextLook.Strong)
+                Kit.Text("lbTimeRemaining", TextLook.Strong).With(new Countdown())
             )
             .Gap(8)
             .Align(Pivot.Center);

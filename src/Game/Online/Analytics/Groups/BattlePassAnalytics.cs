@@ -5,8 +5,6 @@ namespace Vitrail.Online.Analytics;
 /// <summary>Events about the battle pass.</summary>
 public sealed class BattlePassAnalytics(Metrics metrics)
 {
-    private const int SecondsInDay = 24 * 60 * 60;
-
     public void SendBattlePassView(MainCharacterData hero, ConfigManager configManager, PopupKey location) =>
         metrics.SendMetric("battle_pass_view", () => [.. Type3(hero, configManager), ("location", location), Season(hero)]);
 
@@ -27,7 +25,7 @@ public sealed class BattlePassAnalytics(Metrics metrics)
             () =>
                 [
                     .. Type3(hero, configManager),
-                    ("day_played", (hero.battlePass.LastTimeLogin - hero.battlePass.StartTimeEvent) / SecondsInDay),
+                    ("day_played", (hero.battlePass.LastTimeLogin - hero.battlePass.StartTimeEvent) / (int)TimeSpan.SecondsPerDay),
                     Season(hero),
                     ("level", configManager.GetConfig<BattlePassConfig>().FindLevel(hero.battlePass.Exp)),
                     ("source", source),

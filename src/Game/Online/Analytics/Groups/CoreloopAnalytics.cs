@@ -5,7 +5,7 @@ namespace Vitrail.Online.Analytics;
 /// <summary>Events about actions in the lobby and its screens.</summary>
 public sealed class CoreloopAnalytics(Metrics metrics)
 {
-    private const int SecondsInWeek = 7 * 24 * 60 * 60;
+    private const long SecondsInWeek = 7 * TimeSpan.SecondsPerDay;
 
     /// <param name="requestType">"log_in", "load", "save" or "log_out".</param>
     /// <param name="accountSettingTime">Whole seconds since the settings opened.</param>

@@ -67,19 +67,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int quantity,
         int season,
         string rank
-    ) =>
-        metrics.SendMetric(
-            "resource_arena_coin_in",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("source", source),
-                    ("arena_coin", hero.GetArenaCoin()),
-                    ("quantity", quantity),
-                    ("season", season),
-                    ("rank", rank),
-                ]
-        );
+    ) => SendArenaCoin("resource_arena_coin_in", hero, configManager, source, quantity, season, rank);
 
     public void SendArenaCoinOut(
         MainCharacterData hero,
@@ -88,19 +76,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int quantity,
         int season,
         string rank
-    ) =>
-        metrics.SendMetric(
-            "resource_arena_coin_out",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("source", source),
-                    ("arena_coin", hero.GetArenaCoin()),
-                    ("quantity", quantity),
-                    ("season", season),
-                    ("rank", rank),
-                ]
-        );
+    ) => SendArenaCoin("resource_arena_coin_out", hero, configManager, source, quantity, season, rank);
 
     public void SendVantleTokenIn(MainCharacterData hero, ConfigManager configManager, AddReason source, int quantity) =>
         metrics.SendMetric(
@@ -174,18 +150,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int quantity,
         string eventId,
         string? eventName
-    ) =>
-        metrics.SendMetric(
-            "resource_token_in",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("source", source),
-                    ("quantity", quantity),
-                    ("event_id", eventId),
-                    ("event_name", eventName),
-                ]
-        );
+    ) => SendEventGain("resource_token_in", hero, configManager, source, quantity, eventId, eventName);
 
     public void SendTokenOut(
         MainCharacterData hero,
@@ -196,20 +161,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int maxQuantity,
         string eventId,
         string? eventName
-    ) =>
-        metrics.SendMetric(
-            "resource_token_out",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("item", item),
-                    ("max_item", maxItem),
-                    ("quantity", quantity),
-                    ("max_quantity", maxQuantity),
-                    ("event_id", eventId),
-                    ("event_name", eventName),
-                ]
-        );
+    ) => SendEventSpending("resource_token_out", hero, configManager, item, maxItem, quantity, maxQuantity, eventId, eventName);
 
     public void SendChallengePointIn(
         MainCharacterData hero,
@@ -218,18 +170,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int quantity,
         string eventId,
         string? eventName
-    ) =>
-        metrics.SendMetric(
-            "resource_challenge_point_in",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("source", source),
-                    ("quantity", quantity),
-                    ("event_id", eventId),
-                    ("event_name", eventName),
-                ]
-        );
+    ) => SendEventGain("resource_challenge_point_in", hero, configManager, source, quantity, eventId, eventName);
 
     public void SendChallengePointOut(
         MainCharacterData hero,
@@ -240,20 +181,7 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int maxQuantity,
         string eventId,
         string? eventName
-    ) =>
-        metrics.SendMetric(
-            "resource_challenge_point_out",
-            () =>
-                [
-                    .. Type2(hero, configManager),
-                    ("item", item),
-                    ("max_item", maxItem),
-                    ("quantity", quantity),
-                    ("max_quantity", maxQuantity),
-                    ("event_id", eventId),
-                    ("event_name", eventName),
-                ]
-        );
+    ) => SendEventSpending("resource_challenge_point_out", hero, configManager, item, maxItem, quantity, maxQuantity, eventId, eventName);
 
     public void SendSpinIn(
         MainCharacterData hero,
@@ -262,14 +190,71 @@ public sealed class ResourceAnalytics(Metrics metrics)
         int quantity,
         string eventId,
         string? eventName
+    ) => SendEventGain("resource_spin_in", hero, configManager, source, quantity, eventId, eventName);
+
+    private void SendArenaCoin(
+        string name,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        Enum source,
+        int quantity,
+        int season,
+        string rank
     ) =>
         metrics.SendMetric(
-            "resource_spin_in",
+            name,
+            () =>
+                [
+                    .. Type2(hero, configManager),
+                    ("source", source),
+                    ("arena_coin", hero.GetArenaCoin()),
+                    ("quantity", quantity),
+                    ("season", season),
+                    ("rank", rank),
+                ]
+        );
+
+    private void SendEventGain(
+        string name,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        string source,
+        int quantity,
+        string eventId,
+        string? eventName
+    ) =>
+        metrics.SendMetric(
+            name,
             () =>
                 [
                     .. Type2(hero, configManager),
                     ("source", source),
                     ("quantity", quantity),
+                    ("event_id", eventId),
+                    ("event_name", eventName),
+                ]
+        );
+
+    private void SendEventSpending(
+        string name,
+        MainCharacterData hero,
+        ConfigManager configManager,
+        string item,
+        int maxItem,
+        int quantity,
+        int maxQuantity,
+        string eventId,
+        string? eventName
+    ) =>
+        metrics.SendMetric(
+            name,
+            () =>
+                [
+                    .. Type2(hero, configManager),
+                    ("item", item),
+                    ("max_item", maxItem),
+                    ("quantity", quantity),
+                    ("max_quantity", maxQuantity),
                     ("event_id", eventId),
                     ("event_name", eventName),
                 ]

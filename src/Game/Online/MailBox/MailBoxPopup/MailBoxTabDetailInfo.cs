@@ -119,15 +119,7 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
         btnNext.SetUsable(Cache.FetchedMailTotal > 0 && currentShowPageIndex != Cache.MaxPageIndex);
         lb_page.Text = $"{currentShowPageIndex}";
         var mails = Cache.GetMailDataByPage(currentShowPageIndex);
-        while (listMailBoxView.Count < mails.Count)
-            listMailBoxView.Add(TemplateUtils.InstantiateTemplate(table.Owner, AssetPaths.MAIL_BOX_ITEM_VIEW)!.Get<MailBoxItemView>()!);
-        foreach (var (index, row) in listMailBoxView.Index())
-        {
-            if (index < mails.Count)
-                row.Show(mails[index]);
-            else
-                row.Hide();
-        }
+        listMailBoxView.Fill(table.Owner, AssetPaths.MAIL_BOX_ITEM_VIEW, mails, (row, mail) => row.Show(mail));
         lbEmptyMailBox.Active = !listMailBoxView.Exists(row => row.Owner.Active);
     }
 

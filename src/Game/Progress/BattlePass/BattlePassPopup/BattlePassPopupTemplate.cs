@@ -23,7 +23,9 @@ internal sealed class BattlePassPopupTemplate : ITemplate
                 "BattlePassPopup",
                 "BATTLE_PASS",
                 () => new BattlePassTabView(),
-                PassKit.LevelProgress("crown", Kit.Text("lbTime", TextLook.Strong)).With(new BattlePassProgressView()),
+                PassKit
+                    .LevelProgress("crown", Kit.Text("lbTime", TextLook.Strong).With(new Countdown()))
+                    .With(new BattlePassProgressView()),
                 PassKit.Tracks("BATTLE_PASS_HINT", Level("battlePassRowView", isMilestone: true)).With(new BattlePassContentView()),
                 PassKit.Quests(Kit.Column("tableQuestTabView").Gap(8)).With(new BattlePassQuestView())
             )

@@ -20,8 +20,8 @@ public sealed class BattlePassProgressView : AbsBattlePassView
     [Child]
     private readonly ProgressBar spProgress;
 
-    private int seconds;
-    private float timer;
+    [Child("lbTime")]
+    private readonly Countdown countdown;
 
     [Inject]
     private LoadMainSceneSignal LoadMainSceneSignal { get; set; }
@@ -38,30 +38,16 @@ public sealed class BattlePassProgressView : AbsBattlePassView
     }
 
     /// <summary>Counts from the server time of the latest opening.</summary>
-    public void StartCountdown()
-    {
-        (seconds, timer) = (Pass.EndTimeEvent - Pass.LastTimeLogin, 0);
-        ShowTimeLeft();
-    }
+    public void StartCountdown() => countdown.Start(Pass.EndTimeEvent - Pass.LastTimeLogin, () => LoadMainSceneSignal.Dispatch());
 
     protected override void OnCreated()
     {
         base.OnCreated();
+        countdown.Display = ShowTimeLeft;
         btnPurchase.Clicked += BuyLevelBattlePassPopup.Open;
     }
 
-    protected override void OnFrame()
-    {
-        timer += Clock.RealDelta;
-        if (timer < 1 || seconds < 1)
-            return;
-        (seconds, timer) = (Math.Max(0, seconds - (int)timer), timer % 1);
-        ShowTimeLeft();
-        if (seconds == 0)
-            LoadMainSceneSignal.Dispatch();
-    }
-
-    private void ShowTimeLeft()
+    private void ShowTimeLeft(long seconds)
     {
         lbTime.Text = $"{LocalizationText.TIME_LEFT_UNTIL_SEASON_END} {TimeUtils.TimeToDayFormat(seconds)}";
         lbTime.Color = seconds <= WarningSeconds ? new(1, 0, 0) : Look.Cream;

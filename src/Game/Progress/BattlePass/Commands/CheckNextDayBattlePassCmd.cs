@@ -6,9 +6,6 @@ public sealed class CheckNextDayBattlePassSignal : Signal<int>;
 /// <summary>Resets the daily quests on a new UTC day, and the weekly ones in a new week of the season.</summary>
 public sealed class CheckNextDayBattlePassCmd : AbsBattlePassCmd
 {
-    private const int SecondsPerDay = 86_400;
-    private const int DaysPerWeek = 7;
-
     [Inject]
     private int Time { get; set; }
 
@@ -25,5 +22,5 @@ public sealed class CheckNextDayBattlePassCmd : AbsBattlePassCmd
         Pass.SetLastTimeLogin(Time);
     }
 
-    private int DayOfSeason(int time) => time / SecondsPerDay - Pass.StartTimeEvent / SecondsPerDay;
+    private int DayOfSeason(int time) => (int)(time / TimeSpan.SecondsPerDay - Pass.StartTimeEvent / TimeSpan.SecondsPerDay);
 }

@@ -81,7 +81,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
     [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
@@ -163,19 +163,12 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
                 : new(ResourcesType.Soul, SOUL_PRICE, ConsumeReason.Ressurection, Resurrect)
         );
 
-    private void ViewAds()
-    {
-        Metrics.IAA.SendIAARequest(MainCharacterData, ConfigManager, AdRewardReason.Resurrect);
-        ShowAdsRewardSignal.Dispatch(new(OnAdEnded));
-    }
+    private void ViewAds() => WatchVideoSignal.Dispatch(new(AdRewardReason.Resurrect, OnVideoWatched));
 
-    private void OnAdEnded(bool wasWatched, string message)
+    private void OnVideoWatched()
     {
-        if (!wasWatched)
-            return;
         Resurrect();
         DLog.Log("Watch ads and get resurrect!");
-        Metrics.IAA.SendIAAResponse(MainCharacterData, ConfigManager, AdRewardReason.Resurrect);
         AdCounter?.OnWatchAds(AdRewardReason.Resurrect);
     }
 

@@ -18,10 +18,7 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
@@ -71,17 +68,9 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
         btn_ads.Owner.Active = false;
         IsBusy = true;
         DLog.Log($"Endgame Ads {bonus}");
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.BloodBonus);
-        ShowAdsRewardSignal.Dispatch(new(OnVideoEnded));
+        WatchVideoSignal.Dispatch(new(AdRewardReason.BloodBonus, OnVideoWatched, _ => (btn_ads.Owner.Active, IsBusy) = (true, false)));
     }
 
-    private void OnVideoEnded(bool wasWatched, string message)
-    {
-        btn_ads.Owner.Active = !wasWatched;
-        IsBusy = wasWatched;
-        if (!wasWatched)
-            return;
+    private void OnVideoWatched() =>
         AddRewardFromItemInfoSignal.Dispatch(new(bonus!, () => IsBusy = false, showPopup: true, AddReason.AdsWinDungeon));
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.BloodBonus);
-    }
 }

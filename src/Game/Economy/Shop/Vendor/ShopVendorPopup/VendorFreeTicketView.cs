@@ -22,10 +22,7 @@ public sealed class VendorFreeTicketView : View
     private AdsCounter AdCounter { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
-    private ShowAdsRewardSignal ShowAdsRewardSignal { get; set; }
+    private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
@@ -58,18 +55,14 @@ public sealed class VendorFreeTicketView : View
             ShowVantleTicketFullPopUpSignal.Dispatch(new(Owner, LocalizationText.GetString("VANTLE_TICKET_FULL")));
             return;
         }
-        Metrics.IAA.SendIAARequest(Hero, ConfigManager, AdRewardReason.CaravanFreeVantleToken);
-        ShowAdsRewardSignal.Dispatch(new((isWatched, _) => OnVideoEnded(isWatched)));
+        WatchVideoSignal.Dispatch(new(AdRewardReason.CaravanFreeVantleToken, OnVideoWatched));
     }
 
-    private void OnVideoEnded(bool isWatched)
+    private void OnVideoWatched()
     {
-        if (!isWatched)
-            return;
         Hero.shopVendorData.UpdateFreeTokenTimer(TimeUtils.CurrentTimeInSecond());
         AddRewardFromItemInfoSignal.Dispatch(new(new VantleTicketRewardLogic(1), () => { }, showPopup: true, AddReason.AdsWinDungeon));
         AdCounter.OnWatchAds(AdRewardReason.VantleTicket);
-        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.CaravanFreeVantleToken);
         Show();
     }
 }

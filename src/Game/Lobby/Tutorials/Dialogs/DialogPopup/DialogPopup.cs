@@ -100,8 +100,7 @@ public sealed class DialogPopup : AbsPopup<ShowDialogTutorialParameter>
 
     private void ShowRewards(List<AbsRewardLogic> rewards)
     {
-        while (listItemReward.Count < rewards.Count)
-            listItemReward.Add(TemplateUtils.InstantiateTemplate(itemViewContainer, AssetPaths.ITEM_VIEW)!.Get<ItemView>()!);
+        listItemReward.GrowTo(rewards.Count, itemViewContainer, AssetPaths.ITEM_VIEW);
         listItemReward.ShowRewards(rewards, Hero.CharacterId(), ConfigManager);
     }
 
