@@ -15,10 +15,22 @@ public abstract class AbsServerTimeIconNotify : AbsOnShowIconNotify
 
     private IEnumerator<Wait> CheckWithServerTime()
     {
-        var request = TimeUtils.GetCurrentServerTimestamp();
+        var request = FetchServerTime();
         yield return Wait.Until(() => request.IsCompleted);
-        // Reading the exception marks it as observed: being offline is not a fault to log.
-        ServerTime = request.Exception == null ? request.Result : null;
+        ServerTime = request.Result;
         CheckIconNotify();
+    }
+
+    /// <summary>Being offline is no fault. It is caught here because the dot may be gone before its routine sees the result.</summary>
+    private static async Task<long?> FetchServerTime()
+    {
+        try
+        {
+            return await TimeUtils.GetCurrentServerTimestamp();
+        }
+        catch (NotificationException)
+        {
+            return null;
+        }
     }
 }
