@@ -59,6 +59,23 @@ public class BossDisplayTests : HudRun
     }
 
     [Fact]
+    public void A_restart_while_the_intro_fades_out_leaves_a_playable_battle()
+    {
+        EnterAndRecordLocks();
+        Spawn(Foreman);
+        Battle.Step(10);
+        var (driver, isFadingOut) = (Battle.Driver, false);
+        driver.camera.Get<CameraCinematics>()!.Finished += () => isFadingOut = true;
+        Battle.StepUntil(() => isFadingOut);
+        driver.DoRestart();
+        Battle.StepUntil(() => Battle.IsRunning && Battle.Driver != driver);
+        Battle.Step(120);
+
+        Assert.Empty(Battle.Errors);
+        Assert.True(IsInterfaceShown);
+    }
+
+    [Fact]
     public void The_tower_shows_the_guard_that_was_hit_last_and_no_objectives()
     {
         EnterAndMeetMonster("1000_105_Normal");

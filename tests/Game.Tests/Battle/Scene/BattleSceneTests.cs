@@ -81,6 +81,20 @@ public class BattleSceneTests : BattleSceneRun
     }
 
     [Fact]
+    public void The_battle_takes_no_press_until_the_loading_screen_is_gone()
+    {
+        BattleLauncher.Enter(FirstNode, BattleLauncher.CreateHero());
+        Battle.StepUntil(() => BattleUIView.Instance?.btn_pause.ActiveInScene == true);
+        var pause = BattleUIView.Instance!.btn_pause;
+        Assert.False(Battle.IsRunning);
+        Assert.NotSame(pause, Interface.Press(pause));
+
+        Battle.StepUntil(() => Battle.IsRunning);
+        Battle.Step(60);
+        Assert.Same(pause, Interface.Press(pause));
+    }
+
+    [Fact]
     public void The_next_battle_keeps_the_origin()
     {
         var hero = BattleLauncher.CreateHero();
