@@ -55,7 +55,7 @@ public class TourTests
                 .Play(
                     new()
                     {
-                        Player = new(game.Step, new SoftwareDevice()),
+                        Player = new(game.Step, new SoftwareDevice()) { DrawsHiddenFrames = language == SystemLanguage.English },
                         Clock = clock,
                         PictureFolder = Path.Combine(AppContext.BaseDirectory, "pictures", name),
                         KeepsPictures = false,

@@ -34,5 +34,5 @@ return args[0] switch
     "skill" => SkillPicture.Paint(args[1], args[2], options),
     "icon" => IconPicture.Paint(args[1], args[2], options),
     "effect" => EffectPicture.Paint(args[1], args[2], options),
-    _ => throw new ArgumentException($"Nobody paints a {args[0]}"),
+    _ => throw new ArgumentException($"There is no kind of picture called {args[0]}"),
 };

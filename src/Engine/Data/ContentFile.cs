@@ -28,19 +28,26 @@ internal static class ContentFile
             return null;
         try
         {
-            var merged = Merged(path, 0);
-            if (merged["colors"] is JsonObject colors)
-            {
-                merged.Remove("colors");
-                Color(merged, new(colors.ToDictionary(pair => pair.Key, pair => Engine.Color.Parse(pair.Value!.GetValue<string>()))));
-            }
+            var text = ContentCache.Get($"merged {file}", () => Resolved(path));
             // The name with the file's own casing, not the path's.
-            return build(Json.Read<T>(merged.ToJsonString())!, Path.GetFileNameWithoutExtension(file));
+            return build(Json.Read<T>(text)!, Path.GetFileNameWithoutExtension(file));
         }
         catch (Exception error)
         {
             throw new InvalidDataException($"{path}: {error.Message}", error);
         }
+    }
+
+    /// <summary>The file's text with what it inherits and with its colours filled in.</summary>
+    private static string Resolved(string path)
+    {
+        var merged = Merged(path, 0);
+        if (merged["colors"] is JsonObject colors)
+        {
+            merged.Remove("colors");
+            Color(merged, new(colors.ToDictionary(pair => pair.Key, pair => Engine.Color.Parse(pair.Value!.GetValue<string>()))));
+        }
+        return TypeHints.Inlined(merged.ToJsonString());
     }
 
     private static JsonObject Merged(string path, int depth)

@@ -10,6 +10,9 @@ public static class Resources
 {
     private static readonly RunState<State> Current = new(() => new());
 
+    /// <summary>The full path of the content folder.</summary>
+    internal static string Folder => Current.Value.Folder;
+
     /// <summary>Registers the loader for a type. Types without one are read as JSON records.</summary>
     public static void AddLoader<T>(Func<string, T> fromFile, params string[] endings)
         where T : class => Current.Value.Loaders[typeof(T)] = (fromFile, endings);
@@ -31,12 +34,16 @@ public static class Resources
     }
 
     /// <summary>All paths below a folder, in alphabetical order.</summary>
-    public static IEnumerable<string> PathsBelow(string folder) =>
-        Current
-            .Value.Files.Keys.Where(path => path.StartsWith(folder.Trim('/') + "/", StringComparison.OrdinalIgnoreCase))
+    public static IEnumerable<string> PathsBelow(string folder)
+    {
+        var prefix = folder.Trim('/') + "/";
+        return Current
+            .Value.Files.Keys.Where(path => path.StartsWith(prefix, StringComparison.OrdinalIgnoreCase))
             .Order(StringComparer.OrdinalIgnoreCase);
+    }
 
-    public static string? Text(string path) => File(path, ".json", ".txt") is { } file ? System.IO.File.ReadAllText(file) : null;
+    public static string? Text(string path) =>
+        File(path, ".json", ".txt") is { } file ? ContentCache.Get(file, () => System.IO.File.ReadAllText(file)) : null;
 
     /// <summary>Loads a template or a file's contents; null if the path is unknown. Not cached: each call reads the file again.</summary>
     public static T? Load<T>(string path)
@@ -65,6 +72,10 @@ public static class Resources
         }
     }
 
+    /// <summary>The same for a record that no caller changes, which <see cref="ContentCache"/> may keep for later runs.</summary>
+    public static T? LoadReadOnly<T>(string path)
+        where T : class => ContentCache.Get(path, () => Load<T>(path));
+
     /// <summary>The error's location in the record, unless its message already contains it.</summary>
     private static string Key(Exception error) =>
         error is JsonException { Path: { } path, LineNumber: var line } && !error.Message.Contains(path)
@@ -91,11 +102,7 @@ public static class Resources
     }
 
     /// <summary>Picks up files that were added or removed since the start.</summary>
-    public static void Rescan()
-    {
-        Current.Value.Files.Clear();
-        Open(Current.Value.Folder);
-    }
+    public static void Rescan() => Open(Folder);
 
     internal static void Open(string folder)
     {
@@ -104,24 +111,34 @@ public static class Resources
         if (!Directory.Exists(folder))
         {
             Log.Error($"There is no content folder {folder}");
+            state.Files = [];
             return;
         }
-        foreach (var file in Directory.EnumerateFiles(state.Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        state.Files = ContentCache.Get(state.Folder, () => ListFiles(state.Folder));
+    }
+
+    private static Dictionary<string, List<string>> ListFiles(string folder)
+    {
+        var filesByPath = new Dictionary<string, List<string>>(StringComparer.OrdinalIgnoreCase);
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var path = Path.ChangeExtension(Path.GetRelativePath(state.Folder, file), null).Replace('\\', '/');
-            if (state.Files.TryGetValue(path, out var files))
+            var path = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+            if (filesByPath.TryGetValue(path, out var files))
                 files.Add(file);
             else
-                state.Files[path] = [file];
+                filesByPath[path] = [file];
         }
+        return filesByPath;
     }
 
     private static T FromJson<T>(string file)
-        where T : class => Json.Read<T>(System.IO.File.ReadAllText(file)) ?? throw new FormatException("the file says null");
+        where T : class =>
+        Json.Read<T>(ContentCache.Get($"inlined {file}", () => TypeHints.Inlined(System.IO.File.ReadAllText(file))))
+        ?? throw new FormatException("the file says null");
 
     private sealed class State
     {
-        public readonly Dictionary<string, List<string>> Files = new(StringComparer.OrdinalIgnoreCase);
+        public Dictionary<string, List<string>> Files = [];
         public readonly Dictionary<Type, (Delegate Load, string[] Endings)> Loaders = [];
         public string Folder = "";
     }

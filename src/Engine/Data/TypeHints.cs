@@ -13,6 +13,8 @@ internal static class TypeHints
     public const string TypeKey = "\"__type__\"";
     public const string InlineKey = "\"$type\"";
 
+    public static string Inlined(string text) => text.Contains(TypeKey) ? Inlined(Json.Parse(text))!.ToJsonString() : text;
+
     public static JsonNode? Inlined(JsonNode? node)
     {
         switch (node)

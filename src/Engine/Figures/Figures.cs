@@ -99,7 +99,7 @@ public static class Figures
         files[path] = null;
         try
         {
-            var file = Resources.Load<FigureFile>(path) ?? throw new FormatException($"there is no figure {path}.json");
+            var file = Resources.LoadReadOnly<FigureFile>(path) ?? throw new FormatException($"there is no figure {path}.json");
             return files[path] = file.Like == null ? file : Merge(Read(file.Like), file);
         }
         catch
@@ -114,7 +114,7 @@ public static class Figures
         var skeletons = Current.Value.Skeletons;
         if (!skeletons.TryGetValue(path, out var skeleton))
             skeletons[path] = skeleton =
-                Resources.Load<SkeletonFile>(path) ?? throw new FormatException($"skeleton: there is no {path}.json");
+                Resources.LoadReadOnly<SkeletonFile>(path) ?? throw new FormatException($"skeleton: there is no {path}.json");
         return skeleton;
     }
 
@@ -124,7 +124,7 @@ public static class Figures
         var sets = Current.Value.Clips;
         var key = string.Join('|', paths);
         if (!sets.TryGetValue(key, out var clips))
-            sets[key] = clips = ClipFile.Load(paths);
+            sets[key] = clips = ContentCache.Get(key, () => ClipFile.Load(paths));
         return clips;
     }
 
@@ -176,11 +176,11 @@ public static class Figures
         var paths = new Dictionary<string, string>();
         foreach (var path in Resources.PathsBelow(Folder))
         {
-            if (Resources.File(path, ".json") is not { } file || !File.ReadAllText(file).Contains("\"ids\""))
+            if (Resources.Text(path)?.Contains("\"ids\"") != true)
                 continue;
             try
             {
-                foreach (var id in Resources.Load<FigureFile>(path)!.Ids)
+                foreach (var id in Resources.LoadReadOnly<FigureFile>(path)!.Ids)
                     if (!paths.TryAdd(id, path))
                         Log.Error($"{path}.json: ids: {paths[id]} is called \"{id}\" as well");
             }

@@ -7,6 +7,9 @@ public sealed class FrameRunner(Action<double> step, IRenderDevice? device)
 {
     public IRenderDevice? Device { get; } = device;
 
+    /// <summary>Whether frames that are not shown are drawn all the same, so that a fault in drawing them is found.</summary>
+    public bool DrawsHiddenFrames { get; init; } = true;
+
     public FrameCost LastCost { get; private set; }
 
     /// <summary>The frame shown last.</summary>
@@ -19,11 +22,12 @@ public sealed class FrameRunner(Action<double> step, IRenderDevice? device)
         var start = Stopwatch.GetTimestamp();
         step(realSeconds);
         var stepped = Stopwatch.GetTimestamp();
-        LastFrame = Drawing.Build();
+        if (isShown || DrawsHiddenFrames)
+            LastFrame = Drawing.Build();
         var listed = Stopwatch.GetTimestamp();
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         if (isShown)
-            Device?.Show(LastFrame, pictureFile);
+            Device?.Show(LastFrame!, pictureFile);
         var shown = Stopwatch.GetTimestamp();
         LastCost = new(Milliseconds(start, stepped), Milliseconds(stepped, listed), Milliseconds(listed, shown), garbage);
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Vitrail.Engine;
@@ -19,20 +20,16 @@ public interface ITemplate
 public static class Templates
 {
     private static readonly RunState<State> Current = new(() => new());
+    private static readonly ConcurrentDictionary<Assembly, (Type Type, string[] Paths)[]> MarkedClasses = new();
 
     /// <summary>Makes every marked class of an assembly known.</summary>
     public static void RegisterAll(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
+        foreach (var (type, paths) in MarkedClasses.GetOrAdd(assembly, FindMarkedClasses))
         {
-            if (!type.IsClass || type.IsAbstract || !typeof(ITemplate).IsAssignableFrom(type))
-                continue;
-            ITemplate? builder = null;
-            foreach (var template in type.GetCustomAttributes<TemplateAttribute>())
-            {
-                builder ??= (ITemplate)Activator.CreateInstance(type)!;
-                Register(template.Path, builder.Build);
-            }
+            var builder = (ITemplate)Activator.CreateInstance(type)!;
+            foreach (var path in paths)
+                Register(path, builder.Build);
         }
     }
 
@@ -87,6 +84,15 @@ public static class Templates
                 yield return missing;
         }
     }
+
+    private static (Type Type, string[] Paths)[] FindMarkedClasses(Assembly assembly) =>
+        [
+            .. from type in assembly.GetTypes()
+            where type.IsClass && !type.IsAbstract && typeof(ITemplate).IsAssignableFrom(type)
+            let paths = type.GetCustomAttributes<TemplateAttribute>().Select(template => template.Path).ToArray()
+            where paths.Length > 0
+            select (type, paths),
+        ];
 
     private sealed class State
     {

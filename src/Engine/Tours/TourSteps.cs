@@ -167,7 +167,7 @@ internal static class TourSteps
         var name = line.TakeWord("a name");
         return stage =>
         {
-            stage.Frame(stage.KeepsPictures ? name : null);
+            stage.Frame(stage.KeepsPictures ? name : null, isShown: true);
             stage.ScreenFaults.AddRange(ScreenCheck.FindFaults().Select(fault => $"line {line.Number}, picture {name}: {fault}"));
         };
     }

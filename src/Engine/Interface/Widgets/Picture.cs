@@ -100,8 +100,7 @@ internal static class Pictures
             return picture;
         try
         {
-            if (Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read)
-                picture = read.Cut?.Fill(read) ?? read;
+            picture = ContentCache.Get(path, () => Read(path));
         }
         catch (Exception error) when (error is IOException or InvalidDataException or System.Text.Json.JsonException or FormatException)
         {
@@ -109,4 +108,9 @@ internal static class Pictures
         }
         return Cache.Value[path] = picture;
     }
+
+    private static Picture? Read(string path) =>
+        Resources.File($"{Folder}/{path}", ".json") is { } file && Json.Read<Picture>(File.ReadAllText(file)) is { } read
+            ? read.Cut?.Fill(read) ?? read
+            : null;
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.Json.Serialization;
 using Vitrail.Battle.ModifierConfigs;
@@ -10,6 +11,8 @@ public static class SkillValidator
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.Instance;
 
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> StoredFields = new();
+    private static readonly ConcurrentDictionary<Type, MethodInfo[]> Parsers = new();
     private static readonly AnimationMix[] RequiredMixes = [AnimationMix.UpperToFallLoop, AnimationMix.FallLoopToLie];
 
     public static IEnumerable<SkillFault> FindFaults(SkillFrameConfig asset)
@@ -32,22 +35,21 @@ public static class SkillValidator
             return list.Cast<object?>().SelectMany((item, index) => Records($"{key}[{index}]", item));
         if (value is null or Enum or BaseEvent { enable: false } || value.GetType().Assembly != typeof(SkillValidator).Assembly)
             return [];
-        return value
-            .GetType()
-            .GetFields(Members)
-            .Where(field => !field.IsDefined(typeof(JsonIgnoreAttribute)))
+        return StoredFields
+            .GetOrAdd(value.GetType(), type => [.. type.GetFields(Members).Where(field => !field.IsDefined(typeof(JsonIgnoreAttribute)))])
             .SelectMany(field => Records($"{key}.{field.Name}", field.GetValue(value)))
             .Prepend((key, value));
     }
 
     /// <summary>Records store enumeration values as text, each with a parameterless method that parses it.</summary>
     private static IEnumerable<string> BadNames(object record) =>
-        record
-            .GetType()
-            .GetMethods(Members)
-            .Where(method => method.ReturnType.IsEnum && !method.IsSpecialName && method.GetParameters().Length == 0)
+        Parsers
+            .GetOrAdd(record.GetType(), type => [.. type.GetMethods(Members).Where(IsParser)])
             .Select(parser => ParseError(parser, record))
             .OfType<string>();
+
+    private static bool IsParser(MethodInfo method) =>
+        method.ReturnType.IsEnum && !method.IsSpecialName && method.GetParameters().Length == 0;
 
     private static string? ParseError(MethodInfo parser, object record)
     {

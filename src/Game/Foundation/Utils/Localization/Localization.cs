@@ -57,7 +57,7 @@ public static class Localization
         try
         {
             var areas =
-                Resources.Load<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}")
+                Resources.LoadReadOnly<Dictionary<string, Dictionary<string, string>>>($"Texts/{code}")
                 ?? throw new InvalidDataException("there is no such file");
             foreach (var (key, text) in areas.Values.SelectMany(area => area))
                 texts[key] = text;

@@ -6,6 +6,8 @@ public sealed class CheckNextDayBattlePassSignal : Signal<int>;
 /// <summary>Resets the daily quests on a new UTC day, and the weekly ones in a new week of the season.</summary>
 public sealed class CheckNextDayBattlePassCmd : AbsBattlePassCmd
 {
+    private const int DaysPerWeek = 7;
+
     [Inject]
     private int Time { get; set; }
 
