@@ -51,6 +51,7 @@ public sealed class Material(string name = "")
     public const string LightTexture = "_RenderTexture";
 
     private static readonly RunState<Dictionary<string, Material?>> Cache = new(() => new(StringComparer.OrdinalIgnoreCase));
+    private static readonly TextureSlot EmptySlot = new(null, Vector2.Zero, Vector2.One);
 
     private sealed record TextureSlot(Texture? Texture, Vector2 Offset, Vector2 Scale);
 
@@ -126,10 +127,12 @@ public sealed class Material(string name = "")
             textures = new(textures),
         };
 
-    private TextureSlot Slot(string property) => textures.GetValueOrDefault(property) ?? new(null, Vector2.Zero, Vector2.One);
+    private TextureSlot Slot(string property) => textures.GetValueOrDefault(property, EmptySlot);
 
     private void Set<T>(Dictionary<string, T> properties, string property, T value)
     {
+        if (properties.TryGetValue(property, out var old) && EqualityComparer<T>.Default.Equals(old, value))
+            return;
         properties[property] = value;
         look = null;
     }

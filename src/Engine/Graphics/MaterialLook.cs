@@ -22,7 +22,7 @@ internal sealed record MaterialLook
         textureScale;
 
     /// <summary>Whether the look leaves the picture unchanged.</summary>
-    public bool IsIdentity { get; private init; }
+    public bool IsIdentity { get; private set; }
 
     /// <summary>Triangles may vanish or be cut.</summary>
     public bool Cuts => gone > 0 || planeNormal.LengthSquared > 0;
@@ -45,7 +45,8 @@ internal sealed record MaterialLook
             textureScale = material.GetTextureScale(),
         };
         look.tint.A *= material.GetFloat(Material.Alpha);
-        return look with { IsIdentity = look == Identity };
+        look.IsIdentity = look == Identity;
+        return look;
     }
 
     private static MaterialLook Identity { get; } = new() { tint = Color.White, textureScale = Vector2.One };

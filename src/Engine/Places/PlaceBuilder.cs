@@ -82,8 +82,9 @@ internal sealed class PlaceBuilder
             new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
             new CameraBounds
             {
-                Left = file.Left - settings.Beyond,
-                Right = file.Right + settings.Beyond,
+                Left = file.Left,
+                Right = file.Right,
+                SideMargin = settings.Beyond,
                 Bottom = settings.Bottom,
                 Top = settings.Top,
             }

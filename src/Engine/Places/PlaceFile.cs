@@ -60,7 +60,7 @@ public sealed record CameraSettings
 
     public float Top { get; init; } = 14;
 
-    /// <summary>How far the view may go past the ends of the place, so that a large figure at an end is seen whole.</summary>
+    /// <summary>How far the view may go past the ends of the place and past closed gates, so that a large figure there is seen whole.</summary>
     public float Beyond { get; init; }
 }
 

@@ -128,7 +128,7 @@ public static class Scenes
         component.IsActivated = isActive;
         if (!isActive)
         {
-            RunGuarded(component, component.OnDeactivated);
+            RunGuarded(component, static each => each.OnDeactivated());
             return;
         }
         var state = Current.Value;
@@ -150,7 +150,7 @@ public static class Scenes
             component.InPoseFrames = true;
             state.PoseFrames.Add(component);
         }
-        RunGuarded(component, component.OnActivated);
+        RunGuarded(component, static each => each.OnActivated());
     }
 
     internal static void DestroyLater(SceneObject leaving)
@@ -181,7 +181,7 @@ public static class Scenes
         if (component.IsCreated)
         {
             component.IsCreated = false; // so that destroying it once more from inside the callback is harmless
-            RunGuarded(component, component.OnDestroyed);
+            RunGuarded(component, static each => each.OnDestroyed());
         }
         component.IsDestroyed = true;
     }
@@ -195,7 +195,7 @@ public static class Scenes
             if (component.IsStarted || component.IsDestroyed || !component.IsActivated)
                 continue;
             component.IsStarted = true;
-            RunGuarded(component, component.OnStarted);
+            RunGuarded(component, static each => each.OnStarted());
         }
         state.New.Clear();
     }
@@ -294,7 +294,7 @@ public static class Scenes
         if (component.IsCreated || component.IsDestroyed)
             return;
         component.IsCreated = true;
-        RunGuarded(component, component.OnCreated);
+        RunGuarded(component, static each => each.OnCreated());
     }
 
     private static void Deactivate(Component component)
@@ -302,7 +302,7 @@ public static class Scenes
         if (!component.IsActivated)
             return;
         component.IsActivated = false;
-        RunGuarded(component, component.OnDeactivated);
+        RunGuarded(component, static each => each.OnDeactivated());
     }
 
     private static void Run(List<Component> components, Action<Component> call, Action<Component> leave)
@@ -334,11 +334,11 @@ public static class Scenes
         components.RemoveRange(kept, components.Count - kept);
     }
 
-    private static void RunGuarded(Component component, Action callback)
+    private static void RunGuarded(Component component, Action<Component> callback)
     {
         try
         {
-            callback();
+            callback(component);
         }
         catch (Exception error)
         {

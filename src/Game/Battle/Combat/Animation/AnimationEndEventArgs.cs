@@ -9,4 +9,4 @@ public sealed class AnimationEndEventArgs(AnimationEndReason reason, Tracker tra
 }
 
 /// <summary>Distinguishes one playback of a clip from the next.</summary>
-public sealed record Tracker(int Id);
+public readonly record struct Tracker(int Id);

@@ -255,11 +255,14 @@ public sealed class ClipAnimation : Animation
     /// <summary>A clip that starts during a pause, such as a hit reaction in a hit stop, waits for the pause to end.</summary>
     private void SetSpeed(ClipState state, float speed)
     {
-        var index = pausedStates.FindIndex(paused => paused.State == state);
-        if (index >= 0)
-            pausedStates[index] = (state, speed);
-        else
-            state.Speed = speed;
+        for (var i = 0; i < pausedStates.Count; i++)
+        {
+            if (pausedStates[i].State != state)
+                continue;
+            pausedStates[i] = (state, speed);
+            return;
+        }
+        state.Speed = speed;
     }
 
     private void Begin(string name, PlayMethod method, float fade)
@@ -283,9 +286,14 @@ public sealed class ClipAnimation : Animation
                 Raise(ended, AnimationEndReason.ForceStop, cutShort);
         }
         trackers[state.Name] = tracker;
-        var length = speed == 0 ? double.PositiveInfinity : state.Length / Math.Abs(speed);
-        endWaits[state.Name] = Tasks.WaitThenInvoke(length, () => Raise(ended, AnimationEndReason.EndOfLifeCycle, tracker), Player);
+
+        // A run plays its clip again in every frame, and no listener waits for its end.
+        if (ended != null)
+            endWaits[state.Name] = RaiseEndAfter(speed == 0 ? double.PositiveInfinity : state.Length / Math.Abs(speed), ended, tracker);
     }
+
+    private TaskHandle RaiseEndAfter(double seconds, EventHandler<AnimationEndEventArgs> ended, Tracker tracker) =>
+        Tasks.WaitThenInvoke(seconds, () => Raise(ended, AnimationEndReason.EndOfLifeCycle, tracker), Player);
 
     private void Raise(EventHandler<AnimationEndEventArgs>? ended, AnimationEndReason reason, Tracker tracker)
     {
