@@ -134,6 +134,22 @@ public sealed class VictoryTests : OutcomeRun
     }
 
     [Fact]
+    public void A_later_quarters_shell_lets_out_leeches_of_that_quarter()
+    {
+        Battle.Enter(new("6_4_Normal"));
+        Battle.Hero.GetComponent<MovementComponent>()!.MoveOnGround(5);
+        Battle.StepUntil(() => Battle.Monsters.Count == 2);
+
+        Battle.Kill(Battle.Monsters.Single(foe => StatsOf(foe).groupId == 5003));
+        Battle.Step(120);
+
+        Assert.Equal([3, 3], Battle.Monsters.Select(StatsOf).Where(stats => stats.groupId == 5004).Select(stats => stats.subId));
+        Assert.Empty(Battle.Errors);
+
+        static HeroConfig.BasicStats StatsOf(Entity foe) => foe.GetComponent<StatsComponent>()!.BasicStatsFromConfig;
+    }
+
+    [Fact]
     public void Brood_shells_let_out_leeches_that_do_not_count_for_the_objective()
     {
         Battle.Enter(new("5_15_Normal"));

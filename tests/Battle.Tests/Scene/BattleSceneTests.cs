@@ -37,6 +37,20 @@ public class BattleSceneTests : BattleSceneRun
     }
 
     [Fact]
+    public void The_first_stage_ends_shortly_behind_the_start_and_a_boss_place_shows_what_lies_beyond_its_edges()
+    {
+        Battle.Enter(new("4_6_Normal"));
+        var start = XOf(Battle.Hero);
+
+        Input.Feed(Controls.KeysOf(GameControls.Left)[0], true);
+        Battle.Step(180);
+
+        Assert.InRange(start - XOf(Battle.Hero), 3, 4);
+        var view = Battle.Driver.camera.Get<Camera>()!;
+        Assert.Equal(Bounds.Left - 2.5, view.Transform.Position.X - view.HalfExtent.X, tolerance: 0.05);
+    }
+
+    [Fact]
     public void The_death_of_the_hero_loses_the_battle_until_a_resurrection()
     {
         SkillLibrary.Define(new("1_Die1_0"), new() { skillClassName = nameof(DieSkill), lifetimeInSeconds = 1000 });

@@ -10,12 +10,16 @@ public sealed class SkillCheck : IContentCheck
 {
     private HeroAndMonsterConfig tables;
 
+    private IEnumerable<HeroConfig.BasicStats> Creatures =>
+        tables.HeroConfig.constantStat.Values.Concat(tables.MonsterConfig.constantStat.Values);
+
     public void Run(ContentCheck check)
     {
         tables = check.Tables.GetConfig<HeroAndMonsterConfig>();
-        var figures = tables
-            .HeroConfig.constantStat.Values.Concat(tables.MonsterConfig.constantStat.Values)
-            .ToLookup(stats => stats.groupId, stats => Templates.Find(CharacterTemplateLoader.ShowPath(new(stats.groupId, stats.subId))));
+        var figures = Creatures.ToLookup(
+            stats => stats.groupId,
+            stats => Templates.Find(CharacterTemplateLoader.ShowPath(new(stats.groupId, stats.subId)))
+        );
         foreach (var skill in tables.HeroConfig.skills.Values.Concat(tables.MonsterConfig.skills.Values))
         {
             var path = SkillLibrary.PathOf(skill.groupId, skill.SkillId, skill.playStyle);
@@ -23,7 +27,7 @@ public sealed class SkillCheck : IContentCheck
             if (!Resources.Exists(path))
                 continue;
             if (SkillLibrary.Read(path, out var faults) is { } asset)
-                faults.AddRange(BrokenReferences(asset, [.. figures[skill.groupId].OfType<SceneObject>()]));
+                faults.AddRange(BrokenReferences(asset, skill.groupId, [.. figures[skill.groupId].OfType<SceneObject>()]));
             foreach (var fault in faults)
                 check.AddFault(path, fault.Key, fault.Reason);
         }
@@ -60,9 +64,9 @@ public sealed class SkillCheck : IContentCheck
             _ => null,
         };
 
-    private IEnumerable<SkillFault> BrokenReferences(SkillFrameConfig asset, SceneObject[] figures) =>
+    private IEnumerable<SkillFault> BrokenReferences(SkillFrameConfig asset, int casterGroup, SceneObject[] figures) =>
         from entry in SkillValidator.RecordsOf(asset).Prepend((Key: nameof(asset.animationName), Record: asset))
-        from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset)).Concat(MissingRows(entry.Record))
+        from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset)).Concat(MissingRows(entry.Record, casterGroup))
         select new SkillFault(entry.Key, reason);
 
     /// <summary>The tongue skill gives its caster proxies for the joints of its effects.</summary>
@@ -90,14 +94,18 @@ public sealed class SkillCheck : IContentCheck
         }
     }
 
-    private IEnumerable<string> MissingRows(object record)
+    private IEnumerable<string> MissingRows(object record, int casterGroup)
     {
         if (SkillOf(record) is { } id && !tables.HeroConfig.skills.ContainsKey(id) && !tables.MonsterConfig.skills.ContainsKey(id))
             yield return $"there is no skill {id}";
         if (record is not SpawnCharacterAction summon)
             yield break;
-        foreach (var group in summon.useMultipleSpawn ? summon.multipleGroupIds : [summon.groupId])
-            if (!tables.FindBasicStats(new(group, summon.subId), out _))
-                yield return $"there is no creature {group}_{summon.subId}";
+        var summoned =
+            from caster in Creatures
+            where caster.groupId == casterGroup
+            from groupId in summon.useMultipleSpawn ? summon.multipleGroupIds : [summon.groupId]
+            select summon.Summoned(groupId, new(caster.groupId, caster.subId));
+        foreach (var id in summoned.Distinct().Where(id => !tables.FindBasicStats(id, out _)))
+            yield return $"there is no creature {id.StringValue}";
     }
 }

@@ -1,8 +1,8 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// A foe that breaks down before a hero's finishing move and has a trait in the boss trial. Its figure's "Skill1" is its
-/// roar, "Stun" the pose in which it waits for the finish, and "Stagger_Hard" the one in which it cracks.
+/// A foe that breaks down before a hero's finishing move and, if it is in the boss trial, has a trait there. Its figure's
+/// "Skill1" is its roar, "Stun" the pose in which it waits for the finish, and "Stagger_Hard" the one in which it cracks.
 /// </summary>
 public abstract class BossMoves(int group) : FoeMoves(group)
 {
@@ -17,7 +17,7 @@ public abstract class BossMoves(int group) : FoeMoves(group)
         base.DeclareMechanics();
         Shatter("ShatterBoss", "ShatterBoss", frame: 1).Shake(1, strength: 0.3);
         GuardBreak(AnimationName.STUN);
-        DeclareTraits();
+        if (MonsterCatalog.Bosses.Take(MonsterTables.BossModeMaps).Contains(Kinds[0])) DeclareTraits();
     }
 
     /// <summary>
@@ -54,7 +54,7 @@ public abstract class BossMoves(int group) : FoeMoves(group)
         Trait(SkillCategory.PassiveTraitPoison, "Poison", Poison(0.003f, StackSeconds), Poison(0.03f, OutbreakSeconds));
         Trait(SkillCategory.PassiveTraitShock, "Shock", new ShockModifierConfig { damageScale = 0.1f, duration = StackSeconds },
             new ShockModifierConfig { damageScale = 0.6f, duration = OutbreakSeconds }, new MoveSpeedModifierConfig { percentage = -0.3f, duration = OutbreakSeconds });
-        Trait(SkillCategory.PassiveTraitBleed, "Bleed", new BleedModifierConfig { percent = 0.001f, duration = StackSeconds },
+        Trait(SkillCategory.PassiveTraitBleed, "Bosses/Bleeding", new BleedModifierConfig { percent = 0.001f, duration = StackSeconds },
             new BleedModifierConfig { percent = 0.008f, duration = OutbreakSeconds });
         Trait(SkillCategory.PassiveTraitDark, "Bosses/Dark", Modifiers.Stat(StatsType.AtkScale, -0.1, StackSeconds),
             Modifiers.Stat(StatsType.AtkScale, -0.4, OutbreakSeconds), Modifiers.Stat(StatsType.DefScale, -0.5, OutbreakSeconds));

@@ -3,7 +3,8 @@ namespace Vitrail.Shell;
 /// <summary>Popups created without a context, one per template: overlays of tutorials and battles.</summary>
 public static class ShowPopupUtils
 {
-    private static readonly RunState<Dictionary<string, AbsPopup>> Cache = new(() => []);
+    /// <summary>Weak, because a destroyed popup still refers to its scene, and through it to a whole battle.</summary>
+    private static readonly RunState<Dictionary<string, WeakReference<AbsPopup>>> Cache = new(() => []);
 
     /// <summary>Shows a popup that takes no parameter.</summary>
     public static void Show<T>(string assetPath, CameraGroup cameraGroup)
@@ -24,14 +25,15 @@ public static class ShowPopupUtils
             {
                 // Another request may have been faster.
                 if (Find<T>(assetPath) is not { } made)
-                    Cache.Value[assetPath] = made = Make<T>(template!, cameraGroup);
+                    Cache.Value[assetPath] = new(made = Make<T>(template!, cameraGroup));
                 callback(made);
             })
             .Done();
     }
 
     private static T? Find<T>(string assetPath)
-        where T : AbsPopup => Cache.Value.GetValueOrDefault(assetPath).IfAlive() as T;
+        where T : AbsPopup =>
+        Cache.Value.TryGetValue(assetPath, out var known) && known.TryGetTarget(out var popup) ? popup.IfAlive() as T : null;
 
     private static T Make<T>(SceneObject template, CameraGroup cameraGroup)
         where T : AbsPopup

@@ -3,6 +3,13 @@ namespace Vitrail.Battle;
 /// <summary>Does ahead of time what would otherwise make the first hit, drop or win of a run stutter.</summary>
 public static class BattleWarmUp
 {
+    private static readonly string[] ResultTemplates =
+    [
+        AssetPaths.DUNGEON_WIN_POUP,
+        AssetPaths.DUNGEON_REWARD_ITEM_VIEW,
+        AssetPaths.DUNGEON_LOSE_POPUP,
+    ];
+
     /// <summary>Once in a process. It keeps another core busy for some seconds, so tests and tools go without.</summary>
     public static void CompileInBackground() => CodeWarmUp.Start(TypesByUrgency());
 
@@ -10,6 +17,8 @@ public static class BattleWarmUp
     internal static void LoadFirstUses()
     {
         _ = (ScriptableObjectData.HudConfig, ScriptableObjectData.TutorialConfig, ScriptableObjectData.RarityConfig);
+        foreach (var path in ResultTemplates)
+            Templates.Find(path);
 
         // Emitters copy their events, and the first copy inspects every class that an event can hold.
         var shot = new CastProjectileAction { projectile = new CastProjectileAction.RangerProjectile() };

@@ -6,6 +6,8 @@ namespace Vitrail.Battle;
 // The steps that build the map and its rules.
 public sealed partial class StartDungeonContextCommand
 {
+    private const float RoomBehindStart = 4;
+
     private DungeonConfig.Node node;
     private DungeonSpawnConfig dungeonSpawnConfig;
     private SceneObject cameraSceneObject;
@@ -46,7 +48,19 @@ public sealed partial class StartDungeonContextCommand
                 cameraSceneObject = Templates.Instantiate(camera.Value);
                 InjectionBinder.BindValue(Templates.Instantiate(terrain.Value), DungeonContextInjectionName.MapTerrain);
                 mapCollider = Templates.Instantiate(terrainCollider.Value).Get<MapColliderBoundariesConfig>()!;
+                CloseFirstStage();
             });
+    }
+
+    /// <summary>No gate stands behind the hero's start, and foes who retreat would draw him far back from the first one.</summary>
+    private void CloseFirstStage()
+    {
+        var (layout, view) = (dungeonSpawnConfig.configObject, cameraSceneObject.Get<CameraBounds>()!);
+        var surplus = layout.heroPosition.X - RoomBehindStart - view.Left;
+        if (layout.gates.Count == 0 || surplus <= 0)
+            return;
+        view.Left += surplus;
+        mapCollider.left.Transform.Position += new Vector3(surplus, 0);
     }
 
     private Promise<DungeonSpawnConfig> LoadSpawnConfig()

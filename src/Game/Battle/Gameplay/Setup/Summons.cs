@@ -11,7 +11,7 @@ public static class Summons
         foreach (var action in ActionsOf(new(summoner), characters))
         foreach (var group in action.useMultipleSpawn ? action.multipleGroupIds : [action.groupId])
         {
-            var id = new CharacterId(group, action.subId).StringValue;
+            var id = action.Summoned(group, new(summoner)).StringValue;
             counts[id] = counts.GetValueOrDefault(id) + count * Math.Max(1, action.spawnCount);
         }
         return counts;

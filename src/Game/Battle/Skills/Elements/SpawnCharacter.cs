@@ -48,7 +48,7 @@ public sealed class SpawnCharacter : Loopable
                 ? templateArgs.GetEntry<Vector2>(TemplateArgsName.Position)
                 : (Vector2)caster.Position + caster.Mirrored(action.relativeSpawnPosition);
         entitySpawner.SpawnEntity(
-            new(group, action.subId),
+            action.Summoned(group, caster.CharacterId),
             Level,
             place.X,
             place.Y,

@@ -3,6 +3,9 @@ namespace Vitrail.Battle;
 /// <summary>Spawns characters into the caster's group.</summary>
 public class SpawnCharacterAction() : BaseAction(ActionType.SpawnCharacter)
 {
+    /// <summary>As <see cref="subId"/>: the summoner's own, so that each variant summons its like.</summary>
+    public const int SubIdOfSummoner = 0;
+
     public int groupId = 1100;
     public int subId = 1;
     public int spawnSkillMinorId = 1;
@@ -21,4 +24,6 @@ public class SpawnCharacterAction() : BaseAction(ActionType.SpawnCharacter)
     public bool useMultipleSpawn;
     public int sizeMultipleSpawn;
     public int[] multipleGroupIds = [];
+
+    public CharacterId Summoned(int group, CharacterId summoner) => new(group, subId == SubIdOfSummoner ? summoner.SubId : subId);
 }
