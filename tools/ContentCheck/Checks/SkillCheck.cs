@@ -105,7 +105,7 @@ public sealed class SkillCheck : IContentCheck
             where caster.groupId == casterGroup
             from groupId in summon.useMultipleSpawn ? summon.multipleGroupIds : [summon.groupId]
             select summon.Summoned(groupId, new(caster.groupId, caster.subId));
-        foreach (var id in summoned.Distinct().Where(id => !tables.FindBasicStats(id, out _)))
-            yield return $"there is no creature {id.StringValue}";
+        foreach (var missing in summoned.Distinct().Where(each => !tables.FindBasicStats(each, out _)))
+            yield return $"there is no creature {missing.StringValue}";
     }
 }
