@@ -5,6 +5,9 @@ namespace Vitrail.Backend;
 /// <summary>Makes opponents to measure for the player's power.</summary>
 internal static class ArenaBots
 {
+    /// <summary>Opponents are of level 1 and their pieces are not evolved, so the strongest need a wing to keep up with late players.</summary>
+    private const Rarity FirstRarityWithWing = Rarity.Legendary;
+
     private static ConfigManager Tables => GameContext.First.InjectionBinder.GetInstance<ConfigManager>();
 
     public static List<ArenaBot> Draw(ArenaRecord player, string userId)
@@ -69,7 +72,7 @@ internal static class ArenaBots
         }
     }
 
-    private static EquipmentConfig Pick(IEnumerable<EquipmentRewardInfo> pieces, RandomSource random)
+    private static EquipmentConfig Pick(IGrouping<Rarity, EquipmentRewardInfo> pieces, RandomSource random)
     {
         return new()
         {
@@ -79,6 +82,7 @@ internal static class ArenaBots
             pants = Any(EquipmentType.Pant),
             ring = Any(EquipmentType.Ring),
             amulet = Any(EquipmentType.Amulet),
+            wing = pieces.Key >= FirstRarityWithWing ? Any(EquipmentType.Wing) : EquipmentConfig.None,
         };
 
         int Any(EquipmentType slot)
