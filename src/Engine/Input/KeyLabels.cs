@@ -40,8 +40,8 @@ public static class KeyLabels
         [Key.PadSelect] = "Select",
         [Key.PadLeftStick] = "LS",
         [Key.PadRightStick] = "RS",
-        [Key.PadLeft] = "Left",
-        [Key.PadRight] = "Right",
+        [Key.PadLeft] = "«",
+        [Key.PadRight] = "»",
         [Key.PadUp] = "Up",
         [Key.PadDown] = "Down",
     };

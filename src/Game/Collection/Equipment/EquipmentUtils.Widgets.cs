@@ -7,14 +7,18 @@ public static partial class EquipmentUtils
 
     public static string ShowLbCombinedType(EquipmentCombinedType type) => Text($"{type}");
 
-    /// <summary>As in "Rare Helmet"; a weapon is called by its style.</summary>
+    /// <summary>As in "Rare Helm", in the word order of the language.</summary>
+    public static string GetKindOfRarity(string kindTerm, Rarity rarity) =>
+        string.Format(Text("KIND_OF_RARITY"), ShowLbRarity(rarity), Text(kindTerm));
+
+    /// <summary>A weapon is called by its style.</summary>
     public static void ShowLbType(Label label, EquipmentConfigId id, CharacterId characterId, ConfigManager configManager)
     {
         var term =
             id.equipmentType == EquipmentType.Weapon
                 ? $"WEAPONSTYLE{GetWeaponStyle(id, characterId, configManager)}_CHAR{characterId.GroupId}"
                 : $"{id.equipmentType}";
-        ShowInRarityColor(label, $"{ShowLbRarity(id.rarity)} {Text(term)}", id.rarity);
+        ShowInRarityColor(label, GetKindOfRarity(term, id.rarity), id.rarity);
     }
 
     public static void ShowLbName(Label label, EquipmentConfigId id, CharacterId characterId, ConfigManager configManager) =>

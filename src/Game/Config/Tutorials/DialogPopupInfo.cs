@@ -32,7 +32,7 @@ public sealed class DialogPopupInfo
     /// <summary>A term.</summary>
     public string LocalizedDialogText => localizedDialog;
 
-    /// <summary>Shown as it is written.</summary>
+    /// <summary>A term, or a name that is shown as it is written.</summary>
     public string CharacterName => characterName;
     public string IconName => iconName;
 

@@ -30,5 +30,5 @@ internal sealed class ButtonTemplates : ITemplate
     private static SceneObject Labelled(string name, Tone tone, int width = 0) =>
         Kit.Button(name, "", tone, width, label: "lb_button").With(new ButtonWithLabel());
 
-    private static SceneObject Dot() => Kit.RedDot().Dock(Pivot.TopRight, 15, -4);
+    private static SceneObject Dot() => Kit.RedDot().Dock(Pivot.TopRight, 2, -4);
 }

@@ -37,11 +37,8 @@ public static partial class RewardUtils
     /// <param name="playStyle">Names the weapon of that style of the hero; 0 for any.</param>
     public static string GetRandomEquipmentTooltipName(EquipmentType type, Rarity rarity, CharacterId characterId, int playStyle)
     {
-        var slot =
-            type == EquipmentType.Weapon && playStyle != 0
-                ? $"WEAPONSTYLE{playStyle}_CHAR{characterId.GroupId}"
-                : $"{type}".ToUpperInvariant();
-        return $"{EquipmentUtils.ShowLbRarity(rarity)} {LocalizationText.GetString(slot)}";
+        var slot = type == EquipmentType.Weapon && playStyle != 0 ? $"WEAPONSTYLE{playStyle}_CHAR{characterId.GroupId}" : $"{type}";
+        return EquipmentUtils.GetKindOfRarity(slot, rarity);
     }
 
     public static string GetRandomEquipmentTooltipDesc(EquipmentType type) =>

@@ -5,6 +5,8 @@ public static partial class Utils
     public static string GetCharacterName(CharacterId characterId) =>
         LocalizationText.GetString($"CHARACTER_{characterId.GroupId}_{characterId.SubId}_NAME");
 
+    public static string GetCharacterName(Character hero) => GetCharacterName(new CharacterId(hero.ToInt(), 1));
+
     public static string GetDefaultCharacterName(Character character) => $"{(Enum.IsDefined(character) ? character : Character.Davoziv)}";
 
     /// <summary>A hero is unlocked if the player owns it, or any of the player's heroes has won its battle.</summary>

@@ -82,7 +82,7 @@ public sealed partial class CharacterSelectionInfoContainer : View
     {
         character = selected;
         var key = character.ToString().ToUpperInvariant();
-        lb_name.Text = key;
+        lb_name.Text = Utils.GetCharacterName(character).ToUpperInvariant();
         lb_description.Text = LocalizationText.GetString($"{key}_DES");
         lb_lore.Text = LocalizationText.GetString($"{key}_LORE");
         styles.Active = showStyles;

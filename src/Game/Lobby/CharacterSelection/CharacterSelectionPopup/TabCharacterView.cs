@@ -30,7 +30,7 @@ public sealed class TabCharacterView(Character character) : Component
             hero == null ? PlayStyle.WeaponStyle2 : EquipmentUtils.styleToPlayStyle(EquipmentUtils.GetWeaponStyle(hero, configManager)[0]);
         UserDataUtils.UpdateAvatar(sp_portrait, character.ToInt());
         sp_style.Show(AtlasNames.ICON_SKILL, CharacterSelectionInfoContainer.GetSpriteName(character, style));
-        lb_tabName.Text = character.ToString().ToUpperInvariant();
+        lb_tabName.Text = Utils.GetCharacterName(character).ToUpperInvariant();
         lb_tabLevel.Text = $"Lv. {CharacterSelectionInfoContainer.LevelText(hero)}";
     }
 

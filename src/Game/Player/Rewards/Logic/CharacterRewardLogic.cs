@@ -6,10 +6,10 @@ public sealed class CharacterRewardLogic(Character character) : AbsRewardLogic
     public Character character = character;
 
     /// <summary>The first hero is never a reward and has no name here.</summary>
-    private string Name => character == Character.Davoziv ? "" : $"{character}";
+    private string Name => character == Character.Davoziv ? "" : Utils.GetCharacterName(character);
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
-        $"{LocalizationText.UNLOCK} {LocalizationText.BTN_CHARACTER} {character}";
+        $"{LocalizationText.UNLOCK} {LocalizationText.BTN_CHARACTER} {Utils.GetCharacterName(character)}";
 
     public override string IconName(CharacterId characterId, ConfigManager configManager) => $"avatar_{character.ToInt()}";
 

@@ -29,7 +29,7 @@ public sealed class DungeonStartContainer : View
     {
         var isTrial = GlobalData.GetEnterDungeonFrom() is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
         Owner.Active = !DungeonId.IsPvpMode();
-        lb_mainText.Text = isTrial ? "" : WorldMapUtils.GetMapNameLocalization(DungeonId);
+        lb_mainText.Text = isTrial || DungeonId.MapId == 0 ? "" : WorldMapUtils.GetMapNameLocalization(DungeonId);
         lb_subText.Text = isTrial ? LocalizationText.GetString("MAP_TRY") : NodeName();
         container.Restart();
     }

@@ -12,7 +12,7 @@ public sealed class GroupItemDiaLog : Component
     /// <param name="place">The portrait's x and y, from the upper corner of the text's frame.</param>
     public void Show(DialogPopupInfo line, int width, List<int> place)
     {
-        lbNameCharacter.Text = line.CharacterName;
+        lbNameCharacter.TextKey = line.CharacterName;
         sprite.Show(AtlasNames.ICON_ATLAS, line.IconName);
         sprite.UseNaturalSize();
         sprite.SetSize(width, width * sprite.Height / sprite.Width);
