@@ -23,8 +23,8 @@ internal static class Launcher
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
-            window = new(options);
             BattleWarmUp.CompileInBackground();
+            window = OpenWindow(options, game);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
@@ -60,6 +60,30 @@ internal static class Launcher
             game?.Dispose();
             sound?.Dispose();
             window?.Dispose();
+        }
+    }
+
+    /// <summary>
+    /// Opens the window on this thread while another plays the first frames: both are slow, and neither needs the other.
+    /// </summary>
+    private static GameWindow OpenWindow(Options options, GameRun game)
+    {
+        // Fewer than the loading screen lasts, so that the player misses nothing.
+        const int maxFrames = 12;
+        using var opened = new ManualResetEventSlim();
+        var playing = Task.Run(() =>
+        {
+            for (var frame = 0; frame < maxFrames && !opened.IsSet; frame++)
+                game.Step();
+        });
+        try
+        {
+            return new(options);
+        }
+        finally
+        {
+            opened.Set();
+            playing.GetAwaiter().GetResult();
         }
     }
 

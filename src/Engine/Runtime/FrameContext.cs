@@ -6,7 +6,7 @@ namespace Vitrail.Engine;
 internal sealed class FrameContext : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> posted = new();
-    private readonly int thread = System.Environment.CurrentManagedThreadId;
+    private int thread = System.Environment.CurrentManagedThreadId;
 
     public override void Post(SendOrPostCallback callback, object? state) => posted.Enqueue((callback, state));
 
@@ -40,6 +40,7 @@ internal sealed class FrameContext : SynchronizationContext
     /// <summary>Runs what was queued when the frame began; anything posted meanwhile waits for the next frame.</summary>
     public void RunPosted()
     {
+        thread = System.Environment.CurrentManagedThreadId;
         for (var left = posted.Count; left > 0 && posted.TryDequeue(out var next); left--)
         {
             try
