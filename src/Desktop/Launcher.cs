@@ -23,7 +23,6 @@ internal static class Launcher
         {
             var folder = options.DataFolder ?? GameFolders.Data;
             game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
-            BattleWarmUp.CompileInBackground();
             window = OpenWindow(options, game);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
@@ -32,6 +31,7 @@ internal static class Launcher
             if (!options.IsSilent)
                 sound = new();
             var player = new FrameRunner(game.Step, new WindowDevice());
+            var isStarting = true;
             while (!window.IsClosed && !Application.QuitRequested)
             {
                 window.FeedEvents();
@@ -39,6 +39,12 @@ internal static class Launcher
                 PlayFrames(game, player, window.ReadElapsedSeconds());
                 sound?.Sync();
                 window.WaitWhileMinimised();
+                if (isStarting && Scenes.ActiveName != EntryScene.SceneName)
+                {
+                    // Not earlier: two threads that compile slow each other down, and the title would come later.
+                    BattleWarmUp.CompileInBackground();
+                    isStarting = false;
+                }
             }
             return 0;
         }
