@@ -16,7 +16,7 @@ public class BotTests : BattleSceneRun
     }
 
     [Fact]
-    public void A_battle_that_nobody_can_end_is_stuck()
+    public void A_battle_that_cannot_end_is_reported_as_stuck()
     {
         Battle.Enter(new("4_1_Normal"));
         Battle.Driver.dungeonLogic.Stop();

@@ -139,7 +139,7 @@ public class Promise
             MainThread.Enqueue(() =>
             {
                 if (!handled)
-                    Log.Error("Nobody handled a failure", reason!);
+                    Log.Error("A promise was rejected without a handler", reason!);
             });
         if (waiting == null)
             return;

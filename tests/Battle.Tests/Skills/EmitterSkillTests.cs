@@ -28,7 +28,7 @@ public sealed class EmitterSkillTests : SkillClassRun
     }
 
     [Fact]
-    public void A_rune_dies_when_its_projectile_touches_somebody()
+    public void A_rune_dies_when_its_projectile_touches_a_character()
     {
         var info = new EmitterSkill.Info
         {

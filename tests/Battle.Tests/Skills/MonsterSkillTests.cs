@@ -52,7 +52,7 @@ public sealed class MonsterSkillTests : SkillClassRun
     }
 
     [Fact]
-    public void Whoever_the_spawning_monster_hits_cannot_be_healed()
+    public void A_target_that_the_spawning_monster_hits_cannot_be_healed()
     {
         var (monster, enemy) = (Owner("Character9000Spawn2", null), SpawnEnemy(Start + 2));
 

@@ -67,7 +67,7 @@ public sealed class AchievementTests : RewardRun
     }
 
     [Fact]
-    public void Reach_metrics_keep_their_maximum_and_a_bad_report_reaches_nobody()
+    public void Reach_metrics_keep_their_maximum_and_a_bad_report_reaches_no_listener()
     {
         var item = Items(Achievement, MetricName.REACH_SOUL)[0];
         foreach (var balance in new[] { "40", "63", "50", "many" })

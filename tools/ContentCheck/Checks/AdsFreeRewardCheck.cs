@@ -16,7 +16,7 @@ public sealed class AdsFreeRewardCheck : IContentCheck
                 step.Currency is ResourcesType.Ads or ResourcesType.Free,
                 File,
                 $"step {step.Step}",
-                $"nobody collects for {step.Currency}"
+                $"a step cannot be paid with {step.Currency}"
             );
         }
         for (var level = 1; level <= board.GetMaxLevelPool(); level++)

@@ -61,7 +61,7 @@ public sealed class BackendCheck : IContentCheck
                 name,
                 $"there is no picture {announcement.Picture}"
             );
-            check.Expect(Enum.IsDefined(typeof(QuickPathName), announcement.Link), file, name, $"{announcement.Link} leads nowhere");
+            check.Expect(Enum.IsDefined(typeof(QuickPathName), announcement.Link), file, name, $"{announcement.Link} is not a known link");
         }
     }
 

@@ -48,9 +48,9 @@ public sealed class CharacterCheck : IContentCheck
                 skills.Any(skill => skill.ShowCategory() == move && skill.level == 1),
                 file,
                 $"{move}1",
-                "no hero can do without it"
+                "every hero needs it"
             );
-        check.Expect(skills.Count(skill => skill.ShowCategory() == SkillCategory.Jump) == 2, file, "Jump", "a hero jumps in two ways");
+        check.Expect(skills.Count(skill => skill.ShowCategory() == SkillCategory.Jump) == 2, file, "Jump", "a hero needs both kinds of jump");
         if (hero.GroupId > 1)
             foreach (var move in new[] { SkillCategory.Move, SkillCategory.Dash, SkillCategory.AirDash })
                 for (var style = 1; style <= 3; style++)
@@ -75,7 +75,7 @@ public sealed class CharacterCheck : IContentCheck
         var file = $"{stats.groupId}_SkillConfig";
         var skills = monsters.ListAllSkillOf(new(stats.groupId, stats.subId));
         foreach (var needed in new[] { SkillCategory.Spawn, SkillCategory.Move })
-            check.Expect(skills.Any(skill => skill.ShowCategory() == needed), file, needed.ToString(), "no creature can do without it");
+            check.Expect(skills.Any(skill => skill.ShowCategory() == needed), file, needed.ToString(), "every creature needs it");
 
         if (stats.ShowRole() is not (EntityRole.Boss or EntityRole.MiniBoss))
             return;
@@ -85,7 +85,7 @@ public sealed class CharacterCheck : IContentCheck
                 skills.Any(skill => skill.ShowCategory() == SkillCategory.GuardBreak && skill.MinorId == group),
                 file,
                 $"GuardBreak{group}",
-                "a boss breaks down before every hero"
+                "a boss needs it for its finishing move"
             );
             check.Expect(
                 heroes.FindSkillStats(new SkillId(group, SkillCategory.FinishMove, stats.groupId, 1), out _),

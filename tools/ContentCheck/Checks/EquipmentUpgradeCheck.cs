@@ -15,7 +15,7 @@ public sealed class EquipmentUpgradeCheck : IContentCheck
         {
             var ids = sets.GetAllSetId(hero);
             foreach (var (key, set) in check.Rows("SetEquipmentConfig", "define"))
-                check.Expect(ids.Contains((int)set["id"]!), "SetEquipmentConfig", $"{hero} {key}", "the set brings nothing");
+                check.Expect(ids.Contains((int)set["id"]!), "SetEquipmentConfig", $"{hero} {key}", "the set has no bonus");
             foreach (var id in ids)
                 check.Try("SetEquipmentConfig", $"{hero} {id}", () => CheckSet(sets, hero, id));
         }
@@ -58,7 +58,7 @@ public sealed class EquipmentUpgradeCheck : IContentCheck
                 step.Evolve == i + 1 && step.Enhance <= last,
                 "EquipmentEvolveConfig",
                 $"{rarity} {step.Evolve}",
-                "no piece gets there"
+                "no piece can reach this level"
             );
             check.Expect(
                 step.GetMaterials() is [{ Type: MaterialType.EquipmentEssence, Rarity: Rarity.Common }, ..],

@@ -56,7 +56,7 @@ public sealed class NewBloodTowerCheck : IContentCheck
         var key = $"{floor}_{room}";
         if (tower.GetSpawnInfo(floor, room) is not { } waves)
         {
-            check.AddFault(File, key, "nobody waits there");
+            check.AddFault(File, key, "the room has no enemies");
             return;
         }
         DungeonCheck.Expect(check, File, key, $"{(int)MapId.BloodTower}_{floor * 100 + room}_{waves[0].difficulty}");

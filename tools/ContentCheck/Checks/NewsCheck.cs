@@ -25,7 +25,7 @@ public sealed class NewsCheck : IContentCheck
         }
 
         var names = check.Tables.GetConfig<RandomDisplayNameConfig>().GetFirstNames();
-        check.Expect(names.Count > 0, "RandomDisplayNameConfig", "firstNames", "nobody has a name");
+        check.Expect(names.Count > 0, "RandomDisplayNameConfig", "firstNames", "the list is empty");
         foreach (var name in names)
             check.Expect(
                 name.firstName.Length is >= 2 and <= MaxNameLength - 2,

@@ -22,7 +22,7 @@ public sealed class PetCheck : IContentCheck
             if (level % LevelsBetweenEvolutions != 0 || level == pets.FindLimitLevel())
                 continue;
             pets.GetPetEvolveInfo(level, out var found);
-            check.Expect(found, File, $"petEvolves {level}", "nobody gets beyond this level");
+            check.Expect(found, File, $"petEvolves {level}", "the evolution of this level is missing");
         }
         foreach (var (key, row) in check.Rows("RewardConfig", "petInfos"))
             check.Expect(

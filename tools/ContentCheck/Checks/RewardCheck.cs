@@ -29,7 +29,7 @@ public sealed class RewardCheck : IContentCheck
                     stars.GetReward(map, chapter, difficulty) != null,
                     "RewardStarProgressConfig",
                     $"{map}_{chapter}_{difficulty}",
-                    "stars are worth nothing there"
+                    "its stars have no rewards"
                 );
         foreach (var (key, row) in check.Rows("RewardStarProgressConfig", "rewards"))
         foreach (var (trigger, reward) in row)

@@ -75,12 +75,12 @@ public sealed class ShopCardCheck : IContentCheck
             ResourcesType.WingToken => keys.GetWingTokenConfig(),
             _ => null,
         };
-        check.Expect(token?.Max >= package.Price, File, $"{package.Id}", $"nobody can hold {package.Price} {package.Currency}");
+        check.Expect(token?.Max >= package.Price, File, $"{package.Id}", $"{package.Price} {package.Currency} is above the maximum balance");
         check.Expect(
             shop.GetShopCardPurchaseInfo(package.Currency) is { Price: > 0, Currency: ResourcesType.Soul },
             File,
             $"{package.Currency}",
-            "whoever lacks one is offered it for Sapphires, but it has no such price"
+            "missing tokens are offered for Soul, but the token has no Soul price"
         );
     }
 

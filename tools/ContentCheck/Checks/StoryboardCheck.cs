@@ -23,7 +23,7 @@ public sealed class StoryboardCheck : IContentCheck
                 {
                     foreach (var (i, lines) in tutorials.GetAllDialog(name).Index())
                     {
-                        check.Expect(lines.Count > 0, Tutorials, $"{name} step {i + 1}", "nobody says anything");
+                        check.Expect(lines.Count > 0, Tutorials, $"{name} step {i + 1}", "the dialog has no lines");
                         foreach (var line in lines)
                             CheckLine(tutorials, line, $"{name} step {i + 1}");
                     }

@@ -20,7 +20,7 @@ public sealed class TutorialCheck : IContentCheck
             check.Tables.GetConfig<CostumeConfig>().GetVisual(knight, CostumeType.Body, LentCostume) != null,
             "CostumeConfig",
             $"{LentCostume}",
-            "the knight wears it on the first night"
+            "the first hero wears it in the first battle"
         );
     }
 }

@@ -107,7 +107,7 @@ public sealed class SceneObjectComponent : EntitySceneObjectComponent
     private SceneObject Instantiate(SceneObject? template)
     {
         if (isReleased)
-            throw new OperationCanceledException($"Nobody waits for the body of {characterId} any more");
+            throw new OperationCanceledException($"The body of {characterId} is no longer needed");
         return Templates.Instantiate(template!);
     }
 
