@@ -34,9 +34,6 @@ public static class Effects
         return max;
     }
 
-    /// <summary>Whether every part of the effect has finished.</summary>
-    public static bool IsOver(SceneObject effect) => !effect.GetAllInChildren<EffectPart>().Any(part => part.IsBusy);
-
     /// <summary>Gives an effect's shards the colours of what they break off from.</summary>
     public static void TakeColors(SceneObject effect, SceneObject target)
     {

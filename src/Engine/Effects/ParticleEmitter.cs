@@ -82,9 +82,6 @@ public sealed class ParticleEmitter : EffectPart
     public override float Length => Delay + MathF.Max(Duration, (settings.Rate > 0 ? Duration : 0) + settings.Life.Max);
     public override bool IsBusy => IsPlaying || count > 0;
 
-    /// <summary>Repeats the same particles after every start.</summary>
-    public void Seed(int seed) => random = new(seed);
-
     public void SetColors(params IReadOnlyList<Color> colors) => ramps = new(colors);
 
     /// <summary>Permanently scales the whole emission.</summary>

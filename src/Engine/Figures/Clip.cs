@@ -56,7 +56,6 @@ public sealed class JointTrack
     }
 
     public string Joint { get; }
-    public IReadOnlyList<JointKey> Keys => keys;
 
     internal JointPose Sample(float time)
     {

@@ -64,14 +64,6 @@ public static class Shapes
             Band(list, place, edge, color, 1, PackedColor.Fade(color, 0));
     }
 
-    /// <summary>A ring with soft sides; its width is a fraction of the radius.</summary>
-    public static void Ring(DrawList list, in Matrix3x2 place, float width, uint color)
-    {
-        var clear = PackedColor.Fade(color, 0);
-        Band(list, place, 1 - width, clear, 1 - width * 0.35f, color);
-        Band(list, place, 1 - width * 0.35f, color, 1, clear);
-    }
-
     /// <summary>A ring between two circles.</summary>
     public static void Band(DrawList list, in Matrix3x2 place, float innerRadius, uint inner, float outerRadius, uint outer)
     {

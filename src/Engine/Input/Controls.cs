@@ -27,8 +27,6 @@ public static class Controls
 
     public static bool WasPressed(string name) => Any(name, Input.WasPressed);
 
-    public static bool WasReleased(string name) => Any(name, Input.WasReleased);
-
     /// <summary>Whether it was pressed and no on-screen control consumed the press; for keys with two meanings.</summary>
     public static bool WasPressedAlone(string name) => Any(name, static key => Input.WasPressed(key) && !KeyBinding.IsConsumed(key));
 

@@ -37,10 +37,6 @@ public static class Interface
     /// <summary>The touch whose event is being dispatched, or else the last one that is down.</summary>
     public static Touch? CurrentTouch => Current.Value.EventTouch ?? Current.Value.Touches.FindLast(touch => touch.IsDown);
 
-    /// <summary>The object under the mouse or the focus.</summary>
-    public static SceneObject? Hovered =>
-        Current.Value.Touches.Find(touch => touch.Kind == PointerKind.Mouse)?.Over ?? Focus.Current?.Owner;
-
     /// <summary>Whether a text input has the keyboard; key bindings are suspended meanwhile.</summary>
     public static bool IsTyping => TextInput.Focused != null;
 

@@ -27,7 +27,6 @@ public struct Vector3(float x, float y, float z = 0) : IEquatable<Vector3>
     public static Vector3 Up => new(0, 1, 0);
     public static Vector3 Down => new(0, -1, 0);
     public static Vector3 Forward => new(0, 0, 1);
-    public static Vector3 Back => new(0, 0, -1);
 
     [JsonIgnore]
     public readonly float Length => MathF.Sqrt(LengthSquared);

@@ -31,9 +31,6 @@ public static class Glass
         return new(light, light, light * 1.04f, color.A);
     }
 
-    /// <summary>The colour as a distant thing shows it.</summary>
-    public static Color Haze(Color color, Color sky, float share) => Color.Lerp(color, sky.WithAlpha(color.A), share);
-
     private static (float Hue, float Lightness, float Saturation) ToHls(Color color)
     {
         var max = MathF.Max(color.R, MathF.Max(color.G, color.B));

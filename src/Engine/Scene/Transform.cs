@@ -168,14 +168,6 @@ public sealed class Transform
         Rotation = turn * Rotation;
     }
 
-    /// <summary>To the parent's origin, unturned, at its scale.</summary>
-    public void Reset()
-    {
-        localPosition = localEuler = Vector3.Zero;
-        localScale = Vector3.One;
-        Changed();
-    }
-
     internal void Set(Vector3 position, float degrees, Vector3 scale)
     {
         localPosition = position;

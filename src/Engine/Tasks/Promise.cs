@@ -109,14 +109,6 @@ public class Promise
     /// <summary>Runs each step when the one before has resolved.</summary>
     public static Promise Sequence(IEnumerable<Func<Promise>> steps) => steps.Aggregate(Resolved(), (before, step) => before.Then(step));
 
-    /// <summary>Lets <c>await</c> wait for a promise.</summary>
-    public Task AsTask()
-    {
-        var source = new TaskCompletionSource();
-        Attach(source.SetResult, source.SetException);
-        return source.Task;
-    }
-
     /// <summary>Adds a pair of handlers without a promise behind them.</summary>
     private protected void Attach(Action onResolved, Action<Exception> onRejected)
     {

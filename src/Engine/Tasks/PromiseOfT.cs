@@ -45,7 +45,7 @@ public sealed class Promise<T> : Promise
         return Promise.All(all).Then(() => Promise<T[]>.Resolved(Array.ConvertAll(all, promise => promise.Value)));
     }
 
-    public new Task<T> AsTask()
+    public Task<T> AsTask()
     {
         var source = new TaskCompletionSource<T>();
         Attach(() => source.SetResult(value), source.SetException);

@@ -22,12 +22,6 @@ public static class Tasks
     public static TaskHandle WaitUnitDone(TaskHandle task, Action action, object? owner = null) =>
         InvokeAfter(Wait.For(task), action, owner);
 
-    public static void StopTagged(string tag)
-    {
-        foreach (var runner in Runners.Value.ToArray())
-            runner.StopTagged(tag);
-    }
-
     private static TaskHandle InvokeAfter(Wait wait, Action action, object? owner)
     {
         return Run(Routine(), owner: owner);

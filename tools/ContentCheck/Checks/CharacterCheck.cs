@@ -44,13 +44,13 @@ public sealed class CharacterCheck : IContentCheck
         var file = $"{hero.GroupId}_SkillConfig";
         var skills = heroes.ListAllSkillOf(hero);
         foreach (var move in Moves)
-            check.Expect(
-                skills.Any(skill => skill.ShowCategory() == move && skill.level == 1),
-                file,
-                $"{move}1",
-                "every hero needs it"
-            );
-        check.Expect(skills.Count(skill => skill.ShowCategory() == SkillCategory.Jump) == 2, file, "Jump", "a hero needs both kinds of jump");
+            check.Expect(skills.Any(skill => skill.ShowCategory() == move && skill.level == 1), file, $"{move}1", "every hero needs it");
+        check.Expect(
+            skills.Count(skill => skill.ShowCategory() == SkillCategory.Jump) == 2,
+            file,
+            "Jump",
+            "a hero needs both kinds of jump"
+        );
         if (hero.GroupId > 1)
             foreach (var move in new[] { SkillCategory.Move, SkillCategory.Dash, SkillCategory.AirDash })
                 for (var style = 1; style <= 3; style++)

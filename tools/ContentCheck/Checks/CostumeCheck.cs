@@ -15,7 +15,12 @@ public sealed class CostumeCheck : IContentCheck
         foreach (var (key, row) in check.Rows(File, "allVisual"))
         {
             var visual = costumes.GetVisual((int)row["id"]!)!;
-            check.Expect(costumes.GetCostume(visual.ID) != null || visual.ID == TutorialCheck.LentCostume, File, key, "no costume has this look");
+            check.Expect(
+                costumes.GetCostume(visual.ID) != null || visual.ID == TutorialCheck.LentCostume,
+                File,
+                key,
+                "no costume has this look"
+            );
             for (var group = 1; group <= 5; group++)
                 check.Try(File, key, () => CheckVisual(new(group, 1), visual, key));
         }

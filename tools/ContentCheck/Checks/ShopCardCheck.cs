@@ -75,7 +75,12 @@ public sealed class ShopCardCheck : IContentCheck
             ResourcesType.WingToken => keys.GetWingTokenConfig(),
             _ => null,
         };
-        check.Expect(token?.Max >= package.Price, File, $"{package.Id}", $"{package.Price} {package.Currency} is above the maximum balance");
+        check.Expect(
+            token?.Max >= package.Price,
+            File,
+            $"{package.Id}",
+            $"{package.Price} {package.Currency} is above the maximum balance"
+        );
         check.Expect(
             shop.GetShopCardPurchaseInfo(package.Currency) is { Price: > 0, Currency: ResourcesType.Soul },
             File,

@@ -13,8 +13,6 @@ internal static class HitTest
 
     private static readonly RunState<List<PressArea>> Areas = new(() => []);
 
-    public static IReadOnlyList<PressArea> All => Areas.Value;
-
     public static void Add(PressArea area) => Areas.Value.Add(area);
 
     public static void Remove(PressArea area) => Areas.Value.Remove(area);

@@ -21,7 +21,6 @@ public sealed class Touch
     public Vector2 Position { get; private set; }
 
     public bool IsDown { get; private set; }
-    public bool IsDragging => dragged != null;
 
     /// <summary>The object under it.</summary>
     public SceneObject? Over => over is { IsAlive: true } ? over.Owner : null;

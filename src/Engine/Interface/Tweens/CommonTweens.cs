@@ -72,14 +72,6 @@ public sealed class TweenRotation : Tween
     public float From { get; set; }
     public float To { get; set; }
 
-    public static TweenRotation Begin(SceneObject target, float seconds, float to)
-    {
-        var tween = Begin<TweenRotation>(target, seconds);
-        (tween.From, tween.To) = (target.Transform.LocalEuler.Z, to);
-        tween.Restart();
-        return tween;
-    }
-
     protected override void Apply(float share)
     {
         var euler = Transform.LocalEuler;

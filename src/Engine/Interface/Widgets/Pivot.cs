@@ -18,7 +18,4 @@ public static class PivotExtensions
 {
     /// <summary>Where the pivot is, 0 to 1 from the lower left corner.</summary>
     public static Vector2 ToFraction(this Pivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
-
-    /// <summary>The pivot on the other side.</summary>
-    public static Pivot Opposite(this Pivot pivot) => (Pivot)(8 - (int)pivot);
 }

@@ -104,12 +104,6 @@ public sealed class TextureWidget : MeshWidget
         return true;
     }
 
-    public void UseNaturalSize()
-    {
-        if (Picture != null)
-            SetSize(Picture.Width, Picture.Height);
-    }
-
     protected override (PaneMesh? Mesh, float Width, float Height) Find() => Sizes.Of(Picture, Width, Height, null);
 }
 
