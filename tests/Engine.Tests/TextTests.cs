@@ -76,6 +76,20 @@ public sealed class TextTests() : TestRun(GameContent)
     }
 
     [Fact]
+    public void A_centred_text_leaves_no_word_alone_on_its_last_line()
+    {
+        const string text = "The light runs into the streets and gets up";
+        var room = Label(text, fit: TextFit.FreeSize).Width - 10;
+        var label = Label(text, room);
+        label.Alignment = TextAlignment.Left;
+        Assert.InRange(label.TextSize.Width, room * 0.9, room);
+
+        label.Alignment = TextAlignment.Center;
+        Assert.Equal(2, label.Lines);
+        Assert.InRange(label.TextSize.Width, room * 0.45, room * 0.65);
+    }
+
+    [Fact]
     public void A_long_text_gets_smaller_until_it_fits()
     {
         var label = Label("A text that is much longer than the place it has got", 120, 50, TextFit.Shrink);

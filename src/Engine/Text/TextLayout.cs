@@ -80,6 +80,27 @@ internal sealed class TextLayout
     public void Arrange(in LineRules lineRules)
     {
         rules = lineRules;
+        Place(rules.MaxWidth);
+    }
+
+    /// <summary>Evens out the lines of the last arrangement, so that none holds a lone word. Their number stays.</summary>
+    public void Balance()
+    {
+        const int steps = 5;
+        if (Lines < 2 || HasCutWord || float.IsPositiveInfinity(rules.MaxWidth))
+            return;
+        var (lines, narrow, wide) = (Lines, Width / 2, rules.MaxWidth);
+        for (var i = 0; i < steps; i++)
+        {
+            var middle = (narrow + wide) / 2;
+            Place(middle);
+            (narrow, wide) = Lines > lines ? (middle, wide) : (narrow, middle);
+        }
+        Place(wide);
+    }
+
+    private void Place(float breakWidth)
+    {
         Glyphs.Clear();
         Width = pen = lineWidth = 0;
         Lines = lineStart = 0;
@@ -92,7 +113,7 @@ internal sealed class TextLayout
             else if (piece.IsSpace)
                 AddSpace(piece);
             else
-                AddWord(piece, i);
+                AddWord(piece, i, breakWidth);
         }
         EndLine(isParagraphEnd: true);
         Height = Lines * rules.Size * LineHeight + (Lines - 1) * rules.LineGap;
@@ -124,9 +145,9 @@ internal sealed class TextLayout
             pen += piece.Word.Width * rules.Size + rules.LetterGap;
     }
 
-    private void AddWord(in Piece piece, int index)
+    private void AddWord(in Piece piece, int index, float breakWidth)
     {
-        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > rules.MaxWidth + 0.01f)
+        if (piece.MayBreak && lineWidth > 0 && pen + UnbrokenWidth(index) > breakWidth + 0.01f)
             EndLine(isParagraphEnd: false);
         foreach (var glyph in piece.Word.Glyphs)
         {

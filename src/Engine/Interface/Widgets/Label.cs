@@ -361,6 +361,8 @@ public sealed class Label : Widget, ITextSource
         ArrangeAt(fontSize, width);
         if (AppliedFit == TextFit.Shrink)
             ShrinkInto(width, height);
+        if (Resolved == TextAlignment.Center)
+            layout.Balance();
         if (AppliedFit == TextFit.FreeSize)
             SetMeasuredSize(Ceiling(layout.Width), Ceiling(layout.Height));
         if (AppliedFit == TextFit.FreeHeight)
