@@ -117,6 +117,8 @@ public sealed class InjectionBinder
 
         binding.IsFilled = true; // first, so that two that need each other find one another
         value = binding.Value ??= binding.Create?.Invoke();
+        if (value is BaseSignal signal && binding.Create != null)
+            signal.Home = home;
         // A registered view belongs to its own context, even if another context binds it.
         if (value is null or View { registeredWithContext: true })
             return true;

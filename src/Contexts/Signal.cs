@@ -14,8 +14,9 @@ public class Signal : BaseSignal
 
     public void Dispatch()
     {
-        Commands?.Run(Payload.None);
-        listeners?.Invoke();
+        var signal = Current(this);
+        signal.Commands?.Run(Payload.None);
+        signal.listeners?.Invoke();
     }
 
     internal override Type[] PayloadTypes => Payload.None.Types;
@@ -32,8 +33,9 @@ public class Signal<T> : BaseSignal
 
     public void Dispatch(T value)
     {
-        Commands?.Run(new(Types, [value]));
-        listeners?.Invoke(value);
+        var signal = Current(this);
+signal.Commands?.Run(new(Types, [value]));
+signal.listeners?.Invoke(value);
     }
 
     internal override Type[] PayloadTypes => Types;
@@ -50,8 +52,9 @@ public class Signal<T1, T2> : BaseSignal
 
     public void Dispatch(T1 first, T2 second)
     {
-        Commands?.Run(new(Types, [first, second]));
-        listeners?.Invoke(first, second);
+        var signal = Current(this);
+signal.Commands?.Run(new(Types, [first, second]));
+signal.listeners?.Invoke(first, second);
     }
 
     internal override Type[] PayloadTypes => Types;
@@ -68,8 +71,9 @@ public class Signal<T1, T2, T3> : BaseSignal
 
     public void Dispatch(T1 first, T2 second, T3 third)
     {
-        Commands?.Run(new(Types, [first, second, third]));
-        listeners?.Invoke(first, second, third);
+        var signal = Current(this);
+signal.Commands?.Run(new(Types, [first, second, third]));
+signal.listeners?.Invoke(first, second, third);
     }
 
     internal override Type[] PayloadTypes => Types;
@@ -80,7 +84,23 @@ public abstract class BaseSignal
     /// <summary>What the signal's context runs at each dispatch.</summary>
     internal CommandBinding? Commands { get; set; }
 
+    /// <summary>The binder that created it; null for a shared signal and for one made by hand.</summary>
+    internal InjectionBinder? Home { get; set; }
+
     internal abstract Type[] PayloadTypes { get; }
+
+    /// <summary>
+    /// A callback may dispatch after its scene has gone. A signal that every context binds then runs in the current one; a
+    /// signal of that scene alone, such as a battle's, never reaches the next scene.
+    /// </summary>
+    private protected static T Current<T>(T signal)
+        where T : BaseSignal
+    {
+        if (signal.Home is not { IsClosed: true } || GameContext.Active is not [var first, ..])
+            return signal;
+        var (type, latest) = (signal.GetType(), GameContext.Latest.InjectionBinder);
+        return first.InjectionBinder.Has(type) && latest.Has(type) ? (T)latest.GetInstance(type)! : signal;
+    }
 
     private protected static T With<T>(T? listeners, T added)
         where T : Delegate

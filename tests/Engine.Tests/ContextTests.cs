@@ -10,6 +10,8 @@ public sealed class ContextTests : TestRun
 
     private sealed class RefreshSignal : Signal;
 
+    private sealed class WinSignal : Signal;
+
     private class Popup : View
     {
         [Inject]
@@ -93,6 +95,28 @@ public sealed class ContextTests : TestRun
         Assert.Equal([root], GameContext.Active);
         Refresh(scene);
         Assert.Equal(2, Seen.Count);
+    }
+
+    [Fact]
+    public void A_signal_of_an_ended_scene_runs_in_the_current_one_if_every_context_binds_it()
+    {
+        TestContext.Open(Map);
+        var ended = TestContext.Open(MapScene);
+        var (refresh, win) = (ended.InjectionBinder.GetInstance<RefreshSignal>(), ended.InjectionBinder.GetInstance<WinSignal>());
+        ended.view.Owner.DestroyNow();
+        var current = TestContext.Open(MapScene);
+        SceneObject.Create("current", current.view.Owner).Add<Popup>();
+        current.InjectionBinder.GetInstance<WinSignal>().AddListener(() => Seen.Add("won"));
+
+        refresh.Dispatch();
+        win.Dispatch();
+        Assert.Equal(["refresh current"], Seen);
+
+        static void MapScene(TestContext context)
+        {
+            Map(context);
+            context.InjectionBinder.BindSingleton<WinSignal>();
+        }
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class FeatureGateTests : RewardRun
         List<string> seen = [];
         Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => seen.Add(toast.text));
         Binder.GetInstance<ShowPetPopupSignal>().AddListener(() => seen.Add("pets"));
-        var paths = new QuickPathManager(Binder);
+        var paths = new QuickPathManager();
 
         paths.OpenPath(QuickPathName.ChallengeMetric);
         paths.OpenPath(QuickPathName.Aeon);

@@ -5,25 +5,20 @@ public static class EventRewards
 {
     /// <param name="source">Reports the event's own items to analytics under this name; null reports nothing.</param>
     public static void Grant(
-        MainCharacterData claimant,
         IEnumerable<RecurringEventRewardData> lines,
         AddReason reason,
         string? source = null,
         ShowRewardType showType = ShowRewardType.EachItem
-    ) =>
-        ClaimDelivery.Deliver(
-            claimant,
-            () =>
-            {
-                var rewards = RecurringEventUtils.GenerateListRewardLogic(Get<ConfigManager>(), Get<MainCharacterData>(), lines);
-                if (rewards.Count == 0)
-                    return;
-                var parameter = new AddRewardParameter(rewards, () => { }, showPopup: true, reason) { cameraGroup = CameraGroup.UI_4 };
-                Get<AddRewardFromItemInfoSignal>().Dispatch(parameter.SetShowType(showType));
-                if (source != null)
-                    rewards.ForEach(reward => Report(reward, source));
-            }
-        );
+    )
+    {
+        var rewards = RecurringEventUtils.GenerateListRewardLogic(Get<ConfigManager>(), Get<MainCharacterData>(), lines);
+        if (rewards.Count == 0)
+            return;
+        var parameter = new AddRewardParameter(rewards, () => { }, showPopup: true, reason) { cameraGroup = CameraGroup.UI_4 };
+        Get<AddRewardFromItemInfoSignal>().Dispatch(parameter.SetShowType(showType));
+        if (source != null)
+            rewards.ForEach(reward => Report(reward, source));
+    }
 
     /// <summary>Grants what the wheel has drawn for the hero in play. Another hero's rewards stay in that hero's save.</summary>
     public static void DeliverSpinRewards(MainCharacterData hero)
@@ -33,7 +28,7 @@ public static class EventRewards
             return;
         var rewards = drawn.ToArray();
         drawn.Clear();
-        Grant(hero, rewards, AddReason.RecurringEvent, RecurringEventUtils.SPIN, ShowRewardType.AllItem);
+        Grant(rewards, AddReason.RecurringEvent, RecurringEventUtils.SPIN, ShowRewardType.AllItem);
     }
 
     private static void Report(AbsRewardLogic reward, string source)

@@ -1,15 +1,16 @@
 namespace Vitrail.Lobby;
 
 /// <summary>Leads from any screen to another: the go button of a quest, the link of an announcement.</summary>
-/// <param name="binder">Of the root context.</param>
-public sealed class QuickPathManager(InjectionBinder binder)
+public sealed class QuickPathManager
 {
+    private static InjectionBinder Binder => GameContext.Latest.InjectionBinder;
+
     /// <summary>A locked target tells where it opens. Targets without a screen of their own do nothing.</summary>
     public void OpenPath(QuickPathName target)
     {
         Action? open = target switch
         {
-            QuickPathName.Adventure => () => Get<ShowWorldMapPopupSignal>().Dispatch(new(ShowWorldMapType.CurrentNode, false, binder)),
+            QuickPathName.Adventure => () => Get<ShowWorldMapPopupSignal>().Dispatch(new(ShowWorldMapType.CurrentNode, false, Binder)),
             QuickPathName.Arcana => () => Get<ShowShopCardPopupSignal>().Dispatch(new(ShopCardPackType.Weapon, TriggerReason.UNDEFINED)),
             QuickPathName.BloodTower => JoinBloodTower,
             QuickPathName.Boss => Gated(FeatureName.BossMode, () => Get<ShowNewBossModeTrialPopupSignal>().Dispatch(new())),
@@ -23,7 +24,7 @@ public sealed class QuickPathManager(InjectionBinder binder)
         open?.Invoke();
     }
 
-    private Action Gated(FeatureName feature, Action open) =>
+    private static Action Gated(FeatureName feature, Action open) =>
         () =>
             FeatureUtils.CheckAndShowErrorUnlock(
                 feature,
@@ -33,7 +34,7 @@ public sealed class QuickPathManager(InjectionBinder binder)
                 open
             );
 
-    private void JoinBloodTower() =>
+    private static void JoinBloodTower() =>
         NewBloodTowerUtils.CheckAndJoinBloodTower(
             Get<MainCharacterData>(),
             Get<ConfigManager>(),
@@ -44,5 +45,5 @@ public sealed class QuickPathManager(InjectionBinder binder)
             TriggerReason.SHORTCUT
         );
 
-    private T Get<T>() => binder.GetInstance<T>();
+    private static T Get<T>() => Binder.GetInstance<T>();
 }

@@ -5,7 +5,8 @@ public sealed class SharedPopupsBindingConfig : AbsBindingConfig
 {
     public override void MapBindings(InjectionBinder injectionBinder, CommandBinder commandBinder, MediationBinder mediationBinder)
     {
-        injectionBinder.BindSingleton<HideWaitingResponsePopupSignal>();
+        // Shared, because a cover that is shown between two scenes belongs to the root context.
+        injectionBinder.BindSharedSingleton<HideWaitingResponsePopupSignal>();
         injectionBinder.BindSharedSingleton<HideBlackMaskPopupSignal>();
         commandBinder.Bind<ShowTooltipPopupSignal, ShowTooltipPopupCmd>();
         commandBinder.Bind<ShowWaitingResponsePopupSignal, ShowWaitingResponsePopupCmd>();

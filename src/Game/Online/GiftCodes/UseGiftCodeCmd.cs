@@ -11,6 +11,9 @@ public sealed class UseGiftCodeCmd : Command
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
+    [Inject]
+    private UseGiftCodeResultSignal UseGiftCodeResultSignal { get; set; }
+
     public override void Execute()
     {
         if (FindHero() is not { } hero)
@@ -23,13 +26,9 @@ public sealed class UseGiftCodeCmd : Command
             ServerRequest.Claim.Send(
                 GiftCodeAPI.ClaimNewGiftcode(hero, Code),
                 GiftCodeOperation.Use,
-                result => ClaimDelivery.Deliver(hero, () => Apply(result))
+                UseGiftCodeResultSignal.Dispatch
             );
     }
-
-    /// <summary>A late reply may find another scene open.</summary>
-    private static void Apply(GiftCodeOperation.Result result) =>
-        GameContext.Latest.InjectionBinder.GetInstance<UseGiftCodeResultSignal>().Dispatch(result);
 
     /// <summary>Before a game is opened a placeholder is bound, which has no device id and is never saved.</summary>
     private MainCharacterData? FindHero() =>

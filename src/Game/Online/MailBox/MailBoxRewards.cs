@@ -3,10 +3,7 @@ namespace Vitrail.Online;
 internal static class MailBoxRewards
 {
     /// <summary>Needs no view: the reply to a claim may come after the mailbox has gone with its scene.</summary>
-    public static void Grant(MainCharacterData claimant, IEnumerable<MailBoxRewardData> rewards) =>
-        ClaimDelivery.Deliver(claimant, () => Add(rewards));
-
-    private static void Add(IEnumerable<MailBoxRewardData> rewards)
+    public static void Grant(IEnumerable<MailBoxRewardData> rewards)
     {
         var binder = GameContext.Latest.InjectionBinder;
         var logics = RecurringEventUtils.GenerateListRewardLogic(

@@ -8,7 +8,6 @@ public static class ClaimDelivery
 {
     private static readonly RunState<List<(string UserId, Action Grant)>> Waiting = new(() => []);
 
-    /// <param name="grant">Takes the hero and its signals from the latest context, since it may run in another scene.</param>
     public static void Deliver(MainCharacterData claimant, Action grant)
     {
         Waiting.Value.Add((ServerAPI.UserId(claimant), grant));
@@ -22,6 +21,19 @@ public static class ClaimDelivery
         var due = Waiting.Value.FindAll(claim => claim.UserId == userId);
         Waiting.Value.RemoveAll(claim => claim.UserId == userId);
         foreach (var claim in due)
-            claim.Grant();
+            Guarded(claim.Grant);
+    }
+
+    /// <summary>A fault in one claim must cost neither the others nor the lobby's opening.</summary>
+    private static void Guarded(Action grant)
+    {
+        try
+        {
+            grant();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
     }
 }

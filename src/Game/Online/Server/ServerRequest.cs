@@ -19,6 +19,7 @@ public sealed record ServerRequest
 
     /// <summary>
     /// For calls that the server books: a reply is delivered however late it is, or the player would lose what it brings.
+    /// It waits for the hero who asked; see <see cref="ClaimDelivery"/>.
     /// </summary>
     public static ServerRequest Claim { get; } = new();
 
@@ -57,14 +58,23 @@ public sealed record ServerRequest
     private async Task Run<T>(Task<string> call, Func<string, T> parse, Action<T>? onReply)
         where T : class
     {
-        var overlay = ShowsOverlay ? GameContext.Latest.InjectionBinder.GetInstance<WaitResponseController>() : null;
+        var scene = GameContext.Latest;
+        var hero = scene.InjectionBinder.GetInstance<MainCharacterData>();
+        var overlay = ShowsOverlay ? scene.InjectionBinder.GetInstance<WaitResponseController>() : null;
         var pending = overlay?.OnSendRequest(RequestName.Request, timeOut: Timeout);
         if (pending != null && OnTimeout != null)
             overlay!.OnListenResponseTimeout(pending, OnTimeout);
         try
         {
-            if (await Receive(call, parse) is { } reply && !(DropsLateReply && pending is { HasTimedOut: true }))
-                onReply?.Invoke(reply);
+            if (await Receive(call, parse) is not { } reply || onReply == null)
+                return;
+            // A popup that opened between two scenes would belong to neither.
+            while (GameContext.Latest == GameContext.First && scene != GameContext.First)
+                await Task.Yield();
+            if (!DropsLateReply)
+                ClaimDelivery.Deliver(hero, () => onReply(reply));
+            else if (pending is not { HasTimedOut: true })
+                onReply(reply);
         }
         catch (Exception error)
         {

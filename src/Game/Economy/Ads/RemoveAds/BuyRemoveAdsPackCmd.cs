@@ -17,9 +17,11 @@ public sealed class BuyRemoveAdsPackCmd : Command
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
-    private static InjectionBinder Latest => GameContext.Latest.InjectionBinder;
 
     private Dictionary<string, string> Receipts => Hero.GetAdsInterstitialData().undeliveredReceipts;
 
@@ -40,15 +42,14 @@ public sealed class BuyRemoveAdsPackCmd : Command
             ? reply
             : throw new InvalidDataException("Error parse object to ads pack");
 
-    /// <summary>A late reply may find the pack delivered by a retry, another scene, or another hero, who must not get the items.</summary>
+    /// <summary>A late reply may find the pack delivered by a retry, or the game loaded anew with its own copy of the receipt.</summary>
     private void Deliver(AdsInterstitialData reply, string receipt)
     {
-        if (Receipts.GetValueOrDefault($"{Pack.Id}") != receipt || Latest.Find<MainCharacterData>() != Hero)
+        if (Receipts.GetValueOrDefault($"{Pack.Id}") != receipt || InjectionBinder.GetInstance<MainCharacterData>() != Hero)
             return;
         Receipts.Remove($"{Pack.Id}");
         Hero.UpdateRemoveAdsSubInfo(reply);
-        Latest
-            .GetInstance<AddRewardFromItemInfoSignal>()
+        AddRewardFromItemInfoSignal
             .Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
         SaveAndLoadController.ForceSave();
     }

@@ -1,25 +1,27 @@
 namespace Vitrail.Events;
 
-/// <summary>Pays what the server has booked. The reply may come in another scene, so signals are taken from the latest context.</summary>
+/// <summary>Pays what the server has booked.</summary>
 public abstract class AbsEvent7DayClaimCmd : HeroCmd
 {
-    protected static T Latest<T>() => GameContext.Latest.InjectionBinder.GetInstance<T>();
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-    /// <param name="pay">Runs once the claiming hero is in play.</param>
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
     protected void Claim(Task<string> call, Action pay) =>
         ServerRequest.Claim.Send(
             call,
             reply =>
             {
                 if (Event7DayAPI.IsRefusal(reply))
-                    Latest<ShowTooltipPopupSignal>().Dispatch(new(LocalizationText.GetString("7_DAY_EVENT_REFUSED")));
+                    ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("7_DAY_EVENT_REFUSED")));
                 else
-                    ClaimDelivery.Deliver(Hero, pay);
+                    pay();
             }
         );
 
     /// <param name="finish">Runs after the last reward popup.</param>
     protected void Grant(List<int> rewardIds, Action finish) =>
-        Latest<AddRewardFromItemInfoSignal>()
-            .Dispatch(new(Event7DayUtils.Rewards(rewardIds, Hero, ConfigManager), finish, showPopup: true, AddReason.Event7Day));
+        AddRewardFromItemInfoSignal.Dispatch(new(Event7DayUtils.Rewards(rewardIds, Hero, ConfigManager), finish, showPopup: true, AddReason.Event7Day));
 }

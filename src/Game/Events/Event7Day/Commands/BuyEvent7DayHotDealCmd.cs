@@ -10,6 +10,12 @@ public sealed class BuyEvent7DayHotDealCmd : AbsEvent7DayClaimCmd
     [Inject]
     private Event7DayConfig.EventDailyDeal DailyDeal { get; set; }
 
+    [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private OnBuyEvent7DayHotDealSignal OnBuyEvent7DayHotDealSignal { get; set; }
+
     public override void Execute()
     {
         // The failing charge reports the shortage.
@@ -20,12 +26,12 @@ public sealed class BuyEvent7DayHotDealCmd : AbsEvent7DayClaimCmd
     }
 
     private void Charge() =>
-        Latest<CheckAndConsumeResourcesSignal>()
+        CheckAndConsumeResourcesSignal
             .Dispatch(new(ResourcesType.Soul, DailyDeal.SoulPrice, ConsumeReason.BuyBundleEvent7Day, HandOver));
 
     private void HandOver()
     {
-        Grant(DailyDeal.BundleId, () => Latest<OnBuyEvent7DayHotDealSignal>().Dispatch(DailyDeal));
-        Latest<Metrics>().Event.BuyDeal(Hero, ConfigManager, DailyDeal.Day);
+        Grant(DailyDeal.BundleId, () => OnBuyEvent7DayHotDealSignal.Dispatch(DailyDeal));
+        Metrics?.Event.BuyDeal(Hero, ConfigManager, DailyDeal.Day);
     }
 }

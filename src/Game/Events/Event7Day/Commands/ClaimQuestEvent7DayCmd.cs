@@ -12,11 +12,14 @@ public sealed class ClaimQuestEvent7DayCmd : AbsEvent7DayClaimCmd
     [Inject]
     private Event7DayQuestServer QuestData { get; set; }
 
+    [Inject]
+    private OnClaimQuestEvent7DaySuccessSignal OnClaimQuestEvent7DaySuccessSignal { get; set; }
+
     public override void Execute() => Claim(Event7DayAPI.ClaimProgress(Hero, QuestData), Pay);
 
     private void Pay()
     {
-        Grant([EventData.EventReward.Id], () => Latest<OnClaimQuestEvent7DaySuccessSignal>().Dispatch(EventData));
-        Latest<Metrics>().Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
+        Grant([EventData.EventReward.Id], () => OnClaimQuestEvent7DaySuccessSignal.Dispatch(EventData));
+        Metrics?.Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
     }
 }

@@ -10,13 +10,16 @@ public sealed class ClaimTreasureEvent7DayCmd : AbsEvent7DayClaimCmd
     [Inject]
     private int PointOfTreasure { get; set; }
 
+    [Inject]
+    private OnClaimTreasureEvent7DaySuccessSignal OnClaimTreasureEvent7DaySuccessSignal { get; set; }
+
     public override void Execute()
     {
         if (ConfigManager.GetConfig<Event7DayConfig>().GetAllTreasure().Find(each => each.Point == PointOfTreasure) is not { } chest)
             return;
         Claim(
             Event7DayAPI.ClaimProgress(Hero, chest.Point),
-            () => Grant(chest.RewardIds, () => Latest<OnClaimTreasureEvent7DaySuccessSignal>().Dispatch(chest.Point))
+            () => Grant(chest.RewardIds, () => OnClaimTreasureEvent7DaySuccessSignal.Dispatch(chest.Point))
         );
     }
 }

@@ -36,7 +36,7 @@ public sealed class RecurringEventPurchaseBundleCmd : HeroCmd
     {
         if (GameContext.Latest.InjectionBinder.Find<MainCharacterData>() != Hero || !Unconfirmed.Remove(Purchase))
             return;
-        EventRewards.Grant(Hero, Purchase.items, AddReason.RecurringEvent, Purchase.itemCurrency);
+        EventRewards.Grant(Purchase.items, AddReason.RecurringEvent, Purchase.itemCurrency);
         if (RecurringEventUtils.LastSelectedEventId == Purchase.eventId)
             RecurringEventBuyBundleSuccessSignal.Dispatch(reply);
         Metrics?.Event.EventShopPurchase(

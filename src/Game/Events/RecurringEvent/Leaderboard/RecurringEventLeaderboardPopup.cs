@@ -69,7 +69,7 @@ public sealed class RecurringEventLeaderboardPopup : AbsBoardPopup<ShowLeaderboa
 
     private void OnClaimSuccess()
     {
-        EventRewards.Grant(Hero, [.. Parameter.rewards], AddReason.RecurringEvent);
+        EventRewards.Grant([.. Parameter.rewards], AddReason.RecurringEvent);
         Parameter.rewards.Clear();
         ShowClaim();
     }

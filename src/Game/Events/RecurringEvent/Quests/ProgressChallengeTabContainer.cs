@@ -135,7 +135,7 @@ public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEven
     {
         if (IsAlive && RecurringEventUtils.LastSelectedEventId == eventData.eventId)
             ClaimChallengeSuccessSignal.Dispatch(progress);
-        EventRewards.Grant(Hero, rewards, AddReason.EventChallenge, source);
+        EventRewards.Grant(rewards, AddReason.EventChallenge, source);
     }
 
     private void SendMetrics(RecurringEventChestItemData chest) =>

@@ -42,7 +42,7 @@ public sealed class PurchaseSaleOffItemCmd : Command
     {
         if (GameContext.Latest.InjectionBinder.Find<MainCharacterData>() != Hero || !Undelivered.Remove(Purchase))
             return;
-        EventRewards.Grant(Hero, Purchase.items, AddReason.RecurringEvent);
+        EventRewards.Grant(Purchase.items, AddReason.RecurringEvent);
         SaveAndLoadController.ForceSave();
         if (Purchase.eventId == RecurringEventUtils.LastSelectedEventId)
             PurchaseSaleOffItemSuccessSignal.Dispatch(reply);

@@ -33,6 +33,7 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
     [Child]
     private readonly Label lb_story;
 
+    private readonly Queue<Action> waiting = [];
     private ShowRewardPopupParameter shown;
     private SceneObject? fx;
 
@@ -47,11 +48,16 @@ public sealed class RewardPopup : AbsPopup<ShowRewardPopupParameter>
 
     protected override bool EnableBack => true;
 
+    /// <summary>Runs the action when the reward on display and the rest of its series have been seen.</summary>
+    public void WhenClosed(Action action) => waiting.Enqueue(action);
+
     public override void Hide()
     {
         ClickHide?.Invoke();
         base.Hide();
         shown.OnHide();
+        while (!IsActive && waiting.TryDequeue(out var next))
+            next();
     }
 
     protected override void OnCreated()

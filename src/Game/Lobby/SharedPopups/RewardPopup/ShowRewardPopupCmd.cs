@@ -43,12 +43,25 @@ public sealed class ShowMultiRewardReceivePopupCmd : Command
     [Inject]
     private HideBlackMaskPopupSignal HideBlackMaskPopupSignal { get; set; }
 
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
     public override void Execute()
     {
         foreach (var reward in Parameter.Rewards)
             waiting.Enqueue(reward);
-        if (waiting.Count > 0)
-            ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
+        if (waiting.Count == 0)
+            Parameter.Action?.Invoke();
+        // Taking the popup over would cut the running series short, and its action would never run.
+        else if (PopupManager.GetPopupShow<RewardPopup>() is { } open)
+            open.WhenClosed(Begin);
+        else
+            Begin();
+    }
+
+    private void Begin()
+    {
+        ShowBlackMaskPopupSignal.Dispatch(new(Parameter.Group));
         Notify();
     }
 

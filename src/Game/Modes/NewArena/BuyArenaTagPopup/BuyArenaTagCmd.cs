@@ -19,10 +19,14 @@ public sealed class BuyArenaTagCmd : HeroCmd
     private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
+    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
+
+    [Inject]
+    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+
+    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-    /// <summary>A late reply may arrive in another scene.</summary>
-    private static InjectionBinder Latest => GameContext.Latest.InjectionBinder;
 
     public override void Execute()
     {
@@ -45,8 +49,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
         Parameter.Callback(false);
 
         void Pay() =>
-            Latest
-                .GetInstance<CheckAndConsumeResourcesSignal>()
+            CheckAndConsumeResourcesSignal
                 .Dispatch(new(ResourcesType.Soul, price, ConsumeReason.BuyArenaTag, () => Success("soul"), ShouldShowLocation: true));
     }
 
@@ -73,7 +76,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
         };
         request.Send<BuyArena>(
             NewArenaAPI.BuyTicket(Hero, Parameter.Ticket, type),
-            reply => ClaimDelivery.Deliver(Hero, () => Apply(reply))
+            Apply
         );
 
         void Apply(BuyArena reply)
@@ -88,8 +91,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
     /// <summary>The reward is only shown: the server holds the tickets.</summary>
     private void Success(string source)
     {
-        Latest
-            .GetInstance<AddRewardFromItemInfoSignal>()
+        AddRewardFromItemInfoSignal
             .Dispatch(new(new ArenaTagRewardLogic(Parameter.Ticket), () => { }, showPopup: true, AddReason.BuyArenaTag));
         Metrics?.Resource.SendTagIn(
             Hero,

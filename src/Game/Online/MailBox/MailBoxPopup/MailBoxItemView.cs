@@ -86,7 +86,7 @@ public sealed class MailBoxItemView : View
     {
         if (!reply.isClaimed)
             return;
-        MailBoxRewards.Grant(Hero, mail.rewards);
+        MailBoxRewards.Grant(mail.rewards);
         MailBoxCacheStaticData.Of(Hero).UpdateMailClaimStatus([mail.id]);
         if (IsAlive)
             ShowClaimStatus();

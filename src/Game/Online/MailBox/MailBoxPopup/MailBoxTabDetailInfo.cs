@@ -133,7 +133,7 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
 
     private void OnClaimSuccess(ClaimAllMailBoxResponseData reply)
     {
-        MailBoxRewards.Grant(Hero, reply.rewards);
+        MailBoxRewards.Grant(reply.rewards);
         Cache.UpdateMailClaimStatus(reply.claimedIds);
         if (!IsAlive)
             return;

@@ -26,7 +26,7 @@ public sealed class InitDataManagerCmd : Command
         InjectionBinder.BindShared(new DissembleEquipmentManager(ConfigManager));
         InjectionBinder.BindShared(new WaitResponseManager());
         InjectionBinder.BindShared(SceneObject.Create("WaitResponseController", survives: true).Add<WaitResponseController>());
-        InjectionBinder.BindShared(new QuickPathManager(InjectionBinder));
+        InjectionBinder.BindShared(new QuickPathManager());
         SceneObject.Create("MouseClickDetect", survives: true).Add<TouchEffects>();
         InjectionBinder.BindPlaceholderPlayer(ConfigManager);
         var botEquipment = new GenerateEquipmentLogic();

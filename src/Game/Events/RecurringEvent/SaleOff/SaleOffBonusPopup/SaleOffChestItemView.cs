@@ -39,7 +39,7 @@ public sealed class SaleOffChestItemView : View
         btnClaim.Owner.Active = chest is { isClaimable: true, isClaimed: false };
         btnClaim.Clicked.Set(() =>
             ClaimSaleOffChestSignal.Dispatch(
-                new(RecurringEventUtils.LastSelectedEventId, chest.chestId, () => EventRewards.Grant(Hero, chest.items, AddReason.AdsShop))
+                new(RecurringEventUtils.LastSelectedEventId, chest.chestId, () => EventRewards.Grant(chest.items, AddReason.AdsShop))
             )
         );
     }

@@ -56,5 +56,5 @@ public sealed class RecurringEventChestItemView : View
             RecurringEventClaimChestSignal.Dispatch(new(RecurringEventUtils.LastSelectedEventId, chestData.chestId, AddRewardToUser));
     }
 
-    private void AddRewardToUser() => EventRewards.Grant(Hero, chestData.items, AddReason.AdsShop);
+    private void AddRewardToUser() => EventRewards.Grant(chestData.items, AddReason.AdsShop);
 }

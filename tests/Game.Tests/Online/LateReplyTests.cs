@@ -1,0 +1,88 @@
+using Vitrail.Backend;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>Replies that arrive after the player has moved on.</summary>
+public sealed class LateReplyTests : SavedGameRun
+{
+    private const string Function = "getLobbyInfo";
+
+    private static Faults Faults => LocalFunctions.Current.Faults;
+    private static bool IsCovered => IsActive<BlackMaskPopup>() || IsActive<WaitingResponsePopup>() || IsActive<RewardPopup>();
+
+    [Fact]
+    public void A_late_purchase_waits_for_the_hero_who_paid_and_reaches_the_new_lobby()
+    {
+        Enter();
+        var (player, buyer, soul, refreshes) = (Player, Hero, Hero.GetSoul(), 0);
+        var (grant, refresh) = (Get<AddRewardFromItemInfoSignal>(), Get<OnPurchaseIapSuccessSignal>());
+        Faults.Delay(Purchaser.PurchaseFunction, 12);
+        Get<PurchaseIAPSignal>().Dispatch(new("gems", 4.99, () => grant.Dispatch(Soul(9))));
+        Step(0.3);
+        Press("btn_purchase");
+        Step(11);
+        Get<InjectionBinder>().BindPlaceholderPlayer(Tables);
+        Step(2);
+        Assert.Equal((0, soul), (Hero.GetSoul(), buyer.GetSoul()));
+
+        Get<InjectionBinder>().BindPlayer(player);
+        ReloadLobby();
+        Assert.Equal(soul + 9, buyer.GetSoul());
+        CloseRewards();
+        Assert.False(IsCovered);
+
+        Get<OnPurchaseIapSuccessSignal>().AddListener(_ => refreshes++);
+        refresh.Dispatch("gems");
+        Assert.Equal(1, refreshes);
+    }
+
+    [Fact]
+    public void A_reply_between_two_scenes_runs_in_the_second_and_no_cover_stays()
+    {
+        Enter();
+        GameContext? repliedIn = null;
+        var reply = new TaskCompletionSource<string>();
+        ServerRequest.Claim.Send(reply.Task, _ => repliedIn = GameContext.Latest);
+        Get<LoadMainSceneSignal>().Dispatch();
+        StepUntil(() => GameContext.Latest == GameContext.First);
+        reply.SetResult("{}");
+        Faults.Delay(Function, 3);
+        ServerRequest.Query.Send(ServerAPI.APISend(Hero, [], Function));
+        StepUntil(() => !Shared<SceneLoader>().IsLoading);
+        Step(4);
+
+        Assert.IsType<MainContext>(repliedIn);
+        Assert.False(IsCovered);
+    }
+
+    [Fact]
+    public void Rewards_that_arrive_during_a_series_follow_it_and_both_finish()
+    {
+        Enter();
+        List<string> finished = [];
+        Get<ShowMultiRewardReceiveSignal>().Dispatch(new([new SoulRewardLogic(1), new SoulRewardLogic(2)], () => finished.Add("first")));
+        Get<ShowMultiRewardReceiveSignal>().Dispatch(new([], () => finished.Add("empty")));
+        Assert.True(IsActive<BlackMaskPopup>());
+        Get<AddRewardFromItemInfoSignal>().Dispatch(Soul(3, () => finished.Add("late")));
+        for (var reward = 0; reward < 3; reward++)
+        {
+            Assert.True(IsActive<BlackMaskPopup>());
+            Shared<PopupManager>().GetPopupShow<RewardPopup>()!.Hide();
+        }
+
+        Assert.Equal(["empty", "first", "late"], finished);
+        Assert.False(IsCovered);
+    }
+
+    private static AddRewardParameter Soul(int amount, Action? finish = null) =>
+        new(new SoulRewardLogic(amount), finish ?? (() => { }), showPopup: true, AddReason.Developer);
+
+    private static bool IsActive<T>()
+        where T : AbsPopup => Scenes.FindFirst<T>() != null;
+
+    private void ReloadLobby()
+    {
+        Get<LoadMainSceneSignal>().Dispatch();
+        StepUntil(() => !Shared<SceneLoader>().IsLoading);
+    }
+}
