@@ -34,8 +34,8 @@ public class Signal<T> : BaseSignal
     public void Dispatch(T value)
     {
         var signal = Current(this);
-signal.Commands?.Run(new(Types, [value]));
-signal.listeners?.Invoke(value);
+        signal.Commands?.Run(new(Types, [value]));
+        signal.listeners?.Invoke(value);
     }
 
     internal override Type[] PayloadTypes => Types;
@@ -53,8 +53,8 @@ public class Signal<T1, T2> : BaseSignal
     public void Dispatch(T1 first, T2 second)
     {
         var signal = Current(this);
-signal.Commands?.Run(new(Types, [first, second]));
-signal.listeners?.Invoke(first, second);
+        signal.Commands?.Run(new(Types, [first, second]));
+        signal.listeners?.Invoke(first, second);
     }
 
     internal override Type[] PayloadTypes => Types;
@@ -72,8 +72,8 @@ public class Signal<T1, T2, T3> : BaseSignal
     public void Dispatch(T1 first, T2 second, T3 third)
     {
         var signal = Current(this);
-signal.Commands?.Run(new(Types, [first, second, third]));
-signal.listeners?.Invoke(first, second, third);
+        signal.Commands?.Run(new(Types, [first, second, third]));
+        signal.listeners?.Invoke(first, second, third);
     }
 
     internal override Type[] PayloadTypes => Types;

@@ -94,7 +94,7 @@ public sealed class ContextTests : TestRun
         Assert.True(scene.IsRemoved);
         Assert.Equal([root], GameContext.Active);
         Refresh(scene);
-        Assert.Equal(2, Seen.Count);
+        Assert.Equal(["removed inner", "removed copy", "refresh outer"], Seen);
     }
 
     [Fact]

@@ -7,7 +7,6 @@ public sealed class SubStatTests : RewardRun
 
     public SubStatTests()
     {
-        Binder.BindShared(new Metrics());
         Binder.GetInstance<OnUpgradeSubStatSuccessSignal>().AddListener(raised.Add);
         sword = Hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, Rarity.Legendary, 101));
     }

@@ -148,6 +148,31 @@ public sealed class AnalyticsTests : RewardRun
     }
 
     [Fact]
+    public void Only_the_first_spending_after_a_paid_top_up_is_reported_as_such()
+    {
+        Grant(AddReason.GiftCode, new SoulRewardLogic(50));
+        Assert.Equal(["resource_soul_out"], Spend());
+        Grant(AddReason.BuyFirstPurchase, new SoulRewardLogic(50));
+        Assert.Equal(["resource_soul_out", "shop_iap_first_action_after_top_up_soul"], Spend());
+        Assert.Equal(["resource_soul_out"], Spend());
+
+        IEnumerable<string> Spend() => KeysOf(() => Binder.GetInstance<ConsumeSoulSignal>().Dispatch(1, ConsumeReason.ArenaRefresh));
+    }
+
+    [Fact]
+    public void A_second_weapon_and_a_sale_are_reported()
+    {
+        var (first, second, spare) = (Weapon(), Weapon(), Weapon());
+        var equip = Binder.GetInstance<EquipEquipmentSignal>();
+        Hero.pvePresetData.UnequipEquipment(EquipmentType.Weapon);
+        Assert.Empty(KeysOf(() => equip.Dispatch(first)));
+        Assert.Equal(["Coreloop_Equip2Weapon"], KeysOf(() => equip.Dispatch(second)));
+        Assert.Contains("equipment_sell", KeysOf(() => Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(spare, false, false))));
+
+        EquipmentCollectData Weapon() => Hero.inventoryData.AddEquipment(new(EquipmentType.Weapon, Rarity.Common, 101));
+    }
+
+    [Fact]
     public void The_start_of_an_adventure_battle_reports_the_loadout_and_the_marketing_level()
     {
         Binder.BindShared(new DungeonId(5, 2, Difficulty.Normal));
@@ -158,4 +183,6 @@ public sealed class AnalyticsTests : RewardRun
         string[] nodes = ["4_9_Normal", "7_20_Normal", "4_20_Hard", "4_21_Hard", "5_1_Hard", "4_1_Hell", "1000_101_Normal"];
         Assert.Equal([9, 80, 100, -1, -1, -1, -1], nodes.Select(node => MetricsUtils.ConvertNodeValueToLevel(new(node))));
     }
+
+    private IEnumerable<string> KeysOf(Action action) => Record(action).Where(each => each.Service == Backend).Select(each => each.Key);
 }

@@ -20,6 +20,7 @@ public abstract class RewardRun : PopupRun
         Binder.BindShared(Hero);
         Binder.BindShared(Player);
         Binder.BindShared(new GlobalData());
+        Binder.BindShared(new Metrics());
         Binder.BindShared(saving);
         Binder.BindShared(new DissembleEquipmentManager(Tables));
         Binder.BindShared(new TutorialManager(Player, enable: false));

@@ -11,7 +11,6 @@ public sealed class StaminaTests : RewardRun
 
     public StaminaTests()
     {
-        Binder.BindShared(new Metrics());
         Binder.GetInstance<ShowTooltipPopupSignal>().AddListener(toast => reported.Add(toast.text));
         TimeUtils.SetTimeStamp(Noon);
         Hero.SetStaminaTicketConfig(60, SecondsForOne);

@@ -9,7 +9,6 @@ public sealed class AchievementTests : RewardRun
 
     public AchievementTests()
     {
-        Binder.BindShared(new Metrics());
         _ = new OnThroughNewDayLogic(Hero, Tables);
         reported = new(Binder);
         Binder.GetInstance<ShowAchievementUnlockPopupSignal>().AddListener(notices.Add);

@@ -42,7 +42,7 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
             new Cookie(CookieName.Rarity, $"{id.rarity}"),
             new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
         );
-        Metrics?.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
+        Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
     }
 
     /// <summary>Makes as many attempts as there are sub-stats; if each picks one at its maximum, none is raised.</summary>

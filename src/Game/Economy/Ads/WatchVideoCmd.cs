@@ -16,7 +16,7 @@ public sealed class WatchVideoCmd : HeroCmd
 
     public override void Execute()
     {
-        Metrics?.IAA.SendIAARequest(Hero, ConfigManager, Parameter.Reason);
+        Metrics.IAA.SendIAARequest(Hero, ConfigManager, Parameter.Reason);
         ShowAdsRewardSignal.Dispatch(new(OnEnded));
     }
 
@@ -28,6 +28,6 @@ public sealed class WatchVideoCmd : HeroCmd
             return;
         }
         Parameter.OnWatched();
-        Metrics?.IAA.SendIAAResponse(Hero, ConfigManager, Parameter.Reason);
+        Metrics.IAA.SendIAAResponse(Hero, ConfigManager, Parameter.Reason);
     }
 }

@@ -41,7 +41,7 @@ public sealed class ClaimRewardCmd : HeroCmd
         );
         if (DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager) && !DailyLoginUtils.IsCanGenerateNewDailyLogin(ConfigManager))
             calendar.SetTimeToClose(TimeUtils.CurrentTimeInSecond() + DailyLoginUtils.TIME_TO_CLOSE_AFTER_CLAIMED_ALL_REWARD);
-        Metrics?.Event.ClaimDailyReward(Hero, ConfigManager, Day);
+        Metrics.Event.ClaimDailyReward(Hero, ConfigManager, Day);
     }
 
     private AbsRewardLogic RewardOf(DailyLoginGift gift)

@@ -25,8 +25,8 @@ public static class BloodTowerPassQuestFactory
     {
         var binder = GameContext.Latest.InjectionBinder;
         binder
-            .Find<Metrics>()
-            ?.BloodTowerPass.SendQuestComplete(hero, binder.GetInstance<ConfigManager>(), $"{condition.QuestType}", condition.Id);
+            .GetInstance<Metrics>()
+            .BloodTowerPass.SendQuestComplete(hero, binder.GetInstance<ConfigManager>(), $"{condition.QuestType}", condition.Id);
     }
 
     private static BasePassQuestCondition Create(PassQuestConfig config) =>

@@ -32,7 +32,7 @@ public sealed class GiftCodeTabDetailInfo : AbsTabDetailInfo
         }
         StaticDataRunTime.SetCacheGiftcode(input.Text);
         var binder = GameContext.Latest.InjectionBinder;
-        binder.Find<Metrics>()?.Coreloop.SendGiftCode_Request(binder.GetInstance<MainCharacterData>(), input.Text);
+        binder.GetInstance<Metrics>().Coreloop.SendGiftCode_Request(binder.GetInstance<MainCharacterData>(), input.Text);
         UseGiftCodeSignal.Dispatch(input.Text);
     }
 }

@@ -23,11 +23,7 @@ public sealed class UseGiftCodeCmd : Command
         else if (string.IsNullOrWhiteSpace(Code))
             ServerRequest.ShowError(ErrorCode.EMPTY_INPUT);
         else
-            ServerRequest.Claim.Send(
-                GiftCodeAPI.ClaimNewGiftcode(hero, Code),
-                GiftCodeOperation.Use,
-                UseGiftCodeResultSignal.Dispatch
-            );
+            ServerRequest.Claim.Send(GiftCodeAPI.ClaimNewGiftcode(hero, Code), GiftCodeOperation.Use, UseGiftCodeResultSignal.Dispatch);
     }
 
     /// <summary>Before a game is opened a placeholder is bound, which has no device id and is never saved.</summary>

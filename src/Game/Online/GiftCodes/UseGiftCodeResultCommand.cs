@@ -59,5 +59,5 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
     }
 
     private void Report(string result) =>
-        Metrics?.Coreloop.SendGiftCode_Response(Hero, StaticDataRunTime.GetCacheGiftcode(), result, $"{Result.errorCode}");
+        Metrics.Coreloop.SendGiftCode_Response(Hero, StaticDataRunTime.GetCacheGiftcode(), result, $"{Result.errorCode}");
 }

@@ -38,8 +38,8 @@ public sealed class CheckAndConsumeResourcesCmd : Command
         Parameter.Success();
         if (Parameter.Type == ResourcesType.VantleTicket)
             InjectionBinder
-                .Find<Metrics>()
-                ?.Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val);
+                .GetInstance<Metrics>()
+                .Resource.SendVantleTokenOut(Hero, InjectionBinder.GetInstance<ConfigManager>(), Parameter.Reason, Parameter.Val);
     }
 
     private void ReportShortage(CurrencyAccount purse)

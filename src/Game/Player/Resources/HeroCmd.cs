@@ -9,8 +9,7 @@ public abstract class HeroCmd : Command
     [Inject]
     protected ConfigManager ConfigManager { get; private set; }
 
-    /// <summary>Null until the services have started.</summary>
-    protected Metrics? Metrics => InjectionBinder.Find<Metrics>();
+    protected Metrics Metrics => InjectionBinder.GetInstance<Metrics>();
 
     /// <summary>Null until a game has been opened.</summary>
     protected AchievementLogic? AchievementLogic => InjectionBinder.Find<AchievementLogic>();

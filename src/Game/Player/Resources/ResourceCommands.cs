@@ -65,40 +65,38 @@ public sealed class AddBloodCmd() : AddResourceCmd(hero => hero.bloodData, saves
     protected override void Report()
     {
         UpdateMetric(MetricName.REACH_BLOOD, 1, Hero.GetBlood());
-        Metrics?.Resource.SendBloodIn(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendBloodIn(Hero, ConfigManager, Reason, Amount);
     }
 }
 
 public sealed class AddSoulCmd() : AddResourceCmd(hero => hero.soulData)
 {
+    [Inject]
+    private UserData UserData { get; set; }
+
     protected override void Report()
     {
+        if (SubStatsUtils.IsIAPPurchase(Reason))
+            UserData.metricData.RecognizeTopUpSoul();
         UpdateMetric(MetricName.REACH_SOUL, 1, Hero.GetSoul());
-        Metrics?.Resource.SendSoulIn(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendSoulIn(Hero, ConfigManager, Reason, Amount);
     }
 }
 
 public sealed class AddArenaCoinCmd() : AddResourceCmd(hero => hero.arenaCoin, saves: true)
 {
     protected override void Report() =>
-        Metrics?.Resource.SendArenaCoinIn(
-            Hero,
-            ConfigManager,
-            Reason,
-            Amount,
-            Hero.newArenaData.seasonId,
-            NewArenaUtils.GetRankForMetric()
-        );
+        Metrics.Resource.SendArenaCoinIn(Hero, ConfigManager, Reason, Amount, Hero.newArenaData.seasonId, NewArenaUtils.GetRankForMetric());
 }
 
 public sealed class AddNectarCmd() : AddResourceCmd(hero => hero.nectarData)
 {
-    protected override void Report() => Metrics?.Resource.SendAeonNectarIn(Hero, ConfigManager, Reason, Amount);
+    protected override void Report() => Metrics.Resource.SendAeonNectarIn(Hero, ConfigManager, Reason, Amount);
 }
 
 public sealed class AddAeonOculusCmd() : AddResourceCmd(hero => hero.oculusData)
 {
-    protected override void Report() => Metrics?.Resource.SendOculusIn(Hero, ConfigManager, Reason, Amount);
+    protected override void Report() => Metrics.Resource.SendOculusIn(Hero, ConfigManager, Reason, Amount);
 }
 
 public sealed class ConsumeBloodCmd() : ConsumeResourceCmd(hero => hero.bloodData, saves: true)
@@ -106,7 +104,7 @@ public sealed class ConsumeBloodCmd() : ConsumeResourceCmd(hero => hero.bloodDat
     protected override void Report()
     {
         UpdateMetric(MetricName.CONSUME_BLOOD, Amount, Amount);
-        Metrics?.Resource.SendBloodOut(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendBloodOut(Hero, ConfigManager, Reason, Amount);
     }
 }
 
@@ -118,19 +116,19 @@ public sealed class ConsumeSoulCmd() : ConsumeResourceCmd(hero => hero.soulData,
     protected override void Report()
     {
         UpdateMetric(MetricName.CONSUME_SOUL, Amount, Amount);
-        Metrics?.Resource.SendSoulOut(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendSoulOut(Hero, ConfigManager, Reason, Amount);
         var reported = UserData.metricData;
         if (!reported.IsTopUpSoulPerformed() || reported.IsAnyActionsAfterTopUpSoul())
             return;
         reported.RecognizeFirstActionAfterTopUpSoul($"{Reason}");
-        Metrics?.ShopAndIap.SendFirstActionAfterTopUpSoul(Hero, ConfigManager, $"{Reason}");
+        Metrics.ShopAndIap.SendFirstActionAfterTopUpSoul(Hero, ConfigManager, $"{Reason}");
     }
 }
 
 public sealed class ConsumeArenaCoinCmd() : ConsumeResourceCmd(hero => hero.arenaCoin, saves: true)
 {
     protected override void Report() =>
-        Metrics?.Resource.SendArenaCoinOut(
+        Metrics.Resource.SendArenaCoinOut(
             Hero,
             ConfigManager,
             Reason,
@@ -146,7 +144,7 @@ public sealed class ConsumeNectarCmd() : ConsumeResourceCmd(hero => hero.nectarD
     {
         Log.Info($"update consume nectar {Amount}");
         UpdateMetric(MetricName.CONSUME_NECTAR, Amount, Amount);
-        Metrics?.Resource.SendAeonNectarOut(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendAeonNectarOut(Hero, ConfigManager, Reason, Amount);
     }
 }
 
@@ -156,6 +154,6 @@ public sealed class ConsumeOculusCmd() : ConsumeResourceCmd(hero => hero.oculusD
     {
         Log.Info($"update consume oculus {Amount}");
         UpdateMetric(MetricName.CONSUME_OCULUS, Amount, Amount);
-        Metrics?.Resource.SendOculusOut(Hero, ConfigManager, Reason, Amount);
+        Metrics.Resource.SendOculusOut(Hero, ConfigManager, Reason, Amount);
     }
 }

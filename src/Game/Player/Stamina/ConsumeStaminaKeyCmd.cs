@@ -38,7 +38,7 @@ public sealed class ConsumeStaminaKeyCmd : Command
             return;
         }
         Hero.StaminaKeyData.ConsumeKey(cost);
-        InjectionBinder.Find<GlobalData>()?.StaminaPayment = new(Hero, Parameter.nodeConsume, cost);
+        InjectionBinder.GetInstance<GlobalData>().StaminaPayment = new(Hero, Parameter.nodeConsume, cost);
         Parameter.finish();
         Log.Info($"achievement consume stamina {cost}");
         InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.CONSUME_STAMINA, cost, new Cookie(CookieName.Number, $"{cost}"));

@@ -47,10 +47,10 @@ public sealed class OnAdventureWinCmd : Command
     private Metrics Metrics { get; set; }
 
     [Inject]
-    private SuggestFirstLoginTriggerLogic? SuggestFirstLoginTriggerLogic { get; set; }
+    private SuggestFirstLoginTriggerLogic SuggestFirstLoginTriggerLogic { get; set; }
 
     [Inject]
-    private AskForFeedbackTriggerLogic? AskForFeedbackTriggerLogic { get; set; }
+    private AskForFeedbackTriggerLogic AskForFeedbackTriggerLogic { get; set; }
 
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
@@ -156,9 +156,9 @@ public sealed class OnAdventureWinCmd : Command
 
     private void NotifyPrompts()
     {
-        SuggestFirstLoginTriggerLogic?.Start(UserData);
+        SuggestFirstLoginTriggerLogic.Start(UserData);
         if (IsMapBoss)
-            AskForFeedbackTriggerLogic?.SetWinBoss();
+            AskForFeedbackTriggerLogic.SetWinBoss();
     }
 
     private void Report(DungeonWinParameter result, bool isFirstWin)

@@ -17,6 +17,6 @@ public sealed class AddCostumeCmd : Command
     public override void Execute()
     {
         var costume = Hero.inventoryData.AddCostume(CostumeConfigId);
-        InjectionBinder.Find<Metrics>()?.Coreloop.SendAddCostume(Hero, costume.CostumeType, costume.CollectId, Source);
+        InjectionBinder.GetInstance<Metrics>().Coreloop.SendAddCostume(Hero, costume.CostumeType, costume.CollectId, Source);
     }
 }

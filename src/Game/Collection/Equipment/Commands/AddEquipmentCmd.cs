@@ -37,8 +37,8 @@ public sealed class AddEquipmentCmd : Command
         Parameter.afterAddToInventory?.Invoke(piece);
         GlobalData.ObtainEquipment(piece);
         SubStatsUtils.ValidSubStats(piece, Hero, ConfigManager);
-        var analytics = InjectionBinder.Find<Metrics>()?.Coreloop;
-        analytics?.SendAddEquipment(Hero, piece.equipmentConfigId, Source);
-        analytics?.AddEarnEquipment(Hero, piece.equipmentConfigId, Source);
+        var analytics = InjectionBinder.GetInstance<Metrics>().Coreloop;
+        analytics.SendAddEquipment(Hero, piece.equipmentConfigId, Source);
+        analytics.AddEarnEquipment(Hero, piece.equipmentConfigId, Source);
     }
 }

@@ -25,7 +25,7 @@ public sealed class EnhanceEquipmentCmd() : AbsCheckAndConsumeMaterialCmd(Consum
         Piece.IncreaseEnhanceLevel();
         OnEnhanceEquipmentSuccessSignal.Dispatch(Piece);
         var (id, count) = (Piece.equipmentConfigId, CountStep("metric_equipment_upgrade_count_"));
-        Metrics?.Equipment.SendEquipmentUpgrade(Hero, ConfigManager, id.equipmentType, id.rarity, Piece.enhanceLevel, count);
+        Metrics.Equipment.SendEquipmentUpgrade(Hero, ConfigManager, id.equipmentType, id.rarity, Piece.enhanceLevel, count);
         ReportAchievements(MetricName.UPGRADE_AN_EQUIPMENT);
     }
 }

@@ -15,7 +15,7 @@ public sealed class EquipEquipmentCmd : AbsPieceCmd
     {
         var type = Piece.equipmentConfigId.equipmentType;
         if (type == EquipmentType.Weapon && EquipmentUtils.GetMainWeapon(Hero) != null && EquipmentUtils.GetSubWeapon(Hero) == null)
-            Hero.pvePresetData.EquipSubWeapon(Piece);
+            EquipSubWeapon();
         else
             Hero.pvePresetData.EquipEquipment(Piece);
         OnEquipEquipmentSignal.Dispatch(Piece);
@@ -24,6 +24,16 @@ public sealed class EquipEquipmentCmd : AbsPieceCmd
         if (SoundOf(type) is { } sound)
             SoundManager.instance.PlaySfx(sound, checkInterrupt: true);
     }
+
+    private void EquipSubWeapon()
+    {
+        Hero.pvePresetData.EquipSubWeapon(Piece);
+        if (EquipmentUtils.GetMainWeapon(Hero) is { } main && main != Piece)
+            Metrics.Coreloop.SendEquip2Weapon(Hero, StyleOf(main), StyleOf(Piece));
+    }
+
+    private int StyleOf(EquipmentCollectData weapon) =>
+        EquipmentUtils.GetWeaponStyle(weapon.equipmentConfigId, Hero.CharacterId(), ConfigManager);
 
     private static Sfx? SoundOf(EquipmentType type) =>
         type.ToEquipmentCategory() switch

@@ -34,6 +34,6 @@ public sealed class EvolveEquipmentCmd() : AbsCheckAndConsumeMaterialCmd(Consume
         ReportAchievements(MetricName.EVOLVE_AN_EQUIPMENT);
         OnEvolveEquipmentSuccessSignal.Dispatch(Piece);
         var (id, count) = (Piece.equipmentConfigId, CountStep("metric_equipment_evolve_count_"));
-        Metrics?.Equipment.SendEquipmentEvolve(Hero, ConfigManager, id.equipmentType, id.rarity, count);
+        Metrics.Equipment.SendEquipmentEvolve(Hero, ConfigManager, id.equipmentType, id.rarity, count);
     }
 }

@@ -129,6 +129,6 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
         var raised = upgradeCollectDatas.ConvertAll(piece => piece.equipmentConfigId);
         var type = Enum.GetValues<EquipmentType>().MaxBy(type => raised.Count(id => id.equipmentType == type));
         var rarity = raised.Select(id => id.rarity).DefaultIfEmpty(Rarity.Common).Max();
-        Metrics?.Equipment.SendEquipmentMerge(Hero, ConfigManager, type, rarity, raised.Count);
+        Metrics.Equipment.SendEquipmentMerge(Hero, ConfigManager, type, rarity, raised.Count);
     }
 }

@@ -37,6 +37,7 @@ public sealed class SellEquipmentCmd : AbsEquipmentCmd
         rewards.RemoveItemEmpty();
         RemoveEquipmentSignal.Dispatch(piece);
         AddRewardFromItemInfoSignal.Dispatch(rewards);
+        Metrics.Equipment.SendEquipmentSell(Hero, ConfigManager, piece.equipmentConfigId.equipmentType, piece.equipmentConfigId.rarity);
         if (!Parameter.UpdateUi)
             return;
         OnSellEquipmentSignal.Dispatch(piece);

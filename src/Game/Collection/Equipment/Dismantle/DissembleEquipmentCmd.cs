@@ -11,6 +11,6 @@ public sealed class DissembleEquipmentCmd : AbsSellListCmd
             Sell(piece, updateUi: true);
         foreach (var piece in pieces)
             AchievementLogic?.UpdateMetric(MetricName.RECYCLE_EQUIPMENT, 1, CookiesOf(piece.equipmentConfigId));
-        Metrics?.Recycle.SendSell(Hero, ConfigManager, pieces.Select(piece => piece.equipmentConfigId.rarity));
+        Metrics.Recycle.SendSell(Hero, ConfigManager, pieces.Select(piece => piece.equipmentConfigId.rarity));
     }
 }

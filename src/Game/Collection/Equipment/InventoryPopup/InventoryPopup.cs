@@ -184,5 +184,5 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
     }
 
     private void ReportCostumeTab(string trigger) =>
-        GameContext.Latest.InjectionBinder.Find<Metrics>()?.Costume.SendEnterCostume(Hero, ConfigManager, trigger);
+        GameContext.Latest.InjectionBinder.GetInstance<Metrics>().Costume.SendEnterCostume(Hero, ConfigManager, trigger);
 }

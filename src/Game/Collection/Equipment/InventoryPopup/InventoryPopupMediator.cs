@@ -16,6 +16,9 @@ public sealed class InventoryPopupMediator : AbsPetMediator<InventoryPopup>
     private OnEvolveEquipmentSuccessSignal OnEvolveEquipmentSuccessSignal { get; set; }
 
     [Inject]
+    private OnEvolveEquipmentSignal OnEvolveEquipmentSignal { get; set; }
+
+    [Inject]
     private OnSellEquipmentSignal OnSellEquipmentSignal { get; set; }
 
     [Inject]
@@ -66,6 +69,7 @@ public sealed class InventoryPopupMediator : AbsPetMediator<InventoryPopup>
         Listen(OnUpgradeSubStatSuccessSignal, _ => view.UpdateData());
         Listen(OnEquipCostumeSignal, _ => view.UpdateData());
         Listen(OnUnEquipCostumeSignal, _ => view.UpdateData());
+        Listen(OnEvolveEquipmentSignal, view.UpdateData);
         Listen(OnAutoEquipEquipmentSignal, view.UpdateData);
         Listen(OnSwapWeaponSignal, view.UpdateData);
         Listen(OnDissembleEquipmentSignal, view.UpdateData);

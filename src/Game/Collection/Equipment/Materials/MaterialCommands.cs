@@ -56,21 +56,21 @@ public sealed class AddEquipmentEssenceCmd : MaterialCmd<EquipmentEssenceId, Add
 {
     protected override void Change(InventoryData inventory) => inventory.GetEquipmentEssenceCollectData(Id).Add(Quantity, Source);
 
-    protected override void Report() => Metrics?.Resource.SendEssenceIn(Hero, ConfigManager, Source, Quantity, Id.essenceType);
+    protected override void Report() => Metrics.Resource.SendEssenceIn(Hero, ConfigManager, Source, Quantity, Id.essenceType);
 }
 
 public sealed class AddEquipmentCatalystCmd : MaterialCmd<EquipmentCatalystId, AddReason, OnChangeEquipmentCatalystQuantitySignal>
 {
     protected override void Change(InventoryData inventory) => inventory.GetEquipmentCatalystCollectData(Id).Add(Quantity, Source);
 
-    protected override void Report() => Metrics?.Resource.SendCatalystIn(Hero, ConfigManager, Source, Quantity);
+    protected override void Report() => Metrics.Resource.SendCatalystIn(Hero, ConfigManager, Source, Quantity);
 }
 
 public sealed class AddEquipmentFragmentCmd : MaterialCmd<EquipmentFragmentID, AddReason, OnChangeEquipmentFragmentQuantitySignal>
 {
     protected override void Change(InventoryData inventory) => inventory.GetEquipmentFragmentCollectData(Id).Add(Quantity, Source);
 
-    protected override void Report() => Metrics?.Coreloop.SendFragmentIn(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
+    protected override void Report() => Metrics.Coreloop.SendFragmentIn(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
 }
 
 public sealed class ConsumeEquipmentEssenceCmd : MaterialCmd<EquipmentEssenceId, ConsumeReason, OnChangeEquipmentEssenceQuantitySignal>
@@ -80,7 +80,7 @@ public sealed class ConsumeEquipmentEssenceCmd : MaterialCmd<EquipmentEssenceId,
     protected override void Report()
     {
         AchievementLogic?.UpdateMetric(MetricName.CONSUME_ESSENCE, Quantity, new Cookie(CookieName.Number, $"{(int)Id.essenceType}"));
-        Metrics?.Resource.SendEssenceOut(Hero, ConfigManager, Source, Quantity, Id.essenceType);
+        Metrics.Resource.SendEssenceOut(Hero, ConfigManager, Source, Quantity, Id.essenceType);
     }
 }
 
@@ -91,7 +91,7 @@ public sealed class ConsumeEquipmentCatalystCmd : MaterialCmd<EquipmentCatalystI
     protected override void Report()
     {
         AchievementLogic?.UpdateMetric(MetricName.CONSUME_CATALYST, Quantity, new Cookie(CookieName.Number, $"{(int)Id.catalystType}"));
-        Metrics?.Resource.SendCatalystOut(Hero, ConfigManager, Source, Quantity);
+        Metrics.Resource.SendCatalystOut(Hero, ConfigManager, Source, Quantity);
     }
 }
 
@@ -100,5 +100,5 @@ public sealed class ConsumeEquipmentFragmentCmd : MaterialCmd<EquipmentFragmentI
     protected override void Change(InventoryData inventory) =>
         inventory.ConsumeEquipmentFragmentCollectDataWithType(Id.equipmentType, Quantity, Source);
 
-    protected override void Report() => Metrics?.Coreloop.SendFragmentOut(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
+    protected override void Report() => Metrics.Coreloop.SendFragmentOut(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
 }

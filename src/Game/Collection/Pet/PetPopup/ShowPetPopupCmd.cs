@@ -13,7 +13,7 @@ public sealed class ShowPetPopupCmd : AbsShowPopupCmd
     public override void Execute()
     {
         GetInstance<PetPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        InjectionBinder.Find<Metrics>()?.Aeon.SendEnterAeon(Hero, ConfigManager);
+        InjectionBinder.GetInstance<Metrics>().Aeon.SendEnterAeon(Hero, ConfigManager);
         Hero.inventoryData.lastTimeOpenAeonPopup = TimeUtils.CurrentUtcTimeInSecond();
     }
 

@@ -22,7 +22,6 @@ public sealed class BuyRemoveAdsPackCmd : Command
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
-
     private Dictionary<string, string> Receipts => Hero.GetAdsInterstitialData().undeliveredReceipts;
 
     public override void Execute()
@@ -49,8 +48,7 @@ public sealed class BuyRemoveAdsPackCmd : Command
             return;
         Receipts.Remove($"{Pack.Id}");
         Hero.UpdateRemoveAdsSubInfo(reply);
-        AddRewardFromItemInfoSignal
-            .Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
+        AddRewardFromItemInfoSignal.Dispatch(new(Pack.GetRewards(ConfigManager), () => { }, showPopup: true, AddReason.RemoveAdsPack));
         SaveAndLoadController.ForceSave();
     }
 }

@@ -45,8 +45,8 @@ public static partial class PackUtils
     {
         if (MarkOnce(hero, new($"Pack: Unlock: {bundle.Id}", true)))
             GameContext
-                .First.InjectionBinder.Find<Metrics>()
-                ?.ShopAndIap.SendIAPPackUnlock(hero, configManager, bundle.Sku, $"{on.ConditionId}");
+                .First.InjectionBinder.GetInstance<Metrics>()
+                .ShopAndIap.SendIAPPackUnlock(hero, configManager, bundle.Sku, $"{on.ConditionId}");
     }
 
     private static string ShownKey(BundleGroupInfo group) => $"Pack: OnGroup: groupId: {group.GroupId}";

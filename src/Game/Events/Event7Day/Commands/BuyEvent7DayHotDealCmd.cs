@@ -26,12 +26,11 @@ public sealed class BuyEvent7DayHotDealCmd : AbsEvent7DayClaimCmd
     }
 
     private void Charge() =>
-        CheckAndConsumeResourcesSignal
-            .Dispatch(new(ResourcesType.Soul, DailyDeal.SoulPrice, ConsumeReason.BuyBundleEvent7Day, HandOver));
+        CheckAndConsumeResourcesSignal.Dispatch(new(ResourcesType.Soul, DailyDeal.SoulPrice, ConsumeReason.BuyBundleEvent7Day, HandOver));
 
     private void HandOver()
     {
         Grant(DailyDeal.BundleId, () => OnBuyEvent7DayHotDealSignal.Dispatch(DailyDeal));
-        Metrics?.Event.BuyDeal(Hero, ConfigManager, DailyDeal.Day);
+        Metrics.Event.BuyDeal(Hero, ConfigManager, DailyDeal.Day);
     }
 }

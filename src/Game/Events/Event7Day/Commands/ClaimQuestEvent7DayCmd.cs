@@ -20,6 +20,6 @@ public sealed class ClaimQuestEvent7DayCmd : AbsEvent7DayClaimCmd
     private void Pay()
     {
         Grant([EventData.EventReward.Id], () => OnClaimQuestEvent7DaySuccessSignal.Dispatch(EventData));
-        Metrics?.Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
+        Metrics.Event.ClaimQuest(Hero, ConfigManager, EventData.QuestId);
     }
 }

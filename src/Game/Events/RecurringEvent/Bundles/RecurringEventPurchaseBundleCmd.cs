@@ -39,7 +39,7 @@ public sealed class RecurringEventPurchaseBundleCmd : HeroCmd
         EventRewards.Grant(Purchase.items, AddReason.RecurringEvent, Purchase.itemCurrency);
         if (RecurringEventUtils.LastSelectedEventId == Purchase.eventId)
             RecurringEventBuyBundleSuccessSignal.Dispatch(reply);
-        Metrics?.Event.EventShopPurchase(
+        Metrics.Event.EventShopPurchase(
             Hero,
             ConfigManager,
             reply.userData.eventTokens,

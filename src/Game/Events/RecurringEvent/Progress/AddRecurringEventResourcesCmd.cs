@@ -39,8 +39,8 @@ public sealed class AddRecurringEventResourcesCmd : HeroCmd
         var source = $"challenges_{Parameter.quickPathName}".ToLowerInvariant();
         var name = RecurringEventUtils.GetEventNameToSendMetric(earned.eventName, earned.eventStartAt);
         if (earned.itemType == ItemType.RecurringEventToken)
-            Metrics?.Resource.SendTokenIn(Hero, ConfigManager, source, earned.value, earned.eventId ?? "", name);
+            Metrics.Resource.SendTokenIn(Hero, ConfigManager, source, earned.value, earned.eventId ?? "", name);
         else if (earned.itemType == ItemType.RecurringSpinTicket)
-            Metrics?.Resource.SendSpinIn(Hero, ConfigManager, source, earned.value, earned.eventId ?? "", name);
+            Metrics.Resource.SendSpinIn(Hero, ConfigManager, source, earned.value, earned.eventId ?? "", name);
     }
 }

@@ -20,7 +20,7 @@ public sealed class RecurringEventBuyItemCmd : HeroCmd
         Parameter.Success();
         RecurringEventSuccessBuyItemSignal.Dispatch(reply);
         ServerRequest.Background.Send(RecurringEventAPI.UpdateCharacterData(Hero));
-        Metrics?.Resource.SendTokenOut(
+        Metrics.Resource.SendTokenOut(
             Hero,
             ConfigManager,
             reply.exchangedItem.name,

@@ -49,7 +49,7 @@ public sealed class RecurringEventSpinRequestCmd : HeroCmd
         // After a very late reply another event may be open. The lobby then delivers the rewards.
         if (RecurringEventUtils.LastSelectedEventId == Parameter.eventId)
             RecurringEventSpinRequestSuccessSignal.Dispatch(reply, OnWheelStopped);
-        Metrics?.Event.EventLuckySpin(
+        Metrics.Event.EventLuckySpin(
             Hero,
             ConfigManager,
             progress.eventTokens,

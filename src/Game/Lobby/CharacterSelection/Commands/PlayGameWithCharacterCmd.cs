@@ -21,7 +21,7 @@ public sealed class PlayGameWithCharacterCmd : Command
     private PlayTimeManager? PlayTimeManager { get; set; }
 
     [Inject]
-    private SuggestFirstLoginTriggerLogic? SuggestFirstLoginTriggerLogic { get; set; }
+    private SuggestFirstLoginTriggerLogic SuggestFirstLoginTriggerLogic { get; set; }
 
     public override void Execute()
     {
@@ -33,7 +33,7 @@ public sealed class PlayGameWithCharacterCmd : Command
         InjectionBinder.BindShared(hero);
         PlayTimeManager?.MainCharacterData = hero;
         FeatureUtils.UnlockFeaturesByOwnedCharacters(hero, UserData, ConfigManager);
-        SuggestFirstLoginTriggerLogic?.Start(UserData);
+        SuggestFirstLoginTriggerLogic.Start(UserData);
         LobbyAnnouncementsStaticData.challengeMetaData = null;
         NewArenaUtils.ResetRankingData();
         Metrics.Hero.SendHeroPlay(hero, ConfigManager);

@@ -25,7 +25,7 @@ public sealed class NewArenaPurchaseInShopCmd : HeroCmd
         Hero.newArenaData.LogPurchase(ArenaItem.itemId);
         OnSuccess();
         var goods = ArenaItem.items[0];
-        Metrics?.Arena.SendArenaShopBuy(
+        Metrics.Arena.SendArenaShopBuy(
             Hero,
             ConfigManager,
             NewArenaUtils.SeasonInfo.seasonId,

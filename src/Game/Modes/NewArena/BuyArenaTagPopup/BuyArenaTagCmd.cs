@@ -27,7 +27,6 @@ public sealed class BuyArenaTagCmd : HeroCmd
     [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
-
     public override void Execute()
     {
         if (Payment == ResourcesType.Soul)
@@ -49,8 +48,9 @@ public sealed class BuyArenaTagCmd : HeroCmd
         Parameter.Callback(false);
 
         void Pay() =>
-            CheckAndConsumeResourcesSignal
-                .Dispatch(new(ResourcesType.Soul, price, ConsumeReason.BuyArenaTag, () => Success("soul"), ShouldShowLocation: true));
+            CheckAndConsumeResourcesSignal.Dispatch(
+                new(ResourcesType.Soul, price, ConsumeReason.BuyArenaTag, () => Success("soul"), ShouldShowLocation: true)
+            );
     }
 
     private void BuyWithVideo() =>
@@ -74,10 +74,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
                 Parameter.Callback(false);
             },
         };
-        request.Send<BuyArena>(
-            NewArenaAPI.BuyTicket(Hero, Parameter.Ticket, type),
-            Apply
-        );
+        request.Send<BuyArena>(NewArenaAPI.BuyTicket(Hero, Parameter.Ticket, type), Apply);
 
         void Apply(BuyArena reply)
         {
@@ -91,9 +88,10 @@ public sealed class BuyArenaTagCmd : HeroCmd
     /// <summary>The reward is only shown: the server holds the tickets.</summary>
     private void Success(string source)
     {
-        AddRewardFromItemInfoSignal
-            .Dispatch(new(new ArenaTagRewardLogic(Parameter.Ticket), () => { }, showPopup: true, AddReason.BuyArenaTag));
-        Metrics?.Resource.SendTagIn(
+        AddRewardFromItemInfoSignal.Dispatch(
+            new(new ArenaTagRewardLogic(Parameter.Ticket), () => { }, showPopup: true, AddReason.BuyArenaTag)
+        );
+        Metrics.Resource.SendTagIn(
             Hero,
             ConfigManager,
             NewArenaUtils.SeasonInfo.seasonId,

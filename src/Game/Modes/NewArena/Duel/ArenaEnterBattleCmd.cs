@@ -13,7 +13,7 @@ public sealed class ArenaEnterBattleCmd : HeroCmd
         var entry = new EnterPvpLogic(id, duel.SelfData, EnterDungeonFrom.Arena) { player2MainCharacterData = duel.EnemyData };
         entry.Enter(id.MapId, id.NodeId, id.Difficulty, duel.SelfData, EnterDungeonFrom.Arena);
         AchievementLogic?.UpdateMetric(MetricName.ENTER_A_ARENA, 1);
-        Metrics?.Arena.SendArenaStart(
+        Metrics.Arena.SendArenaStart(
             Hero,
             ConfigManager,
             NewArenaUtils.SeasonInfo.seasonId,

@@ -48,6 +48,6 @@ public sealed partial class StartArenaDuelCmd : HeroCmd
     {
         NewArenaUtils.CharacterBattleInfo = new(Info, NewArenaUtils.MainCharacterInfo, opponent, Hero);
         ShowArenaMatchingInfoPopupSignal.Dispatch();
-        Metrics?.Resource.SendTagOut(Hero, ConfigManager, NewArenaUtils.SeasonInfo.seasonId, NewArenaUtils.GetRankForMetric(), "arena", 1);
+        Metrics.Resource.SendTagOut(Hero, ConfigManager, NewArenaUtils.SeasonInfo.seasonId, NewArenaUtils.GetRankForMetric(), "arena", 1);
     }
 }

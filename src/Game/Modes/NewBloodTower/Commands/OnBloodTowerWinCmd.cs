@@ -65,7 +65,7 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
     {
         WorldMapUtils.AddPlayTime(DungeonId, Record.BattleTime, Hero);
         WorldMapUtils.UpdateBestRunInfo(DungeonId, Record.BattleTime, Record.GetDamageTakenRaw(), Record.ComboCount, Hero);
-        Metrics?.BloodTower.SendBloodTowerWinRoom(
+        Metrics.BloodTower.SendBloodTowerWinRoom(
             Hero,
             ConfigManager,
             log.loseCount,
@@ -91,7 +91,7 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
         var seconds = Tower
             .nodeProgresses.Values.Where(room => NewBloodTowerUtils.GetFloorByDungeonId(room.dungeonId) == floor)
             .Sum(room => Math.Max(0, room.nodeBestRunInfo.battleTime));
-        Metrics?.BloodTower.SendBloodTowerClearFloor(Hero, ConfigManager, floor, seconds, SeasonStart);
+        Metrics.BloodTower.SendBloodTowerClearFloor(Hero, ConfigManager, floor, seconds, SeasonStart);
     }
 
     private void CountClear() =>

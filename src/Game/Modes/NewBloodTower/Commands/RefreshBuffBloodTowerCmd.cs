@@ -50,7 +50,7 @@ public sealed class RefreshBuffBloodTowerCmd : AbsBloodTowerCmd
     }
 
     private void SendMetricsRefresh() =>
-        Metrics?.BloodTower.SendBloodTowerRefreshBuff(
+        Metrics.BloodTower.SendBloodTowerRefreshBuff(
             Hero,
             ConfigManager,
             Tower.seasonId,

@@ -12,7 +12,7 @@ public sealed class StartNewBloodTowerCmd : AbsBloodTowerCmd
         _ = new EnterBloodTowerLogic(id, Hero, EnterDungeonFrom.BloodTower);
 
         var log = Tower.GetNodeProgress(id)!.nodeCombatLogInfo;
-        Metrics?.BloodTower.SendBloodTowerStartRoom(
+        Metrics.BloodTower.SendBloodTowerStartRoom(
             Hero,
             ConfigManager,
             log.loseCount,

@@ -66,7 +66,7 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
             new(new BossEntryKeyRewardLogic(quantity), () => { }, showPopup: true, AddReason.BuyBossEntryKey)
         );
         OnBuyBossModeEntryKeySuccessSignal.Dispatch();
-        Metrics?.Resource.SendBossKey(Hero, ConfigManager, quantity, IsForVideo ? "watch_ads" : "soul");
+        Metrics.Resource.SendBossKey(Hero, ConfigManager, quantity, IsForVideo ? "watch_ads" : "soul");
         SaveAndLoadController.ForceSave();
     }
 }

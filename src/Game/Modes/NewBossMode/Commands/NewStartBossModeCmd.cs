@@ -17,7 +17,7 @@ public sealed class NewStartBossModeCmd : AbsBossModeCmd
         var progress = Trial.GetProgress(level, difficulty) ?? Trial.NewProgress(level, difficulty);
         progress.AddTryCount();
         NewBossModeUtils.EnterDungeon(difficulty, level, boss, Hero, ConfigManager);
-        Metrics?.NewBossMode.SendStartBossMode(
+        Metrics.NewBossMode.SendStartBossMode(
             Hero,
             ConfigManager,
             NewBossModeStaticDataManager.SeasonId,

@@ -16,7 +16,7 @@ public sealed class OnBossModeLoseCmd : AbsBossModeCmd
         {
             progress.AddLoseCount();
             SaveAndLoadController.Save();
-            Metrics?.NewBossMode.SendBossModeLose(
+            Metrics.NewBossMode.SendBossModeLose(
                 Hero,
                 ConfigManager,
                 NewBossModeStaticDataManager.PickedTrial,

@@ -50,7 +50,7 @@ public sealed class OnBossModeWinCmd : AbsBossModeCmd
     }
 
     private void Report(BossModeData.Progress progress) =>
-        Metrics?.NewBossMode.SendBossModeWin(
+        Metrics.NewBossMode.SendBossModeWin(
             Hero,
             ConfigManager,
             NewBossModeStaticDataManager.SeasonId,

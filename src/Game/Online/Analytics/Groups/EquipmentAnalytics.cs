@@ -50,14 +50,8 @@ public sealed class EquipmentAnalytics(Metrics metrics)
     public void SendEquipmentAscend(MainCharacterData hero, ConfigManager configManager, EquipmentType type, Rarity rarity) =>
         metrics.SendMetric("equipment_ascend", () => [.. Type3(hero, configManager), ("equipment_type", type), ("rarity", rarity)]);
 
-    public void SendEquipmentSell(
-        DefaultDataType dataType,
-        MainCharacterData hero,
-        ConfigManager configManager,
-        EquipmentType type,
-        Rarity rarity
-    ) =>
-        metrics.SendMetric("equipment_sell", () => [.. new DefaultData(dataType, hero, configManager), ("rarity", rarity), ("type", type)]);
+    public void SendEquipmentSell(MainCharacterData hero, ConfigManager configManager, EquipmentType type, Rarity rarity) =>
+        metrics.SendMetric("equipment_sell", () => [.. Type3(hero, configManager), ("rarity", rarity), ("type", type)]);
 
     public void SendEquipmentViewForge(DefaultDataType dataType, MainCharacterData hero, ConfigManager configManager, string location) =>
         metrics.SendMetric("equipment_view_forge", () => [.. new DefaultData(dataType, hero, configManager), ("location", location)]);

@@ -168,13 +168,10 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
         };
 
     private static void ReportTickets(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
-        binder.Find<Metrics>()?.Resource.SendVantleTokenIn(hero, binder.GetInstance<ConfigManager>(), reason, amount);
+        binder.GetInstance<Metrics>().Resource.SendVantleTokenIn(hero, binder.GetInstance<ConfigManager>(), reason, amount);
 
-    private static void AddStamina(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder)
-    {
-        if (binder.Find<ConfigManager>() is { } configManager)
-            hero.StaminaKeyData.AddKey(amount, configManager.GetConfig<KeyConfig>().GetStaminaKeyConfig().Max);
-    }
+    private static void AddStamina(int amount, MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
+        hero.StaminaKeyData.AddKey(amount, binder.GetInstance<ConfigManager>().GetConfig<KeyConfig>().GetStaminaKeyConfig().Max);
 
     /// <summary>Each event brings its own icon.</summary>
     private static CountedReward OfEvent(RewardType type, string name, string notice) =>

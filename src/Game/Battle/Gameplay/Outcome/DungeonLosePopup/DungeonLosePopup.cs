@@ -72,7 +72,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     private Metrics Metrics { get; set; }
 
     [Inject]
-    private AdsCounter? AdCounter { get; set; }
+    private AdsCounter AdCounter { get; set; }
 
     [Inject]
     private ResurrectSignal ResurrectSignal { get; set; }
@@ -169,7 +169,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     {
         Resurrect();
         DLog.Log("Watch ads and get resurrect!");
-        AdCounter?.OnWatchAds(AdRewardReason.Resurrect);
+        AdCounter.OnWatchAds(AdRewardReason.Resurrect);
     }
 
     private void Exit()
