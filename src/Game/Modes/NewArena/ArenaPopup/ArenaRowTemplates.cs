@@ -36,7 +36,7 @@ internal sealed class ArenaRowTemplates : ITemplate
     private static SceneObject Offer() =>
         Kit.Glass(
                 "ArenaShopItemView",
-                Kit.Text("lbName", "", TextLook.Strong, 148, 42),
+                Kit.Text("lbName", "", TextLook.Strong, 148, 44),
                 Kit.Item("itemView"),
                 Kit.Text("lbLimit", TextLook.Value),
                 Kit.OfferButton("btnBuy", Tone.Violet, "laurel").Width(148),
