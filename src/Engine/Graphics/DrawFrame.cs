@@ -56,11 +56,16 @@ public sealed class DrawFrame
     /// <summary>Ends a pass whose corners are given as -1 to 1 over the camera's viewport.</summary>
     internal void EndImagePass(Camera camera, RenderTexture? target) => AddPass(camera, Matrix3x2.Identity, null, target, camera.Viewport);
 
+    internal void EnsureCapacity(int capacity)
+    {
+        if (capacity > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, capacity));
+    }
+
     /// <summary>Adds triangles, except those that lie beyond one edge of the visible area.</summary>
     internal void Append(in DrawState state, ReadOnlySpan<Vertex> corners, Rect visible)
     {
-        if (count + corners.Length > vertices.Length)
-            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners.Length));
+        EnsureCapacity(count + corners.Length);
         var added = CopyVisible(corners, vertices.AsSpan(count), state.Clip?.Intersect(visible) ?? visible);
         if (added == 0)
             return;

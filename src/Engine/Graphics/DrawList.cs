@@ -71,11 +71,16 @@ public sealed class DrawList
     /// <summary>Room for vertices that the caller writes itself, three for each triangle.</summary>
     public Span<Vertex> Reserve(int corners)
     {
-        if (count + corners > vertices.Length)
-            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, count + corners));
+        EnsureCapacity(count + corners);
         var room = vertices.AsSpan(count, corners);
         count += corners;
         return room;
+    }
+
+    internal void EnsureCapacity(int capacity)
+    {
+        if (capacity > vertices.Length)
+            Array.Resize(ref vertices, Math.Max(vertices.Length * 2, capacity));
     }
 
     internal int CornerCount => count;
@@ -109,9 +114,7 @@ public sealed class DrawList
         look.Apply(vertices.AsSpan(from, count - from), new(place.M31, place.M32));
         if (look.Cuts)
         {
-            if (uncut.Length < count)
-                uncut = new Vertex[vertices.Length];
-            vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
+            SetAside(from);
             count = from;
         }
         for (var i = firstRun; i < runs.Count; i++)
@@ -120,7 +123,7 @@ public sealed class DrawList
             if (look.Cuts)
             {
                 var cutStart = count;
-                look.Cut(uncut.AsSpan(run.Start, run.End - run.Start), this, place);
+                look.Cut(uncut.AsSpan(run.Start - from, run.End - run.Start), this, place);
                 run = run with { Start = cutStart, End = count };
             }
             runs[i] = run with { State = look.Apply(run.State) };
@@ -141,19 +144,17 @@ public sealed class DrawList
             backwards.Add(runs[i]);
         runs.RemoveRange(firstRun, backwards.Count);
         var from = backwards[^1].Start;
-        if (uncut.Length < count)
-            uncut = new Vertex[vertices.Length];
-        vertices.AsSpan(from, count - from).CopyTo(uncut.AsSpan(from));
+        SetAside(from);
         count = start = from;
         foreach (var run in backwards)
         {
             for (var corner = run.End - 3; corner >= run.Start; corner -= 3)
             {
-                var isHalo = run.State.Blend == Blend.Additive || uncut[corner].Color >> 24 < strongest / 2;
+                var isHalo = run.State.Blend == Blend.Additive || uncut[corner - from].Color >> 24 < strongest / 2;
                 var ghost = run.State with { Ghost = new(firstRun + 1, isHalo) };
                 if (corner == run.End - 3 || state != ghost)
                     Begin(run.Order, ghost);
-                uncut.AsSpan(corner, 3).CopyTo(Reserve(3));
+                uncut.AsSpan(corner - from, 3).CopyTo(Reserve(3));
             }
         }
         backwards.Clear();
@@ -211,5 +212,13 @@ public sealed class DrawList
         if (count > start)
             runs.Add(new(order, runs.Count, state, start, count));
         start = count;
+    }
+
+    /// <summary>Copies the vertices from an index on to the start of <see cref="uncut"/>.</summary>
+    private void SetAside(int from)
+    {
+        if (uncut.Length < count - from)
+            uncut = new Vertex[2 * (count - from)];
+        vertices.AsSpan(from, count - from).CopyTo(uncut);
     }
 }

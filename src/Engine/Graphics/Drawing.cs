@@ -33,6 +33,13 @@ public static class Drawing
         return state.Frame;
     }
 
+    /// <summary>Grows the buffers now, because growing them in a later frame would hold that frame up.</summary>
+    public static void ReserveVertices(int count)
+    {
+        Current.Value.List.EnsureCapacity(count);
+        Current.Value.Frame.EnsureCapacity(count);
+    }
+
     /// <summary>What one camera alone shows now, in a size of its own. It is drawn in memory, which takes its time: for tools.</summary>
     public static Texture Capture(Camera camera, int width, int height)
     {

@@ -12,13 +12,13 @@ internal static class ObjectivesTemplate
             .FillScreen()
             .With(new DungeonObjectiveContainerView())
             .With(
-                Kit.Strip("container", Kit.Column("listDOView", Enumerable.Range(0, Rows).Select(_ => Row())).Gap(0))
+                Plate("container", Kit.Column("listDOView", Enumerable.Range(0, Rows).Select(_ => Row())).Gap(0))
                     .Dock(Pivot.Top, 0, 12)
                     .Hidden(),
                 Kit.Group("starRules")
                     .FillScreen()
                     .With(
-                        Kit.Strip("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0))
+                        Plate("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0))
                             .Padding(8, 4)
                             .Dock(Pivot.TopLeft, 16, 136)
                             .Hidden()
@@ -29,6 +29,14 @@ internal static class ObjectivesTemplate
                     .FadeIn()
                     .Hidden()
             );
+
+    /// <summary>Darker than the kit's strips, because it also lies on white places.</summary>
+    private static SceneObject Plate(string name, SceneObject content)
+    {
+        var strip = Kit.Strip(name, content);
+        strip.Get<Shape>()!.Form = new PlainForm(Look.Night.WithAlpha(0.88f));
+        return strip;
+    }
 
     /// <summary>The first star, with the count of completed objectives.</summary>
     private static SceneObject AllObjectives() =>

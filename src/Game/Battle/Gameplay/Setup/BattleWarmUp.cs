@@ -3,6 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>Does ahead of time what would otherwise make the first hit, drop or win of a run stutter.</summary>
 public static class BattleWarmUp
 {
+    private const int VerticesOfFullBattle = 200_000;
+
     private static readonly string[] ResultTemplates =
     [
         AssetPaths.DUNGEON_WIN_POUP,
@@ -19,10 +21,14 @@ public static class BattleWarmUp
         _ = (ScriptableObjectData.HudConfig, ScriptableObjectData.TutorialConfig, ScriptableObjectData.RarityConfig);
         foreach (var path in ResultTemplates)
             Templates.Find(path);
+        Drawing.ReserveVertices(VerticesOfFullBattle);
+    }
 
-        // Emitters copy their events, and the first copy inspects every class that an event can hold.
-        var shot = new CastProjectileAction { projectile = new CastProjectileAction.RangerProjectile() };
-        Json.Copy(new BaseEvent { trigger = new ManualTrigger(), action = shot });
+    /// <summary>Emitters copy their shots, and the first copy of a kind of record compiles its readers and writers.</summary>
+    internal static void CopyShot(SkillFrameConfig asset)
+    {
+        if (Volley.TryFindProjectileFrame(asset, cookie: null) is { } shot)
+            Json.Copy(shot);
     }
 
     /// <summary>Moves what has been loaded out of the young generations, or a collection during the fight would have to.</summary>

@@ -38,7 +38,10 @@ public static class ResourcePreload
     private static Promise LoadSkillConfigs(Request request)
     {
         foreach (var id in request.skillIds)
-            SkillLibrary.Load(request.characterId.GroupId, id, request.playStyleBySkillId.GetValueOrDefault(id, SkillLibrary.NoPlayStyle));
+        {
+            var style = request.playStyleBySkillId.GetValueOrDefault(id, SkillLibrary.NoPlayStyle);
+            BattleWarmUp.CopyShot(SkillLibrary.Load(request.characterId.GroupId, id, style));
+        }
         return Promise.Resolved();
     }
 
