@@ -22,8 +22,11 @@ internal static class ParameterBlocks
 
     public static Data Highest(MainCharacterData hero) => [HighestNode(hero), HighestNodeValue(hero)];
 
-    public static Data Stats(MainCharacterData hero, ConfigManager configManager) =>
-        [Attack(hero, configManager), Hp(hero, configManager), Defense(hero, configManager)];
+    public static Data Stats(MainCharacterData hero, ConfigManager configManager)
+    {
+        var (attack, defense, hp) = StatUtils.GetFinalStats(hero, configManager);
+        return [("attack", Numbers.ToInt(attack)), ("hp", Numbers.ToInt(hp)), ("defense", Numbers.ToInt(defense))];
+    }
 
     public static Data Possessions(MainCharacterData hero, ConfigManager configManager) =>
         [Fragments(hero), Essences(hero), .. Stats(hero, configManager), .. PetPower(hero, configManager)];

@@ -8,19 +8,29 @@ public static partial class StatUtils
     /// <summary>From this battle on, the first hero sees the recommended power.</summary>
     private static readonly DungeonId FirstBattleWithPower = new(4, 7, Difficulty.Normal);
 
-    public static float GetFinalAtk(MainCharacterData hero, ConfigManager configManager) =>
-        GetTotalStat(hero, configManager).Attack.GetFinalValue()
-        * (1 + GetBonusStatFromPassiveSkill(hero, StatType.AtkScale, configManager));
+    public static float GetFinalAtk(MainCharacterData hero, ConfigManager configManager) => GetFinalStats(hero, configManager).Atk;
 
-    public static float GetFinalDef(MainCharacterData hero, ConfigManager configManager) =>
-        GetTotalStat(hero, configManager).Def.GetFinalValue() * (1 + GetBonusStatFromPassiveSkill(hero, StatType.DefScale, configManager));
+    public static float GetFinalDef(MainCharacterData hero, ConfigManager configManager) => GetFinalStats(hero, configManager).Def;
 
-    public static float GetFinalHp(MainCharacterData hero, ConfigManager configManager) =>
-        GetTotalStat(hero, configManager).Hp.GetFinalValue() * (1 + GetBonusStatFromPassiveSkill(hero, StatType.HpScale, configManager));
+    public static float GetFinalHp(MainCharacterData hero, ConfigManager configManager) => GetFinalStats(hero, configManager).Hp;
+
+    /// <summary>All three at the cost of one.</summary>
+    public static (float Atk, float Def, float Hp) GetFinalStats(MainCharacterData hero, ConfigManager configManager)
+    {
+        var total = GetTotalStat(hero, configManager);
+        var bonuses = GetBonusStatFromPassiveSkill(hero, configManager);
+        return (
+            total.Attack.GetFinalValue() * Scale(StatType.AtkScale),
+            total.Def.GetFinalValue() * Scale(StatType.DefScale),
+            total.Hp.GetFinalValue() * Scale(StatType.HpScale)
+        );
+
+        float Scale(StatType type) => 1 + bonuses.GetValueOrDefault(type);
+    }
 
     public static int GetPower(MainCharacterData hero, ConfigManager configManager)
     {
-        var (atk, def, hp) = (GetFinalAtk(hero, configManager), GetFinalDef(hero, configManager), GetFinalHp(hero, configManager));
+        var (atk, def, hp) = GetFinalStats(hero, configManager);
         return Numbers.Round((hp + (atk * 7 + (def + def))) / 10);
     }
 

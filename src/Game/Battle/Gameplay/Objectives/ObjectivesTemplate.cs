@@ -18,10 +18,7 @@ internal static class ObjectivesTemplate
                 Kit.Group("starRules")
                     .FillScreen()
                     .With(
-                        Plate("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0))
-                            .Padding(8, 4)
-                            .Dock(Pivot.TopLeft, 16, 136)
-                            .Hidden()
+                        Plate("stars", Kit.Column(AllObjectives(), StarRules()).Gap(0)).Padding(8, 4).Dock(Pivot.TopLeft, 16, 136).Hidden()
                     ),
                 Kit.Notice("highlightObjective", Kit.Text("lb_highlight", TextLook.Question))
                     .Padding(26, 8)

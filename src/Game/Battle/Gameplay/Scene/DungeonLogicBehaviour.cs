@@ -9,7 +9,7 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
     private const float RestartDelaySeconds = 0.1f;
 
     /// <summary>The camera stays down during a plain jump, or the fight would slide behind the buttons.</summary>
-    private const float UnfollowedJumpHeight = 2.2f;
+    internal const float UnfollowedJumpHeight = 2.2f;
 
     private Action<int, int>? onChangeStage;
     private Action<int, int>? onClearStage;

@@ -25,7 +25,9 @@ public sealed class PvpEntitySpawner(EntitySpawner generalEntitySpawner, MainCha
 
     private Entity AddToCamera(Entity opponent)
     {
-        Environment.Camera.AddTarget(opponent.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform);
+        var body = opponent.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform;
+        var ground = Environment.MapColliders.ClampPositionToGround(body.Position).Y;
+        Environment.Camera.AddTarget(body).DeadZoneY = (ground, ground + DungeonLogicBehaviour.UnfollowedJumpHeight);
         return opponent;
     }
 }

@@ -1,12 +1,15 @@
 namespace Vitrail.Battle;
 
 /// <summary>Evenly spaced launch angles, handed out in random order, each at most once.</summary>
-public sealed class AnglePool(EmitterSkill.LaunchAngle range)
+public sealed class AnglePool
 {
-    private readonly List<float> pool =
-    [
-        .. Enumerable.Range(0, Math.Max(0, range.density)).Select(i => range.from + (range.to - range.from) / range.density * i),
-    ];
+    private readonly List<float> pool = [];
+
+    public AnglePool(EmitterSkill.LaunchAngle range)
+    {
+        for (var i = 0; i < range.density; i++)
+            pool.Add(range.from + (range.to - range.from) / range.density * i);
+    }
 
     public float ObtainAngle()
     {

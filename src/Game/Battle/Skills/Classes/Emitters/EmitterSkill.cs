@@ -12,18 +12,19 @@ public class EmitterSkill : DefaultSkill
     {
         var template = Volley.FindProjectileFrame(dependencies.Asset);
         var pool = new AnglePool(emitter.launchAngle);
-        var frames = Volley
-            .Times(emitter.count, emitter.interval, emitter.intervalRandomness)
-            .Select(time => FrameAndSecondsConverter._30Fps.SecondsToFrames(time + emitter.waitTime))
-            .ToList();
+
+        // Loops, because queries over numbers are compiled at their first use: here, when the first rune drops.
+        var frames = new List<int>();
+        foreach (var time in Volley.Times(emitter.count, emitter.interval, emitter.intervalRandomness))
+            frames.Add(FrameAndSecondsConverter._30Fps.SecondsToFrames(time + emitter.waitTime));
         var angles = frames.ConvertAll(_ => pool.ObtainAngle());
         if (emitter.sequentially)
         {
             frames.Sort();
             angles.Sort();
         }
-        foreach (var (frame, angle) in frames.Zip(angles))
-            AddPendingEventFrame(Volley.Clone(template, frame, angle));
+        for (var i = 0; i < frames.Count; i++)
+            AddPendingEventFrame(Volley.Clone(template, frames[i], angles[i]));
     }
 
     public class Info
