@@ -59,14 +59,12 @@ public class BossDisplayTests : HudRun
     }
 
     [Fact]
-    public void A_restart_while_the_intro_fades_out_leaves_a_playable_battle()
+    public void A_restart_during_the_intro_leaves_a_playable_battle()
     {
         EnterAndRecordLocks();
         Spawn(Foreman);
         Battle.Step(10);
-        var (driver, isFadingOut) = (Battle.Driver, false);
-        driver.camera.Get<CameraCinematics>()!.Finished += () => isFadingOut = true;
-        Battle.StepUntil(() => isFadingOut);
+        var driver = Battle.Driver;
         driver.DoRestart();
         Battle.StepUntil(() => Battle.IsRunning && Battle.Driver != driver);
         Battle.Step(120);
