@@ -17,7 +17,7 @@ public sealed class TourTests : TourTest
         UsedTemplates.UnionWith(Templates.Paths.Where(Templates.IsBuilt));
         if (!PlayedTours.Add(name) || PlayedTours.Count < Files.Count)
             return;
-        var unopened = Templates.Paths.Except(UsedTemplates).Where(path => Templates.Find(path)!.Get<AbsPopup>() != null).ToList();
+        var unopened = Templates.Paths.Except(UsedTemplates).ToList();
         Assert.True(unopened.Count == 0, $"No tour opens {string.Join(", ", unopened)}");
     }
 }

@@ -27,6 +27,8 @@ public sealed class KeyBinding : Component
     /// <summary>Whether a key pressed in this frame was consumed by a control.</summary>
     internal static bool IsConsumed(Key key) => Current.Value.ConsumedAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
 
+    internal bool UsesGamepad => Enum.GetValues<Key>().Any(key => key >= Key.PadSouth && Uses(key));
+
     private bool IsUncovered => HitTest.AtControl(Owner)?.Area.Owner == Owner;
 
     private bool Uses(Key key) => Keys.Contains(key) || Control != null && Controls.KeysOf(Control).Contains(key);

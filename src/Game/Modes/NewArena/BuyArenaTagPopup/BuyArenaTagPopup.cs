@@ -14,8 +14,6 @@ public sealed class BuyArenaTagPopup : AbsBuyTicketPopup
     [Inject]
     private BuyArenaTagSignal BuyArenaTagSignal { get; set; }
 
-    protected override bool EnableBack => true;
-
     protected override void OnCreated()
     {
         base.OnCreated();

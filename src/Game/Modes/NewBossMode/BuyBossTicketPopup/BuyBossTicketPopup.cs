@@ -17,8 +17,6 @@ public sealed class BuyBossTicketPopup : AbsBuyTicketPopup
     [Inject]
     private BuyBossModeEntryKeySignal BuyBossModeEntryKeySignal { get; set; }
 
-    protected override bool EnableBack => true;
-
     public void UpdateUI()
     {
         Show($"X{QUANTITY}", Hero.newBossModeData.limitTicketCanPurchase, NewBossModeUtils.MAX_TICKET);
