@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vitrail.Tables;
 
-/// <summary>The picture of a bundle that the lobby shows: its goods around a container, on a sill before a sunlit window.</summary>
+/// <summary>The picture of a bundle, a vigil or an announcement: goods around a container, on a sill before a sunlit window.</summary>
 /// <param name="Goods">Common icons, from the middle outwards; "name:colour" replaces the accent.</param>
 public sealed record BundleArt(string Glass, string Light, string Container, params string[] Goods)
 {

@@ -11,11 +11,11 @@ public sealed class NewBossModeTables : ITableGenerator
     private static readonly int[] SealPrices = [30, 50, 80];
 
     /// <summary>A trial's id is the type of the essence and the catalyst that it pays; the lists of where these are found rely on it.</summary>
-    private static readonly (string Name, string Icon, string Glass, ShopItem Token)[] Trials =
+    private static readonly (string Name, BundleArt Art, ShopItem Token)[] Trials =
     [
-        ("ATK", "sword", "7a3a2f", ShopItems.VantleTicket(1)),
-        ("DEF", "shield", "2f5d7a", ShopItems.GoldenCard(1)),
-        ("HP", "heart", "2f6a4a", ShopItems.WingToken(1)),
+        ("ATK", new("7a3a2f", "ff8f3a", "swords", "flame", "flame", "essence:e2592f", "flux:e2592f"), ShopItems.VantleTicket(1)),
+        ("DEF", new("2f5d7a", "5fc9e8", "shield", "helmet", "armour", "essence:3f86d8", "flux:3f86d8"), ShopItems.GoldenCard(1)),
+        ("HP", new("2f6a4a", "9fd08a", "heart", "amulet", "ring", "essence:4fa86a", "flux:4fa86a"), ShopItems.WingToken(1)),
     ];
 
     public IEnumerable<(string Name, object Table)> Generate()
@@ -44,7 +44,7 @@ public sealed class NewBossModeTables : ITableGenerator
             purchases = SealPrices.Index().ToDictionary(price => $"{price.Index}", price => new { purchaseTimes = price.Index, soulPrice = price.Item }),
             buffPool = new { b = new { buffs = Enum.GetValues<BuffType>().Select(buff => $"{BuffTables.SkillOf(buff)}_2") } },
         });
-        foreach (var (name, icon, glass, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", PackPictures.BeforeGlass(icon, glass));
+        foreach (var (name, art, _) in Trials) yield return ($"Pictures/AtlasElement/{ImageOf(name)}", art.Banner());
     }
 
     private static string ImageOf(string trial) => $"boss_trial_{trial}".ToLowerInvariant();

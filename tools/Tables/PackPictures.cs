@@ -85,17 +85,6 @@ public static class PackPictures
         return picture;
     }
 
-    /// <summary>One of the common icons, large, before a window.</summary>
-    public static JsonNode BeforeGlass(string icon, string glass)
-    {
-        const float Scale = 4;
-        var picture = JsonNode.Parse(TableText.Of(Glass(glass)))!;
-        var thing = EquipmentIcons.Recoloured(icon);
-        foreach (var (name, color) in thing["palette"]!.AsObject()) picture["palette"]![name] = color!.DeepClone();
-        foreach (var pane in EquipmentIcons.Panes(thing, 0, 0, Scale)) picture["panes"]!.AsArray().Add(pane);
-        return picture;
-    }
-
     /// <summary>Leaded panes, none quite square.</summary>
     public static object Glass(string color)
     {

@@ -75,8 +75,9 @@ public sealed class RewardIcons : ITableGenerator
             var figure = $"Figures/Companions/{companion.Name}";
 
             // Tinling is too slender to fill a cell.
-            yield return (Pets, $"icon_pet_{companion.Id}", companion.Name == "Tinling" ? new { cut = new { figure, surface = "head" } } : new { cut = new { figure } });
-            yield return (Pets, $"icon_petShopCard_{companion.Id}", new { cut = new { figure } });
+            object picture = companion.Name == "Tinling" ? new { cut = new { figure, surface = "head" } } : new { cut = new { figure } };
+            yield return (Pets, $"icon_pet_{companion.Id}", picture);
+            yield return (Pets, $"icon_petShopCard_{companion.Id}", picture);
         }
     }
 

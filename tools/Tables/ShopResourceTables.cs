@@ -15,7 +15,7 @@ public sealed class ShopResourceTables : ITableGenerator
     ];
 
     /// <summary>The colours of the heroes behind the offer.</summary>
-    private static readonly string[] Glass = ["27406e", "2f6b5c", "4b2f78", "3a4a2c", "8a4a4e"];
+    private static readonly string[] Glass = ["4f78b8", "5f88c0", "c98f58", "8f78c0", "4f9a94"];
 
     /// <summary>Lanterns at once, then Chapel Seals, Lanterns and Spire Keys a day.</summary>
     private static readonly (int Days, int Lanterns, int Seals, int DailyLanterns, int SpireKeys, double Price)[] Subscriptions =

@@ -6,6 +6,9 @@ public sealed class ListFlow : Flow
     /// <summary>The length that a list asks for when nothing else decides.</summary>
     private const int DefaultLength = 320;
 
+    /// <summary>Whether a vertical list with little content asks for less than the default length.</summary>
+    public bool ShrinksToContent { get; set; }
+
     private ScrollView Scroll => Get<ScrollView>()!;
 
     private protected override SceneObject Container => Scroll.Content;
@@ -22,6 +25,8 @@ public sealed class ListFlow : Flow
 
     private protected override int MeasureContentHeight(int width)
     {
+        if (ShrinksToContent && Items.Count > 0)
+            return Math.Min(DefaultLength, BoxOf(Items[0]).MeasureHeight(width - Margins) + Margins);
         if (Scroll.Axis != ScrollAxis.Horizontal || Items.Count == 0)
             return DefaultLength;
         var content = BoxOf(Items[0]);

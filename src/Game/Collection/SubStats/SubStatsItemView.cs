@@ -6,7 +6,7 @@ public sealed class SubStatsItemView : View
     private const float HighlightSeconds = 1;
 
     /// <summary>Brightness of a bonus row that has no effect yet.</summary>
-    private const float Dim = 0.65f;
+    private const float Dim = 0.78f;
 
     [Child]
     private readonly Label lb_desc;

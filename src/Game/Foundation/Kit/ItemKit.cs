@@ -3,6 +3,8 @@ namespace Vitrail.Foundation;
 /// <summary>The pieces that show items and heroes.</summary>
 public static class ItemKit
 {
+    private const float MaxMedalRim = 14;
+
     private static readonly Color[] RarityColors =
     [
         .. new[] { "8d93a8", "4fa86a", "3f86d8", "9a5be0", "e89a34", "e2485a" }.Select(Color.Parse),
@@ -31,8 +33,11 @@ public static class ItemKit
                 );
 
         /// <summary>An eight-sided frame for a face or a sign.</summary>
-        public static SceneObject Medal(string name, int size) =>
-            new(name, new Shape(new FrameForm(Look.Plate, size * 0.29f, size * 0.085f), size, size));
+        public static SceneObject Medal(string name, int size, Color? glass = null) =>
+            new(name, new Shape(new FrameForm(glass ?? Look.Plate, size * 0.29f, MathF.Min(size * 0.085f, MaxMedalRim)), size, size));
+
+        /// <summary>A <see cref="Medal"/> of light glass, against which the heroes' dark hats stand out.</summary>
+        public static SceneObject FaceMedal(string name, int size) => Kit.Medal(name, size, Color.Lerp(Look.Of(Tone.Violet), Look.Pale, 0.35f));
 
         /// <summary>What a figure stands on; its feet belong in the middle.</summary>
         public static SceneObject Pedestal(string name, int width)

@@ -33,10 +33,12 @@ public static class WidgetKit
         }
 
         /// <summary>The price of an offer: a currency, money, a video or nothing; see <see cref="ButtonWithPrice2"/>.</summary>
-        public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire", string price = "") =>
-            Kit.PriceButton(name, "", icon, price, tone, height: 56)
-                .With(SaleTag().Dock(Pivot.Top, 0, -11).Hidden())
-                .With(new ButtonWithPrice2());
+        public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire", string price = "")
+        {
+            var button = Kit.PriceButton(name, "", icon, price, tone, height: 56);
+            Look.ApplyStyle(button.FindChild("lb_price")!.Get<Label>()!, TextLook.Button);
+            return button.With(SaleTag().Dock(Pivot.Top, 0, -13).Hidden()).With(new ButtonWithPrice2());
+        }
 
         /// <summary>A number above a slider with minus and plus; see <see cref="CurrencyModifierContainer"/>.</summary>
         public static SceneObject AmountPicker(string name) =>

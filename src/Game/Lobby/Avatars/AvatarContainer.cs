@@ -8,7 +8,7 @@ public sealed class AvatarContainer : Component
 
     /// <summary>Dormant, for templates.</summary>
     public static SceneObject Build(string name, int size) =>
-        Kit.Medal(name, size).With(new AvatarContainer()).With(Kit.Icon("sp_avatar", "", size * 7 / 8));
+        Kit.FaceMedal(name, size).With(new AvatarContainer()).With(Kit.Icon("sp_avatar", "", size * 7 / 8));
 
     public void UpdateAvatar(int groupId) => Utils.SetAvatarCharacter(sp_avatar, groupId);
 

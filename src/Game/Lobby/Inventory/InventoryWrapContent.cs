@@ -12,7 +12,9 @@ public sealed class InventoryWrapContent : RecycledList
     {
         MakeRows(logic);
         this.data = data;
-        Fill((data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow);
+        var usedRows = (data.Count + logic.GetNumChildOfRow - 1) / logic.GetNumChildOfRow;
+        // Rows of sockets fill the view below a short list; an empty one leaves it to the hint.
+        Fill(usedRows == 0 ? 0 : Math.Max(usedRows, Numbers.Round((float)Scroll!.View.Height / ItemSize)));
     }
 
     /// <summary>The cell at a place of the inventory; null while it is out of view.</summary>

@@ -47,8 +47,7 @@ internal sealed class NewCostumePopupTemplate : ITemplate
     private static SceneObject Products() =>
         Kit.Column(
                 "productsView",
-                Kit.Row("table").Gap(16).Align(Pivot.Center),
-                Kit.Spacer(),
+                Kit.Row("table").Gap(16).Align(Pivot.Center).Grow(),
                 Kit.Text("eventNotifyContainer", "COSTUME_EVENT_ONLY", TextLook.Strong),
                 Kit.Strip("setOffer", Kit.Text("lbSet", "COSTUME_WHOLE_SET", TextLook.Strong).Grow(), Kit.OfferButton("btnSet").Width(190))
                     .Padding(14, 12),

@@ -9,7 +9,7 @@ internal static class EquipmentInfoViewTemplate
         Kit.Frame(
                 name,
                 StatBlock(),
-                Kit.List("details", Kit.Column(SubStats(), Kit.SetBox("setEquipmentContainer")).Gap(8).Align(Pivot.Top)),
+                Details(),
                 Kit.Row("upgradeButtons").Gap(4),
                 Kit.Row("useButtons").Gap(4),
                 Kit.IconButton("btnClose", "close", Tone.Red, 36).Dock(Pivot.TopRight, -6, -8)
@@ -59,6 +59,13 @@ internal static class EquipmentInfoViewTemplate
             )
             .Gap(6)
             .With(new EquipmentStatView());
+
+    private static SceneObject Details()
+    {
+        var list = Kit.List("details", Kit.Column(SubStats(), Kit.SetBox("setEquipmentContainer")).Gap(8).Align(Pivot.Top));
+        list.Get<ListFlow>()!.ShrinksToContent = true;
+        return list;
+    }
 
     private static SceneObject SubStats() => Kit.Column("subStatsContainer", Kit.Column("table").Gap(3)).With(new SubStatsContainer());
 }

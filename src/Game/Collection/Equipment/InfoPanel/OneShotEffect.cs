@@ -1,7 +1,7 @@
 namespace Vitrail.Collection;
 
 /// <summary>An effect in the middle of a widget. It is created at its first play and stops after a second, even if it loops.</summary>
-public sealed class OneShotEffect(string path, float scale = 1) : Component
+public sealed class OneShotEffect(string path, float scale = 1, bool isBehindFigures = false) : Component
 {
     public const string UpgradeSuccessful = "Effect/Effect_UI/Prefab/Upgrade_Evolve/UpgradeSuccessful";
 
@@ -12,7 +12,7 @@ public sealed class OneShotEffect(string path, float scale = 1) : Component
 
     public void Play()
     {
-        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path, scale)) == null)
+        if (!Owner.ActiveInScene || (effect ??= WidgetEffects.Create(Owner, path, scale, isBehindFigures)) == null)
             return;
         effect.PlayFx();
         secondsLeft = Seconds;

@@ -5,6 +5,8 @@ internal static class CharacterStatDetailTemplate
     /// <summary>Five slots allow the three bonuses of one set, or fewer of two sets.</summary>
     private const int SetBonusLines = 3;
 
+    private const int SectionWidth = 330;
+
     private static readonly StatType[] Offense =
     [
         StatType.Atk,
@@ -63,7 +65,7 @@ internal static class CharacterStatDetailTemplate
             .Hidden();
 
     private static SceneObject Section(string name, string title, StatType[] stats) =>
-        Kit.Column(name, [Kit.Text("lb_group", title, TextLook.Heading), .. stats.Select(Row)]).Gap(4).Width(330).Align(Pivot.TopLeft);
+        Kit.Column(name, [Kit.Text("lb_group", title, TextLook.Heading), .. stats.Select(Row)]).Gap(4).Width(SectionWidth).Align(Pivot.TopLeft);
 
     private static SceneObject Row(StatType type) => Kit.Value($"stat_{type}", $"STAT_{type}").With(new CharacterStatDetailRowView(type));
 
@@ -71,7 +73,7 @@ internal static class CharacterStatDetailTemplate
         Kit.Column(
                 "setBonuses",
                 Kit.Text("lb_group", "SET_BONUS", TextLook.Heading),
-                Kit.Column("tableSetBonus", Enumerable.Range(0, SetBonusLines).Select(i => Kit.SetBonus($"bonus_{i}"))).Gap(4)
+                Kit.Column("tableSetBonus", Enumerable.Range(0, SetBonusLines).Select(i => Kit.SetBonus($"bonus_{i}"))).Gap(4).Width(2 * SectionWidth + Look.Margin)
             )
             .Gap(4)
             .Align(Pivot.Left);

@@ -3,13 +3,13 @@ namespace Vitrail.Collection;
 public static class WidgetEffects
 {
     /// <summary>An effect on top of a widget, switched off until <c>PlayFx</c> starts it.</summary>
-    public static SceneObject? Create(SceneObject widget, string path, float scale = 1)
+    public static SceneObject? Create(SceneObject widget, string path, float scale = 1, bool isBehindFigures = false)
     {
         if (TemplateUtils.InstantiateTemplate(widget, path) is not { } effect)
             return null;
         effect.Active = false;
         effect.Transform.LocalScale *= scale;
-        InPanel.Attach(effect, offset: 1);
+        InPanel.Attach(effect, offset: isBehindFigures ? 0 : 1);
         effect.Add<PlaysOnce>();
         return effect;
     }

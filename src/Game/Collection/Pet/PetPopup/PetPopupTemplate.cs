@@ -17,11 +17,11 @@ internal sealed class PetPopupTemplate : ITemplate
 
     private static SceneObject Stage() =>
         Kit.Column(
-                Kit.Group("petFigure", 340, 470)
+                Kit.Group("petFigure", 340, 530)
                     .With(
-                        Kit.Pedestal("pedestal", 250).At(0, -175),
-                        new SceneObject("figure").At(0, -170).Scaled(FigureScale),
-                        Kit.Group("burst", 10, 10).At(0, -50)
+                        Kit.Pedestal("pedestal", 250).At(0, -235),
+                        new SceneObject("figure").At(0, -230).Scaled(FigureScale),
+                        Kit.Group("burst", 10, 10).At(0, -100)
                     )
                     .With(new PetFigureView()),
                 Kit.Text("lbCp", TextLook.Title).Size(340, 40).Align(Pivot.Center)

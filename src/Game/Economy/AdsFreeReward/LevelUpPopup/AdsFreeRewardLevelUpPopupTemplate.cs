@@ -12,7 +12,7 @@ internal sealed class AdsFreeRewardLevelUpPopupTemplate : ITemplate
                 Kit.Group("artwork", 440, 280)
                     .With(
                         Kit.Group("fx_bg").At(0, 10),
-                        Kit.Rose("window", 260).At(0, 10),
+                        Kit.Rose("window", 260).At(0, 10).With(Kit.Medal("medal", 150)),
                         Kit.Icon("sp_gift", "gift", 110).At(0, 14),
                         Kit.Ribbon("lbl_level", 400).At(0, -104)
                     ),

@@ -17,7 +17,7 @@ public sealed class PackIconView(PackCategory category) : View
 
     public static SceneObject Build(PackCategory category) =>
         Kit.FeatureButton($"btnPack{category}", "PACK_SPECIAL_OFFER", "gift")
-            .With(Kit.Countdown("containerTimer"))
+            .With(Timer())
             .With(new PackIconView(category))
             .Hidden();
 
@@ -44,6 +44,12 @@ public sealed class PackIconView(PackCategory category) : View
         base.OnCreated();
         Get<Button>()!.Clicked += () => ShowFirstPurchasePopupSignal.Dispatch(new(category, ShowFirstPurchaseParameter.Source.MainScene));
     }
+
+    /// <summary>On a plate, because the lobby's window lies behind it.</summary>
+    private static SceneObject Timer() =>
+        Kit.Countdown("containerTimer")
+            .Padding(12, 3)
+            .With(new SceneObject("plate", new Shape { Form = new PlateForm(Look.Plate), Depth = -1 }).Fill());
 
     private void ShowTime(int? seconds)
     {

@@ -9,7 +9,7 @@ internal sealed class EventCommunityPopupTemplate : ITemplate
         Kit.Page(
                 "EventCommunityPopup",
                 Kit.ResourceBar("EVENTS"),
-                Kit.Frame(
+                Kit.Column(Kit.Frame(
                     "content",
                     Kit.Row(
                             Kit.EventBanner("bgTexture", 620),
@@ -21,7 +21,7 @@ internal sealed class EventCommunityPopupTemplate : ITemplate
                                 .Grow()
                         )
                         .Gap(Look.Margin)
-                )
+                ))
             )
             .With(new EventCommunityPopup());
 

@@ -73,7 +73,7 @@ public sealed class RecurringEventCostumePreview : View
     private static SceneObject Window()
     {
         var window = Kit.Rose("window", 230);
-        Kit.TintRose(window, Look.Glass);
+        Kit.TintRose(window, Color.Lerp(Look.Of(Tone.Blue), Look.Night, 0.35f));
         return window;
     }
 

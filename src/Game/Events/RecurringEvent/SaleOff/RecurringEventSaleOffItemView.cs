@@ -68,8 +68,8 @@ public sealed class RecurringEventSaleOffItemView : View
         (itemData, eventId) = (pack, ofEvent);
         var rarityColor = Look.Rarity(pack.tier);
         lbProgress.Text = pack.isUnlimitedQuantity ? "" : $"-{pack.discountRate}%";
-        (lbName.Text, lbName.Color) = (pack.name, rarityColor);
-        secretMask.Get<Shape>()!.Form = new GlassForm(rarityColor);
+        (lbName.Text, lbName.Color) = (pack.name, Color.Lerp(rarityColor, Color.White, 0.3f));
+        secretMask.Get<Shape>()!.Form = new GlassForm(Color.Lerp(rarityColor, Look.Night, 0.35f));
         ShowIcon();
         ShowPrice();
         (btnBuy.Owner.Active, soldOutTag.Active) = (pack.isPurchasable, !pack.isPurchasable);

@@ -6,8 +6,8 @@ internal sealed class SaleOffTabTemplate : ITemplate
 {
     public const string PackPath = RecurringEventUtils.PrefabFolder + "SaleOffItemView";
 
-    private const int PackWidth = 350;
-    private const int PackHeight = 196;
+    private const int PackWidth = 384;
+    private const int PackHeight = 218;
 
     public SceneObject Build(string path) => path == PackPath ? Pack() : Tab();
 
@@ -47,7 +47,7 @@ internal sealed class SaleOffTabTemplate : ITemplate
                         "secretMask",
                         new GlassForm(Look.Glass),
                         new RowFlow(),
-                        [Kit.Medal("seal", 130).With(Kit.Icon("sp_secret", "question", 76))]
+                        [Kit.Rose("seal", 176).With(Kit.Medal("medal", 88), Kit.Icon("sp_secret", "question", 54))]
                     )
                     .Size(PackWidth, PackHeight)
                     .With(new PressArea())

@@ -44,8 +44,8 @@ internal sealed class ChallengeModePopupTemplate : ITemplate
         Kit.Frame(
                 name,
                 Kit.Text("lb_mode", title, TextLook.Title, 230),
-                new SceneObject("window", new Shape(new HexagonForm(Look.Of(tone)), 210, 240)).With(Kit.Icon("sp_icon", icon, 140)),
-                Kit.Text("lb_ticket", TextLook.Strong)
+                new SceneObject("window", new Shape(new HexagonForm(Look.Of(tone)), 228, 262)).With(Kit.Icon("sp_icon", icon, 150)),
+                Kit.Text("lb_ticket", TextLook.Heading)
             )
             .Align(Pivot.Top)
             .Size(280, 400)

@@ -27,7 +27,7 @@ internal sealed class SettingPopupTemplate : ITemplate
                             ),
                             Kit.Spacer()
                         ),
-                        Kit.Column("panels", Tabs.Select(tab => tab.BuildPanel().Hidden())).Size(780, 400).Align(Pivot.Top)
+                        Kit.Column("panels", Tabs.Select(tab => tab.BuildPanel().Hidden())).Size(780, 350).Align(Pivot.Top)
                     )
                     .Gap(Look.Margin),
                 Kit.Row(

@@ -33,16 +33,19 @@ public sealed class TutorialHint : Component
         lbDescription.Text = textKey == "" ? "" : LocalizationText.GetString(textKey);
     }
 
-    /// <summary>The hint of a battle's action button stands at its left, where it covers no foe.</summary>
+    /// <summary>The hint of a battle's action button or of a corner button stands at its left, clear of foes and other buttons.</summary>
     public void PlaceAt(Rect control)
     {
         ShowKey();
         containLabel.Reposition();
-        if (Control is GameControls.Confirm or GameControls.Right)
+        if (Control is GameControls.Confirm or GameControls.Right && !IsInLowerRightCorner(control))
             PlaceAboveOrBelow(control, containLabel.Get<Widget>()!);
         else
             PlaceAtLeft(control, containLabel.Get<Widget>()!);
     }
+
+    private static bool IsInLowerRightCorner(Rect control) =>
+        control.Right > Interface.Width / 2f - 2 * ScreenMargin && control.Bottom < 2 * ScreenMargin - Interface.Height / 2f;
 
     private void PlaceAtLeft(Rect control, Widget box)
     {

@@ -39,7 +39,7 @@ internal sealed class ArenaRowTemplates : ITemplate
                 Kit.Text("lbName", "", TextLook.Strong, 148, 44),
                 Kit.Item("itemView"),
                 Kit.Text("lbLimit", TextLook.Value),
-                Kit.OfferButton("btnBuy", Tone.Violet, "laurel").Width(148),
+                Kit.OfferButton("btnBuy", Tone.Green, "laurel").Width(148),
                 Kit.Text("obSoldOut", "ITEM_WAS_SOLD", TextLook.Heading, 148, 56)
             )
             .Padding(8, 10)

@@ -10,7 +10,7 @@ public abstract class AbsPassCellView : View
     protected readonly SceneObject itemLocked;
 
     [Child]
-    protected readonly SceneObject highlightOfBackground;
+    private readonly SceneObject itemHighlight;
 
     [Inject]
     protected MainCharacterData Hero { get; private set; }
@@ -21,6 +21,7 @@ public abstract class AbsPassCellView : View
     protected void ShowRewards(IReadOnlyList<AbsRewardLogic> rewards, bool isClaimed, bool canClaim, bool withTooltips)
     {
         itemViews.ShowRewards(rewards, Hero, ConfigManager, withTooltips);
+        itemHighlight.Active = canClaim;
         foreach (var view in itemViews)
         {
             view.ShowTaken(isClaimed);

@@ -14,7 +14,6 @@ public sealed class PassItemView : AbsPassCellView
         var canClaim = isReached && isUnlocked && !isReceived;
         ShowRewards(rewards, isReceived, canClaim, withTooltips: isUnlocked && !canClaim);
         itemLocked.Active = !isUnlocked;
-        highlightOfBackground.Active = canClaim;
         var area = Get<PressArea>()!;
         area.Enabled = canClaim || !isUnlocked;
         area.Clicked.Set(() =>

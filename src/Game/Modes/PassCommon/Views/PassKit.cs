@@ -81,7 +81,7 @@ public static class PassKit
         Kit.Frame(
                 "questView",
                 Kit.Row(
-                        Kit.Column(side, Kit.Spacer(), Kit.Button("btnClaimAll", "CLAIM_ALL").Stretch()).Width(SideWidth),
+                        Kit.Column(side.Grow(), Kit.Button("btnClaimAll", "CLAIM_ALL").Stretch()).Width(SideWidth),
                         Kit.List("scrollViewItemView", Kit.Column("tableQuestItemView").Gap(6)).Stretch()
                     )
                     .Grow()
@@ -89,13 +89,13 @@ public static class PassKit
             .Padding(20);
 
     /// <summary>For an <see cref="AbsPassQuestItemView"/>.</summary>
-    public static SceneObject Quest(string name, string icon = "") =>
+    public static SceneObject Quest(string name, string icon = "", int height = 72) =>
         Kit.Strip(
                 name,
-                Kit.Medal("medal", 58).With(Kit.Icon("spIcon", icon, 38)),
+                Kit.Medal("medal", height * 4 / 5).With(Kit.Icon("spIcon", icon, height * 8 / 15)),
                 Kit.Text("lbTitle", TextLook.Strong).Align(Pivot.Left).Grow(),
                 Kit.Bar("spProgress", 200, 26, Tone.Blue, label: "lbProgress"),
-                Kit.Text("lbExp", TextLook.Growth).Width(100),
+                Kit.Text("lbExp", TextLook.Growth).FontSize(17).Width(100),
                 Kit.Group("claim", ClaimWidth, Look.ButtonHeight)
                     .With(
                         Kit.Button("btnClaim", "CLAIM", width: ClaimWidth),
@@ -103,7 +103,7 @@ public static class PassKit
                         Kit.Icon("obClaimed", "check", 46)
                     )
             )
-            .Height(72)
+            .Height(height)
             .Gap(16);
 
     /// <summary>For an <see cref="AbsBuyPassLevelPopup"/>.</summary>
@@ -114,11 +114,11 @@ public static class PassKit
             Kit.Text("lbDecs", TextLook.Strong),
             Kit.List(
                     "scrollView",
-                    Kit.Grid("itemViews", 7, Enumerable.Range(1, maxRewards).Select(i => Kit.Item($"item{i}", ItemSize)))
+                    Kit.Grid("itemViews", 9, Enumerable.Range(1, maxRewards).Select(i => Kit.Item($"item{i}", ItemSize)))
                         .Gap(8)
                         .Align(Pivot.Center)
                 )
-                .Size(620, 180),
+                .Size(790, ItemSize + 14),
             Kit.AmountPicker("slider"),
             Kit.Row(Kit.Button("btnCancel", "CANCEL", Tone.Violet, height: 56), Kit.OfferButton("btnBuyPrice"))
         );
@@ -129,7 +129,7 @@ public static class PassKit
                 name,
                 [
                     Kit.Text("lbTitle", title, TextLook.Heading),
-                    Kit.List($"{name}ScrollView", Kit.Grid($"{name}Table", 3).Gap(8).Align(Pivot.Center)).Size(300, 290),
+                    Kit.List($"{name}ScrollView", Kit.Grid($"{name}Table", 3).Gap(8).Align(Pivot.Center)).Size(300, 200),
                     .. footer.Select(piece => piece.Stretch()),
                 ]
             )
@@ -168,13 +168,20 @@ public static class PassKit
             .Gap(CellGap)
             .Width(SideWidth);
 
+    /// <summary>Only cells that can be claimed are bright.</summary>
+    private static GlassForm Muted(Tone tone) => new(Color.Lerp(Look.Of(tone), Look.Plate, 0.55f));
+
     private static SceneObject Cell(string name, int height, Tone tone) =>
         Kit.Container(
                 name,
-                new GlassForm(Look.Of(tone)),
+                Muted(tone),
                 new ColumnFlow(),
                 [
-                    new SceneObject("highlightOfBackground", new Shape { Form = new GlassForm(Look.Of(Tone.Amber)) }).Fill().Hidden(),
+                    new SceneObject("highlightOfBackground", new Shape { Form = Muted(Tone.Amber) }).Fill().Hidden(),
+                    new SceneObject("itemHighlight", new Shape { Form = new GlassForm(Look.Bright(Tone.Green)) })
+                        .Fill()
+                        .With(Kit.RedDot("sp_claimable", isShown: true).Dock(Pivot.TopRight, 4, 4))
+                        .Hidden(),
                     Kit.Grid("itemViews", 1, Kit.Item("item1", ItemSize), Kit.Item("item2", ItemSize)).Gap(6),
                     Kit.Icon("itemLocked", "lock", 28).Dock(Pivot.TopRight, 4, 4),
                 ]

@@ -6,10 +6,10 @@ internal sealed class LobbyAnnouncementSubPopupTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Row(
                 "LobbyAnnouncementSubPopup",
-                new SceneObject("picture", new TextureWidget()).Size(528, 297),
+                Kit.EventBanner("picture", 512),
                 Kit.Column(
-                        Kit.Text("lb_name", TextLook.Heading),
-                        Kit.Text("lb_description", TextLook.Question),
+                        Kit.Text("lb_name", TextLook.Title),
+                        Kit.Text("lb_description", TextLook.Strong),
                         Kit.Spacer(),
                         Kit.Row("timeLeft", Kit.Text("lb_endsIn", "TIME_LEFT_UNTIL_SEASON_END"), Kit.Countdown("timer")),
                         Kit.Text("lb_expired", "EVENT_EXPIRED", TextLook.Strong),

@@ -36,6 +36,7 @@ internal sealed class LevelUpPopupTemplate : ITemplate
             .With(
                 Kit.Group("effectAnchor").At(0, 8),
                 Kit.Rose("window", 360).At(0, 8),
+                Kit.Medal("medal", 232).At(0, 8),
                 Kit.Group("heroAnchor").At(0, -114).Scaled(FigureScale),
                 Kit.Ribbon("lb_level", 440).At(0, -148).Depth(HeroDepth + 1)
             );

@@ -30,6 +30,16 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     /// <summary>The screen below keeps the back key.</summary>
     protected override bool AddToListShow => false;
 
+    /// <summary>It covers no counter, bar or button: in a battle it lies beside the stick, elsewhere over the title.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (BattleUIView.Instance != null)
+            wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
+        else
+            wg.Owner.Dock(Pivot.TopLeft, 184, 8);
+    }
+
     protected override void OnShowPopup(ShowAchievementUnlockParameter notice)
     {
         (onFinish, elapsed, wg.Alpha) = (notice.OnClose, 0, 0);

@@ -1,6 +1,6 @@
 namespace Vitrail.Progress;
 
-/// <summary>The notice stays within the top bar, where it covers no tabs, bars or ribbons of the screen below.</summary>
+/// <summary>The notice is narrow enough to fit between the back button and four counters. Its view docks it.</summary>
 [Template(AssetPaths.ACHIEVEMENT_UNLOCK_NOTIFY_POPUP)]
 internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
 {
@@ -13,11 +13,10 @@ internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
                 Kit.Notice(
                         "wg",
                         Kit.Row(
-                            Kit.Item("itemView", 48).With(Kit.Group("fxAnchor").Scaled(0.25f)),
-                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(250)
-                        )
+                            Kit.Item("itemView", 44).With(Kit.Group("fxAnchor").Scaled(0.25f)),
+                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(160)
+                        ).Gap(8)
                     )
-                    .Padding(14, 6)
-                    .Dock(Pivot.Top, -70, 2)
+                    .Padding(10, 6)
             );
 }

@@ -3,6 +3,9 @@ namespace Vitrail.Progress;
 /// <summary>A click claims the cell's rewards, except in the preview.</summary>
 public sealed class BattlePassItemView : AbsPassCellView
 {
+    [Child]
+    private readonly SceneObject highlightOfBackground;
+
     [Inject]
     private ClaimBattlePassRewardSignal ClaimBattlePassRewardSignal { get; set; }
 

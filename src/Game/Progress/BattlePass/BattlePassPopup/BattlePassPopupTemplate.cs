@@ -27,7 +27,7 @@ internal sealed class BattlePassPopupTemplate : ITemplate
                     .LevelProgress("crown", Kit.Text("lbTime", TextLook.Strong).With(new Countdown()))
                     .With(new BattlePassProgressView()),
                 PassKit.Tracks("BATTLE_PASS_HINT", Level("battlePassRowView", isMilestone: true)).With(new BattlePassContentView()),
-                PassKit.Quests(Kit.Column("tableQuestTabView").Gap(8)).With(new BattlePassQuestView())
+                PassKit.Quests(Kit.Column("tableQuestTabView").Gap(8).Align(Pivot.Top)).With(new BattlePassQuestView())
             )
             .With(new BattlePassPopup());
 

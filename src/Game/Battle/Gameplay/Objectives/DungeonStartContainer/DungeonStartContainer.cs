@@ -3,6 +3,9 @@ namespace Vitrail.Battle;
 /// <summary>The banner that names the place when a battle begins.</summary>
 public sealed class DungeonStartContainer : View
 {
+    /// <summary>It has no name of its own; the first tutorial sets the texts.</summary>
+    private const int TutorialMapId = 0;
+
     private static readonly RunState<DungeonStartContainer?> Latest = new(() => null);
 
     [Child]
@@ -29,8 +32,12 @@ public sealed class DungeonStartContainer : View
     {
         var isTrial = GlobalData.GetEnterDungeonFrom() is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
         Owner.Active = !DungeonId.IsPvpMode();
-        lb_mainText.Text = isTrial || DungeonId.MapId == 0 ? "" : WorldMapUtils.GetMapNameLocalization(DungeonId);
-        lb_subText.Text = isTrial ? LocalizationText.GetString("MAP_TRY") : NodeName();
+        if (isTrial)
+            SetTexts("", LocalizationText.GetString("MAP_TRY"));
+        else if (DungeonId.MapId == TutorialMapId)
+            SetTexts("", "");
+        else
+            SetTexts(WorldMapUtils.GetMapNameLocalization(DungeonId), NodeName());
         container.Restart();
     }
 

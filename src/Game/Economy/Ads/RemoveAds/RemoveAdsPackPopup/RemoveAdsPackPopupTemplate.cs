@@ -6,6 +6,7 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
     private const int MaxRewards = 3;
 
     private static readonly string[] PackIcons = ["feather", "wing", "crown"];
+    private static readonly Tone[] PackTones = [Tone.Blue, Tone.Violet, Tone.Amber];
 
     public SceneObject Build(string path) =>
         Kit.Popup(
@@ -26,7 +27,7 @@ internal sealed class RemoveAdsPackPopupTemplate : ITemplate
         Kit.Glass(
                 $"pack_{index + 1}",
                 Kit.Text("lb_PackName", TextLook.Heading),
-                Kit.Medal("medal", 104).With(Kit.Icon("sp_pack", icon, 72)),
+                Kit.Showcase("pane", Look.Bright(PackTones[index]), 248, 116).With(Kit.Icon("sp_pack", icon, 92)),
                 Kit.Text("lb_packTime", TextLook.Title),
                 Kit.Text("lb_packDes").Grow(),
                 Kit.Items("rewards", MaxRewards, 72),

@@ -5,6 +5,7 @@ internal sealed class DialogPopupTemplate : ITemplate
 {
     private const int Width = 1040,
         Height = 170,
+        PortraitSize = 244,
         PreparedItems = 5;
 
     public SceneObject Build(string path) =>
@@ -37,8 +38,9 @@ internal sealed class DialogPopupTemplate : ITemplate
             .Dock(corner)
             .With(new GroupItemDiaLog())
             .With(
-                new SceneObject("sprite", new Sprite()).With(
-                    Kit.Notice("plate", Kit.Text("lbNameCharacter", TextLook.Heading)).Padding(26, 8).Dock(Pivot.Bottom, 0, -20)
+                Kit.FaceMedal("portrait", PortraitSize).With(
+                    new SceneObject("sprite", new Sprite()),
+                    Kit.Notice("plate", Kit.Text("lbNameCharacter", TextLook.Heading)).Padding(26, 8).Dock(Pivot.Bottom, 0, -16)
                 )
             )
             .Hidden();

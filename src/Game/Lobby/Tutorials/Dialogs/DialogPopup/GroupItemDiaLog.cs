@@ -16,6 +16,8 @@ public sealed class GroupItemDiaLog : Component
         sprite.Show(AtlasNames.ICON_ATLAS, line.IconName);
         sprite.UseNaturalSize();
         sprite.SetSize(width, width * sprite.Height / sprite.Width);
-        sprite.Owner.At(place[0], place[1]);
+        sprite.Owner.Parent!.At(place[0], place[1]);
+        // A speaker in the right corner looks towards the text.
+        sprite.Transform.LocalScale = new(place[0] < 0 ? -1 : 1, 1, 1);
     }
 }
