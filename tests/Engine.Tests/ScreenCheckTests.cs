@@ -37,6 +37,27 @@ public sealed class ScreenCheckTests : ScreenTest
     }
 
     [Fact]
+    public void Finds_the_controls_that_a_gamepad_cannot_reach()
+    {
+        SceneObject Unfocused(string name, int y) => new SceneObject("panel", new Panel { AcceptsFocus = false }).With(Control(name, 0, y));
+        SceneObject Control(string name, int x, int y) => Kit.IconButton(name, "gear").At(x, y).OnClick(() => { });
+
+        var (bound, keyOnly) = (Unfocused("bound", -100), Unfocused("key only", -200));
+        bound.Children[0].Keys(Key.PadNorth);
+        keyOnly.Children[0].Keys(Key.N);
+        Show(
+            Box("all")
+                .With(Kit.Slider("slider").At(-300, 0), Control("beside the slider", 300, 0), Control("twin", 0, 200).ForPointers(), bound, keyOnly)
+        );
+
+        Assert.Collection(
+            GamepadCheck.FindFaults().Order(),
+            fault => Assert.Contains("beside the slider", fault),
+            fault => Assert.Contains("key only", fault)
+        );
+    }
+
+    [Fact]
     public void A_picture_fails_its_tour_even_without_a_device()
     {
         Show(Kit.Text("lb", "STAT_Atk"));

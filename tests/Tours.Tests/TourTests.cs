@@ -3,21 +3,32 @@ namespace Vitrail.Tests;
 public sealed class TourTests : TourTest
 {
     private static readonly HashSet<string> PlayedTours = [];
-    private static readonly HashSet<string> UsedTemplates = [];
+    private static readonly HashSet<string> LoadedTemplates = [];
+    private static readonly HashSet<string> LoadedPieces = [];
 
     public static TheoryData<string> Files { get; } = [.. Tours.Select(tour => tour.Name)];
 
     [Theory]
     [MemberData(nameof(Files))]
-    public void Can_be_played(string name) => Play(name, SystemLanguage.English, 1280, 720, () => ExpectEveryPopupAfterLastTour(name));
+    public void Can_be_played(string name) => Play(name, SystemLanguage.English, 1280, 720, () => ExpectEveryTemplateAfterLastTour(name));
 
-    /// <summary>The tours together open every popup. Whichever completes the set checks that, so that none is played twice for it.</summary>
-    private static void ExpectEveryPopupAfterLastTour(string name)
+    /// <summary>
+    /// The tours together load every template, by its path or as a piece that another template builds inline. Whichever tour
+    /// completes the set checks that, so that none is played twice for it.
+    /// </summary>
+    private static void ExpectEveryTemplateAfterLastTour(string name)
     {
-        UsedTemplates.UnionWith(Templates.Paths.Where(Templates.IsBuilt));
+        foreach (var path in Templates.Paths.Where(Templates.IsBuilt).Where(LoadedTemplates.Add))
+            LoadedPieces.UnionWith(Templates.Find(path)!.WithDescendants().Skip(1).Select(Describe));
+        File.AppendAllLines("/tmp/screens-loaded", LoadedTemplates); //TMP
         if (!PlayedTours.Add(name) || PlayedTours.Count < Files.Count)
             return;
-        var unopened = Templates.Paths.Except(UsedTemplates).ToList();
+        File.WriteAllLines("/tmp/screens-unopened", Templates.Paths.Except(LoadedTemplates).Select(p => $"{LoadedPieces.Contains(Describe(Templates.Find(p)!))} {p}")); //TMP
+        var unopened = Templates.Paths.Except(LoadedTemplates).Where(path => !LoadedPieces.Contains(Describe(Templates.Find(path)!))).ToList();
         Assert.True(unopened.Count == 0, $"No tour opens {string.Join(", ", unopened)}");
     }
+
+    /// <summary>A piece is known by its components and the names of its parts; its own name is the parent's choice.</summary>
+    private static string Describe(SceneObject piece) =>
+        string.Join(' ', piece.Components.Select(each => each.GetType().Name).Concat(piece.WithDescendants().Skip(1).Select(part => part.Name)));
 }

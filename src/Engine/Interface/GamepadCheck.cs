@@ -9,22 +9,21 @@ public static class GamepadCheck
     public static IReadOnlyList<string> FindFaults()
     {
         var reached = WalkFromFirstTarget();
+        reached.UnionWith(KeyBinding.PressedByGamepad());
         return
         [
-            .. from area in HitTest.All
-            where IsPressable(area) && !reached.Contains(area.Owner) && !HasButton(area.Owner)
+            .. from area in Scenes.FindAll<PressArea>()
+            where IsPressable(area) && !reached.Contains(area.Owner) && !area.IsForPointers && area.Get<KeyStick>() == null
             select $"{area.Owner}: a gamepad cannot reach it",
         ];
     }
 
     /// <summary>A mask that closes its window is left out: the back button does that.</summary>
     private static bool IsPressable(PressArea area) =>
-        (area.Clicked.Any || area.Pressed.Any && area.Get<ScrollView>() == null || FocusSearch.IsControl(area.Owner))
+        area.IsActive && (area.Clicked.Any || area.Pressed.Any && area.Get<ScrollView>() == null || FocusSearch.IsControl(area.Owner))
         && FocusSearch.IsInView(area.Owner)
         && HitTest.AtControl(area.Owner)?.Area == area
         && !(area.Get<Widget>() != null && FocusSearch.CoversScreen(area.Owner));
-
-    private static bool HasButton(SceneObject control) => control.Get<KeyStick>() != null || control.Get<KeyBinding>() is { UsesGamepad: true };
 
     private static HashSet<SceneObject> WalkFromFirstTarget()
     {

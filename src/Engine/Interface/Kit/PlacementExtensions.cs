@@ -196,4 +196,12 @@ public static class PlacementExtensions
 
     private static Flow FlowOf(SceneObject container) =>
         container.Get<Flow>() ?? throw new ArgumentException($"\"{container}\" is not a row, column or grid");
+
+    /// <summary>For a control whose action a gamepad has elsewhere, or a developers' tool: the focus passes it by.</summary>
+    public static SceneObject ForPointers(this SceneObject control)
+    {
+        var area = control.Get<PressArea>()!;
+        (area.AcceptsFocus, area.IsForPointers) = (false, true);
+        return control;
+    }
 }

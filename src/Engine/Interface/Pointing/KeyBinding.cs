@@ -27,7 +27,12 @@ public sealed class KeyBinding : Component
     /// <summary>Whether a key pressed in this frame was consumed by a control.</summary>
     internal static bool IsConsumed(Key key) => Current.Value.ConsumedAt.TryGetValue(key, out var frame) && frame == Clock.Frame;
 
-    internal bool UsesGamepad => Enum.GetValues<Key>().Any(key => key >= Key.PadSouth && Uses(key));
+    /// <summary>What the gamepad's buttons would press now: the bound controls, or what lies over them.</summary>
+    internal static IEnumerable<SceneObject> PressedByGamepad() =>
+        Current
+            .Value.Bindings.Where(binding => Enum.GetValues<Key>().Any(key => key >= Key.PadSouth && binding.Uses(key)))
+            .Select(binding => HitTest.AtControl(binding.Owner)?.Area.Owner)
+            .OfType<SceneObject>();
 
     private bool IsUncovered => HitTest.AtControl(Owner)?.Area.Owner == Owner;
 

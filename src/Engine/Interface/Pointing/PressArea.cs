@@ -14,6 +14,9 @@ public sealed class PressArea : Component
     /// <summary>False leaves it to pointers: arrow keys and the gamepad pass it by.</summary>
     public bool AcceptsFocus { get; set; } = true;
 
+    /// <summary>A gamepad does not need it, so <see cref="GamepadCheck"/> passes it by.</summary>
+    public bool IsForPointers { get; set; }
+
     /// <summary>False for a control that draws its own frame in place of the focus ring.</summary>
     public bool ShowsFocus { get; set; } = true;
 

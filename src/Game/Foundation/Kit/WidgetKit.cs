@@ -36,17 +36,19 @@ public static class WidgetKit
         public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire", string price = "")
         {
             var button = Kit.PriceButton(name, "", icon, price, tone, height: 56);
-            Look.ApplyStyle(button.FindChild("lb_price")!.Get<Label>()!, TextLook.Button);
+            Look.ApplyStyle(button.FindNearest("lb_price")!.Get<Label>()!, TextLook.Button);
             return button.With(SaleTag().Dock(Pivot.Top, 0, -13).Hidden()).With(new ButtonWithPrice2());
         }
 
-        /// <summary>A number above a slider with minus and plus; see <see cref="CurrencyModifierContainer"/>.</summary>
+        /// <summary>
+        /// A number between minus and plus; see <see cref="CurrencyModifierContainer"/>. The slider has a line of its own, because it
+        /// takes left and right from the focus.
+        /// </summary>
         public static SceneObject AmountPicker(string name) =>
             Kit.Column(
                     name,
-                    Kit.Text("lb_currentValue", "0", TextLook.Title),
-                    Kit.Row(Kit.IconButton("btn_minus", "minus"), Kit.Slider("scrollBar"), Kit.IconButton("btn_plus", "plus"))
-                        .Gap(Look.Margin)
+                    Kit.Row(Kit.IconButton("btn_minus", "minus"), Kit.Text("lb_currentValue", "0", TextLook.Title).Width(110), Kit.IconButton("btn_plus", "plus")),
+                    Kit.Slider("scrollBar", 360)
                 )
                 .Gap(2)
                 .With(new CurrencyModifierContainer());

@@ -74,7 +74,7 @@ public sealed class RecurringEventCostumePreview : View
     {
         var window = Kit.Rose("window", 230);
         Kit.TintRose(window, Color.Lerp(Look.Of(Tone.Blue), Look.Night, 0.35f));
-        return window;
+        return window.With(Kit.Medal("medal", 150));
     }
 
     private static void Idle(SceneObject figure, params string[] clips)

@@ -57,10 +57,6 @@ internal sealed class TutorialPopupTemplate : ITemplate
             )
             .FadeIn();
 
-    private static SceneObject Skip()
-    {
-        var button = Kit.Button("btnSkip", "BTN_SKIP", Tone.Violet, height: 40);
-        button.Get<PressArea>()!.AcceptsFocus = false;
-        return button.With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32));
-    }
+    private static SceneObject Skip() =>
+        Kit.Button("btnSkip", "BTN_SKIP", Tone.Violet, height: 40).ForPointers().With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32));
 }

@@ -30,10 +30,5 @@ internal sealed class WorldmapNodeViewTemplate : ITemplate
     private static SceneObject Star(int x, int y) => Kit.Icon("star", "star-empty", 27).At(x, y);
 
     /// <summary>Arrow keys go from node to node; the node popup shows the same reward.</summary>
-    private static SceneObject Preview()
-    {
-        var preview = Kit.Item("wgPreviewReward", 54);
-        preview.Get<PressArea>()!.AcceptsFocus = false;
-        return preview;
-    }
+    private static SceneObject Preview() => Kit.Item("wgPreviewReward", 54).ForPointers();
 }

@@ -95,6 +95,8 @@ public class MainInfoView : View
         table_Passive.Active = true;
         var button = TemplateUtils.InstantiateTemplate(table_Passive, AssetPaths.BUTTON_SKILL_VIEW)!;
         button.Transform.LocalScale = Vector3.One * ((float)table_Passive.Get<Widget>()!.Height / button.Get<Widget>()!.Height);
+        // It only shows the state of the skill.
+        button.Get<PressArea>()!.Enabled = false;
         buttonSkillView = button.Get<ButtonSkillView>()!;
         buttonSkillView.OnAttachEntity(
             found,

@@ -19,6 +19,6 @@ internal sealed class BattleUIViewTemplate : ITemplate
             "TopRightContainer",
             Kit.Column(Kit.Text("lb_stageName", TextLook.Heading), Kit.Text("lb_stage", TextLook.Value)).Gap(0).Align(Pivot.Right),
             Kit.Text("lb_playTime", TextLook.Title).Width(88),
-            Kit.IconButton("btn_pause", "pause").With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32))
+            Kit.IconButton("btn_pause", "pause").ForPointers().With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32))
         );
 }

@@ -8,9 +8,9 @@ internal sealed class SpawnToolTemplate : ITemplate
     public SceneObject Build(string path) =>
         Kit.Row(
                 nameof(SpawnTool),
-                Kit.TextInput("lbMonsterId", width: 100, limit: 5),
-                Kit.TextInput("lbCount", width: 64, limit: 2),
-                Kit.IconButton("btnSpawn", "plus", Tone.Green),
+                Kit.TextInput("lbMonsterId", width: 100, limit: 5).ForPointers(),
+                Kit.TextInput("lbCount", width: 64, limit: 2).ForPointers(),
+                Kit.IconButton("btnSpawn", "plus", Tone.Green).ForPointers(),
                 Kit.Text("lbTotalMonster", TextLook.Strong).Width(30)
             )
             .Dock(Pivot.BottomLeft, 320, 40)
