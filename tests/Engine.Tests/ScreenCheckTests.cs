@@ -47,7 +47,13 @@ public sealed class ScreenCheckTests : ScreenTest
         keyOnly.Children[0].Keys(Key.N);
         Show(
             Box("all")
-                .With(Kit.Slider("slider").At(-300, 0), Control("beside the slider", 300, 0), Control("twin", 0, 200).ForPointers(), bound, keyOnly)
+                .With(
+                    Kit.Slider("slider").At(-300, 0),
+                    Control("beside the slider", 300, 0),
+                    Control("twin", 0, 200).ForPointers(),
+                    bound,
+                    keyOnly
+                )
         );
 
         Assert.Collection(

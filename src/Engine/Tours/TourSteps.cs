@@ -27,7 +27,11 @@ internal static class TourSteps
         ),
         new("expect [no] scene|object|label NAME, expect error \"text\"", "fails unless it is so now", Expect),
         new("open SCENE", "goes to a scene", Open),
-        new("picture NAME", "keeps what is seen, and checks it for text keys, missing pictures, cut texts, and misplaced or unreachable controls", Picture),
+        new(
+            "picture NAME",
+            "keeps what is seen, and checks it for text keys, missing pictures, cut texts, and misplaced or unreachable controls",
+            Picture
+        ),
         new("measure FRAMES", "prints what frames cost", Measure),
         new("size WIDTH HEIGHT, size reset", "changes the size of the window, or restores the first one", Size),
         new("replay LANGUAGE...", "asks the tests to play the tour again in these languages, at 4:3", Replay),

@@ -35,6 +35,7 @@ public static class Gallery
         new LettersPage(),
         new NoticesPage(),
         new DialogsPage(),
+        new TemplatesPage(),
     ];
 
     /// <summary>The scene "Gallery", and one for each page that begins there: "Gallery/Popups".</summary>

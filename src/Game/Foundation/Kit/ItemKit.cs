@@ -37,7 +37,8 @@ public static class ItemKit
             new(name, new Shape(new FrameForm(glass ?? Look.Plate, size * 0.29f, MathF.Min(size * 0.085f, MaxMedalRim)), size, size));
 
         /// <summary>A <see cref="Medal"/> of light glass, against which the heroes' dark hats stand out.</summary>
-        public static SceneObject FaceMedal(string name, int size) => Kit.Medal(name, size, Color.Lerp(Look.Of(Tone.Violet), Look.Pale, 0.35f));
+        public static SceneObject FaceMedal(string name, int size) =>
+            Kit.Medal(name, size, Color.Lerp(Look.Of(Tone.Violet), Look.Pale, 0.35f));
 
         /// <summary>What a figure stands on; its feet belong in the middle.</summary>
         public static SceneObject Pedestal(string name, int width)

@@ -47,7 +47,11 @@ public static class WidgetKit
         public static SceneObject AmountPicker(string name) =>
             Kit.Column(
                     name,
-                    Kit.Row(Kit.IconButton("btn_minus", "minus"), Kit.Text("lb_currentValue", "0", TextLook.Title).Width(110), Kit.IconButton("btn_plus", "plus")),
+                    Kit.Row(
+                        Kit.IconButton("btn_minus", "minus"),
+                        Kit.Text("lb_currentValue", "0", TextLook.Title).Width(110),
+                        Kit.IconButton("btn_plus", "plus")
+                    ),
                     Kit.Slider("scrollBar", 360)
                 )
                 .Gap(2)

@@ -11,7 +11,8 @@ internal sealed class SandboxTemplate : ITemplate
             .With(new Panel { AcceptsFocus = false })
             .With(new Logic())
             .With(
-                Kit.Row(Kit.BigNumber("hitCount").With(new HitCount()), Kit.IconButton("Restart", "refresh").Control(GameControls.Switch)).Dock(Pivot.TopRight, 22, 16),
+                Kit.Row(Kit.BigNumber("hitCount").With(new HitCount()), Kit.IconButton("Restart", "refresh").Control(GameControls.Switch))
+                    .Dock(Pivot.TopRight, 22, 16),
                 Kit.Row(
                         "controls",
                         Control("LeftDpadHitbox", "arrow-left", GameControls.Left),

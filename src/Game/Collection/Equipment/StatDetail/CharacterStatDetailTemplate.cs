@@ -65,7 +65,10 @@ internal static class CharacterStatDetailTemplate
             .Hidden();
 
     private static SceneObject Section(string name, string title, StatType[] stats) =>
-        Kit.Column(name, [Kit.Text("lb_group", title, TextLook.Heading), .. stats.Select(Row)]).Gap(4).Width(SectionWidth).Align(Pivot.TopLeft);
+        Kit.Column(name, [Kit.Text("lb_group", title, TextLook.Heading), .. stats.Select(Row)])
+            .Gap(4)
+            .Width(SectionWidth)
+            .Align(Pivot.TopLeft);
 
     private static SceneObject Row(StatType type) => Kit.Value($"stat_{type}", $"STAT_{type}").With(new CharacterStatDetailRowView(type));
 
@@ -73,7 +76,9 @@ internal static class CharacterStatDetailTemplate
         Kit.Column(
                 "setBonuses",
                 Kit.Text("lb_group", "SET_BONUS", TextLook.Heading),
-                Kit.Column("tableSetBonus", Enumerable.Range(0, SetBonusLines).Select(i => Kit.SetBonus($"bonus_{i}"))).Gap(4).Width(2 * SectionWidth + Look.Margin)
+                Kit.Column("tableSetBonus", Enumerable.Range(0, SetBonusLines).Select(i => Kit.SetBonus($"bonus_{i}")))
+                    .Gap(4)
+                    .Width(2 * SectionWidth + Look.Margin)
             )
             .Gap(4)
             .Align(Pivot.Left);

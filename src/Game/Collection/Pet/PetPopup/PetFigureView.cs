@@ -36,7 +36,9 @@ public sealed class PetFigureView : View
 
     public void Celebrate()
     {
-        (burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.6f, isBehindFigures: true))).Play();
+        (
+            burst.Get<OneShotEffect>() ?? burst.Add(new OneShotEffect(OneShotEffect.UpgradeSuccessful, scale: 1.6f, isBehindFigures: true))
+        ).Play();
         PlayOnce(AnimationName.VICTORY);
     }
 

@@ -16,10 +16,7 @@ public sealed class PackIconView(PackCategory category) : View
     private ShowFirstPurchasePopupSignal ShowFirstPurchasePopupSignal { get; set; }
 
     public static SceneObject Build(PackCategory category) =>
-        Kit.FeatureButton($"btnPack{category}", "PACK_SPECIAL_OFFER", "gift")
-            .With(Timer())
-            .With(new PackIconView(category))
-            .Hidden();
+        Kit.FeatureButton($"btnPack{category}", "PACK_SPECIAL_OFFER", "gift").With(Timer()).With(new PackIconView(category)).Hidden();
 
     /// <summary>Returns whether it is shown: only offers that can end have an icon.</summary>
     public bool Refresh(MainCharacterData hero, ConfigManager configManager)

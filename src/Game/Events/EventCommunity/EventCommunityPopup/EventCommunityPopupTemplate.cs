@@ -9,19 +9,21 @@ internal sealed class EventCommunityPopupTemplate : ITemplate
         Kit.Page(
                 "EventCommunityPopup",
                 Kit.ResourceBar("EVENTS"),
-                Kit.Column(Kit.Frame(
-                    "content",
-                    Kit.Row(
-                            Kit.EventBanner("bgTexture", 620),
-                            Kit.Column(
-                                    Kit.Text("lblTitle", TextLook.Title),
-                                    Kit.Text("lblDesc", TextLook.Strong),
-                                    Kit.Column("communityTable", Enumerable.Range(1, MaxPages).Select(Page)).Gap(6)
-                                )
-                                .Grow()
-                        )
-                        .Gap(Look.Margin)
-                ))
+                Kit.Column(
+                    Kit.Frame(
+                        "content",
+                        Kit.Row(
+                                Kit.EventBanner("bgTexture", 620),
+                                Kit.Column(
+                                        Kit.Text("lblTitle", TextLook.Title),
+                                        Kit.Text("lblDesc", TextLook.Strong),
+                                        Kit.Column("communityTable", Enumerable.Range(1, MaxPages).Select(Page)).Gap(6)
+                                    )
+                                    .Grow()
+                            )
+                            .Gap(Look.Margin)
+                    )
+                )
             )
             .With(new EventCommunityPopup());
 

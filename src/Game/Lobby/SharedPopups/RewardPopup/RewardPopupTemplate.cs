@@ -13,7 +13,9 @@ internal sealed class RewardPopupTemplate : ITemplate
                 Kit.Mask("btn_anywhere", 0).With(new Button { Scales = false }),
                 Kit.Group("wgItem", RoseSize, RoseSize)
                     .With(InFront(Kit.Group("window").With(Kit.Rose("rose", RoseSize), Kit.Item("itemView", ItemSize)))),
-                InFront(Kit.Text("lb_desc", TextLook.Title), Kit.Text("lb_story"), Kit.Button("btn", "BTN_CONTINUE", width: 240)).Gap(18).Width(760)
+                InFront(Kit.Text("lb_desc", TextLook.Title), Kit.Text("lb_story"), Kit.Button("btn", "BTN_CONTINUE", width: 240))
+                    .Gap(18)
+                    .Width(760)
             )
             .Gap(Look.Margin)
             .With(new Panel())

@@ -58,5 +58,7 @@ internal sealed class TutorialPopupTemplate : ITemplate
             .FadeIn();
 
     private static SceneObject Skip() =>
-        Kit.Button("btnSkip", "BTN_SKIP", Tone.Violet, height: 40).ForPointers().With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32));
+        Kit.Button("btnSkip", "BTN_SKIP", Tone.Violet, height: 40)
+            .ForPointers()
+            .With(Kit.KeyLabel(GameControls.Back, TextLook.Value).At(0, -32));
 }

@@ -12,7 +12,8 @@ internal sealed class ArenaMatchingInfoPopupTemplate : ITemplate
                 "ArenaMatchingInfoPopup",
                 Kit.Row(
                     Side("view1", Tone.Blue, facesLeft: false),
-                    Kit.Group("versus", 220, 220).With(Kit.Rose("rose", 220), Kit.Medal("medal", 132), Kit.Icon("sp_swords", "swords", 100)),
+                    Kit.Group("versus", 220, 220)
+                        .With(Kit.Rose("rose", 220), Kit.Medal("medal", 132), Kit.Icon("sp_swords", "swords", 100)),
                     Side("view2", Tone.Red, facesLeft: true)
                 )
             )

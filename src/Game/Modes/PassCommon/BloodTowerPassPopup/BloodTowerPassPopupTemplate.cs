@@ -26,11 +26,7 @@ internal sealed class BloodTowerPassPopupTemplate : ITemplate
                 () => new BloodTowerPassTabView(),
                 PassKit.LevelProgress("tower", Kit.Countdown("seasonCountdown")),
                 PassKit.Tracks("", Level("centerRow", isMilestone: true)).With(new BloodTowerPassViewController()),
-                PassKit
-                    .Quests(
-                        Spire()
-                    )
-                    .With(new BloodTowerPassQuestView())
+                PassKit.Quests(Spire()).With(new BloodTowerPassQuestView())
             )
             .With(new BloodTowerPassPopup());
 

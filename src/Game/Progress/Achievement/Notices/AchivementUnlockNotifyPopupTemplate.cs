@@ -13,9 +13,10 @@ internal sealed class AchivementUnlockNotifyPopupTemplate : ITemplate
                 Kit.Notice(
                         "wg",
                         Kit.Row(
-                            Kit.Item("itemView", 44).With(Kit.Group("fxAnchor").Scaled(0.25f)),
-                            Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(160)
-                        ).Gap(8)
+                                Kit.Item("itemView", 44).With(Kit.Group("fxAnchor").Scaled(0.25f)),
+                                Kit.Text("lb_text", TextLook.Strong).Align(Pivot.Left).Width(160)
+                            )
+                            .Gap(8)
                     )
                     .Padding(10, 6)
             );

@@ -7,7 +7,9 @@ internal sealed class PanelBattlePassPopupTemplate : ITemplate
     private const int RoseSize = 250;
 
     public SceneObject Build(string path) =>
-        path == PanelBattlePassPopup.FX_PATH ? Kit.Rose("rose", RoseSize).With(Kit.Medal("medal", 128), Kit.Icon("sp_crown", "crown", 84)) : Popup();
+        path == PanelBattlePassPopup.FX_PATH
+            ? Kit.Rose("rose", RoseSize).With(Kit.Medal("medal", 128), Kit.Icon("sp_crown", "crown", 84))
+            : Popup();
 
     private static SceneObject Popup() =>
         Kit.Popup(

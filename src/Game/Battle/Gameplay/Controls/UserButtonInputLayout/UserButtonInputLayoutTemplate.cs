@@ -39,7 +39,8 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
             );
 
     /// <summary>For the mouse. It only names its key, which drags the joystick.</summary>
-    private static SceneObject MoveButton(string name, string icon, string control) => Kit.HintedButton(name, icon, control, Tone.Dark, 56).ForPointers();
+    private static SceneObject MoveButton(string name, string icon, string control) =>
+        Kit.HintedButton(name, icon, control, Tone.Dark, 56).ForPointers();
 
     private static SceneObject Actions() =>
         Kit.Group("wg_input", 300, 300)

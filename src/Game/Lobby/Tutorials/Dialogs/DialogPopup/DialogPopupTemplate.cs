@@ -38,10 +38,11 @@ internal sealed class DialogPopupTemplate : ITemplate
             .Dock(corner)
             .With(new GroupItemDiaLog())
             .With(
-                Kit.FaceMedal("portrait", PortraitSize).With(
-                    new SceneObject("sprite", new Sprite()),
-                    Kit.Notice("plate", Kit.Text("lbNameCharacter", TextLook.Heading)).Padding(26, 8).Dock(Pivot.Bottom, 0, -16)
-                )
+                Kit.FaceMedal("portrait", PortraitSize)
+                    .With(
+                        new SceneObject("sprite", new Sprite()),
+                        Kit.Notice("plate", Kit.Text("lbNameCharacter", TextLook.Heading)).Padding(26, 8).Dock(Pivot.Bottom, 0, -16)
+                    )
             )
             .Hidden();
 }
