@@ -10,9 +10,21 @@ public static class BloodTowerPassQuestFactory
     /// <summary>A newer table replaces the quests of the older one.</summary>
     public static void InitFactory(List<PassQuestConfig> allConfigs) => allConditions.Value = allConfigs.ConvertAll(Create);
 
+    /// <param name="day">See <see cref="PassData.questDay"/>.</param>
+    public static void ResetQuests(PassData pass, string day)
+    {
+        pass.questDay = day;
+        pass.InitProgress(AllConditions.Select(each => new PassQuestData(each.Id, each.Config.Type, each.Config.Value, each.Count)));
+    }
+
     /// <summary>Counts one event for every quest that it satisfies. The caller saves.</summary>
     public static void Trigger(MainCharacterData hero, PassQuestType type, BasePassQuestConditionParameter parameter)
     {
+        // A run is continued and a sweep claimed without a join, whose reset would then take what was done today.
+        var today = TimeUtils.GetDateTimeFormatToSendMetric(TimeUtils.CurrentUtcTimeInSecond());
+        if (hero.bloodTowerPass.questDay is { } day && string.CompareOrdinal(day, today) < 0)
+            ResetQuests(hero.bloodTowerPass, today);
+
         foreach (var condition in AllConditions.Where(condition => condition.QuestType == type && condition.Satisfy(parameter)))
         {
             hero.bloodTowerPass.Trigger(condition);

@@ -3,7 +3,7 @@ namespace Vitrail.Modes;
 /// <summary>Decides whether something that happened counts for a quest.</summary>
 public abstract class BasePassQuestCondition(PassQuestConfig config)
 {
-    protected PassQuestConfig Config => config;
+    public PassQuestConfig Config => config;
 
     public PassQuestType QuestType { get; } = config.PassQuestType;
     public int Id => config.Id;

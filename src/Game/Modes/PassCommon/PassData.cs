@@ -14,6 +14,9 @@ public sealed class PassData
     /// <summary>By the name of the <see cref="PassQuestType"/>.</summary>
     public Dictionary<string, List<PassQuestData>> progresses = [];
 
+    /// <summary>The UTC day that the quests count for, as "yyyy-MM-dd"; null in older saves.</summary>
+    public string? questDay;
+
     /// <summary>Whether the pass was set up for this season.</summary>
     [JsonIgnore]
     public bool IsExist => rewardReceived.Count > 0 && progresses.Count > 0;

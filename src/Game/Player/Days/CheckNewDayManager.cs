@@ -5,6 +5,9 @@ public sealed class CheckNewDayManager : SimTimeObserver
 {
     private const float interval = 1;
 
+    /// <summary>A clock that is further behind counts as corrected, as in the backend.</summary>
+    private const long MaxSecondsBehind = 7 * TimeSpan.SecondsPerDay;
+
     private UserData? userData;
 
     /// <summary>Seconds since the last look.</summary>
@@ -31,10 +34,12 @@ public sealed class CheckNewDayManager : SimTimeObserver
         if (!binder.Has<OnThroughNewDaySignal>())
             return;
 
-        var from = userData.lastTimeCheckNewDay;
-        if (from == 0 || TimeUtils.IsThroughNewDay(from, TimeUtils.CurrentTimeInSecond()))
+        var (from, now) = (userData.lastTimeCheckNewDay, TimeUtils.CurrentTimeInSecond());
+        if (from == 0 || TimeUtils.IsThroughNewDay(from, now))
             Begin(binder, from);
-        userData.lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
+        // Following a clock that was turned back over midnight would begin the same day twice.
+        if (now > from || (long)from - now > MaxSecondsBehind)
+            userData.lastTimeCheckNewDay = now;
     }
 
     private static void Begin(InjectionBinder binder, int from)

@@ -17,6 +17,6 @@ public sealed class OnThroughNewDayCmd : Command
         foreach (var hero in UserData.mainCharacterDatas)
             _ = new OnThroughNewDayLogic(hero, ConfigManager);
         SaveAndLoadController.Save();
-        InjectionBinder.Find<AchievementLogic>()?.UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
+        InjectionBinder.Find<AchievementLogic>()?.CountLogin();
     }
 }

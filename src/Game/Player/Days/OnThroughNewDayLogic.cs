@@ -47,15 +47,18 @@ public sealed class OnThroughNewDayLogic
             _ => UpdatePreferences(),
             each => ResetQuests(each.achievementData),
             each => each.staminaData.ResetNumPurchased(),
+            each => each.achievementData.isLoginDue = true,
         ];
         foreach (var step in steps)
             Guarded(step, hero);
     }
 
+    /// <summary>Keys above the maximum were bought or earned, and stay.</summary>
     private void UpdateKey(MainCharacterData hero)
     {
-        if (configManager.GetConfig<KeyConfig>().GetStaminaKeyConfig().enableDailyMode)
-            hero.StaminaKeyData.SetKeyToMax();
+        var keys = hero.StaminaKeyData;
+        if (configManager.GetConfig<KeyConfig>().GetStaminaKeyConfig().enableDailyMode && keys.CurrentKeyNow() < keys.MaxKey)
+            keys.SetKeyToMax();
     }
 
     private static void UpdatePreferences()

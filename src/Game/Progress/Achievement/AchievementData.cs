@@ -19,6 +19,9 @@ public sealed class AchievementData
     /// <summary>By achievement id.</summary>
     public Dictionary<string, AchievementItemData> achievementItemDatas = [];
 
+    /// <summary>The hero has not been played since the day began.</summary>
+    public bool isLoginDue;
+
     [JsonInclude]
     private QuestDateTime questDateTime = new();
 

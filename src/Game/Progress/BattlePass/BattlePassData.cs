@@ -8,7 +8,7 @@ public sealed class BattlePassData
     private const string Daily = "daily",
         Weekly = "weekly";
 
-    /// <summary>When the pass was last opened.</summary>
+    /// <summary>When the pass was last opened, or its day last turned.</summary>
     [JsonInclude]
     private int lastTimeLogin;
 

@@ -5,6 +5,8 @@ namespace Vitrail.Progress;
 /// <summary>The rules of the battle pass.</summary>
 public static class BattlePassUtils
 {
+    private const int DaysPerWeek = 7;
+
     /// <summary>In sapphires.</summary>
     public const int BUY_LEVEL_PRICE = 150;
 
@@ -35,6 +37,22 @@ public static class BattlePassUtils
                 .OfType<AbsRewardLogic>(),
         ];
 
+    /// <summary>Resets the daily quests on a new UTC day, and the weekly ones in a new week of the season.</summary>
+    public static void TurnDay(BattlePassData pass, int time)
+    {
+        var (previous, today) = (DayOfSeason(pass.LastTimeLogin), DayOfSeason(time));
+        if (previous != today)
+            pass.GetDailyQuests().ForEach(quest => quest.ResetByNextDay());
+        if (previous / DaysPerWeek != today / DaysPerWeek)
+        {
+            pass.GetWeeklyQuests().ForEach(quest => quest.ResetByNextDay());
+            DLog.Log("reset weekly quest");
+        }
+        pass.SetLastTimeLogin(time);
+
+        int DayOfSeason(int seconds) => (int)(seconds / TimeSpan.SecondsPerDay - pass.StartTimeEvent / TimeSpan.SecondsPerDay);
+    }
+
     /// <summary>Progress is not capped, and goes on after a quest was claimed.</summary>
     public static void UpdateBattlePassQuest(
         int metricId,
@@ -45,7 +63,13 @@ public static class BattlePassUtils
         MainCharacterData hero
     )
     {
-        foreach (var row in configManager.GetConfig<BattlePassConfig>().FindItemWithMetric(metricId))
+        var rows = configManager.GetConfig<BattlePassConfig>().FindItemWithMetric(metricId);
+        // Left to the next opening, the reset would also take what was done today.
+        var now = TimeUtils.CurrentUtcTimeInSecond();
+        if (rows.Any() && TimeUtils.IsThroughNewDay(hero.battlePass.LastTimeLogin, now) && now < hero.battlePass.EndTimeEvent)
+            TurnDay(hero.battlePass, now);
+
+        foreach (var row in rows)
             if (matcher.Match(row.Id, row.RequiredCookies(), metricId, cookies) && hero.battlePass.FindQuest(row.Id) is { } quest)
                 quest.SetProgressValue(quest.GetProgressValue() + value);
     }

@@ -21,12 +21,9 @@ public sealed class FinishCreateCharacterCmd : Command
     {
         var hero = UserDataUtils.GetMainCharacterData(UserData, Character)!;
         // The first hero's day began at the title; beginning it again would clear today's login.
-        var isFirstDay = !hero.achievementData.QuestDateTime.IsStarted;
-        if (isFirstDay)
+        if (!hero.achievementData.QuestDateTime.IsStarted)
             _ = new OnThroughNewDayLogic(hero, ConfigManager);
         PlayGameWithCharacterSignal.Dispatch(Character);
-        if (isFirstDay)
-            InjectionBinder.GetInstance<AchievementLogic>().UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
         Metrics.General.SendGeneralInitialStatus(hero, ConfigManager);
     }
 }

@@ -37,9 +37,12 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
 
     private void OnJoined(BloodTowerBackEndData reply)
     {
+        // Before a new season forgets the floors that were cleared in the last one.
+        var rewards = TakeFloorRewards();
         UpdateSeason(reply);
         GetInstance<NewBloodTowerPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        GrantFloorRewards();
+        if (rewards.Count > 0)
+            AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, true, AddReason.BloodTowerClearFloor));
         SaveAndLoadController.Save();
         Metrics.BloodTower.SendBloodTowerEnter(Hero, ConfigManager, NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero), Reason);
     }
@@ -64,10 +67,9 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
         if (needsPass)
             InitPassBloodTower();
         if (needsPass || reply.isNewDay)
-        {
             Tower.lastDayJoin = reply.updatedTime;
-            InitProgressBloodTower();
-        }
+        if (needsPass || (reply.isNewDay && Hero.bloodTowerPass.questDay != reply.updatedTime))
+            BloodTowerPassQuestFactory.ResetQuests(Hero.bloodTowerPass, reply.updatedTime);
     }
 
     private void InitPassBloodTower()
@@ -76,14 +78,7 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
         Hero.bloodTowerPass.UnlockPack(nameof(PassType.Normal));
     }
 
-    private void InitProgressBloodTower() =>
-        Hero.bloodTowerPass.InitProgress(
-            ConfigManager
-                .GetConfig<BloodTowerPassConfig>()
-                .Quests.Select(quest => new PassQuestData(quest.Id, quest.Type, quest.Value, quest.Count))
-        );
-
-    private void GrantFloorRewards()
+    private List<AbsRewardLogic> TakeFloorRewards()
     {
         var due = Enumerable
             .Range(1, NewBloodTowerUtils.GetHighestBloodTower(Hero).FloorId)
@@ -92,7 +87,6 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
         due.ForEach(Tower.AddLogClearFloor);
 
         var infos = due.SelectMany(ConfigManager.GetConfig<NewBloodTowerConfig>().GetClearRewardFloor);
-        if (RewardUtils.GenerateAll(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), Hero, ConfigManager) is { Count: > 0 } rewards)
-            AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, true, AddReason.BloodTowerClearFloor));
+        return RewardUtils.GenerateAll(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), Hero, ConfigManager);
     }
 }

@@ -28,6 +28,9 @@ public abstract class AbsClaimAchievementCmd : Command
     private AddRecurringEventResourcesSignal AddRecurringEventResourcesSignal { get; set; }
 
     [Inject]
+    private ShowCurrentRewardAddedSignal ShowCurrentRewardAddedSignal { get; set; }
+
+    [Inject]
     private OnClaimAchievementSignal OnClaimAchievementSignal { get; set; }
 
     protected abstract AchievementTabType Tab { get; }
@@ -56,13 +59,19 @@ public abstract class AbsClaimAchievementCmd : Command
     }
 
     /// <param name="claimedItems">Each quest earns resources of the recurring events; a chest earns none.</param>
-    protected void Grant(List<AbsRewardLogic> rewards, int claimedItems) =>
-        AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => Finish(claimedItems), showPopup: true, AchievementUtils.ToAddReason(Tab)));
-
-    private void Finish(int claimedItems)
+    protected void Grant(List<AbsRewardLogic> rewards, int claimedItems)
     {
-        if (claimedItems > 0 && AchievementUtils.ToChallengeType(Tab) is { } type)
-            AddRecurringEventResourcesSignal.Dispatch(new(QuickPathName.Achievement, type, isShowReward: true, claimedItems));
-        OnClaimAchievementSignal.Dispatch();
+        // Earned at once and shown last, so that quitting with a reward popup open loses nothing.
+        var source = claimedItems > 0 ? AchievementUtils.ToChallengeType(Tab) : null;
+        if (source is { } type)
+            AddRecurringEventResourcesSignal.Dispatch(new(QuickPathName.Achievement, type, isShowReward: false, claimedItems));
+        AddRewardFromItemInfoSignal.Dispatch(new(rewards, Finish, showPopup: true, AchievementUtils.ToAddReason(Tab)));
+
+        void Finish()
+        {
+            if (source != null)
+                ShowCurrentRewardAddedSignal.Dispatch();
+            OnClaimAchievementSignal.Dispatch();
+        }
     }
 }

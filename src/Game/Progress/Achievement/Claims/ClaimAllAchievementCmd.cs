@@ -20,9 +20,9 @@ public sealed class ClaimAllAchievementCmd : AbsClaimAchievementCmd
         List<AbsRewardLogic> rewards = [.. Claim(items), .. TakeChest()];
         if (rewards.Count > 0)
         {
+            Hero.GetRecurringEventLocalData().ResetLastResourcesAdded();
             Grant(rewards, items.Count);
             Metrics.System.SendClaimQuest(Hero, ConfigManager, Tab, questId: 0);
-            Hero.GetRecurringEventLocalData().ResetLastResourcesAdded();
         }
         DLog.Log($"rewards added: {rewards.Count}");
     }

@@ -1,0 +1,130 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>What a hero keeps when the day or the season changes in a saved game.</summary>
+public sealed class DayChangeTests : SavedGameRun
+{
+    [Fact]
+    public void Midnight_refills_the_lanterns_and_keeps_a_surplus()
+    {
+        Enter();
+        var lanterns = Hero.StaminaKeyData;
+        lanterns.SetCurrentKey(lanterns.MaxKey + 50);
+        Wait(hours: 14);
+        Assert.Equal(lanterns.MaxKey + 50, (int)lanterns.CurrentKeyNow());
+        Wait(hours: 23.9);
+        lanterns.ConsumeKey(lanterns.MaxKey);
+        Wait(hours: 0.2);
+        Assert.Equal(lanterns.MaxKey, (int)lanterns.CurrentKeyNow());
+    }
+
+    [Fact]
+    public void A_clock_that_goes_back_over_midnight_begins_no_day_twice()
+    {
+        Enter();
+        Wait(hours: 14);
+        Hero.staminaData.AddNumPurchased(forAds: false);
+        Wait(hours: -1);
+        Wait(hours: 1);
+        Assert.Equal(1, Hero.staminaData.numBuy);
+
+        // A date that was far ahead must not block the days until then.
+        Wait(hours: 24 * 365);
+        Wait(hours: -24 * 365);
+        Hero.staminaData.AddNumPurchased(forAds: false);
+        Wait(hours: 24);
+        Assert.Equal(0, Hero.staminaData.numBuy);
+    }
+
+    [Fact]
+    public void Each_hero_who_is_played_on_a_day_counts_one_login()
+    {
+        Enter();
+        var first = Hero;
+        Lobbies.Win(first, 1);
+        var second = UserDataUtils.CreateCharacter(Character.Zoriv.ToInt(), 1, Tables);
+        Lobbies.Win(second, 1);
+        Player.AddNewChar(second);
+        Wait(hours: 24);
+
+        foreach (var character in new[] { Character.Zoriv, Character.Davoziv, Character.Zoriv })
+        {
+            Get<PlayGameWithCharacterSignal>().Dispatch(character);
+            StepUntil(() => !Shared<SceneLoader>().IsLoading);
+        }
+        Assert.Equal((2, 1), (Logins(first), Logins(second)));
+    }
+
+    [Fact]
+    public void Play_before_the_days_first_opening_counts_for_both_passes()
+    {
+        Enter();
+        OpenPasses();
+        Play();
+        Wait(hours: 24);
+        Play();
+        OpenPasses();
+        var sweeps = Hero.bloodTowerPass.GetAllQuests(PassQuestType.RaidBloodTower)[0].progress;
+        Assert.Equal((1, 1), (Hero.battlePass.GetDailyQuests().Sum(quest => quest.GetProgressValue()), sweeps));
+
+        static void Play()
+        {
+            Get<AchievementLogic>().UpdateMetric(MetricName.PLAY_ADVENTURE, 1);
+            BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.RaidBloodTower, new BloodTowerPassRaidParameter());
+        }
+    }
+
+    [Fact]
+    public void A_floor_that_was_cleared_in_the_last_season_is_still_paid()
+    {
+        Enter();
+        OpenPasses();
+        NewBloodTowerUtils.WinRoom(Hero, new(1, NewBloodTowerUtils.LAST_ROOM_OF_FLOOR), healthLeft: 1, Tables);
+        Wait(hours: 24 * 40);
+        OpenPasses();
+        OpenPasses();
+        Assert.Equal(35, Hero.soulData.GetValueFrom(AddReason.BloodTowerClearFloor));
+    }
+
+    [Fact]
+    public void A_quests_festival_tokens_are_earned_before_its_reward_is_closed()
+    {
+        Enter();
+        var festival = LocalFunctions.Current.Family<Festival>().EventId;
+        Get<ShowRecurringPopupSignal>().Dispatch(new() { eventId = festival }, _ => { });
+        Step(0.3);
+        Get<AchievementLogic>().UpdateMetric(MetricName.OPEN_A_SHOPCARD, 1);
+        Get<ClaimAllAchievementSignal>().Dispatch(AchievementTabType.DailyQuest);
+
+        var store = Hero.GetRecurringEventLocalData();
+        Assert.True(store.listEventProgressData[festival].localChangeTokenEventToken > 0);
+        Assert.NotEmpty(store.GetListReward());
+        CloseRewards();
+        Assert.Empty(store.GetListReward());
+    }
+
+    private static int Logins(MainCharacterData hero)
+    {
+        var quest = AchievementUtils
+            .GetAllAchievement(Tables, AchievementTabType.WeeklyQuest)
+            .Find(item => item.MetricId == (int)MetricName.LOGIN)!;
+        return hero.achievementData.weeklyProgress.Find(progress => progress.PropertyId == quest.Id)!.GetProgressValue();
+    }
+
+    private void Wait(double hours)
+    {
+        Game.Step();
+        PassHours(hours);
+        Step(1.2);
+    }
+
+    private void OpenPasses()
+    {
+        Game.Step();
+        Get<ShowBattlePassPopupSignal>().Dispatch();
+        Get<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
+        Step(0.3);
+    }
+}
