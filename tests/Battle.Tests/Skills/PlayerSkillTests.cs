@@ -22,6 +22,11 @@ public sealed class PlayerSkillTests : SkillRun
         Assert.False(run.IsFinish);
         input.StopRun();
         Assert.True(run.IsFinish);
+
+        // An ended run that counted as running again would hold the hero on the spot.
+        Steps(1);
+        input.StartRun();
+        Assert.True(run.IsFinish);
     }
 
     [Theory]

@@ -11,6 +11,7 @@ public class MoveSkill : DefaultSkill
     private BaseEvent? footLandingEvent1;
     private BaseEvent? footLandingEvent2;
     private bool isFirstFoot;
+    private bool hasEnded;
     private float landingElapsed;
 
     public MoveSkill(Dependencies dependencies)
@@ -21,7 +22,7 @@ public class MoveSkill : DefaultSkill
         move = new(Movement);
     }
 
-    public override bool IsFinish => IsInterrupted || !Context.UserInput.IsInputRun();
+    public override bool IsFinish => IsInterrupted || hasEnded || !Context.UserInput.IsInputRun();
 
     public override void AddEventFrame(int phase, BaseEvent skillEvent)
     {
@@ -40,6 +41,9 @@ public class MoveSkill : DefaultSkill
         StatsComponent.CharacterStats.FindStats(StatsType.MoveSpeed)!.SetBaseFloatValue(info.speed);
         PlayFootLanding();
     }
+
+    /// <summary>The run state misses the end in a step that casts an instant skill, and by the next the input may be back.</summary>
+    public override void OnFinish(Skills.Character caster) => hasEnded = true;
 
     public override void Interrupt()
     {
