@@ -73,7 +73,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(6, 15, HeroX: 2, "Boar + 2 Footman, 2 Boar, 4 Hopper | Bramble + Boar + Sister, 5 Footman, 3 Bat | Pole + Guard + 2 Footman, 3 Boar"),
         new(6, 16, HeroX: 14, "2 Echo + 2 Footman, 4 Echo, 5 Footman | Door + 2 Echo + Mortar, 2 Guard + 2 Hopper | Bramble + Shell + 2 Bat, 4 Footman, Turncoat + 2 Echo"),
         new(6, 17, HeroX: 6, "Door + 2 Guard + Mortar, 6 Footman | Door + Shell + Mortar, 4 Hopper, Boar + 2 Bat | Door + Turncoat + Sister, 2 Guard + 3 Footman"),
-        new(6, 18, HeroX: 11, "Pole + 5 Footman, Boar + 3 Hopper, 3 Echo | 2 Bramble + 2 Shell, 6 Footman + Sister | Pole + Boar + 2 Bat, 2 Turncoat"),
+        new(6, 18, HeroX: 11, "Pole + 5 Footman, Boar + 3 Hopper, 3 Echo | 2 Bramble + 2 Shell, 2 Guard + 2 Hopper, 6 Footman + Sister | Pole + Boar + 2 Bat, 2 Turncoat"),
         new(6, 19, HeroX: 4, "Door + Guard + Boar + Mortar, 2 Echo + 3 Footman | Bramble + Pole + Turncoat + Sister, 2 Shell + 2 Bat | Door + 2 Guard + Mortar, 2 Boar + 2 Echo"),
         new(6, 20, HeroX: 16, "Door + 2 Footman + Mortar, 2 Echo + Hopper | Bramble + Boar + Guard | Gargoyle"),
 
@@ -86,7 +86,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(7, 7, HeroX: 2, "Brazier + 2 Guard, 3 Bat + 2 Hopper | Brazier + 2 Shell, Priest + 4 Footman, 2 Boar | 2 Brazier + Guard + Sister, Drummer + 4 Footman + Bat"),
         new(7, 8, HeroX: 10, "2 Echo + 2 Bat, 5 Hopper, 4 Footman | Pool + 2 Echo + Priest, 3 Bat + 2 Hopper | Pool + Turncoat, 4 Echo, Boar + 3 Hopper, Turncoat + 2 Echo + 2 Bat"),
         new(7, 9, HeroX: 6, "Door + 2 Footman + Mortar, Drummer + 4 Footman | Door + 2 Guard + Priest, 4 Hopper, 2 Bat + Shell | Door + Boar + 2 Mortar, Turncoat + 2 Footman"),
-        new(7, 10, HeroX: 14, "Font + Drummer + 4 Footman, 2 Boar | Vent + 2 Priest + Guard, 2 Echo + 3 Hopper | Font + Turncoat + 2 Bat, 2 Drummer + 5 Footman"),
+        new(7, 10, HeroX: 14, "Font + Drummer + 4 Footman, 2 Guard + 2 Bat, 2 Boar | Vent + 2 Priest + Guard, 2 Echo + 3 Hopper | Font + Turncoat + 2 Bat, 2 Drummer + 5 Footman"),
         new(7, 11, HeroX: 0, "4 Footman + Priest, 2 Shell + Bat | Pole + 2 Guard + Sister, 4 Hopper + 2 Bat | Pole + Boar + 2 Echo, Drummer + 4 Footman + Mortar, Turncoat + Priest + 2 Hopper"),
         new(7, 12, HeroX: 8, "Bramble + 2 Boar, 3 Hopper + Priest | 2 Bramble + Drummer + 4 Footman, 3 Bat + Guard | Bramble + Turncoat + Priest, Boar + 2 Echo + Sister, 2 Boar + 2 Guard"),
         new(7, 13, HeroX: 16, "Vent + Guard + Sister, 2 Bat + 2 Hopper | Drummer + 4 Footman | Choir"),
