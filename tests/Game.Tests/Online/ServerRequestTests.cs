@@ -56,7 +56,7 @@ public sealed class ServerRequestTests : OnlineGame
         StartOnline();
         var parameters = new Dictionary<string, object?> { ["userId"] = "other" };
         Server.IsReachable = false;
-        Assert.True(ServerAPI.APISend(Hero, parameters, Function).IsFaulted);
+        Assert.IsType<NotificationException>(ServerAPI.APISend(Hero, parameters, Function).Exception?.InnerException);
         Assert.Equal("other", parameters["userId"]);
 
         Server.IsReachable = true;
