@@ -19,7 +19,7 @@ public static class MonsterCatalog
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 20, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
         new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
-        new(5004, "Glass Leech", HitsToKill: 4, Hits: 20, Speed: 3) { MinLevel = 3 },
+        new(5004, "Glass Leech", HitsToKill: 6, Hits: 11, Speed: 3) { MinLevel = 3 },
         new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Defence = 0.1 },
         new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 3, Hits: 20, Speed: 3.4),

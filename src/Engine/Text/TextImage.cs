@@ -11,6 +11,9 @@ internal sealed class TextImage
     /// <summary>Larger letters are drawn enlarged.</summary>
     private const float MaxSize = 300;
 
+    /// <summary>Larger letters start on whole pixels. It does not show, and a battle's numbers would otherwise fill page after page.</summary>
+    private const int MaxSubpixelSize = 26;
+
     /// <param name="Glyph">Which one of the layout.</param>
     private readonly record struct Quad(int Glyph, GlyphImage Image, float X, float Y);
 
@@ -109,6 +112,8 @@ internal sealed class TextImage
         {
             var glyph = layout.Glyphs[i];
             var x = glyph.X * pixels + made.Step / (float)GlyphPages.Steps;
+            if (made.Size > MaxSubpixelSize * GlyphPages.Steps)
+                x = MathF.Round(x);
             var whole = MathF.Floor(x);
             var step = Math.Clamp((int)((x - whole) * GlyphPages.Steps), 0, GlyphPages.Steps - 1);
             var image = GlyphPages.Find(glyph.Face, glyph.Id, made.Size, outline, step);
