@@ -74,8 +74,8 @@ public sealed class RewardIcons : ITableGenerator
         {
             var figure = $"Figures/Companions/{companion.Name}";
 
-            // Tinling is too slender to fill a cell.
-            object picture = companion.Name == "Tinling" ? new { cut = new { figure, surface = "head" } } : new { cut = new { figure } };
+            // These are too slender to fill a cell.
+            object picture = companion.Name is "Tinling" or "Rusk" or "Wick" ? new { cut = new { figure, surface = "head" } } : new { cut = new { figure } };
             yield return (Pets, $"icon_pet_{companion.Id}", picture);
             yield return (Pets, $"icon_petShopCard_{companion.Id}", picture);
         }

@@ -14,7 +14,7 @@ internal sealed class NewBloodTowerPopupTemplate : ITemplate
     private const int PortraitCount = 3,
         PortraitSize = 176;
 
-    public SceneObject Build(string path) => path == RoomViewPath ? RoomView().Width(RoomViewWidth).Dock(Pivot.Right, 30) : Page();
+    public SceneObject Build(string path) => path == RoomViewPath ? RoomView().Width(RoomViewWidth).Dock(Pivot.Center) : Page();
 
     private static SceneObject Page() =>
         Kit.Page("NewBloodTowerPopup", Kit.ResourceBar("BLOOD_TOWER"), Kit.Row(Floors().Stretch(), RoomView(Pass()).Grow().Stretch()))
