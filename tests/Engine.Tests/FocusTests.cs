@@ -60,6 +60,36 @@ public sealed class FocusTests : ScreenTest
         Assert.Equal(1, clicks);
     }
 
+    [Fact]
+    public void The_frame_leaves_a_covered_control_and_returns_to_it()
+    {
+        var window = Box("window").With(Kit.Mask(), Kit.Button("ok", "OK").At(0, 200)).Hidden();
+        Show(Box("screen").With(Kit.Button("first", "A").At(-300, 0), Kit.Button("main", "B").At(300, 0), window));
+        Focus.Set(Find("main"));
+        foreach (var (isOpen, expected) in (ReadOnlySpan<(bool, string)>)[(true, "ok"), (false, "main")])
+        {
+            Find("screen").Children[^1].Active = isOpen;
+            Frames(2);
+            Assert.Equal(expected, Focused);
+        }
+    }
+
+    [Fact]
+    public void The_mouse_hides_the_frame_and_Enter_still_presses_the_main_control()
+    {
+        Show(Kit.Row(Kit.Button("first", "A"), Kit.Button("main", "B")));
+        var clicks = 0;
+        Find("main").OnClick(() => clicks++);
+        Focus.Set(Find("main"));
+        Input.FeedPointer(0, PointerKind.Mouse, new(10, 10), false);
+        Input.FeedPointer(0, PointerKind.Mouse, new(20, 10), false);
+        Tap(Key.Escape);
+        Assert.Null(Focused);
+
+        Tap(Key.Enter);
+        Assert.Equal((1, "main"), (clicks, Focused));
+    }
+
     private List<string?> Walk(Key key, int steps) =>
         [
             .. Enumerable

@@ -55,6 +55,19 @@ public sealed class GuidedStartTests : WholeGame
         AssertEverythingWasTaught();
     }
 
+    [Theory]
+    [InlineData(Device.Keyboard)]
+    [InlineData(Device.Gamepad)]
+    public void After_a_battle_without_hints_the_confirm_key_leads_to_the_next_one(Device used)
+    {
+        device = used;
+        Begin("btn_newGame");
+        Shared<TutorialManager>().SetCompleteTutorial(FIRST_TUTORIAL);
+        Showroom.Lobbies.Win(Hero, 7);
+        Begin("btn_continue");
+        FollowUntil(() => Logic.instance is DungeonLogicBehaviour { dungeonId.NodeId: 9 });
+    }
+
     [Fact]
     public void A_game_that_is_closed_in_the_middle_of_each_lesson_goes_on()
     {
@@ -157,6 +170,8 @@ public sealed class GuidedStartTests : WholeGame
             FollowHint(mask, driver);
         else if ((Shown("buttonSkip") ?? Shown("btn_play") ?? Shown("btn_create") ?? Shown("skipContainer")) is { } button)
             Interface.Press(button);
+        else if (HasArrived && popups.HasPopupShow)
+            Tap(GameControls.Confirm);
         else if (popups.HasPopupShow && popups.GetLastShowPopup() is LevelUpPopup or DailyLoginPopup or FeatureUnlockPopup)
             Tap(GameControls.Back);
         else if (driver is { LiveHero: { } hero, dungeonLogic.Result: DungeonResult.Undefined })
@@ -166,9 +181,12 @@ public sealed class GuidedStartTests : WholeGame
     private void Fight(DungeonLogicBehaviour driver, Entity hero)
     {
         if (driver.dungeonId.MapId == 0)
+        {
             PlayFirstBattle(driver, hero);
-        else
-            WinAtOnce(driver);
+            return;
+        }
+        Use(GameControls.Right, null);
+        WinAtOnce(driver);
     }
 
     private static void WinAtOnce(DungeonLogicBehaviour driver)

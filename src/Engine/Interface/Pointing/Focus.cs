@@ -22,38 +22,69 @@ public static class Focus
 
     private static readonly RunState<State> Now = new(() => new());
 
-    /// <summary>The focused widget. After a window closes, the widget from which it was opened.</summary>
-    public static Widget? Current => Now.Value.Path.FindLast(widget => widget.IsActive);
+    /// <summary>The focused widget; null while the player uses a pointer. After a window closes, the widget that opened it.</summary>
+    public static Widget? Current => Now.Value.IsShown ? Now.Value.StandIn ?? Chosen : null;
 
-    public static void Set(SceneObject? control)
+    private static Widget? Chosen => Now.Value.Path.FindLast(static widget => widget.IsActive);
+
+    /// <summary>Moves the frame and shows it.</summary>
+    public static void Set(SceneObject control)
     {
         var path = Now.Value.Path;
         var last = Math.Max(0, path.FindLastIndex(widget => widget.IsActive));
         path.RemoveRange(last, path.Count - last);
-        if (control?.Get<Widget>() is { } widget)
-            path.Add(widget);
+        Enter(control);
+        Now.Value.IsShown = true;
     }
 
-    /// <summary>For windows that have just opened: moves the frame to their main control, if the player uses it at all.</summary>
+    /// <summary>For windows that have just opened: names their main control, and keeps the frame's place to be returned to.</summary>
     public static void Enter(SceneObject control)
     {
-        if (Now.Value.Path.Count > 0)
-            Append(control);
+        if (control.Get<Widget>() is not { } widget)
+            return;
+        var state = Now.Value;
+        state.Path.RemoveAll(each => each == widget || !each.IsAlive);
+        state.Path.Add(widget);
+        (state.StandIn, state.SearchedAt) = (null, null);
     }
 
-    internal static void Hide() => Now.Value.Path.Clear();
+    internal static void Hide() => Now.Value.IsShown = false;
 
     internal static void HandleKeys()
     {
-        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Current != null && EnsureReachable() is { } focused)
+        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Confirm() is { } focused)
             KeyBinding.Press(key, focused);
         if (FirstPressed(Key.Tab, Key.PadRightShoulder, Key.PadLeftShoulder) is { } cycleKey)
             Cycle(cycleKey == Key.PadLeftShoulder || Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift) ? -1 : 1);
         if (ReadDirection() is { } direction)
             Move(direction);
+        Now.Value.IsShown |= IsPlayedByKeys();
+        if (Now.Value.IsShown)
+            KeepReachable();
     }
 
     internal static void Paint(in Painter painter) => FocusRing.Paint(painter, Current!);
+
+    /// <summary>Players with a mouse use Escape and F11 too.</summary>
+    private static bool IsPlayedByKeys() =>
+        ReadStick() != null || Input.KeysDown.Count > 0 && Input.KeysDown.Any(key => key is not (Key.Escape or Key.F11));
+
+    /// <summary>The confirm key presses a window's main control even while the frame is hidden.</summary>
+    private static SceneObject? Confirm() => IsReachable(Chosen) ? Chosen!.Owner : EnsureReachable();
+
+    private static bool IsReachable(Widget? widget) => widget is { IsActive: true } && FocusSearch.IsReachable(widget.Owner);
+
+    /// <summary>While the chosen control is covered or gone, the frame stands on another. The search runs only when the screen changed.</summary>
+    private static void KeepReachable()
+    {
+        var state = Now.Value;
+        if (IsReachable(Chosen))
+            (state.StandIn, state.SearchedAt) = (null, null);
+        else if (state.SearchedAt != HitTest.Version && !IsReachable(state.StandIn))
+            (state.StandIn, state.SearchedAt) = (FindStandIn(), HitTest.Version);
+    }
+
+    private static Widget? FindStandIn() => Now.Value.Path.FindLast(IsReachable) ?? FocusSearch.First()?.Get<Widget>();
 
     private static void Move(Vector2 direction)
     {
@@ -103,23 +134,13 @@ public static class Focus
         return true;
     }
 
-    /// <summary>The focused object if it can be used. Otherwise the frame goes to the first target, and null is returned.</summary>
+    /// <summary>The focused object if it can be used. Otherwise the frame appears on one that can, and null is returned.</summary>
     private static SceneObject? EnsureReachable()
     {
-        if (Current is { } focused && FocusSearch.IsReachable(focused.Owner))
-            return focused.Owner;
-        if (FocusSearch.First() is { } first)
-            Append(first);
-        return null;
-    }
-
-    /// <summary>Keeps the frame's place to be returned to.</summary>
-    private static void Append(SceneObject control)
-    {
-        if (control.Get<Widget>() is not { } widget)
-            return;
-        Now.Value.Path.Remove(widget);
-        Now.Value.Path.Add(widget);
+        var focused = IsReachable(Current) ? Current : null;
+        if ((focused ?? FindStandIn()) is { } widget)
+            Enter(widget.Owner);
+        return focused?.Owner;
     }
 
     private static Vector2? ReadDirection()
@@ -165,6 +186,11 @@ public static class Focus
     {
         /// <summary>The focused widget, preceded by those that the focus returns to.</summary>
         public readonly List<Widget> Path = [];
+        public Widget? StandIn;
+
+        /// <summary>The <see cref="HitTest.Version"/> at which a stand-in was last searched for.</summary>
+        public int? SearchedAt;
+        public bool IsShown;
         public Vector2? Stick,
             Repeating;
         public double RepeatsAt;

@@ -13,9 +13,22 @@ internal static class HitTest
 
     private static readonly RunState<List<PressArea>> Areas = new(() => []);
 
-    public static void Add(PressArea area) => Areas.Value.Add(area);
+    private static readonly RunState<int> Changes = new(() => 0);
 
-    public static void Remove(PressArea area) => Areas.Value.Remove(area);
+    /// <summary>Changes whenever an area appears or disappears.</summary>
+    public static int Version => Changes.Value;
+
+    public static void Add(PressArea area)
+    {
+        Areas.Value.Add(area);
+        Changes.Value++;
+    }
+
+    public static void Remove(PressArea area)
+    {
+        Areas.Value.Remove(area);
+        Changes.Value++;
+    }
 
     /// <param name="ignoring">The areas inside it let the press through.</param>
     public static PressArea? At(Vector2 pixels, SceneObject? ignoring = null)

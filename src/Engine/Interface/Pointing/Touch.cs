@@ -45,7 +45,7 @@ public sealed class Touch
             Up(over);
         if (!IsDown && pointer.Kind == PointerKind.Mouse)
             Hover(over);
-        if (!pointer.Moved.Equals(Vector2.Zero))
+        if (Kind != null && !pointer.Moved.Equals(Vector2.Zero))
             Focus.Hide();
     }
 

@@ -7,6 +7,10 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
     private const double PauseSeconds = 0.05;
 
     private TaskHandle? handle;
+    private double pauseEndsAt;
+
+    /// <summary>True in the pause before a notice, in which nothing else should come up.</summary>
+    public bool IsNoticeImminent => Clock.RealTime < pauseEndsAt;
 
     /// <summary>The game's queue. Features are announced as the table stands at this call.</summary>
     public static PopupNotifyManager Setup(ConfigManager configManager) =>
@@ -44,10 +48,11 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
         return features;
     }
 
-    private static IEnumerator<Wait> Run(List<AbsPopupNotify> due, Action? onFinish)
+    private IEnumerator<Wait> Run(List<AbsPopupNotify> due, Action? onFinish)
     {
         foreach (var notice in due)
         {
+            BeginPause();
             yield return Wait.RealSeconds(PauseSeconds);
             var (isClosed, isBroken) = (false, false);
             notice.Process(GameContext.Latest, () => Close(breaks: false), () => Close(breaks: true));
@@ -64,7 +69,12 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
                 (isClosed, isBroken) = (true, breaks);
                 if (breaks || notice == due[^1])
                     onFinish?.Invoke();
+                else
+                    BeginPause();
             }
         }
     }
+
+    /// <summary>Doubled, because the wait ends on a whole frame.</summary>
+    private void BeginPause() => pauseEndsAt = Clock.RealTime + 2 * PauseSeconds;
 }

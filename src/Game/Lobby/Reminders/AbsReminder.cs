@@ -9,5 +9,11 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
     [Inject]
     protected MainCharacterData? Hero { get; set; }
 
+    [Inject]
+    private PopupManager? PopupManager { get; set; }
+
     public void ForceActive(bool isActive) => buttonNonActiveMask.Active = defaultActive = isActive;
+
+    /// <summary>While a tutorial points at one control, no second arrow points at another.</summary>
+    protected override void OnLateFrame() => Get<Widget>()!.Alpha = PopupManager?.IsShowPopup<TutorialPopup>() == true ? 0 : 1;
 }

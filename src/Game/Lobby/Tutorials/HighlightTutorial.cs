@@ -38,13 +38,18 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
             yield return Wait.Frame;
             var target = step.FindTarget() is { } found && Interface.IsOnScreen(found) ? found : null;
             missingSeconds = target == null ? missingSeconds + Clock.RealDelta : 0;
-            if (target == null || Interface.IsCovered(target, ignoring: TutorialPopup.Owner) || Get<SceneLoader>().IsLoading)
+            if (target == null || MustMakeWay(target))
                 TutorialPopup.Hide();
             else if (TutorialPopup.Target != target)
                 ShowButton(step, target);
         }
         GiveUp(wasLeft: isFirst && ShapePoint?.View is { IsActive: false });
     }
+
+    private bool MustMakeWay(SceneObject target) =>
+        Interface.IsCovered(target, ignoring: TutorialPopup.Owner)
+        || Get<SceneLoader>().IsLoading
+        || Get<PopupNotifyManager>().IsNoticeImminent;
 
     private void ShowButton(HighlightStep step, SceneObject target)
     {

@@ -94,7 +94,7 @@ public sealed class TitleSceneView : AbsPopup<EmptyShowPopupParameter>
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
         UpdateData();
-        Focus.Set(highlightLabel.Owner.Parent);
+        Focus.Set(highlightLabel.Owner.Parent!);
         DLog.Log($"Title Scene | realtimeSinceStartup = {Clock.RealTime}");
         SoundManager.instance.PlayBgm(Bgm.SplashScene, 0);
         Metrics.System.SendTimeSinceStart("ShowTitleScene", Clock.RealTime);

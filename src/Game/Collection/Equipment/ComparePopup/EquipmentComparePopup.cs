@@ -49,6 +49,7 @@ public sealed class EquipmentComparePopup : AbsPopup<EquipmentCompareParameter>
     {
         Piece = parameter.RightData ?? parameter.LeftData;
         UpdateStatus();
+        infoView.FocusMainButton();
     }
 
     protected override void OnDeactivated()

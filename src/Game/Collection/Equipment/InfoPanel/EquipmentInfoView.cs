@@ -58,6 +58,14 @@ public sealed class EquipmentInfoView : View
         onClose?.Invoke();
     }
 
+    /// <summary>Equipping, or for a worn piece its next upgrade.</summary>
+    public void FocusMainButton() =>
+        this.WaitUntilFinshRegister(() =>
+        {
+            var buttons = upgradeButtons.Children.Prepend(useButtons.FindNearest("btn_equip")!);
+            Focus.Enter(buttons.FirstOrDefault(button => button.Active) ?? btnClose.Owner);
+        });
+
     public void ListenOnClose(Action listener) => onClose += listener;
 
     public void DisableButtonClose() => btnClose.Owner.Active = false;

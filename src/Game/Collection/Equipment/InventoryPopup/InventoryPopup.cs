@@ -106,6 +106,7 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         characterStatDetail.Hide();
         SwitchTo(InventoryTab.Equipment);
         ShowHero();
+        Focus.Enter(actions.btnAutoEquip.Owner);
         fromInventory = parameter.InventoryTab == InventoryTab.Equipment;
         if (fromInventory)
         {

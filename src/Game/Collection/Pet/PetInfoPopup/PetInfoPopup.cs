@@ -50,6 +50,8 @@ public sealed class PetInfoPopup : AbsPopup<ShowPetInfoPopupParameter>
     {
         petCollectData = parameter.PetCollectData;
         Fill();
+        var buttons = tbButton.Children.Prepend(tbButton.FindNearest("btn_equip")!);
+        Focus.Enter(buttons.FirstOrDefault(button => button.Active) ?? btnClose.Owner);
     }
 
     private void AddButton(string name, AbsInfoButtonLogic logic, Tone tone)

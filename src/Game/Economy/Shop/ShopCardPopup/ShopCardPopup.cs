@@ -70,6 +70,7 @@ public sealed class ShopCardPopup : AbsPopup<ShowShopCardParameter>
         SetActiveCharacterModelSignal.Dispatch(false);
         ShowPack(tab.PackType, parameter.TriggerReason);
         tab.Toggle.Value = true;
+        Focus.Enter(tab.Toggle.Owner);
     }
 
     private void ClickTab(ShopCardPackType clicked, bool isOn)

@@ -101,6 +101,7 @@ public sealed class ChallengeModePopup : AbsPopup<EmptyShowPopupParameter>
         if (sweepView.Owner.Active)
             sweepView.OnShowChallengeModePopup();
         UpdateModeStatus();
+        Focus.Enter(btnAdventure.Owner);
     }
 
     private void EnterIfUnlocked(FeatureName feature, Action enter) =>

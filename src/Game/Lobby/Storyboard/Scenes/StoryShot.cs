@@ -8,6 +8,9 @@ public sealed record StoryShot(string Place, string Text, StoryView From, StoryV
 {
     /// <summary>The path of an effect that plays in the middle of the first view.</summary>
     public string? Effect { get; init; }
+
+    /// <summary>The path of a sound that plays when the shot begins.</summary>
+    public string? Sound { get; init; }
 }
 
 /// <param name="Size">Half the visible height, in units.</param>

@@ -61,6 +61,8 @@ public sealed class StoryboardScene(StoryShot[] shots) : View
             AddFigure(figure, order);
         if (shot.Effect != null)
             Add(shot.Effect)?.Transform.LocalPosition = new(shot.From.X, shot.From.Y);
+        if (shot.Sound != null)
+            SoundManager.instance.PlaySfx(shot.Sound, volume: 1);
         stage.SetLayerOfAll(Owner.Layer);
     }
 

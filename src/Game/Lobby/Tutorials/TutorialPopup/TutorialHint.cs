@@ -33,19 +33,22 @@ public sealed class TutorialHint : Component
         lbDescription.Text = textKey == "" ? "" : LocalizationText.GetString(textKey);
     }
 
-    /// <summary>The hint of a battle's action button or of a corner button stands at its left, clear of foes and other buttons.</summary>
+    /// <summary>
+    /// Above a control only if there is no room below it or at its left, because what a button confirms usually stands above it. The hint
+    /// of a battle's action button stands at its left, where it covers no foe.
+    /// </summary>
     public void PlaceAt(Rect control)
     {
         ShowKey();
         containLabel.Reposition();
-        if (Control is GameControls.Confirm or GameControls.Right && !IsInLowerRightCorner(control))
-            PlaceAboveOrBelow(control, containLabel.Get<Widget>()!);
+        var box = containLabel.Get<Widget>()!;
+        var fitsBelow = control.Bottom - ArrowRoom - box.Height - ScreenMargin > -Interface.Height / 2f;
+        var fitsLeft = control.Left - ArrowRoom - box.Width - ScreenMargin > -Interface.Width / 2f;
+        if (fitsLeft && (!fitsBelow || Control != GameControls.Confirm))
+            PlaceAtLeft(control, box);
         else
-            PlaceAtLeft(control, containLabel.Get<Widget>()!);
+            PlaceAboveOrBelow(control, box, side: fitsBelow ? -1 : 1);
     }
-
-    private static bool IsInLowerRightCorner(Rect control) =>
-        control.Right > Interface.Width / 2f - 2 * ScreenMargin && control.Bottom < 2 * ScreenMargin - Interface.Height / 2f;
 
     private void PlaceAtLeft(Rect control, Widget box)
     {
@@ -57,10 +60,8 @@ public sealed class TutorialHint : Component
         );
     }
 
-    /// <summary>Below if there is room, because what a button confirms usually stands above it.</summary>
-    private void PlaceAboveOrBelow(Rect control, Widget box)
+    private void PlaceAboveOrBelow(Rect control, Widget box, int side)
     {
-        var side = control.Bottom - ArrowRoom - box.Height - ScreenMargin > -Interface.Height / 2f ? -1 : 1;
         var edge = side > 0 ? control.Top : control.Bottom;
         Arrow.LocalEuler = new(0, 0, side > 0 ? 0 : 180);
         Arrow.Owner.At(control.Center.X, edge + side * ArrowOffset);

@@ -111,11 +111,7 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         (PointArea.AcceptsFocus, PointArea.ShowsFocus) = (true, !wCollider.Enabled);
         if (wCollider.Enabled)
             spPoint.Get<KeyBinding>()!.Control = GameControls.Confirm;
-        // With a focus, the confirm key also closes the notices between the hints.
-        if (Focus.Current == null)
-            Focus.Set(spPoint.Owner);
-        else
-            Focus.Enter(spPoint.Owner);
+        Focus.Enter(spPoint.Owner);
     }
 
     /// <summary>Replaces the earlier listener; it is called at most once.</summary>
