@@ -45,21 +45,24 @@ public static class Focus
         var state = Now.Value;
         state.Path.RemoveAll(each => each == widget || !each.IsAlive);
         state.Path.Add(widget);
-        (state.StandIn, state.SearchedAt) = (null, null);
+        (state.StandIn, state.SearchedAt, state.IsWaiting) = (null, null, false);
     }
+
+    /// <summary>For windows whose main control appears later: until the next <see cref="Enter"/>, no other control stands in for it.</summary>
+    public static void WaitForMainControl() => (Now.Value.StandIn, Now.Value.IsWaiting) = (null, true);
 
     internal static void Hide() => Now.Value.IsShown = false;
 
     internal static void HandleKeys()
     {
-        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && Confirm() is { } focused)
+        if (FirstPressed(Key.Enter, Key.Space, Key.PadSouth) is { } key && !Now.Value.IsWaiting && Confirm() is { } focused)
             KeyBinding.Press(key, focused);
         if (FirstPressed(Key.Tab, Key.PadRightShoulder, Key.PadLeftShoulder) is { } cycleKey)
             Cycle(cycleKey == Key.PadLeftShoulder || Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift) ? -1 : 1);
         if (ReadDirection() is { } direction)
             Move(direction);
         Now.Value.IsShown |= IsPlayedByKeys();
-        if (Now.Value.IsShown)
+        if (Now.Value is { IsShown: true, IsWaiting: false })
             KeepReachable();
     }
 
@@ -190,7 +193,8 @@ public static class Focus
 
         /// <summary>The <see cref="HitTest.Version"/> at which a stand-in was last searched for.</summary>
         public int? SearchedAt;
-        public bool IsShown;
+        public bool IsShown,
+            IsWaiting;
         public Vector2? Stick,
             Repeating;
         public double RepeatsAt;
