@@ -54,6 +54,12 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
         {
             BeginPause();
             yield return Wait.RealSeconds(PauseSeconds);
+            // The announcements are drawn above every notice, which would take the back key unseen.
+            while (Scenes.FindFirst<LobbyAnnouncementPopup>() is { IsActive: true })
+            {
+                BeginPause();
+                yield return Wait.Frame;
+            }
             var (isClosed, isBroken) = (false, false);
             notice.Process(GameContext.Latest, () => Close(breaks: false), () => Close(breaks: true));
             notice.OnShow(GameContext.Latest);

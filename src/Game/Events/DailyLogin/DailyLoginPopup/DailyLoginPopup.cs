@@ -89,8 +89,6 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
     {
         menu.Owner.Active = false;
         SubscriptionUtils.GetTimeFromServer(OnServerTime, OnFailure, onTimeout: Hide);
-        // The day's announcements are drawn above the calendar, so they have to keep the back key.
-        PopupManager.GetPopupShow<LobbyAnnouncementPopup>()?.ReShow();
     }
 
     private void OnServerTime(DateTime time)
@@ -101,7 +99,7 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
         weekCountPreview = 0;
         menu.Show();
         Refresh();
-        if (btn_Claim.Owner.ActiveInScene && !PopupManager.IsShowPopup<LobbyAnnouncementPopup>())
+        if (btn_Claim.Owner.ActiveInScene)
             Focus.Enter(btn_Claim.Owner);
     }
 

@@ -33,7 +33,11 @@ internal sealed class StoryboardTemplates : ITemplate
         ["TheNightItBroke"] =
         [
             new(Window, "STORY_INTRO_1", WindowFar, WindowNear),
-            new(Window, "STORY_INTRO_2", WindowNear, WindowNear with { Size = 1.8f }) { Effect = "Effect/Story/WindowBreaks", Sound = "Audio/Battle/ShatterBoss" },
+            new(Window, "STORY_INTRO_2", WindowNear, WindowNear with { Size = 1.8f })
+            {
+                Effect = "Effect/Story/WindowBreaks",
+                Sound = "Audio/Battle/ShatterBoss",
+            },
             new(
                 KilnStreet,
                 "STORY_INTRO_3",

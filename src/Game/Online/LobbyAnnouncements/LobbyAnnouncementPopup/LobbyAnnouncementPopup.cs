@@ -54,6 +54,7 @@ public sealed class LobbyAnnouncementPopup : AbsPopup<ShowLobbyAnnouncementPopup
         notShowAgain.Value = Hero.IsCheckNotShowAnnounceAgain();
         btn_previous.Owner.Active = btn_next.Owner.Active = maxSubPopup > 1;
         ShowSubPopupByIndex(currentSubPopupIndex);
+        Focus.Enter(btn_close.Owner);
     }
 
     private void AddPage(AnnouncementData announcement)

@@ -209,11 +209,13 @@ public class DungeonWinPopup : AbsBattlePopup
         FocusMainButton();
     }
 
-    /// <summary>Waits for a video or a story, beneath which a notice would take the focus and the back key.</summary>
+    /// <summary>Waits for a video, a story or a reward's details, beneath which a notice would take the focus and the back key.</summary>
     private IEnumerator<Wait> ShowNotices()
     {
         yield return Wait.Until(() => container.Active && dungeonFirstTimeAdsBonus is not { IsBusy: true });
         ReleaseButtons();
+        while (PopupManager.HasPopupShow && PopupManager.GetLastShowPopup() is not (DungeonWinPopup or TutorialPopup))
+            yield return Wait.Frame;
         if (!IsLeaving)
             PopupNotifyManager.Check(UIContext.DungeonWin, () => DLog.Log("On Close Level Up"));
     }
