@@ -9,7 +9,7 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly Button btn_close;
 
-    protected override bool EnableBack => true;
+    protected override bool EnableBack => false;
     protected override bool CheckInternet => true;
 
     /// <summary>Buys the next one.</summary>

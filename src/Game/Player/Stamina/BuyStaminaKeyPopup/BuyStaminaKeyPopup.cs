@@ -19,6 +19,8 @@ public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
     [Inject]
     private BuyStaminaKeySignal BuyStaminaKeySignal { get; set; }
 
+    protected override bool EnableBack => true;
+
     /// <summary>Sapphires need no connection.</summary>
     protected override bool CheckInternet => false;
 
