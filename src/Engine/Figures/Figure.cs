@@ -41,13 +41,13 @@ public sealed class Figure : Renderer
         DrawShadow(list);
 
         var pieces = Pieces.Value;
-        pieces.Clear();
         Collect(Owner, pieces);
         pieces.Sort(
             static (a, b) => a.Part.Order != b.Part.Order ? a.Part.Order.CompareTo(b.Part.Order) : a.Sequence.CompareTo(b.Sequence)
         );
         foreach (var piece in pieces)
             piece.Surface.DrawPart(list, piece.Part, Look, Transform.Plane);
+        pieces.Clear();
     }
 
     internal override void DrawWithMaterial(DrawList list, Camera camera)

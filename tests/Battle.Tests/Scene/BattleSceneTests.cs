@@ -51,6 +51,26 @@ public class BattleSceneTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_battle_that_showed_a_boss_intro_is_released_once_the_next_one_runs()
+    {
+        var world = MeetBoss();
+
+        Battle.Enter(FirstNode);
+        Battle.Step(60);
+        GC.Collect();
+
+        Assert.False(world.IsAlive);
+
+        WeakReference MeetBoss()
+        {
+            Battle.Enter(new("100_1_Normal"));
+            Battle.StepUntil(() => Scenes.FindFirst<BossNamePopup>() != null);
+            Battle.StepUntil(() => Scenes.FindFirst<BossNamePopup>() == null);
+            return new(Battle.Driver.World);
+        }
+    }
+
+    [Fact]
     public void The_death_of_the_hero_loses_the_battle_until_a_resurrection()
     {
         SkillLibrary.Define(new("1_Die1_0"), new() { skillClassName = nameof(DieSkill), lifetimeInSeconds = 1000 });

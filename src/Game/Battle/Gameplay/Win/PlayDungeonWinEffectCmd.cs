@@ -93,6 +93,7 @@ public sealed class PlayDungeonWinEffectCmd : Command
             yield return Wait.For(Tasks.Run(SlowMotion(timing), owner: Driver));
 
         CameraUtils.SetCameraEnabled(CameraGroup.UI_1, false);
+        HUDPool.GetRoot().Active = false;
         yield return Wait.Seconds(SecondsBeforeZoom);
         var (hasArrived, giveUpAt) = (false, Clock.Time + MaxZoomWaitSeconds);
         ZoomCamera(timing, () => hasArrived = true);
