@@ -35,6 +35,45 @@ public sealed class LossTests : OutcomeRun
         Assert.Empty(Battle.Errors);
     }
 
+    [Fact]
+    public void Presses_at_the_heros_death_are_forgotten_by_his_revival()
+    {
+        Battle.Enter(FirstNode, BattleLauncher.CreateHeroWithRevival());
+        Battle.Kill(Battle.Hero);
+        Battle.Step();
+        Array.ForEach([Key.L, Key.K, Key.H], Tap);
+        var popup = AwaitPopup<DungeonLosePopup>();
+        List<SkillCategory> casts = [];
+        Battle.Hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) => casts.Add(cast.SkillId.Category);
+
+        Press(popup, "btn_resurrect");
+        Battle.Step(200);
+
+        Assert.Equal([SkillCategory.Resurrect], casts.Where(category => category != SkillCategory.Passive));
+    }
+
+    [Fact]
+    public void A_pause_in_the_frame_of_the_loss_does_not_stay_beneath_the_result()
+    {
+        Battle.Enter(FirstNode);
+        Battle.Driver.ListenAfterUpdateWorld(() =>
+        {
+            // The rules are judged on every third frame, so pauses are opened and closed until one meets that frame.
+            if (Battle.Result == DungeonResult.Undefined)
+                BattleUIView.Instance!.ShowDungeonPausePopup();
+        });
+        Battle.Kill(Battle.Hero);
+
+        Battle.StepUntil(() =>
+        {
+            if (Battle.Result == DungeonResult.Undefined)
+                Scenes.FindFirst<PausePopup>()?.Hide();
+            return Scenes.FindFirst<DungeonLosePopup>() != null;
+        });
+
+        Assert.Null(Scenes.FindFirst<PausePopup>());
+    }
+
     [Theory]
     [InlineData(0, 49, false, 0, 49)]
     [InlineData(0, 60, true, 0, 10)]
@@ -199,6 +238,24 @@ public sealed class LossTests : OutcomeRun
         Press(popup, "btn_continue");
         Battle.Step(30);
         Assert.True(timer.GetTimeElapsed() > time);
+    }
+
+    [Fact]
+    public void A_slow_motion_that_ends_in_the_frame_of_a_pause_leaves_the_battle_paused()
+    {
+        Battle.Enter(FirstNode);
+        var effects = new ScreenEffects(Battle.Driver.camera.Get<Camera2D>()!, BattleUIView.Instance!.Owner, Battle.Get<UpdateGameLoop>());
+        for (var frames = 28; frames <= 30; frames++)
+        {
+            effects.SlowDown(timeScale: 0.5f, duration: 0.5f);
+            Battle.Step(frames);
+            Tap(Key.Escape);
+            Battle.Step(2);
+            Assert.Equal((frames, 0f), (frames, Clock.Scale));
+
+            Press(AwaitPopup<PausePopup>(), "btn_continue");
+            Battle.Step(5);
+        }
     }
 
     [Fact]

@@ -26,6 +26,12 @@ public abstract class OutcomeRun : BattleSceneRun
         button.Clicked.Raise(button.Owner);
     }
 
+    protected static void Tap(Key key)
+    {
+        Input.Feed(key, true);
+        Input.Feed(key, false);
+    }
+
     protected TPopup AwaitPopup<TPopup>()
         where TPopup : AbsPopup
     {

@@ -83,7 +83,9 @@ internal sealed class ScreenEffects(Camera2D camera, SceneObject uiRoot, GameLoo
         {
             if (slowedLoop == null)
                 return;
-            Clock.Scale = 1;
+            // A pause may have begun earlier in this frame.
+            if (Clock.Scale > 0)
+                Clock.Scale = 1;
             Clock.FixedStep = normalFixedStep;
             slowedLoop.Scale(1);
             slowedLoop = null;

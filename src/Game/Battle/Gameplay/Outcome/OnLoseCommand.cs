@@ -20,7 +20,7 @@ public sealed class OnLoseCommand : Command
 
     public override void Execute()
     {
-        BattleUIView.Instance?.btn_pause.Active = false;
+        BattleUIView.Instance?.DisablePause();
         switch (DungeonId.GetDungeonMode())
         {
             case DungeonMode.BossMode:

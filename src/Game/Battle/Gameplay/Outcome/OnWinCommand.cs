@@ -37,7 +37,7 @@ public sealed class OnWinCommand : Command
 
     public override void Execute()
     {
-        BattleUIView.Instance?.btn_pause.Active = false;
+        BattleUIView.Instance?.DisablePause();
         switch (DungeonId.GetDungeonMode())
         {
             case DungeonMode.BossMode:

@@ -62,6 +62,8 @@ public sealed class ResurrectCommand : Command
     private void Revive(Entity hero, SkillId skill)
     {
         ChargesOf(hero)?.AddModifier(StatsModifierOperator.Addition, -1);
+        // A dash or a jump that was pressed at the hero's death is still waiting, and so is a heal behind it.
+        UserButtonInputLayout.instance?.ClearFlags();
         // This releases all input, so it has to come before the skill's request.
         DisableInputAndAISignal.Dispatch(false);
         var states = hero.GetComponent<HeroStateMachineComponent>()!;

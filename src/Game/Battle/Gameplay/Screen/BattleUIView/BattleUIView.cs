@@ -85,6 +85,13 @@ public sealed class BattleUIView : View
         ShowPopupUtils.Show<AbsPopup>(path, CameraGroup.UI_2);
     }
 
+    /// <summary>Also closes a pause that began in this frame, in which the battle still took its step.</summary>
+    public void DisablePause()
+    {
+        btn_pause.Active = false;
+        PopupManager.GetPopupShow<PausePopup>()?.Hide();
+    }
+
     /// <summary>While a popup is open, the back key is that popup's.</summary>
     public void CheckDeviceBack()
     {
