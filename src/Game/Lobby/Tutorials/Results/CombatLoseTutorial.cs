@@ -9,7 +9,7 @@ public sealed class CombatLoseTutorial(TutorialName name, TutorialManager manage
         if (ShapePoint is not CircleTutorialShapePoint { View: DungeonLosePopup popup })
             return;
         Add(
-            new("_Force click to inventory", ShapePointType.RECTANGLE, () => popup.btn_retry.Owner)
+            new("_Force click to inventory", ShapePointType.RECTANGLE, () => popup.btn_retry.Owner, "TUTORIAL_FREE_RETRY")
             {
                 Press = popup.SetRetryFromTutorial,
                 Completes = isOptional,

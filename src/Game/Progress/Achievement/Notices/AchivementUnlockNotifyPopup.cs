@@ -30,19 +30,10 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     /// <summary>The screen below keeps the back key.</summary>
     protected override bool AddToListShow => false;
 
-    /// <summary>It covers no counter, bar or button: in a battle it lies beside the stick, elsewhere over the title.</summary>
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (BattleUIView.Instance != null)
-            wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
-        else
-            wg.Owner.Dock(Pivot.TopLeft, 184, 8);
-    }
-
     protected override void OnShowPopup(ShowAchievementUnlockParameter notice)
     {
         (onFinish, elapsed, wg.Alpha) = (notice.OnClose, 0, 0);
+        Place();
         itemView.Show(notice);
         lb_text.Text = notice.desc;
         fx ??= EffectType.AchievementComplete.Instantiate(fxAnchor, 1, updateRenderqueue: true);
@@ -66,5 +57,14 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
         fx.StopFx();
         if (elapsed < ShowSeconds)
             InjectionBinder.Find<AchievementUnlockNotify>()?.Clear();
+    }
+
+    /// <summary>It covers no counter, button or hint: while a battle runs it lies beside the stick, otherwise over the title.</summary>
+    private void Place()
+    {
+        if (Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined } && BattleUIView.Instance != null)
+            wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
+        else
+            wg.Owner.Dock(Pivot.TopLeft, 184, 8);
     }
 }
