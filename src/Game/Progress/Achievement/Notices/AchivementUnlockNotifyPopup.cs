@@ -62,6 +62,7 @@ public sealed class AchivementUnlockNotifyPopup : AbsPopup<ShowAchievementUnlock
     /// <summary>It covers no counter, button or hint: while a battle runs it lies beside the stick, otherwise over the title.</summary>
     private void Place()
     {
+        wg.Anchors.Clear();
         if (Logic.instance is DungeonLogicBehaviour { dungeonLogic.Result: DungeonResult.Undefined } && BattleUIView.Instance != null)
             wg.Owner.Dock(Pivot.BottomLeft, 310, Look.Margin);
         else
