@@ -22,6 +22,7 @@ internal static class Launcher
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
+            StartupProfile.Begin(folder);
             game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
             window = OpenWindow(options, game);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
@@ -41,6 +42,7 @@ internal static class Launcher
                 window.WaitWhileMinimised();
                 if (isStarting && Scenes.ActiveName != EntryScene.SceneName)
                 {
+                    StartupProfile.End();
                     // Not earlier: two threads that compile slow each other down, and the title would come later.
                     BattleWarmUp.CompileInBackground();
                     isStarting = false;

@@ -5,6 +5,8 @@ namespace Vitrail.Engine;
 /// <summary>Draws a <see cref="PanoramaFile"/> around its middle, large enough to cover the screen.</summary>
 public sealed class Panorama : Widget
 {
+    private static readonly RunState<Dictionary<string, PanoramaPicture>> Built = new(() => []);
+
     private PanoramaPicture? picture;
 
     /// <summary>Of the file that is shown.</summary>
@@ -15,14 +17,15 @@ public sealed class Panorama : Widget
     /// <summary>The road is lit up to this stop, counted from 1; one more than there are lights it to its end.</summary>
     public int LitStops { get; set; }
 
+    /// <summary>Building a picture takes several frames, so it is best done behind a loading screen.</summary>
+    public static void Preload(string path) => Find(path);
+
     /// <summary>An unknown path keeps the old picture and returns false.</summary>
     public bool Show(string path)
     {
-        if (path == Path)
-            return true;
-        if (ContentFile.Read<PanoramaFile>(path) is not { } file)
+        if (Find(path) is not { } found)
             return false;
-        (picture, Path) = (new PanoramaBuilder(file).Build(), path);
+        (picture, Path) = (found, path);
         return true;
     }
 
@@ -45,6 +48,13 @@ public sealed class Panorama : Widget
         painter.Begin(blend: Blend.Additive);
         foreach (var (item, place) in picture.Things)
             Scenery.DrawLights(painter.List, item, place * painter.Place);
+    }
+
+    private static PanoramaPicture? Find(string path)
+    {
+        if (!Built.Value.TryGetValue(path, out var found) && ContentFile.Read<PanoramaFile>(path) is { } file)
+            Built.Value[path] = found = new PanoramaBuilder(file).Build();
+        return found;
     }
 }
 

@@ -102,6 +102,7 @@ public sealed class FinishSetupMainContextCmd : Command
         if (Hero.worldMapData.GetHighestNodePlayable()?.dungeonId is not { } id)
             return;
 
+        Panorama.Preload(WorldmapRegionView.BackgroundPath(Region.Of(id)));
         var node = ConfigManager.GetConfig<DungeonConfig>().FindNode(id);
         DungeonTemplateConfigLoader.LoadCameraTemplate(id.MapId, node.camera).Catch(LogSkipped);
         DungeonTemplateConfigLoader.LoadTerrainTemplate(id.MapId, node.terrain).Catch(LogSkipped);
