@@ -90,6 +90,46 @@ public sealed class FocusTests : ScreenTest
         Assert.Equal((1, "main"), (clicks, Focused));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_neighbour_of_a_vanished_control_takes_the_frame(bool isDestroyed)
+    {
+        var sheet = Kit.List("list", Kit.Column(Kit.Button("first", "A"), Kit.Button("near", "B"), Kit.Button("claim", "C")))
+            .Size(300, 300);
+        Show(Kit.Row(Kit.Button("opener", "D"), sheet));
+        Focus.Set(Find("opener"));
+        Focus.Enter(Find("claim"));
+        Frames(2);
+        if (isDestroyed)
+            Find("claim").Destroy();
+        else
+            Find("claim").Active = false;
+        Frames(3);
+        Assert.Equal("near", Focused);
+    }
+
+    [Fact]
+    public void South_presses_the_focused_control_although_a_covered_one_is_bound_to_it()
+    {
+        Show(Box("screen").With(Kit.Button("jump", "A").Keys(Key.PadSouth).At(400, -200), Kit.Mask(), Kit.Button("resume", "B")));
+        var clicks = 0;
+        Find("resume").OnClick(() => clicks++);
+        Focus.Set(Find("resume"));
+        Tap(Key.PadSouth);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void The_pad_leaves_a_text_field()
+    {
+        Show(Kit.Column(Kit.TextInput("name"), Kit.Button("ok", "OK")));
+        Focus.Set(Find("name"));
+        Tap(Key.PadSouth);
+        Assert.True(Interface.IsTyping);
+        Assert.Equal("ok", Walk(Key.PadDown, 2)[^1]);
+    }
+
     private List<string?> Walk(Key key, int steps) =>
         [
             .. Enumerable

@@ -97,8 +97,9 @@ public static class Interface
         KeyStick.HandleKeys();
         if (IsTyping)
             return;
-        KeyBinding.HandleKeys();
+        // The focus comes first, so that a covered control with the same key does not take the press away from a window.
         Focus.HandleKeys();
+        KeyBinding.HandleKeys();
     }
 
     /// <summary>Applies changed layouts and lets anchors follow what moved.</summary>

@@ -25,13 +25,16 @@ public static class Focus
     /// <summary>The focused widget; null while the player uses a pointer. After a window closes, the widget that opened it.</summary>
     public static Widget? Current => Now.Value.IsShown ? Now.Value.StandIn ?? Chosen : null;
 
-    private static Widget? Chosen => Now.Value.Path.FindLast(static widget => widget.IsActive);
+    private static Widget? Chosen => Now.Value.Path.FindLast(static stop => stop.Widget.IsActive)?.Widget;
+
+    /// <summary>The last stop whose window is still open. Its control may have vanished.</summary>
+    private static Stop? Last => Now.Value.Path.FindLast(static stop => stop.IsOpen);
 
     /// <summary>Moves the frame and shows it.</summary>
     public static void Set(SceneObject control)
     {
         var path = Now.Value.Path;
-        var last = Math.Max(0, path.FindLastIndex(widget => widget.IsActive));
+        var last = Math.Max(0, path.FindLastIndex(stop => stop.Widget.IsActive));
         path.RemoveRange(last, path.Count - last);
         Enter(control);
         Now.Value.IsShown = true;
@@ -43,8 +46,8 @@ public static class Focus
         if (control.Get<Widget>() is not { } widget)
             return;
         var state = Now.Value;
-        state.Path.RemoveAll(each => each == widget || !each.IsAlive);
-        state.Path.Add(widget);
+        state.Path.RemoveAll(stop => stop.Widget == widget || !stop.Widget.IsAlive && !stop.IsOpen);
+        state.Path.Add(new(widget));
         (state.StandIn, state.SearchedAt, state.IsWaiting) = (null, null, false);
     }
 
@@ -73,7 +76,7 @@ public static class Focus
         ReadStick() != null || Input.KeysDown.Count > 0 && Input.KeysDown.Any(key => key is not (Key.Escape or Key.F11));
 
     /// <summary>The confirm key presses a window's main control even while the frame is hidden.</summary>
-    private static SceneObject? Confirm() => IsReachable(Chosen) ? Chosen!.Owner : EnsureReachable();
+    private static SceneObject? Confirm() => Last?.Widget is { } last && IsReachable(last) ? last.Owner : EnsureReachable();
 
     private static bool IsReachable(Widget? widget) => widget is { IsActive: true } && FocusSearch.IsReachable(widget.Owner);
 
@@ -81,13 +84,21 @@ public static class Focus
     private static void KeepReachable()
     {
         var state = Now.Value;
-        if (IsReachable(Chosen))
-            (state.StandIn, state.SearchedAt) = (null, null);
+        if (Last is { } last && IsReachable(last.Widget))
+            (state.StandIn, state.SearchedAt, last.Place) = (null, null, FocusSearch.RectOf(last.Widget.Owner).Center);
         else if (state.SearchedAt != HitTest.Version && !IsReachable(state.StandIn))
             (state.StandIn, state.SearchedAt) = (FindStandIn(), HitTest.Version);
     }
 
-    private static Widget? FindStandIn() => Now.Value.Path.FindLast(IsReachable) ?? FocusSearch.First()?.Get<Widget>();
+    /// <summary>A control that vanished from an open window is replaced by its neighbour, unless the window has an earlier stop.</summary>
+    private static Widget? FindStandIn()
+    {
+        var earlier = Now.Value.Path.FindLast(stop => IsReachable(stop.Widget));
+        var lost = Now.Value.Path.FindLast(stop => stop == earlier || stop is { IsOpen: true, Place: not null });
+        if (lost is { Window: { } window, Place: { } place } && window != earlier?.Window && FocusSearch.Beside(place, window) is { } near)
+            return near.Get<Widget>();
+        return earlier?.Widget ?? FocusSearch.First()?.Get<Widget>();
+    }
 
     private static void Move(Vector2 direction)
     {
@@ -185,10 +196,21 @@ public static class Focus
         return null;
     }
 
+    private sealed class Stop(Widget widget)
+    {
+        public Widget Widget { get; } = widget;
+        public Panel? Window { get; } = widget.Owner.GetInParents<Panel>();
+
+        /// <summary>Where the frame last stood on the widget.</summary>
+        public Vector2? Place { get; set; }
+
+        public bool IsOpen => Widget.IsActive || Place != null && Window is { IsActive: true };
+    }
+
     private sealed class State
     {
         /// <summary>The focused widget, preceded by those that the focus returns to.</summary>
-        public readonly List<Widget> Path = [];
+        public readonly List<Stop> Path = [];
         public Widget? StandIn;
 
         /// <summary>The <see cref="HitTest.Version"/> at which a stand-in was last searched for.</summary>

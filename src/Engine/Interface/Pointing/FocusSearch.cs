@@ -57,6 +57,12 @@ internal static class FocusSearch
             .ThenBy(target => RectOf(target).Center is var center ? center.X - 3 * center.Y : 0)
             .FirstOrDefault();
 
+    /// <summary>The target of a panel that lies closest to a place of <see cref="RectOf"/>.</summary>
+    public static SceneObject? Beside(Vector2 place, Panel panel) =>
+        Targets()
+            .Where(target => target.GetInParents<Panel>() == panel && IsInView(target))
+            .MinBy(target => Distance(place, RectOf(target)));
+
     /// <summary>The next target inside a list, unless reaching it would skip content that the player has not seen.</summary>
     public static SceneObject? NextInList(ScrollView list, SceneObject from, Vector2 direction)
     {
@@ -94,13 +100,16 @@ internal static class FocusSearch
         return MathF.Max(0, -overlapAhead) + SidewaysCost * MathF.Max(0, -overlapAside) + step.Length / 100;
     }
 
+    private static float Distance(Vector2 place, Rect rect) =>
+        (new Vector2(Math.Clamp(place.X, rect.Left, rect.Right), Math.Clamp(place.Y, rect.Bottom, rect.Top)) - place).Length;
+
     private static bool IsPlainList(SceneObject each, List<SceneObject> controls) =>
         each.Get<ScrollView>() is { CanMove: true }
         && IsReachable(each)
         && !controls.Exists(control => HitTest.IsWithin(control, each) && IsInView(control));
 
     /// <summary>In window pixels, y up, so that objects of different cameras compare.</summary>
-    private static Rect RectOf(SceneObject target)
+    public static Rect RectOf(SceneObject target)
     {
         var world = target.Get<Widget>()!.RectIn(null);
         if (Drawing.CameraOf(target.Layer) is not { } camera)

@@ -106,11 +106,17 @@ public sealed class TextInput : Component
             MoveCaret(0);
         if (Input.WasPressed(Key.End))
             MoveCaret(text.Length);
+        if (Input.KeysDown.Any(MovesFocus))
+            StopTyping();
         if (!Input.WasPressed(Key.Enter) && !Input.WasPressed(Key.PadSouth))
             return;
         StopTyping();
         Submitted.Raise(text);
     }
+
+    /// <summary>A gamepad cannot type, so its directions and shoulder buttons leave the field.</summary>
+    private static bool MovesFocus(Key key) =>
+        key is Key.PadUp or Key.PadDown or Key.PadLeft or Key.PadRight or Key.PadLeftShoulder or Key.PadRightShoulder;
 
     private void Type(string typed)
     {

@@ -45,6 +45,7 @@ public sealed class ChangeDisplayNamePopup : AbsPopup<ShowChangeDisplayNameParam
         btn_close.Owner.Active = parameter.AllowHide;
         lb_rule.Text = WithLimits("CHANGE_DISPLAYNAME_LENGHT_FORMAT");
         RandomName();
+        Focus.Enter(btn_confirm.Owner);
     }
 
     private static string WithLimits(string key) => string.Format(LocalizationText.GetString(key), MinLength, MaxLength);

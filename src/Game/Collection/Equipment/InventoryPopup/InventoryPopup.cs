@@ -65,6 +65,14 @@ public sealed class InventoryPopup : AbsPopup<ShowInventoryPopupParameter>
         HidePanel<PetInfoPopup>();
     }
 
+    public override void ExecuteBack()
+    {
+        if (characterStatDetail.Owner.Active)
+            characterStatDetail.Hide();
+        else
+            base.ExecuteBack();
+    }
+
     public void HidePanel<TPanel>()
         where TPanel : AbsPopup => PopupManager.GetPopupShow<TPanel>()?.Hide();
 

@@ -27,8 +27,6 @@ public sealed class RecurringEventMenuTabView : View
             first = tabContainers.FirstOrDefault()?.tabType ?? RecurringEventTabType.NONE;
         RecurringEventUtils.SetNotifyTab(first, false);
         OnSwitchTab(first);
-        if (isShowTabContainer && listTabButton.Find(button => button.TabType == first) is { } chosen)
-            Focus.Enter(chosen.Owner);
     }
 
     public void OnSwitchTab(RecurringEventTabType type)
@@ -40,6 +38,8 @@ public sealed class RecurringEventMenuTabView : View
         if (listTabContainer.Find(tab => tab.tabType == type) is not { } shown)
             return;
         RecurringEventUtils.SetLastTabEventShowing(RecurringEventUtils.LastSelectedEventId, Hero, type);
+        if (Owner.Active && listTabButton.Find(button => button.TabType == type) is { } chosen)
+            Focus.Enter(chosen.Owner);
         shown.Show();
         Switched?.Invoke(type);
     }

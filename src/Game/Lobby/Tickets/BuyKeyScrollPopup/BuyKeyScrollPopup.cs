@@ -78,7 +78,11 @@ public class BuyKeyScrollPopup : AbsPopup
             new(clicked, new BossEntryKeyRewardLogic(currentValue), Hero, ConfigManager, showQuantity: true)
         );
 
-    protected virtual void UpdateData() => currencyModifierContainer.Init(1, MaxValue);
+    protected virtual void UpdateData()
+    {
+        currencyModifierContainer.Init(1, MaxValue);
+        Focus.Enter(btn_sell.Owner);
+    }
 
     protected virtual void OnChangeValue(int amount)
     {

@@ -32,6 +32,8 @@ public sealed class NewBossModeTrialItemView : View
         spX2Big.Active = NewBossModeUtils.IsPickedMultiplyTrial(trial.TrialId);
     }
 
+    public void FocusButton() => Focus.Enter(btnGo.Owner);
+
     public void Choose()
     {
         NewBossModeStaticDataManager.PickedTrial = TrialInfo!.TrialId;

@@ -42,7 +42,9 @@ public sealed class NewBossModeTrialPopup : AbsPopup<ShowNewBossModeTrialPopupPa
             trials,
             (card, trial) => card.Show(trial)
         );
+        var picked = newBossModeTrialItemViews.Find(card => card.TrialInfo?.TrialId == NewBossModeStaticDataManager.PickedTrial);
+        (picked ?? newBossModeTrialItemViews.FirstOrDefault())?.FocusButton();
         if (parameter.ForceOpenSelect)
-            newBossModeTrialItemViews.Find(card => card.TrialInfo?.TrialId == NewBossModeStaticDataManager.PickedTrial)?.Choose();
+            picked?.Choose();
     }
 }

@@ -47,6 +47,12 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
         btnBuyPrice.Button.Clicked += () => BuyWithPrice(slider.CurrentValue);
     }
 
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Focus.Enter(btnBuyPrice.Owner);
+    }
+
     private void ChangeValue(int levels)
     {
         itemViews.ShowRewards(RewardUtils.StackThenSoft(GetAllRewardCanClaim(levels)), Hero, ConfigManager);

@@ -89,6 +89,7 @@ public sealed class MailBoxTabDetailInfo : AbsPopup
     {
         ShowPage(1);
         Fetch(1);
+        Focus.Enter(btnClaimAll.Owner);
     }
 
     private void Fetch(int page) => FetchingListMailBoxSignal.Dispatch(Cache.RequestFor(page));

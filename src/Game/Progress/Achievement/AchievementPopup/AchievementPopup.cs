@@ -69,7 +69,7 @@ public sealed class AchievementPopup : AbsPopup
         tabController.curSelect = first.tabType;
         UpdateData();
         SetActiveCharacterModelSignal.Dispatch(false);
-        Focus.Enter(first.Owner);
+        Focus.Enter(btn_claimAll.Owner.Active ? btn_claimAll.Owner : first.Owner);
     }
 
     private IEnumerable<AchievementTabType> Tabs()
