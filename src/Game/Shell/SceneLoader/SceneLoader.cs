@@ -13,6 +13,9 @@ public sealed class SceneLoader
     /// <summary>Real seconds without any progress after which something must have gone wrong.</summary>
     public const float TimeoutSeconds = 20;
 
+    /// <summary>Enough for a full battle or a chapter of the world map.</summary>
+    private const int VerticesOfFullScene = 200_000;
+
     private float curProgress;
     private LoadingSceneView? loadingSceneView;
     private LoadSceneRequest currentRequest;
@@ -112,6 +115,7 @@ public sealed class SceneLoader
         (startLoadingTime, lastProgressTime) = (Clock.RealTime, Clock.ActiveTime);
         Metrics.System.SendLoadingStart(previousScene, currentScene);
         DLog.Log($"Loading Start {previousScene}_{currentScene}");
+        Drawing.ReserveVertices(VerticesOfFullScene);
         DoLoadSceneRequire(loadingSceneView);
     }
 

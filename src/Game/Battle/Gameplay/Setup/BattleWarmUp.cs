@@ -3,8 +3,6 @@ namespace Vitrail.Battle;
 /// <summary>Does ahead of time what would otherwise make the first hit, drop or win of a run stutter.</summary>
 public static class BattleWarmUp
 {
-    private const int VerticesOfFullBattle = 200_000;
-
     private static readonly string[] ResultTemplates =
     [
         AssetPaths.DUNGEON_WIN_POUP,
@@ -21,7 +19,6 @@ public static class BattleWarmUp
         _ = (ScriptableObjectData.HudConfig, ScriptableObjectData.TutorialConfig, ScriptableObjectData.RarityConfig);
         foreach (var path in ResultTemplates)
             Templates.Find(path);
-        Drawing.ReserveVertices(VerticesOfFullBattle);
     }
 
     /// <summary>Emitters copy their shots, and the first copy of a kind of record compiles its readers and writers.</summary>
