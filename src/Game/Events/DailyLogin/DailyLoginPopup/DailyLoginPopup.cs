@@ -99,6 +99,8 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
         weekCountPreview = 0;
         menu.Show();
         Refresh();
+        // The focus returns here once the gift is claimed.
+        Focus.Enter(resourceBar.btn_back.Owner);
         if (btn_Claim.Owner.ActiveInScene)
             Focus.Enter(btn_Claim.Owner);
     }
