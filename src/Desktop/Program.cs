@@ -13,6 +13,7 @@ try
         if (Display.Problem() is { } problem)
             throw new IOException(problem);
         RaylibLog.Redirect();
+        NativeHeap.KeepFreedMemory();
     }
     return options.TourFile == null ? Launcher.RunGame(options) : Launcher.RunTours(options, options.TourFile);
 }
