@@ -24,7 +24,7 @@ internal static class Launcher
             var folder = options.DataFolder ?? GameFolders.Data;
             StartupProfile.Begin(folder);
             game = GameRun.Start(RunOptions(options, folder) with { Language = options.Language ?? DeviceLanguage.Read() });
-            window = OpenWindow(options, game);
+            OpenWindow(options, game, out window);
             Application.UseClipboard(Raylib.GetClipboardText_, Raylib.SetClipboardText);
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
@@ -74,7 +74,8 @@ internal static class Launcher
     /// <summary>
     /// Opens the window on this thread while another plays the first frames: both are slow, and neither needs the other.
     /// </summary>
-    private static GameWindow OpenWindow(Options options, GameRun game)
+    /// <param name="window">Also set when a frame throws, so that the error can be shown in it.</param>
+    private static void OpenWindow(Options options, GameRun game, out GameWindow window)
     {
         // Fewer than the loading screen lasts, so that the player misses nothing.
         const int maxFrames = 12;
@@ -86,7 +87,7 @@ internal static class Launcher
         });
         try
         {
-            return new(options);
+            window = new(options);
         }
         finally
         {
