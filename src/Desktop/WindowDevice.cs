@@ -213,11 +213,12 @@ internal sealed class WindowDevice : IRenderDevice
         var view = pass.View;
         var seen = pass.Viewport;
         if (clip is { } area)
-            seen = Rect
-                .Empty.Including(Project(area.Left, area.Bottom))
-                .Including(Project(area.Right, area.Bottom))
-                .Including(Project(area.Left, area.Top))
-                .Including(Project(area.Right, area.Top))
+            seen = Rect.Enclosing(
+                    Project(area.Left, area.Bottom),
+                    Project(area.Right, area.Bottom),
+                    Project(area.Left, area.Top),
+                    Project(area.Right, area.Top)
+                )
                 .Intersect(seen);
         if (clip is { IsEmpty: true } || seen.IsEmpty)
             return false;

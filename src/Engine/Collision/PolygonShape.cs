@@ -10,7 +10,7 @@ internal sealed class PolygonShape
     {
         this.corners = corners;
         edges = [.. corners.Select((corner, i) => CollisionShape.Capsule(corner, Next(i), 0))];
-        Bounds = corners.Aggregate(Rect.Empty, (bounds, corner) => bounds.Including(corner));
+        Bounds = Rect.Enclosing(corners);
     }
 
     public Rect Bounds { get; }

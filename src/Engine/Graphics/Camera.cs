@@ -61,11 +61,7 @@ public sealed class Camera : Component
 
     /// <summary>Encloses all that is seen, also while the camera is turned about z.</summary>
     internal Rect RolledViewArea =>
-        Rect
-            .Empty.Including((Vector2)ToWorld(new(0, 0)))
-            .Including((Vector2)ToWorld(new(1, 0)))
-            .Including((Vector2)ToWorld(new(0, 1)))
-            .Including((Vector2)ToWorld(new(1, 1)));
+        Rect.Enclosing((Vector2)ToWorld(new(0, 0)), (Vector2)ToWorld(new(1, 0)), (Vector2)ToWorld(new(0, 1)), (Vector2)ToWorld(new(1, 1)));
 
     /// <summary>From the plane to -1 to 1, y up; the camera's own turn about z rolls the picture.</summary>
     public Matrix3x2 View

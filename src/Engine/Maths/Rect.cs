@@ -14,6 +14,15 @@ public readonly record struct Rect(float Left, float Bottom, float Right, float 
     public static Rect Around(Vector2 center, float width, float height) =>
         new(center.X - width / 2, center.Y - height / 2, center.X + width / 2, center.Y + height / 2);
 
+    /// <summary>The smallest rectangle that holds all the points.</summary>
+    public static Rect Enclosing(params ReadOnlySpan<Vector2> points)
+    {
+        var bounds = Empty;
+        foreach (var point in points)
+            bounds = bounds.Including(point);
+        return bounds;
+    }
+
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 
     public bool Overlaps(Rect other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;

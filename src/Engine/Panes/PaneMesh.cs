@@ -159,7 +159,7 @@ public sealed class PaneMesh
     {
         if (pane.Rim is not { Length: 2 } rim)
             return new(pane.Bevel, pane.Bevel);
-        var bounds = outline.Aggregate(Rect.Empty, (rect, corner) => rect.Including(corner));
+        var bounds = Rect.Enclosing(outline);
         return new(MathF.Max(0.1f, 1 - 2 * rim[0] / bounds.Width), MathF.Max(0.1f, 1 - 2 * rim[1] / bounds.Height));
     }
 

@@ -138,7 +138,7 @@ public sealed class Brush(Palette palette, RandomSource random)
     private void Put(Color color, Vector2[] outline, float bevel, float light, float lead)
     {
         var half = Lead * lead / 2;
-        var bounds = outline.Aggregate(Rect.Empty, (rect, corner) => rect.Including(corner));
+        var bounds = Rect.Enclosing(outline);
         var isOutlined = color.A >= 1 && MathF.Min(bounds.Width, bounds.Height) >= MinOutlinedSize;
         if (half > 0 && !isOutlined)
         {

@@ -64,7 +64,8 @@ public static class Focus
             Cycle(cycleKey == Key.PadLeftShoulder || Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift) ? -1 : 1);
         if (ReadDirection() is { } direction)
             Move(direction);
-        Now.Value.IsShown |= IsPlayedByKeys();
+        if (!Now.Value.IsShown)
+            Now.Value.IsShown = IsPlayedByKeys();
         if (Now.Value is { IsShown: true, IsWaiting: false })
             KeepReachable();
     }

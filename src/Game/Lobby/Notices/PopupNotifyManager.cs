@@ -55,7 +55,8 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             BeginPause();
             yield return Wait.RealSeconds(PauseSeconds);
             // The announcements are drawn above every notice, which would take the back key unseen.
-            while (Scenes.FindFirst<LobbyAnnouncementPopup>() is { IsActive: true })
+            var announcements = Scenes.FindFirst<LobbyAnnouncementPopup>();
+            while (announcements.IfAlive() is { IsActive: true })
             {
                 BeginPause();
                 yield return Wait.Frame;
