@@ -143,14 +143,20 @@ public sealed class PointingTests : TestRun
         Assert.Null(Interface.Press(control));
     }
 
-    [Fact]
-    public void A_hold_repeats_and_sends_no_click()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hold_repeats_and_replaces_the_click_only_if_it_did_something(bool acts)
     {
         var control = Put(low, "enhance");
         var times = new List<string>();
         var hold = HoldAndClickDetector.Get(control);
         hold.Clicked += () => times.Add("down");
-        hold.Held += () => times.Add("held");
+        hold.Held = () =>
+        {
+            times.Add("held");
+            return acts;
+        };
         hold.ReleasedAfterHold += () => times.Add("released");
         Point(0, 0, true);
         Assert.Equal(["down"], times);
@@ -160,7 +166,7 @@ public sealed class PointingTests : TestRun
         Point(0, 0, false);
         Frames(1);
         Assert.Equal(["down", "held", "held", "held", "released"], times);
-        Assert.DoesNotContain("enhance clicked", received);
+        Assert.Equal(!acts, received.Contains("enhance clicked"));
 
         times.Clear();
         Point(0, 0, true);

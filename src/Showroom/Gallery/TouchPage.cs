@@ -95,7 +95,11 @@ internal sealed class GalleryCounter : Component
     {
         var hold = HoldAndClickDetector.Get(Owner.Parent!.FindChild(button)!);
         hold.Clicked += Count;
-        hold.Held += Count;
+        hold.Held = () =>
+        {
+            Count();
+            return true;
+        };
 
         void Count() => Get<Label>()!.Text = $"{count += step}";
     }

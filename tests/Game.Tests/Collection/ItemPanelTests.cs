@@ -36,6 +36,53 @@ public sealed class ItemPanelTests : EquipmentRun
         Assert.Equal("", Buttons);
     }
 
+    /// <summary>A calm press takes about a third of a second.</summary>
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.PadSouth)]
+    [InlineData(null)]
+    public void A_slow_press_does_what_the_button_says(Key? key)
+    {
+        var (helmet, sold, worn) = (Add(Helmet), Add(Sabre), Wear(Ring, Rarity.Rare, level: 10));
+        (string Button, EquipmentCollectData Piece, Func<bool> IsDone)[] cases =
+        [
+            ("ButtonLockEquipment", helmet, () => EquipmentUtils.IsLocked(helmet, Hero)),
+            ("btn_equip", helmet, () => EquipmentUtils.IsEquipEquipment(helmet, Hero)),
+            ("btn_evolve", worn, () => Told.Count > 0),
+            ("btn_ascend", worn, () => Inventory.GetAllSubStat(worn).Exists(slot => slot.enhance > 0)),
+            ("btn_unequip", worn, () => !EquipmentUtils.IsEquipEquipment(worn, Hero)),
+            ("btn_sell", sold, () => !Inventory.Contains(sold)),
+        ];
+        Inventory
+            .GetEquipmentCatalystCollectData(SubStatsUtils.GetResourceUpgradeForSubStat(worn.equipmentConfigId))
+            .Add(1000, AddReason.Developer);
+        foreach (var (name, piece, isDone) in cases)
+        {
+            Open(piece);
+            Step(0.5);
+            var button = Scenes.Find(name)!;
+            Focus.Set(button);
+            Feed(button, true);
+            Step(0.35);
+            Feed(button, false);
+            Step(0.1);
+            Assert.True(isDone(), name);
+        }
+
+        void Feed(SceneObject button, bool isDown)
+        {
+            if (key is { } pressed)
+                Input.Feed(pressed, isDown);
+            else
+                Input.FeedPointer(
+                    0,
+                    PointerKind.Mouse,
+                    Drawing.CameraOf(button.Layer)!.ToPixels(button.Get<Widget>()!.WorldCenter),
+                    isDown
+                );
+        }
+    }
+
     [Fact]
     public void A_hold_reports_its_whole_gain_and_a_shortage_once()
     {
@@ -49,7 +96,7 @@ public sealed class ItemPanelTests : EquipmentRun
 
         var detector = HoldAndClickDetector.Get(Scenes.Find("btn_enhance")!);
         for (var repeat = 0; repeat < 8; repeat++)
-            detector.Held.Raise(detector.Owner);
+            detector.Held!();
         detector.ReleasedAfterHold.Raise(detector.Owner);
 
         Assert.Equal((3, 0), (sword.enhanceLevel, Hero.GetBlood()));
@@ -65,7 +112,7 @@ public sealed class ItemPanelTests : EquipmentRun
         Open(sword);
 
         var detector = HoldAndClickDetector.Get(Scenes.Find("btn_enhance")!);
-        detector.Held.Raise(detector.Owner);
+        detector.Held!();
 
         Assert.Contains("btn_evolve", Buttons);
         Assert.Equal(Power, Assert.Single(powerChanges).cpAfter);

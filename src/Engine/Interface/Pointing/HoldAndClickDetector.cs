@@ -1,6 +1,6 @@
 namespace Vitrail.Engine;
 
-/// <summary>Fires on press and then repeatedly while held. A hold sends no click afterwards.</summary>
+/// <summary>Fires on press and then repeatedly while held.</summary>
 public sealed class HoldAndClickDetector : Component
 {
     private float left;
@@ -16,7 +16,9 @@ public sealed class HoldAndClickDetector : Component
     /// <summary>Pressed down.</summary>
     public Listeners<SceneObject> Clicked { get; set; } = new();
 
-    public Listeners<SceneObject> Held { get; set; } = new();
+    /// <summary>Called again and again while it is held. Returns whether it did anything; then the release sends no click.</summary>
+    public Func<bool>? Held { get; set; }
+
     public Listeners<SceneObject> ReleasedAfterHold { get; set; } = new();
 
     /// <summary>The object's own detector, made when it is missing.</summary>
@@ -37,8 +39,10 @@ public sealed class HoldAndClickDetector : Component
                 return;
             left = Interval;
             hasHeld = true;
-            Interface.Touches.FirstOrDefault(touch => touch.Pressed == Owner)?.CancelClick();
-            Held.Raise(Owner);
+            if (Held?.Invoke() != true)
+                return;
+            foreach (var touch in Interface.Touches.Where(touch => touch.Pressed == Owner))
+                touch.CancelClick();
         }
         else if (hasHeld)
         {

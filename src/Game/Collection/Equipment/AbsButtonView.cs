@@ -28,8 +28,8 @@ public abstract class AbsButtonView : View
 
     protected abstract void OnClickButton();
 
-    /// <summary>Again and again while it is held.</summary>
-    protected virtual void OnHoldButton() { }
+    /// <summary>Again and again while it is held. Returns whether it did anything; if not, the release is still a click.</summary>
+    protected virtual bool OnHoldButton() => false;
 
     protected override void OnCreated()
     {
@@ -39,7 +39,7 @@ public abstract class AbsButtonView : View
             if (time <= 0)
                 OnClickButton();
         };
-        HoldAndClickDetector.Get(Owner).Held += OnHoldButton;
+        HoldAndClickDetector.Get(Owner).Held = OnHoldButton;
     }
 
     protected override void OnFrame()

@@ -74,10 +74,12 @@ public sealed class AscendSubStatButton : AbsButtonView
             GiveHint();
     }
 
-    protected override void OnHoldButton()
+    protected override bool OnHoldButton()
     {
-        if (PlayerPrefsX.GetBool(HintKey) && CanAscend && CanPay)
-            Ascend();
+        if (!PlayerPrefsX.GetBool(HintKey) || !CanAscend || !CanPay)
+            return false;
+        Ascend();
+        return true;
     }
 
     private void Ascend()

@@ -50,15 +50,16 @@ public sealed class EnhanceEquipmentButton : AbsPieceButton
         HintAtHolding();
     }
 
-    protected override void OnHoldButton()
+    protected override bool OnHoldButton()
     {
         var current = hold ??= new(Power, Piece.enhanceLevel);
         if (current.WasRefused)
-            return;
+            return true;
         current.WasRefused = !Enhance();
         // Reaching the highest level or an evolution hides the button, and no release follows.
         if (!Owner.ActiveInScene)
             EndHold(current);
+        return true;
     }
 
     protected override void OnCreated()

@@ -39,7 +39,11 @@ internal sealed class TestItemInfo(
         row.Parent = infoView.Owner;
         btnEnhance.Get<Button>()!.Clicked += () => Change(item.IncreaseEnhanceLevel);
         btnAscend.Get<Button>()!.Clicked += Ascend;
-        HoldAndClickDetector.Get(btnAscend).Held.Add(Ascend);
+        HoldAndClickDetector.Get(btnAscend).Held = () =>
+        {
+            Ascend();
+            return true;
+        };
         UpdateButtons();
     }
 
