@@ -69,7 +69,7 @@ public abstract class ModifierRun : SkillRun
     protected Stats StatOf(StatsType type) =>
         Of<StatsComponent>(Victim).BuffStats.FindStats(type) ?? Of<StatsComponent>(Victim).CharacterStats.FindStats(type)!;
 
-    protected Modifier? Create(BaseModifierConfig config, Character? target = null, Character? caster = null) =>
+    protected Modifier? Create(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null) =>
         Damage.CreateModifier(
             ModifierInfoFactory.CreateFrom(Skill, config),
             (caster ?? Attacker).Entity,
@@ -77,13 +77,13 @@ public abstract class ModifierRun : SkillRun
             Attacker.Position,
             new(5, 1),
             Skill,
-            TestSkill,
+            skill ?? TestSkill,
             damageScale: 1
         );
 
-    protected Modifier Add(BaseModifierConfig config, Character? target = null, Character? caster = null)
+    protected Modifier Add(BaseModifierConfig config, Character? target = null, Character? caster = null, SkillId? skill = null)
     {
-        var modifier = Create(config, target, caster)!;
+        var modifier = Create(config, target, caster, skill)!;
         (target ?? Victim).AddModifier(modifier);
         return modifier;
     }

@@ -93,7 +93,8 @@ public abstract partial class Character
         foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnDamageDealt(caster);
         foreach (var modifier in ongoingModifiers.Forward(withNew: true))
-            modifier.OnTargetBeHit(sourceSkill, caster);
+            if (!modifier.IsWaiting)
+                modifier.OnTargetBeHit(sourceSkill, caster);
     }
 
     public void OnOtherSkillHitTarget(Skill otherSkill, Character target, int damage)
@@ -101,13 +102,15 @@ public abstract partial class Character
         foreach (var skill in ongoingSkills.Forward(withNew: true))
             skill.OnOtherSkillHitTarget(otherSkill, target);
         foreach (var modifier in ongoingModifiers.Forward())
-            modifier.OnSkillHitTarget(otherSkill, target, damage);
+            if (!modifier.IsWaiting)
+                modifier.OnSkillHitTarget(otherSkill, target, damage);
     }
 
     public void OnModifierHitTarget(Modifier source, Character target, int damage)
     {
         foreach (var modifier in ongoingModifiers.Forward())
-            modifier.OnModifierHitTarget(source, target, damage);
+            if (!modifier.IsWaiting)
+                modifier.OnModifierHitTarget(source, target, damage);
     }
 
     public void OnComboCount(int combo)

@@ -2,7 +2,7 @@ namespace Vitrail.Battle.Skills;
 
 /// <summary>
 /// Control puts the combatant into a state of its rank. What is at least as strong takes over and replaces the control
-/// that runs; what is weaker may run below it.
+/// that runs; what is weaker may run below it. All other modifiers meet as <see cref="ModifierType"/> says.
 /// </summary>
 public abstract partial class Character
 {
@@ -66,8 +66,8 @@ public abstract partial class Character
     private event Action<Modifier>? OnAttachModifier;
     private event Action<Modifier>? OnDetachModifier;
 
-    /// <summary>True while modifiers are being interrupted; one that leaves now must not add a successor.</summary>
-    public bool IsClearingModifiers { get; private set; }
+    /// <summary>Set while modifiers are being interrupted: one that leaves now does not wake those that waited for it.</summary>
+    private bool isClearingModifiers;
 
     public void ListenOnAttachModifier(Action<Modifier> listener) => OnAttachModifier += listener;
 
@@ -197,14 +197,43 @@ public abstract partial class Character
 
     private bool AttachAsBuff(Modifier modifier)
     {
-        var replaced = Collect(other =>
-            other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
-        );
-        foreach (var other in replaced)
-            Replace([other]);
+        var rivals = FindRivals(modifier);
+        var replaced = rivals.FindAll(rival => Outdoes(modifier, rival));
+        foreach (var rival in replaced)
+            Replace([rival]);
+        LetStrongestHold([.. rivals.Except(replaced), modifier]);
         Attach(modifier, replaced);
         return true;
     }
+
+    /// <summary>The other modifiers of which only one can hold beside this one.</summary>
+    private List<Modifier> FindRivals(Modifier modifier) =>
+        Collect(other =>
+            other != modifier && other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
+        );
+
+    /// <summary>Whether nothing would be left for the rival to do after the newcomer.</summary>
+    private static bool Outdoes(Modifier newcomer, Modifier rival) =>
+        newcomer.Type.FindMeeting() == Meeting.Latest
+        || StrengthOf(newcomer) >= StrengthOf(rival) && RemainingSeconds(newcomer) >= RemainingSeconds(rival);
+
+    private static void LetStrongestHold(List<Modifier> rivals)
+    {
+        var strongest = rivals.MaxBy(rival => (StrengthOf(rival), RemainingSeconds(rival)));
+        foreach (var rival in rivals)
+            rival.IsWaiting |= rival != strongest;
+        strongest?.IsWaiting = false;
+    }
+
+    private static float StrengthOf(Modifier modifier) => MathF.Abs(modifier.Amount);
+
+    private static float RemainingSeconds(Modifier modifier) =>
+        modifier
+            .ShowLifetimes()
+            .OfType<DurationBasedLifetime>()
+            .Select(lifetime => lifetime.ShowRemainingDuration())
+            .DefaultIfEmpty(float.PositiveInfinity)
+            .Min();
 
     private void AttachAsSub(Modifier modifier)
     {
@@ -234,6 +263,8 @@ public abstract partial class Character
     {
         modifier.OnDetach(this);
         Raise(OnDetachModifier, listener => listener(modifier));
+        if (!isClearingModifiers && !modifier.IsWaiting)
+            LetStrongestHold(FindRivals(modifier).FindAll(rival => rival.IsWaiting));
     }
 
     private List<Modifier> Collect(Func<Modifier, bool> isWanted) => [.. ongoingModifiers.Items.Where(isWanted)];
@@ -265,8 +296,8 @@ public abstract partial class Character
 
     private void RemoveModifiers(Predicate<Modifier> isRemoved)
     {
-        var wasClearing = IsClearingModifiers;
-        IsClearingModifiers = true;
+        var wasClearing = isClearingModifiers;
+        isClearingModifiers = true;
         try
         {
             foreach (var modifier in ongoingModifiers.Backward())
@@ -275,7 +306,7 @@ public abstract partial class Character
         }
         finally
         {
-            IsClearingModifiers = wasClearing;
+            isClearingModifiers = wasClearing;
         }
     }
 }

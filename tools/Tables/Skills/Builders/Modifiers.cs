@@ -6,13 +6,13 @@ public static class Modifiers
     /// <summary>Seconds; longer than any battle.</summary>
     public static readonly float WholeBattle = Units.Seconds(Units.WholeBattle);
 
-    /// <summary>Adds to a stat that is a share, beside other changes of it. Attack and defence are AtkScale and DefScale.</summary>
+    /// <summary>Adds to a stat that is a share, beside the changes by other skills. Attack and defence are AtkScale and DefScale.</summary>
     public static StatsModifierConfig Stat(StatsType stat, double share, float seconds) => new()
     {
-        statsType = $"{stat}", statsModifierOperator = nameof(StatsModifierOperator.Addition), statsModifierValue = Units.Number(share), duration = seconds, stack = true,
+        statsType = $"{stat}", statsModifierOperator = nameof(StatsModifierOperator.Addition), statsModifierValue = Units.Number(share), duration = seconds,
     };
 
-    /// <summary>Heals a share of the full health in steps, beside other healing.</summary>
+    /// <summary>Heals a share of the full health in steps. Every dose counts.</summary>
     public static HealingModifierConfig Healing(double share, float seconds, float interval) =>
         new() { percent = Units.Number(share), isTotal = true, duration = seconds, interval = interval, stack = true };
 

@@ -18,9 +18,11 @@ public sealed partial class SkillBuilder
         {
             blockCount = blocks, blockDirection = nameof(ProjectileComponent.BlockDirection.Front), eventId = BlockedEvent, eventIdGuardBreak = BrokenEvent, shieldName = "shield",
         };
+        var wear = Modifiers.Stat(StatsType.ShieldBlock, -1, Modifiers.WholeBattle);
+        wear.stack = true;
         return Class<TSkill>(shield)
             .Hit(when, Area.Around(reach, height: 2 * centre.Y), Impact.None, damage: 0, frames).Adjust<CastProjectileAction>(guard => guard.projectile.triggerType = CastProjectileAction.TriggerType.None)
-            .Self(blocked, Modifiers.Stat(StatsType.ShieldBlock, -1, Modifiers.WholeBattle)).Effect(blocked, "Block", centre.X, centre.Y).Sound(blocked, "Block1")
+            .Self(blocked, wear).Effect(blocked, "Block", centre.X, centre.Y).Sound(blocked, "Block1")
             .Effect(ShieldBroken, "Foes/WindowBurst", centre.X, centre.Y).Sound(ShieldBroken, "ShatterLarge2").Shake(ShieldBroken);
     }
 }

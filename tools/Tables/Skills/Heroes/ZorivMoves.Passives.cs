@@ -19,10 +19,8 @@ public sealed partial class ZorivMoves
         // A fight fills the 100 points of Glow in about twelve seconds; this adds the power's share of that.
         Worn(PassiveStat, 5).Class("Character3PassiveStat5Level1").Self(0, new AetherRecoveryModifierConfig { amount = 100, period = 12, duration = WholeBattle });
 
-        var weakness = Stat(StatsType.DefScale, -1, CurseSeconds);
-        weakness.stack = false;
         Curse(Worn(PassiveEvent, 1), "Character3PassiveEvent1Level1", new MoveSpeedModifierConfig { percentage = -1, duration = CurseSeconds });
-        Curse(Worn(PassiveEvent, 2), "Character3PassiveEvent2Level1", weakness);
+        Curse(Worn(PassiveEvent, 2), "Character3PassiveEvent2Level1", Stat(StatsType.DefScale, -1, CurseSeconds));
         Worn(PassiveEvent, 3).Class("Character3PassiveEvent3Level1", new Dominance2Skill.Info { value = 1 });
         Worn(PassiveEvent, 4).Class("Character3PassiveEvent4Level1", Reacting(On(EventBasedSkill.EventName.OnBeHit, cooldown: 20 * 30)))
             .Self(When.Event(ReactionEvent), new HpShieldModifierConfig { percent = 1, duration = 8, attachModifier = Stat(StatsType.DefScale, 0, 8) }.Showing("Passives/Ward", 8));

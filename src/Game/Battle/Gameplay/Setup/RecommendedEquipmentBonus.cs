@@ -33,7 +33,9 @@ public static class RecommendedEquipmentBonus
         switch (stat.Type)
         {
             case StatsType.CDReductionScale:
-                hero.GetComponent<SkillComponent>()!.ModifyCoolDown(1 - stat.BakedFloatValue);
+                // The cooldowns of worn skills already have the reduction from before.
+                var left = 1 - stat.BakedFloatValue;
+                hero.GetComponent<SkillComponent>()!.ModifyCoolDown(left / (left + amount));
                 DLog.Log($"{stat.Type}: {stat.BakedFloatValue}");
                 break;
             case StatsType.Aether:

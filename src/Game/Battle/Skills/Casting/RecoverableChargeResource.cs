@@ -6,9 +6,9 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
     private readonly Queue<TimeCooldown> waiting = [];
     private TimeCooldown? running;
     private int currentCharge = maxCharge;
-    private float durationRatio = 1;
+    private readonly DurationRatio ratio = new();
 
-    public float Duration => duration * durationRatio;
+    public float Duration => duration * ratio.Value;
 
     /// <summary>Of the charge that recovers next.</summary>
     public float RemainingPercentage => running?.RemainingPercentage ?? 0;
@@ -31,15 +31,16 @@ public sealed class RecoverableChargeResource(float duration, int maxCharge) : R
         running = null;
     }
 
-    /// <summary>Leaves the charge that is coming back as it is.</summary>
-    public void AdjustDurationWithRatio(float value)
+    /// <summary>Leaves the charge that is coming back as it is. Those that wait for their turn keep the new length.</summary>
+    /// <inheritdoc cref="DurationRatio.Add" path="/returns"/>
+    public Action AdjustDurationWithRatio(float value)
     {
-        durationRatio = Math.Max(0, value);
         foreach (var timer in waiting)
         {
             timer.AdjustDurationWithRatio(value);
             timer.AdjustRemainingWithRatio(value);
         }
+        return ratio.Add(value);
     }
 
     public void ReduceRemainingTimeBy(float value) => running?.ReduceRemainingTimeBy(value);

@@ -16,7 +16,8 @@ public sealed class TimeCooldownResource(float duration, float scale = 1) : Reso
 
     public override void Update(float dt) => cooldown.Update(dt);
 
-    public void AdjustDurationWithRatio(float value) => cooldown.AdjustDurationWithRatio(value);
+    /// <inheritdoc cref="TimeCooldown.AdjustDurationWithRatio"/>
+    public Action AdjustDurationWithRatio(float value) => cooldown.AdjustDurationWithRatio(value);
 
     public void ReduceRemainingTimeBy(float value) => cooldown.ReduceRemainingTimeBy(value);
 

@@ -11,6 +11,7 @@ public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierCont
     private float timeUntilNextDamage = info.Config.interval;
 
     public override bool IsBuff => false;
+    public override float Amount => config.damageScale;
 
     /// <summary>The ticket keeps the caster in the world, where the damage system looks it up.</summary>
     protected override void OnDelayedAttachAsMain()

@@ -34,6 +34,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
     }
 
     public override bool IsBuff => true;
+    public override float Amount => config.percent;
 
     private Modifier? Carried => IsApplied ? modifierAttach : null;
 
@@ -91,7 +92,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
     {
         shieldHp = Numbers.ToInt(config.percent * TargetHealth.MaxHealth * powerScale);
         TargetHealth.IncreaseMaxHealthBy(shieldHp);
-        TargetHealth.RecoverHealthBy(shieldHp, saveInHistory: false);
+        TargetHealth.RecoverHealthBy(ShowCurrentHpOfShield(), saveInHistory: false);
     }
 
     private void TurnShieldOff()
