@@ -1,3 +1,4 @@
+using Vitrail.Battle.ModifierConfigs;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -19,6 +20,23 @@ public abstract class BattleSceneRun : IDisposable
     }
 
     protected static float XOf(Entity entity) => entity.GetComponent<MovementComponent>()!.Position.X;
+
+    /// <summary>Puts a modifier on the hero, as if he had done it himself.</summary>
+    protected void AddToHero(BaseModifierConfig config) =>
+        Battle
+            .Hero.GetComponent<SkillComponent>()!
+            .Character!.AddModifier(
+                DamageSystem.Instance.CreateModifier(
+                    ModifierInfoFactory.CreateFrom(null, config),
+                    Battle.Hero,
+                    Battle.Hero,
+                    default,
+                    default,
+                    skill: null,
+                    skillId: null,
+                    damageScale: 1
+                )!
+            );
 
     /// <summary>Runs to the right until the condition holds, and kills whatever appears on the way.</summary>
     protected void FightUntil(Func<bool> condition) =>

@@ -20,7 +20,9 @@ internal static class IconPicture
                     Background = Color.Parse(options.Text("back", "2a1f45")),
                 }
             );
-        new SceneObject("icon", new Panel()).With(Kit.Icon("picture", name, units)).Parent = SceneObject.Create("Shown");
+        var icon = Kit.Icon("picture", "", units);
+        icon.Get<Sprite>()!.Show(options.Text("atlas", "Icons"), name);
+        new SceneObject("icon", new Panel()).With(icon).Parent = SceneObject.Create("Shown");
         run.Step();
         Studio.Save(picture);
         return 0;

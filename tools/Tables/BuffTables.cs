@@ -73,5 +73,5 @@ public sealed class BuffTables : ITableGenerator
             levelString = Levels[level],
         };
 
-    private static string IconOf(BuffType buff) => $"icon_buff_{buff}";
+    public static string IconOf(BuffType buff) => $"icon_buff_{buff}";
 }

@@ -80,7 +80,7 @@ public sealed class SkillIcons : ITableGenerator
     private static (string, object) Icon(SkillId id, int style, (string Motif, string Color) look) =>
         ($"Pictures/SkillIcon/{EquipmentUtils.GetSkillIcon(id, style)}", Draw(look.Motif, look.Color));
 
-    private static object Draw(string motif, string color)
+    public static object Draw(string motif, string color)
     {
         if (Outlines(motif) is { } outlines)
             return new { palette = new { main = color }, panes = outlines.Select((points, i) => new { points, color = i % 2 == 0 ? "main" : "main+0.35", light = 0.55, lead = 2.4 }).ToArray() };
@@ -144,8 +144,16 @@ public sealed class SkillIcons : ITableGenerator
             "sunwheel" => Around(6, [15, -7, 24, -4, 31, 9, 21, 5, 15, 7], [17, 0, 12, 12, 0, 17, -12, 12, -17, 0, -12, -12, 0, -17, 12, -12]),
             "vault" => [[-31, -28, -29, 2, -17, 22, -10, 13, -21, -3], [-17, 22, 0, 29, 17, 21, 10, 13, 0, 17, -10, 13], [10, 13, 17, 21, 26, 4, 15, 1], [8, 0, 32, 5, 24, -22], [-12, -29, -10, -10, -2, -3, 6, -10, 8, -29]],
             "firework" => [.. Around(8, [7, 0, 19, -5, 29, 0, 19, 5], [5, 0, 0, 5, -5, 0, 0, -5]).Select(pane => Turned(pane, 0.4)), [-31, -31, -26, -18, -18, -18, -18, -26]],
+            "halt" => [[29, 20, 15, 20, -2, 0, 15, -20, 29, -20, 13, 0], [7, 26, -9, 26, -30, 0, -9, -26, 7, -26, -13, 0]],
+            "drop" => [[0, 31, 13, 8, 20, -9, 13, -24, 0, -30, -13, -24, -20, -9, -13, 8], [-4, 8, -12, -10, -8, -20, -3, -12]],
+            "stars" => [.. new[] { (-16, 4, 0.0), (14, 16, 0.5), (8, -17, 0.2) }.Select(star => Star(star.Item1, star.Item2, star.Item3))],
+            "broken-sword" => [[4, 8, 12, -3, 30, 22, 30, 30, 22, 30], [-19, -12, -12, -19, 6, -1, -4, 0, -2, 8], [-27, 0, -21, 3, 3, -21, 0, -27], [-22, -15, -15, -22, -25, -31, -31, -25]],
+            "broken-shield" => [[-6, 29, -25, 22, -25, -3, -16, -19, -5, -28, -10, -12, 1, -3, -9, 12], [3, 30, 25, 22, 25, -3, 16, -19, 3, -29, -2, -13, 9, -2, -1, 11]],
             _ => null,
         };
+
+    private static int[] Star(int x, int y, double angle) =>
+        [.. Enumerable.Range(0, 10).SelectMany(i => Turned([0, i % 2 == 0 ? 15 : 6], angle + i * Math.Tau / 10)).Select((value, i) => value + (i % 2 == 0 ? x : y))];
 
     private static int[][] Bell => [[0, -12, 7, -21, 0, -29, -7, -21], [0, 28, 13, 22, 17, -6, -17, -6, -13, 22], [-17, -5, 17, -5, 26, -18, -26, -18]];
 

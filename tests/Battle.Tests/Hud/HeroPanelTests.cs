@@ -15,7 +15,7 @@ public class HeroPanelTests : HudRun
         Assert.Equal(0.011f, Part<MainInfoView>("hpBar").Get<ProgressBar>()!.Value);
 
         health.Health = health.MaxHealth;
-        Add(
+        AddToHero(
             new HpShieldModifierConfig
             {
                 percent = 1,
@@ -35,6 +35,29 @@ public class HeroPanelTests : HudRun
         Assert.False(Part<MainInfoView>("shieldBarView").Active);
         Assert.Empty(Part<MainInfoView>("statusBar").GetAllInChildren<ModifierView>());
         Assert.Empty(Battle.Errors);
+    }
+
+    [Fact]
+    public void The_row_shows_what_runes_and_foes_do_to_the_hero_before_the_buffs_of_the_whole_battle()
+    {
+        Battle.Enter(new("4_1_Normal"));
+        foreach (var skill in (string[])["1_Buff1_1", "1_Buff3_1", "1_Buff4_1", "1_Buff6_1", "100_Spawn1_2", "4008_Skill1_1"])
+            AddToHero(ModifierOf(new(skill)));
+        Battle.Step(15);
+
+        Assert.Equal(
+            ["status_Haste", "status_Slow", "buff_ScaleDamage", "buff_CdReduction", "buff_SkillScale"],
+            Part<MainInfoView>("statusBar")
+                .GetAllInChildren<ModifierView>()
+                .Select(view => view.Owner.FindNearest("sp_icon")!.Get<Sprite>()!.SpriteName["icon_".Length..])
+        );
+
+        static BaseModifierConfig ModifierOf(SkillId skill) =>
+            SkillValidator
+                .RecordsOf(SkillLibrary.Read(SkillLibrary.PathOf(skill.GroupId, skill), out _)!)
+                .Select(entry => entry.Record)
+                .OfType<BaseModifierConfig>()
+                .First(modifier => modifier.ShowIcon() != "");
     }
 
     [Fact]
@@ -75,20 +98,4 @@ public class HeroPanelTests : HudRun
     [InlineData(2.6f, "3s")]
     [InlineData(0.46f, "0.5s")]
     public void Remaining_time_is_short(float seconds, string text) => Assert.Equal(text, ModifierView.TimeToStringMsFormat(seconds));
-
-    private void Add(BaseModifierConfig config) =>
-        Battle
-            .Hero.GetComponent<SkillComponent>()!
-            .Character!.AddModifier(
-                DamageSystem.Instance.CreateModifier(
-                    ModifierInfoFactory.CreateFrom(null!, config),
-                    Battle.Hero,
-                    Battle.Hero,
-                    default,
-                    default,
-                    null,
-                    null,
-                    1
-                )!
-            );
 }

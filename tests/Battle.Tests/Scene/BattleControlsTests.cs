@@ -195,7 +195,7 @@ public class BattleControlsTests : BattleSceneRun
         var hero = BattleLauncher.CreateHero();
         hero.pvePresetData.EquipEquipment(hero.inventoryData.AddEquipment(new(EquipmentType.Pant, Rarity.Common, 402)));
         Enter(hero);
-        var (button, character) = (Control("btn_passive1"), Battle.Hero.GetComponent<SkillComponent>()!.Character!);
+        var button = Control("btn_passive1");
         var knockdown = new KnockdownModifierConfig
         {
             weightLevel = nameof(WeightLevel.Ultimate),
@@ -206,27 +206,36 @@ public class BattleControlsTests : BattleSceneRun
             lieToIdleDuration = 0.3f,
         };
         Tap(Key.J);
-        var (skill, position) = (character.FindOngoingSkill(casts[0])!, character.Position);
-        var damage = Battle.Driver.GetSystem<DamageSystem>();
         Assert.False(button.Active);
 
-        character.AddModifier(
-            damage.CreateModifier(
-                ModifierInfoFactory.CreateFrom(skill, knockdown),
-                Battle.Hero,
-                Battle.Hero,
-                position,
-                position,
-                skill,
-                casts[0],
-                1
-            )!
-        );
+        AddToHero(knockdown);
         Battle.StepUntil(() => button.Active, maxSeconds: 1);
         Tap(Key.L, 30);
 
         Assert.Single(casts, id => id.Category == SkillCategory.PassiveRecovery);
         Assert.False(button.Active);
+    }
+
+    [Fact]
+    public void A_stunned_hero_breaks_free_by_mashing()
+    {
+        Enter(BattleLauncher.CreateHero());
+        Assert.Equal((2, true), (Numbers.Round(SecondsOfStun(mashes: false)), SecondsOfStun(mashes: true) < 1.4f));
+        Assert.Empty(Battle.Errors);
+
+        float SecondsOfStun(bool mashes)
+        {
+            AddToHero(new StunModifierConfig { weightLevel = nameof(WeightLevel.Ultimate), duration = 2 });
+            var start = Clock.Time;
+            do
+            {
+                if (mashes)
+                    Tap(Key.J, 10);
+                else
+                    Battle.Step();
+            } while (Battle.Hero.GetComponent<SkillComponent>()!.Character!.State == CharacterState.Stun);
+            return (float)(Clock.Time - start);
+        }
     }
 
     [Fact]

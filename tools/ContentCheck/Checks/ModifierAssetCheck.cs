@@ -2,7 +2,7 @@ using Vitrail.Battle.ModifierConfigs;
 
 namespace Vitrail.ContentChecks;
 
-/// <summary>The interaction rules of crowd control, and the modifiers of wall hits and of hits on immune targets.</summary>
+/// <summary>The interaction rules of crowd control, and the modifiers of wall hits, of hits on immune targets and of stunned heroes.</summary>
 public sealed class ModifierAssetCheck : IContentCheck
 {
     public void Run(ContentCheck check)
@@ -10,6 +10,7 @@ public sealed class ModifierAssetCheck : IContentCheck
         check.Try(ModifierAssets.InteractionFolder, "interactions", () => CheckInteractions(check));
         CheckModifiers(check, ModifierAssets.WallHitPath, () => ModifierAssets.WallHit.modifiers);
         CheckModifiers(check, ModifierAssets.ImmuneFallbackPath, () => ModifierAssets.ImmuneFallback.modifiers);
+        CheckModifiers(check, ModifierAssets.StunBreakPath, () => [ModifierAssets.StunBreak]);
     }
 
     private static void CheckInteractions(ContentCheck check)

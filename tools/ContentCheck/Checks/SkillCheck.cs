@@ -3,8 +3,8 @@ using Vitrail.Battle.ModifierConfigs;
 namespace Vitrail.ContentChecks;
 
 /// <summary>
-/// Every skill of the tables has a file that the game accepts, effects and sounds included, and the clips, joints, skills
-/// and creatures that it names exist.
+/// Every skill of the tables has a file that the game accepts, effects and sounds included, and the clips, joints, skills,
+/// creatures and icons that it names exist.
 /// </summary>
 public sealed class SkillCheck : IContentCheck
 {
@@ -66,7 +66,9 @@ public sealed class SkillCheck : IContentCheck
 
     private IEnumerable<SkillFault> BrokenReferences(SkillFrameConfig asset, int casterGroup, SceneObject[] figures) =>
         from entry in SkillValidator.RecordsOf(asset).Prepend((Key: nameof(asset.animationName), Record: asset))
-        from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset)).Concat(MissingRows(entry.Record, casterGroup))
+        from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset))
+            .Concat(MissingRows(entry.Record, casterGroup))
+            .Concat(MissingIcons(entry.Record))
         select new SkillFault(entry.Key, reason);
 
     /// <summary>The tongue skill gives its caster proxies for the joints of its effects.</summary>
@@ -92,6 +94,29 @@ public sealed class SkillCheck : IContentCheck
             if (JointOf(key, record) is { } joint && effects.Append(figure).All(owner => owner.FindDeepChild(joint) == null))
                 yield return $"{figure.Name} has no joint \"{joint}\"";
         }
+    }
+
+    /// <summary>What a hero has to know of while it lasts. An empty name says that the effect is shown in another way.</summary>
+    private static bool IsStatus(BaseModifierConfig modifier) =>
+        modifier
+            is MoveSpeedModifierConfig
+                or StunModifierConfig
+                or ShackleModifierConfig
+                or BleedModifierConfig
+                or ShockModifierConfig
+                or DamageOverTimeModifierConfig
+                or HpShieldModifierConfig
+                or StatsModifierConfig { duration: < ModifierVisualInfo.UNLIMITED_DURATION };
+
+    private static IEnumerable<string> MissingIcons(object record)
+    {
+        if (record is not BaseModifierConfig modifier)
+            yield break;
+        var icon = (modifier as StatsModifierConfig)?.icon ?? modifier.ico;
+        if (icon == BaseModifierConfig.NO_ICON && IsStatus(modifier))
+            yield return $"{modifier.modifierType} names no icon for the row of status effects";
+        if (modifier.ShowIcon() is { Length: > 0 } name && !Resources.Exists($"Pictures/{AtlasNames.ICON_SKILL}/{name}"))
+            yield return $"there is no icon {name}";
     }
 
     private IEnumerable<string> MissingRows(object record, int casterGroup)

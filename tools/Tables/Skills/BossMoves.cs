@@ -60,12 +60,12 @@ public abstract class BossMoves(int group) : FoeMoves(group)
             Modifiers.Stat(StatsType.AtkScale, -0.4, OutbreakSeconds), Modifiers.Stat(StatsType.DefScale, -0.5, OutbreakSeconds));
     }
 
-    /// <summary>Three hits renew the mild debuff; the fourth replaces it with the outbreak, which shows the effect.</summary>
+    /// <summary>Three hits renew the mild debuff, whose stacks have a view of their own; the fourth replaces it with the outbreak, which shows the effect.</summary>
     private void Trait(SkillCategory category, string effect, BaseModifierConfig stacked, params BaseModifierConfig[] outbreak)
     {
         outbreak[0].Showing(effect, OutbreakSeconds);
         var trait = Passive(1, category: category).Class<BossTraitPassiveSkill>(new BossTraitPassiveSkill.Info { eventId1 = StackedEvent, eventId2 = OutbreakEvent })
-            .OnEnemy(When.Event(StackedEvent), stacked);
+            .OnEnemy(When.Event(StackedEvent), stacked.Iconed(""));
         foreach (var modifier in outbreak) trait.OnEnemy(When.Event(OutbreakEvent), modifier);
     }
 }

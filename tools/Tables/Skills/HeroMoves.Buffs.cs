@@ -22,7 +22,7 @@ public abstract partial class HeroMoves
     {
         foreach (var (type, amounts) in BuffTables.Amounts)
             foreach (var (index, amount) in amounts.Index())
-                DeclareBuff(Passive((int)type + 1, index + 1, SkillCategory.Buff).Power(amount), type, (float)amount);
+                DeclareBuff(Passive((int)type + 1, index + 1, SkillCategory.Buff).Power(amount).Icon(BuffTables.IconOf(type)), type, (float)amount);
     }
 
     private void DeclareBuff(SkillBuilder skill, BuffType type, float amount)

@@ -20,7 +20,7 @@ public abstract partial class HeroMoves
 
     /// <summary>The power is the share of the full health.</summary>
     private static SkillBuilder Resurrect(SkillBuilder skill) => skill.Class<ResurrectionSkill>(new ResurrectionSkill.Info { hpRecoveryPercent = 1 })
-        .Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive");
+        .Icon(StatusIcons.Immunity).Clip("Knockdown_Lie2Idle", 16).Immune(0, 90).Effect(0, "LevelUp").Sound(0, "Revive");
 
     private static void ThrowFoesBack(SkillBuilder skill) => skill.Effect(8, "Shockwave").Hit(8, Area.Around(3), Impact.Heavy.KnockingDown(2.5));
 

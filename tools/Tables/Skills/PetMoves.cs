@@ -35,13 +35,16 @@ public abstract class PetMoves(int group) : FoeMoves(group)
 
     /// <summary>Raises a stat of the hero for the whole visit.</summary>
     protected void Trait(int kind, StatsType stat, string color) =>
-        BuffOwner(Passive(1, kind).Power(PetTables.Trait.Power), frame: 1, Stat(stat, 1, VisitSeconds).Showing($"Companions/Trait{color}", VisitSeconds));
+        BuffOwner(Passive(1, kind).Icon(IconOf(kind, PetSkillCategory.Trait)).Power(PetTables.Trait.Power), frame: 1, Stat(stat, 1, VisitSeconds).Showing($"Companions/Trait{color}", VisitSeconds));
 
     protected void Gift(int kind, StatsType stat, string color) => Gift(kind, Stat(stat, 1, GiftSeconds), color, GiftSeconds);
 
     /// <param name="gift">Has the amount 1, which the skill's power multiplies.</param>
     protected void Gift(int kind, BaseModifierConfig gift, string color, float seconds) =>
-        BuffOwner(Arrival(kind).Power(PetTables.Gift.Power), GiftFrame, gift.Showing($"Companions/Gift{color}", seconds)).Sound(GiftFrame, "Rune", volume: 0.6);
+        BuffOwner(Arrival(kind).Icon(IconOf(kind, PetSkillCategory.Buff)).Power(PetTables.Gift.Power), GiftFrame, gift.Showing($"Companions/Gift{color}", seconds)).Sound(GiftFrame, "Rune", volume: 0.6);
+
+    private string IconOf(int kind, PetSkillCategory skill) =>
+        PetUtils.GetSkillIconName(new(new(Group, SkillCategory.Skill, 1, kind), Rarity.Common, skill));
 
     private SkillBuilder Arrival(int level) =>
         Add(SkillCategory.Spawn, level: level).Clip(AnimationName.SPAWN, 20).Effect(0, "Companions/Arrival", y: 0.5).Sound(0, "Light", volume: 0.5);

@@ -16,6 +16,14 @@ public static class Modifiers
     public static HealingModifierConfig Healing(double share, float seconds, float interval) =>
         new() { percent = Units.Number(share), isTotal = true, duration = seconds, interval = interval, stack = true };
 
+    /// <summary>Names the icon in the row of status effects; empty for none. Without it, <see cref="StatusIcons"/> finds one.</summary>
+    public static BaseModifierConfig Iconed(this BaseModifierConfig modifier, string icon)
+    {
+        if (modifier is StatsModifierConfig stats) stats.icon = icon;
+        else modifier.ico = icon;
+        return modifier;
+    }
+
     /// <summary>Adds an effect that follows the carrier.</summary>
     public static BaseModifierConfig Showing(this BaseModifierConfig modifier, string effect, float seconds)
     {

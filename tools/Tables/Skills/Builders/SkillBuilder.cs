@@ -15,6 +15,7 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
     /// <summary>The last frame that something needs the skill to run.</summary>
     private double lastFrame = 1;
     private int? chainFrame;
+    private string? icon;
 
     public SkillId Id => id;
     public int PlayStyle => playStyle;
@@ -29,6 +30,13 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
     public SkillBuilder Gains(int aether) => WithRow(Row with { AetherGained = aether });
 
     public SkillBuilder Costs(Cost? cost) => WithRow(Row with { Cost = cost });
+
+    /// <summary>Shows the skill's modifiers in the row of status effects, also those that last the whole battle.</summary>
+    public SkillBuilder Icon(string name)
+    {
+        icon = name;
+        return this;
+    }
 
     /// <summary>Cast without leaving the current state.</summary>
     public SkillBuilder Instant() => WithRow(Row with { IsInstant = true });
@@ -124,6 +132,9 @@ public sealed partial class SkillBuilder(MoveList owner, SkillId id, int playSty
             throw new InvalidOperationException($"{id}: a phase without events would shift the later ones");
         phases.ForEach(ShareDamage);
         file.eventCollection = [.. phases.Where(phase => phase.Count > 0).Select(phase => new EventCollection { events = InFiringOrder(phase) })];
+        foreach (var modifier in SkillValidator.RecordsOf(file).Select(entry => entry.Record).OfType<BaseModifierConfig>())
+            if (modifier is { ico: BaseModifierConfig.NO_ICON } and not StatsModifierConfig { icon: not BaseModifierConfig.NO_ICON } && (icon ?? StatusIcons.Of(modifier)) is { } name)
+                modifier.Iconed(name);
         return file;
     }
 

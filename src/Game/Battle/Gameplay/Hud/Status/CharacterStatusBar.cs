@@ -41,14 +41,17 @@ public sealed class CharacterStatusBar : Component
 
     private void Refresh(IReadOnlyList<Modifier> modifiers)
     {
-        var shown = 0;
-        for (var i = 0; i < modifiers.Count && shown < Slots; i++)
-        {
-            var info = new ModifierVisualInfo(modifiers[i]);
-            if (info.IsAvailableShowIcon)
-                modifierViews[shown++].Show(info);
-        }
-        while (shown < Slots)
-            modifierViews[shown++].Hide();
+        // A tower's buffs last the whole battle and would fill the row, so what passes comes first.
+        var infos = modifiers
+            .Where(modifier => !modifier.IsWaiting)
+            .Select(modifier => new ModifierVisualInfo(modifier))
+            .Where(info => info.IsAvailableShowIcon)
+            .OrderByDescending(info => info.IsAvailableShowTime)
+            .ToList();
+        for (var slot = 0; slot < Slots; slot++)
+            if (slot < infos.Count)
+                modifierViews[slot].Show(infos[slot]);
+            else
+                modifierViews[slot].Hide();
     }
 }

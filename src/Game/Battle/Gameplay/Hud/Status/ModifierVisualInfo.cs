@@ -3,7 +3,8 @@ namespace Vitrail.Battle;
 /// <summary>What the status bar shows of a modifier.</summary>
 public readonly struct ModifierVisualInfo(Modifier modifier)
 {
-    private const float UNLIMITED_DURATION = 9999;
+    /// <summary>Seconds from which on an effect shows no time.</summary>
+    public const float UNLIMITED_DURATION = 9999;
 
     public string IconName => modifier.ShowIcon();
     public bool IsAvailableShowIcon => IconName is not (null or "" or ModifierConfigs.BaseModifierConfig.NO_ICON);

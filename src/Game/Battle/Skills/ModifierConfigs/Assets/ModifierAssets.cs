@@ -7,14 +7,19 @@ public static class ModifierAssets
     public const string InteractionFolder = "Config/Combat/ModiferInteraction/";
     public const string WallHitPath = "Config/Combat/Modifiers/WallHit";
     public const string ImmuneFallbackPath = "Config/Combat/Modifiers/ImmuneFallback";
+    public const string StunBreakPath = "Config/Combat/Modifiers/StunBreak";
 
     private static readonly RunState<CollectionOfInteractions> interactions = new(LoadInteractions);
     private static readonly RunState<WallHitConfig> wallHit = new(() => LoadRecord<WallHitConfig>(WallHitPath));
     private static readonly RunState<ImmuneFallbackConfig> immuneFallback = new(() => LoadRecord<ImmuneFallbackConfig>(ImmuneFallbackPath));
+    private static readonly RunState<StunBreakModifierConfig> stunBreak = new(() => LoadRecord<StunBreakModifierConfig>(StunBreakPath));
 
     public static CollectionOfInteractions Interactions => interactions.Value;
     public static WallHitConfig WallHit => wallHit.Value;
     public static ImmuneFallbackConfig ImmuneFallback => immuneFallback.Value;
+
+    /// <summary>How a hero shortens any stun.</summary>
+    public static StunBreakModifierConfig StunBreak => stunBreak.Value;
 
     private static CollectionOfInteractions LoadInteractions()
     {

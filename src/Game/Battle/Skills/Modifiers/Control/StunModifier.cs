@@ -1,3 +1,4 @@
+using Vitrail.Battle.ModifierConfigs;
 using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
@@ -21,6 +22,16 @@ public sealed class StunModifier(StunInfo info, ModifierContext context) : Stagg
     {
         if (info.Config.cancelByHitTarget)
             Lifetime.End();
+    }
+
+    protected override void OnDelayedAttachAsMain()
+    {
+        base.OnDelayedAttachAsMain();
+        if (OfTarget<StatsComponent>().BasicStatsFromConfig.ShowRole() != EntityRole.Hero)
+            return;
+        var stunBreak = new StunBreakModifier(new(ModifierAssets.StunBreak), Context);
+        Carrier.AddModifier(stunBreak);
+        UndoOnExit(() => Carrier.RemoveModifier(stunBreak));
     }
 
     protected override void OnUpdate(float dt)
