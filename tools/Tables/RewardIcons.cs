@@ -17,7 +17,6 @@ public sealed class RewardIcons : ITableGenerator
         (Shop, "icon_VantleToken", "ticket"),
         (Shop, "icon_WingToken", "feather"),
         (Shop, "icon_video", "video"),
-        (Shop, "all_essence", "essence"),
         (Common, "icon_blood", "book"),
         (Common, "icon_masteryPoint", "oculus"),
         (Element, "stamina_key_1", "lantern"),
@@ -62,10 +61,15 @@ public sealed class RewardIcons : ITableGenerator
         foreach (var name in new[] { "healing_small_gray", "resurrect_blood_gray" })
             yield return (Element, name, EquipmentIcons.Recoloured("potion", ("steel", "6f6a88"), ("accent", "4b4566"), ("wood", "4b4566")));
         foreach (var style in new[] { 1, 2, 3 })
-            yield return (Equipment, $"icon_randomWeapon_common_{style}", Joined(EquipmentIcons.Recoloured("sword"), EquipmentIcons.Recoloured("question"), 0.5f, 16, -14));
+            yield return (Equipment, $"icon_randomWeapon_common_{style}", Unknown(EquipmentIcons.Recoloured("sword")));
         foreach (var (slot, icon) in Slots)
             foreach (var atlas in new[] { Equipment, Common })
-                yield return (atlas, $"icon_random{slot}_common", Joined(EquipmentIcons.Recoloured(icon), EquipmentIcons.Recoloured("question"), 0.5f, 16, -14));
+                yield return (atlas, $"icon_random{slot}_common", Unknown(EquipmentIcons.Recoloured(icon)));
+        yield return (Equipment, "icon_randomPiece_common", Unknown(Joined(EquipmentIcons.Recoloured("armour"), EquipmentIcons.Recoloured("sword"), 0.8f, -4, 0)));
+        yield return (Equipment, "icon_randomFragment_common", Unknown(EquipmentIcons.Recoloured("shard"), 0, 0));
+        yield return (Shop, "all_essence", Unknown(EquipmentIcons.Recoloured("essence"), 0, -6));
+        yield return (Shop, "all_catalyst", Unknown(EquipmentIcons.Recoloured("flux"), 0, 0));
+        yield return (Pets, "icon_pet_random", Unknown(EquipmentIcons.Recoloured("companion")));
         foreach (var (kind, icon) in Cards) yield return (Common, $"icon_card{kind}_normal", Joined(EquipmentIcons.Recoloured("golden-card"), EquipmentIcons.Recoloured(icon), 0.5f, 0, 0));
         foreach (var hero in HeroTables.All)
             foreach (var name in new[] { $"avatar_{hero.Group}", $"unlock_{hero.Group.ToCharacter()}".ToLowerInvariant() })
@@ -82,6 +86,9 @@ public sealed class RewardIcons : ITableGenerator
     }
 
     private static JsonNode FragmentOf(string icon, string color) => Joined(EquipmentIcons.Recoloured("shard", ("accent", color)), EquipmentIcons.Recoloured(icon), 0.46f, 15, -15);
+
+    /// <summary>What is drawn only when it is paid.</summary>
+    private static JsonNode Unknown(JsonNode picture, int x = 16, int y = -14) => Joined(picture, EquipmentIcons.Recoloured("question"), 0.5f, x, y);
 
     /// <summary>A small picture over another.</summary>
     private static JsonNode Joined(JsonNode picture, JsonNode mark, float scale, float x, float y)

@@ -122,7 +122,7 @@ internal sealed class GalleryRewards : View
             new BossEntryKeyRewardLogic(1),
             new BloodTowerKeyRewardLogic(1),
             new PotionRewardLogic(new(PotionType.Resurrect, 1), 1),
-            new CostumeRewardLogic(new(CostumeType.Head, 15)).Generate(Hero.CharacterId(), ConfigManager)!,
+            new CostumeRewardLogic(new(CostumeType.Head, 15), ConfigManager),
             new ExpRewardLogic(4200),
             new CharacterRewardLogic(Character.Zoriv),
             new NewEquipmentFragmentRewardLogic(EquipmentType.Ring, 6),
@@ -135,8 +135,8 @@ internal sealed class GalleryRewards : View
         materials[2].ShowCraftMaterialLock();
         materials[3].Owner.Active = true;
         materials[3].ShowEmptyPotion(PotionType.Health);
-        materials[4].ShowEquipmentItemViewIncludeRandom(1021, 2, ConfigManager, Hero);
-        materials[5].ShowEquipmentItemViewIncludeRandom(1101, 1, ConfigManager, Hero);
+        materials[4].ShowWithTooltip(new ObscureRewardLogic(Rarity.Common, EquipmentType.Weapon), Hero, ConfigManager);
+        materials[5].ShowWithTooltip(RewardUtils.FindReward(1101, 1, ConfigManager)!, Hero, ConfigManager);
         materials[5].ShowWidgetEquip(true);
         materials[6].ShowWithQuantity(new SoulRewardLogic(99999), Hero, ConfigManager);
         materials[7].Show(new NectarRewardLogic(), Hero.CharacterId(), ConfigManager, isShowRange: true, min: 2, max: 12);

@@ -132,7 +132,7 @@ public sealed class OfferTests : ShopRun
         foreach (var bundle in bundles)
         {
             var before = Hero.GetSoul();
-            Assert.Equal(Packs.GetAllRewardOfBundle(bundle.Id).Count, BundleContents.Draw(bundle, Hero, Tables).Count);
+            Assert.Equal(Packs.GetAllRewardOfBundle(bundle.Id).Count, BundleContents.Find(bundle, Hero, Tables).Count);
             Get<BuyFirstPurchaseSignal>().Dispatch(bundle);
             Pay();
             Assert.Equal(1, SavedHero.firstBundleData.GetPurchasedCount(bundle.Id));

@@ -11,7 +11,7 @@ public sealed class VendorTests : ShopRun
         Open();
         foreach (var product in Config.GetAllShopVendorProductInfos().Values.SelectMany(sheet => sheet))
         {
-            var item = Json.Copy(ShopUtils.ToShopVendorItemData(product, Hero, Tables));
+            var item = Json.Copy(Offer(product));
             Assert.True(item.IsValidForCharacter(Hero, Tables), item.rewardInfo);
             Assert.Equal((product.Quantity, item.rewardInfo), (item.Reward()!.Quantity(), ShopUtils.SerializeReward(new(item.Reward()))));
         }
@@ -21,7 +21,7 @@ public sealed class VendorTests : ShopRun
             .GetAllShopVendorProductInfos()
             .Values.SelectMany(sheet => sheet)
             .First(product => product.ItemType == ItemType.Nectar);
-        Vendor.itemDatas[0] = ShopUtils.ToShopVendorItemData(honey, Hero, Tables);
+        Vendor.itemDatas[0] = Offer(honey);
         Get<ShowShopVendorPopupSignal>().Dispatch();
         var (soul, nectar) = (Hero.GetSoul(), Hero.GetNectar());
         Click("slot_0", "btnBuy");
@@ -81,7 +81,7 @@ public sealed class VendorTests : ShopRun
     {
         Open();
         var product = Json.Read<ShopVendorProductInfo>("""{ "itemType": "Moonbeam", "currency": "Soul", "price": 1 }""")!;
-        Vendor.itemDatas[0] = ShopUtils.ToShopVendorItemData(product, Hero, Tables);
+        Vendor.itemDatas[0] = Offer(product);
         Vendor.itemDatas[1].rewardInfo = """{ "RewardLogic": { "__type__": "System.IO.FileInfo", "__value__": {} } }""";
         var soul = Hero.GetSoul();
 
@@ -92,10 +92,20 @@ public sealed class VendorTests : ShopRun
         Assert.Contains(Lines, line => line.Contains("is no reward"));
     }
 
+    private static ShopVendorItemData Offer(ShopVendorProductInfo product) =>
+        GameContext.Latest.InjectionBinder.Inject(new Stocking()).Offer(product);
+
     private void Open()
     {
         Enter();
         Get<ShowShopVendorPopupSignal>().Dispatch();
         Step(0.1);
+    }
+
+    private sealed class Stocking : AbsShopVendorStockCmd
+    {
+        public override void Execute() { }
+
+        public ShopVendorItemData Offer(ShopVendorProductInfo product) => ToShopVendorItemData(product);
     }
 }

@@ -28,8 +28,6 @@ public sealed class SharedWidgetTests : RewardRun
 
         view.Show(new BloodRewardLogic(1000), HeroId, Tables);
         Assert.Equal(("1,000", Look.Cream, true), (view.lb_quantity.Text, view.lb_quantity.Color, view.sp_border.Owner.Active));
-        view.ShowEquipmentItemViewIncludeRandom(-5, 1, Tables, Hero);
-        Assert.False(view.Owner.Active);
     }
 
     [Theory]

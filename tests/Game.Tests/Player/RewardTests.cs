@@ -18,7 +18,6 @@ public sealed class RewardTests : RewardRun
             new EquipmentCatalystId(EquipmentCatalystType.Def, Rarity.Magic)
         );
         var potion = new PotionConfigId(PotionType.Health, 2);
-        var rewards = Tables.GetConfig<RewardConfig>();
         var costume = Enumerable
             .Range(1, 100)
             .Select(Tables.GetConfig<CostumeConfig>().GetVisual)
@@ -51,24 +50,25 @@ public sealed class RewardTests : RewardRun
             (new PotionRewardLogic(potion, 7), 7, () => Hero.potionData.GetPotion(potion)),
             (new EquipmentRewardLogic(new(EquipmentType.Weapon, Rarity.Rare, 102)), 1, () => Bag.GetAllEquipmentCollectDatas().Count),
             (new PetRewardLogic(new(204, Rarity.Magic, 1)), 1, () => Bag.GetAllPetCollectData().Count),
-            (new CostumeRewardLogic(new(costume.GetCostumeType(HeroId), costume.ID)), 1, () => Bag.GetAllCostume().Count),
+            (new CostumeRewardLogic(new(costume.GetCostumeType(HeroId), costume.ID), Tables), 1, () => Bag.GetAllCostume().Count),
             (new CharacterRewardLogic(Character.Morvak), 1, () => Player.GetUnlockedCharacters().Count),
             (
-                new ObscureRewardLogic(RareRing, 1),
+                new ObscureRewardLogic(Rarity.Rare, EquipmentType.Ring),
                 1,
                 () =>
                     Bag.GetAllEquipmentCollectDatas()
                         .Count(piece => piece.equipmentConfigId is { equipmentType: EquipmentType.Ring, rarity: Rarity.Rare })
             ),
+            (new RandomEssenceRewardLogic(Rarity.Common, 7), 7, () => Bag.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity)),
             (
-                new RandomEssenceRewardLogic(rewards.GetObscureEssenceInfo(AnyEssence)!, 7, false),
+                new RandomCatalystRewardLogic(Rarity.Common, 7),
                 7,
-                () => Bag.equipmentEssenceCollectDatas.Values.Sum(stack => stack.Quantity)
+                () => Bag.equipmentCatalystCollectDatas.Values.Sum(stack => stack.Quantity)
             ),
             (
-                new RandomEquipmentFragmentRewardLogic(rewards.GetObscureFragmentInfo(10_000 + RareWeapon)!, 7, true),
+                new RandomEquipmentFragmentRewardLogic(Rarity.Rare, 7),
                 7,
-                () => Bag.GetCountEquipmentFragmentCollectDataWithType(EquipmentType.Weapon)
+                () => Bag.equipmentFragmentCollectDatas.Values.Sum(stack => stack.Quantity)
             ),
             // Others count these.
             (new ArenaTagRewardLogic(7), 0, Everything),
@@ -160,7 +160,7 @@ public sealed class RewardTests : RewardRun
             .GetInstance<AddRewardFromItemInfoSignal>()
             .Dispatch(
                 new AddRewardParameter(
-                    [new EquipmentRewardLogic(null!), new ObscureRewardLogic(999_999, 1), new SoulRewardLogic(5)],
+                    [new EquipmentRewardLogic(null!), new SoulRewardLogic(5)],
                     () => order.Add("finish"),
                     false,
                     AddReason.GiftCode
@@ -169,7 +169,7 @@ public sealed class RewardTests : RewardRun
 
         Assert.Equal(soul + 5, Hero.GetSoul());
         Assert.Equal(["finish", nameof(SoulRewardLogic)], order);
-        Assert.Contains("Not found obscure reward id 999999", Problems);
+        Assert.Single(Problems);
     }
 
     [Fact]
@@ -212,33 +212,56 @@ public sealed class RewardTests : RewardRun
     }
 
     [Fact]
-    public void An_obscure_reward_is_resolved_once()
+    public void What_is_shown_is_what_is_paid()
     {
-        var mystery = new ObscureRewardLogic(RareWeapon, 1);
-        var solved = Assert.IsType<EquipmentRewardLogic>(mystery.Generate(HeroId, Tables));
-        Assert.Same(solved, mystery.Generate(HeroId, Tables));
-        Assert.Equal(EquipmentType.Weapon, solved.equipmentConfigId.equipmentType);
-        Assert.Equal(Character.Zoriv, Assert.IsType<CharacterRewardLogic>(new ObscureRewardLogic(3, 1).Generate(HeroId, Tables)).character);
+        var rewards = Tables.GetConfig<RewardConfig>();
+        var numbers = Enumerable
+            .Range(1, 50_000)
+            .Where(id =>
+                rewards.GetObscureFragmentInfo(id) != null
+                || rewards.GetEquipmentRewardInfo(id) != null
+                || rewards.GetObscureEssenceInfo(id) != null
+                || rewards.GetObscureCatalystInfo(id) != null
+                || rewards.GetPetRewardInfo(id) != null
+                || rewards.GetPotionRewardInfo(id) != null
+            )
+            .ToList();
+        SharedRandom.Seed(42);
+        var next = SharedRandom.Range(0, int.MaxValue);
+        foreach (var id in numbers)
+        {
+            SharedRandom.Seed(42);
+            var reward = RewardUtils.FindReward(id, 3, Tables)!;
+            var look = LookOf(reward);
+            Assert.Equal(look, LookOf(RewardUtils.FindReward(id, 3, Tables)!));
+            Assert.True(next == SharedRandom.Range(0, int.MaxValue), $"{id} is drawn by looking at it");
 
-        var essence = Tables.GetConfig<RewardConfig>().GetObscureEssenceInfo(AnyEssence)!;
-        var secret = new RandomEssenceRewardLogic(essence, 5, preGenerate: false);
-        Assert.Same(secret, secret.Generate(HeroId, Tables));
-        Assert.Equal("all_essence", secret.IconName(HeroId, Tables));
-        var draws = Enumerable
-            .Range(0, 2)
-            .Select(_ =>
-            {
-                SharedRandom.Seed(42);
-                return string.Join(
-                    ' ',
-                    Enumerable
-                        .Range(0, 8)
-                        .Select(_ => ((EquipmentEssenceRewardLogic)secret.PreGenerate(Tables)).equipmentEssenceId.essenceType)
-                );
-            })
-            .ToArray();
-        Assert.Equal(draws[0], draws[1]);
-        Assert.Contains("Hp", draws[0]);
+            var paid = Assert.Single(Grant(AddReason.GiftCode, reward));
+            Assert.Equal((look, reward.Quantity(), reward.Rarity()), (LookOf(reward), paid.Quantity(), paid.Rarity()));
+            if (reward is not RandomRewardLogic)
+                Assert.Same(reward, paid);
+            else if (reward.Desc(HeroId, Tables) is var chances && chances.Contains('%'))
+                Assert.Contains($"{paid.NameText(HeroId, Tables)}: ", chances);
+        }
+        Assert.Empty(Problems);
+
+        // Each payment draws for itself, from everything that was announced.
+        var essence = new RandomEssenceRewardLogic(Rarity.Common, 5);
+        Assert.Equal(3, Enumerable.Range(0, 50).Select(_ => LookOf(Grant(AddReason.GiftCode, essence)[0])).Distinct().Count());
+        Assert.Equal(
+            "Weapon Shard: 14.3 %\nArmour Shard: 42.9 %\nJewel Shard: 28.6 %\nWing Shard: 14.3 %",
+            new RandomEquipmentFragmentRewardLogic(Rarity.Rare, 1).Desc(HeroId, Tables)
+        );
+
+        string LookOf(AbsRewardLogic reward) =>
+            string.Join(
+                '|',
+                reward.AtlasName(),
+                reward.IconName(HeroId, Tables),
+                reward.NameText(HeroId, Tables),
+                reward.RewardType(),
+                reward.Desc(HeroId, Tables)
+            );
     }
 
     [Fact]
@@ -268,11 +291,11 @@ public sealed class RewardTests : RewardRun
     {
         (AbsRewardLogic? Made, string? Expected)[] cases =
         [
-            (RewardUtils.ParseToRewardInfo(ItemType.Blood, 50, 3, Tables, true), "BloodRewardLogic 150"),
-            (RewardUtils.ParseToRewardInfo(ItemType.EquipmentEssence, 7, 2, Tables, true), "ObscureRewardLogic 2"),
-            (RewardUtils.ParseToRewardInfo(ItemType.ArenaCoin, 2, 2, Tables, true), "ArenaCoinRewardLogic 4"),
-            (RewardUtils.ParseToRewardInfo(ItemType.Obscure, AnyEssence, 2, Tables, true), "RandomEssenceRewardLogic 2"),
-            (RewardUtils.ParseToRewardInfo(ItemType.Potion, 40_001, 2, Tables, true), "PotionRewardLogic 2"),
+            (RewardUtils.ParseToRewardInfo(ItemType.Blood, 50, 3, Tables), "BloodRewardLogic 150"),
+            (RewardUtils.ParseToRewardInfo(ItemType.EquipmentEssence, 30_010, 2, Tables), "EquipmentEssenceRewardLogic 2"),
+            (RewardUtils.ParseToRewardInfo(ItemType.ArenaCoin, 2, 2, Tables), "ArenaCoinRewardLogic 4"),
+            (RewardUtils.ParseToRewardInfo(ItemType.Obscure, AnyEssence, 2, Tables), "RandomEssenceRewardLogic 2"),
+            (RewardUtils.ParseToRewardInfo(ItemType.Potion, 40_001, 2, Tables), "PotionRewardLogic 2"),
             (RewardUtils.ParseRewardLogic(ItemType.ArenaCoin, 1, 4, Tables), null),
             (RewardUtils.ParseRewardLogic(ItemType.Character, 1, 1, Tables), null),
             (RewardUtils.ParseRewardLogic(ItemType.Character, 3, 1, Tables), "CharacterRewardLogic 1"),

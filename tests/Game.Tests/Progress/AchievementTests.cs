@@ -42,10 +42,10 @@ public sealed class AchievementTests : RewardRun
         {
             Complete(item);
             Assert.True(AchievementUtils.IsCanClaim(item, Hero, Logic), $"{item.Id}");
-            Assert.NotNull(AchievementUtils.GetReward(item, Tables)?.Generate(HeroId, Tables));
+            Assert.NotNull(AchievementUtils.GetReward(item, Tables));
             Assert.DoesNotMatch("[{_]", AchievementUtils.GetAchievementName(item) + AchievementUtils.GetAchievementDescription(item));
         }
-        Assert.All([DailyQuest, WeeklyQuest, MonthlyQuest], tab => Assert.NotEmpty(AchievementUtils.GetBigRewards(tab, HeroId, Tables)));
+        Assert.All([DailyQuest, WeeklyQuest, MonthlyQuest], tab => Assert.NotEmpty(AchievementUtils.GetBigRewards(tab, Tables)));
         Assert.Empty(Problems);
     }
 
@@ -117,7 +117,7 @@ public sealed class AchievementTests : RewardRun
         Assert.False(AchievementUtils.CanClaimBigQuest(Hero, DailyQuest, Tables));
         Complete(quests[0]);
         var soul = Hero.GetSoul();
-        var due = quests.Sum(quest => quest.RewardQuantity) + AchievementUtils.GetBigRewards(DailyQuest, HeroId, Tables)[0].Quantity();
+        var due = quests.Sum(quest => quest.RewardQuantity) + AchievementUtils.GetBigRewards(DailyQuest, Tables)[0].Quantity();
 
         Binder.GetInstance<ClaimAllAchievementSignal>().Dispatch(DailyQuest);
         Binder.GetInstance<ClaimBigQuestSignal>().Dispatch(DailyQuest);

@@ -45,7 +45,7 @@ public sealed class RewardCheck : IContentCheck
         check.Expect(
             Enum.TryParse<RewardType>(itemType, out _)
                 && RewardUtils.ParseRewardLogic(type, id, 1, check.Tables) != null
-                && RewardUtils.ParseToRewardInfo(type, id, 1, check.Tables, false) != null,
+                && RewardUtils.ParseToRewardInfo(type, id, 1, check.Tables) != null,
             file,
             key,
             $"not every screen can hand out {type}; most things can be named by their number in RewardConfig, as {ItemType.Obscure}"

@@ -78,7 +78,7 @@ public static class CostumeUtils
     /// <summary>Shows the costume's icon, and its name in the colour of its rarity.</summary>
     public static void ShowCostume(ItemView icon, Label name, CostumeConfigId id, MainCharacterData hero, ConfigManager configManager)
     {
-        var reward = new CostumeRewardLogic(id);
+        var reward = new CostumeRewardLogic(id, configManager);
         icon.Show(reward, hero.CharacterId(), configManager);
         name.Text = reward.NameText(hero.CharacterId(), configManager);
         UpdateCostumeTextRarity(name, reward.Rarity());
@@ -90,7 +90,7 @@ public static class CostumeUtils
         icons.ForEach(icon => icon.Hide());
         foreach (var (icon, costume) in icons.Zip(GetCostumes(pack, hero, configManager)))
         {
-            icon.Show(new CostumeRewardLogic(costume), hero.CharacterId(), configManager);
+            icon.Show(new CostumeRewardLogic(costume, configManager), hero.CharacterId(), configManager);
             icon.ShowWidgetSelect(hero.inventoryData.HasCostume(costume.costumeType, costume.visualId));
         }
     }

@@ -60,5 +60,5 @@ public sealed class DungeonFirstTimeRewardInfo
     public double AdsMultiple => adsMultiple;
 
     public List<AbsRewardLogic?> ItemInfo(ConfigManager configManager) =>
-        [.. rewardType.Select((type, i) => RewardUtils.ParseToRewardInfo(type.ToItemType(), value[i], quantity[i], configManager, true))];
+        [.. rewardType.Select((type, i) => RewardUtils.ParseToRewardInfo(type.ToItemType(), value[i], quantity[i], configManager))];
 }

@@ -1,13 +1,12 @@
 namespace Vitrail.Configuration;
 
-/// <summary>A kind of reward with the values and quantities that it may have.</summary>
+/// <summary>A kind of reward with the values that it may have, and its quantity.</summary>
 public sealed class BasicReward(RewardType rewardType, int[] values, int[] quantity)
 {
     public RewardType RewardType { get; } = rewardType;
 
-    public int GetRandomValue() => values[SharedRandom.Range(0, values.Length)];
-
-    public int GetRandomQuantity() => quantity[SharedRandom.Range(0, quantity.Length)];
+    /// <summary>One of them is paid.</summary>
+    public IReadOnlyList<int> Values => values;
 
     /// <summary>0 beyond the end, like <see cref="GetQuantity"/>.</summary>
     public int GetVale(int index) => values.ElementAtOrDefault(index);

@@ -37,6 +37,9 @@ public sealed class EquipmentRewardInfo
     /// <summary>-1 means any.</summary>
     public int VisualId => visualId;
     public Rarity Rarity => rarity.ToRarity();
+
+    /// <summary>Null if the row leaves the piece to chance.</summary>
+    public EquipmentConfigId? Piece => RewardType.ToEquipmentType() is { } slot && visualId >= 0 ? new(slot, Rarity, visualId) : null;
 }
 
 public sealed class EssenceRewardInfo

@@ -26,7 +26,7 @@ public sealed class RewardStarProgressConfig : Config
             trigger20,
             trigger30;
 
-        /// <summary>A new object at each call, because a grant changes its quantity and a random reward is drawn only once.</summary>
+        /// <summary>A new object at each call, because a grant changes its quantity.</summary>
         /// <param name="chest">0 to 2.</param>
         public AbsRewardLogic? Create(int chest, ConfigManager configManager)
         {

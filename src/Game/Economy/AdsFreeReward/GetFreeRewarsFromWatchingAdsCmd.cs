@@ -55,7 +55,7 @@ public sealed class GetFreeRewarsFromWatchingAdsCmd : Command
 
     private void SuccessAddReward()
     {
-        var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId, preGenerate: true);
+        var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId);
         (StepLog.lastTimeClaimed, StepLog.hasClaimed) = (TimeUtils.CurrentTimeInSecond(), true);
         Action finish = IaaUtils.AddPoint(ConfigManager, Hero) ? CompleteLevel : () => { };
         AddRewardFromItemInfoSignal.Dispatch(new(reward, finish, showPopup: true, AddReason.AdsFreeRewards));

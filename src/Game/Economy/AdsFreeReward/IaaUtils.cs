@@ -55,16 +55,16 @@ public static class IaaUtils
     public static IAAConfig.RewardPool GetPool(ConfigManager configManager, MainCharacterData hero) =>
         configManager.GetConfig<IAAConfig>().GetRewardPool(hero.iaaData.currentLevelPool);
 
-    public static AbsRewardLogic GetReward(ConfigManager configManager, int rewardId, bool preGenerate)
+    public static AbsRewardLogic GetReward(ConfigManager configManager, int rewardId)
     {
         var row = configManager.GetConfig<IAAConfig>().GetRewardInfo(rewardId);
-        return RewardUtils.ParseToRewardInfo(row.RewardType, row.Value, row.Quantity, configManager, preGenerate)!;
+        return RewardUtils.ParseToRewardInfo(row.RewardType, row.Value, row.Quantity, configManager)!;
     }
 
     public static AbsRewardLogic GetMilestoneReward(ConfigManager configManager, int milestoneId)
     {
         var row = configManager.GetConfig<IAAConfig>().GetMilestone(milestoneId);
-        return RewardUtils.ParseToRewardInfo(row.RewardType, row.Value, row.Quantity, configManager, preGenerate: false)!;
+        return RewardUtils.ParseToRewardInfo(row.RewardType, row.Value, row.Quantity, configManager)!;
     }
 
     public static HUDTextType ConvertTierAdsFreeRewardToHUDTextType(int tier) =>

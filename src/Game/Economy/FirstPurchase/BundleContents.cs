@@ -3,9 +3,9 @@ namespace Vitrail.Economy;
 /// <summary>What a bundle holds.</summary>
 public static class BundleContents
 {
-    /// <summary>Draws each row's reward anew. A row that names none is logged and left out.</summary>
+    /// <summary>A row that names no reward is logged and left out.</summary>
     /// <param name="bonus">Per cent on top of each quantity, rounded down.</param>
-    public static List<(AbsRewardLogic Reward, bool Shines)> Draw(
+    public static List<(AbsRewardLogic Reward, bool Shines)> Find(
         BundleProductInfo bundle,
         MainCharacterData hero,
         ConfigManager configManager,
@@ -14,13 +14,8 @@ public static class BundleContents
     {
         List<(AbsRewardLogic, bool)> contents = [];
         foreach (var row in configManager.GetConfig<PackConfig>().GetAllRewardOfBundle(bundle.Id))
-        {
-            var quantity = row.Reward.GetRandomQuantity();
-            quantity += (int)((long)quantity * bonus / 100);
-            var type = Enum.TryParse<ItemType>($"{row.Reward.RewardType}", out var known) ? known : ItemType.Undefinied;
-            if (ShopUtils.CreateReward(type, row.Reward.GetRandomValue(), quantity, hero, configManager) is { } reward)
+            if (FindReward(row.Reward, hero, configManager, bonus) is { } reward)
                 contents.Add((reward, row.EnableVfx));
-        }
         return contents;
     }
 
@@ -36,4 +31,18 @@ public static class BundleContents
                 && ShopUtils.GetLastTimeClaimItemInShop(other, hero) >= 0
                 && hero.firstBundleData.GetPurchasedCount(other.Id) > 0
             );
+
+    /// <summary>Several values stand for companions, of which one is paid that the hero doesn't have.</summary>
+    private static AbsRewardLogic? FindReward(BasicReward row, MainCharacterData hero, ConfigManager configManager, int bonus)
+    {
+        var quantity = row.GetQuantity(0);
+        quantity += (int)((long)quantity * bonus / 100);
+        var type = Enum.TryParse<ItemType>($"{row.RewardType}", out var known) ? known : ItemType.Undefinied;
+        var options = row.Values.Select(value => ShopUtils.CreateReward(type, value, quantity, configManager));
+        return row.Values.Count > 1
+            ? RandomPetRewardLogic.Create(
+                options.OfType<PetRewardLogic>().Where(pet => !PetUtils.HasPetWithPetConfigId(hero, pet.petConfigId))
+            )
+            : options.Single();
+    }
 }

@@ -30,8 +30,8 @@ public sealed class BuyFirstBundleSuccessCmd : Command
 
     public override void Execute()
     {
-        // Drawn before the purchase is recorded, which ends the doubling.
-        var rewards = DrawRewards();
+        // Before the purchase is recorded, which ends the doubling.
+        var rewards = FindRewards();
         Hero.firstBundleData.AddLogBuyFirstBundle(Bundle.Id);
         PackUtils.TriggerStaminaWhenBuyPack(Bundle, Hero, ConfigManager);
         ShopUtils.SaveHistoryClaimItemInShop(Bundle, Hero);
@@ -42,10 +42,10 @@ public sealed class BuyFirstBundleSuccessCmd : Command
         OnBuyFirstBundleSuccessSignal.Dispatch();
     }
 
-    private List<AbsRewardLogic> DrawRewards()
+    private List<AbsRewardLogic> FindRewards()
     {
         var bonus = PackUtils.GroupOf(Bundle, ConfigManager).PackCategory == PackCategory.Soul ? Bundle.Sale : 0;
-        var rewards = BundleContents.Draw(Bundle, Hero, ConfigManager, bonus).ConvertAll(item => item.Reward);
+        var rewards = BundleContents.Find(Bundle, Hero, ConfigManager, bonus).ConvertAll(item => item.Reward);
         if (BundleContents.IsDoubled(Bundle, Hero, ConfigManager))
             rewards.ForEach(reward => reward.IncreaseQuantity(reward.Quantity()));
         return rewards;

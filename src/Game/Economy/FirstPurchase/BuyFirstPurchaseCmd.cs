@@ -34,7 +34,7 @@ public sealed class BuyFirstPurchaseCmd : Command
 
     public override void Execute()
     {
-        var contents = BundleContents.Draw(Bundle, Hero, ConfigManager);
+        var contents = BundleContents.Find(Bundle, Hero, ConfigManager);
         if (PackUtils.HasReachedLimitPurchased(Hero, Bundle))
             ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("PURCHASE_LIMITED")));
         else if (contents.Exists(item => ShopUtils.ExceedsTokenLimit(item.Reward, Hero)))

@@ -27,6 +27,7 @@ public sealed class ShopBindingConfig : AbsBindingConfig
         commandBinder.Bind<ShowShopVendorRefreshConfirmPopupSignal, ShowShopVendorRefreshConfirmPopupCmd>();
         commandBinder.Bind<BuyShopVendorItemSignal, BuyShopVendorItemCmd>();
         commandBinder.Bind<RefreshShopVendorSignal, RefreshShopVendorCmd>();
+        commandBinder.Bind<RenewShopVendorStockSignal, RenewShopVendorStockCmd>();
         commandBinder.Bind<PurchaseLevelPassSignal, PurchaseLevelPassCmd>();
         commandBinder.Bind<ClaimRewardLevelPassSignal, ClaimRewardLevelPassCmd>();
         commandBinder.Bind<ShowUnlockLevelPassSignal, ShowUnlockLevelPassCmd>();

@@ -46,17 +46,17 @@ public static partial class ShopUtils
     public static List<ShopMappingData> GetAdLadder(ShopMappingData offer, ConfigManager configManager) =>
         [.. Similar(offer, ShopItemType.Ad, configManager).OrderBy(step => step.Bundle.Id)];
 
-    /// <summary>Draws what a bundle holds. A row that names no reward is logged and left out.</summary>
-    public static List<AbsRewardLogic> DrawRewards(BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager) =>
-        RewardUtils.GenerateAll(RewardRows(bundle, configManager).Select(row => DrawReward(row, configManager)), hero, configManager);
+    /// <summary>What a bundle holds. A row that names no reward is logged and left out.</summary>
+    public static List<AbsRewardLogic> GetRewards(BundleProductInfo bundle, MainCharacterData hero, ConfigManager configManager) =>
+        BundleContents.Find(bundle, hero, configManager).ConvertAll(item => item.Reward);
 
-    /// <summary>A concrete reward for a table row; logs and returns null if the row names none.</summary>
-    public static AbsRewardLogic? CreateReward(ItemType type, int value, int quantity, MainCharacterData hero, ConfigManager configManager)
+    /// <summary>The reward of a table row; logs and returns null if the row names none.</summary>
+    public static AbsRewardLogic? CreateReward(ItemType type, int value, int quantity, ConfigManager configManager)
     {
-        var reward = RewardUtils.ParseToRewardInfo(type, value, quantity, configManager, preGenerate: true);
+        var reward = RewardUtils.ParseToRewardInfo(type, value, quantity, configManager);
         if (reward == null)
             Log.Error($"{type} {value} is no reward");
-        return reward?.Generate(hero.CharacterId(), configManager);
+        return reward;
     }
 
     /// <summary>Draw tokens beyond their counter's limit would be paid for and lost.</summary>
@@ -83,16 +83,6 @@ public static partial class ShopUtils
 
     private static List<BundleRewardInfo> RewardRows(BundleProductInfo bundle, ConfigManager configManager) =>
         configManager.GetConfig<PackConfig>().GetAllRewardOfBundle(bundle.Id);
-
-    private static AbsRewardLogic? DrawReward(BundleRewardInfo row, ConfigManager configManager)
-    {
-        var reward = Enum.TryParse<ItemType>($"{row.Reward.RewardType}", out var type)
-            ? RewardUtils.ParseRewardLogic(type, row.Reward.GetRandomValue(), row.Reward.GetRandomQuantity(), configManager)
-            : null;
-        if (reward == null)
-            Log.Error($"Bundle {row.BundleId}: {row.Reward.RewardType} is no reward");
-        return reward;
-    }
 
     private static IEnumerable<ShopMappingData> Similar(ShopMappingData offer, ShopItemType kind, ConfigManager configManager)
     {

@@ -33,8 +33,9 @@ public sealed class ClaimRewardCmd : HeroCmd
             || DailyLoginUtils.HasClaimedAllReward(Hero, ConfigManager)
         )
             return;
+        var gift = DailyLoginUtils.Gifts(ConfigManager)[Day - 1];
+        var reward = DailyLoginUtils.RewardOf(gift, Hero, UserData, ConfigManager, times: X2 ? 2 : 1);
         calendar.ClaimReward(Day);
-        var reward = RewardOf(DailyLoginUtils.Gifts(ConfigManager)[Day - 1]);
         OnClaimRewardSignal.Dispatch();
         AddRewardFromItemInfoSignal.Dispatch(
             new(reward, OnClaimRewardSignal.Dispatch, showPopup: true, X2 ? AddReason.AdsDailyLogin : AddReason.DailyLogin)
@@ -43,19 +44,4 @@ public sealed class ClaimRewardCmd : HeroCmd
             calendar.SetTimeToClose(TimeUtils.CurrentTimeInSecond() + DailyLoginUtils.TIME_TO_CLOSE_AFTER_CLAIMED_ALL_REWARD);
         Metrics.Event.ClaimDailyReward(Hero, ConfigManager, Day);
     }
-
-    private AbsRewardLogic RewardOf(DailyLoginGift gift)
-    {
-        var reward = Parse(gift.ItemType, gift.Value, gift.Quantity);
-        var isOwned = reward.Generate(Hero.CharacterId(), ConfigManager) switch
-        {
-            PetRewardLogic pet => PetUtils.HasPetWithPetConfigId(Hero, pet.petConfigId),
-            CharacterRewardLogic hero => Utils.IsCharacterUnlocked(hero.character, UserData, ConfigManager),
-            _ => false,
-        };
-        return isOwned ? Parse(gift.ItemType2, gift.Value2, gift.Quantity2) : reward;
-    }
-
-    private AbsRewardLogic Parse(ItemType type, int value, int quantity) =>
-        RewardUtils.ParseToRewardInfo(type, value, X2 ? 2 * quantity : quantity, ConfigManager, preGenerate: true)!;
 }

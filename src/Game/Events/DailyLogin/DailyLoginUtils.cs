@@ -37,11 +37,27 @@ public static class DailyLoginUtils
         && hero.dailyLoginData2.IsCheckLastTimeClaim(serverTime)
         && !HasReachEndOfDailyLogin(hero, configManager);
 
-    /// <summary>The gift's first reward, for display.</summary>
-    public static AbsRewardLogic Preview(DailyLoginGift gift, MainCharacterData hero, ConfigManager configManager) =>
-        RewardUtils
-            .ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity, configManager, preGenerate: true)!
-            .Generate(hero.CharacterId(), configManager)!;
+    /// <summary>What the day pays, or has paid: the second reward if the hero has the first already.</summary>
+    /// <param name="times">2 after a video.</param>
+    public static AbsRewardLogic RewardOf(
+        DailyLoginGift gift,
+        MainCharacterData hero,
+        UserData userData,
+        ConfigManager configManager,
+        int times = 1
+    )
+    {
+        var reward = RewardUtils.ParseToRewardInfo(gift.ItemType, gift.Value, gift.Quantity * times, configManager)!;
+        var isOwned = reward switch
+        {
+            PetRewardLogic pet => PetUtils.HasPetWithPetConfigId(hero, pet.petConfigId),
+            CharacterRewardLogic other => Utils.IsCharacterUnlocked(other.character, userData, configManager),
+            _ => false,
+        };
+        return isOwned && !hero.dailyLoginData2.HasClaimedReward(gift.Day)
+            ? RewardUtils.ParseToRewardInfo(gift.ItemType2, gift.Value2, gift.Quantity2 * times, configManager)!
+            : reward;
+    }
 
     /// <summary>Quantity and name.</summary>
     public static string Caption(AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager) =>

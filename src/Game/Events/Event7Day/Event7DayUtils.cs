@@ -60,16 +60,12 @@ public static class Event7DayUtils
                 .Select(chest => new Event7DayTreasureServer { eventPointsNeed = chest.Point }),
         ];
 
-    public static List<AbsRewardLogic> Rewards(List<int> ids, MainCharacterData hero, ConfigManager configManager) =>
+    public static List<AbsRewardLogic> Rewards(List<int> ids, ConfigManager configManager) =>
         [
             .. configManager
                 .GetConfig<Event7DayConfig>()
                 .GetAllRewards(ids)
-                .Select(line =>
-                    RewardUtils
-                        .ParseRewardLogic(line.ItemType, line.Value, line.Quantity, configManager)
-                        ?.Generate(hero.CharacterId(), configManager)
-                )
+                .Select(line => RewardUtils.ParseRewardLogic(line.ItemType, line.Value, line.Quantity, configManager))
                 .OfType<AbsRewardLogic>(),
         ];
 }

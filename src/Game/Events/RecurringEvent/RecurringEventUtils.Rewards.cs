@@ -41,17 +41,15 @@ public static partial class RecurringEventUtils
     public static AbsRewardLogic? GenerateRewardLogic(ConfigManager configManager, MainCharacterData hero, RecurringEventRewardData line)
     {
         var reward = Enum.TryParse<ItemType>(line.type, out var type)
-            ? RewardUtils
-                .ParseRewardLogicRecurringEvent(
-                    type,
-                    line.variant,
-                    line.amount,
-                    configManager,
-                    hero,
-                    line.eventId ?? LastSelectedEventId,
-                    line.icon ?? GetIconName(type)
-                )
-                ?.Generate(hero.CharacterId(), configManager)
+            ? RewardUtils.ParseRewardLogicRecurringEvent(
+                type,
+                line.variant,
+                line.amount,
+                configManager,
+                hero,
+                line.eventId ?? LastSelectedEventId,
+                line.icon ?? GetIconName(type)
+            )
             : null;
         if (reward == null)
             Log.Error($"There is no reward {line.type} {line.variant}");

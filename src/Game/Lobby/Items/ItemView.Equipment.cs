@@ -3,8 +3,6 @@ namespace Vitrail.Lobby;
 /// <summary>Materials, and pieces of equipment that are not drawn yet.</summary>
 public sealed partial class ItemView
 {
-    private const int AnyVisual = -1;
-
     /// <summary>A stack of material; other things change nothing.</summary>
     public void Show(ICollectData collectData, CharacterId characterId, ConfigManager configManager)
     {
@@ -68,49 +66,6 @@ public sealed partial class ItemView
         SetQuantity(quantity < 2 ? "" : $"{quantity}");
     }
 
-    /// <summary>An entry of the reward table as a random piece, with its tooltip. An unknown entry hides the view.</summary>
-    public void ShowRandomEquipmentNew(int rewardId, int quantity, ConfigManager configManager, CharacterId characterId)
-    {
-        if (configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(rewardId) is { } entry)
-            ShowRandomCard(entry, quantity, characterId, HUDTextType.HighlightColor);
-        else
-            Hide();
-    }
-
-    /// <summary>An entry of the reward table, random or certain, with its tooltip. An unknown entry hides the view.</summary>
-    public void ShowEquipmentItemViewIncludeRandom(int rewardId, int quantity, ConfigManager configManager, MainCharacterData hero)
-    {
-        var entry = configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(rewardId);
-        var characterId = hero.CharacterId();
-        if (entry is { VisualId: AnyVisual })
-        {
-            ShowRandomCard(entry, quantity, characterId, entry.Rarity.ToHudTextType());
-            return;
-        }
-        if (entry == null || new ObscureRewardLogic(rewardId, quantity).Generate(characterId, configManager) is not { } piece)
-        {
-            Hide();
-            return;
-        }
-        Show(piece, characterId, configManager);
-        SetEquipmentTooltip(piece.Rarity(), piece.NameText(characterId, configManager), "", piece.NameTextType());
-    }
-
-    public void ShowEssenceRewardInfo(EssenceRewardInfo entry, int min, int max, CharacterId characterId, ConfigManager configManager)
-    {
-        var id = new EquipmentEssenceId(entry.RewardType.ToEquipmentEssenceType(), entry.Rarity);
-        ShowRange(new EquipmentEssenceRewardLogic(id, min), min, max, characterId, configManager);
-    }
-
-    public void ShowFragmentRewardInfo(FragmentRewardInfo entry, int min, int max, CharacterId characterId, ConfigManager configManager)
-    {
-        AbsRewardLogic reward =
-            entry.VisualId == AnyVisual
-                ? new RandomEquipmentFragmentRewardLogic(entry, min, preGenerate: false)
-                : new EquipmentFragmentRewardLogic(new(entry.RewardType.ToEquipmentType(), entry.Rarity, entry.VisualId), min);
-        ShowRange(reward, min, max, characterId, configManager);
-    }
-
     /// <summary>What a battle may drop: "2 ~ 5", or "2" if both are the same.</summary>
     public void ShowRange(AbsRewardLogic reward, int min, int max, CharacterId characterId, ConfigManager configManager)
     {
@@ -130,21 +85,5 @@ public sealed partial class ItemView
     {
         Show(icon, AtlasNames.SHOP_ICON, Rarity.Common);
         (lb_quantity.Text, lb_quantity.Color) = ($"{require}", ColorOfPrice(remain, require));
-    }
-
-    private void ShowRandomCard(EquipmentRewardInfo entry, int quantity, CharacterId characterId, HUDTextType nameColor)
-    {
-        var type = entry.RewardType.ToEquipmentType();
-        ShowRandomEquipment(type, entry.Rarity, entry.SubType, quantity);
-        var name = RewardUtils.GetRandomEquipmentTooltipName(type, entry.Rarity, characterId, entry.SubType);
-        SetEquipmentTooltip(entry.Rarity, name, RewardUtils.GetRandomEquipmentTooltipDesc(type), nameColor);
-    }
-
-    private void SetEquipmentTooltip(Rarity rarity, string name, string desc, HUDTextType nameColor)
-    {
-        var type = RewardUtils.GetRandomEquipmentTooltipType();
-        var info = new ShowItemTooltipSimpleInfo(sp_icon.SpriteName, AtlasNames.EQUIPMENT_ICON, (int)rarity, name, type, desc);
-        EnableCollider();
-        Area.Clicked.Set(() => ShowItemTooltipPopupSignal.Dispatch(new(Owner, info, nameColor)));
     }
 }

@@ -211,6 +211,7 @@ public sealed partial class ItemView : View
             PotionRewardLogic => 63,
             ArenaTagRewardLogic or BloodTowerKeyRewardLogic or RecurringChallengePointRewardLogic => FullIconSize,
             CountedRewardLogic or EquipmentEssenceRewardLogic or EquipmentCatalystRewardLogic => 58,
+            RandomEssenceRewardLogic or RandomCatalystRewardLogic => 58,
             _ => FullIconSize,
         };
 

@@ -44,7 +44,7 @@ public static partial class NewArenaUtils
     public static List<AbsRewardLogic> GetRewards(int[] ids, ConfigManager configManager) =>
         [
             .. ids.Select(configManager.GetConfig<NewArenaConfig>().GetReward)
-                .Select(row => RewardUtils.ParseToRewardInfo(row.ItemType, row.value, row.quantity, configManager, preGenerate: true))
+                .Select(row => RewardUtils.ParseToRewardInfo(row.ItemType, row.value, row.quantity, configManager))
                 .OfType<AbsRewardLogic>(),
         ];
 }

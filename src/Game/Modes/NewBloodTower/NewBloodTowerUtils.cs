@@ -51,13 +51,11 @@ public static partial class NewBloodTowerUtils
                 == NodeStatus.ThreeStar
             : floor < GetHighestBloodTower(hero).FloorId;
 
-    /// <summary>The rewards of the table as they are previewed; a random piece is not drawn yet.</summary>
+    /// <summary>An entry that names no reward is left out.</summary>
     public static List<AbsRewardLogic> ParseRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos, ConfigManager configManager) =>
         [
             .. infos
-                .Select(info =>
-                    RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, configManager, preGenerate: true)
-                )
+                .Select(info => RewardUtils.ParseToRewardInfo(info.GetRewardType(), info.value, info.quantity, configManager))
                 .OfType<AbsRewardLogic>(),
         ];
 

@@ -26,10 +26,7 @@ public sealed class TrialRewardsView : View
         rewardViews.ForEach(view => view.Hide());
         foreach (var (view, tag, row) in rewardViews.Zip(tagRewards, rewards))
         {
-            var reward = RewardUtils
-                .ParseRewardLogic(row.ItemType, row.Value, row.Quantity, ConfigManager)
-                ?.Generate(Hero.CharacterId(), ConfigManager);
-            if (reward == null)
+            if (RewardUtils.ParseRewardLogic(row.ItemType, row.Value, row.Quantity, ConfigManager) is not { } reward)
                 continue;
             view.Show(reward, Hero.CharacterId(), ConfigManager, hideQuantity: hideQuantity);
             view.UpdateClickInfo(reward, Hero, ConfigManager);

@@ -19,7 +19,7 @@ public sealed class BloodTowerPass(MainCharacterData hero, ConfigManager configM
         where !Data.IsReceivedReward($"{track}", level)
         select (level, track);
 
-    public List<AbsRewardLogic> RewardsOf(IEnumerable<PassRewardInfo> infos) => PassCommonUtils.ConvertToReward(infos, hero, configManager);
+    public List<AbsRewardLogic> RewardsOf(IEnumerable<PassRewardInfo> infos) => PassCommonUtils.ConvertToReward(infos, configManager);
 
     /// <summary>Marks the cells as received and returns their merged rewards.</summary>
     public List<AbsRewardLogic> Claim(IEnumerable<(int Level, PassType Track)> cells)

@@ -1,28 +1,22 @@
 namespace Vitrail.Modes;
 
-/// <summary>Turns the rewards of a pass's table into those of a hero.</summary>
+/// <summary>Reads the rewards of a pass's table.</summary>
 public static class PassCommonUtils
 {
     public static PassRewardExtra ConvertToExtra(
         string nameOfPack,
         int idOfItem,
         IEnumerable<PassRewardInfo> infos,
-        MainCharacterData hero,
         ConfigManager configManager
-    ) => new(idOfItem, nameOfPack, [.. ConvertToReward(infos, hero, configManager)]);
+    ) => new(idOfItem, nameOfPack, [.. ConvertToReward(infos, configManager)]);
 
     /// <summary>An entry that gives no reward is logged and left out.</summary>
-    public static List<AbsRewardLogic> ConvertToReward(
-        IEnumerable<PassRewardInfo> infos,
-        MainCharacterData hero,
-        ConfigManager configManager
-    )
+    public static List<AbsRewardLogic> ConvertToReward(IEnumerable<PassRewardInfo> infos, ConfigManager configManager)
     {
         var rewards = new List<AbsRewardLogic>();
         foreach (var info in infos)
         {
-            var parsed = RewardUtils.ParseToRewardInfo(info.ItemType, info.value, info.quantity, configManager, preGenerate: true);
-            if (parsed?.Generate(hero.CharacterId(), configManager) is { } reward)
+            if (RewardUtils.ParseToRewardInfo(info.ItemType, info.value, info.quantity, configManager) is { } reward)
                 rewards.Add(reward);
             else
                 Log.Error($"Error reward: {info.id}");

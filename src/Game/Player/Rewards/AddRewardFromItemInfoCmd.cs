@@ -49,8 +49,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
         {
             if (!SubStatsUtils.IsIAPPurchase(Parameter.rewardReason))
                 AddBonus(reward);
-            if (reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder) is { } granted)
-                afterProcess.Add(granted);
+            afterProcess.Add(reward.AddRewardToInventory(Hero, Parameter.rewardReason, InjectionBinder));
         }
         catch (Exception error)
         {
@@ -60,7 +59,7 @@ public sealed class AddRewardFromItemInfoCmd : Command
 
     private void AddBonus(AbsRewardLogic reward)
     {
-        if (!Bonuses.TryGetValue(reward.GetRewardType(), out var stat))
+        if (reward is RandomRewardLogic || !Bonuses.TryGetValue(reward.GetRewardType(), out var stat))
             return;
         var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(stat, Hero, ConfigManager);
         if (percent > 0)

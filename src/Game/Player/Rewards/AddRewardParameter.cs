@@ -1,7 +1,18 @@
 namespace Vitrail.Player;
 
 /// <summary>Grants rewards to the current hero. All gains go through this signal.</summary>
-public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>;
+public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>
+{
+    /// <summary>Grants without a window. Afterwards the list holds what was granted, for a screen that shows it.</summary>
+    public void Resolve(List<AbsRewardLogic> rewards, AddReason reason) =>
+        Dispatch(
+            new AddRewardParameter([.. rewards], () => { }, showPopup: false, reason).ListenRewardAfterGenerate(granted =>
+            {
+                rewards.Clear();
+                rewards.AddRange(granted);
+            })
+        );
+}
 
 /// <param name="finish">Runs after the last reward popup, or at once without popups. It never runs with <see cref="ShowRewardType.AllItem"/>.</param>
 public sealed class AddRewardParameter(List<AbsRewardLogic> rewards, Action finish, bool showPopup, AddReason reason)

@@ -38,11 +38,4 @@ public static partial class RewardUtils
         }
         return merged;
     }
-
-    /// <summary>The concrete rewards for a hero, without those that lead nowhere.</summary>
-    public static List<AbsRewardLogic> GenerateAll(
-        IEnumerable<AbsRewardLogic?> rewards,
-        MainCharacterData hero,
-        ConfigManager configManager
-    ) => [.. rewards.Select(reward => reward?.Generate(hero.CharacterId(), configManager)).OfType<AbsRewardLogic>()];
 }

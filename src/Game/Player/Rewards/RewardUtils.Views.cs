@@ -46,8 +46,6 @@ public static partial class RewardUtils
                 or PackRewardLogic
                 or RecurringRewardLogic
                 or NewEquipmentFragmentRewardLogic
-                or ObscureRewardLogic
-                or RandomRewardLogic
             );
 
     /// <summary>Equipment has a window of its own.</summary>
@@ -64,7 +62,13 @@ public static partial class RewardUtils
             showEquipmentInfo.Dispatch(new(new(piece.equipmentConfigId, -1), hero, EquipmentInfoContext.Info));
         else
             showItemTooltip.Dispatch(
-                new(clicked, reward, hero, configManager, showQuantity: reward is not (PetRewardLogic or CostumeRewardLogic))
+                new(
+                    clicked,
+                    reward,
+                    hero,
+                    configManager,
+                    showQuantity: reward is not (PetRewardLogic or CostumeRewardLogic or RandomRewardLogic)
+                )
             );
     }
 

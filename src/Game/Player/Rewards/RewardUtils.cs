@@ -10,7 +10,7 @@ public static partial class RewardUtils
             ItemType.Equipment => configManager.GetConfig<ShopResourceConfig>().GetEquipmentItemProduct(id) is { } product
                 ? new EquipmentRewardLogic(product.getEquipmentConfigId)
                 : null,
-            ItemType.RandomEquipment or ItemType.Obscure => new ObscureRewardLogic(id, amount),
+            ItemType.RandomEquipment or ItemType.Obscure => FindReward(id, amount, configManager),
             ItemType.EquipmentEssence => new EquipmentEssenceRewardLogic(new((EquipmentEssenceType)id, Rarity.Common), amount),
             ItemType.EquipmentCatalyst => new EquipmentCatalystRewardLogic(new((EquipmentCatalystType)id, Rarity.Common), amount),
             ItemType.WeaponFragment => new EquipmentFragmentRewardLogic(new(EquipmentType.Weapon, Rarity.Common), amount),
@@ -24,27 +24,55 @@ public static partial class RewardUtils
         };
 
     /// <summary>The way of cards: a value this many times, or a number in the reward tables.</summary>
-    /// <param name="preGenerate">Random materials show what they are before they are granted.</param>
-    public static AbsRewardLogic? ParseToRewardInfo(
-        ItemType type,
-        int value,
-        int quantity,
-        ConfigManager configManager,
-        bool preGenerate
-    ) =>
+    public static AbsRewardLogic? ParseToRewardInfo(ItemType type, int value, int quantity, ConfigManager configManager) =>
         type switch
         {
             ItemType.ArenaCoin => new ArenaCoinRewardLogic(value * quantity),
-            ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst => new ObscureRewardLogic(value, quantity),
-            ItemType.Obscure => ParseObscure(value, quantity, configManager.GetConfig<RewardConfig>(), preGenerate),
-            ItemType.Potion => configManager.GetConfig<RewardConfig>().GetPotionRewardInfo(value) is { } potion
-                ? new PotionRewardLogic(new(potion.PotionType, potion.PotionId), quantity)
-                : null,
+            ItemType.Obscure or ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst or ItemType.Potion =>
+                FindReward(value, quantity, configManager),
             _ => ParseCounted(type, value * quantity),
         };
 
     public static AbsRewardLogic? ParseToRewardInfo(ShopCardRewardInfo card, ConfigManager configManager) =>
-        ParseToRewardInfo(card.ItemType, card.Value, card.Quantity, configManager, preGenerate: true);
+        ParseToRewardInfo(card.ItemType, card.Value, card.Quantity, configManager);
+
+    /// <summary>
+    /// What a number stands for: a certain reward, or a random one if its row leaves something open. Several tables may contain a number;
+    /// the first one wins. Logs and returns null for an unknown one.
+    /// </summary>
+    public static AbsRewardLogic? FindReward(int id, int quantity, ConfigManager configManager)
+    {
+        var rewards = configManager.GetConfig<RewardConfig>();
+        if (rewards.GetObscureFragmentInfo(id) is { } fragment)
+            return fragment.RewardType.ToEquipmentType() is { } slot
+                ? new EquipmentFragmentRewardLogic(new(slot, fragment.Rarity, Math.Max(0, fragment.VisualId)), quantity)
+                : new RandomEquipmentFragmentRewardLogic(fragment.Rarity, quantity);
+        if (rewards.GetEquipmentRewardInfo(id) is { } piece)
+            return piece.Piece is { } certain
+                ? new EquipmentRewardLogic(certain)
+                : new ObscureRewardLogic(piece.Rarity, piece.RewardType.ToEquipmentType(), piece.SubType);
+        if (rewards.GetObscureEssenceInfo(id) is { } essence)
+            return essence.RewardType.ToEquipmentEssenceType() is { } type
+                ? new EquipmentEssenceRewardLogic(new(type, essence.Rarity), quantity)
+                : new RandomEssenceRewardLogic(essence.Rarity, quantity);
+        if (rewards.GetObscureCatalystInfo(id) is { } catalyst)
+            return catalyst.RewardType.ToEquipmentCatalystType() is { } type
+                ? new EquipmentCatalystRewardLogic(new(type, catalyst.Rarity), quantity)
+                : new RandomCatalystRewardLogic(catalyst.Rarity, quantity);
+        if (rewards.GetPetRewardInfo(id) is { } pet)
+            return new PetRewardLogic(pet.PetConfigId);
+        if (rewards.GetPotionRewardInfo(id) is { } potion)
+            return new PotionRewardLogic(new(potion.PotionType, potion.PotionId), quantity);
+        if (
+            rewards.GetPackRewardInfo(id) is { } entry
+            && configManager.GetConfig<ShopResourceConfig>().GetItem(entry.PackId) is PackItemProductInfo pack
+        )
+            return new PackRewardLogic(pack);
+        if (id is >= 1 and <= 5)
+            return new CharacterRewardLogic(id.ToCharacter());
+        Log.Error($"Not found obscure reward id {id}");
+        return null;
+    }
 
     /// <summary>Events also give costumes and event-specific items.</summary>
     public static AbsRewardLogic? ParseRewardLogicRecurringEvent(
@@ -59,7 +87,7 @@ public static partial class RewardUtils
         type switch
         {
             ItemType.Costume => configManager.GetConfig<CostumeConfig>().GetVisual(id) is { } costume
-                ? new CostumeRewardLogic(new(costume.GetCostumeType(hero.CharacterId()), costume.ID))
+                ? new CostumeRewardLogic(new(costume.GetCostumeType(hero.CharacterId()), costume.ID), configManager)
                 : null,
             ItemType.RecurringEventToken => new RecurringTokenEventRewardLogic(amount, eventId, iconName),
             ItemType.RecurringSpinTicket => new RecurringSpinTicketRewardLogic(amount, eventId, iconName),
@@ -82,13 +110,4 @@ public static partial class RewardUtils
             ItemType.WingToken => new WingTokenRewardLogic(amount),
             _ => null,
         };
-
-    private static AbsRewardLogic ParseObscure(int id, int quantity, RewardConfig rewards, bool preGenerate)
-    {
-        if (rewards.GetObscureFragmentInfo(id) is { } fragment)
-            return new RandomEquipmentFragmentRewardLogic(fragment, quantity, preGenerate);
-        if (rewards.GetObscureEssenceInfo(id) is { RewardType: EssenceRewardType.AllNew } essence)
-            return new RandomEssenceRewardLogic(essence, quantity, preGenerate);
-        return new ObscureRewardLogic(id, quantity);
-    }
 }

@@ -137,7 +137,7 @@ public static class UserDataUtils
 
     /// <summary>Null when the table has no such reward.</summary>
     private static EquipmentCollectData? AddEquipment(MainCharacterData hero, int rewardId, ConfigManager configManager) =>
-        configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(rewardId) is { } reward
-            ? hero.inventoryData.AddEquipment(new(reward.RewardType.ToEquipmentType(), reward.Rarity, reward.VisualId))
+        configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(rewardId)?.Piece is { } piece
+            ? hero.inventoryData.AddEquipment(piece)
             : null;
 }

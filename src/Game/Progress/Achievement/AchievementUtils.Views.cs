@@ -46,7 +46,7 @@ public static partial class AchievementUtils
 
     public static void UpdateReward(ItemView view, AchievementItem item, MainCharacterData hero, ConfigManager configManager)
     {
-        if (GetReward(item, configManager)?.Generate(hero.CharacterId(), configManager) is { } reward)
+        if (GetReward(item, configManager) is { } reward)
             view.ShowWithTooltip(reward, hero, configManager);
         else
             view.Hide();
@@ -57,5 +57,5 @@ public static partial class AchievementUtils
         AchievementTabType tab,
         MainCharacterData hero,
         ConfigManager configManager
-    ) => views.ShowRewards(GetBigRewards(tab, hero.CharacterId(), configManager), hero, configManager);
+    ) => views.ShowRewards(GetBigRewards(tab, configManager), hero, configManager);
 }

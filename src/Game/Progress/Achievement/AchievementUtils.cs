@@ -79,18 +79,17 @@ public static partial class AchievementUtils
     }
 
     public static AbsRewardLogic? GetReward(AchievementItem item, ConfigManager configManager) =>
-        RewardUtils.ParseToRewardInfo(item.RewardType, item.RewardValue, item.RewardQuantity, configManager, preGenerate: false);
+        RewardUtils.ParseToRewardInfo(item.RewardType, item.RewardValue, item.RewardQuantity, configManager);
 
-    /// <summary>The contents of a period's chest, generated for the hero; empty for the other tabs.</summary>
-    public static List<AbsRewardLogic> GetBigRewards(AchievementTabType tab, CharacterId characterId, ConfigManager configManager)
+    /// <summary>The contents of a period's chest; empty for the other tabs.</summary>
+    public static List<AbsRewardLogic> GetBigRewards(AchievementTabType tab, ConfigManager configManager)
     {
         if (ChestOf(tab, configManager.GetConfig<AchievementConfig>()) is not { } chest)
             return [];
         var rewards = chest.ItemTypes.Select(
-            (type, i) =>
-                RewardUtils.ParseToRewardInfo(type, chest.RewardValues[i], chest.RewardQuantities[i], configManager, preGenerate: false)
+            (type, i) => RewardUtils.ParseToRewardInfo(type, chest.RewardValues[i], chest.RewardQuantities[i], configManager)
         );
-        return [.. rewards.Select(reward => reward?.Generate(characterId, configManager)).OfType<AbsRewardLogic>()];
+        return [.. rewards.OfType<AbsRewardLogic>()];
     }
 
     public static AddReason ToAddReason(AchievementTabType tab) =>

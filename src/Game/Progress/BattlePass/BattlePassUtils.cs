@@ -29,11 +29,10 @@ public static class BattlePassUtils
         isPremium ? table.FindPremiumReward(level) : table.FindFreeReward(level);
 
     /// <summary>Skips entries of an unknown type; a missing row has no rewards.</summary>
-    public static List<AbsRewardLogic> GetRewards(BattlePassReward? row, MainCharacterData hero, ConfigManager configManager) =>
+    public static List<AbsRewardLogic> GetRewards(BattlePassReward? row, ConfigManager configManager) =>
         [
             .. (row?.GetAllDatas() ?? [])
                 .Select(entry => RewardUtils.ParseRewardLogic(entry.ItemType, entry.Value, entry.Quantity, configManager))
-                .Select(reward => reward?.Generate(hero.CharacterId(), configManager))
                 .OfType<AbsRewardLogic>(),
         ];
 

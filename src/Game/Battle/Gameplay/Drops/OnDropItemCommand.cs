@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>Announces a dropped item and keeps it for the win, which grants it.</summary>
-public sealed class OnDropItemCommand : Command
+public sealed class OnDropItemCommand : AbsRewardLogic.DrawingCmd
 {
     [Inject]
     private AbsRewardLogic Drop { get; set; }
@@ -10,18 +10,11 @@ public sealed class OnDropItemCommand : Command
     private DungeonDataManager DungeonDataManager { get; set; }
 
     [Inject]
-    private MainCharacterData MainCharacterData { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
     private AchievementUnlockNotify? AchievementUnlockNotify { get; set; }
 
     public override void Execute()
     {
-        if (Drop.Generate(MainCharacterData.CharacterId(), ConfigManager) is not { } reward)
-            return;
+        var reward = Draw(Drop);
         DungeonDataManager.AddRewardObtained(reward);
         AchievementUnlockNotify?.AddToQueue(reward);
     }

@@ -42,5 +42,9 @@ public sealed class SetupEquipmentDropSystem : Command
         ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(new(monsterId), out var stats)
         && stats.ShowRole() == EntityRole.Environment;
 
-    private void OnDrop(int rewardId) => DropItemSignal.Dispatch(new ObscureRewardLogic(rewardId, 1));
+    private void OnDrop(int rewardId)
+    {
+        if (RewardUtils.FindReward(rewardId, 1, ConfigManager) is { } drop)
+            DropItemSignal.Dispatch(drop);
+    }
 }

@@ -99,7 +99,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     public DungeonWinParameter GetAdventureWinParameter(MainCharacterData hero, ConfigManager configManager)
     {
         var parameter = CreateParameter(levelAfter, CollectedBlood);
-        parameter.AddReward(RewardUtils.GenerateAll(collectedEquipments, hero, configManager));
+        parameter.AddReward([.. collectedEquipments]);
         parameter.AddRewardObtained(rewardObtained);
         return parameter;
     }
@@ -110,7 +110,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
             .GetRewardsForLevelAtTrial(level, difficulty, NewBossModeStaticDataManager.PickedTrial, ConfigManager, preCalculate: true)
             .Select(reward => RewardUtils.ParseRewardLogic(reward.ItemType, reward.Value, reward.Quantity, ConfigManager));
         var parameter = CreateParameter(levelBefore, 0);
-        parameter.AddRewardObtained(RewardUtils.GenerateAll(rewards, mainCharacterData, ConfigManager));
+        parameter.AddRewardObtained([.. rewards.OfType<AbsRewardLogic>()]);
         return parameter;
     }
 
@@ -132,7 +132,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     }
 
     private List<AbsRewardLogic> GenerateTowerRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos) =>
-        RewardUtils.GenerateAll(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), mainCharacterData, ConfigManager);
+        NewBloodTowerUtils.ParseRewards(infos, ConfigManager);
 
     private DungeonWinParameter CreateParameter(float finalLevel, int blood) =>
         new(GetAdventureModeStarRule(), BattleTime, GetDamageTakenRaw(), levelBefore, finalLevel, blood);

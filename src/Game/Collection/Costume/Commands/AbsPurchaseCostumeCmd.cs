@@ -36,7 +36,7 @@ public abstract class AbsPurchaseCostumeCmd : Command
 
     private void Grant(List<CostumeConfigId> costumes)
     {
-        List<AbsRewardLogic> rewards = [.. costumes.Select(costume => new CostumeRewardLogic(costume))];
+        List<AbsRewardLogic> rewards = [.. costumes.Select(costume => new CostumeRewardLogic(costume, ConfigManager))];
         AddRewardFromItemInfoSignal.Dispatch(new(rewards, OnPurchaseCostumeSuccessSignal.Dispatch, showPopup: true, AddReason.Costume));
         foreach (var costume in costumes)
             Metrics.Costume.SendPurchaseCostume(Hero, ConfigManager, costume.visualId);

@@ -41,8 +41,7 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
     protected override void OnShowPopup(ShowEquipmentMaterialLocationParameter parameter)
     {
         Log.Info($"EquipmentMaterialLocationView - Item Type = {parameter.ItemType} value = {parameter.Value}");
-        var resource = RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager);
-        ShowResource(resource?.Generate(Hero.CharacterId(), ConfigManager));
+        ShowResource(RewardUtils.ParseRewardLogic(parameter.ItemType, parameter.Value, 1, ConfigManager));
         ShowSources(EquipmentUtils.GetLocationInfos(parameter.ItemType, parameter.Value));
     }
 

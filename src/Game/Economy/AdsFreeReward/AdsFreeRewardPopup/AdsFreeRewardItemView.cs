@@ -72,9 +72,7 @@ public sealed class AdsFreeRewardItemView : View
 
     private void ShowReward()
     {
-        var reward = IaaUtils
-            .GetReward(ConfigManager, StepLog.currentRewardId, preGenerate: false)
-            .Generate(Hero.CharacterId(), ConfigManager)!;
+        var reward = IaaUtils.GetReward(ConfigManager, StepLog.currentRewardId);
         itemView.ShowWithTooltip(reward, Hero, ConfigManager);
         lb_itemDesc.Text = reward.NameText(Hero.CharacterId(), ConfigManager);
         TierRateView.ShowTier(lb_tier, ConfigManager.GetConfig<IAAConfig>().GetTierOfRewardId(StepLog.currentRewardId));

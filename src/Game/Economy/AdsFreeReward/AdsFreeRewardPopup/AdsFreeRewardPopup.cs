@@ -50,8 +50,7 @@ public sealed class AdsFreeRewardPopup : AbsPopup
         lbl_poolLevel.Text = $"{pool.Level}";
         lbl_currentProgress.Text = isComplete ? LocalizationText.GetString("MAX").ToUpperInvariant() : $"{points}/{pool.PointToNextLevel}";
         sp_currentPrrogress.Value = (float)points / pool.PointToNextLevel;
-        var milestone = IaaUtils.GetMilestoneReward(ConfigManager, pool.MilestoneId).Generate(Hero.CharacterId(), ConfigManager)!;
-        milestoneItemView.ShowWithTooltip(milestone, Hero, ConfigManager);
+        milestoneItemView.ShowWithTooltip(IaaUtils.GetMilestoneReward(ConfigManager, pool.MilestoneId), Hero, ConfigManager);
         if (isComplete)
             milestoneItemView.SetUnselect();
     }

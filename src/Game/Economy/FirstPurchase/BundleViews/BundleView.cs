@@ -93,7 +93,7 @@ public sealed class BundleView : View
 
     private void ShowItemList()
     {
-        var contents = BundleContents.Draw(bundle, Hero, ConfigManager).Take(MAX_ITEM).ToList();
+        var contents = BundleContents.Find(bundle, Hero, ConfigManager).Take(MAX_ITEM).ToList();
         table.Columns = contents.Count > MAX_COLUMN ? (contents.Count + 1) / 2 : MAX_COLUMN;
         rewards.ShowRewards(contents.ConvertAll(item => item.Reward), Hero, ConfigManager);
         foreach (var (effect, item) in vfx.Zip(contents))

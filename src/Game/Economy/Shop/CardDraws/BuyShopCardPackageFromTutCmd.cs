@@ -5,5 +5,5 @@ public sealed class BuyShopCardPackageFromTutSignal : Signal<ShopCardPackageInfo
 /// <summary>The tutorial's scripted draw. It costs nothing and leaves seeds and guarantee counters alone.</summary>
 public sealed class BuyShopCardPackageFromTutCmd : AbsBuyShopCardPackageCmd
 {
-    public override void Execute() => Grant(ShopUtils.GenerateRewardForTutorial(Hero, ConfigManager), AddReason.Tutorial);
+    public override void Execute() => Grant(ShopUtils.GenerateRewardForTutorial(ConfigManager), AddReason.Tutorial);
 }

@@ -17,8 +17,8 @@ public static partial class ShopUtils
             package.Price == 0 ? SupplyCardRateType.Free : SupplyCardRateType.Purchase
         );
 
-    public static List<AbsRewardLogic> GenerateRewardForTutorial(MainCharacterData hero, ConfigManager configManager) =>
-        new ObscureRewardLogic(TutorialRewardId, 1).Generate(hero.CharacterId(), configManager) is { } reward ? [reward] : [];
+    public static List<AbsRewardLogic> GenerateRewardForTutorial(ConfigManager configManager) =>
+        RewardUtils.FindReward(TutorialRewardId, 1, configManager) is { } reward ? [reward] : [];
 
     public static Card ConvertToCard(ShopVendorProductInfo product) => new(product.ProductId, product.Weight);
 

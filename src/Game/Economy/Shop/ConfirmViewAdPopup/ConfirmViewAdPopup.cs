@@ -38,7 +38,7 @@ public sealed class ConfirmViewAdPopup : AbsPopup<ShowConfirmViewAdParameter>
     {
         itemView.ShowWithTooltip(parameter.received, Hero, ConfigManager);
         itemView2.Hide();
-        if (ShopUtils.DrawRewards(parameter.next.Bundle, Hero, ConfigManager) is [var next, ..])
+        if (ShopUtils.GetRewards(parameter.next.Bundle, Hero, ConfigManager) is [var next, ..])
             itemView2.ShowWithTooltip(next, Hero, ConfigManager);
         var name = parameter.received.NameText(Hero.CharacterId(), ConfigManager);
         var most = ShopUtils.FirstReward(parameter.max.Bundle, ConfigManager)?.GetQuantity(0).ToNumberQuantityFormat();

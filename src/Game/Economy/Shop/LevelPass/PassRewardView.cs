@@ -38,7 +38,7 @@ public sealed class PassRewardView : View
         (this.level, this.isNormal) = (level, isNormal);
         var config = ConfigManager.GetConfig<GrowthPassConfig>();
         var row = isNormal ? config.GetRewardNormal(level) : config.GetRewardPremium(level);
-        reward = ShopUtils.CreateReward(row.ItemType, row.value, row.quantity, Hero, ConfigManager);
+        reward = ShopUtils.CreateReward(row.ItemType, row.value, row.quantity, ConfigManager);
         ShowStatus();
     }
 

@@ -29,9 +29,9 @@ public sealed class AdShopItemView : FreeShopItemView
             return;
         var ladder = ShopUtils.GetAdLadder(offer, ConfigManager);
         var next = offer.ShopTabType == ShopTabType.Equipment ? null : ladder.ElementAtOrDefault(ladder.IndexOf(offer) + 1);
-        ClaimForToday(offer, rewards, showPopup: next == null);
-        if (next != null)
-            ShowConfirmViewAdPopupSignal.Dispatch(new(rewards[0], next, ladder[^1], () => NotifyReward(rewards)));
+        var granted = ClaimForToday(offer, rewards, showPopup: next == null);
+        if (next != null && granted.Count > 0)
+            ShowConfirmViewAdPopupSignal.Dispatch(new(granted[0], next, ladder[^1], () => NotifyReward(granted)));
         if (next != null || offer.ShopTabType == ShopTabType.Equipment)
             Metrics.IAA.SendIAAResponse(Hero, ConfigManager, AdRewardReason.ShopFree, $"{offer.ShopTabType}");
     }

@@ -26,7 +26,6 @@ public abstract class BaseShopItemView : View
 
     public ShopMappingData Offer { get; private set; }
 
-    /// <summary>Drawn when the offer was shown; a claim grants exactly these.</summary>
     protected List<AbsRewardLogic> RewardLogics { get; private set; }
 
     protected BundleProductInfo BundleInfo => Offer.Bundle;
@@ -74,14 +73,19 @@ public abstract class BaseShopItemView : View
 
     protected void SetTag(string text) => (lbTag.Text, obTag.Active) = (text, text != "");
 
-    /// <summary>Takes the offer as arguments, because the view may show another one by the time it is paid.</summary>
-    protected void Claim(ShopMappingData offer, List<AbsRewardLogic> rewards, bool showPopup)
+    /// <summary>Takes the offer as arguments, because the view may show another one by the time it is paid. Returns what was granted.</summary>
+    protected List<AbsRewardLogic> Claim(ShopMappingData offer, List<AbsRewardLogic> rewards, bool showPopup)
     {
-        SendMetricShopBuy(offer, rewards[0]);
+        List<AbsRewardLogic> granted = [];
         ShopUtils.SaveHistoryClaimItemInShop(offer.Bundle, Hero);
-        AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, showPopup, AddReason.AdsShop));
+        AddRewardFromItemInfoSignal.Dispatch(
+            new AddRewardParameter(rewards, () => { }, showPopup, AddReason.AdsShop).ListenRewardAfterGenerate(granted.AddRange)
+        );
         SaveAndLoadController.ForceSave();
+        if (granted.Count > 0)
+            SendMetricShopBuy(offer, granted[0]);
         OnRefreshShopSignal.Dispatch();
+        return granted;
     }
 
     private static string? RandomKindOf(ShopTabType tab, AbsRewardLogic reward) =>
@@ -94,7 +98,7 @@ public abstract class BaseShopItemView : View
                 EquipmentType.Wing => "random_wing",
                 _ => "random_armor",
             },
-            (ShopTabType.Essence, EquipmentEssenceRewardLogic or RandomEssenceRewardLogic) => "random_essence",
+            (ShopTabType.Essence, EquipmentEssenceRewardLogic) => "random_essence",
             (ShopTabType.Potion, PotionRewardLogic) => "random_potion",
             _ => null,
         };
@@ -118,7 +122,7 @@ public abstract class BaseShopItemView : View
             $"{offer.ShopTabType}",
             $"{offer.ShopItemType}",
             itemType,
-            row.GetRandomValue(),
+            row.GetVale(0),
             reward.Quantity()
         );
     }

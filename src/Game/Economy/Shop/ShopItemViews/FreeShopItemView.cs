@@ -37,9 +37,10 @@ public class FreeShopItemView : BaseShopItemView
         return false;
     }
 
-    protected void ClaimForToday(ShopMappingData offer, List<AbsRewardLogic> rewards, bool showPopup)
+    /// <summary>Returns what was granted.</summary>
+    protected List<AbsRewardLogic> ClaimForToday(ShopMappingData offer, List<AbsRewardLogic> rewards, bool showPopup)
     {
         ShopUtils.SaveFreeStamp(offer, Hero);
-        Claim(offer, rewards, showPopup);
+        return Claim(offer, rewards, showPopup);
     }
 }

@@ -51,7 +51,7 @@ public sealed class GridShopLayoutController : View
         ShowBanner(tab);
         List<BaseShopItemView> taken = [];
         foreach (var offer in ShopUtils.GetShownOffers(tab, Hero, ConfigManager))
-            if (ShopUtils.DrawRewards(offer.Bundle, Hero, ConfigManager) is { Count: > 0 } rewards)
+            if (ShopUtils.GetRewards(offer.Bundle, Hero, ConfigManager) is { Count: > 0 } rewards)
                 Take(offer.ShopItemType, taken).Show(offer, rewards);
         foreach (var (_, view) in poolItemViews)
             view.Owner.Active = taken.Contains(view);

@@ -5,14 +5,8 @@ public sealed class RefreshShopVendorSignal : Signal;
 public sealed class OnRefreshShopVendorSuccessSignal : Signal;
 
 /// <summary>Renews the stock early, for a video.</summary>
-public sealed class RefreshShopVendorCmd : Command
+public sealed class RefreshShopVendorCmd : AbsShopVendorStockCmd
 {
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
@@ -41,7 +35,8 @@ public sealed class RefreshShopVendorCmd : Command
     private void OnVideoWatched()
     {
         ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("ITEM_LIST_HAS_BEEN_REFRESH")));
-        ShopUtils.RefreshShopVendorItem(Hero, ConfigManager, TimeUtils.CurrentTimeInSecond(), countsRefresh: true);
+        DrawStock(TimeUtils.CurrentTimeInSecond());
+        Hero.shopVendorData.Refresh();
         OnRefreshShopVendorSuccessSignal.Dispatch();
         SaveAndLoadController.ForceSave();
         AdCounter.OnWatchAds(AdRewardReason.VantleTicket);

@@ -28,6 +28,9 @@ public sealed class DailyLoginClaimRewardView : AbsPopup<DailyLoginRewardParamet
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
@@ -59,7 +62,7 @@ public sealed class DailyLoginClaimRewardView : AbsPopup<DailyLoginRewardParamet
     protected override void OnShowPopup(DailyLoginRewardParameter parameter)
     {
         (gift, serverTime) = (DailyLoginUtils.Gifts(ConfigManager)[parameter.day], parameter.timespan);
-        var reward = DailyLoginUtils.Preview(gift, Hero, ConfigManager);
+        var reward = DailyLoginUtils.RewardOf(gift, Hero, UserData, ConfigManager);
         itemView.Show(reward, Hero.CharacterId(), ConfigManager, hideQuantity: true);
         itemView.EnableCollider();
         lb_title.Text = reward.NameText(Hero.CharacterId(), ConfigManager);

@@ -31,6 +31,9 @@ public sealed class DailyLoginDayView(bool isBig) : View
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
@@ -54,7 +57,7 @@ public sealed class DailyLoginDayView(bool isBig) : View
 
     private void ShowGift()
     {
-        var reward = DailyLoginUtils.Preview(gift, Hero, ConfigManager);
+        var reward = DailyLoginUtils.RewardOf(gift, Hero, UserData, ConfigManager);
         itemView.Show(reward, Hero.CharacterId(), ConfigManager);
         if (isBig && reward is PetRewardLogic)
             itemView.ShowItemBigDailyLogin(reward, Hero.CharacterId(), ConfigManager, changeBgRarity: true);

@@ -13,11 +13,14 @@ public sealed class DailyLoginTooltipPopup : AbsBubblePopup<DailyLoginRewardItem
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private UserData UserData { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     protected override void OnShowPopup(DailyLoginRewardItemParameter parameter)
     {
-        var reward = DailyLoginUtils.Preview(parameter.gift, Hero, ConfigManager);
+        var reward = DailyLoginUtils.RewardOf(parameter.gift, Hero, UserData, ConfigManager);
         lb_name.Text = DailyLoginUtils.Caption(reward, Hero, ConfigManager);
         lb_des.Text = reward.Desc(Hero.CharacterId(), ConfigManager);
         bubble.PlaceBeside(parameter.source);

@@ -24,6 +24,6 @@ public abstract class AbsEvent7DayClaimCmd : HeroCmd
     /// <param name="finish">Runs after the last reward popup.</param>
     protected void Grant(List<int> rewardIds, Action finish) =>
         AddRewardFromItemInfoSignal.Dispatch(
-            new(Event7DayUtils.Rewards(rewardIds, Hero, ConfigManager), finish, showPopup: true, AddReason.Event7Day)
+            new(Event7DayUtils.Rewards(rewardIds, ConfigManager), finish, showPopup: true, AddReason.Event7Day)
         );
 }

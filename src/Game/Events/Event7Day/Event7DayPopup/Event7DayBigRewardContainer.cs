@@ -31,7 +31,7 @@ public sealed class Event7DayBigRewardContainer : View
     {
         var chest = ConfigManager.GetConfig<Event7DayConfig>().GetBigTreasure()!;
         figure.OnShow([], PreviewRewardData.Costume);
-        prizes.ShowRewards(Event7DayUtils.Rewards(chest.RewardIds, Hero, ConfigManager), Hero, ConfigManager);
+        prizes.ShowRewards(Event7DayUtils.Rewards(chest.RewardIds, ConfigManager), Hero, ConfigManager);
         lbDecs.Text = string.Format(LocalizationText.GetString("COMPLETE_QUEST_TO_CLAIM"), progress.EventPoint, chest.Point);
         lbDecs.Owner.Active = progress.EventPoint < chest.Point;
         btnClaimBig.Owner.Active = progress.IsChestClaimable(chest.Point);

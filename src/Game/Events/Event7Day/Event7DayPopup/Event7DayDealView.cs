@@ -51,6 +51,6 @@ public sealed class Event7DayDealView : View
         lbSale.Text = $"-{deal.HotDeal} %";
         lbExp.Text = $"+{deal.ExpBonus}";
         btnBuy.ShowPrice(ResourcesType.Soul, deal.SoulPrice);
-        itemViews.ShowRewards(Event7DayUtils.Rewards(deal.BundleId, Hero, ConfigManager), Hero, ConfigManager);
+        itemViews.ShowRewards(Event7DayUtils.Rewards(deal.BundleId, ConfigManager), Hero, ConfigManager);
     }
 }

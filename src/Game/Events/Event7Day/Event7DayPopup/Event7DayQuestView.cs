@@ -66,7 +66,7 @@ public sealed class Event7DayQuestView : View
         lbProgress.Text = $"{Math.Min(current, total)}/{total}";
         spProgress.Value = total > 0 ? (float)current / total : 1;
         lbExp.Text = $"+{EventData.EventReward.Exp}";
-        itemViews.ShowRewards(Event7DayUtils.Rewards([EventData.EventReward.Id], Hero, ConfigManager), Hero, ConfigManager);
+        itemViews.ShowRewards(Event7DayUtils.Rewards([EventData.EventReward.Id], ConfigManager), Hero, ConfigManager);
         mask.Active = questData.isClaimed;
         btnClaim.Owner.Active = questData.IsClaimable();
         btnGo.Owner.Active = !questData.isClaimed && !questData.IsClaimable();

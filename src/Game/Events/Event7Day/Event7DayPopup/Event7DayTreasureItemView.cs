@@ -54,8 +54,6 @@ public sealed class Event7DayTreasureItemView : View
         if (canClaim)
             ClaimTreasureEvent7DaySignal.Dispatch(treasure.Point);
         else
-            ShowMultipleItemTooltipPopupSignal.Dispatch(
-                new(Transform, [.. Event7DayUtils.Rewards(treasure.RewardIds, Hero, ConfigManager)])
-            );
+            ShowMultipleItemTooltipPopupSignal.Dispatch(new(Transform, [.. Event7DayUtils.Rewards(treasure.RewardIds, ConfigManager)]));
     }
 }

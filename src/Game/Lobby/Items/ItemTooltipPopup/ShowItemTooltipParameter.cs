@@ -38,9 +38,8 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, FragmentRewardInfo fragment, MainCharacterData hero)
         : this(objClick)
     {
-        if (fragment.RewardType != EquipmentRewardType.All)
+        if (fragment.RewardType.ToEquipmentType() is { } slot)
         {
-            var slot = fragment.RewardType.ToEquipmentType();
             var id = new EquipmentFragmentID(slot, fragment.Rarity, fragment.VisualId);
             var isOfPiece = fragment.VisualId >= 1;
             name = isOfPiece ? EquipmentUtils.GetMaterialName(id) : LocalizationText.GetString($"{slot}_FRAGMENT_NAME".ToUpperInvariant());
@@ -57,9 +56,9 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
     public ShowItemTooltipParameter(SceneObject objClick, ItemSprites sprites, EssenceRewardInfo essence, MainCharacterData hero)
         : this(objClick)
     {
-        if (essence.RewardType != EssenceRewardType.All)
+        if (essence.RewardType.ToEquipmentEssenceType() is { } kind)
         {
-            var id = new EquipmentEssenceId(essence.RewardType.ToEquipmentEssenceType(), essence.Rarity);
+            var id = new EquipmentEssenceId(kind, essence.Rarity);
             quantityText = hero.inventoryData.GetEquipmentEssenceCollectData(id).Quantity.ToNumberQuantityFormat();
             (name, desc) = (EquipmentUtils.GetName(id), EquipmentUtils.GetEquipmentEssenceDesc(id));
         }

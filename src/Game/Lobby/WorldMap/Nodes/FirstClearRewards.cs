@@ -13,11 +13,7 @@ public static class FirstClearRewards
             return;
 
         var (type, value, quantity) = (rewards.RewardType[index].ToItemType(), rewards.Value[index], rewards.Quantity[index]);
-        var parsed = RewardUtils.ParseToRewardInfo(type, value, quantity, config, preGenerate: true);
-        var reward = parsed?.Generate(hero.CharacterId(), config);
-        if (type is ItemType.Equipment or ItemType.RandomEquipment || reward is EquipmentRewardLogic)
-            view.ShowEquipmentItemViewIncludeRandom(value, quantity, config, hero);
-        else if (reward != null)
+        if (RewardUtils.ParseToRewardInfo(type, value, quantity, config) is { } reward)
             view.ShowWithTooltip(reward, hero, config);
     }
 }

@@ -55,14 +55,12 @@ public sealed class StarProgressRewardView : View
     private void Open(int index)
     {
         var rewards = ConfigManager.GetConfig<RewardStarProgressConfig>().GetReward(region.MapId, region.Chapter, region.Difficulty);
-        if (IsClaimed(index) || rewards?.Create(index, ConfigManager) is not { } content)
-            return;
-        if (content.Generate(Hero.CharacterId(), ConfigManager) is not { } reward)
+        if (IsClaimed(index) || rewards?.Create(index, ConfigManager) is not { } reward)
             return;
 
         if (stars < RequiredStars(index))
         {
-            ShowItemTooltipPopupSignal.Dispatch(Tooltip(chests[index].Owner, content, reward));
+            ShowItemTooltipPopupSignal.Dispatch(new(chests[index].Owner, reward, Hero, ConfigManager, showQuantity: false));
             return;
         }
 
@@ -70,27 +68,5 @@ public sealed class StarProgressRewardView : View
         Hero.SetKeyValue(new(KeyOf(index), true));
         Show(region);
         AddRewardFromItemInfoSignal.Dispatch(new(reward, () => { }, showPopup: true, AddReason.AdventureStar));
-    }
-
-    /// <summary>A random piece is described as such, because the claim draws it anew.</summary>
-    private ShowItemTooltipParameter Tooltip(SceneObject chest, AbsRewardLogic content, AbsRewardLogic reward)
-    {
-        if (content is not ObscureRewardLogic obscure || reward is not EquipmentRewardLogic)
-            return new(chest, reward, Hero, ConfigManager, showQuantity: false);
-
-        var entry = ConfigManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo(obscure.id)!;
-        if (entry.VisualId >= 0)
-            return new(chest, reward, Hero, ConfigManager, showQuantity: false);
-
-        var type = entry.RewardType.ToEquipmentType();
-        var info = new ShowItemTooltipSimpleInfo(
-            EquipmentUtils.GetRandomEquipmentIcon(type, entry.SubType),
-            AtlasNames.EQUIPMENT_ICON,
-            (int)entry.Rarity,
-            RewardUtils.GetRandomEquipmentTooltipName(type, entry.Rarity, Hero.CharacterId(), entry.SubType),
-            RewardUtils.GetRandomEquipmentTooltipType(),
-            RewardUtils.GetRandomEquipmentTooltipDesc(type)
-        );
-        return new(chest, info, entry.Rarity.ToHudTextType());
     }
 }

@@ -47,8 +47,9 @@ public static class ArenaHeroes
     {
         var hero = UserDataUtils.CreateCharacter(groupId, 1, configManager);
         int[] ids = [bot.weapon, bot.helmet, bot.pants, bot.ring, bot.amulet, bot.chest, bot.wing];
-        foreach (var row in ids.Select(configManager.GetConfig<RewardConfig>().GetEquipmentRewardInfo).OfType<EquipmentRewardInfo>())
-            hero.pvePresetData.EquipEquipment(Add(hero, new(row.RewardType.ToEquipmentType(), row.Rarity, row.VisualId), bot.level));
+        var rewards = configManager.GetConfig<RewardConfig>();
+        foreach (var piece in ids.Select(id => rewards.GetEquipmentRewardInfo(id)?.Piece).OfType<EquipmentConfigId>())
+            hero.pvePresetData.EquipEquipment(Add(hero, piece, bot.level));
         AddSubWeapon(hero, configManager);
         return hero;
     }

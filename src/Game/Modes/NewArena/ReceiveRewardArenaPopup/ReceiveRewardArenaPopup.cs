@@ -84,19 +84,16 @@ public sealed class ReceiveRewardArenaPopup : AbsPopup<ReceiveRewardArenaParamet
     private List<AbsRewardLogic> RewardsOf(ReceiveRewardArenaParameter request) =>
         request.Rank is ShowArenaPopupCmd.PreviousRank { ArenaRankName: ArenaRankName.GrandChampion, rankNum: >= 1 } placed
             ? RecurringEventUtils.GenerateListRewardLogic(ConfigManager, Hero, placed.previousRankRewards)
-            : NewArenaUtils
-                .GetRewards(request.Type, request.Rank.ArenaRankName, request.Rank.rankTier, ConfigManager)
-                .ConvertAll(reward => reward.Generate(Hero.CharacterId(), ConfigManager) ?? reward);
+            : NewArenaUtils.GetRewards(request.Type, request.Rank.ArenaRankName, request.Rank.rankTier, ConfigManager);
 
     /// <summary>A reply that comes after the popup was closed shows its rewards by itself.</summary>
     private void Grant(ReceiveRewardArenaParameter request, List<AbsRewardLogic> rewards)
     {
         var isOpen = IsAlive && IsActive && parameter == request;
+        var grant = new AddRewardParameter([.. rewards], () => { }, showPopup: !isOpen, AddReason.Arena);
         if (isOpen)
-            granted = rewards;
-        GameContext
-            .Latest.InjectionBinder.GetInstance<AddRewardFromItemInfoSignal>()
-            .Dispatch(new([.. rewards], () => { }, showPopup: !isOpen, AddReason.Arena));
+            grant.ListenRewardAfterGenerate(all => granted = all);
+        GameContext.Latest.InjectionBinder.GetInstance<AddRewardFromItemInfoSignal>().Dispatch(grant);
     }
 
     private void Close()

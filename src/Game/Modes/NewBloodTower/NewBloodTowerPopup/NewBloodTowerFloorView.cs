@@ -41,7 +41,8 @@ public sealed class NewBloodTowerFloorView : View
         Owner.Name = $"floor{floorId}";
         lbFloor.Text = $"{floorId}F";
 
-        itemViews.ShowTowerRewards(ConfigManager.GetConfig<NewBloodTowerConfig>().GetClearRewardFloor(floorId), Hero, ConfigManager);
+        var rewards = ConfigManager.GetConfig<NewBloodTowerConfig>().GetClearRewardFloor(floorId);
+        itemViews.ShowRewards(NewBloodTowerUtils.ParseRewards(rewards, ConfigManager), Hero, ConfigManager);
         itemViews.ForEach(view => view.DisableCollider());
     }
 

@@ -87,8 +87,12 @@ public sealed class NewBloodTowerRoomView : View
         }
 
         var firstRewards = NewBloodTowerUtils.ParseRewards(Config.GetAllFirstRewardInfoRoom(floor), ConfigManager);
-        tbFirstReward.ShowRewards(RewardUtils.Merge(RewardUtils.GenerateAll(firstRewards, Hero, ConfigManager)), Hero, ConfigManager);
-        tbObtainReward.ShowTowerRewards(Config.GetObtainRewardInfoRoom(floor, room), Hero, ConfigManager);
+        tbFirstReward.ShowRewards(RewardUtils.Merge(firstRewards), Hero, ConfigManager);
+        tbObtainReward.ShowRewards(
+            NewBloodTowerUtils.ParseRewards(Config.GetObtainRewardInfoRoom(floor, room), ConfigManager),
+            Hero,
+            ConfigManager
+        );
         ShowEnemies();
         StatUtils.SetRecommendedCP(Config.GetRecommnededCP(floor), lbRequireCP, Hero, ConfigManager);
         sweepView.SetTargetRaidFloor(floor);

@@ -87,6 +87,6 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
         due.ForEach(Tower.AddLogClearFloor);
 
         var infos = due.SelectMany(ConfigManager.GetConfig<NewBloodTowerConfig>().GetClearRewardFloor);
-        return RewardUtils.GenerateAll(NewBloodTowerUtils.ParseRewards(infos, ConfigManager), Hero, ConfigManager);
+        return NewBloodTowerUtils.ParseRewards(infos, ConfigManager);
     }
 }

@@ -56,12 +56,17 @@ public sealed class NewBloodTowerRoomContainer : View
             node.SetRoomOpen(node.RoomId == currentRoom);
         }
 
-        var config = ConfigManager.GetConfig<NewBloodTowerConfig>();
-        miniBossRewards.ShowTowerRewards(config.GetObtainRewardInfoRoom(floorId, MiniBossRoom), Hero, ConfigManager);
-        bigBossRewards.ShowTowerRewards(config.GetObtainRewardInfoRoom(floorId, BigBossRoom), Hero, ConfigManager);
+        miniBossRewards.ShowRewards(RewardsOf(MiniBossRoom), Hero, ConfigManager);
+        bigBossRewards.ShowRewards(RewardsOf(BigBossRoom), Hero, ConfigManager);
         playerAvatar.UpdateAvatar(Hero.groupId);
         Get<Flow>()!.Reposition();
         playerAvatar.Transform.LocalPosition = Above(roomNode[currentRoomId]);
+
+        List<AbsRewardLogic> RewardsOf(int room) =>
+            NewBloodTowerUtils.ParseRewards(
+                ConfigManager.GetConfig<NewBloodTowerConfig>().GetObtainRewardInfoRoom(floorId, room),
+                ConfigManager
+            );
     }
 
     public void OnPlayNextRoomSequence() => Tasks.Run(Advance(), owner: this);

@@ -2,6 +2,7 @@ namespace Vitrail.Modes;
 
 public sealed class ClaimRewardBossModeSignal : Signal<RewardBossModeParameter>;
 
+/// <summary>Afterwards the lists hold what was granted.</summary>
 public sealed record RewardBossModeParameter(List<AbsRewardLogic> FirstTime, List<AbsRewardLogic> Complete);
 
 /// <summary>Grants the rewards of a won trial.</summary>
@@ -13,8 +14,9 @@ public sealed class ClaimRewardBossModeCmd : Command
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
-    public override void Execute() =>
-        AddRewardFromItemInfoSignal.Dispatch(
-            new([.. Parameter.FirstTime, .. Parameter.Complete], () => { }, false, AddReason.ClearDungeonFirstTime)
-        );
+    public override void Execute()
+    {
+        AddRewardFromItemInfoSignal.Resolve(Parameter.FirstTime, AddReason.ClearDungeonFirstTime);
+        AddRewardFromItemInfoSignal.Resolve(Parameter.Complete, AddReason.ClearDungeonFirstTime);
+    }
 }

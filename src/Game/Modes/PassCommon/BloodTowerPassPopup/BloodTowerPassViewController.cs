@@ -54,9 +54,7 @@ public sealed class BloodTowerPassViewController : BasePassViewController
 
     private List<PassRewardExtra> RewardsOf(PassType track) =>
         GetLevels()
-            .ConvertAll(level =>
-                PassCommonUtils.ConvertToExtra($"{track}", level, Pass.Table.GetRewards(level, track), Hero, ConfigManager)
-            );
+            .ConvertAll(level => PassCommonUtils.ConvertToExtra($"{track}", level, Pass.Table.GetRewards(level, track), ConfigManager));
 
     private void ClaimReward(IEnumerable<(int Level, PassType Track)> cells)
     {

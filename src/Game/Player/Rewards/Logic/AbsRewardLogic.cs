@@ -2,19 +2,17 @@ namespace Vitrail.Player;
 
 /// <summary>
 /// Anything that the game gives the player. <see cref="AddRewardFromItemInfoSignal"/> grants it; lists and popups query its appearance. By
-/// default a reward is a single item that never merges with another.
+/// default a reward is a single item that never merges with another. One that is not decided yet looks random, and only the grant draws it.
 /// </summary>
 public abstract class AbsRewardLogic
 {
-    /// <summary>The concrete reward that the player gets; null if it cannot be resolved.</summary>
-    public virtual AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) => this;
-
-    /// <summary>Returns what was granted. The caller must request a save.</summary>
+    /// <summary>Returns what was granted, which is what the player is to see. The caller must request a save.</summary>
     /// <param name="binder">Of the context in which the commands are to run.</param>
-    public virtual AbsRewardLogic? AddRewardToInventory(MainCharacterData hero, AddReason reason, InjectionBinder binder)
+    public AbsRewardLogic AddRewardToInventory(MainCharacterData hero, AddReason reason, InjectionBinder binder)
     {
-        Grant(hero, reason, binder);
-        return this;
+        var reward = Draw(hero, binder.GetInstance<ConfigManager>());
+        reward.Grant(hero, reason, binder);
+        return reward;
     }
 
     /// <summary>The notice shown when it is granted.</summary>
@@ -55,4 +53,24 @@ public abstract class AbsRewardLogic
     public virtual long Owned(MainCharacterData hero) => 0;
 
     protected virtual void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) { }
+
+    /// <summary>What a random reward may turn out to be, each as likely as the others; empty for a certain one.</summary>
+    protected virtual IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) => [];
+
+    private AbsRewardLogic Draw(MainCharacterData hero, ConfigManager configManager)
+    {
+        var reward = this;
+        while (reward.Options(hero.CharacterId(), configManager) is { Count: > 0 } options)
+            reward = options[SharedRandom.Range(0, options.Count)];
+        return reward;
+    }
+
+    /// <summary>
+    /// For commands that decide a reward before they pay it, because the player sees it lie in a stock or fall from a foe. Everything else
+    /// leaves the draw to the grant, so that no screen can show one thing and pay another.
+    /// </summary>
+    public abstract class DrawingCmd : HeroCmd
+    {
+        protected AbsRewardLogic Draw(AbsRewardLogic reward) => reward.Draw(Hero, ConfigManager);
+    }
 }

@@ -1,36 +1,22 @@
 namespace Vitrail.Player;
 
-/// <summary>A costume. Its rarity is available after any query for a hero.</summary>
-public sealed class CostumeRewardLogic(CostumeConfigId configId) : AbsRewardLogic
+public sealed class CostumeRewardLogic(CostumeConfigId configId, ConfigManager configManager) : AbsRewardLogic
 {
     public CostumeConfigId configId = configId;
 
-    private VisualCostumeInfo? visual;
-
-    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager)
-    {
-        visual = configManager.GetConfig<CostumeConfig>().GetVisual(characterId, configId.costumeType, configId.visualId);
-        return this;
-    }
+    private readonly VisualCostumeInfo? visual = configManager.GetConfig<CostumeConfig>().GetVisual(configId.visualId);
 
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         NameText(characterId, configManager).ToUpperInvariant();
 
-    public override string IconName(CharacterId characterId, ConfigManager configManager)
-    {
-        Generate(characterId, configManager);
-        return visual?.IconName(characterId) ?? "";
-    }
+    public override string IconName(CharacterId characterId, ConfigManager configManager) => visual?.IconName(characterId) ?? "";
 
     public override string AtlasName() => AtlasNames.COSTUME_ICON;
 
     public override Rarity Rarity() => visual?.Rarity ?? Collection.Rarity.Common;
 
-    public override string NameText(CharacterId characterId, ConfigManager configManager)
-    {
-        Generate(characterId, configManager);
-        return visual == null ? "" : LocalizationText.GetString(visual.LocalizeName(characterId));
-    }
+    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
+        visual == null ? "" : LocalizationText.GetString(visual.LocalizeName(characterId));
 
     public override HUDTextType NameTextType() => HUDTextType.NORMAL_DAMAGE;
 

@@ -36,9 +36,6 @@ public sealed class EquipmentFragmentRewardLogic(EquipmentFragmentID fragmentId,
 
     private NewEquipmentFragmentRewardLogic Shown => new(fragmentId.equipmentType, Quantity());
 
-    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) =>
-        Shown.Generate(characterId, configManager);
-
     public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) =>
         Shown.DescriptionNotify(characterId, configManager);
 

@@ -1,86 +1,92 @@
 namespace Vitrail.Player;
 
-/// <summary>Some of a material whose kind is drawn: on first access or, for hidden cards, only when it is granted.</summary>
-/// <param name="preGenerate">Whether accessing it draws the kind.</param>
-public abstract class RandomRewardLogic(int value, bool preGenerate) : AbsRewardLogic
+/// <summary>One of several rewards. Its tooltip tells how likely each of them is.</summary>
+/// <param name="name">A term.</param>
+public abstract class RandomRewardLogic(string name, string icon, string atlas) : AbsRewardLogic
+{
+    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager);
+
+    public override string IconName(CharacterId characterId, ConfigManager configManager) => icon;
+
+    public override string AtlasName() => atlas;
+
+    public override string NameText(CharacterId characterId, ConfigManager configManager) => LocalizationText.GetString(name);
+
+    public override string Desc(CharacterId characterId, ConfigManager configManager)
+    {
+        var options = Options(characterId, configManager);
+        var kinds = options.CountBy(option => option.NameText(characterId, configManager));
+        return string.Join('\n', kinds.Select(kind => $"{kind.Key}: {100.0 * kind.Value / options.Count:0.#} %"));
+    }
+}
+
+/// <summary>An amount of one of several materials.</summary>
+public abstract class RandomMaterialRewardLogic(string name, string icon, string atlas, int value) : RandomRewardLogic(name, icon, atlas)
 {
     public int value = value;
-    public bool preGenerate = preGenerate;
-
-    private AbsRewardLogic? ret;
-
-    public override AbsRewardLogic? Generate(CharacterId characterId, ConfigManager configManager) =>
-        preGenerate ? ret ??= PreGenerate(configManager) : this;
-
-    public override AbsRewardLogic? AddRewardToInventory(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
-        (ret ?? PreGenerate(binder.GetInstance<ConfigManager>())).AddRewardToInventory(hero, reason, binder);
-
-    public override string DescriptionNotify(CharacterId characterId, ConfigManager configManager) => "";
 
     public override int Quantity() => value;
 
     public override bool ShowQuantity() => true;
 
-    /// <summary>Draws a kind.</summary>
-    public abstract AbsRewardLogic PreGenerate(ConfigManager configManager);
+    public override void IncreaseQuantity(int amount) => value += amount;
+
+    public override bool IsSameInfo(AbsRewardLogic other) => other.GetType() == GetType() && other.Rarity() == Rarity();
 }
 
-public sealed class RandomEquipmentFragmentRewardLogic(FragmentRewardInfo fragmentRewardInfo, int value, bool preGenerate)
-    : RandomRewardLogic(value, preGenerate)
+/// <summary>Fragments of any slot.</summary>
+public sealed class RandomEquipmentFragmentRewardLogic(Rarity rarity, int value)
+    : RandomMaterialRewardLogic("RANDOM FRAGMENT", "icon_randomFragment_common", AtlasNames.EQUIPMENT_ICON, value)
 {
-    public FragmentRewardInfo fragmentRewardInfo = fragmentRewardInfo;
-
-    private bool IsAnyKind => fragmentRewardInfo.RewardType == EquipmentRewardType.AllNew;
-
-    public override AbsRewardLogic PreGenerate(ConfigManager configManager) =>
-        new EquipmentFragmentRewardLogic(fragmentRewardInfo.ToEquipmentFragmentId(configManager), Quantity());
-
-    public override string IconName(CharacterId characterId, ConfigManager configManager)
-    {
-        if (fragmentRewardInfo.VisualId == -1)
-            return EquipmentUtils.GetIconFragment(IsAnyKind ? EquipmentType.Weapon : fragmentRewardInfo.RewardType.ToEquipmentType());
-        var drawn = fragmentRewardInfo.ToEquipmentFragmentId(configManager);
-        return EquipmentUtils.GetIconName(drawn.equipmentType, drawn.visualId, drawn.rarity, characterId, configManager);
-    }
-
-    public override float IconScale() => EquipmentUtils.FRAGMENT_SCALE;
-
-    public override string AtlasName() => AtlasNames.EQUIPMENT_ICON;
-
-    public override Rarity Rarity() => fragmentRewardInfo.Rarity;
-
-    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
-        IsAnyKind
-            ? LocalizationText.GetString("RANDOM FRAGMENT").ToFirstLetterUpcase()
-            : EquipmentUtils.GetMaterialName(fragmentRewardInfo.ToEquipmentFragmentId(configManager).equipmentType);
+    public override Rarity Rarity() => rarity;
 
     public override string RewardType() => LocalizationText.EQUIPMENT_FRAGMENT_NAME;
 
     public override RewardType GetRewardType() => Player.RewardType.RandomEquipment;
+
+    protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
+        Array.ConvertAll(Enum.GetValues<EquipmentType>(), slot => new EquipmentFragmentRewardLogic(new(slot, rarity), value));
 }
 
-public sealed class RandomEssenceRewardLogic(EssenceRewardInfo essenceRewardInfo, int value, bool preGenerate)
-    : RandomRewardLogic(value, preGenerate)
+public sealed class RandomEssenceRewardLogic(Rarity rarity, int value)
+    : RandomMaterialRewardLogic("RANDOM ESSENCE", "all_essence", AtlasNames.SHOP_ICON, value)
 {
-    public EssenceRewardInfo essenceRewardInfo = essenceRewardInfo;
-
-    private bool IsAnyKind => essenceRewardInfo.RewardType == EssenceRewardType.AllNew;
-
-    public override AbsRewardLogic PreGenerate(ConfigManager configManager) => new EquipmentEssenceRewardLogic(Draw(), Quantity());
-
-    public override string IconName(CharacterId characterId, ConfigManager configManager) =>
-        IsAnyKind ? "all_essence" : EquipmentUtils.GetEquipmentEssenceIcon(Draw());
-
-    public override string AtlasName() => AtlasNames.SHOP_ICON;
-
-    public override Rarity Rarity() => essenceRewardInfo.Rarity;
-
-    public override string NameText(CharacterId characterId, ConfigManager configManager) =>
-        IsAnyKind ? LocalizationText.GetString("RANDOM ESSENCE").ToFirstLetterUpcase() : EquipmentUtils.GetName(Draw());
-
     public override string RewardType() => LocalizationText.EQUIPMENT_ESSENCE_NAME;
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentEssence;
 
-    private EquipmentEssenceId Draw() => new(essenceRewardInfo.RewardType.ToEquipmentEssenceType(), essenceRewardInfo.Rarity);
+    protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
+        Array.ConvertAll(Enum.GetValues<EquipmentEssenceType>(), type => new EquipmentEssenceRewardLogic(new(type, rarity), value));
+}
+
+public sealed class RandomCatalystRewardLogic(Rarity rarity, int value)
+    : RandomMaterialRewardLogic("RANDOM_CATALYST", "all_catalyst", AtlasNames.SHOP_ICON, value)
+{
+    public override string RewardType() => LocalizationText.GetString("CATALYST");
+
+    public override RewardType GetRewardType() => Player.RewardType.EquipmentCatalyst;
+
+    protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) =>
+        Array.ConvertAll(Enum.GetValues<EquipmentCatalystType>(), type => new EquipmentCatalystRewardLogic(new(type, rarity), value));
+}
+
+/// <summary>One of several companions.</summary>
+public sealed class RandomPetRewardLogic : RandomRewardLogic
+{
+    private readonly List<PetRewardLogic> pets;
+
+    private RandomPetRewardLogic(List<PetRewardLogic> pets)
+        : base("RANDOM_PET", "icon_pet_random", AtlasNames.PET_ICON) => this.pets = pets;
+
+    /// <summary>A single one is certain; null for none.</summary>
+    public static AbsRewardLogic? Create(IEnumerable<PetRewardLogic> pets) =>
+        pets.ToList() is { Count: > 1 } several ? new RandomPetRewardLogic(several) : pets.FirstOrDefault();
+
+    public override Rarity Rarity() => pets.Min(pet => pet.Rarity());
+
+    public override string RewardType() => LocalizationText.PET;
+
+    public override RewardType GetRewardType() => Player.RewardType.Pet;
+
+    protected override IReadOnlyList<AbsRewardLogic> Options(CharacterId characterId, ConfigManager configManager) => pets;
 }

@@ -51,7 +51,7 @@ public abstract class AbsClaimAchievementCmd : Command
     {
         if (!AchievementUtils.CanClaimBigQuest(Hero, Tab, ConfigManager))
             return [];
-        var rewards = AchievementUtils.GetBigRewards(Tab, Hero.CharacterId(), ConfigManager);
+        var rewards = AchievementUtils.GetBigRewards(Tab, ConfigManager);
         AchievementLogic.UpdateMetric(MetricName.FINISH_A_QUEST, 1, new Cookie(CookieName.QuestType, $"{Tab}"));
         Hero.achievementData.QuestDateTime.FinishDateTimeQuest(Tab, TimeUtils.CurrentTime());
         Hero.achievementData.ClaimAchievement(Tab);

@@ -30,10 +30,7 @@ public sealed class ClaimAllAchievementCmd : AbsClaimAchievementCmd
     private List<AbsRewardLogic> Claim(List<AchievementItem> items)
     {
         // All rewards are built first, so that a faulty row can't leave the others claimed but unpaid.
-        var rewards = items
-            .Select(item => AchievementUtils.GetReward(item, ConfigManager)?.Generate(Hero.CharacterId(), ConfigManager))
-            .OfType<AbsRewardLogic>()
-            .ToList();
+        var rewards = items.Select(item => AchievementUtils.GetReward(item, ConfigManager)).OfType<AbsRewardLogic>().ToList();
         items.ForEach(MarkClaimed);
         rewards.ForEach(_ => CountClaim());
         return rewards;

@@ -76,5 +76,5 @@ public sealed class BattlePassPopup : AbsPopup
         ];
     }
 
-    private BattlePassItemData ItemOf(BattlePassReward row) => new(BattlePassUtils.GetRewards(row, Hero, ConfigManager));
+    private BattlePassItemData ItemOf(BattlePassReward row) => new(BattlePassUtils.GetRewards(row, ConfigManager));
 }

@@ -22,7 +22,7 @@ public sealed class BuyLevelBattlePassPopup : AbsBuyPassLevelPopup
         [
             .. from level in Enumerable.Range(CurrentLevel + 1, levels)
             from isPremium in BattlePassUtils.UnlockedTracks(Hero.battlePass)
-            from reward in BattlePassUtils.GetRewards(BattlePassUtils.FindReward(Table, level, isPremium), Hero, ConfigManager)
+            from reward in BattlePassUtils.GetRewards(BattlePassUtils.FindReward(Table, level, isPremium), ConfigManager)
             select reward,
         ];
 

@@ -11,7 +11,7 @@ public sealed class ClaimAllBattlePassRewardCmd : AbsBattlePassCmd
             foreach (var isPremium in BattlePassUtils.UnlockedTracks(Pass))
             {
                 if (level > 0 && !Pass.IsClaimed(level, isPremium))
-                    rewards.AddRange(BattlePassUtils.GetRewards(BattlePassUtils.FindReward(Table, level, isPremium), Hero, ConfigManager));
+                    rewards.AddRange(BattlePassUtils.GetRewards(BattlePassUtils.FindReward(Table, level, isPremium), ConfigManager));
                 Pass.SetClaim(level, isPremium);
             }
         Grant(rewards);

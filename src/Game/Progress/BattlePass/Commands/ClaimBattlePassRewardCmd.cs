@@ -23,7 +23,7 @@ public sealed class ClaimBattlePassRewardCmd : AbsBattlePassCmd
             return;
         }
         Pass.SetClaim(Level, IsPremium);
-        Grant(BattlePassUtils.GetRewards(row, Hero, ConfigManager));
+        Grant(BattlePassUtils.GetRewards(row, ConfigManager));
         SaveAndRefresh();
     }
 

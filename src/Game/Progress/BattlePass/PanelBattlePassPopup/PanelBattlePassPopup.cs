@@ -84,7 +84,7 @@ public sealed class PanelBattlePassPopup : AbsPopup
 
     private void Fill(SceneObject table, BattlePassReward[] rows)
     {
-        var rewards = rows.SelectMany(row => BattlePassUtils.GetRewards(row, Hero, ConfigManager));
+        var rewards = rows.SelectMany(row => BattlePassUtils.GetRewards(row, ConfigManager));
         PassKit.FillOffer(table, RewardUtils.StackThenSoft([.. rewards]), Hero, ConfigManager);
     }
 }

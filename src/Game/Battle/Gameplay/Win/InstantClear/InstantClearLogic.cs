@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Computes what a clear of a node earns without playing it. It grants nothing.</summary>
+/// <summary>Computes what a clear of a node earns without playing it. It grants nothing, so random rewards are still to be drawn.</summary>
 public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager configManager, DungeonConfig.Node node)
 {
     /// <summary>Its own, because purchases reseed the shared generator.</summary>
@@ -13,7 +13,7 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
 
     private RewardConfig Rewards => configManager.GetConfig<RewardConfig>();
 
-    /// <summary>Three stars, the node's blood and newly drawn essences and equipment.</summary>
+    /// <summary>Three stars, the node's blood, and essences and equipment by chance.</summary>
     public DungeonWinParameter Calculate()
     {
         IDungeonGetStarRule[] rules =
@@ -38,8 +38,7 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             node.equipmentDropChance,
             node.equipmentId,
             node.maxEquipmentDrop,
-            (id, count) =>
-                RewardUtils.GenerateAll(Enumerable.Range(0, count).Select(_ => new ObscureRewardLogic(id, 1)), hero, configManager)
+            (id, count) => [.. Enumerable.Range(0, count).SelectMany(_ => Find(id, 1))]
         );
 
     public List<AbsRewardLogic> GetEssenceRandom() =>
@@ -47,10 +46,7 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             node.essenseDropChance,
             node.essenseId,
             node.maxEssenseDrop,
-            (id, count) =>
-                Rewards.GetObscureEssenceInfo(id) is { RewardType: not EssenceRewardType.All } info
-                    ? [new EquipmentEssenceRewardLogic(new(info.RewardType.ToEquipmentEssenceType(), info.Rarity), count)]
-                    : []
+            (id, count) => Rewards.GetObscureEssenceInfo(id) is { RewardType: not EssenceRewardType.All } ? Find(id, count) : []
         );
 
     /// <summary>Fragments are no part of an instant clear's rewards.</summary>
@@ -59,11 +55,10 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             node.fragmentDropChance,
             node.fragmentId,
             node.maxFragmentDrop,
-            (id, count) =>
-                Rewards.GetObscureFragmentInfo(id) is { RewardType: not EquipmentRewardType.All } info
-                    ? [new EquipmentFragmentRewardLogic(new(info.RewardType.ToEquipmentType(), info.Rarity, info.VisualId), count)]
-                    : []
+            (id, count) => Rewards.GetObscureFragmentInfo(id) is { RewardType: not EquipmentRewardType.All } ? Find(id, count) : []
         );
+
+    private List<AbsRewardLogic> Find(int id, int count) => RewardUtils.FindReward(id, count, configManager) is { } reward ? [reward] : [];
 
     /// <summary>Draws each row of a drop table once. A row that cannot be built does not cost the player the others.</summary>
     private List<AbsRewardLogic> Draw(List<double> chances, List<int> ids, List<int> counts, Func<int, int, List<AbsRewardLogic>> build)

@@ -27,7 +27,7 @@ public sealed class ShowInstantClearDungeonPopupCmd : AbsShowPopupCmd
         if (ExpUtilities.CanGainExp(ConfigManager, Hero))
             AddCharacterExpSignal.Dispatch(logic.GetExpObtained(), Hero);
         result.levelAfter = Hero.level;
-        AddRewardFromItemInfoSignal.Dispatch(new(result.rewards, () => { }, false, AddReason.InstantClear));
+        AddRewardFromItemInfoSignal.Resolve(result.rewards, AddReason.InstantClear);
 
         // A popup shows one result only.
         InjectionBinder.Find<InstantClearDungeonPopup>().IfAlive()?.Hide();

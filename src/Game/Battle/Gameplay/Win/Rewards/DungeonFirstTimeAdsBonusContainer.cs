@@ -47,8 +47,7 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
             type.ToItemType(),
             (int)(info.Value[^1] * info.AdsMultiple),
             info.Quantity[^1],
-            ConfigManager,
-            preGenerate: true
+            ConfigManager
         );
         if (bonus == null)
             return;

@@ -26,7 +26,7 @@ public sealed class ShopVendorPopup : AbsPopup<EmptyShowPopupParameter>
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private SaveAndLoadController SaveAndLoadController { get; set; }
+    private RenewShopVendorStockSignal RenewShopVendorStockSignal { get; set; }
 
     [Inject]
     private ShowShopVendorRefreshConfirmPopupSignal ShowShopVendorRefreshConfirmPopupSignal { get; set; }
@@ -38,8 +38,7 @@ public sealed class ShopVendorPopup : AbsPopup<EmptyShowPopupParameter>
 
     public void UpdateData()
     {
-        if (ShopUtils.RenewShopVendorStock(Hero, ConfigManager))
-            SaveAndLoadController.ForceSave();
+        RenewShopVendorStockSignal.Dispatch();
         var items = Hero.shopVendorData.itemDatas.FindAll(item => item.IsValidForCharacter(Hero, ConfigManager));
         foreach (var (index, slot) in grid.Index())
             slot.Show(items.ElementAtOrDefault(index));
