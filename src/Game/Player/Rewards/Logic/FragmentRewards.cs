@@ -55,6 +55,9 @@ public sealed class EquipmentFragmentRewardLogic(EquipmentFragmentID fragmentId,
 
     public override RewardType GetRewardType() => Player.RewardType.EquipmentFragment;
 
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        EquipmentUtils.GetEquipmentFragmentDesc(fragmentId);
+
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is EquipmentFragmentRewardLogic fragment ? fragment.fragmentId.CollectId == fragmentId.CollectId : Shown.IsSameInfo(other);
 
