@@ -19,7 +19,7 @@ public sealed class AddTutorialQueueCmd : Command
     private Action<bool> Callback { get; set; }
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
+    private UserData UserData { get; set; }
 
     [Inject]
     private TutorialManager? TutorialManager { get; set; }
@@ -33,6 +33,7 @@ public sealed class AddTutorialQueueCmd : Command
     [Inject]
     private FirebaseRemoteConfigServices RemoteConfig { get; set; }
 
+    private MainCharacterData Hero => UserData.GetCurrentCharacter()!;
     private DungeonId? HighestNode => Hero.worldMapData.GetHighestPlayableNode(Difficulty.Normal)?.dungeonId;
 
     public override void Execute()

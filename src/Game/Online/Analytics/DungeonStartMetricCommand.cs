@@ -18,6 +18,9 @@ public sealed class DungeonStartMetricCommand : Command
     private MainCharacterData Hero { get; set; }
 
     [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
     private Metrics Metrics { get; set; }
 
     [Inject]
@@ -50,7 +53,7 @@ public sealed class DungeonStartMetricCommand : Command
             );
         else if (DungeonId.IsBossMode())
             Count(MetricName.FIGHTING_A_BOSSMODE, new Cookie(CookieName.Number, $"{NewBossModeUtils.LevelCurrent}"));
-        else if (DungeonId.IsAdventureMode())
+        else if (DungeonId.IsAdventureMode() && !GlobalData.IsTrial)
             ReportAdventure();
     }
 

@@ -17,6 +17,9 @@ public sealed class GlobalData
     /// <summary>Refunded if the battle cannot be loaded; null once it has started.</summary>
     public StaminaPayment? StaminaPayment { get; set; }
 
+    /// <summary>The battle entered last tries out a hero or a costume: nothing in it counts for the player.</summary>
+    public bool IsTrial => enterDungeonFrom is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
+
     public void SetPopupShowAfterLoadMainScene(PopupKey popupKey) => popupAfterLoadMainScene = popupKey;
 
     public PopupKey GetPopupShowAfterLoadMainScene() => popupAfterLoadMainScene;

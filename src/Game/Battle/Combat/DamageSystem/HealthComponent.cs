@@ -60,11 +60,7 @@ public sealed class HealthComponent : IComponent
     public bool IsFullHealth => Health >= MaxHealth;
     public bool IsBeatable => true;
 
-    private static bool IsTrial =>
-        GameContext.Active is [var shared, ..]
-        && shared.InjectionBinder.Find<GlobalData>()?.GetEnterDungeonFrom()
-            is EnterDungeonFrom.CharacterSelectionTry
-                or EnterDungeonFrom.CostumeSelectionTry;
+    private static bool IsTrial => GameContext.Active is [var shared, ..] && shared.InjectionBinder.Find<GlobalData>() is { IsTrial: true };
 
     public static float CalculatePercent(int health, int maxHealth) => health < 1 || maxHealth < 1 ? 0 : (float)health / maxHealth;
 

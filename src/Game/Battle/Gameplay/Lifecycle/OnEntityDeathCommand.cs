@@ -32,10 +32,6 @@ public sealed class OnEntityDeathCommand : Command
     [Inject]
     private TutorialManager? TutorialManager { get; set; }
 
-    private bool IsTrialOrTutorial =>
-        GlobalData.GetEnterDungeonFrom() == EnterDungeonFrom.CharacterSelectionTry
-        || TutorialManager?.IsInTutorial(TutorialName.FIRST_TUTORIAL) == true;
-
     public override void Execute()
     {
         var character = Args.Entity.GetComponent<SkillComponent>()!.Character!;
@@ -78,7 +74,7 @@ public sealed class OnEntityDeathCommand : Command
 
     private void UpdateAchievement()
     {
-        if (IsTrialOrTutorial)
+        if (GlobalData.IsTrial || TutorialManager?.IsInTutorial(TutorialName.FIRST_TUTORIAL) == true)
         {
             DLog.Log("Not update achievement because in  try mode or tutorial", Yellow);
             return;

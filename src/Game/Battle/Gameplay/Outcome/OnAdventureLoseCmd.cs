@@ -9,6 +9,9 @@ public sealed class OnAdventureLoseCmd : Command
     private DungeonLogicBehaviour Driver { get; set; }
 
     [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
     private DungeonId DungeonId { get; set; }
 
     [Inject]
@@ -26,7 +29,8 @@ public sealed class OnAdventureLoseCmd : Command
     public override void Execute()
     {
         WorldMapUtils.AddDeathCount(DungeonId, MainCharacterData);
-        SendMetrics();
+        if (!GlobalData.IsTrial)
+            SendMetrics();
         PlayDungeonLoseEffectSignal.Dispatch();
     }
 

@@ -19,7 +19,16 @@ public sealed class OnWinCommand : Command
     private AchievementLogic? AchievementLogic { get; set; }
 
     [Inject]
+    private GlobalData GlobalData { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
     private OnAdventureWinSignal OnAdventureWinSignal { get; set; }
+
+    [Inject]
+    private PlayDungeonWinEffectSignal PlayDungeonWinEffectSignal { get; set; }
 
     [Inject]
     private OnBossModeWinSignal OnBossModeWinSignal { get; set; }
@@ -61,6 +70,11 @@ public sealed class OnWinCommand : Command
     private void WinAdventure()
     {
         Driver.DungeonObjectiveManager.OnDungeonComplete(DungeonDataManager);
+        if (GlobalData.IsTrial)
+        {
+            PlayDungeonWinEffectSignal.Dispatch(DungeonDataManager.GetAdventureWinParameter(MainCharacterData, ConfigManager));
+            return;
+        }
         OnAdventureWinSignal.Dispatch();
         AddEventResources(QuickPathName.Adventure);
         if (Driver.LiveHero is { } hero)

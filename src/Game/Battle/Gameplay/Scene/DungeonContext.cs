@@ -10,6 +10,7 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
 
     protected override void mapBindings()
     {
+        SeparateTrial();
         BindSignals();
         CommandBinder
             .Bind<StartDungeonContextSignal, StartDungeonContextCommand>()
@@ -42,6 +43,17 @@ public class DungeonContext(DungeonContextView contextView) : GameContext(contex
 
         // A pause or a slow motion must not outlast its battle.
         Clock.Scale = 1;
+    }
+
+    /// <summary>
+    /// What happens in a trial happens to its temporary hero, who ends with the battle: the player's own hero neither gains nor spends.
+    /// </summary>
+    private void SeparateTrial()
+    {
+        if (InjectionBinder.Find<GlobalData>() is not { IsTrial: true })
+            return;
+        InjectionBinder.BindValue(InjectionBinder.GetInstance<MainCharacterData>(EntryContextInjectionName.MainCharacterDataEnterDungeon));
+        InjectionBinder.BindValue<AchievementLogic?>(null);
     }
 
     /// <summary>The signal holder, and the signals that have no command.</summary>

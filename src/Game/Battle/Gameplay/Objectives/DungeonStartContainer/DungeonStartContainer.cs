@@ -30,9 +30,8 @@ public sealed class DungeonStartContainer : View
 
     public void Show()
     {
-        var isTrial = GlobalData.GetEnterDungeonFrom() is EnterDungeonFrom.CharacterSelectionTry or EnterDungeonFrom.CostumeSelectionTry;
         Owner.Active = !DungeonId.IsPvpMode();
-        if (isTrial)
+        if (GlobalData.IsTrial)
             SetTexts("", LocalizationText.GetString("MAP_TRY"));
         else if (DungeonId.MapId == TutorialMapId)
             SetTexts("", "");

@@ -201,6 +201,8 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void ProcessLose()
     {
+        if (GlobalData.IsTrial)
+            return;
         WorldMapUtils.AddLoseCount(DungeonId, MainCharacterData);
         WorldMapUtils.AddPlayTime(DungeonId, Driver.BattleSeconds, MainCharacterData);
         if (WorldMapUtils.GetNodeProgress(MainCharacterData, DungeonId)?.nodeCombatLogInfo is not { } log)

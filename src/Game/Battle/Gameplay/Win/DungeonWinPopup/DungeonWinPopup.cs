@@ -224,7 +224,9 @@ public class DungeonWinPopup : AbsBattlePopup
 
     private void ShowButton()
     {
-        var nextId = WorldMapUtils.GetNextDungeonCanUnlock(DungeonId, MainCharacterData, ConfigManager);
+        // A trial leads only back to where it was chosen.
+        btnInventory?.Owner.Active = !GlobalData.IsTrial;
+        var nextId = GlobalData.IsTrial ? null : WorldMapUtils.GetNextDungeonCanUnlock(DungeonId, MainCharacterData, ConfigManager);
         nextNode = ConfigManager.GetConfig<DungeonConfig>().GetAllNodes().Find(node => WorldMapUtils.ToDungeonId(node).Equals(nextId));
         btn_retry?.Owner.Active = DungeonId.IsTrulyBiggerThan(LastGuidedNode);
         costStaminaRetryView?.SetupCost(CostStamina);
