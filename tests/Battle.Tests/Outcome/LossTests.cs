@@ -30,7 +30,9 @@ public sealed class LossTests : OutcomeRun
         Assert.True(Battle.Driver.BattleSeconds > seconds);
 
         Battle.Step(120);
-        Assert.False(IsShown(Die(), "btn_resurrect"));
+        popup = Die();
+        Assert.False(IsShown(popup, "btn_resurrect"));
+        Press(popup, "btn_exit");
         Assert.Equal((2, 1), (log.deathCount, log.loseCount));
         Assert.Empty(Battle.Errors);
     }
@@ -80,7 +82,7 @@ public sealed class LossTests : OutcomeRun
     [InlineData(2, 60, true, 1, 60)]
     public void A_paid_revival_takes_a_potion_or_else_sapphires(int potions, int soul, bool isRevived, int potionsLeft, int soulLeft)
     {
-        var hero = BattleLauncher.CreateHeroWithRevival();
+        var hero = CreateHeroWithoutAmulet();
         var potion = new PotionConfigId(PotionType.Resurrect, 1);
         hero.potionData = new();
         if (potions > 0)
@@ -93,6 +95,30 @@ public sealed class LossTests : OutcomeRun
         Battle.Step(30);
 
         Assert.Equal((isRevived, potionsLeft, soulLeft), (HeroHealth.IsAlive, hero.potionData.GetPotion(potion), hero.GetSoul()));
+    }
+
+    [Fact]
+    public void A_revival_is_sold_once_and_only_when_the_free_one_is_spent()
+    {
+        var hero = BattleLauncher.CreateHeroWithRevival();
+        hero.potionData.AddPotion(new(PotionType.Resurrect, 1), 3);
+        Battle.Enter(FirstNode, hero);
+
+        Assert.Equal((true, false), Revivals("btn_resurrect"));
+        Assert.Equal((false, true), Revivals("btn_resurrectCost"));
+        Assert.Equal((false, false), Revivals());
+
+        (bool Free, bool Paid) Revivals(string? taken = null)
+        {
+            var popup = Die();
+            var shown = (IsShown(popup, "btn_resurrect"), IsShown(popup, "btn_resurrectCost"));
+            if (taken == null)
+                return shown;
+            Press(popup, taken);
+            Battle.Step(240);
+            Assert.True(HeroHealth.IsAlive);
+            return shown;
+        }
     }
 
     [Fact]

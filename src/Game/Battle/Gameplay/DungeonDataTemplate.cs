@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Whether the loser of this battle may continue by watching a video: at most once.</summary>
+/// <summary>Whether the loser of this battle may pay to continue it, or watch a video: at most once, and only without a free revival.</summary>
 public sealed class DungeonDataTemplate
 {
     private const int MaximumNumberOfViewAds = 1;

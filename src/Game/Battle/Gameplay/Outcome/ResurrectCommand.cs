@@ -1,6 +1,6 @@
 namespace Vitrail.Battle;
 
-/// <summary>Spends a charge to bring the fallen hero back, and lets the battle go on.</summary>
+/// <summary>Spends a charge, or what the player has paid, to bring the fallen hero back, and lets the battle go on.</summary>
 public sealed class ResurrectCommand : Command
 {
     private const float MusicFadeSeconds = 0.01f;
@@ -53,7 +53,7 @@ public sealed class ResurrectCommand : Command
     private static Stats? ChargesOf(Entity hero) =>
         hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.ResurrectionCharge);
 
-    /// <summary>A revival by ad needs no charge.</summary>
+    /// <summary>A revival that was paid for or earned by an ad needs no charge.</summary>
     private static SkillId? FindSkill(Entity hero, bool isByAd) =>
         isByAd || ChargesOf(hero)?.BakedIntValue > 0
             ? hero.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetResurrectSkill(isByAd)?.SkillId
@@ -70,7 +70,10 @@ public sealed class ResurrectCommand : Command
         ((DefaultUserInput)states.UserInput).StartSkill(skill);
         states.StateMachineHero!.NotifyResurrection();
         if (DungeonDataTemplate.EnableViewAds)
+        {
+            DungeonDataTemplate.ViewCount++;
             hero.GetComponent<HealthComponent>()!.Health = 0;
+        }
         var caching = hero.GetComponent<CachingComponent>()!;
         caching.SetResurrected();
         caching.SetNumResurrected();

@@ -39,7 +39,7 @@ internal sealed class PetPopupTemplate : ITemplate
                     .Gap(8)
                     .Width(GridWidth)
                     .Grow(),
-                Kit.InventoryTabs("inventoryTabView", "ARCANA_AEON", "EQUIPMENT", Kit.Capacity(new PetCapacityView()))
+                Kit.InventoryTabs("inventoryTabView", "ARCANA_AEON", "EQUIPMENT")
             )
             .Padding(16)
             .Gap(6);

@@ -44,6 +44,7 @@ public sealed partial class DungeonLosePopup
     private void HideAndRestart()
     {
         Hide();
+        ProcessLose();
         RestartBattle();
     }
 
@@ -81,6 +82,7 @@ public sealed partial class DungeonLosePopup
     {
         if (!wasSpent)
             return;
+        ProcessLose();
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
         if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && IsActive)
             ShowSelectBuffBloodTowerSignal.Dispatch();

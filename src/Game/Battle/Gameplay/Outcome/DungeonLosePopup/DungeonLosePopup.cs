@@ -1,6 +1,9 @@
 namespace Vitrail.Battle;
 
-/// <summary>Ends a lost battle: offers a revival while the hero has one, otherwise a retry, the exit and ways to grow stronger.</summary>
+/// <summary>
+/// Ends a lost battle: offers a free revival while the hero has one, otherwise a retry, the exit, ways to grow stronger and, once, a revival
+/// for a price. The battle counts as lost when the player gives it up.
+/// </summary>
 public sealed partial class DungeonLosePopup : AbsBattlePopup
 {
     private const int SOUL_PRICE = 50,
@@ -116,7 +119,8 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         SoundManager.instance.PlaySfx(Sfx.DungeonLose);
         title.Play();
         lb_time.Text = TimeUtils.TimeToString(Driver.BattleSeconds);
-        btn_resurrect.Owner.Active = btn_resurrectCost.Owner.Active = canResurrect;
+        btn_resurrect.Owner.Active = canResurrect;
+        btn_resurrectCost.Owner.Active = DungeonDataTemplate.ViewAdsAvailable && !GlobalData.IsTrial;
         btn_retry.Owner.Active = btn_exit.Owner.Active = !canResurrect;
         if (canResurrect)
             OfferRevival();
@@ -126,15 +130,15 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void OfferRevival()
     {
-        var hasPotion = ResurrectPotion != null;
-        sp_resurrectPrice.SpriteName = hasPotion ? "potion" : "sapphire";
-        lb_resurrectPrice.Text = $"{(hasPotion ? POTION_PRICE : SOUL_PRICE)}";
         LoseTipContainer.Hide();
         Focus.Enter(btn_resurrect.Owner);
     }
 
     private void OfferRetry()
     {
+        var hasPotion = ResurrectPotion != null;
+        sp_resurrectPrice.SpriteName = hasPotion ? "potion" : "sapphire";
+        lb_resurrectPrice.Text = $"{(hasPotion ? POTION_PRICE : SOUL_PRICE)}";
         ShowCostStamina(costStaminaRetryView);
         costTicketView.Active = DungeonId.IsBossMode();
         costBloodTowerTicketView.Active = DungeonId.IsBloodTowerMode();
@@ -144,7 +148,6 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         else
             LoseTipContainer.Hide();
         Focus.Enter(btn_retry.Owner);
-        ProcessLose();
         AddTutorialRequest();
     }
 
@@ -174,9 +177,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void Exit()
     {
-        // While a revival was on offer, the battle did not count as lost.
-        if (canResurrect)
-            ProcessLose();
+        ProcessLose();
         if (Origin == EnterDungeonFrom.BloodTower || canResurrect && DungeonId.IsBloodTowerMode())
             LeaveToLobby(PopupKey.BloodTower);
         else
@@ -187,6 +188,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     {
         if (IsLeaving)
             return;
+        ProcessLose();
         LeaveToLobby(
             tip switch
             {
