@@ -22,16 +22,16 @@ public sealed class GiftCodes(StateFile state, Tickets tickets, AdFreeTime adFre
         return Array.ConvertAll(rewards, reward => Pay(call.UserId, reward));
     }
 
-    /// <summary>Tickets are reported as the new total, and days without ads as the new end time.</summary>
     private RecurringEventRewardData Pay(string userId, MailBoxRewardData reward) =>
         new()
         {
             type = reward.type,
             variant = reward.variant,
-            amount =
+            amount = reward.amount,
+            total =
                 reward.type == nameof(ItemType.Subscription)
                     ? (int)adFreeTime.Extend(userId, reward.amount)
-                    : tickets.AddIfTicket(userId, reward.type, reward.amount) ?? reward.amount,
+                    : tickets.AddIfTicket(userId, reward.type, reward.amount) ?? 0,
         };
 
     private sealed class Record

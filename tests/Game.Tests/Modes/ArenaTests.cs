@@ -195,6 +195,13 @@ public sealed class ArenaTests : OnlineGame
         Press("btnRefresh");
         Pass(0.3);
         Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);
+
+        (first, var soul) = (NewArenaUtils.Opponents[0].userId, Hero.GetSoul());
+        Press("btnRefresh");
+        Press("btn_right");
+        Pass(0.3);
+        Assert.True(Hero.newArenaData.waitRefresh && NewArenaUtils.Opponents[0].userId != first);
+        Assert.Equal(soul - 50, Hero.GetSoul());
         TurnClock(TimeSpan.FromMinutes(30));
         Game.Step();
         Assert.Equal(Text("ARENA_FREE_REFRESH"), TextOf("lbRefresh"));

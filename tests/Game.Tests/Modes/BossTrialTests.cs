@@ -92,6 +92,49 @@ public sealed class BossTrialTests : LobbyRun
     }
 
     [Fact]
+    public void Keys_are_sold_only_when_no_free_ones_wait()
+    {
+        Open();
+        Binder.GetInstance<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
+        Step(30);
+        (Func<int> Count, Action Spend, Action Offer, Func<bool> IsOffered)[] kinds =
+        [
+            (
+                () => Trial.ticket,
+                SpendSeal,
+                () => Binder.GetInstance<ShowBuyBossModeEntryKeyPopupSignal>().Dispatch(),
+                IsOpen<BuyBossTicketPopup>
+            ),
+            (
+                () => Hero.newBloodTowerData.ticket,
+                () => Binder.GetInstance<ConsumeTicketBloodTowerSignal>().Dispatch(new(1, 1), new(1, _ => { })),
+                () => Binder.GetInstance<ShowBuyBloodTowerKeyPopupSignal>().Dispatch(),
+                IsOpen<BuyBloodTowerTicketPopup>
+            ),
+        ];
+        foreach (var kind in kinds)
+        {
+            while (kind.Count() > 0)
+            {
+                kind.Spend();
+                Step(10);
+            }
+            ((TourClock)EngineRun.Settings.TimeProvider).Advance(TimeSpan.FromDays(1));
+            foreach (var isOffered in new[] { false, true })
+            {
+                kind.Offer();
+                Step(10);
+                Assert.Equal((3, isOffered), (kind.Count(), kind.IsOffered()));
+            }
+        }
+
+        void SpendSeal() => Binder.GetInstance<ConsumeBossModeTicketSignal>().Dispatch(() => { }, ConsumeReason.InDungeon);
+
+        static bool IsOpen<T>()
+            where T : AbsPopup => Shared<PopupManager>().IsShowPopup<T>();
+    }
+
+    [Fact]
     public void Only_a_new_season_clears_the_progress_and_its_start_reloads_the_lobby_once()
     {
         Open();

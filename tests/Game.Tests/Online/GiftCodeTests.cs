@@ -22,17 +22,20 @@ public sealed class GiftCodeTests : OnlineGame
     }
 
     [Fact]
-    public void Tickets_and_ad_free_time_arrive_as_totals()
+    public void Tickets_and_ad_free_time_are_counted_by_the_server_and_shown_as_what_the_code_brings()
     {
         StartOnline();
         Latest<GetChallengeMetaDataSignal>().Dispatch();
+        List<int> shown = [];
+        Latest<AddRewardFromItemInfoSignal>().AddListener(grant => shown.AddRange(grant.ItemInfos.Select(reward => reward.Quantity())));
         Use("REDSPIRE");
         Server.Faults.Answer(
             Function,
-            """[{"type":"Subscription","amount":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":15}]"""
+            """[{"type":"Subscription","total":2000000000},{"type":"Nothing"},{"type":"ArenaTag","amount":4,"total":15}]"""
         );
         Use("ANY");
 
+        Assert.Equal([2, 4], shown);
         var counts = LobbyAnnouncementsStaticData.challengeMetaData!;
         Assert.Equal((15, 5, 3), (counts.arena.currentTicket, counts.bloodTower.currentTicket, counts.bossMode.currentTicket));
         Assert.Equal((5, 2_000_000_000), (Hero.newBloodTowerData.ticket, Hero.GetEndTimeRemoveAds()));

@@ -9,6 +9,12 @@ public sealed class NewBossModeJoinServerData
     public int freeAdsPerDay;
     public NewBossModeSeasonInfo seasonInfo = new();
 
+    /// <summary>A reply that is no season must not clear the hero's progress.</summary>
+    public static NewBossModeJoinServerData Parse(string text) =>
+        ServerRequest.Parse<NewBossModeJoinServerData>(text) is { seasonInfo.bossConfig.Length: >= NewBossModeUtils.BossesOfSeason } reply
+            ? reply
+            : throw new InvalidDataException("The season lacks bosses");
+
     public sealed class NewBossModeSeasonInfo
     {
         public string? appVersionRequire;

@@ -9,7 +9,6 @@ public static class GiftCodeOperation
             ? new([], ErrorCode.NOT_EXISTED_GIFT_CODE)
             : new(ServerRequest.Parse<RecurringEventRewardData[]>(reply), ErrorCode.SUCCESS);
 
-    /// <param name="rewards">The amount of tickets is the new total, and that of a subscription its end time.</param>
     public sealed record Result(RecurringEventRewardData[] rewards, ErrorCode errorCode);
 
     /// <summary>A name is also the key of its text.</summary>

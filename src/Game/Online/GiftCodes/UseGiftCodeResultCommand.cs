@@ -42,17 +42,17 @@ public sealed class UseGiftCodeResultCommand : HeroCmd
         switch (reward.type)
         {
             case nameof(ItemType.BossEntryKey):
-                NewBossModeUtils.UpdateTicket(Hero, reward.amount);
+                NewBossModeUtils.UpdateTicket(Hero, reward.total);
                 break;
             case nameof(ItemType.BloodTowerTicket):
-                Hero.newBloodTowerData.ticket = reward.amount;
-                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.amount);
+                Hero.newBloodTowerData.ticket = reward.total;
+                LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.BloodTower, reward.total);
                 break;
             case nameof(ItemType.ArenaTag):
-                NewArenaUtils.UpdateTicketInfo(reward.amount);
+                NewArenaUtils.UpdateTicketInfo(reward.total);
                 break;
             case nameof(ItemType.Subscription):
-                Hero.SetEndTimeRemoveAds(reward.amount);
+                Hero.SetEndTimeRemoveAds(reward.total);
                 ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("CLAIM_SUBSCRIPTION_SUCCESS"), isBottom: true));
                 break;
         }

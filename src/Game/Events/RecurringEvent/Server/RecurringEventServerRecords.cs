@@ -34,6 +34,9 @@ public sealed record RecurringEventRewardData
 {
     public int amount;
 
+    /// <summary>What a gift code leaves the hero with, where the server counts it: tickets, or the end time of a subscription.</summary>
+    public int total;
+
     /// <summary>Bounds of what one earning gives, both included.</summary>
     public int min;
     public int max;

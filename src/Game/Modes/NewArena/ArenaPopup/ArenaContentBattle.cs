@@ -71,8 +71,10 @@ public sealed class ArenaContentBattle : AbsArenaContent
         if (Data.waitRefresh)
             OfferToEndWait();
         else
-            ServerRequest.Claim.Send<OpponentData>(NewArenaAPI.GetOpponents(Hero), OnOpponents);
+            CallRivals();
     }
+
+    private void CallRivals() => ServerRequest.Claim.Send<OpponentData>(NewArenaAPI.GetOpponents(Hero), OnOpponents);
 
     private void OfferToEndWait()
     {
@@ -96,10 +98,12 @@ public sealed class ArenaContentBattle : AbsArenaContent
             CheckAndConsumeResourcesSignal.Dispatch(new(ResourcesType.Soul, RefreshPrice, ConsumeReason.ArenaRefresh, EndWait));
     }
 
+    /// <summary>If the call fails, the wait stays ended, so that another press doesn't cost anything.</summary>
     private void EndWait()
     {
         Data.waitRefresh = false;
         Metrics.Arena.SendArenaRefreshSoul(Hero, ConfigManager, NewArenaUtils.SeasonInfo.seasonId, NewArenaUtils.GetRankForMetric());
+        CallRivals();
     }
 
     private void OnOpponents(OpponentData reply)

@@ -2,11 +2,17 @@ namespace Vitrail.Modes;
 
 public sealed class ShowBuyBloodTowerKeyPopupSignal : Signal;
 
-public sealed class ShowBuyBloodTowerKeyPopupCmd : AbsShowPopupCmd
+public sealed class ShowBuyBloodTowerKeyPopupCmd : AbsOfferKeysCmd<BuyBloodTowerTicketPopup>
 {
-    public override void Execute() => GetInstance<BuyBloodTowerTicketPopup>()?.ShowPopup(new EmptyShowPopupParameter());
+    public override void Execute() =>
+        ServerRequest.Query.Send<BloodTowerBackEndData>(NewBloodTowerAPI.Join(Hero, UserData.iapData), OnJoined);
 
     protected override string GetAssetPath() => AssetPaths.BLOODTOWER_BUY_TICKET_POPUP;
 
-    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+    private void OnJoined(BloodTowerBackEndData reply)
+    {
+        var fetched = reply.currentTicket - Hero.newBloodTowerData.ticket;
+        NewBloodTowerUtils.UpdateTickets(Hero, reply);
+        Offer(new BloodTowerKeyRewardLogic(fetched), reply.buyTicketPerDay, reply.freeAdsPerDay, "BLOODTOWER_NOT_ENOUGH_TICKET");
+    }
 }

@@ -61,9 +61,6 @@ public sealed class NewBloodTowerRoomView : View
     [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
 
-    [Inject]
-    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
-
     private NewBloodTowerConfig Config => ConfigManager.GetConfig<NewBloodTowerConfig>();
 
     /// <param name="key">From the tower the start button begins the floor; from a battle it goes on to the selected room.</param>
@@ -149,13 +146,10 @@ public sealed class NewBloodTowerRoomView : View
 
     private void BeginFloor(int floor)
     {
-        var tower = Hero.newBloodTowerData;
-        if (tower.ticket > 0)
+        if (Hero.newBloodTowerData.ticket > 0)
             ConsumeTicketBloodTowerSignal.Dispatch(new(floor, 1), new(1, OnAnswered));
-        else if (tower.limitedBuyTicket > 0 || tower.limitedAdsFree > 0)
-            ShowBuyBloodTowerKeyPopupSignal.Dispatch();
         else
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("BLOODTOWER_NOT_ENOUGH_TICKET")));
+            ShowBuyBloodTowerKeyPopupSignal.Dispatch();
 
         void OnAnswered(bool wasSpent)
         {

@@ -2,29 +2,21 @@ namespace Vitrail.Modes;
 
 public sealed class ShowBuyBossModeEntryKeyPopupSignal : Signal;
 
-public sealed class ShowBuyBossModeEntryKeyPopupCmd : AbsShowPopupCmd
+public sealed class ShowBuyBossModeEntryKeyPopupCmd : AbsOfferKeysCmd<BuyBossTicketPopup>
 {
-    [Inject]
-    private MainCharacterData Hero { get; set; }
-
     [Inject]
     private Metrics Metrics { get; set; }
 
-    [Inject]
-    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
-
-    public override void Execute()
-    {
-        if (Hero.newBossModeData is { limitTicketCanPurchase: < 1, limitTicketCanViewAds: < 1 })
-        {
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("REACHED_LIMIT_BOSS_ENTRY_CAN_PURCHASE")));
-            return;
-        }
-        GetInstance<BuyBossTicketPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        Metrics.ShopAndIap.SendTapBuyBossKey(Hero);
-    }
+    public override void Execute() =>
+        ServerRequest.Query.Send(NewBossModeAPI.JoinSeason(Hero, UserData.iapData), NewBossModeJoinServerData.Parse, OnJoined);
 
     protected override string GetAssetPath() => AssetPaths.BOSS_MODE_BUY_ENTRY_KEY_POPUP;
 
-    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+    private void OnJoined(NewBossModeJoinServerData reply)
+    {
+        var fetched = reply.currentTicket - NewBossModeUtils.CurrentTicket(Hero);
+        NewBossModeUtils.UpdateTicket(Hero, reply.currentTicket, reply.buyTicketPerDay, reply.freeAdsPerDay);
+        Offer(new BossEntryKeyRewardLogic(fetched), reply.buyTicketPerDay, reply.freeAdsPerDay, "REACHED_LIMIT_BOSS_ENTRY_CAN_PURCHASE");
+        Metrics.ShopAndIap.SendTapBuyBossKey(Hero);
+    }
 }

@@ -17,15 +17,10 @@ public sealed class ShowNewBossModeTrialPopupCmd : AbsShowPopupCmd<NewBossModeTr
     [Inject]
     private UserData UserData { get; set; }
 
-    public override void Execute() => ServerRequest.Query.Send(NewBossModeAPI.JoinSeason(Hero, UserData.iapData), ParseSeason, OnJoined);
+    public override void Execute() =>
+        ServerRequest.Query.Send(NewBossModeAPI.JoinSeason(Hero, UserData.iapData), NewBossModeJoinServerData.Parse, OnJoined);
 
     protected override string GetAssetPath() => AssetPaths.NEW_BOSS_MODE_TRIAL_POPUP;
-
-    /// <summary>A reply that is no season must not clear the hero's progress.</summary>
-    private static NewBossModeJoinServerData ParseSeason(string text) =>
-        ServerRequest.Parse<NewBossModeJoinServerData>(text) is { seasonInfo.bossConfig.Length: >= NewBossModeUtils.BossesOfSeason } reply
-            ? reply
-            : throw new InvalidDataException("The season lacks bosses");
 
     private void OnJoined(NewBossModeJoinServerData reply)
     {

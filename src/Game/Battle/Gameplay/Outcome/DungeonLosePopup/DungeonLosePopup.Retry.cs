@@ -69,13 +69,10 @@ public sealed partial class DungeonLosePopup
 
     private void RetryBloodTower()
     {
-        var tower = MainCharacterData.newBloodTowerData;
-        if (tower.ticket >= TicketPrice)
+        if (MainCharacterData.newBloodTowerData.ticket >= TicketPrice)
             ConsumeTicketBloodTowerSignal.Dispatch(Room, new(TicketPrice, OnTowerTicketAnswered));
-        else if (tower.limitedBuyTicket > 0 || tower.limitedAdsFree > 0)
-            ShowBuyBloodTowerKeyPopupSignal.Dispatch();
         else
-            ShowToast("BLOODTOWER_NOT_ENOUGH_TICKET");
+            ShowBuyBloodTowerKeyPopupSignal.Dispatch();
     }
 
     private void OnTowerTicketAnswered(bool wasSpent)

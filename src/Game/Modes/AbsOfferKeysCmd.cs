@@ -1,0 +1,32 @@
+namespace Vitrail.Modes;
+
+/// <summary>Offers more keys for a mode, after it has fetched the free ones of a day that began meanwhile.</summary>
+public abstract class AbsOfferKeysCmd<TPopup> : AbsShowPopupCmd
+    where TPopup : AbsBuyTicketPopup
+{
+    [Inject]
+    protected MainCharacterData Hero { get; private set; }
+
+    [Inject]
+    protected UserData UserData { get; private set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    protected override CameraGroup GetCamera() => CameraGroup.UI_2;
+
+    /// <param name="fetched">The free keys. If there are any, nothing is sold.</param>
+    /// <param name="soldOut">The toast when the day's purchases and videos are used up.</param>
+    protected void Offer(CountedRewardLogic fetched, int purchasesLeft, int videosLeft, string soldOut)
+    {
+        if (fetched.Quantity() > 0)
+            ShowTooltipPopupSignal.Dispatch(new(fetched.DescriptionNotify(Hero.CharacterId(), ConfigManager)));
+        else if (purchasesLeft < 1 && videosLeft < 1)
+            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString(soldOut)));
+        else
+            GetInstance<TPopup>()?.ShowPopup(new EmptyShowPopupParameter());
+    }
+}
