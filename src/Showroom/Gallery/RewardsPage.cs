@@ -146,7 +146,7 @@ internal sealed class GalleryRewards : View
     private void ShowPrices()
     {
         cost.Show(ItemType.Blood, 12345);
-        video.ShowAdPrice();
+        video.ShowAdPrice(Hero);
         sale.ShowLocalizedPriceWithFakePrice("$4.99", true, "$9.99", "-50%");
         amount.ListenerOnChangeValue(count => total.ShowSoulPrice(count * UnitPrice));
         amount.Init(3, 10);

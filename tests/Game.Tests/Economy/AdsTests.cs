@@ -99,6 +99,60 @@ public sealed class AdsTests : SavedGameRun
         }
     }
 
+    [Fact]
+    public void Bought_time_without_breaks_turns_every_announced_video_into_a_free_offer()
+    {
+        Enter();
+        Lobbies.Win(Hero, 20);
+        // Keys are offered when the free ones have been fetched.
+        Get<ShowBuyBossModeEntryKeyPopupSignal>().Dispatch();
+        Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch();
+        Step(0.5);
+        Action[] screens =
+        [
+            () => Get<ShowBuyStaminaKeyPopupSignal>().Dispatch(),
+            () => Get<ShowBuyBossModeEntryKeyPopupSignal>().Dispatch(),
+            () => Get<ShowBuyBloodTowerKeyPopupSignal>().Dispatch(),
+            () => Get<ShowBuyArenaTagPopupSignal>().Dispatch(),
+            () => Get<ShowShopVendorPopupSignal>().Dispatch(),
+            () => Get<ShowShopVendorRefreshConfirmPopupSignal>().Dispatch(),
+            () => Get<ShowShopResourceSignal>().Dispatch(new(ShopTabType.Equipment, TriggerReason.LOBBY)),
+            () => Get<ShowDailyLoginClaimRewardSignal>().Dispatch(new(1, 0)),
+        ];
+        foreach (var (index, open) in screens.Index())
+        {
+            foreach (var seconds in new[] { 0, 60 })
+            {
+                Hero.SetEndTimeRemoveAds(TimeUtils.CurrentUtcTimeInSecond() + seconds);
+                open();
+                Step(0.5);
+                Assert.Equal((index, seconds == 0), (index, AnnouncesVideo()));
+                Shared<PopupManager>().GetLastShowPopup().Hide();
+            }
+        }
+
+        static bool AnnouncesVideo() =>
+            Scenes.FindAll<Sprite>().Any(sprite => sprite.Owner.ActiveInScene && sprite.SpriteName is "video" or IconNames.ICON_VIDEO);
+    }
+
+    [Fact]
+    public void A_pack_of_time_without_breaks_is_sold_again_after_its_own_days()
+    {
+        Enter();
+        var packs = Tables.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack().OrderBy(pack => pack.Time).ToList();
+        foreach (var pack in packs.AsEnumerable().Reverse())
+        {
+            Get<BuyRemoveAdsPackSignal>().Dispatch(pack);
+            Step(0.5);
+            CloseRewards();
+        }
+        Assert.All(packs, pack => Assert.False(pack.CanBeBought(Hero)));
+        PassHours(24 * packs[0].Time + 1);
+
+        Assert.Equal([true, false, false], packs.Select(pack => pack.CanBeBought(Hero)));
+        Assert.Equal(packs.Sum(pack => pack.Time) - packs[0].Time, AdsInterstitialUtils.GetRemainingSeconds(Hero) / 86400.0, 0.1);
+    }
+
     private bool RequestInterstitial()
     {
         answers.Clear();

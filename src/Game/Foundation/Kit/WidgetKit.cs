@@ -33,11 +33,30 @@ public static class WidgetKit
         }
 
         /// <summary>The price of an offer: a currency, money, a video or nothing; see <see cref="ButtonWithPrice2"/>.</summary>
-        public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire", string price = "")
+        public static SceneObject OfferButton(string name, Tone tone = Tone.Green, string icon = "sapphire")
         {
-            var button = Kit.PriceButton(name, "", icon, price, tone, height: 56);
+            var button = Kit.PriceButton(name, "", icon, tone: tone, height: 56);
             Look.ApplyStyle(button.FindNearest("lb_price")!.Get<Label>()!, TextLook.Button);
             return button.With(SaleTag().Dock(Pivot.Top, 0, -13).Hidden()).With(new ButtonWithPrice2());
+        }
+
+        /// <summary>An action for a video; see <see cref="VideoSign"/>.</summary>
+        public static SceneObject VideoButton(string name, string text = "", int width = 0, int height = 64)
+        {
+            var button = Kit.PriceButton(
+                name,
+                text,
+                "video",
+                "WATCH",
+                Tone.Blue,
+                width,
+                height,
+                priceLabel: "lb_video",
+                priceIcon: "sp_video"
+            );
+            if (text == "")
+                Look.ApplyStyle(button.FindNearest("lb_video")!.Get<Label>()!, TextLook.Button);
+            return button.With(new VideoSign());
         }
 
         /// <summary>

@@ -74,8 +74,14 @@ public sealed class ButtonWithPrice2 : AbsPriceButton
 
     public void ShowFree() => Write(LocalizationText.CLAIM, withIcon: false);
 
-    public void ShowAdPrice()
+    /// <summary>A video, unless the hero has bought time without breaks.</summary>
+    public void ShowAdPrice(MainCharacterData hero)
     {
+        if (hero.CheckHasRemainTimeRemoveAdsPack())
+        {
+            ShowFree();
+            return;
+        }
         SetIcon(AtlasNames.SHOP_ICON, IconNames.ICON_VIDEO);
         Write(LocalizationText.CLAIM, withIcon: true);
     }

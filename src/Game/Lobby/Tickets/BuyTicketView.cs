@@ -12,7 +12,7 @@ public sealed class BuyTicketView : View
     [Child]
     private readonly SceneObject wgDisableBuy;
 
-    private ButtonWithPrice2 btnBuy;
+    private Button btnBuy;
 
     public Action onClick { get; set; } = () => { };
 
@@ -26,16 +26,17 @@ public sealed class BuyTicketView : View
         lbRemainPurChase.Text = $"{number}/{max}";
         lbRemainPurChase.Color = number > 0 ? Look.Cream : Look.Shortage;
         wgDisableBuy.Active = number < 1;
-        btnBuy.Button.SetUsable(number > 0);
+        btnBuy.SetUsable(number > 0);
     }
 
-    public void ShowCurrency(ResourcesType type, int value) => btnBuy.ShowPrice(type, value);
+    /// <summary>Not for the card for a video.</summary>
+    public void ShowCurrency(ResourcesType type, int value) => btnBuy.Get<ButtonWithPrice2>()!.ShowPrice(type, value);
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        btnBuy = Owner.GetInChildren<ButtonWithPrice2>()!;
-        btnBuy.Button.Clicked += () => onClick();
+        btnBuy = Owner.GetInChildren<Button>()!;
+        btnBuy.Clicked += () => onClick();
     }
 
     /// <summary>For templates: a window with the card "buy" for Soul beside a card for a video.</summary>
@@ -44,18 +45,19 @@ public sealed class BuyTicketView : View
             name,
             title,
             Kit.Text("lb_desc", description),
-            Kit.Row(Build("buy", icon, "sapphire", Tone.Green), Build(videoCard, icon, "video", Tone.Blue, price: "WATCH")).Gap(Look.Margin)
+            Kit.Row(
+                    Build("buy", icon, Kit.OfferButton("buy_button")),
+                    Build(videoCard, icon, Kit.VideoButton($"{videoCard}_button", height: 56))
+                )
+                .Gap(Look.Margin)
         );
 
-    /// <summary>A card with the thing, and below it a button named after the card: "buy_button".</summary>
-    /// <param name="priceIcon">Beside the price, until <see cref="ShowCurrency"/> replaces it.</param>
-    /// <param name="price">The key of a text shown in place of a number.</param>
-    private static SceneObject Build(string name, string icon, string priceIcon, Tone tone, string price = "") =>
+    private static SceneObject Build(string name, string icon, SceneObject button) =>
         Kit.Glass(
                 name,
                 Kit.Icon("sp_item", icon, 104),
                 Kit.Column(Kit.Text("lbTitle", TextLook.Title), Kit.Text("lbRemainPurChase", TextLook.Strong)).Gap(2),
-                Kit.OfferButton($"{name}_button", tone, priceIcon, price).Stretch(),
+                button.Stretch(),
                 Kit.Group("wgDisableBuy").Fill().Hidden()
             )
             .Padding(20, 16)

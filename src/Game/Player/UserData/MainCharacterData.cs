@@ -192,11 +192,8 @@ public sealed class MainCharacterData
 
     public bool CheckHasRemainTimeRemoveAdsPack() => removeAdsSubscriptionInfo.endTime > TimeUtils.CurrentUtcTimeInSecond();
 
-    public long GetEndTimeRemoveAdsPack(int packId)
-    {
-        removeAdsSubscriptionInfo.packIds ??= [];
-        return removeAdsSubscriptionInfo.packIds.Find(pack => pack.id == packId)?.endTime ?? 0;
-    }
+    /// <summary>When the pack was bought last, in UTC seconds; 0 for never.</summary>
+    public long GetTimeOfRemoveAdsPack(int packId) => removeAdsSubscriptionInfo.packIds?.Find(pack => pack.id == packId)?.buyTime ?? 0;
 
     public bool FindByKey(string key, [NotNullWhen(true)] out KeyValue? entry) => keyValues.FindByKey(key, out entry);
 

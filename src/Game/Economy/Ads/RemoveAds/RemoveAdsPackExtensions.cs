@@ -15,6 +15,8 @@ public static class RemoveAdsPackExtensions
     public static bool IsUndelivered(this RemoveAdsPackInfo pack, MainCharacterData hero) =>
         hero.GetAdsInterstitialData().undeliveredReceipts.ContainsKey($"{pack.Id}");
 
+    /// <summary>A pack returns to the shop after its own days, even if another one that ran before has put off their end.</summary>
     public static bool CanBeBought(this RemoveAdsPackInfo pack, MainCharacterData hero) =>
-        !pack.IsUnlockOnExpire || TimeUtils.CurrentUtcTimeInSecond() >= hero.GetEndTimeRemoveAdsPack(pack.Id);
+        !pack.IsUnlockOnExpire
+        || TimeUtils.CurrentUtcTimeInSecond() >= hero.GetTimeOfRemoveAdsPack(pack.Id) + pack.Time * TimeSpan.SecondsPerDay;
 }

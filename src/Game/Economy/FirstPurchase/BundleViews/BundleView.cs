@@ -109,7 +109,7 @@ public sealed class BundleView : View
                 btnBuy.ShowFree();
                 break;
             case ShopItemType.Ad:
-                btnBuy.ShowAdPrice();
+                btnBuy.ShowAdPrice(Hero);
                 break;
             case ShopItemType.Soul:
                 btnBuy.ShowSoulPrice((int)bundle.Price);

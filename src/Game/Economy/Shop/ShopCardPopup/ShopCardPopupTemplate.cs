@@ -69,7 +69,7 @@ internal sealed class ShopCardPopupTemplate : ITemplate
                         "drawContainer",
                         Kit.Guarantee("guarantee", showsLower: true).Grow(),
                         Kit.Button("btn_openFree", "SHOP_CARD_FREE_OPEN", width: 210, height: 64).With(Kit.RedDot(isShown: true)),
-                        Kit.PriceButton("btn_openFreeAds", "SHOP_CARD_FREE_OPEN", "video", "WATCH", Tone.Blue, width: 210),
+                        Kit.VideoButton("btn_openFreeAds", "SHOP_CARD_FREE_OPEN", width: 210),
                         Kit.DrawButton("btn_openX1", "SHOP_CARD_OPEN_X1")
                             .With(Kit.Text("lbTimer", "", TextLook.Small, 230).Dock(Pivot.Bottom, 0, -22)),
                         Kit.DrawButton("btn_openX10", "SHOP_CARD_OPEN_X10", Tone.Amber)

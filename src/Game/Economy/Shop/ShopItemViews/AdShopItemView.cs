@@ -12,7 +12,7 @@ public sealed class AdShopItemView : FreeShopItemView
     [Inject]
     private ShowMultiRewardReceiveSignal ShowMultiRewardReceiveSignal { get; set; }
 
-    protected override void ShowPrice() => btnBuy.ShowAdPrice();
+    protected override void ShowPrice() => btnBuy.ShowAdPrice(Hero);
 
     protected override void OnClick()
     {

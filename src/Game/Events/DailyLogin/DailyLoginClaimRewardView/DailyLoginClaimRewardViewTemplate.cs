@@ -12,7 +12,10 @@ internal sealed class DailyLoginClaimRewardViewTemplate : ITemplate
                 Kit.Row(
                     "tableBtn",
                     Kit.Button("btn_Claim", "CLAIM", width: 200),
-                    Kit.Button("btn_Claimx2", "DAILY_LOGIN_DOUBLE", Tone.Blue).Gap(6).With(Kit.Icon("sp_video", "video", 28))
+                    Kit.Button("btn_Claimx2", "DAILY_LOGIN_DOUBLE", Tone.Blue)
+                        .Gap(6)
+                        .With(Kit.Icon("sp_video", "video", 28))
+                        .With(new VideoSign())
                 )
             )
             .With(new DailyLoginClaimRewardView());

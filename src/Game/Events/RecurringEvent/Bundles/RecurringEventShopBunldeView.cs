@@ -86,7 +86,7 @@ public sealed class RecurringEventShopBunldeView : View
         else if (bundle.buyType == RecurringEventBundleData.ForSoul)
             btnBuy.ShowSoulPrice((int)bundle.price);
         else if (bundle.buyType == RecurringEventBundleData.ForVideo)
-            btnBuy.ShowAdPrice();
+            btnBuy.ShowAdPrice(Hero);
         else
             btnBuy.ShowLocalizedPrice(Purchaser.GetPriceText(Sku.GetFinalSku(bundle.sku), bundle.price));
     }

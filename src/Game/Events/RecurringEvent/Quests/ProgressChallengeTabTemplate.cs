@@ -79,7 +79,10 @@ internal sealed class ProgressChallengeTabTemplate : ITemplate
                     .With(
                         Kit.Button("btnGo", "GO", Tone.Blue, ButtonWidth),
                         Kit.Button("btnClaim", "CLAIM", width: ButtonWidth),
-                        Kit.Button("btnAdClaim", "CLAIM", width: ButtonWidth).Gap(4).With(Kit.Icon("sp_video", "video", 28)),
+                        Kit.Button("btnAdClaim", "CLAIM", width: ButtonWidth)
+                            .Gap(4)
+                            .With(Kit.Icon("sp_video", "video", 28))
+                            .With(new VideoSign()),
                         Kit.Icon("mask", "check", 46),
                         Kit.Icon("maskLock", "lock", 40)
                     )

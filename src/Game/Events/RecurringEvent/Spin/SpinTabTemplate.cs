@@ -68,7 +68,7 @@ internal sealed class SpinTabTemplate : ITemplate
         SpinButton("spinX1Button", "FESTIVAL_SPIN_ONE", Tone.Green)
             .With(
                 Kit.Text("freeState", "FREE", TextLook.Strong),
-                Kit.Price("watchAdsState", "video", "FREE", "lb_video", "sp_video").Hidden(),
+                Kit.Price("watchAdsState", "video", "WATCH", "lb_video", "sp_video").With(new VideoSign()).Hidden(),
                 Kit.RedDot("notifyIcon")
             )
             .With(new SpinX1RequestButtonView());

@@ -17,8 +17,9 @@ public static class BuyKeyScrollPopupTemplate
 
     private static SceneObject VideoOffer() =>
         Kit.Row(
-            Kit.Icon("sp_ads", "video", 40),
-            Kit.Button("btn_ads", "", Tone.Blue, label: "adsLabel"),
-            Kit.Text("adsQuantity", TextLook.Value)
-        );
+                Kit.Icon("sp_video", "video", 40),
+                Kit.Button("btn_ads", "", Tone.Blue, label: "adsLabel"),
+                Kit.Text("adsQuantity", TextLook.Value)
+            )
+            .With(new VideoSign());
 }

@@ -50,6 +50,7 @@ internal sealed class NodeInfoPopupTemplate : ITemplate
                 Kit.Row(Kit.Text("lb_instantClearCount", TextLook.Value), Kit.Text("lb_instantClearCountdown", TextLook.Value)),
                 Kit.StaminaButton("btn_instantClear", "BTN_INSTANT_CLEAR", Tone.Blue, "raidCostStaminaView", ButtonWidth)
                     .With(Kit.Icon("sp_video", "video", 30).Dock(Pivot.TopLeft, 8, -12))
+                    .With(new VideoSign())
             )
             .Gap(4)
             .Align(Pivot.Bottom)

@@ -40,7 +40,7 @@ internal sealed class SelectBuffBloodTowerPopupTemplate : ITemplate
         Kit.Row(
                 "refreshButtons",
                 Kit.CostButton("btnRefreshBySoul", "BLOODTOWER_REFRESH_BUFF", Tone.Violet, 250),
-                Kit.PriceButton("btnRefreshByAd", "BLOODTOWER_REFRESH_BUFF", "video", "WATCH", Tone.Blue, 250)
+                Kit.VideoButton("btnRefreshByAd", "BLOODTOWER_REFRESH_BUFF", 250)
             )
             .Gap(30)
             .FadeIn();

@@ -81,6 +81,7 @@ public sealed class ButtonSweepView : View
                         Kit.Icon("sp_video", "video", 30),
                         Kit.Column(Kit.Text("lbTime", TextLook.Button), Kit.Text("lbSweepCountdown", TextLook.Small)).Gap(0)
                     )
+                    .With(new VideoSign())
                     .Hidden(),
                 Kit.RedDot("obNotify")
             )

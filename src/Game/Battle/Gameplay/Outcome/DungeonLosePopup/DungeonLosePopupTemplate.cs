@@ -56,7 +56,7 @@ internal sealed class DungeonLosePopupTemplate : ITemplate
                     priceIcon: "sp_resurrectPrice"
                 ),
                 Kit.PriceButton("btn_resurrect", "REVIVE", "heart", "FREE", width: ButtonWidth),
-                Kit.PriceButton("btn_resurrectAds", "REVIVE", "video", "WATCH", Tone.Blue, ButtonWidth).Hidden()
+                Kit.VideoButton("btn_resurrectAds", "REVIVE", ButtonWidth).Hidden()
             )
             .Gap(Look.Margin);
 

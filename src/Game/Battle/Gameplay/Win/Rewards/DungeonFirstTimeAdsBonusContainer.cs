@@ -33,6 +33,7 @@ public sealed class DungeonFirstTimeAdsBonusContainer : View
                 Kit.Button("btn_ads", "", Tone.Amber, height: 30, label: "ads_description")
                     .Gap(4)
                     .With(Kit.Icon("sp_bonus", "", 22), Kit.Icon("sp_video", "video", 22))
+                    .With(new VideoSign())
                     .FadeIn()
                     .Hidden()
             )

@@ -34,7 +34,7 @@ public sealed class VendorFreeTicketView : View
     {
         var seconds = ShopUtils.SecondsToFreeTicket(Hero, ConfigManager);
         itemView.ShowWithTooltip(new VantleTicketRewardLogic(1), Hero, ConfigManager);
-        btnFreeTicket.ShowAdPrice();
+        btnFreeTicket.ShowAdPrice(Hero);
         (btnFreeTicket.Owner.Active, ticketTimer.Owner.Active) = (seconds <= 0, seconds > 0);
         if (seconds > 0)
             ticketTimer.Start(seconds, Show);

@@ -8,10 +8,7 @@ internal sealed class ShopVendorRefreshConfirmPopupTemplate : ITemplate
                 "ShopVendorRefreshConfirmPopup",
                 "REFRESH",
                 Kit.Text("lbDesc", TextLook.Question).Width(460),
-                Kit.Row(
-                    Kit.Button("btnCancel", "CANCEL", Tone.Violet, height: 56),
-                    Kit.PriceButton("btnWatch", "", "video", "WATCH", Tone.Blue, height: 56)
-                )
+                Kit.Row(Kit.Button("btnCancel", "CANCEL", Tone.Violet, height: 56), Kit.VideoButton("btnWatch", height: 56))
             )
             .With(new ShopVendorRefreshConfirmPopup());
 }
