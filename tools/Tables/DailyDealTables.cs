@@ -32,7 +32,7 @@ public sealed class DailyDealTables : ITableGenerator
                 price = offer.Item.Good.PriceIn(offer.Item.Good.Currency, Discount / 100.0),
                 sku = "",
                 time = Day,
-                sale = Discount,
+                sale = ShopItems.Saving(offer.Item.Good.PriceIn(offer.Item.Good.Currency, Discount / 100.0), offer.Item.Good.Price),
             }),
         });
     }

@@ -67,15 +67,20 @@ public sealed class DailyLoginTables : ITableGenerator
             rewards = string.Join(';', rewards.IdsOf(chest.Item.Goods)),
             icon = IconOf(chest.Index),
         });
-        var deals = Deals.Index().ToDictionary(deal => $"{deal.Index + 1}", deal => new
+        var deals = Deals.Index().ToDictionary(deal => $"{deal.Index + 1}", deal =>
         {
-            id = deal.Index + 1,
-            day = deal.Index + 1,
-            bundleId = string.Join(';', rewards.IdsOf(deal.Item.Goods)),
-            expBonus = 1,
-            soulPrice = ProgressionCurve.Round((1 - deal.Item.Discount / 100.0) * deal.Item.Goods.Sum(good => good.Soul)),
-            hotDeal = deal.Item.Discount,
-            name = "7_DAY_EVENT_DEAL",
+            var worth = deal.Item.Goods.Sum(good => good.Soul);
+            var soulPrice = ProgressionCurve.Round((1 - deal.Item.Discount / 100.0) * worth);
+            return new
+            {
+                id = deal.Index + 1,
+                day = deal.Index + 1,
+                bundleId = string.Join(';', rewards.IdsOf(deal.Item.Goods)),
+                expBonus = 1,
+                soulPrice,
+                hotDeal = ShopItems.Saving(soulPrice, worth),
+                name = "7_DAY_EVENT_DEAL",
+            };
         });
         yield return ("Event7DayConfig", new
         {

@@ -119,10 +119,18 @@ public sealed class PackTables : ITableGenerator
             if (bundle.From != null) yield return (id, PackConditionCategory.WinMap, $"{bundle.From}_{Difficulty.Normal}");
     }
 
+    private static double PriceOf(Bundle bundle) => bundle.Way switch
+    {
+        ShopItemType.Soul => bundle.Goods[0].PriceIn(ResourcesType.Soul, bundle.Discount / 100.0),
+        ShopItemType.Blood => bundle.Goods[0].PriceIn(ResourcesType.Blood),
+        _ => bundle.Price,
+    };
+
     private static object Pack(int id, Bundle bundle)
     {
         var isMoney = bundle.Way == ShopItemType.Money;
         var name = bundle.From == null ? $"{bundle.Name}_{bundle.Goods[0].Quantity}" : bundle.Name;
+        var formerPrice = bundle.Discount > 0 ? bundle.Goods[0].PriceIn(ResourcesType.Soul) : 0;
         return new
         {
             id,
@@ -134,18 +142,13 @@ public sealed class PackTables : ITableGenerator
             iconReward = bundle.Icon,
             buttonIconInScene = bundle.From == null ? "" : bundle.Icon,
             sku = isMoney ? name.ToLowerInvariant() : "",
-            realPrice = bundle.Way switch
-            {
-                ShopItemType.Soul => bundle.Goods[0].PriceIn(ResourcesType.Soul, bundle.Discount / 100.0),
-                ShopItemType.Blood => bundle.Goods[0].PriceIn(ResourcesType.Blood),
-                _ => bundle.Price,
-            },
+            realPrice = PriceOf(bundle),
             buyType = bundle.Way,
             shopFilter = bundle.From == null,
-            sale = bundle.Discount,
+            sale = bundle.Discount > 0 ? ShopItems.Saving(PriceOf(bundle), formerPrice) : 0,
             bgSprite = isMoney ? bundle.Background : "",
             limit = isMoney ? 1 : bundle.Limit,
-            fakeSale = bundle.Discount > 0 ? bundle.Goods[0].PriceIn(ResourcesType.Soul) : 0,
+            fakeSale = formerPrice,
             isRandom = bundle.Goods.Any(good => good.IsRandom),
         };
     }

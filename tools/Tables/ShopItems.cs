@@ -47,6 +47,9 @@ public static class ShopItems
 
     private static ShopItem ForBlood(ItemType type, int value, int quantity, double dust) => new(type, value, quantity, quantity * dust / BloodPerSoul) { Currency = ResourcesType.Blood };
 
+    /// <summary>What players save, in per cent. Tags show this, because rounded prices differ from the discount that was meant.</summary>
+    public static int Saving(double price, double formerPrice) => (int)Math.Round(100 * (1 - price / formerPrice));
+
     public static double InBlood(double sapphires) => sapphires * BloodPerSoul;
 }
 

@@ -66,6 +66,13 @@ public sealed class PackCheck : IContentCheck
             check.ExpectResource($"Pictures/ShopIcon/{bundle.IconName}", File, key);
         if (bundle.ShopType is not (ShopItemType.Free or ShopItemType.Ad))
             check.Expect(bundle.Price > 0, File, key, "it has no price");
+        if (bundle.FakeSale > 0)
+            check.Expect(
+                Math.Abs(bundle.Sale - 100 * (1 - bundle.Price / bundle.FakeSale)) <= 0.5,
+                File,
+                key,
+                "its discount is not that of the prices beside it"
+            );
         if (bundle.ShopType != ShopItemType.Money)
             return;
 

@@ -9,6 +9,9 @@ public sealed class MoneyShopItemView : BaseShopItemView
     [Child]
     private readonly Label lbBonus;
 
+    [Child]
+    private readonly SceneObject bought;
+
     [Inject]
     private Purchaser Purchaser { get; set; }
 
@@ -31,6 +34,8 @@ public sealed class MoneyShopItemView : BaseShopItemView
 
     protected override void OnShow()
     {
+        bought.Active = PackUtils.HasReachedLimitPurchased(Hero, BundleInfo);
+        btnBuy.Owner.Active = !bought.Active;
         btnBuy.ShowLocalizedPrice(Purchaser.GetPriceText(BundleInfo.Sku, BundleInfo.Price));
         btnShowDetail.Owner.Active = !IsSoulTab;
         lbBonus.Text = BundleInfo.Sale > 0 ? $"+{BundleInfo.Sale}%" : "";

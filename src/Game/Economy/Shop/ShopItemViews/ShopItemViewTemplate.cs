@@ -18,6 +18,10 @@ internal sealed class ShopItemViewTemplate : ITemplate
             AssetPaths.SHOP_AD_ITEM_VIEW => Card(Tone.Blue).With(Locked()).With(new AdShopItemView()),
             AssetPaths.SHOP_MONEY_ITEM_VIEW => Card(Tone.Amber)
                 .With(
+                    Kit.Row("bought", Kit.Icon("sp_bought", "check", 28), Kit.Text("lb_bought", "SHOP_BOUGHT", TextLook.Strong))
+                        .Gap(6)
+                        .Height(56)
+                        .Hidden(),
                     Kit.Text("lbBonus", TextLook.Growth).Dock(Pivot.BottomLeft, 16, 124),
                     Kit.IconButton("btnShowDetail", "info", size: 34).Dock(Pivot.BottomRight, 14, 84)
                 )

@@ -1,12 +1,15 @@
 namespace Vitrail.Modes;
 
-/// <summary>Sells the premium track, alone or with ten levels and a bonus. The store saves the purchase.</summary>
+/// <summary>Sells the premium track, alone or with up to ten levels and a bonus. The store saves the purchase.</summary>
 public sealed class UnlockBloodTowerPassPopup : AbsPopup
 {
     private const int BonusLevels = 10;
 
     [Child("btn_close")]
     private readonly Button btnClose;
+
+    [Child]
+    private readonly SceneObject premium;
 
     [Child("normalTable")]
     private readonly SceneObject tableNormal;
@@ -52,6 +55,9 @@ public sealed class UnlockBloodTowerPassPopup : AbsPopup
         track = [.. track.TakeLast(1), .. track.SkipLast(1)];
         PassKit.FillOffer(tableNormal, track, Hero, ConfigManager);
         PassKit.FillOffer(tablePremium, RewardUtils.Merge([.. track, .. Bonus]), Hero, ConfigManager);
+        var levels = Math.Min(BonusLevels, Pass.MaxLevel - Pass.Level);
+        premium.Active = levels > 0;
+        premium.FindChild("lbTitle")!.Get<Label>()!.Text = string.Format(LocalizationText.GetString("BLOODTOWER_PASS_WITH_LEVELS"), levels);
         btnNormal.ShowWithSku(Pass.Table.GetPrice(nameof(PassType.Normal))!, () => Unlock("Elite"));
         btnPremium.ShowWithSku(Pass.Table.GetPrice(nameof(PassType.Premium))!, UnlockPremium);
         Metrics.BloodTowerPass.SendPassView(Hero, ConfigManager);

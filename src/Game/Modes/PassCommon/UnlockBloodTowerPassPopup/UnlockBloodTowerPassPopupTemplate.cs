@@ -10,11 +10,7 @@ internal sealed class UnlockBloodTowerPassPopupTemplate : ITemplate
                 Kit.Text("lbDesc", "BATTLE_PASS_OFFER").Width(660),
                 Kit.Row(
                     PassKit.Offer("normal", "BATTLE_PASS_PREMIUM", Kit.OfferButton("btnNormal").With(new ButtonPass())),
-                    PassKit.Offer(
-                        "premium",
-                        "BLOODTOWER_PASS_WITH_LEVELS",
-                        Kit.OfferButton("btnPremium", Tone.Amber).With(new ButtonPass())
-                    )
+                    PassKit.Offer("premium", "", Kit.OfferButton("btnPremium", Tone.Amber).With(new ButtonPass()))
                 )
             )
             .With(new UnlockBloodTowerPassPopup());
