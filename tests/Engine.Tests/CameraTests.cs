@@ -85,6 +85,38 @@ public sealed class CameraTests : TestRun
     }
 
     [Fact]
+    public void A_narrow_window_gains_height_above_instead_of_losing_width()
+    {
+        (camera.MinAspect, camera.Offset) = (2, new(0, 1));
+        camera.AddTarget(hero.Transform);
+        foreach (var (width, height, expected) in new[] { (800, 400, new Rect(-8, -3, 8, 5)), (800, 800, new Rect(-8, -3, 8, 13)) })
+        {
+            Screen.SetSize(width, height);
+            Frames(1);
+            Assert.Equal(expected, eye.Get<Camera>()!.ViewArea);
+        }
+    }
+
+    [Fact]
+    public void The_view_grows_when_its_targets_part_and_keeps_them_at_their_height()
+    {
+        Screen.SetSize(800, 400);
+        (camera.TargetMargin, camera.Offset) = (2, new(0, 2));
+        var foe = SceneObject.Create("Foe");
+        camera.AddTarget(hero.Transform);
+        camera.AddTarget(foe.Transform);
+        Frames(1);
+        Assert.Equal(4, eye.Get<Camera>()!.Size);
+
+        foe.Transform.Position = new(28, 0);
+        Frames(300);
+        var view = eye.Get<Camera>()!.ViewArea;
+        Assert.Equal(-2, view.Left, 0.01f);
+        Assert.Equal(30, view.Right, 0.01f);
+        Assert.Equal(0.25f, -view.Bottom / view.Height, 0.001f);
+    }
+
+    [Fact]
     public void A_cinematic_raises_its_stage_events_and_returns()
     {
         camera.AddTarget(hero.Transform);

@@ -47,8 +47,9 @@ public sealed class PlaceTests : TestRun
             eye.Get<Camera2D>()!.Jump();
             Frames(1);
             var view = eye.Get<Camera>()!.ViewArea;
-            Assert.InRange(view.Left, -0.001f, 41);
-            Assert.InRange(view.Right, -1, 40.001f);
+            Assert.InRange(view.Left, -2.501f, 41);
+            Assert.InRange(view.Right, -1, 42.501f);
+            Assert.Equal(2 * 3.9f * 0.25f, -view.Bottom, 0.001f);
             var covered = Rect.Empty;
             foreach (var corner in Drawing.Build().Vertices)
                 covered = covered.Including(new Vector2(corner.X, corner.Y));

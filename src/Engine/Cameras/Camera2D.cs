@@ -11,6 +11,8 @@ public sealed class Camera2D : Component
         aim,
         ahead,
         lastPoint;
+    private float halfHeight,
+        gainedHeight;
     private bool hasPlace;
 
     /// <summary>The targets to follow; the camera aims at their weighted centre.</summary>
@@ -21,7 +23,7 @@ public sealed class Camera2D : Component
 
     public float SmoothnessY { get; set; } = 0.3f;
 
-    /// <summary>From the followed point to the middle of the view.</summary>
+    /// <summary>From the followed point to the middle of the view at zoom 1. It grows with the view, so the point keeps its place there.</summary>
     public Vector2 Offset { get; set; }
 
     /// <summary>Look-ahead, in seconds of the targets' movement.</summary>
@@ -36,14 +38,25 @@ public sealed class Camera2D : Component
     /// <summary>2 shows everything twice as large.</summary>
     public float Zoom { get; set; } = 1;
 
+    /// <summary>The least width of the view in relation to its height. A narrower window shows as much at the sides, and more above.</summary>
+    public float MinAspect { get; set; }
+
+    /// <summary>Units around each target that stay in view: it grows when they part. 0 lets them leave it.</summary>
+    public float TargetMargin { get; set; }
+
     /// <summary>The centre of the view from targets and bounds, before cinematics and shake.</summary>
     public Vector2 Place => place;
+
+    /// <summary><see cref="Zoom"/>, or less while the targets are far apart.</summary>
+    internal float ShownZoom => halfHeight > 0 ? Size / halfHeight : Zoom;
 
     public Color? Background
     {
         get => Camera.Background;
         set => Camera.Background = value;
     }
+
+    private float Aspect => MathF.Max(Screen.Aspect, MinAspect);
 
     private Camera Camera => camera ??= Get<Camera>() ?? throw new InvalidOperationException($"\"{Owner}\" has no camera to move");
 
@@ -99,20 +112,23 @@ public sealed class Camera2D : Component
         Targets.RemoveAll(target => target.IsGone);
         Follow(seconds);
 
-        var (middle, zoom) = (place, Zoom);
+        var (middle, zoom) = (place, ShownZoom);
         if (Get<CameraCinematics>() is { IsPlaying: true } cinematics)
-            (middle, zoom) = cinematics.Advance(seconds, place, Zoom);
+            (middle, zoom) = cinematics.Advance(seconds, place, zoom);
         var (shaken, roll) = Get<CameraShake>()?.Advance(seconds) ?? default;
 
-        Camera.Size = Size / MathF.Max(zoom, 0.01f);
-        Transform.Position = new(middle.X + shaken.X, middle.Y + shaken.Y, Transform.Position.Z);
+        var height = Size / MathF.Max(zoom, 0.01f);
+        Camera.Size = height * Aspect / Screen.Aspect;
+        gainedHeight = Camera.Size - height;
+        Transform.Position = new(middle.X + shaken.X, middle.Y + shaken.Y + gainedHeight, Transform.Position.Z);
         Transform.LocalEuler = new(0, 0, roll);
     }
 
     private void Follow(float seconds)
     {
+        FollowSpread(seconds);
         if (!hasPlace)
-            place = Transform.Position;
+            place = (Vector2)Transform.Position - new Vector2(0, gainedHeight);
         var wanted = WantedPoint();
         if (!hasPlace)
         {
@@ -126,7 +142,23 @@ public sealed class Camera2D : Component
             aim = wanted;
         }
         if (Get<CameraBounds>() is { IsActive: true } bounds)
-            place = bounds.Clamp(place, new(Size / Zoom * Screen.Aspect, Size / Zoom));
+            place = bounds.Clamp(place, new(halfHeight * Aspect, halfHeight));
+    }
+
+    private void FollowSpread(float seconds)
+    {
+        const float lag = 0.2f;
+        var wanted = Size / Zoom;
+        if (TargetMargin <= 0)
+        {
+            halfHeight = wanted;
+            return;
+        }
+        var (left, right) = (float.PositiveInfinity, float.NegativeInfinity);
+        foreach (var target in Targets)
+            (left, right) = (MathF.Min(left, target.Point.X), MathF.Max(right, target.Point.X));
+        wanted = MathF.Max(wanted, ((right - left) / 2 + TargetMargin) / Aspect);
+        halfHeight = hasPlace ? float.Lerp(wanted, halfHeight, MathF.Exp(-seconds / lag)) : wanted;
     }
 
     private Vector2 WantedPoint()
@@ -138,11 +170,12 @@ public sealed class Camera2D : Component
             sum += target.Point * target.Weight;
             weights += target.Weight;
         }
+        var offset = Offset * (halfHeight / Size);
         var point = new Vector2(
-            weights.X > 0 ? sum.X / weights.X : place.X - Offset.X,
-            weights.Y > 0 ? sum.Y / weights.Y : place.Y - Offset.Y
+            weights.X > 0 ? sum.X / weights.X : place.X - offset.X,
+            weights.Y > 0 ? sum.Y / weights.Y : place.Y - offset.Y
         );
-        return point + Offset + Ahead(point);
+        return point + offset + Ahead(point);
     }
 
     private Vector2 Ahead(Vector2 point)

@@ -84,7 +84,7 @@ public sealed class CameraCinematics : Component
         (stage, current, time) = (Stage.Flight, 0, 0);
         var controller = Get<Camera2D>();
         start = shown = controller?.Place ?? Transform.Position;
-        startZoom = shownZoom = controller?.Zoom ?? 1;
+        startZoom = shownZoom = controller?.ShownZoom ?? 1;
     }
 
     /// <summary>Drops all targets, so that the next one added is flown to from where the camera is.</summary>

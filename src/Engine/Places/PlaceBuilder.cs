@@ -6,6 +6,9 @@ internal sealed class PlaceBuilder
     /// <summary>Half the width of the widest window, as a fraction of half its height.</summary>
     private const float MaxHalfView = 2.5f;
 
+    /// <summary>Units by which the view passes the ends of a place and closed gates, so that the largest figure there is seen whole.</summary>
+    private const float BeyondEnds = 2.5f;
+
     private readonly PlaceFile file;
     private readonly Palette palette;
     private readonly Vector2 home;
@@ -79,13 +82,17 @@ internal sealed class PlaceBuilder
                 LayerMask = World,
                 Background = palette.Find(file.Sky.Colors[^1]),
             },
-            new Camera2D { Size = settings.Size, Offset = new(0, settings.Above) },
+            new Camera2D
+            {
+                Size = settings.Size,
+                Offset = new(0, settings.Above),
+                MinAspect = (float)Interface.MinWidth / Interface.MinHeight,
+            },
             new CameraBounds
             {
                 Left = file.Left,
                 Right = file.Right,
-                SideMargin = settings.Beyond,
-                Bottom = settings.Bottom,
+                SideMargin = BeyondEnds,
                 Top = settings.Top,
             }
         );
@@ -158,7 +165,7 @@ internal sealed class PlaceBuilder
         const float topCourse = 0.35f;
         return file
             .Ground.Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
-            .Where(ground => ground.Top - ground.Depth < file.Camera.Bottom)
+            .Where(ground => ground.Depth > file.Camera.Size - file.Camera.Above)
             .Select(ground => (float?)(ground.Top - topCourse))
             .Append(file.Water?.Level)
             .Max();

@@ -49,19 +49,23 @@ public sealed record PlaceFile
 [HandWritten]
 public sealed record CameraSettings
 {
+    /// <summary>
+    /// Where the ground that is fought on lies, as a fraction of the view's height from below. What is below it belongs to the controls.
+    /// </summary>
+    public const float PlayLine = 0.25f;
+
     /// <summary>Half the height of the view, in units.</summary>
     public float Size { get; init; } = 3.9f;
 
-    /// <summary>From the followed figure's feet to the middle of the view.</summary>
-    public float Above { get; init; } = 1.9f;
+    /// <summary>From the followed figure's feet to the middle of the view. Only places without battles set it.</summary>
+    public float Above
+    {
+        get => field > 0 ? field : Size * (1 - 2 * PlayLine);
+        init;
+    }
 
-    /// <summary>How far the view may go below and above the ground at 0.</summary>
-    public float Bottom { get; init; } = -1.7f;
-
+    /// <summary>How far the view may go above the ground at 0.</summary>
     public float Top { get; init; } = 14;
-
-    /// <summary>How far the view may go past the ends of the place and past closed gates, so that a large figure there is seen whole.</summary>
-    public float Beyond { get; init; }
 }
 
 [HandWritten]

@@ -6,6 +6,9 @@ public sealed class PvpEntitySpawner(EntitySpawner generalEntitySpawner, MainCha
 {
     private const float OpponentX = 15;
 
+    /// <summary>Units around each fighter that the camera shows.</summary>
+    internal const float RoomAroundFighter = 2;
+
     public override Promise<Entity> SpawnEntity(
         CharacterId id,
         int level,
@@ -27,6 +30,7 @@ public sealed class PvpEntitySpawner(EntitySpawner generalEntitySpawner, MainCha
     {
         var body = opponent.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform;
         var ground = Environment.MapColliders.ClampPositionToGround(body.Position).Y;
+        Environment.Camera.TargetMargin = RoomAroundFighter;
         Environment.Camera.AddTarget(body).DeadZoneY = (ground, ground + DungeonLogicBehaviour.UnfollowedJumpHeight);
         return opponent;
     }
