@@ -60,33 +60,69 @@ public sealed class EquipmentCommandTests : EquipmentRun
     }
 
     [Fact]
-    public void Merging_raises_every_third_equal_piece_and_refunds_the_others()
+    public void Merging_keeps_the_pieces_that_matter_most_and_refunds_the_others()
     {
-        var sabres = Enumerable.Range(0, 7).Select(place => Add(Sabre, level: place < 2 ? 2 : 0)).ToList();
+        var (worn, spare) = (Wear(Sabre), Wear(Sabre, level: 1));
+        var (plain, enhanced) = (new[] { Add(Sabre), Add(Sabre), Add(Sabre) }, new[] { Add(Sabre, level: 4), Add(Sabre, level: 2) });
+        enhanced[1].evolveCount = 1;
         List<EquipmentCollectData> untouched =
         [
             Add(LongSword),
             Add(LongSword),
-            .. Enumerable.Range(0, 3).Select(_ => Add(Ring, Rarity.Ultimate)),
+            Add(Ring, Rarity.Ultimate),
+            Add(Ring, Rarity.Ultimate),
+            Add(Ring, Rarity.Ultimate),
         ];
-        sabres[0].evolveCount = sabres[1].evolveCount = 1;
-        Send<EquipEquipmentSignal>(sabres[0]);
-        Send<EquipEquipmentSignal>(sabres[6]);
-        var (preview, refreshes) = (new List<AbsRewardLogic>(), new List<bool>());
-        Binder.GetInstance<OnMergeEquipmentSignal>().AddListener(refreshes.Add);
+        var (preview, power) = (new List<AbsRewardLogic>(), StatUtils.GetPower(Hero, Tables));
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(preview.AddRange, false));
         Assert.Equal(
-            ["Blood 3200", "EquipmentEssence 10", "EquipmentFragment 6", "Equipment 1", "Equipment 1"],
+            ["Blood 1600", "EquipmentEssence 5", "EquipmentFragment 3", "Equipment 1", "Equipment 1"],
             preview.Select(reward => $"{reward.GetRewardType()} {reward.Quantity()}")
         );
         Assert.Equal((12, 0), (Inventory.equipmentCollectDatas.Count, Hero.GetBlood()));
 
         Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
-        Assert.Equal([sabres[2], sabres[5], sabres[6], .. untouched], Inventory.GetAllEquipmentCollectDatas());
-        Assert.Equal((Rarity.Uncommon, 0), (sabres[2].equipmentConfigId.rarity, Inventory.GetSubStat(sabres[2], Rarity.Uncommon)!.enhance));
-        Assert.Equal((3200, (10, 6), (sabres[6], null)), (Hero.GetBlood(), Materials, Weapons));
-        Assert.Equal([true], refreshes);
+        Assert.Equal([worn, spare, enhanced[0], .. untouched], Inventory.GetAllEquipmentCollectDatas());
+        Assert.Equal((Rarity.Uncommon, 0), (worn.equipmentConfigId.rarity, Inventory.GetSubStat(worn, Rarity.Uncommon)!.enhance));
+        Assert.Equal((1600, (5, 3), (worn, spare)), (Hero.GetBlood(), Materials, Weapons));
+        Assert.True(StatUtils.GetPower(Hero, Tables) > power);
+        Assert.DoesNotContain(plain[0], Inventory.GetAllEquipmentCollectDatas());
+    }
+
+    /// <summary>w: worn, L: locked, a digit: the level.</summary>
+    [Theory]
+    [InlineData("5 w0 L0", "", "")]
+    [InlineData("L0 5 w0", "", "")]
+    [InlineData("L0 5 0", "L0", "5 0")]
+    [InlineData("L0 L0 0 0", "L0", "0 0")]
+    [InlineData("L0 L0 L0 0", "", "")]
+    [InlineData("7 0 3 0 0", "7", "0 0")]
+    [InlineData("L0 L0 0 0 0 0", "L0 L0", "0 0 0 0")]
+    [InlineData("L0 L0 L0 0 0 0", "L0", "0 0")]
+    public void A_merge_never_uses_up_a_locked_piece(string owned, string kept, string usedUp)
+    {
+        var names = owned
+            .Split(' ')
+            .ToDictionary(name =>
+            {
+                var piece = Add(Helmet, level: name[^1] - '0');
+                if (name[0] == 'w')
+                    Send<EquipEquipmentSignal>(piece);
+                if (name[0] == 'L')
+                    Send<ChangeEquipmentLockStatusSignal>(piece);
+                return piece;
+            });
+
+        var merges = FindMerges(Hero, Tables);
+
+        Assert.Equal(
+            (kept, usedUp),
+            (
+                string.Join(' ', merges.Select(merge => names[merge.Kept])),
+                string.Join(' ', merges.SelectMany(merge => merge.UsedUp).Select(piece => names[piece]))
+            )
+        );
     }
 
     [Fact]

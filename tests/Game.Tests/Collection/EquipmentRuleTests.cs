@@ -21,6 +21,44 @@ public sealed class EquipmentRuleTests : EquipmentRun
         Assert.Equal(700, GetSellPrice(Add(Sabre, level: -3), HeroId, Tables));
     }
 
+    /// <summary>Otherwise merging would pay or, worse, cost the player a rarer piece's worth.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_rarer_piece_sells_for_more_but_not_for_more_than_the_three_that_make_it(int hero)
+    {
+        foreach (var type in EquipmentTypes)
+        {
+            foreach (var look in Tables.GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType(type))
+            {
+                var prices = Enum.GetValues<Rarity>()
+                    .Order()
+                    .Select(rarity => GetSellPrice(new EquipmentConfigId(type, rarity, look), 0, new(hero, 1), Tables))
+                    .ToList();
+                foreach (var (low, high) in prices.Zip(prices.Skip(1)))
+                    Assert.True(low < high && high <= 3 * low, $"{type} {look}: {string.Join(' ', prices)}");
+            }
+        }
+    }
+
+    /// <summary>Saves from before refunds were recorded hold such pieces.</summary>
+    [Fact]
+    public void A_piece_without_a_record_keeps_its_price_through_a_merge()
+    {
+        var piece = Add(Sabre, level: 10);
+        _ = (Add(Sabre), Add(Sabre));
+        var price = GetSellPrice(piece, HeroId, Tables);
+        Assert.Equal(GetSellPrice(Id(Sabre), 10, HeroId, Tables), price);
+
+        Binder.GetInstance<MergeEquipmentSignal>().Dispatch(new(_ => { }, true));
+
+        var plain = new[] { Rarity.Common, Rarity.Uncommon }.Select(rarity => GetSellPrice(Id(Sabre, rarity), 0, HeroId, Tables)).ToList();
+        Assert.Equal((Rarity.Uncommon, price - plain[0] + plain[1]), (piece.equipmentConfigId.rarity, GetSellPrice(piece, HeroId, Tables)));
+    }
+
     [Theory]
     [InlineData(0.25f, StatType.AtkScale, "25%")]
     [InlineData(0.12345f, StatType.AtkScale, "12.34%")]

@@ -65,15 +65,14 @@ public sealed class InventoryScreenTests : EquipmentRun
     }
 
     [Fact]
-    public void The_merge_question_shows_the_worn_locked_and_enhanced_pieces_that_it_uses_up()
+    public void The_merge_question_shows_the_worn_and_enhanced_pieces_that_it_uses_up()
     {
-        var (locked, worn, _) = (Add(Helmet), Wear(Helmet), Add(Helmet));
-        var (_, enhanced, _) = (Add(Sabre), Add(Sabre, level: 4), Add(Sabre, level: 6));
-        Hero.equipmentLockData.Lock(locked.collectId);
+        var (_, second, enhanced) = (Wear(Sabre), Wear(Sabre), Add(Sabre, level: 4));
+        _ = (Add(Helmet), Add(Helmet), Add(Helmet));
         Open();
         Click(Part<Button>(Screen.Owner, "btnMerge").Owner);
         var question = Scenes.FindFirst<MergeConfirmPopup>()!.Owner;
-        Assert.Equal([worn, locked, enhanced], question.GetAllInChildren<EquipmentView>().Select(view => view.EquipmentCollectData));
+        Assert.Equal([second, enhanced], question.GetAllInChildren<EquipmentView>().Select(view => view.EquipmentCollectData));
 
         Click(Part<Button>(question, "btn_right").Owner);
         _ = (Add(GreatSword), Add(GreatSword), Add(GreatSword));

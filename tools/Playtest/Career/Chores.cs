@@ -61,7 +61,7 @@ internal sealed class Chores(Player player)
     public void Equip()
     {
         player.Open<InventoryPopup>("btnEquipment");
-        while (InventoryMergeNotify.Merge(PlayedHero))
+        while (EquipmentUtils.FindMerges(PlayedHero, Configs).Count > 0)
             Confirm("btnMerge", "btn_right");
         if (!EquipmentUtils.GetListEquipmentStrongerThanCurrentEquippedEquipment(PlayedHero, Configs).TrueForAll(IsWorn))
             Confirm("btnAutoEquip", "btn_ok");

@@ -14,19 +14,22 @@ public static partial class EquipmentUtils
         return new(ResourcesType.Blood, ToHundreds(basePrice * row.StatScale * row.PriceScale));
     }
 
+    /// <summary>The worth of the plain piece plus what its levels give back.</summary>
     public static int GetSellPrice(EquipmentCollectData piece, CharacterId characterId, ConfigManager configManager) =>
-        GetSellPrice(piece.equipmentConfigId, GetEnhanceLevel(piece, configManager), characterId, configManager);
+        GetSellPrice(piece.equipmentConfigId, 0, characterId, configManager) + GetRefund(piece, characterId, configManager).blood;
 
-    /// <summary>The worth of the plain piece plus that of its enhance levels.</summary>
+    /// <summary>The same for a piece that was enhanced at its present rarity.</summary>
     public static int GetSellPrice(EquipmentConfigId id, int enhanceLevel, CharacterId characterId, ConfigManager configManager)
     {
         if (enhanceLevel < 0)
             return 0;
-        var plain = ToHundreds(GetEquipmentEnhanceInfo(id.rarity, 1, configManager).PriceScale * SellBase(id, characterId, configManager));
+        // One scale for all rarities, so that the price follows the main stat.
+        var scale = GetEquipmentEnhanceInfo(Rarity.Common, 1, configManager).PriceScale;
+        var plain = ToHundreds(scale * SellBase(id, characterId, configManager));
         return Numbers.Round(plain) + GetReturnAfterMergeResource(id, enhanceLevel, characterId, configManager).Price;
     }
 
-    /// <summary>The worth of the enhance levels alone.</summary>
+    /// <summary>What enhance levels give back that were all reached at this rarity.</summary>
     public static PriceInfo GetReturnAfterMergeResource(
         EquipmentConfigId id,
         int enhanceLevel,
@@ -35,10 +38,29 @@ public static partial class EquipmentUtils
     )
     {
         var sellBase = SellBase(id, characterId, configManager);
-        return new(
-            ResourcesType.Blood,
-            EnhanceRows(id.rarity, enhanceLevel, configManager).Sum(row => ToHundreds(row.StatScale * sellBase * row.PriceScale))
-        );
+        return new(ResourcesType.Blood, EnhanceRows(id.rarity, enhanceLevel, configManager).Sum(row => ReturnOfLevel(row, sellBase)));
+    }
+
+    /// <summary>What the upgrades of the piece give back.</summary>
+    public static EquipmentRefund GetRefund(EquipmentCollectData piece, CharacterId characterId, ConfigManager configManager) =>
+        piece.refund
+        ?? new()
+        {
+            blood = GetReturnAfterMergeResource(
+                piece.equipmentConfigId,
+                GetEnhanceLevel(piece, configManager),
+                characterId,
+                configManager
+            ).Price,
+            materials = ReturnMaterialSell(piece, configManager),
+        };
+
+    /// <summary>Adds what the next level will give back. Call it before the level rises.</summary>
+    public static void RecordEnhancement(EquipmentCollectData piece, CharacterId characterId, ConfigManager configManager)
+    {
+        piece.refund = GetRefund(piece, characterId, configManager);
+        var sellBase = SellBase(piece.equipmentConfigId, characterId, configManager);
+        piece.refund.blood += Numbers.Round(ReturnOfLevel(GetEquipmentEnhanceInfo(piece, configManager), sellBase));
     }
 
     /// <summary>0 for what cannot be sold. The quantity is ignored for a piece.</summary>
@@ -58,8 +80,10 @@ public static partial class EquipmentUtils
             info == null ? 0 : Numbers.ToInt(info.BasePrice * info.GetScale(rarity));
     }
 
-    /// <summary>The materials of the evolutions that the piece has taken.</summary>
+    /// <summary>The materials that went into the evolutions of the piece.</summary>
     public static List<MaterialInfo> ReturnMaterialSell(EquipmentCollectData piece, ConfigManager configManager) =>
+        piece.refund?.materials
+        ??
         [
             .. configManager
                 .GetConfig<EquipmentEvolveConfig>()
@@ -113,6 +137,8 @@ public static partial class EquipmentUtils
 
     private static double SellBase(EquipmentConfigId id, CharacterId characterId, ConfigManager configManager) =>
         (double)SellInfoOf(id, configManager).SellPriceHandicap * GetMainStatValue(id, characterId, configManager);
+
+    private static double ReturnOfLevel(EquipmentEnhanceInfo row, double sellBase) => ToHundreds(row.StatScale * sellBase * row.PriceScale);
 
     private static double ToHundreds(double price) => Math.Round(price / 100, MidpointRounding.ToEven) * 100;
 }

@@ -48,10 +48,7 @@ public static partial class EquipmentUtils
 
     /// <summary>A sub-stat of the piece can still grow.</summary>
     public static bool IsCanAscend(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
-        piece.equipmentConfigId.rarity != Rarity.Common
-        && SubStatsUtils
-            .GetOpenSubStats(piece, hero)
-            .Exists(slot => slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(piece, slot, configManager));
+        piece.equipmentConfigId.rarity != Rarity.Common && SubStatsUtils.GetOpenSubStats(piece, hero, configManager).Count > 0;
 
     private static float Growth(
         EquipmentUpgradeInfo step,

@@ -117,16 +117,28 @@ public sealed class InventoryData
     /// <summary>Fragments count and are spent by the group of their type, regardless of their rarity and look.</summary>
     public int GetCountEquipmentFragmentCollectDataWithType(EquipmentType type) => Fragments(type).Sum(stack => stack.Quantity);
 
-    public void ConsumeEquipmentFragmentCollectDataWithType(EquipmentType type, int value, ConsumeReason reason)
+    public void ConsumeEquipmentFragmentCollectDataWithType(EquipmentType type, int value, ConsumeReason reason) =>
+        ConsumeEquipmentFragments(new(type, Rarity.Common), value, reason);
+
+    public void ConsumeEquipmentFragments(EquipmentFragmentID id, int value, ConsumeReason reason)
     {
-        foreach (var stack in Fragments(type))
+        foreach (var (stack, quantity) in ChooseEquipmentFragments(id, value))
+            stack.Consume(quantity, reason);
+    }
+
+    /// <summary>What spending so many takes from each stack: first from the named one, then from the others of its group.</summary>
+    public List<(EquipmentFragmentCollectData Stack, int Quantity)> ChooseEquipmentFragments(EquipmentFragmentID id, int value)
+    {
+        List<(EquipmentFragmentCollectData, int)> parts = [];
+        foreach (var stack in Fragments(id.equipmentType).OrderByDescending(stack => stack.fragmentId.CollectId == id.CollectId))
         {
-            if (value <= 0)
-                return;
-            var spent = Math.Min(value, stack.Quantity);
-            stack.Consume(spent, reason);
-            value -= spent;
+            var part = Math.Min(value, stack.Quantity);
+            if (part <= 0)
+                continue;
+            parts.Add((stack, part));
+            value -= part;
         }
+        return parts;
     }
 
     public string GetAllEquipmentFragmentCollectDataToString() =>

@@ -86,10 +86,20 @@ public static class SubStatsUtils
     public static bool CanPayUpgrade(EquipmentConfigId id, MainCharacterData hero, ConfigManager configManager) =>
         hero.inventoryData.GetEquipmentCatalystCollectData(GetResourceUpgradeForSubStat(id)).Quantity >= GetUpgradeCost(id, configManager);
 
-    /// <summary>The sub-stats that ascending may raise, those at their maximum included.</summary>
-    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero) =>
-        hero.inventoryData.GetAllSubStat(piece).FindAll(slot => slot.IsValid && slot.rarity <= piece.equipmentConfigId.rarity);
+    /// <summary>The sub-stats that ascending may raise.</summary>
+    public static List<SubStatsData> GetOpenSubStats(EquipmentCollectData piece, MainCharacterData hero, ConfigManager configManager) =>
+        hero
+            .inventoryData.GetAllSubStat(piece)
+            .FindAll(slot =>
+                slot.IsValid
+                && slot.rarity <= piece.equipmentConfigId.rarity
+                && slot.enhance < GetMaximumEnhanceLevel(piece, slot, configManager)
+            );
 
-    /// <summary>Bought with money; equipment does not add to it.</summary>
+    /// <summary>Bought with money.</summary>
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
+
+    /// <summary>Equipment adds to what the hero earns, but not to what he has bought with money or already owned in another form.</summary>
+    public static bool IsRaisedByEquipment(AddReason reason) =>
+        !IsIAPPurchase(reason) && reason is not (AddReason.SellEquipment or AddReason.SellEquipmentMaterial or AddReason.Merge);
 }

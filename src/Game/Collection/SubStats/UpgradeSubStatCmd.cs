@@ -16,6 +16,11 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
 
     protected override void Process()
     {
+        if (!EquipmentUtils.IsCanAscend(Piece, Hero, ConfigManager))
+        {
+            Refuse("STAT_MAX_LEVEL");
+            return;
+        }
         var id = Piece.equipmentConfigId;
         CheckAndConsumeResourcesSignal.Dispatch(
             new(
@@ -30,31 +35,18 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
 
     private void OnPaid()
     {
-        var raised = Draw();
-        raised?.IncreaseEnhance();
-        if (raised != null)
-            OnUpgradeSubStatSuccessSignal.Dispatch(raised);
+        var open = SubStatsUtils.GetOpenSubStats(Piece, Hero, ConfigManager);
+        var raised = open[SharedRandom.Range(0, open.Count)];
+        raised.IncreaseEnhance();
+        OnUpgradeSubStatSuccessSignal.Dispatch(raised);
         var id = Piece.equipmentConfigId;
         AchievementLogic?.UpdateMetric(
             MetricName.ASCEND_AN_EQUIPMENT,
             1,
             new Cookie(CookieName.EquipmentType, $"{id.equipmentType}"),
             new Cookie(CookieName.Rarity, $"{id.rarity}"),
-            new Cookie(CookieName.UpgradeNumber, $"{raised?.enhance + 1 ?? -1}")
+            new Cookie(CookieName.UpgradeNumber, $"{raised.enhance + 1}")
         );
         Metrics.Equipment.SendEquipmentAscend(Hero, ConfigManager, id.equipmentType, id.rarity);
-    }
-
-    /// <summary>Makes as many attempts as there are sub-stats; if each picks one at its maximum, none is raised.</summary>
-    private SubStatsData? Draw()
-    {
-        var open = SubStatsUtils.GetOpenSubStats(Piece, Hero);
-        for (var tries = open.Count; tries > 0; tries--)
-        {
-            var slot = open[SharedRandom.Range(0, open.Count)];
-            if (slot.enhance < SubStatsUtils.GetMaximumEnhanceLevel(Piece, slot, ConfigManager))
-                return slot;
-        }
-        return null;
     }
 }

@@ -4,7 +4,7 @@ namespace Vitrail.Lobby;
 public sealed class MainSceneInventoryNotify : AbsHeroIconNotify
 {
     protected override bool IsNotify() =>
-        InventoryMergeNotify.Merge(Hero)
+        EquipmentUtils.FindMerges(Hero, ConfigManager).Count > 0
         || InventoryAutoEquipNotify.Check(Hero)
         || EquipmentUtils.EquipmentTypes.Any(type => InventoryEquipmentViewNotify.Check(Hero, ConfigManager, type));
 }

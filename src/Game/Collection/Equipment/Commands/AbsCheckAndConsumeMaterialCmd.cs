@@ -25,7 +25,8 @@ public abstract class AbsCheckAndConsumeMaterialCmd(ConsumeReason reason, Sfx sf
     /// <summary>The term that tells why the piece cannot take the step; null if it can.</summary>
     protected abstract string? FindObstacle();
 
-    protected abstract void AfterCheckResourcesSuccess();
+    /// <param name="spent">The materials that were taken. Any Shards of the group will do, so their rarities may differ from the required ones.</param>
+    protected abstract void AfterCheckResourcesSuccess(List<MaterialInfo> spent);
 
     protected sealed override void Process()
     {
@@ -90,10 +91,18 @@ public abstract class AbsCheckAndConsumeMaterialCmd(ConsumeReason reason, Sfx sf
 
     private void OnPaid()
     {
-        MaterialInfos.ForEach(ConsumeResource);
-        AfterCheckResourcesSuccess();
+        var (required, spent) = (MaterialInfos, MaterialInfos.SelectMany(FindSpent).ToList());
+        required.ForEach(ConsumeResource);
+        AfterCheckResourcesSuccess(spent);
         SoundManager.instance.PlaySfx(sfxOnSuccess);
     }
+
+    private IEnumerable<MaterialInfo> FindSpent(MaterialInfo material) =>
+        EquipmentUtils.GetMaterialId(material, Piece, ConfigManager) is EquipmentFragmentID id
+            ? Hero
+                .inventoryData.ChooseEquipmentFragments(id, material.Quantity)
+                .Select(part => new MaterialInfo(material.Type, part.Stack.fragmentId.rarity, part.Quantity))
+            : [material];
 
     private void ConsumeResource(MaterialInfo material)
     {

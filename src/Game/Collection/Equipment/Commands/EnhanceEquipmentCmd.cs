@@ -20,8 +20,9 @@ public sealed class EnhanceEquipmentCmd() : AbsCheckAndConsumeMaterialCmd(Consum
         return EquipmentUtils.IsMaxEnhanceLevel(Piece, ConfigManager) ? "MAX_LEVEL_EQM" : null;
     }
 
-    protected override void AfterCheckResourcesSuccess()
+    protected override void AfterCheckResourcesSuccess(List<MaterialInfo> spent)
     {
+        EquipmentUtils.RecordEnhancement(Piece, Hero.CharacterId(), ConfigManager);
         Piece.IncreaseEnhanceLevel();
         OnEnhanceEquipmentSuccessSignal.Dispatch(Piece);
         var (id, count) = (Piece.equipmentConfigId, CountStep("metric_equipment_upgrade_count_"));

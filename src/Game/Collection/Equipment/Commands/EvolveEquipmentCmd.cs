@@ -28,8 +28,10 @@ public sealed class EvolveEquipmentCmd() : AbsCheckAndConsumeMaterialCmd(Consume
         return EquipmentUtils.IsCanEvolve(Piece, ConfigManager) ? null : "EQUIPMENT_CANNOT_EVOLVE";
     }
 
-    protected override void AfterCheckResourcesSuccess()
+    protected override void AfterCheckResourcesSuccess(List<MaterialInfo> spent)
     {
+        Piece.refund = EquipmentUtils.GetRefund(Piece, Hero.CharacterId(), ConfigManager);
+        Piece.refund.materials.AddRange(spent);
         Piece.Evolve();
         ReportAchievements(MetricName.EVOLVE_AN_EQUIPMENT);
         OnEvolveEquipmentSuccessSignal.Dispatch(Piece);

@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Turns every three equal pieces into one of the next rarity. Worn and locked pieces take part too.</summary>
+/// <summary>Turns every three equal pieces into one of the next rarity.</summary>
 public sealed class MergeEquipmentSignal : Signal<MergeEquipmentParameter>;
 
 /// <param name="ReturnCollectionCallback">Receives the preview: the refunds, then the resulting pieces.</param>
@@ -13,8 +13,6 @@ public sealed record MergeEquipmentParameter(Action<List<AbsRewardLogic>> Return
 
 public sealed class MergeEquipmentCmd : AbsEquipmentCmd
 {
-    private const int TOTAL_FRAGMENT = 3;
-
     private readonly List<EquipmentCollectData> upgradeCollectDatas = [];
     private readonly List<EquipmentCollectData> removeCollectDatas = [];
 
@@ -32,7 +30,11 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
 
     public override void Execute()
     {
-        ChoosePieces();
+        foreach (var merge in EquipmentUtils.FindMerges(Hero, ConfigManager))
+        {
+            removeCollectDatas.AddRange(merge.UsedUp);
+            upgradeCollectDatas.Add(merge.Kept);
+        }
         var refunds = Stack(CollectRefunds());
         if (Parameter.ForceInvoke)
         {
@@ -62,35 +64,12 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
         return stacked;
     }
 
-    /// <summary>Of three equal pieces in the inventory's order the last is kept, however far the others were enhanced.</summary>
-    private void ChoosePieces()
-    {
-        var maxRarity = EquipmentUtils.MaxRarity(ConfigManager);
-        var triples = Hero
-            .inventoryData.GetAllEquipmentCollectDatas()
-            .Where(piece => piece.equipmentConfigId.rarity < maxRarity)
-            .OrderBy(piece => piece.equipmentConfigId.equipmentType)
-            .GroupBy(piece => (piece.equipmentConfigId.equipmentType, piece.equipmentConfigId.rarity))
-            .SelectMany(group => group.GroupBy(piece => piece.equipmentConfigId.visualId))
-            .SelectMany(equal => equal.Chunk(TOTAL_FRAGMENT))
-            .Where(chunk => chunk.Length == TOTAL_FRAGMENT);
-        foreach (var triple in triples)
-        {
-            removeCollectDatas.AddRange(triple[..^1]);
-            upgradeCollectDatas.Add(triple[^1]);
-        }
-    }
-
     /// <summary>The kept pieces give their catalysts back too, because their sub-stats are drawn anew.</summary>
     private IEnumerable<AbsRewardLogic> CollectRefunds()
     {
-        foreach (var piece in removeCollectDatas.Where(piece => piece.enhanceLevel > 0))
+        foreach (var piece in removeCollectDatas)
         {
-            yield return new BloodRewardLogic(
-                EquipmentUtils
-                    .GetReturnAfterMergeResource(piece.equipmentConfigId, piece.enhanceLevel, Hero.CharacterId(), ConfigManager)
-                    .Price
-            );
+            yield return new BloodRewardLogic(EquipmentUtils.GetRefund(piece, Hero.CharacterId(), ConfigManager).blood);
             foreach (var material in EquipmentUtils.ReturnMaterialEquipment(piece, ConfigManager))
                 yield return material;
         }
@@ -118,6 +97,8 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
     private void RaiseRarity(EquipmentCollectData piece)
     {
         var id = piece.equipmentConfigId;
+        // The levels were paid for at the old rarity.
+        piece.refund = EquipmentUtils.GetRefund(piece, Hero.CharacterId(), ConfigManager);
         id.IncreaseRarity();
         for (var rarity = Rarity.Uncommon; rarity <= id.rarity; rarity++)
             if (Hero.inventoryData.GetSubStat(piece, rarity) is { } slot)

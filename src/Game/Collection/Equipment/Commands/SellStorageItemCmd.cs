@@ -17,6 +17,9 @@ public sealed class SellStorageItemCmd : Command
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
 
     [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
     [Inject]
@@ -27,6 +30,17 @@ public sealed class SellStorageItemCmd : Command
         var (stack, quantity) = (Parameter.ItemLogic.CollectData, Parameter.Quantity);
         if (quantity <= 0)
             return;
+        if (quantity > stack.Quantity)
+        {
+            ShowTooltipPopupSignal.Dispatch(
+                new(
+                    LocalizationText.GetString(
+                        stack is EquipmentFragmentCollectData ? "NOT_ENOUGH_EQUIPMENT_FRAGMENT" : "NOT_ENOUGH_EQUIPMENT_ESSENCE"
+                    )
+                )
+            );
+            return;
+        }
         if (stack is EquipmentFragmentCollectData fragments)
             CheckAndConsumeResourcesSignal.Dispatch(new(fragments.fragmentId, quantity, ConsumeReason.SellEquipmentFragment, SellSuccess));
         if (stack is EquipmentEssenceCollectData essences)

@@ -10,7 +10,7 @@ public sealed class ConsumeEquipmentEssenceSignal : Signal<EquipmentEssenceId, i
 
 public sealed class ConsumeEquipmentCatalystSignal : Signal<EquipmentCatalystId, int, ConsumeReason>;
 
-/// <summary>Takes from all fragments of the group, whichever of them is named.</summary>
+/// <summary>Takes from the named fragments first, then from all others of the group.</summary>
 public sealed class ConsumeEquipmentFragmentSignal : Signal<EquipmentFragmentID, int, ConsumeReason>;
 
 /// <summary>For screens that show how much there is, as the next two.</summary>
@@ -97,8 +97,7 @@ public sealed class ConsumeEquipmentCatalystCmd : MaterialCmd<EquipmentCatalystI
 
 public sealed class ConsumeEquipmentFragmentCmd : MaterialCmd<EquipmentFragmentID, ConsumeReason, OnChangeEquipmentFragmentQuantitySignal>
 {
-    protected override void Change(InventoryData inventory) =>
-        inventory.ConsumeEquipmentFragmentCollectDataWithType(Id.equipmentType, Quantity, Source);
+    protected override void Change(InventoryData inventory) => inventory.ConsumeEquipmentFragments(Id, Quantity, Source);
 
     protected override void Report() => Metrics.Coreloop.SendFragmentOut(Hero, ConfigManager, Id.equipmentType, Source, Quantity);
 }

@@ -117,17 +117,7 @@ public sealed class DevToolPopup : AbsDevToolPopup
     private void AddAllSubStats()
     {
         foreach (var piece in Hero.inventoryData.GetAllEquipmentCollectDatas())
-        {
-            var open = SubStatsUtils.GetOpenSubStats(piece, Hero);
-            foreach (
-                var slot in Hero
-                    .inventoryData.GetAllSubStat(piece)
-                    .Except(open)
-                    .Where(slot => slot.rarity <= piece.equipmentConfigId.rarity)
-            )
-                SubStatsUtils.AddRandomSubStat(slot, piece.equipmentConfigId.visualId, ConfigManager);
-        }
-
+            SubStatsUtils.ValidSubStats(piece, Hero, ConfigManager);
         Done();
     }
 

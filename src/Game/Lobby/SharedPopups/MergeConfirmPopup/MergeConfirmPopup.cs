@@ -37,12 +37,12 @@ public sealed class MergeConfirmPopup : ConfirmPopup
         ShowLosses(parameter.Objects?.ElementAtOrDefault(1) as List<EquipmentCollectData> ?? []);
     }
 
-    /// <summary>A merge spares no piece, so the worn, locked and enhanced ones are shown, in this order.</summary>
+    /// <summary>Of many equal pieces some that are worn or enhanced may be used up.</summary>
     private void ShowLosses(List<EquipmentCollectData> usedUp)
     {
         var pieces = usedUp
-            .Where(piece => IsWorn(piece) || IsLocked(piece) || piece.enhanceLevel > 0)
-            .OrderByDescending(piece => (IsWorn(piece), IsLocked(piece), piece.enhanceLevel))
+            .Where(piece => IsWorn(piece) || piece.enhanceLevel > 0)
+            .OrderByDescending(piece => (IsWorn(piece), piece.enhanceLevel))
             .ToList();
         warning.Active = pieces.Count > 0;
         if (!warning.Active)
@@ -62,6 +62,5 @@ public sealed class MergeConfirmPopup : ConfirmPopup
         losses.ResetPosition();
 
         bool IsWorn(EquipmentCollectData piece) => EquipmentUtils.IsEquipEquipment(piece, Hero);
-        bool IsLocked(EquipmentCollectData piece) => EquipmentUtils.IsLocked(piece, Hero);
     }
 }

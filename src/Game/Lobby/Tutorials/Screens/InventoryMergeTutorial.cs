@@ -30,8 +30,10 @@ public sealed class InventoryMergeTutorial(TutorialManager manager) : InventoryT
     private static void Supply(MainCharacterData hero)
     {
         var id = new EquipmentConfigId(EquipmentType.ChestArmor, Rarity.Common, Breastplate);
-        var owned = hero.inventoryData.GetAllEquipmentCollectDatas().Count(piece => piece.equipmentConfigId.Equals(id));
-        for (; owned < PiecesNeeded; owned++)
+        var free = hero
+            .inventoryData.GetAllEquipmentCollectDatas()
+            .Count(piece => piece.equipmentConfigId.Equals(id) && !EquipmentUtils.IsLocked(piece, hero));
+        for (; free < PiecesNeeded; free++)
             hero.inventoryData.AddEquipment(new(id.equipmentType, id.rarity, Breastplate));
         if (hero.GetBlood() < BloodNeeded)
             hero.AddBlood(BloodNeeded - hero.GetBlood(), AddReason.Tutorial);
