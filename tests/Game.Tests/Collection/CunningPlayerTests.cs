@@ -128,7 +128,8 @@ public sealed class CunningPlayerTests : EquipmentRun
 
     private void Buy()
     {
-        ShopUtils.RefreshShopVendorItem(Hero, Tables, 0, countsRefresh: false);
+        Hero.shopVendorData.lastTimeAppearInSeconds = 0;
+        Binder.GetInstance<RenewShopVendorStockSignal>().Dispatch();
         if (Hero.shopVendorData.itemDatas.Find(item => item.productInfo.ResourcesType == ResourcesType.Blood) is { } offer)
             Binder.GetInstance<BuyShopVendorItemSignal>().Dispatch(offer);
     }

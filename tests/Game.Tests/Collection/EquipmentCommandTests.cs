@@ -53,7 +53,7 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Send<EvolveEquipmentSignal>(piece);
         Send<EvolveEquipmentSignal>(piece);
         Assert.Equal((1, (7, 4)), (piece.evolveCount, Materials));
-        Assert.Equal(["sources of EquipmentEssence", "Not enough Shards", "This piece can’t evolve right now"], Told);
+        Assert.Equal(["sources of EquipmentEssence", "Not enough Shards (0/3)", "This piece can’t evolve right now"], Told);
 
         Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(piece, true, false));
         Assert.Equal((GetSellPrice(piece, HeroId, Tables), (12, 7)), (Hero.GetBlood(), Materials));
@@ -140,6 +140,34 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Binder.GetInstance<AutoEquipEquipmentSignal>().Dispatch(Proposal());
         Assert.Equal(((best, first), newer), (Weapons, GetEquippedEquipment(Hero, EquipmentType.Helmet)));
         Assert.Equal((powerBefore, StatUtils.GetPower(Hero, Tables)), shown);
+    }
+
+    [Fact]
+    public void Auto_equip_promises_what_it_does()
+    {
+        var (weak, strong) = (Wear(Sabre), Wear(LongSword, Rarity.Rare));
+        Assert.Equal((weak, strong), Weapons);
+        AssertPromise(isChange: true);
+        Assert.Equal((strong, weak), Weapons);
+        AssertPromise(isChange: false);
+
+        // Two pieces of a set, a companion and a bonus for its attack.
+        var set = SetEquipmentUtils.GetElementSet(SetEquipmentUtils.AllSetId(Character.Davoziv, Tables)[0], Tables);
+        foreach (var element in set.Where(element => element.VisualId / 100 is 2 or 3))
+            Add(element.VisualId, Rarity.Magic);
+        var pet = Inventory.AddPet(new(201, Rarity.Common, 1));
+        Hero.pvePresetData.EquipPet(pet);
+        var bonus = Inventory.GetSubStat(Add(Ring, Rarity.Ultimate), Rarity.Uncommon)!;
+        (bonus.statType, bonus.enhance) = (StatType.AeonAtkUp, 5);
+        AssertPromise(isChange: true);
+
+        void AssertPromise(bool isChange)
+        {
+            var (proposal, before) = (Proposal(), StatUtils.GetFinalStats(Hero, Tables));
+            Binder.GetInstance<AutoEquipEquipmentSignal>().Dispatch(proposal);
+            Assert.Equal((before, StatUtils.GetFinalStats(Hero, Tables)), (proposal.StatBefore, proposal.StatAfter));
+            Assert.Equal((isChange, isChange), (!proposal.ChangesNothing, before != proposal.StatAfter));
+        }
     }
 
     [Fact]

@@ -221,6 +221,45 @@ public sealed class EquipmentRuleTests : EquipmentRun
         Assert.Equal(["Essence", "trial 3"], opened);
     }
 
+    [Theory]
+    [InlineData(701, StatType.AetherGainUpScale)]
+    [InlineData(702, StatType.BossDamageScale)]
+    [InlineData(703, StatType.DamageReductionScale)]
+    [InlineData(704, StatType.DamageUpScale)]
+    [InlineData(705, StatType.HpScale)]
+    public void The_heros_stats_show_what_his_wings_add(int wings, StatType type)
+    {
+        var health = StatUtils.GetFinalHp(Hero, Tables);
+        Wear(wings, Rarity.Rare);
+
+        var bonus = Assert.Single(StatUtils.GetBonusStatFromPassiveSkill(Hero, Tables));
+
+        Assert.Equal((type, 0.08f), (bonus.Key, bonus.Value));
+        Assert.Equal(type == StatType.HpScale ? health * 1.08f : health, StatUtils.GetFinalHp(Hero, Tables), 0.1f);
+    }
+
+    [Fact]
+    public void The_achievements_are_a_source_of_exactly_what_they_pay()
+    {
+        var paid = Tables.GetConfig<AchievementConfig>().ListAllAchievements().Select(item => item.RewardType).ToHashSet();
+        foreach (var type in (ItemType[])[ItemType.Blood, ItemType.Nectar, ItemType.Oculus])
+            Assert.Equal(paid.Contains(type), GetLocationInfos(type, 1).Exists(source => source is QuestLocationInfo));
+    }
+
+    [Fact]
+    public void Potions_and_amulets_say_how_much_health_they_give()
+    {
+        var amulet = GetEquipmentSkillInfo(Add(502, Rarity.Magic), Hero, Tables)[0];
+        Assert.Contains("with 56% of your health", Markup.Strip(GetSkillDesc(amulet, isUnlock: true, HeroId, Tables)));
+        Assert.Equal(
+            ["25%", "40%", "60%"],
+            Enumerable
+                .Range(1, 3)
+                .Select(id => new PotionRewardLogic(new(PotionType.Health, id), 1).Desc(HeroId, Tables))
+                .Select(text => text.Split(' ').Single(word => word.EndsWith('%')))
+        );
+    }
+
     [Fact]
     public void A_material_row_shows_held_and_needed_amounts()
     {

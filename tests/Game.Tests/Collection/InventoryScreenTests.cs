@@ -161,6 +161,7 @@ public sealed class InventoryScreenTests : EquipmentRun
         Inventory
             .GetEquipmentEssenceCollectData(EquipmentUtils.ToEquipmentEssenceId(essence, piece.equipmentConfigId, Tables))
             .Add(essence.Quantity, AddReason.Developer);
+        Assert.False(InventoryEquipmentViewNotify.Check(Hero, Tables, EquipmentType.Weapon));
         Inventory
             .GetEquipmentFragmentCollectData(EquipmentUtils.ToEquipmentFragmentId(fragment, piece.equipmentConfigId))
             .Add(fragment.Quantity, AddReason.Developer);

@@ -119,6 +119,24 @@ public sealed class ItemPanelTests : EquipmentRun
     }
 
     [Fact]
+    public void The_panel_shows_all_that_an_evolution_takes_and_the_bonus_of_a_named_weapon()
+    {
+        var (named, plain) = (Wear(104, Rarity.Rare, level: 10), Wear(Sabre, Rarity.Rare, level: 9));
+        Open(named);
+        Assert.Equal(["Evolve", "0/10", "0/3"], Texts("materials"));
+        Assert.Equal(["Critical chance", "+4%"], Texts("signature"));
+
+        Open(plain);
+        Assert.Empty(Texts("materials"));
+        Assert.Empty(Texts("signature"));
+
+        static IEnumerable<string> Texts(string row) =>
+            Scenes.Find(row) is { ActiveInScene: true } shown
+                ? shown.GetAllInChildren<Label>().Select(label => Markup.Strip(label.Text))
+                : [];
+    }
+
+    [Fact]
     public void The_panel_closes_when_a_merge_uses_up_its_piece()
     {
         var pieces = Enumerable.Range(0, 3).Select(_ => Add(Helmet)).ToList();

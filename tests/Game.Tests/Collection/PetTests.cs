@@ -136,6 +136,21 @@ public sealed class PetTests : EquipmentRun
     }
 
     [Fact]
+    public void The_screen_and_the_panel_agree_on_the_attack()
+    {
+        Binder.GetInstance<ShowPetPopupSignal>().Dispatch();
+        var screen = Scenes.FindFirst<PetBarInfoView>(includeInactive: true)!;
+        foreach (var pet in Enumerable.Range(1, 9).Select(level => AddPet(level)))
+        {
+            screen.Show(pet);
+            Send<ShowPetInfoPopupSignal>(pet);
+            Assert.Equal(Text(Scenes.FindFirst<PetInfoPopup>()!.Owner, "lbStatValue"), Text(screen.Owner, "lbAttack"));
+        }
+
+        static string Text(SceneObject screen, string label) => screen.FindDeepChild(label)!.Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void The_table_check_names_a_skill_without_stats()
     {
         ValidatePetConfigLogic.Validate(Tables);

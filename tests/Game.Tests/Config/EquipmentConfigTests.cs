@@ -106,7 +106,7 @@ public class EquipmentConfigTests : ConfigTest
             """
             {
               "mainStatTypes": { "a": { "equipmentType": "Ring", "mainStatType": "Hp" }, "b": { "equipmentType": "Ring", "mainStatType": "Def" } },
-              "skillCategories": { "a": { "equipmentType": "Weapon", "skillCategory": "Skill" }, "b": { "equipmentType": "Pant", "skillCategory": "PassiveStat" } },
+              "skillCategories": { "a": { "equipmentType": "Weapon", "skillCategory": "Skill" }, "b": { "equipmentType": "Pant", "skillCategory": "PassiveStat" }, "c": { "equipmentType": "Wing", "skillCategory": "Passive" } },
               "slotInfos": { "a": { "rarity": "Common", "slots": [1, 0] }, "b": { "rarity": "Rare", "slots": [2, 1] }, "c": { "rarity": "Legendary", "slots": [4, 2] } },
               "fragmentSellInfos": { "a": { "type": "Ring", "basePrice": 12.5, "magicScale": 3 } }
             }
@@ -121,8 +121,11 @@ public class EquipmentConfigTests : ConfigTest
         );
         Assert.False(config.FindEquipmentTypeHasHealingSkill(out var healing) || config.FindEquipmentTypeHasResurrectSkill(out _));
         Assert.Equal(EquipmentType.Ring, healing);
-        Assert.Equal([EquipmentType.Pant], config.FindEquipmentTypesHasPassiveStats());
-        Assert.Equal([SkillCategory.Skill, SkillCategory.PassiveStat, SkillCategory.Resurrect], config.ListAllCategoriesUsedByEquipment());
+        Assert.Equal([EquipmentType.Pant, EquipmentType.Wing], config.FindEquipmentTypesHasPassiveStats());
+        Assert.Equal(
+            [SkillCategory.Skill, SkillCategory.PassiveStat, SkillCategory.Passive, SkillCategory.Resurrect],
+            config.ListAllCategoriesUsedByEquipment()
+        );
         Assert.Equal(
             [
                 [1, 0],

@@ -15,6 +15,7 @@ public sealed class NumberExtensionTests : ContentRun
     [InlineData(0.1234, "12.3 %")]
     [InlineData(0.1205, "12 %")]
     [InlineData(0.5, "50 %")]
+    [InlineData(4.93, "493 %")]
     [InlineData(-0.125, "-12 %")]
     public void Shares_are_written_in_percent(double share, string text) => Assert.Equal(text, share.ToPercent());
 

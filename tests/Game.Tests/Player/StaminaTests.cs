@@ -27,7 +27,7 @@ public sealed class StaminaTests : RewardRun
     {
         TimeUtils.SetTimeStamp(Noon + SecondsForOne * 9 / 10);
         Pay(5);
-        Assert.Equal(["No Lantern left to light the way"], reported);
+        Assert.Equal(["Not enough Lanterns to light the way"], reported);
         Assert.NotNull(Scenes.FindFirst<BuyStaminaKeyPopup>());
 
         TimeUtils.SetTimeStamp(Noon + SecondsForOne * 3 / 2);

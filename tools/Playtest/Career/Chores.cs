@@ -117,8 +117,7 @@ internal sealed class Chores(Player player)
 
     private static bool IsWorn(EquipmentCollectData piece) => EquipmentUtils.IsEquipEquipment(piece, PlayedHero);
 
-    private static bool CanEvolve(EquipmentCollectData piece) =>
-        EquipmentButtonEvolveNotify.Check(PlayedHero, Configs, piece) && EquipmentUtils.IsEnoughMaterialEvolve(piece, PlayedHero, Configs);
+    private static bool CanEvolve(EquipmentCollectData piece) => EquipmentButtonEvolveNotify.Check(PlayedHero, Configs, piece);
 
     private static bool CanEnhance(EquipmentCollectData piece) =>
         EquipmentUtils.IsCanEnhance(piece, Configs) && EquipmentButtonUpgradeNotify.Check(PlayedHero, Configs, piece);

@@ -92,19 +92,8 @@ public static partial class EquipmentUtils
         ];
 
     /// <summary>The same as rewards; equal items are not combined.</summary>
-    public static List<AbsRewardLogic> ReturnMaterialEquipment(EquipmentCollectData piece, ConfigManager configManager)
-    {
-        return [.. ReturnMaterialSell(piece, configManager).Select(ToReward).OfType<AbsRewardLogic>()];
-
-        AbsRewardLogic? ToReward(MaterialInfo material) =>
-            GetMaterialId(material, piece, configManager) switch
-            {
-                EquipmentFragmentID id => new EquipmentFragmentRewardLogic(id, material.Quantity),
-                EquipmentEssenceId id => new EquipmentEssenceRewardLogic(id, material.Quantity),
-                EquipmentCatalystId id => new EquipmentCatalystRewardLogic(id, material.Quantity),
-                _ => null,
-            };
-    }
+    public static List<AbsRewardLogic> ReturnMaterialEquipment(EquipmentCollectData piece, ConfigManager configManager) =>
+        [.. ReturnMaterialSell(piece, configManager).Select(material => ToReward(material, piece, configManager)).OfType<AbsRewardLogic>()];
 
     /// <summary>The catalysts spent on the piece's sub-stats; the quantity may be 0.</summary>
     /// <param name="returnBaseCatalyst">Adds what the piece itself is worth in catalysts.</param>
@@ -131,6 +120,15 @@ public static partial class EquipmentUtils
             .. ReturnMaterialEquipment(piece, configManager),
             ReturnCatalystSell(piece, hero, configManager, returnBaseCatalyst: true),
         ];
+
+    private static AbsRewardLogic? ToReward(MaterialInfo material, EquipmentCollectData piece, ConfigManager configManager) =>
+        GetMaterialId(material, piece, configManager) switch
+        {
+            EquipmentFragmentID id => new EquipmentFragmentRewardLogic(id, material.Quantity),
+            EquipmentEssenceId id => new EquipmentEssenceRewardLogic(id, material.Quantity),
+            EquipmentCatalystId id => new EquipmentCatalystRewardLogic(id, material.Quantity),
+            _ => null,
+        };
 
     private static EquipmentSellInfo SellInfoOf(EquipmentConfigId id, ConfigManager configManager) =>
         configManager.GetConfig<EquipmentUniversalConfig>().GetEquipmentSellInfo(id.equipmentType);

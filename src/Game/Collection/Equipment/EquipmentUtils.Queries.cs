@@ -51,14 +51,16 @@ public static partial class EquipmentUtils
     public static List<ILocationInfo> GetLocationInfos(ItemType itemType, int value) =>
         itemType switch
         {
-            ItemType.Blood => [new ShopLocationInfo(ShopTabType.Blood), new QuestLocationInfo(), new BloodTowerLocationInfo()],
+            ItemType.Blood => [new ShopLocationInfo(ShopTabType.Blood), new BloodTowerLocationInfo()],
             ItemType.Soul => [new ShopLocationInfo(ShopTabType.Soul)],
-            ItemType.Nectar or ItemType.Oculus =>
+            ItemType.Oculus =>
             [
                 new ShopLocationInfo(ShopTabType.Aeon),
+                new QuestLocationInfo(),
                 new BloodTowerLocationInfo(),
                 new ShopVendorLocationInfo(),
             ],
+            ItemType.Nectar => [new ShopLocationInfo(ShopTabType.Aeon), new BloodTowerLocationInfo(), new ShopVendorLocationInfo()],
             ItemType.EquipmentEssence =>
             [
                 new ShopLocationInfo(ShopTabType.Essence),

@@ -60,7 +60,7 @@ public static partial class EquipmentUtils
         button.lb_price.Color = balance < price.Price ? Look.Shortage : Look.Growth;
     }
 
-    /// <summary>Shows each requirement with the held and the needed amount.</summary>
+    /// <summary>Shows each requirement with the held and the needed amount. A click explains the material.</summary>
     /// <param name="hideEmpty">Hides the views that are left over instead of showing a lock in them.</param>
     public static void ShowMaterials(
         EquipmentCollectData piece,
@@ -74,8 +74,9 @@ public static partial class EquipmentUtils
         foreach (var (view, material) in itemViews.Zip(materials))
         {
             view.Owner.Active = true;
-            view.EnableCollider();
             ShowMaterial(view, piece, material, hero, configManager);
+            if (ToReward(material, piece, configManager) is { } reward)
+                view.UpdateClickInfo(reward, hero, configManager);
         }
         foreach (var view in itemViews.Skip(materials.Count))
         {

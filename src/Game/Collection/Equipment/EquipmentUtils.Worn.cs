@@ -22,6 +22,15 @@ public static partial class EquipmentUtils
     public static bool IsEquippedEquipment(MainCharacterData? hero, EquipmentCollectData? piece) =>
         piece != null && GetMainEquipment(hero, piece.equipmentConfigId.equipmentType) == piece;
 
+    /// <summary>Puts a piece on. A weapon becomes the sub-weapon if a main weapon is worn and the second slot is free.</summary>
+    public static void Wear(EquipmentCollectData piece, MainCharacterData hero)
+    {
+        if (piece.equipmentConfigId.equipmentType == EquipmentType.Weapon && GetMainWeapon(hero) != null && GetSubWeapon(hero) == null)
+            hero.pvePresetData.EquipSubWeapon(piece);
+        else
+            hero.pvePresetData.EquipEquipment(piece);
+    }
+
     /// <summary>The sub-weapon adds no stats, so improving it changes no power.</summary>
     public static bool ShouldShowStatChangeTooltip(EquipmentCollectData piece, MainCharacterData hero) =>
         IsEquipEquipment(piece, hero) && piece.collectId != hero.pvePresetData.GetSubWeaponCollectId();

@@ -91,7 +91,9 @@ public sealed class EquipmentUniversalConfig : Config
     public bool FindEquipmentTypeHasResurrectSkill(out EquipmentType type) =>
         FindTypeWith(SkillCategory.Resurrect, EquipmentType.Amulet, out type);
 
-    public List<EquipmentType> FindEquipmentTypesHasPassiveStats() => [.. TypesWith(SkillCategory.PassiveStat)];
+    /// <summary>The slots whose skills raise a stat for the whole battle.</summary>
+    public List<EquipmentType> FindEquipmentTypesHasPassiveStats() =>
+        [.. TypesWith(SkillCategory.PassiveStat), .. TypesWith(SkillCategory.Passive)];
 
     /// <summary>For the highest rarity up to the given one.</summary>
     public List<int> GetSlotCount(Rarity rarity)

@@ -46,16 +46,12 @@ public static partial class StatUtils
     }
 
     /// <summary>By how much the passive skills of worn pieces raise each stat; 0.1 is ten percent.</summary>
-    public static Dictionary<StatType, float> GetBonusStatFromPassiveSkill(
-        MainCharacterData hero,
-        ConfigManager configManager,
-        List<EquipmentCollectData>? replacements = null
-    )
+    public static Dictionary<StatType, float> GetBonusStatFromPassiveSkill(MainCharacterData hero, ConfigManager configManager)
     {
         var bonuses = new Dictionary<StatType, float>();
         foreach (var slot in configManager.GetConfig<EquipmentUniversalConfig>().FindEquipmentTypesHasPassiveStats())
         {
-            if (Worn(hero, slot, replacements) is not { } piece)
+            if (EquipmentUtils.GetEquippedEquipment(hero, slot) is not { } piece)
                 continue;
             foreach (var skill in EquipmentUtils.GetEquipmentSkillInfo(piece, hero, configManager))
                 if (skill.Level > 0 && RaisedStat(skill, hero, configManager) is { } stat)
@@ -66,14 +62,7 @@ public static partial class StatUtils
         return bonuses;
     }
 
-    public static float GetBonusStatFromPassiveSkill(
-        MainCharacterData hero,
-        StatType type,
-        ConfigManager configManager,
-        List<EquipmentCollectData>? replacements = null
-    ) => GetBonusStatFromPassiveSkill(hero, configManager, replacements).GetValueOrDefault(type);
-
-    /// <summary>The stat that the first fitting event of the skill's timeline changes.</summary>
+    /// <summary>The stat that the skill's class or the first fitting event of its timeline changes.</summary>
     private static StatType? RaisedStat(EquipmentSkillInfo skill, MainCharacterData hero, ConfigManager configManager)
     {
         if (EquipmentUtils.GetSkillStats(skill, hero.CharacterId(), configManager)?.ToSkillPath(hero.CharacterId()) is not { } path)
@@ -81,6 +70,8 @@ public static partial class StatUtils
         var asset = ResourceLoaderPromise.Load<SkillFrameConfig>(path, ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly);
         if (!asset.IsResolved || asset.Value is not { } timeline)
             return null;
+        if (timeline.skillClassName == nameof(MaxHealthSkill))
+            return StatType.HpScale;
         foreach (var happening in timeline.ParseEventCollection().SelectMany(phase => phase.events))
             if (happening.action is ModifierAction { modifierConfig: StatsModifierConfig modifier })
                 return modifier.ShowStatsType().ToStatType();

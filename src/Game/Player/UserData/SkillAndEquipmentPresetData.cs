@@ -89,6 +89,19 @@ public sealed class SkillAndEquipmentPresetData
 
     public int GetCostume(CostumeType type) => costumeEquipped.GetValueOrDefault(type.ToString());
 
+    public SkillAndEquipmentPresetData Copy() =>
+        new()
+        {
+            costumeEquipped = new(costumeEquipped),
+            equippedEquipmentData = new(equippedEquipmentData),
+            subWeaponId = subWeaponId,
+            petCollectId = petCollectId,
+        };
+
+    public bool HasSameEquipment(SkillAndEquipmentPresetData other) =>
+        subWeaponId == other.subWeaponId
+        && Enum.GetValues<EquipmentType>().All(type => GetEquippedEquipmentCollectId(type) == other.GetEquippedEquipmentCollectId(type));
+
     public void CopyCostume(SkillAndEquipmentPresetData other) => costumeEquipped = new(other.costumeEquipped);
 
     public void EquipPet(PetCollectData pet) => petCollectId = pet.collectId;

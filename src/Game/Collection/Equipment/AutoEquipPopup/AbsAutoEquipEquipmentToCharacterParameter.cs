@@ -1,25 +1,53 @@
 namespace Vitrail.Collection;
 
-/// <param name="pieces">One for each slot at most; a second weapon becomes the sub-weapon.</param>
-public sealed class AbsAutoEquipEquipmentToCharacterParameter(
-    List<EquipmentCollectData> pieces,
-    MainCharacterData hero,
-    ConfigManager configManager
-) : AbsAutoEquipEquipmentParameter
+/// <summary>Wears one piece for each slot at most; a second weapon becomes the sub-weapon.</summary>
+public sealed class AbsAutoEquipEquipmentToCharacterParameter : AbsAutoEquipEquipmentParameter
 {
-    public override CharacterStats StatBefore { get; } = StatUtils.GetTotalStat(hero, configManager);
-    public override CharacterStats StatAfter { get; } = StatUtils.GetTotalStat(hero, configManager, pieces);
+    private readonly List<EquipmentCollectData> pieces;
+    private readonly MainCharacterData hero;
+    private readonly ConfigManager configManager;
+
+    public AbsAutoEquipEquipmentToCharacterParameter(List<EquipmentCollectData> pieces, MainCharacterData hero, ConfigManager configManager)
+    {
+        (this.pieces, this.hero, this.configManager) = (pieces, hero, configManager);
+        StatBefore = StatUtils.GetFinalStats(hero, configManager);
+        (StatAfter, ChangesNothing) = TryOn();
+    }
+
+    public override (float Atk, float Def, float Hp) StatBefore { get; }
+    public override (float Atk, float Def, float Hp) StatAfter { get; }
+    public override bool ChangesNothing { get; }
 
     public override void Equip(InjectionBinder binder)
     {
         var powerBefore = StatUtils.GetPower(hero, configManager);
-
-        // The weapon slot is emptied twice, because the sub-weapon moves up the first time.
-        foreach (var type in Enum.GetValues<EquipmentType>().Append(EquipmentType.Weapon))
-            hero.pvePresetData.UnequipEquipment(type);
-        pieces.ForEach(binder.GetInstance<EquipEquipmentSignal>().Dispatch);
+        Change(binder.GetInstance<EquipEquipmentSignal>().Dispatch);
         binder.GetInstance<ShowStatChangeToolTipPopupSignal>().Dispatch(new(powerBefore, StatUtils.GetPower(hero, configManager)));
     }
 
     public override List<EquipmentCollectData> GetEquipmentCollectDatas() => pieces;
+
+    private void Change(Action<EquipmentCollectData> equip)
+    {
+        // The weapon slot is emptied twice, because the sub-weapon moves up the first time.
+        foreach (var type in Enum.GetValues<EquipmentType>().Append(EquipmentType.Weapon))
+            hero.pvePresetData.UnequipEquipment(type);
+        pieces.ForEach(equip);
+    }
+
+    /// <summary>The same change on a copy of what the hero wears, so that sets and companions count as they will.</summary>
+    private ((float, float, float) Stats, bool IsSame) TryOn()
+    {
+        var worn = hero.pvePresetData;
+        hero.pvePresetData = worn.Copy();
+        try
+        {
+            Change(piece => EquipmentUtils.Wear(piece, hero));
+            return (StatUtils.GetFinalStats(hero, configManager), hero.pvePresetData.HasSameEquipment(worn));
+        }
+        finally
+        {
+            hero.pvePresetData = worn;
+        }
+    }
 }

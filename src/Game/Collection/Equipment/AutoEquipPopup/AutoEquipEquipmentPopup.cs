@@ -33,12 +33,6 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
     private AbsAutoEquipEquipmentParameter proposal;
 
     [Inject]
-    private MainCharacterData Hero { get; set; }
-
-    [Inject]
-    private ConfigManager ConfigManager { get; set; }
-
-    [Inject]
     private AutoEquipEquipmentSignal AutoEquipEquipmentSignal { get; set; }
 
     protected override bool EnableBack => true;
@@ -61,21 +55,18 @@ public sealed class AutoEquipEquipmentPopup : AbsPopup<AbsAutoEquipEquipmentPara
     protected override void OnShowPopup(AbsAutoEquipEquipmentParameter parameter)
     {
         proposal = parameter;
-        ShowRow(lb_attack_before, lb_attack_after, StatType.Atk, StatType.AtkScale);
-        ShowRow(lb_defense_before, lb_defense_after, StatType.Def, StatType.DefScale);
-        ShowRow(lb_hp_before, lb_hp_after, StatType.Hp, StatType.HpScale);
-        lb_nothingBetter.Active = proposal.GetEquipmentCollectDatas().TrueForAll(piece => EquipmentUtils.IsEquipEquipment(piece, Hero));
+        var (before, after) = (proposal.StatBefore, proposal.StatAfter);
+        ShowRow(lb_attack_before, lb_attack_after, before.Atk, after.Atk);
+        ShowRow(lb_defense_before, lb_defense_after, before.Def, after.Def);
+        ShowRow(lb_hp_before, lb_hp_after, before.Hp, after.Hp);
+        lb_nothingBetter.Active = proposal.ChangesNothing;
         Focus.Enter(btn_ok.Owner);
     }
 
-    private void ShowRow(Label beforeLabel, Label afterLabel, StatType stat, StatType bonusType)
+    private static void ShowRow(Label beforeLabel, Label afterLabel, float before, float after)
     {
-        var (before, after) = (ValueOf(proposal.StatBefore, null), ValueOf(proposal.StatAfter, proposal.GetEquipmentCollectDatas()));
         var gain = (int)(after - before);
         beforeLabel.Text = $"{(int)before}";
         afterLabel.Text = $"{(int)after}{(gain > 0 ? Markup.Colored($" (+{gain})", Look.Growth) : "")}";
-
-        double ValueOf(CharacterStats stats, List<EquipmentCollectData>? replacements) =>
-            (1.0 + StatUtils.GetBonusStatFromPassiveSkill(Hero, bonusType, ConfigManager, replacements)) * stats.GetFinalValue(stat);
     }
 }

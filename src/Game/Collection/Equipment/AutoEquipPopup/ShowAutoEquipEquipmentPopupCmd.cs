@@ -5,8 +5,12 @@ public sealed class ShowAutoEquipEquipmentPopupSignal : Signal<AbsAutoEquipEquip
 /// <summary>A proposal of pieces to wear, with the total stats without and with it.</summary>
 public abstract class AbsAutoEquipEquipmentParameter : AbsShowPopupParameter
 {
-    public abstract CharacterStats StatBefore { get; }
-    public abstract CharacterStats StatAfter { get; }
+    /// <summary>As the hero's sheet shows them.</summary>
+    public abstract (float Atk, float Def, float Hp) StatBefore { get; }
+    public abstract (float Atk, float Def, float Hp) StatAfter { get; }
+
+    /// <summary>The hero already wears all pieces in their places.</summary>
+    public abstract bool ChangesNothing { get; }
 
     public abstract void Equip(InjectionBinder binder);
 

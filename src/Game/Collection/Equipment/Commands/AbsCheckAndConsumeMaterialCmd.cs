@@ -73,7 +73,8 @@ public abstract class AbsCheckAndConsumeMaterialCmd(ConsumeReason reason, Sfx sf
                 ShowEquipmentMaterialLocationPopupSignal.Dispatch(new(ItemType.EquipmentCatalyst, (int)id.catalystType));
                 break;
             default:
-                Refuse("NOT_ENOUGH_EQUIPMENT_FRAGMENT");
+                var held = EquipmentUtils.GetMaterialRemain(Piece, material, Hero, ConfigManager);
+                Tell($"{LocalizationText.GetString("NOT_ENOUGH_EQUIPMENT_FRAGMENT")} ({held}/{material.Quantity})");
                 break;
         }
     }

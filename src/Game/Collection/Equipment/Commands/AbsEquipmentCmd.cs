@@ -10,7 +10,9 @@ public abstract class AbsEquipmentCmd : HeroCmd
         [new(CookieName.EquipmentType, $"{id.equipmentType}"), new(CookieName.Rarity, $"{id.rarity}")];
 
     /// <summary>Tells the player why nothing happens.</summary>
-    protected void Refuse(string term) => ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString(term)));
+    protected void Refuse(string term) => Tell(LocalizationText.GetString(term));
+
+    protected void Tell(string text) => ShowTooltipPopupSignal.Dispatch(new(text));
 
     /// <summary>Refuses if one of the pieces is gone, as after a double click or from a popup that is out of date.</summary>
     protected bool CheckOwned(params IEnumerable<EquipmentCollectData> pieces)

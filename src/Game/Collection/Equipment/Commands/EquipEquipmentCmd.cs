@@ -1,6 +1,6 @@
 namespace Vitrail.Collection;
 
-/// <summary>Wears a piece. A weapon becomes the sub-weapon if a main weapon is worn and the second slot is free.</summary>
+/// <summary>Wears a piece; see <see cref="EquipmentUtils.Wear"/>.</summary>
 public sealed class EquipEquipmentSignal : Signal<EquipmentCollectData>;
 
 public sealed class EquipEquipmentCmd : AbsPieceCmd
@@ -14,22 +14,14 @@ public sealed class EquipEquipmentCmd : AbsPieceCmd
     protected override void Process()
     {
         var type = Piece.equipmentConfigId.equipmentType;
-        if (type == EquipmentType.Weapon && EquipmentUtils.GetMainWeapon(Hero) != null && EquipmentUtils.GetSubWeapon(Hero) == null)
-            EquipSubWeapon();
-        else
-            Hero.pvePresetData.EquipEquipment(Piece);
+        EquipmentUtils.Wear(Piece, Hero);
+        if (EquipmentUtils.GetSubWeapon(Hero) == Piece && EquipmentUtils.GetMainWeapon(Hero) is { } main)
+            Metrics.Coreloop.SendEquip2Weapon(Hero, StyleOf(main), StyleOf(Piece));
         OnEquipEquipmentSignal.Dispatch(Piece);
         SaveAndLoadController.Save();
         ReportHeroStats();
         if (SoundOf(type) is { } sound)
             SoundManager.instance.PlaySfx(sound, checkInterrupt: true);
-    }
-
-    private void EquipSubWeapon()
-    {
-        Hero.pvePresetData.EquipSubWeapon(Piece);
-        if (EquipmentUtils.GetMainWeapon(Hero) is { } main && main != Piece)
-            Metrics.Coreloop.SendEquip2Weapon(Hero, StyleOf(main), StyleOf(Piece));
     }
 
     private int StyleOf(EquipmentCollectData weapon) =>

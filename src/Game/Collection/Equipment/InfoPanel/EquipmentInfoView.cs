@@ -16,6 +16,9 @@ public sealed class EquipmentInfoView : View
     private readonly SetEquipmentContainer setEquipmentContainer;
 
     [Child]
+    private readonly SceneObject materials;
+
+    [Child]
     private readonly SceneObject upgradeButtons;
 
     [Child]
@@ -28,11 +31,15 @@ public sealed class EquipmentInfoView : View
     private readonly Button btnClose;
 
     private readonly List<AbsButtonView> buttonViews = [];
+    private IReadOnlyList<ItemView> materialViews;
     private EquipmentCollectData? shown;
     private Action? onClose;
 
     [Inject]
     private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
     public void Show(EquipmentCollectData piece, StatInfoParameter parameter)
     {
@@ -41,6 +48,7 @@ public sealed class EquipmentInfoView : View
         {
             foreach (var button in buttonViews)
                 button.Init(piece, Hero, parameter.Context);
+            ShowMaterials(piece);
             HideIfEmpty(upgradeButtons);
             HideIfEmpty(useButtons);
             equipmentStatView.Show(piece, parameter);
@@ -73,6 +81,7 @@ public sealed class EquipmentInfoView : View
     protected override void OnCreated()
     {
         base.OnCreated();
+        materialViews = materials.GetAllInChildren<ItemView>();
         AddButton(upgradeButtons, "btn_maxLevel", new MaxLevelEquipmentButtonLogic(), Tone.Dark);
         AddButton(upgradeButtons, "btn_enhance", new EnhanceButtonLogic(), Tone.Green);
         AddButton(upgradeButtons, "btn_evolve", new EvolveButtonLogic(), Tone.Amber);
@@ -83,6 +92,14 @@ public sealed class EquipmentInfoView : View
         AddButton(useButtons, "btn_sell", new SellButtonLogic(), Tone.Red);
         buttonViews.Add(new ButtonLockLogic().InitButtonView(lockContainer));
         btnClose.Clicked += Hide;
+    }
+
+    /// <summary>Of the evolution that is offered.</summary>
+    private void ShowMaterials(EquipmentCollectData piece)
+    {
+        materials.Active = upgradeButtons.GetInChildren<EvolveEquipmentButton>() is { Owner.Active: true };
+        if (materials.Active && EquipmentUtils.GetDueEvolveInfo(piece, ConfigManager) is { } step)
+            EquipmentUtils.ShowMaterials(piece, materialViews, step.GetMaterials(), Hero, ConfigManager, hideEmpty: true);
     }
 
     private static void HideIfEmpty(SceneObject row) => row.Active = row.Children.Any(button => button.Active);

@@ -3,13 +3,15 @@ namespace Vitrail.Collection;
 internal static class EquipmentInfoViewTemplate
 {
     private const int ButtonHeight = 54,
-        ButtonFontSize = 17;
+        ButtonFontSize = 17,
+        MaxMaterials = 4;
 
     public static SceneObject Make(string name, int width) =>
         Kit.Frame(
                 name,
                 StatBlock(),
                 Details(),
+                Materials(),
                 Kit.Row("upgradeButtons").Gap(4),
                 Kit.Row("useButtons").Gap(4),
                 Kit.IconButton("btnClose", "close", Tone.Red, 36).Dock(Pivot.TopRight, -6, -8)
@@ -54,6 +56,7 @@ internal static class EquipmentInfoViewTemplate
                     Kit.Text("lbStatValue", TextLook.Heading),
                     Kit.Text("lbDifference", TextLook.Growth)
                 ),
+                Kit.Strip("signature", Kit.Text("lbSignatureType").Grow(), Kit.Text("lbSignatureValue", TextLook.Value)),
                 Kit.Row("gridSkill", Enumerable.Range(0, EquipmentUtils.MaxActiveSkillCount).Select(i => Kit.Skill($"skill_{i}", 52)))
                     .Align(Pivot.Left)
             )
@@ -66,6 +69,15 @@ internal static class EquipmentInfoViewTemplate
         list.Get<ListFlow>()!.ShrinksToContent = true;
         return list;
     }
+
+    /// <summary>What the next evolution takes.</summary>
+    private static SceneObject Materials() =>
+        Kit.Strip(
+                "materials",
+                Kit.Text("lb_evolve", "BTN_EVOLVE").Grow(),
+                Kit.Row("cells", Enumerable.Range(0, MaxMaterials).Select(i => Kit.Item($"material_{i}", 64))).Gap(6)
+            )
+            .Hidden();
 
     private static SceneObject SubStats() => Kit.Column("subStatsContainer", Kit.Column("table").Gap(3)).With(new SubStatsContainer());
 }

@@ -5,6 +5,15 @@ public sealed class EquipmentStatView : AbsStatView
     [Child]
     private readonly Label lbDifference;
 
+    [Child]
+    private readonly SceneObject signature;
+
+    [Child]
+    private readonly Label lbSignatureType;
+
+    [Child]
+    private readonly Label lbSignatureValue;
+
     [Inject]
     private MainCharacterData Hero { get; set; }
 
@@ -19,6 +28,7 @@ public sealed class EquipmentStatView : AbsStatView
         EquipmentUtils.ShowLbType(lbType, piece.equipmentConfigId, Hero.CharacterId(), ConfigManager);
         ShowMainStat(piece, parameter.IsHighlightMainStat);
         ShowDifference(piece);
+        ShowSignature(piece);
         EquipmentView.Show(piece);
         EquipmentUtils.ShowSkillInfo(
             SkillViews,
@@ -54,6 +64,18 @@ public sealed class EquipmentStatView : AbsStatView
         var difference = MainStatOf(piece) - (worn == null ? 0 : MainStatOf(worn));
         lbDifference.Text = difference == 0 ? "" : $"{difference:+0;-0}";
         lbDifference.Color = difference > 0 ? Look.Growth : Look.Shortage;
+    }
+
+    /// <summary>The fixed bonus of named weapons and of wings.</summary>
+    private void ShowSignature(EquipmentCollectData piece)
+    {
+        var bonuses = EquipmentUtils.GetSignatureStatInfos(piece, Hero.CharacterId(), ConfigManager);
+        signature.Active = bonuses.Count > 0;
+        lbSignatureType.Text = string.Join('\n', bonuses.Select(bonus => EquipmentUtils.ToStatTypeLocalize(bonus.StatType)));
+        lbSignatureValue.Text = string.Join(
+            '\n',
+            bonuses.Select(bonus => $"+{EquipmentUtils.ShowLbStatValue((float)bonus.StatValue, bonus.StatType)}")
+        );
     }
 
     private int MainStatOf(EquipmentCollectData piece) => (int)EquipmentUtils.GetMainStatFinal(piece, Hero.CharacterId(), ConfigManager);

@@ -9,12 +9,10 @@ public sealed class EquipmentButtonUpgradeNotify() : AbsEquipmentButtonNotify(Ch
 
 public sealed class EquipmentButtonEvolveNotify() : AbsEquipmentButtonNotify(Check)
 {
-    /// <summary>Tests the hero's level and the first material only.</summary>
     public static bool Check(MainCharacterData hero, ConfigManager configManager, EquipmentCollectData piece) =>
         EquipmentUtils.GetDueEvolveInfo(piece, configManager) is { } step
         && hero.level >= step.LevelHeroRequire
-        && step.GetMaterials() is [var essence, ..]
-        && EquipmentUtils.GetMaterialRemain(piece, essence, hero, configManager) >= essence.Quantity;
+        && EquipmentUtils.IsEnoughMaterialEvolve(piece, hero, configManager);
 }
 
 public sealed class EquipmentButtonAscendNotify() : AbsEquipmentButtonNotify(Check)

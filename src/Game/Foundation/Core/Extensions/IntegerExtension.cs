@@ -15,7 +15,8 @@ public static class IntegerExtension
     {
         var percent = share * 100;
         var fraction = percent - MathF.Truncate(percent);
-        return fraction >= 0.1f && percent.DecimalPart() > 0 ? $"{share:P1}" : $"{share:P0}";
+        // Binary noise makes 492.99997 of 493.
+        return fraction >= 0.1f && MathF.Round(fraction, 1) < 1 ? $"{share:P1}" : $"{share:P0}";
     }
 
     public static string ToPercent(this double share) => ((float)share).ToPercent();

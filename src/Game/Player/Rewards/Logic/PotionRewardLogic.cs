@@ -23,10 +23,22 @@ public sealed class PotionRewardLogic(PotionConfigId potionConfigId, int value) 
 
     public override RewardType GetRewardType() => Player.RewardType.Potion;
 
-    public override string Desc(CharacterId characterId, ConfigManager configManager) => LocalizationText.GetString($"POTION_DESC_{Key}");
+    public override string Desc(CharacterId characterId, ConfigManager configManager) =>
+        $"{LocalizationText.GetString($"POTION_DESC_{Key}")} {Effect(characterId, configManager)}";
 
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is PotionRewardLogic potion && potion.potionConfigId.Equals(potionConfigId);
+
+    private string Effect(CharacterId characterId, ConfigManager configManager)
+    {
+        var (_, skill) = configManager
+            .GetConfig<PotionConfig>()
+            .GetAllSkills(potionConfigId.potionType, characterId.GroupId)
+            .Find(potion => potion.Id.Equals(potionConfigId));
+        return skill != null && configManager.GetConfig<HeroConfig>().FindSkillStats(skill, out var stats)
+            ? string.Format(LocalizationText.GetString("POTION_RESTORES"), EquipmentUtils.PercentNumber(stats.powerScale))
+            : "";
+    }
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddPotionSignal>().Dispatch(potionConfigId, Quantity(), reason);
