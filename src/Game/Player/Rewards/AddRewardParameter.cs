@@ -4,7 +4,7 @@ namespace Vitrail.Player;
 public sealed class AddRewardFromItemInfoSignal : Signal<AddRewardParameter>
 {
     /// <summary>Grants without a window. Afterwards the list holds what was granted, for a screen that shows it.</summary>
-    public void Resolve(List<AbsRewardLogic> rewards, AddReason reason) =>
+    public void Pay(List<AbsRewardLogic> rewards, AddReason reason) =>
         Dispatch(
             new AddRewardParameter([.. rewards], () => { }, showPopup: false, reason).ListenRewardAfterGenerate(granted =>
             {

@@ -34,13 +34,6 @@ public static partial class RewardUtils
 
     public static string GetRandomEquipmentCardType(EquipmentRewardInfo? card) => LocalizationText.GetString("RANDOM_EQUIPMENT_CARD_TYPE");
 
-    /// <param name="playStyle">Names the weapon of that style of the hero; 0 for any.</param>
-    public static string GetRandomEquipmentTooltipName(EquipmentType type, Rarity rarity, CharacterId characterId, int playStyle)
-    {
-        var slot = type == EquipmentType.Weapon && playStyle != 0 ? $"WEAPONSTYLE{playStyle}_CHAR{characterId.GroupId}" : $"{type}";
-        return EquipmentUtils.GetKindOfRarity(slot, rarity);
-    }
-
     public static string GetRandomEquipmentTooltipDesc(EquipmentType type) =>
         LocalizationText.GetString(
             type switch
@@ -50,8 +43,6 @@ public static partial class RewardUtils
                 _ => "PIECE_OF_EQUIPMENT_HP",
             }
         );
-
-    public static string GetRandomEquipmentTooltipType() => LocalizationText.GetString("EQUIPMENT");
 
     private static string CardText(EquipmentRewardInfo? card, string end) =>
         card == null ? "" : LocalizationText.GetString($"{card.Rarity}_{CardOf(card.RewardType).Term}_{end}".ToUpperInvariant());

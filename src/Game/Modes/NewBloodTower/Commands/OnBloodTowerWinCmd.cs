@@ -49,8 +49,8 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
     private void UpdateBattleResult(NodeProgress progress, bool isFirstWin)
     {
         var result = Record.GetBloodTowerWinParameter();
-        AddRewardFromItemInfoSignal.Resolve(result.rewards, AddReason.BloodTowerClearFloor);
-        AddRewardFromItemInfoSignal.Resolve(result.firstTimeRewards, AddReason.BloodTowerClearFloor);
+        AddRewardFromItemInfoSignal.Pay(result.rewards, AddReason.BloodTowerClearFloor);
+        AddRewardFromItemInfoSignal.Pay(result.firstTimeRewards, AddReason.BloodTowerClearFloor);
         BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.ClearBloodTowerRoom, new BloodTowerPassClearRoomParameter(Place.RoomId));
         LogRoom(progress.nodeCombatLogInfo);
         NewBloodTowerUtils.WinRoom(Hero, Place, Driver.LiveHero?.GetComponent<HealthComponent>()!.Percent ?? 0, ConfigManager);

@@ -16,7 +16,7 @@ public sealed class ClaimRewardBossModeCmd : Command
 
     public override void Execute()
     {
-        AddRewardFromItemInfoSignal.Resolve(Parameter.FirstTime, AddReason.ClearDungeonFirstTime);
-        AddRewardFromItemInfoSignal.Resolve(Parameter.Complete, AddReason.ClearDungeonFirstTime);
+        AddRewardFromItemInfoSignal.Pay(Parameter.FirstTime, AddReason.ClearDungeonFirstTime);
+        AddRewardFromItemInfoSignal.Pay(Parameter.Complete, AddReason.ClearDungeonFirstTime);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ShowInstantClearDungeonPopupCmd : AbsShowPopupCmd
         if (ExpUtilities.CanGainExp(ConfigManager, Hero))
             AddCharacterExpSignal.Dispatch(logic.GetExpObtained(), Hero);
         result.levelAfter = Hero.level;
-        AddRewardFromItemInfoSignal.Resolve(result.rewards, AddReason.InstantClear);
+        AddRewardFromItemInfoSignal.Pay(result.rewards, AddReason.InstantClear);
 
         // A popup shows one result only.
         InjectionBinder.Find<InstantClearDungeonPopup>().IfAlive()?.Hide();
