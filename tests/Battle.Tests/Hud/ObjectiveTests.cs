@@ -27,6 +27,30 @@ public class ObjectiveTests : HudRun
     }
 
     [Fact]
+    public void A_star_is_dark_while_a_win_would_not_earn_it()
+    {
+        EnterAndMeetMonster();
+        var health = Battle.Hero.GetComponent<HealthComponent>()!;
+        var threshold = Battle.Get<DungeonConfig.Node>().timeThreshold;
+        var rows = Scenes.FindAll<DungeonStarObjectiveView>();
+        Assert.Equal(("star", "star"), Stars());
+        Assert.Equal(TimeUtils.TimeToString(threshold - Battle.Driver.BattleSeconds), TextOf<DungeonStarObjectiveView>("lb_timeLeft"));
+
+        health.Health = health.MaxHealth / 3;
+        Battle.Step();
+        Assert.Equal(("star", "star-empty"), Stars());
+
+        health.Health = health.MaxHealth;
+        Battle.StepUntil(() => Battle.Driver.BattleSeconds == threshold, maxSeconds: threshold + 1);
+        Battle.Step();
+        Assert.Equal(("star-empty", "star"), Stars());
+
+        (string, string) Stars() => (StarOf(rows[0]), StarOf(rows[1]));
+
+        static string StarOf(Component row) => row.Owner.FindNearest("sp_star")!.Get<Sprite>()!.SpriteName;
+    }
+
+    [Fact]
     public void Faulty_objectives_are_dropped_and_one_death_advances_every_goal_that_names_it()
     {
         var monster = EnterAndMeetMonster();

@@ -34,6 +34,41 @@ public class BattleControlsTests : BattleSceneRun
         Assert.Empty(Battle.Errors);
     }
 
+    /// <summary>Neither now nor when more buttons appear; the camera's side of it is tested for every place.</summary>
+    [Fact]
+    public void No_layout_of_the_controls_lies_over_the_ground_that_is_fought_on()
+    {
+        const float markedGroundDepth = 0.25f,
+            heroHeight = 2;
+        Enter(BattleLauncher.CreateEquippedHero());
+        var faults = new List<string>();
+        string[] settings = [PlayerPrefsX.SETTING_SWAP_DASH_JUMP, PlayerPrefsX.SETTING_BIG_BUTTON, PlayerPrefsX.SETTING_TIGHT_LAYOUT];
+        foreach (var (width, height) in new[] { (1024, 768), (1280, 720), (1680, 720) })
+        {
+            Screen.SetSize(width, height);
+            for (var layout = 0; layout < 1 << settings.Length; layout++)
+            {
+                foreach (var (bit, setting) in settings.Index())
+                    PlayerPrefsX.SetBool(setting, (layout & 1 << bit) != 0);
+                BattleUtils.ApplyInputLayoutPreset(Control("btn_dash"), Control("btn_jump"), Control("wg_joyStick"), Control("wg_input"));
+                Battle.Step(30);
+                var view = Battle.Driver.camera.Get<Camera>()!;
+                var (low, high) = (view.ToViewport(new(0, -markedGroundDepth)).Y, view.ToViewport(new(0, heroHeight)).Y);
+                faults.AddRange(
+                    from widget in Scenes
+                        .FindAll<Widget>()
+                        .Concat(Scenes.FindFirst<UserButtonInputLayout>()!.Owner.GetAllInChildren<Widget>(includeInactive: true))
+                    where widget is Shape or Label { Text: not "" } or Sprite && widget.Owner.GetInParents<IFollowsWorld>() == null
+                    let rect = widget.RectIn(null)
+                    let camera = Drawing.CameraOf(widget.Owner.Layer)
+                    where camera != null && camera.ToViewport(new(0, rect.Bottom)).Y < high && camera.ToViewport(new(0, rect.Top)).Y > low
+                    select $"{width} x {height}, layout {layout}: {widget.Owner}"
+                );
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     [Fact]
     public void A_hero_on_trial_casts_the_skills_of_his_own_weapon()
     {
@@ -282,12 +317,32 @@ public class BattleControlsTests : BattleSceneRun
 
         casts.Clear();
         controls.ShowAllButton();
-        controls.BindFinishMove(() => finishes++);
+        controls.BindFinishMove(() => finishes++, Battle.Hero.GetComponent<CachingComponent>()!.Head);
         controls.ShowFinishButton(true);
         Array.ForEach([Key.J, Key.K, Key.L, Key.U, Key.F], key => Tap(key));
 
         Assert.Equal(3, finishes);
         Assert.Empty(casts);
+    }
+
+    [Fact]
+    public void The_finish_button_is_offered_over_whoever_is_beaten()
+    {
+        Enter(BattleLauncher.CreateHero());
+        var foe = Battle.Driver.EntitySpawner.SpawnEntity(new(1100, 1), 1, 3, 0, SpawnSource.Skill, Direction.Left, [1], "B");
+        Battle.StepUntil(() => foe.IsResolved);
+        var head = foe.Value.GetComponent<CachingComponent>()!.Head!;
+
+        UserButtonInputLayout.instance!.BindFinishMove(() => { }, head);
+        UserButtonInputLayout.instance.ShowFinishButton(true);
+        Battle.Step(30);
+
+        var button = Control("btn_finish");
+        var shown = Drawing.CameraOf(button.Layer)!.ToViewport(button.Transform.Position);
+        var expected = Battle.Driver.camera.Get<Camera>()!.ToViewport(head.Transform.Position);
+        Assert.Equal(expected.X, shown.X, 0.01f);
+        Assert.InRange(shown.Y - expected.Y, 0, 0.1f);
+        Assert.Same(button, Interface.Press(button));
     }
 
     [Fact]

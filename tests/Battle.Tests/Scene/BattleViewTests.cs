@@ -44,7 +44,7 @@ public sealed class BattleViewTests : BattleRun
             }
             camera.Owner.DestroyNow();
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     /// <summary>The walls of a duel stand near enough for one view.</summary>

@@ -257,7 +257,7 @@ public sealed class DieSystem
         if (finishSkill == null)
             KillWithoutFinish(hero, boss, $"The hero {HostOf(hero).CharacterId} has no finishing move for {HostOf(boss).CharacterId}");
         else
-            StartDistanceTracking(hero, finishSkill);
+            StartDistanceTracking(hero, boss, finishSkill);
     }
 
     /// <summary>Faulty content must not leave a boss that nothing can kill.</summary>
@@ -268,13 +268,13 @@ public sealed class DieSystem
         Kill(boss, hero);
     }
 
-    private void StartDistanceTracking(Entity hero, EquippedSkill move)
+    private void StartDistanceTracking(Entity hero, Entity boss, EquippedSkill move)
     {
         shouldTrackDistance = true;
         if (move.SkillConfig.extrasObject is FinishMoveSkill.Info info)
             squareDistance = info.distance * info.distance;
         InputOf(hero).ReleaseAllInput();
-        UserButtonInputLayout.instance?.BindFinishMove(CastFinishSkill);
+        UserButtonInputLayout.instance?.BindFinishMove(CastFinishSkill, boss.GetComponent<CachingComponent>()?.Head);
     }
 
     /// <summary>The hero's input stays locked, so a move that missed or was interrupted has to end the fight too.</summary>

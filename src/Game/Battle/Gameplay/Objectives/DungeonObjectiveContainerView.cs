@@ -27,6 +27,10 @@ public sealed class DungeonObjectiveContainerView : View
     private readonly SceneObject stars;
 
     private TaskHandle? highlightTask;
+    private bool isBattleOver;
+
+    /// <summary>What the stars were last judged by.</summary>
+    private (int Seconds, int Health) judged = (-1, -1);
 
     [Inject]
     private DungeonLogicBehaviour Driver { get; set; }
@@ -51,6 +55,20 @@ public sealed class DungeonObjectiveContainerView : View
             OnShowHighlightObjective(goals[0]);
         }
         UpdateStarCondition(Manager.StarRules, isEndGame: false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isBattleOver || !stars.Active || Driver.EntityToControl?.GetComponent<HealthComponent>() is not { } health)
+            return;
+        var state = (Driver.BattleSeconds, health.Health);
+        if (state == judged)
+            return;
+        judged = state;
+        var node = ConfigManager.GetConfig<DungeonConfig>().FindNode(Driver.dungeonId);
+        var chances = AdventureStarRules.Judge(node, state.BattleSeconds, (float)state.Health / health.MaxHealth);
+        listStarConditionView[0].ShowChance(chances[0].IsComplete(), node.timeThreshold - state.BattleSeconds);
+        listStarConditionView[1].ShowChance(chances[1].IsComplete());
     }
 
     private void Show(List<StageGoal> goals)
@@ -84,6 +102,7 @@ public sealed class DungeonObjectiveContainerView : View
     private void UpdateStarCondition(IDungeonGetStarRule[] rules, bool isEndGame)
     {
         stars.Active = rules.Length > 0;
+        isBattleOver = isEndGame;
         foreach (var (row, rule) in listStarConditionView.Zip(rules))
             row.Show(rule, isEndGame);
     }

@@ -86,12 +86,7 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
         DLog.Log(
             $"Star Rule HP - Player Current Health : {health.Health} - Max Health : {health.MaxHealth} - Percent Health : {remaining}"
         );
-        return
-        [
-            new CompleteAllObjectiveStarRule(true),
-            new ClearWithinTimeStarRule(node.timeThreshold, BattleTime),
-            new RemainingHpStarRule((float)node.hpThreshold, remaining),
-        ];
+        return [new CompleteAllObjectiveStarRule(true), .. AdventureStarRules.Judge(node, BattleTime, remaining)];
     }
 
     public IDungeonGetStarRule[] GetAdventureWinStarCondition() => GetAdventureModeStarRule();

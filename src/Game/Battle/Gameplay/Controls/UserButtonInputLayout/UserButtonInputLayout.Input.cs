@@ -47,10 +47,16 @@ public sealed partial class UserButtonInputLayout
     }
 
     /// <summary>From now on the finish, attack, skill and switch buttons cast the finishing move; jump and dash do nothing.</summary>
-    public void BindFinishMove(Action cast)
+    /// <param name="head">Of the beaten combatant, who is marked until the hero is near enough for the finish button.</param>
+    public void BindFinishMove(Action cast, SceneObject? head)
     {
         ClearFlags();
         castFinishMove = cast;
+        if (head == null)
+            return;
+        wg_finish.Target = head;
+        wg_finish.Owner.Active = true;
+        ShowFinishButton(false);
     }
 
     public void UnlistenJoyStick() => JoyStick.Dragged -= OnJoyStickDragged;

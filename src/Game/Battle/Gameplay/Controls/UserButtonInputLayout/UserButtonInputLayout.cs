@@ -61,6 +61,9 @@ public sealed partial class UserButtonInputLayout : View, PlayerControlListener
     private readonly ButtonSkillView btn_pet;
 
     [Child]
+    private readonly UIFollowTarget wg_finish;
+
+    [Child]
     private readonly ButtonSkillView btn_finish;
 
     [Child]

@@ -3,16 +3,18 @@ namespace Vitrail.Battle;
 [Template(AssetPaths.USER_BUTTON_INPUT_LAYOUT)]
 internal sealed class UserButtonInputLayoutTemplate : ITemplate
 {
-    private const int SmallSize = 60;
     private const int StickRadius = 26;
-    private const int LowerRow = -14;
 
     public SceneObject Build(string path) =>
         Kit.Group(nameof(UserButtonInputLayout))
             .Fill()
             .With(new Panel { AcceptsFocus = false })
             .With(new UserButtonInputLayout())
-            .With(Corner("left", Pivot.BottomLeft).With(Movement()), Corner("right", Pivot.BottomRight).With(Actions()));
+            .With(
+                Corner("left", Pivot.BottomLeft).With(Movement()),
+                Corner("right", Pivot.BottomRight).With(Actions()),
+                FinishMove().Hidden()
+            );
 
     /// <summary>A screen of the least size in a corner of the real one, so that the places of the preset hold at any shape.</summary>
     private static SceneObject Corner(string name, Pivot corner) => Kit.Group(name, Interface.MinWidth, Interface.MinHeight).Dock(corner);
@@ -59,28 +61,58 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                             (skill, i) => Skill($"btn_skill{i + 1}", skill.Icon, skill.Control, skill.Tone).At(skill.Place)
                         )
                     ),
-                Kit.Group("wg_switchWeapon").At(-174, LowerRow).Scaled(SmallSize / 72f),
-                Kit.Group("wg_Heal").At(-250, LowerRow).With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, SmallSize)),
+                Kit.Group("wg_switchWeapon").At(ControlPlaces.Switch).Scaled(ControlPlaces.SmallSize / 72f),
+                Kit.Group("wg_Heal")
+                    .At(ControlPlaces.Heal)
+                    .With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, ControlPlaces.SmallSize)),
                 Kit.Group("wg_petSkill")
-                    .At(-320, LowerRow)
+                    .At(ControlPlaces.Pet)
                     .With(
-                        Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, SmallSize)
+                        Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, ControlPlaces.SmallSize)
                             .With(Kit.Reminder("remindClickAeon", new RemindClickAeon()))
                     ),
-                Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive)),
-                Skill("btn_finish", "skull", GameControls.Finish, Tone.Amber, 96).At(70, 160).Hidden()
+                Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive))
             );
 
-    private static SceneObject Action(string name, string icon, string control, Tone tone = Tone.Blue, int size = 72) =>
-        Kit.HintedButton(name, icon, control, tone, size).Control(control);
+    /// <summary>Over the head of whoever can be finished: a skull, and the key once the hero is near enough.</summary>
+    private static SceneObject FinishMove()
+    {
+        const int size = 104,
+            height = 24;
+        var button = Skill("btn_finish", "", GameControls.Finish, Tone.Amber, size);
+        var key = button.FindChild("lb_key")!.At(0, 0).Get<Label>()!;
+        Look.ApplyStyle(key, TextLook.Number).Color = Look.Cream;
+        var pulse = new TweenScale
+        {
+            To = Vector3.One * 1.12f,
+            Duration = 0.35f,
+            Style = TweenStyle.PingPong,
+            PlaysOnActivation = true,
+        };
+        return Kit.Group("wg_finish")
+            .With(new UIFollowTarget { DisableIfInvisible = false, DisableAffectVisible = true })
+            .With(pulse)
+            .With(button.At(0, height).Hidden(), Kit.Icon("skull", "skull", size / 2).At(0, height + size / 2));
+    }
 
-    private static SceneObject Skill(string name, string icon, string control, Tone tone, int size = 72) =>
+    private static SceneObject Action(
+        string name,
+        string icon,
+        string control,
+        Tone tone = Tone.Blue,
+        int size = ControlPlaces.ButtonSize
+    ) => Kit.HintedButton(name, icon, control, tone, size).Control(control);
+
+    private static SceneObject Skill(string name, string icon, string control, Tone tone, int size = ControlPlaces.ButtonSize) =>
         ButtonSkillViewTemplate.Create(Action(name, icon, control, tone, size), size);
 
     /// <summary>The dash key casts whichever of them is shown.</summary>
     private static SceneObject Passive(int index) =>
         ButtonSkillViewTemplate
-            .Create(Kit.HintedButton($"btn_passive{index + 1}", "wing", GameControls.Dash, Tone.Blue), 72)
-            .At(-288 - 76 * index, 62)
+            .Create(
+                Kit.HintedButton($"btn_passive{index + 1}", "wing", GameControls.Dash, Tone.Blue, ControlPlaces.ButtonSize),
+                ControlPlaces.ButtonSize
+            )
+            .At(ControlPlaces.Passive(index))
             .Hidden();
 }

@@ -13,12 +13,13 @@ internal sealed class UserInputPresetViewTemplate : ITemplate
                     .At(ControlPlaces.InputGroup)
                     .With(
                         Kit.BattleButton("btn_attack", "sword", "", Tone.Red, ControlPlaces.AttackSize).At(ControlPlaces.Attack),
-                        Kit.BattleButton("btn_dash", "arrow", "", Tone.Blue).At(ControlPlaces.Dash),
-                        Kit.BattleButton("btn_jump", "arrow-up", "", Tone.Blue).At(ControlPlaces.Jump)
+                        Kit.BattleButton("btn_dash", "arrow", "", Tone.Blue, ControlPlaces.ButtonSize).At(ControlPlaces.Dash),
+                        Kit.BattleButton("btn_jump", "arrow-up", "", Tone.Blue, ControlPlaces.ButtonSize).At(ControlPlaces.Jump)
                     )
                     .With(
                         ControlPlaces.Skills.Select(
-                            (skill, i) => Kit.BattleButton($"btn_skill{i + 1}", skill.Icon, "", skill.Tone).At(skill.Place)
+                            (skill, i) =>
+                                Kit.BattleButton($"btn_skill{i + 1}", skill.Icon, "", skill.Tone, ControlPlaces.ButtonSize).At(skill.Place)
                         )
                     )
             );

@@ -8,6 +8,14 @@ public interface IDungeonGetStarRule
     string Description();
 }
 
+/// <summary>The rules of an adventure battle that can be missed, judged by its state.</summary>
+public static class AdventureStarRules
+{
+    /// <param name="remainingHealth">The fraction of the hero's maximum health.</param>
+    public static IDungeonGetStarRule[] Judge(DungeonConfig.Node node, int seconds, float remainingHealth) =>
+        [new ClearWithinTimeStarRule(node.timeThreshold, seconds), new RemainingHpStarRule((float)node.hpThreshold, remainingHealth)];
+}
+
 public sealed class CompleteAllObjectiveStarRule(bool isComplete) : IDungeonGetStarRule
 {
     public bool IsComplete() => isComplete;
