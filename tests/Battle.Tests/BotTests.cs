@@ -43,7 +43,7 @@ public class BotTests : BattleSceneRun
 
     private BattleBot Play(bool isCareful)
     {
-        using var bot = new BattleBot(Battle.Driver, isCareful ? Caution.Careful : Caution.Careless);
+        using var bot = new BattleBot(Battle.Driver, isCareful ? BotKind.Careful : BotKind.Careless);
         while (!bot.IsDone && bot.Seconds < 60)
         {
             bot.Play();

@@ -16,7 +16,7 @@ public sealed class BattleBot : IDisposable
     private const float AttentionSeconds = 3;
 
     private readonly DungeonLogicBehaviour driver;
-    private readonly Caution caution;
+    private readonly BotKind kind;
     private readonly Queue<Sight> unprocessed = new(Enumerable.Repeat(Sight.Empty, Numbers.Round(ReactionSeconds * FramesPerSecond)));
     private readonly Dictionary<long, float> lowestHealth = [];
     private readonly Hands hands = new();
@@ -26,13 +26,13 @@ public sealed class BattleBot : IDisposable
     private int frames;
     private float lastProgress;
 
-    public BattleBot(DungeonLogicBehaviour driver, Caution caution)
+    public BattleBot(DungeonLogicBehaviour driver, BotKind kind)
     {
         this.driver = driver;
-        this.caution = caution;
+        this.kind = kind;
         eyes = new(driver.World);
         defence = new(hands);
-        offence = new(hands, defence);
+        offence = new(hands, defence, Habit.Of(kind, hands));
     }
 
     /// <summary>Real seconds played, including pauses for entrances and slow motion.</summary>
@@ -40,7 +40,7 @@ public sealed class BattleBot : IDisposable
     public bool IsStuck => Seconds - lastProgress > StuckSeconds;
     public bool IsDone => IsStuck || !driver.Owner.IsAlive || driver.dungeonLogic.Result != DungeonResult.Undefined;
 
-    private bool IsAttentive => caution == Caution.Careful || caution == Caution.Casual && (int)(Seconds / AttentionSeconds) % 2 == 0;
+    private bool IsAttentive => kind == BotKind.Careful || kind == BotKind.Casual && (int)(Seconds / AttentionSeconds) % 2 == 0;
 
     /// <summary>Call once before every frame.</summary>
     public void Play()

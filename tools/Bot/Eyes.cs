@@ -55,7 +55,8 @@ internal sealed class Eyes(PromiseWorld world)
         if (creature.GetComponent<HealthComponent>() is not { IsAlive: true } health || KindOf(creature) is not { } kind)
             return null;
         var velocity = Track(creature, creature.GetComponent<MovementComponent>()!.Position);
-        return new(creature.UniqueId, kind, BodyOf(creature), velocity, FacingOf(creature), health.Percent);
+        var isBoss = creature.GetComponent<EntityTagComponent>() is { IsBoss: true };
+        return new(creature.UniqueId, kind, BodyOf(creature), velocity, FacingOf(creature), health.Percent, isBoss);
     }
 
     private SeenShot? SeeShot(Entity shot)

@@ -12,18 +12,18 @@ public static class FightStep
 
     private static Action<TourStage> Read(TourLine line)
     {
-        var caution = line.Take("careless") ? Caution.Careless : Caution.Careful;
+        var kind = line.Take("careless") ? BotKind.Careless : BotKind.Careful;
         var isMeasured = line.Take("measure");
         var awaited = line.Take("until") ? line.TakeWord("a name") : null;
         var seconds = line.AtEnd ? float.MaxValue : line.TakeNumber("a time");
-        return stage => Fight(stage, caution, seconds, awaited, isMeasured ? new(stage) : null);
+        return stage => Fight(stage, kind, seconds, awaited, isMeasured ? new(stage) : null);
     }
 
-    private static void Fight(TourStage stage, Caution caution, float seconds, string? awaited, FrameProfiler? profiler)
+    private static void Fight(TourStage stage, BotKind kind, float seconds, string? awaited, FrameProfiler? profiler)
     {
         if (Logic.instance is not DungeonLogicBehaviour driver)
             throw new TourException("expected a battle, but none is running");
-        using var bot = new BattleBot(driver, caution);
+        using var bot = new BattleBot(driver, kind);
         while (!bot.IsDone && bot.Seconds < seconds && (awaited == null || Scenes.Find(awaited) is not { ActiveInScene: true }))
         {
             bot.Play();

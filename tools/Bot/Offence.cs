@@ -1,7 +1,8 @@
 namespace Vitrail.Bot;
 
 /// <summary>Goes for the nearest foe with combos and whatever buttons are lit; without one, collects runes and walks on.</summary>
-internal sealed class Offence(Hands hands, Defence defence)
+/// <param name="habit">Replaces the care for position against a boss.</param>
+internal sealed class Offence(Hands hands, Defence defence, Habit? habit)
 {
     private const float LowHealth = 0.45f;
     private const float SwitchSeconds = 25;
@@ -63,6 +64,13 @@ internal sealed class Offence(Hands hands, Defence defence)
     {
         var body = Situation.Extrapolate(foe.Body, foe.Velocity with { Y = 0 });
         var side = now.SideOf(body.Center.X);
+        if (habit != null && foe.IsBoss)
+        {
+            habit.Move(now, foe, side);
+            if (now.GapTo(body) <= now.Reach && (!habit.IsHopping || !now.IsGrounded))
+                Strike(now);
+            return;
+        }
         if (now.GapTo(body) > now.Reach)
         {
             Walk(now, side);
@@ -76,7 +84,13 @@ internal sealed class Offence(Hands hands, Defence defence)
             GetBehind(side);
         else if (body.Bottom > now.Body.Top + LookAhead)
             Climb(now);
-        else if (side == now.Facing && !UseSkill(now))
+        else if (side == now.Facing)
+            Strike(now);
+    }
+
+    private void Strike(Situation now)
+    {
+        if (!UseSkill(now))
             hands.Tap(GameControls.Attack);
     }
 

@@ -15,7 +15,8 @@ internal enum CreatureKind
 
 /// <param name="Facing">1 for right, -1 for left.</param>
 /// <param name="Health">The fill of its health bar.</param>
-internal sealed record SeenCreature(long Id, CreatureKind Kind, Rect Body, Vector2 Velocity, int Facing, float Health);
+/// <param name="IsBoss">Its health bar is at the top of the screen.</param>
+internal sealed record SeenCreature(long Id, CreatureKind Kind, Rect Body, Vector2 Velocity, int Facing, float Health, bool IsBoss);
 
 /// <summary>A visible hostile projectile; also one that stands, such as a pool of fire.</summary>
 internal sealed record SeenShot(Rect Body, Vector2 Velocity);

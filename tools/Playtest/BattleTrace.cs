@@ -8,7 +8,16 @@ internal sealed class BattleTrace
     public BattleTrace(HeadlessBattle battle)
     {
         Follow(battle.Hero);
-        battle.Driver.World.EntityCreationEventHandler += (_, created) => Follow(created.Entity);
+        battle.Monsters.ForEach(Follow);
+        battle.Driver.World.EntityCreationEventHandler += (_, created) =>
+        {
+            Follow(created.Entity);
+            if (
+                created.Entity.GetComponent<ProjectileComponent>() is { ParentCharacter.Entity: var striker } blow
+                && striker != battle.Hero
+            )
+                Write(striker, $"strikes with {blow.IdOfParentSkill} at {DescribePlace(battle.Hero, striker)}");
+        };
         var damage = battle.Driver.GetSystem<DamageSystem>();
         damage.EntityDeathEventHandler_Early += (_, death) => Write(death.Entity, "dies");
         damage.EntityBeHitEventHandler += (_, hit) =>
@@ -27,6 +36,14 @@ internal sealed class BattleTrace
 
     private static string? StateOf(Entity entity) =>
         entity.GetComponent<HeroStateMachineComponent>()?.HeroStateMachine?.GetCurrentStateName();
+
+    /// <summary>How far ahead of the striker, and how high, the victim's feet are.</summary>
+    private static string DescribePlace(Entity victim, Entity striker)
+    {
+        var (own, other) = (striker.GetComponent<MovementComponent>()!, victim.GetComponent<MovementComponent>()!);
+        var ahead = (other.Position.X - own.Position.X) * (own.FacingDirection == Direction.Right ? 1 : -1);
+        return $"{ahead:0.0}, {other.Position.Y:0.0}";
+    }
 
     private static string Describe(Entity entity)
     {

@@ -7,12 +7,14 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     public const string Usage = """
         Lets the bot play battles without a window, with a hero at each node's recommended power.
 
-          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [traits=none] [processes=CORES] [trace=no]
+          NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [waves=yes] [traits=none] [processes=CORES] [trace=no]
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
         skills casts every skill of every creature once, and skills_1100 those of one group.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
-        of the time) and careless. The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
+        of the time) and careless, and of those who fight a boss by one habit: mashing, hopping, dashing and
+        backstabbing, or blind for all four. With waves=no the hero meets a node's boss at once and unhurt.
+        The bosses of the trial (100_1-9) take traits like Poison,Dark or all.
         With trace=yes every spawn, skill, hit on the hero and death is printed.
         The exit code is 1 if a battle was stuck or broken, or logged an error.
 
@@ -31,6 +33,7 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         ["seeds"] = "1",
         ["bots"] = "careful",
         ["power"] = "1",
+        ["waves"] = "yes",
         ["traits"] = "none",
         ["processes"] = $"{Environment.ProcessorCount}",
         ["trace"] = "no",
@@ -45,16 +48,19 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
         var trials =
             from node in args[0].Split(',').SelectMany(ReadNodes)
             from trait in ReadTraits(values["traits"], node)
-            from bot in values["bots"].Split(',').Select(ReadBot)
+            from bot in values["bots"].Split(',').SelectMany(ReadBots)
             from hero in ReadNumbers(values["heroes"])
             from style in ReadNumbers(values["styles"])
             from seed in ReadNumbers(values["seeds"])
-            select new Trial(node, hero, style, bot, seed, power, values["trace"] == "yes", trait);
+            select new Trial(node, hero, style, bot, seed, power, values["waves"] == "yes", values["trace"] == "yes", trait);
         return new([.. trials], Math.Max(1, int.Parse(values["processes"])));
     }
 
-    public static Caution ReadBot(string name) =>
-        Enum.TryParse<Caution>(name, ignoreCase: true, out var bot) ? bot : throw new FormatException($"There is no bot \"{name}\".");
+    public static BotKind ReadBot(string name) =>
+        Enum.TryParse<BotKind>(name, ignoreCase: true, out var bot) ? bot : throw new FormatException($"There is no bot \"{name}\".");
+
+    private static BotKind[] ReadBots(string name) =>
+        name == "blind" ? [BotKind.Mashing, BotKind.Hopping, BotKind.Dashing, BotKind.Backstabbing] : [ReadBot(name)];
 
     private static IEnumerable<string> ReadNodes(string text)
     {

@@ -3,7 +3,7 @@ namespace Vitrail.Playtest;
 internal static class Report
 {
     public const string Header =
-        "node                 bot       hero style seed  power  result  seconds  health  damage  stars  quiet  stacked  errors";
+        "node                 bot          hero style seed  power  result  seconds  health  damage  stars  quiet  stacked  boss  harm  left  errors";
 
     private const int MaxErrorsShown = 3,
         MaxErrorLines = 4;
@@ -12,9 +12,10 @@ internal static class Report
     {
         var trial = result.Trial;
         var row =
-            $"{$"{trial.Node} {trial.Trait}", -20} {BotOf(trial), -9} {trial.Hero, 4} {trial.Style, 5} {trial.Seed, 4} {result.Power, 6}  {result.Outcome, -6}"
+            $"{$"{trial.Node} {trial.Trait}", -20} {BotOf(trial), -12} {trial.Hero, 4} {trial.Style, 5} {trial.Seed, 4} {result.Power, 6}  {result.Outcome, -6}"
             + $" {result.Seconds, 8} {result.HealthLeft, 7:0%} {result.DamageTaken, 7:0%} {result.Stars, 6}"
-            + $" {result.QuietSeconds, 6:0.0} {result.Stacked, 8:0%} {result.Errors.Count, 7}";
+            + $" {result.QuietSeconds, 6:0.0} {result.Stacked, 8:0%}"
+            + $" {result.BossSeconds, 5} {result.BossDamage, 5:0%} {result.BossHealth, 5:0%} {result.Errors.Count, 7}";
         var errors = result.Errors.Distinct().Take(MaxErrorsShown).SelectMany(error => error.Split('\n').Take(MaxErrorLines));
         return string.Join("\n    ", [row, .. result.Trace, .. errors]);
     }
@@ -24,7 +25,7 @@ internal static class Report
         string.Concat(
             from result in results
             group result by (result.Trial.Node, Bot: BotOf(result.Trial)) into battles
-            select $"\n{battles.Key.Node, -14} {battles.Key.Bot, -9} won {battles.Count(each => each.Outcome == Outcome.Won)} of {battles.Count()}"
+            select $"\n{battles.Key.Node, -14} {battles.Key.Bot, -12} won {battles.Count(each => each.Outcome == Outcome.Won)} of {battles.Count()}"
                 + $", {battles.Count(each => each.Stars == 3)} with three stars"
                 + $", {battles.Min(each => each.Seconds)} to {battles.Max(each => each.Seconds)} s"
                 + $", mean damage {battles.Average(each => each.DamageTaken):0%}"

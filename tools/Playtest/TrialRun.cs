@@ -66,6 +66,7 @@ internal static class TrialRun
         var record = battle.Get<DungeonDataManager>();
         var health = battle.Hero.GetComponent<HealthComponent>()!;
         var pacing = new Pacing();
+        var bossFight = new BossFight(battle);
         var trace = trial.IsTraced ? new BattleTrace(battle) : null;
         using (var bot = new BattleBot(battle.Driver, trial.Bot))
         {
@@ -73,8 +74,13 @@ internal static class TrialRun
             {
                 bot.Play();
                 battle.Step();
-                if (battle.Driver.LiveHero != null)
-                    pacing.Observe(battle.Monsters, battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count);
+                if (battle.Driver.LiveHero == null)
+                    continue;
+                var foes = battle.Monsters;
+                pacing.Observe(foes, battle.Driver.dungeonEnvironment.DeadMonstersSoFar.Count);
+                bossFight.Observe(foes);
+                if (!trial.HasWaves && !bossFight.HasBegun)
+                    foes.ForEach(foe => battle.Kill(foe));
             }
         }
 
@@ -88,6 +94,9 @@ internal static class TrialRun
             Seconds = record.BattleTime,
             HealthLeft = health.Percent,
             DamageTaken = record.GetDamageTaken(),
+            BossSeconds = bossFight.Seconds,
+            BossDamage = bossFight.Damage,
+            BossHealth = bossFight.HealthLeft,
             Stars = isWon ? record.GetAdventureModeStarRule().Count(rule => rule.IsComplete()) : 0,
             QuietSeconds = pacing.QuietSeconds,
             Stacked = pacing.Stacked,

@@ -146,7 +146,7 @@ public sealed class RandomRun : IDisposable
 
     private void Fight(DungeonLogicBehaviour battle, Entity hero)
     {
-        using var bot = new BattleBot(battle, Caution.Careless);
+        using var bot = new BattleBot(battle, BotKind.Careless);
         for (var end = frame + 90; frame < end && !bot.IsDone; Step(1))
             bot.Play();
         if (bot.IsDone)

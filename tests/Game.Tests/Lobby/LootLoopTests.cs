@@ -67,7 +67,7 @@ public sealed class LootLoopTests : LobbyRun
 
     private void Fight()
     {
-        using (var bot = new BattleBot((DungeonLogicBehaviour)Logic.instance!, Caution.Careful))
+        using (var bot = new BattleBot((DungeonLogicBehaviour)Logic.instance!, BotKind.Careful))
         {
             while (!bot.IsDone)
             {

@@ -5,7 +5,7 @@ namespace Vitrail.Playtest;
 /// <param name="Chapters">The career ends after this chapter, counted through all difficulties.</param>
 /// <param name="Losses">The hero is struck down until he has lost each node so often.</param>
 /// <param name="KeptFolder">Holds the save between runs; null for a career that is thrown away.</param>
-internal sealed record CareerOptions(int Chapters, Character Hero, Caution Bot, int Losses, int Seed, string? KeptFolder, bool IsTraced)
+internal sealed record CareerOptions(int Chapters, Character Hero, BotKind Bot, int Losses, int Seed, string? KeptFolder, bool IsTraced)
 {
     public const string Argument = "career";
 

@@ -1,0 +1,29 @@
+namespace Vitrail.Bot;
+
+/// <summary>
+/// How a bot plays. The last four are blind: up to a boss they play like the careless one, and then fight it by one habit,
+/// whatever it does.
+/// </summary>
+public enum BotKind
+{
+    /// <summary>Notices every warning and shot.</summary>
+    Careful,
+
+    /// <summary>Notices them half of the time.</summary>
+    Casual,
+
+    /// <summary>Never notices them, so it never dodges.</summary>
+    Careless,
+
+    /// <summary>Pushes towards the boss and attacks without a pause.</summary>
+    Mashing,
+
+    /// <summary>Attacks only in the air.</summary>
+    Hopping,
+
+    /// <summary>Dashes through the boss in a fixed rhythm, and attacks in between.</summary>
+    Dashing,
+
+    /// <summary>Dashes behind the boss whenever it faces the hero, and attacks its back.</summary>
+    Backstabbing,
+}

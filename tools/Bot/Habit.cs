@@ -1,0 +1,35 @@
+namespace Vitrail.Bot;
+
+/// <summary>Moves a blind bot that fights a boss.</summary>
+internal sealed class Habit
+{
+    private readonly BotKind kind;
+    private readonly Hands hands;
+    private readonly float secondsBetweenDashes;
+    private float nextDash;
+
+    private Habit(BotKind kind, Hands hands)
+    {
+        (this.kind, this.hands) = (kind, hands);
+        secondsBetweenDashes = kind == BotKind.Dashing ? 1.2f : 2 * BattleBot.ReactionSeconds;
+    }
+
+    /// <summary>Whether it jumps all the time, and so never attacks from the ground.</summary>
+    public bool IsHopping => kind == BotKind.Hopping;
+
+    public static Habit? Of(BotKind kind, Hands hands) => kind >= BotKind.Mashing ? new(kind, hands) : null;
+
+    /// <param name="side">Where the boss is: -1 left, 1 right.</param>
+    public void Move(Situation now, SeenCreature boss, int side)
+    {
+        hands.Steer(side);
+        var isBehind = side == boss.Facing;
+        if (IsHopping && now.IsGrounded)
+            hands.Tap(GameControls.Jump);
+        else if (now.Time >= nextDash && (kind == BotKind.Dashing || (kind == BotKind.Backstabbing && !isBehind)))
+        {
+            hands.Tap(GameControls.Dash);
+            nextDash = now.Time + secondsBetweenDashes;
+        }
+    }
+}
