@@ -21,7 +21,7 @@ public static class MonsterCatalog
         new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 6, Hits: 11, Speed: 3) { MinLevel = 3 },
         new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Defence = 0.1 },
-        new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 0.5) { Weight = WeightLevel.Heavy },
+        new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 1.8) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 3, Hits: 20, Speed: 3.4),
         new(6011, "Lead Boar", HitsToKill: 15, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
         new(7004, "White Drummer", HitsToKill: 13, Hits: 22, Speed: 1.8) { Weight = WeightLevel.Medium_3 },

@@ -16,7 +16,7 @@ public static class TreeCatalog
         [5006] = new Melee(new Cast("Skill2", 7, 9) { MinRange = 2.5f, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 4) { MinRange = 2.5f }, new Cast("Skill1_2", 2.5f, 5)) { Distance = new(5, 6.5f) }, // Organ Mortar
         [6008] = new Melee(new Cast("Skill3", 6, 6) { MinRange = 2 }, new Combo(1.9f, 2)) { Pause = new(0.4f, 1.1f) }, // Echo
         [6011] = new Melee(new Cast("Skill1", 8, 6) { MinRange = 2.5f }, new Combo(2.1f, 3)) { TurnDelay = new(0.6f, 0.9f) }, // Lead Boar
-        [7004] = new Support(new Aid("Skill2", 8, 6), new Combo(2, 3)), // White Drummer
+        [7004] = new Support(new Aid("Skill2", 8, 6) { For = 1100 }, new Combo(2, 3)), // White Drummer leads the footmen
         [9000] = new Ranged(new Cast("Skill1", 3.2f, 5), new Combo(7, 3.5f)) { Distance = new(4, 6.5f) }, // Rust Priest
 
         [4005] = Hazard(new Cast("Skill1", 7, 4.5f)), // Steam Vent

@@ -20,6 +20,7 @@ public sealed record Flyer : Archetype
 
     public FloatRange HoverSeconds { get; init; } = new(0.7f, 1.6f);
 
+    /// <summary>It never stops over the target, nearer than an attack begins.</summary>
     protected override IEnumerable<AINode> Moves()
     {
         var closeIn = new FlyToTarget { useCurrentPosition = true, offsetY = 0 };
@@ -33,6 +34,7 @@ public sealed record Flyer : Archetype
             pointPerY = 2,
             targetRadius = 2,
             minDistanceMove = 2,
+            ignoreXAroundTarget = Attacks.Max(attack => attack.MinRange),
         };
         return
         [

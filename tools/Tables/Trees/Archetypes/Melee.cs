@@ -15,7 +15,10 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     /// <summary>Where an approach stops, drawn anew each time so that a group spreads out. By default within every attack's range.</summary>
     public FloatRange? Distance { get; init; }
 
-    protected FloatRange StopDistance => Distance ?? new FloatRange(0.55f, 0.95f) * Attacks.Where(attack => attack is not Aid).Min(attack => attack.Range);
+    protected FloatRange StopDistance => Distance ?? WithinReach;
+
+    /// <summary>Within the range of every attack.</summary>
+    protected FloatRange WithinReach => new FloatRange(0.55f, 0.95f) * Attacks.Where(attack => attack is not Aid).Min(attack => attack.Range);
 
     protected override IEnumerable<AINode> WhenFree()
     {
@@ -27,11 +30,14 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     protected override IEnumerable<AINode> BeforeAttack() =>
         [FirstOf(Not(new HasAllianceAroundCondition { rangeX = 2 * Room }), Delay(AttackOffset).While(new CanInputConstraint()))];
 
-    protected override IEnumerable<AINode> Moves() =>
+    protected override IEnumerable<AINode> Moves() => Approach(StopDistance);
+
+    /// <summary>Keeps the target ahead and at that distance, and the allies apart.</summary>
+    protected IEnumerable<AINode> Approach(FloatRange distance) =>
     [
         TurnAround(),
         All(IsCrowded(), Interruptible(Delay(Hesitation)).With(Cooldown(RoomKey, BetweenHesitations))),
-        All(Not(TargetWithin(StopDistance.Max)), Not(IsBarred()), Interruptible(new RunAction().While(TargetBeyond(StopDistance)), new TargetBehindCondition(), IsCrowded(), IsBarred())),
+        All(Not(TargetWithin(distance.Max)), Not(IsBarred()), Interruptible(new RunAction().While(TargetBeyond(distance)), new TargetBehindCondition(), IsCrowded(), IsBarred())),
     ];
 
     private static InFrontOfIsBarricadeCondition IsBarred() => new() { distance = 1.2f };

@@ -1,11 +1,22 @@
+using static Vitrail.Battle.AI.Authoring.Nodes;
+
 namespace Vitrail.Battle.AI.Authoring;
 
-/// <summary>Stays behind the others and helps them before it attacks; the hero has to reach it.</summary>
+/// <summary>Stays behind the others and helps them before it attacks; the hero has to reach it. With nobody to help it fights like the rest.</summary>
 public sealed record Support : Ranged
 {
+    /// <summary>Whoever is further away is no company.</summary>
+    private const float Company = 16;
+
+    private readonly Aid aid;
+
     public Support(Aid aid, params Attack[] attacks) : base([aid, .. attacks])
     {
+        this.aid = aid;
         Distance = new(5, 7.5f);
         KeepAway = 3.5f;
     }
+
+    protected override IEnumerable<AINode> Moves() =>
+        [All(Not(aid.HasSomeoneWithin(Company)), Try(FirstOf(Approach(WithinReach)))), .. base.Moves()];
 }

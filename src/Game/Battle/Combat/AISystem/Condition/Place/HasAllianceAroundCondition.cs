@@ -1,10 +1,13 @@
 namespace Vitrail.Battle.AI;
 
-/// <summary>Passes when another living creature of the own side is horizontally within range.</summary>
+/// <summary>Passes when another living fighter of the own side is horizontally within range. Hazards and runes are none.</summary>
 [AddNodeMenu("Condition/HasAllianceAroundCondition")]
 public sealed class HasAllianceAroundCondition : Condition
 {
     public float rangeX = 1;
+
+    /// <summary>The only character group that counts; 0 for all.</summary>
+    public int groupId;
 
     public override bool Evaluate(AIAgent agent, float dt)
     {
@@ -17,6 +20,7 @@ public sealed class HasAllianceAroundCondition : Condition
     }
 
     private bool IsAround(Entity ally, float x) =>
-        ally.GetComponent<HealthComponent>() is { IsAlive: true, IsBeatable: true }
-        && MathF.Abs(ally.GetComponent<MovementComponent>()!.Position.X - x) <= rangeX;
+        MathF.Abs(ally.GetComponent<MovementComponent>()!.Position.X - x) <= rangeX
+        && BattleUtils.IsAlive(ally)
+        && (groupId == 0 || ally.GetComponent<StatsComponent>()!.BasicStatsFromConfig.groupId == groupId);
 }
