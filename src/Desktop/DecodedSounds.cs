@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Raylib_cs;
 using Vitrail.Engine;
 
 namespace Vitrail.Desktop;
@@ -43,24 +42,11 @@ internal sealed class DecodedSounds
         byUse.RemoveAll(file => !sounds.ContainsKey(file));
     }
 
-    private static unsafe SoundSamples Decode(string file)
+    private static SoundSamples Decode(string file)
     {
-        var wave = Raylib.LoadWave(file);
-        if (!Raylib.IsWaveValid(wave) || wave.SampleSize != 16)
-        {
-            Log.Error($"{file} can't be heard: {RaylibLog.LastWarning}");
-            return Empty;
-        }
-        // Raylib's "samples" are frames, each with one value per channel.
-        var (moments, channels) = ((int)wave.SampleCount, (int)wave.Channels);
-        var read = new ReadOnlySpan<short>(wave.Data, moments * channels);
-        var pairs = new short[moments * 2];
-        for (var i = 0; i < moments; i++)
-        {
-            pairs[i * 2] = read[i * channels];
-            pairs[i * 2 + 1] = read[i * channels + (channels > 1 ? 1 : 0)];
-        }
-        Raylib.UnloadWave(wave);
-        return new(pairs, (int)wave.SampleRate);
+        if (SoundFile.Decode(file) is { } samples)
+            return samples;
+        Log.Error($"{file} can't be heard: {RaylibLog.LastWarning}");
+        return Empty;
     }
 }

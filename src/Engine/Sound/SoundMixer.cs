@@ -5,6 +5,9 @@ namespace Vitrail.Engine;
 /// <param name="find">The decoded sound of a clip; null while it is not there yet.</param>
 public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
 {
+    /// <summary>What ordinary fights need so that their sum stays below the ceiling; single sounds and music are recorded at full level.</summary>
+    private const float Headroom = 0.56f;
+
     /// <summary>The whole is turned down before it gets louder than this.</summary>
     private const float Ceiling = 0.95f;
 
@@ -14,6 +17,9 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
     private readonly Dictionary<SoundSource, SoundVoice> followed = [];
     private volatile SoundVoice[] voices = [];
     private float level = 1;
+
+    /// <summary>Below 1 while a recent peak keeps everything turned down.</summary>
+    public float Gain => level;
 
     /// <summary>Synchronizes the playing voices with the sources, once per frame.</summary>
     public void Sync(IReadOnlyList<SoundSource> playing)
@@ -52,11 +58,11 @@ public sealed class SoundMixer(int rate, Func<SoundClip, SoundSamples?> find)
             voice.AddTo(mix, rate);
         for (var i = 0; i < mix.Length; i += 2)
         {
-            var loudest = MathF.Max(MathF.Abs(mix[i]), MathF.Abs(mix[i + 1]));
+            var loudest = Headroom * MathF.Max(MathF.Abs(mix[i]), MathF.Abs(mix[i + 1]));
             if (loudest * level > Ceiling)
                 level = Ceiling / loudest;
-            mix[i] *= level;
-            mix[i + 1] *= level;
+            mix[i] *= Headroom * level;
+            mix[i + 1] *= Headroom * level;
             level = MathF.Min(1, level * (1 + 1 / (RecoverSeconds * rate)));
         }
     }

@@ -195,6 +195,13 @@ public sealed class DamageSystemTests : CombatRun, IScript
         target.ReceiveDamage(Hit(0.1f));
         Step();
         Assert.Equal(2, Playing().Count(name => name == "HitSlag"));
+
+        // A variant sounds like its group.
+        Pool.AddDefinition(new("1100_2", Templates.Find("Characters/Group_1100/2/1100_2")));
+        Steps(60);
+        SpawnEnemy(11, "1100_2").ReceiveDamage(Hit(0.1f));
+        Step();
+        Assert.Equal(["HitSlag"], Playing());
         Assert.Empty(Errors);
 
         static IEnumerable<string> Playing() =>

@@ -159,7 +159,7 @@ public sealed class SkillTimelineTests : ScriptedBattle
     }
 
     [Fact]
-    public void A_sound_ends_with_an_interruption_only()
+    public void A_single_sound_rings_out_after_an_interruption()
     {
         BaseEvent[] events = [At(1, new SoundAction { audioPath = "Slash" }), At(2, new CameraAction())];
         Cast(events);
@@ -168,7 +168,7 @@ public sealed class SkillTimelineTests : ScriptedBattle
         Cast(events);
         Step(2);
         Caster.InterruptOngoingSkills();
-        Assert.Equal("Slash stops, finish Skill1", Take());
+        Assert.Equal("finish Skill1", Take());
     }
 
     [Fact]

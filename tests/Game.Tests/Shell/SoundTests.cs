@@ -24,11 +24,8 @@ public sealed class SoundTests : PopupRun
         Step(0.25);
         Assert.True(Track.Position > position);
 
-        // Adventure maps without a story of their own keep the music that plays.
-        Sound.PlayStoryboard(new(7, 1, Difficulty.Normal));
-        Step(1);
-        Assert.Equal(["Title"], Received);
-        Sound.PlayStoryboard(new(4, 1, Difficulty.Normal));
+        // A story without a track of its own has that of all stories, whatever its map.
+        Sound.PlayStoryboard(new(7, 20, Difficulty.Normal));
         Step(1);
         Assert.Equal(("Tale", ScriptableObjectData.SoundConfig.storyBoardVolume), (Track.Clip!.Name, Track.Volume));
 
@@ -43,11 +40,15 @@ public sealed class SoundTests : PopupRun
     {
         Sound.PlaySfx(Sfx.None);
         Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
+        Step(1 / 60.0);
         Sound.PlaySfx(Sfx.DungeonWin, checkInterrupt: true);
         Assert.Equal(["DungeonWin"], Received);
 
         for (var i = 0; i < 40; i++)
+        {
             Sound.PlaySfx(Sfx.DungeonLose);
+            Step(1 / 60.0);
+        }
         Assert.Equal(Enumerable.Repeat("DungeonLose", 40), Received);
 
         Sound.StopSfx(Sfx.DungeonLose);
@@ -62,11 +63,34 @@ public sealed class SoundTests : PopupRun
     {
         for (var i = 0; i < 10; i++)
             Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+        Assert.Equal(["Explosion1"], Received);
+        for (var i = 0; i < 10; i++)
+        {
+            Step(1 / 60.0);
+            Sound.PlaySfx("Audio/Battle/Explosion1", 1);
+        }
         Sound.PlaySfx("Audio/Battle/Explosion2", 1);
         Assert.Equal(["Explosion1", "Explosion1", "Explosion2"], Received.Order());
         Step(5);
         Sound.PlaySfx("Audio/Battle/Explosion1", 1);
         Assert.Equal(["Explosion1"], Received);
+    }
+
+    [Fact]
+    public void After_a_jingle_the_music_returns_softly_unless_other_music_was_wanted()
+    {
+        Sound.PlayBgm(Bgm.Boss4, 0);
+        Sound.FadeOutBgm(0);
+        Sound.PlayJingle(Sfx.DungeonWin, Bgm.Map4);
+        Step(1);
+        Assert.Equal(0, Track.Volume);
+        Step(12);
+        Assert.Equal(("Ember", Volume(Bgm.Map4) / 2), (Track.Clip!.Name, Track.Volume));
+
+        Sound.PlayJingle(Sfx.DungeonLose);
+        Sound.FadeInBgm(0);
+        Step(12);
+        Assert.Equal(("Ember", Volume(Bgm.Map4)), (Track.Clip!.Name, Track.Volume));
     }
 
     [Fact]

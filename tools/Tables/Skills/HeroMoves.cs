@@ -33,6 +33,8 @@ public abstract partial class HeroMoves(int group) : MoveList(group)
 
     public override string SwingSound(SkillId skill, int index) => $"Swing{(Style)Math.Clamp(skill.Level, 1, 3)}{1 + (skill.MinorId + index) % 3}";
 
+    public override float SwingPitch => Hero.Pitch;
+
     protected override void DeclareMechanics()
     {
         DeclareMovement();

@@ -29,6 +29,9 @@ public abstract class MoveList(int group)
     /// <param name="index">Counts the slashes of the skill, so that neighbours sound different.</param>
     public virtual string SwingSound(SkillId skill, int index) => $"SwingStraight{1 + (skill.MinorId + index) % 3}";
 
+    /// <summary>A factor that tells whose weapon cuts the air.</summary>
+    public virtual float SwingPitch => 1;
+
     protected abstract void DeclareMechanics();
 
     protected abstract void Declare();

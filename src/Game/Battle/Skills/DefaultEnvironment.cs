@@ -104,8 +104,11 @@ public sealed class DefaultEnvironment : Skills.Environment
 
     public void PerformCameraSlowMotion(float timeScale, float duration) => screen.SlowDown(timeScale, duration);
 
-    public void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback) =>
-        SoundManager.instance.PlaySfx(path, volume, loop, checkInterrupt: false, pitch, (_, clip) => callback(clip));
+    public void PlaySfx(string path, float volume, bool loop, float pitch, Action<SoundClip> callback)
+    {
+        var (version, variation) = SoundVersions.Pick(path);
+        SoundManager.instance.PlaySfx(version, volume, loop, checkInterrupt: false, pitch * variation, (_, clip) => callback(clip));
+    }
 
     public void StopSfx(SoundClip clip) => SoundManager.instance.StopSfx(clip);
 

@@ -39,6 +39,7 @@ public sealed class UpgradeSubStatCmd : AbsPieceCmd
         var raised = open[SharedRandom.Range(0, open.Count)];
         raised.IncreaseEnhance();
         OnUpgradeSubStatSuccessSignal.Dispatch(raised);
+        SoundManager.instance.PlaySfx(Sfx.CraftingLevelUp, checkInterrupt: true);
         var id = Piece.equipmentConfigId;
         AchievementLogic?.UpdateMetric(
             MetricName.ASCEND_AN_EQUIPMENT,

@@ -67,6 +67,7 @@ public sealed class BuyStaminaKeyCmd : Command
 
     private void Success(int keys, bool forAds)
     {
+        SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         Hero.staminaData.AddNumPurchased(forAds);
         AddRewardFromItemInfoSignal.Dispatch(new(new StaminaKeyRewardLogic(keys), () => { }, true, AddReason.BuyStaminaShop));
         OnBuyStaminaKeySuccessSignal.Dispatch();

@@ -8,6 +8,11 @@ public sealed class SoundManager : Component
     /// <summary>The default cross-fade time, in real seconds.</summary>
     private const float fadeTime = 0.5f;
 
+    /// <summary>Of the usual volume, for the music behind a battle's result.</summary>
+    private const float BackgroundShare = 0.5f;
+
+    private const float ReturnSeconds = 3;
+
     /// <summary>Keep playing when all effects are stopped, so that the click that leaves a scene is not cut off.</summary>
     private static readonly Sfx[] exceptList = [Sfx.BtnClick, Sfx.BtnCancel, Sfx.ClosePopup, Sfx.ClickAdventure, Sfx.ClickInventory];
 
@@ -17,17 +22,21 @@ public sealed class SoundManager : Component
 
     /// <summary>How often a clip may sound at once, by its name.</summary>
     private readonly Dictionary<string, int> sfxCap = [];
+
+    /// <summary>The frame in which a clip last started, by its name.</summary>
+    private readonly Dictionary<string, long> startedIn = [];
+
     private MusicVoice music,
         otherMusic;
     private Bgm curMusicScene;
+
+    /// <summary>The track that follows a jingle, and the real time at which it does.</summary>
+    private (Bgm Track, double At)? afterJingle;
 
     public static SoundManager instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<SoundManager>();
 
     public bool muteMusic { get; private set; }
     public bool muteSfx { get; private set; }
-
-    /// <summary>A factor on the volume of every track that starts from now on.</summary>
-    public float mainVolume { get; set; } = 1;
 
     private static SoundConfig Config => ScriptableObjectData.SoundConfig;
 
@@ -41,17 +50,25 @@ public sealed class SoundManager : Component
         PlayBgm(Config.GetPath(bgm), Config.GetVolume(bgm), fadeTime);
     }
 
-    /// <summary>Cross-fades to the music of a battle's story, if any.</summary>
+    /// <summary>Cross-fades to the music of a battle's story, by default that of all stories.</summary>
     public void PlayStoryboard(DungeonId dungeonId, float fadeTime = fadeTime)
     {
-        if (!Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm))
-            return;
-        DLog.Log($"Play:Storyboard: {bgm}_{dungeonId.NodeId}");
-        PlayBgm(Config.GetStoryboardPath(bgm, dungeonId.NodeId), Config.storyBoardVolume, fadeTime);
+        DLog.Log($"Play:Storyboard: Map{dungeonId.MapId}_{dungeonId.NodeId}");
+        var own = Enum.TryParse<Bgm>($"Map{dungeonId.MapId}", out var bgm) ? Config.GetStoryboardPath(bgm, dungeonId.NodeId) : "";
+        PlayBgm(own == "" ? Config.GetPath(Bgm.Map0) : own, Config.storyBoardVolume, fadeTime);
     }
 
+    /// <summary>Plays a jingle in place of the music, which has been faded out and returns softly afterwards.</summary>
+    /// <param name="bgm">The track that follows; by default the same one.</param>
+    public void PlayJingle(Sfx sfx, Bgm? bgm = null) =>
+        PlaySfx(sfx, callback: (_, clip) => afterJingle = (bgm ?? curMusicScene, Clock.RealTime + clip.Length));
+
     /// <summary>Ends the music until <see cref="ReplayMusic"/> plays it again.</summary>
-    public void StopBgm() => music.Source.Enabled = false;
+    public void StopBgm()
+    {
+        afterJingle = null;
+        music.Source.Enabled = false;
+    }
 
     public void ReplayMusic() => music.Source.Enabled = true;
 
@@ -61,6 +78,7 @@ public sealed class SoundManager : Component
     /// <summary>Plays the music from its start, at the volume of the last track requested by name.</summary>
     public void FadeInBgm(float seconds)
     {
+        afterJingle = null;
         music.Source.Play();
         music.FadeTo(MusicVolume, seconds);
     }
@@ -87,7 +105,9 @@ public sealed class SoundManager : Component
             PlaySfx(Config.GetPath(sfx), Config.sfxVolume, loop, checkInterrupt, callback: callback);
     }
 
-    /// <summary>Plays a sound file.</summary>
+    /// <summary>
+    /// Plays a sound file. Copies of one clip in one frame would only add up to a louder one, so the first of them plays alone.
+    /// </summary>
     /// <param name="checkInterrupt">Skips it while it is still playing.</param>
     /// <param name="speed">Also changes the pitch.</param>
     /// <param name="callback">Receives the clip, even if effects are off.</param>
@@ -102,8 +122,16 @@ public sealed class SoundManager : Component
     {
         if (LoadSound(path) is not { } clip)
             return;
-        if (!muteSfx && !(checkInterrupt && SfxIsPlaying(clip)) && !IsAtCap(clip))
+        if (
+            !muteSfx
+            && startedIn.GetValueOrDefault(clip.Name, -1) != Clock.Frame
+            && !(checkInterrupt && SfxIsPlaying(clip))
+            && !IsAtCap(clip)
+        )
+        {
+            startedIn[clip.Name] = Clock.Frame;
             Play(getSourceFromPool(checkInterrupt ? clip : null), clip, volume, loop, speed);
+        }
         callback?.Invoke(path, clip);
     }
 
@@ -165,6 +193,10 @@ public sealed class SoundManager : Component
     {
         music.Advance(Clock.RealDelta);
         otherMusic.Advance(Clock.RealDelta);
+        if (afterJingle is not var (track, at) || Clock.RealTime < at)
+            return;
+        curMusicScene = track;
+        PlayBgm(Config.GetPath(track), BackgroundShare * Config.GetVolume(track), ReturnSeconds);
     }
 
     protected override void OnDestroyed() => Interface.ClickSoundRequested -= PlayPress;
@@ -184,6 +216,7 @@ public sealed class SoundManager : Component
 
     private void PlayBgm(string path, float volume, float seconds)
     {
+        afterJingle = null;
         if (path == "")
             return;
         if (LoadSound(path.Replace(".wav", "").Replace(".mp3", "")) is not { } clip)
@@ -198,7 +231,7 @@ public sealed class SoundManager : Component
             (music, otherMusic) = (otherMusic, music);
             music.Begin(clip);
         }
-        music.FadeTo(muteMusic ? 0 : volume * mainVolume, seconds);
+        music.FadeTo(muteMusic ? 0 : volume, seconds);
     }
 
     /// <summary>Only the file's header is read here, so this can be synchronous.</summary>

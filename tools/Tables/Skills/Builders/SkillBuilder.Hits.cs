@@ -19,7 +19,7 @@ public sealed partial class SkillBuilder
 
     /// <summary>A slash, its sound and the hit box that fits it.</summary>
     public SkillBuilder Swing(When when, Arc arc, Impact impact, double? damage = null, int frames = 2) =>
-        Sound(when.Earlier(2), owner.SwingSound(id, slashes.Count), volume: 0.7)
+        Sound(when.Earlier(2), owner.SwingSound(id, slashes.Count), volume: 0.7, owner.SwingPitch)
             .Slash(when.Earlier(SlashLead), arc)
             .Hit(when, arc.Bounds().Grown(owner.HitMargin), impact, damage, frames);
 

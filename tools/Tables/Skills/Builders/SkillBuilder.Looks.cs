@@ -31,7 +31,7 @@ public sealed partial class SkillBuilder
     public SkillBuilder Gather(int frames) => EffectOn(0, "Charge", "Weapon", frames).Sound(0, "Charge", volume: 0.5);
 
     /// <summary>The glint and the sound by which a foe announces an attack.</summary>
-    public SkillBuilder Warn(When when, string joint = "Head_M") => EffectOn(when, "Warning", joint, frames: 15).Sound(when, "Warning", volume: 0.5);
+    public SkillBuilder Warn(When when, string joint = "Head_M") => EffectOn(when, "Warning", joint, frames: 15).Sound(when, "Warning", volume: 0.7);
 
     /// <summary>Marks the ground that an area attack will hit, from one distance ahead to another.</summary>
     public SkillBuilder MarkGround(When when, double from, double to, int frames)
@@ -52,7 +52,8 @@ public sealed partial class SkillBuilder
         },
     });
 
-    public SkillBuilder Sound(When when, string name, double volume = 1) => Do(when, new SoundAction { audioPath = AssetPaths.Sound(name), volume = (float)volume });
+    public SkillBuilder Sound(When when, string name, double volume = 1, float pitch = 1) =>
+        Do(when, new SoundAction { audioPath = AssetPaths.Sound(name), volume = (float)volume, pitch = pitch });
 
     /// <summary>For the ground giving under a blow. Hits shake the camera through their <see cref="Impact"/>.</summary>
     public SkillBuilder Shake(When when, double strength = 0.15) =>

@@ -57,7 +57,8 @@ public sealed class SfxPlayer : EntitySystemWithTime
             if (elapsed - lastTime < intervalConfig.FindEntry(id)?.Interval)
                 continue;
             lastTimePlayback[id] = elapsed;
-            SoundManager.instance.PlaySfx(request.AudioPath, request.Volume, speed: request.Pitch);
+            var (path, variation) = SoundVersions.Pick(request.AudioPath);
+            SoundManager.instance.PlaySfx(path, request.Volume, speed: request.Pitch * variation);
         }
         requests.Clear();
     }
@@ -84,9 +85,13 @@ public sealed class SfxPlayer : EntitySystemWithTime
     {
         if (beHitCombatEvent == null)
             return;
-        var targetId = args.Target.GetComponent<SkillComponent>()!.CharacterId.StringValue;
-        AddPlaybackRequest(CreatePlaybackRequest(beHitCombatEvent, beHitCombatEvent.overrides.Find(each => each.charId == targetId)));
+        AddPlaybackRequest(CreatePlaybackRequest(beHitCombatEvent, FindOverride(args.Target.GetComponent<SkillComponent>()!.CharacterId)));
     }
+
+    /// <summary>The character's own entry, or the first of its group: variants are made of the same material.</summary>
+    private AudioAndCharacterId? FindOverride(CharacterId target) =>
+        beHitCombatEvent!.overrides.Find(entry => entry.charId == target.StringValue)
+        ?? beHitCombatEvent.overrides.Find(entry => entry.charId.StartsWith($"{target.GroupId}_", StringComparison.Ordinal));
 
     private void OnEntityImmuneToHit(object? sender, EntityImmuneToHitEventArgs args)
     {

@@ -1,13 +1,13 @@
 namespace Vitrail.Battle;
 
-/// <summary>A sound of a skill. An interruption stops it; the normal end of the skill stops only a loop.</summary>
+/// <summary>A sound of a skill. A loop ends with the skill, in whatever way that ends; a single sound rings out.</summary>
 public sealed class AudioClipPlayback : Loopable
 {
     private readonly Skills.Environment environment;
     private readonly bool loops;
     private SoundClip? clip;
     private double elapsed;
-    private bool isInterrupted;
+    private bool isStopped;
 
     public AudioClipPlayback(SoundAction action, Skills.Environment environment)
     {
@@ -16,7 +16,7 @@ public sealed class AudioClipPlayback : Loopable
         environment.PlaySfx(action.audioPath, action.volume, action.loop, action.pitch, OnLoaded);
     }
 
-    public bool IsFinished => isInterrupted || (!loops && clip != null && elapsed >= clip.Length);
+    public bool IsFinished => isStopped || (!loops && clip != null && elapsed >= clip.Length);
     public bool EndsWithSkill => loops;
 
     public void Update(float dt) => elapsed += dt;
@@ -25,17 +25,17 @@ public sealed class AudioClipPlayback : Loopable
 
     public void Interrupt()
     {
-        if (isInterrupted)
+        if (isStopped)
             return;
-        isInterrupted = true;
-        if (clip != null)
+        isStopped = true;
+        if (loops && clip != null)
             environment.StopSfx(clip);
     }
 
     private void OnLoaded(SoundClip loaded)
     {
         clip = loaded;
-        if (isInterrupted)
+        if (loops && isStopped)
             environment.StopSfx(loaded);
     }
 }

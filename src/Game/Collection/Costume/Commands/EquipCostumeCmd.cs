@@ -29,5 +29,6 @@ public sealed class EquipCostumeCmd : Command
         Hero.pvePresetData.EquipCostume(Costume, Hero, ConfigManager);
         OnEquipCostumeSignal.Dispatch(Costume);
         SaveAndLoadController.Save();
+        SoundManager.instance.PlaySfx(Sfx.EquipArmor, checkInterrupt: true);
     }
 }

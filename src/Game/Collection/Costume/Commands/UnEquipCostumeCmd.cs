@@ -25,5 +25,6 @@ public sealed class UnEquipCostumeCmd : Command
         Hero.pvePresetData.UnEquipCostume(Costume, Hero, ConfigManager);
         OnUnEquipCostumeSignal.Dispatch(Costume);
         SaveAndLoadController.Save();
+        SoundManager.instance.PlaySfx(Sfx.UnEquipArmor, checkInterrupt: true);
     }
 }

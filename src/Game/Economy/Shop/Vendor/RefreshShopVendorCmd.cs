@@ -38,6 +38,7 @@ public sealed class RefreshShopVendorCmd : AbsShopVendorStockCmd
         DrawStock(TimeUtils.CurrentTimeInSecond());
         Hero.shopVendorData.Refresh();
         OnRefreshShopVendorSuccessSignal.Dispatch();
+        SoundManager.instance.PlaySfx(Sfx.ShopVendorStack);
         SaveAndLoadController.ForceSave();
         AdCounter.OnWatchAds(AdRewardReason.VantleTicket);
     }

@@ -28,6 +28,12 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
 
     protected override bool EnableBack => true;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        btn_left.Owner.Add(new CustomSound { sfx = Sfx.BtnCancel });
+    }
+
     protected override void OnShowPopup(ShowConfirmConsumeResourcesPopupParameter parameter)
     {
         (lb_content.Text, lb_left.Text, lb_right.Text) = (parameter.Content, parameter.LbLeft, parameter.LbRight);

@@ -47,6 +47,7 @@ public class ConfirmPopup : AbsPopup<ShowConfirmPopupParameter>
     {
         base.OnCreated();
         BindCloseButton(btn_close);
+        btn_left.Owner.Add(new CustomSound { sfx = Sfx.BtnCancel });
         btn_left.Clicked += ClickLeft;
         btn_right.Clicked += ClickRight;
     }

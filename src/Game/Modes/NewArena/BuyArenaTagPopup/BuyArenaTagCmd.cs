@@ -88,6 +88,7 @@ public sealed class BuyArenaTagCmd : HeroCmd
     /// <summary>The reward is only shown: the server holds the tickets.</summary>
     private void Success(string source)
     {
+        SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         AddRewardFromItemInfoSignal.Dispatch(
             new(new ArenaTagRewardLogic(Parameter.Ticket), () => { }, showPopup: true, AddReason.BuyArenaTag)
         );

@@ -64,6 +64,7 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
 
     private void Success()
     {
+        SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         AddRewardFromItemInfoSignal.Dispatch(
             new(new BloodTowerKeyRewardLogic(Parameter.Ticket), () => { }, true, AddReason.BuyBloodTowerTicket)
         );

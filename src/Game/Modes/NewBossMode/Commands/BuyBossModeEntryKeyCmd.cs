@@ -61,6 +61,7 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
 
     private void Grant()
     {
+        SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         NewBossModeUtils.AddTicket(Hero, quantity, Parameter.resourceType);
         AddRewardFromItemInfoSignal.Dispatch(
             new(new BossEntryKeyRewardLogic(quantity), () => { }, showPopup: true, AddReason.BuyBossEntryKey)

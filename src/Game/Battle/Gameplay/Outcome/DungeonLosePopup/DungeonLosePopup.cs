@@ -116,7 +116,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     protected override void OnShowPopup(AbsShowPopupParameter parameter)
     {
         DungeonDataTemplate.EnableViewAds = !canResurrect;
-        SoundManager.instance.PlaySfx(Sfx.DungeonLose);
+        SoundManager.instance.PlayJingle(Sfx.DungeonLose);
         title.Play();
         lb_time.Text = TimeUtils.TimeToString(Driver.BattleSeconds);
         btn_resurrect.Owner.Active = canResurrect;

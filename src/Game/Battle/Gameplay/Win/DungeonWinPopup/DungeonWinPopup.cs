@@ -167,7 +167,7 @@ public class DungeonWinPopup : AbsBattlePopup
     protected sealed override void OnShowPopup(AbsShowPopupParameter parameter)
     {
         var result = (DungeonWinParameter)parameter;
-        SoundManager.instance.PlaySfx(Sfx.DungeonWin);
+        SoundManager.instance.PlayJingle(Sfx.DungeonWin, InitBgmCmd.GetBgm(DungeonId.MapId));
         EffectType.EffectVictory.PlayInPanel(fxContainer, depth: -1);
         EffectType.DungeonWinVictory.PlayInPanel(fxVictoryContainer, depth: -1);
         lb_place.Text = PlaceName;

@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Vitrail.MixMeter;
+
+/// <summary>One sound that was played, beside all that sounded at the same time.</summary>
+internal sealed class Play(string name)
+{
+    private const int Window = 2048;
+
+    /// <summary>How much of a sound decides whether it is heard.</summary>
+    private const int MaxSamples = Meter.Rate / 2;
+
+    /// <summary>Softer moments, and softer bands, don't characterize the sound.</summary>
+    private const double Significant = 0.05;
+
+    private static readonly double[] BandEdges = [.. Enumerable.Range(0, 22).Select(i => 100 * Math.Pow(2, i / 3.0))];
+
+    private readonly List<float> own = [],
+        rest = [];
+    private double? standsOutBy;
+
+    public string Name { get; } = name;
+
+    /// <summary>Decibels by which its best third of an octave is louder than everything else there.</summary>
+    public double StandsOutBy => standsOutBy ??= Compare();
+
+    public void Add(float[] samples, float[] sum)
+    {
+        for (var i = 0; i < samples.Length && own.Count < MaxSamples; i += 2)
+        {
+            own.Add((samples[i] + samples[i + 1]) / 2);
+            rest.Add((sum[i] + sum[i + 1]) / 2 - own[^1]);
+        }
+    }
+
+    private double Compare()
+    {
+        var windows = new List<(double[] Own, double[] Others)>();
+        for (var start = 0; start == 0 || start + Window <= own.Count; start += Window / 2)
+            windows.Add((Bands(own, start), Bands(rest, start)));
+        var loudest = windows.Max(window => window.Own.Sum());
+        var heard = windows.FindAll(window => window.Own.Sum() >= loudest * Significant);
+        var bands = Enumerable
+            .Range(0, BandEdges.Length - 1)
+            .Select(band => (Own: heard.Sum(each => each.Own[band]), Others: heard.Sum(each => each.Others[band])))
+            .ToList();
+        var strongest = bands.Max(band => band.Own);
+        return strongest == 0
+            ? -99
+            : bands.Where(band => band.Own >= strongest * Significant).Max(band => 10 * Math.Log10(band.Own / Math.Max(band.Others, 1e-9)));
+    }
+
+    /// <summary>The energy in each third of an octave.</summary>
+    private static double[] Bands(List<float> samples, int start)
+    {
+        var values = new Complex[Window];
+        for (var i = 0; i < Window && start + i < samples.Count; i++)
+            values[i] = samples[start + i] * (0.5 - 0.5 * Math.Cos(2 * Math.PI * i / Window));
+        Transform(values);
+        var energies = new double[BandEdges.Length - 1];
+        for (var i = 1; i < Window / 2; i++)
+        {
+            var band = Array.FindLastIndex(BandEdges, edge => edge <= (double)i * Meter.Rate / Window);
+            if (band >= 0 && band < energies.Length)
+                energies[band] += values[i].Magnitude * values[i].Magnitude;
+        }
+        return energies;
+    }
+
+    /// <summary>A fast Fourier transform in place.</summary>
+    private static void Transform(Complex[] values)
+    {
+        for (int i = 1, j = 0; i < values.Length; i++)
+        {
+            var bit = values.Length >> 1;
+            for (; (j & bit) != 0; bit >>= 1)
+                j ^= bit;
+            j ^= bit;
+            if (i < j)
+                (values[i], values[j]) = (values[j], values[i]);
+        }
+        for (var length = 2; length <= values.Length; length *= 2)
+        {
+            var step = Complex.FromPolarCoordinates(1, -2 * Math.PI / length);
+            for (var start = 0; start < values.Length; start += length)
+            {
+                var turn = Complex.One;
+                for (var i = start; i < start + length / 2; i++, turn *= step)
+                    (values[i], values[i + length / 2]) = (
+                        values[i] + turn * values[i + length / 2],
+                        values[i] - turn * values[i + length / 2]
+                    );
+            }
+        }
+    }
+}
