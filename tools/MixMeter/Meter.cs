@@ -51,8 +51,16 @@ internal sealed class Meter
         }
         foreach (var value in sum)
             peak = Math.Max(peak, Math.Abs(value));
-        foreach (var (play, samples) in parts)
-            play.Add(samples, sum);
+        // A crowd that warns at once is heard, so copies of one sound don't count as its competitors.
+        foreach (var alike in parts.GroupBy(part => part.Play.Sound))
+        {
+            var others = (float[])sum.Clone();
+            foreach (var (_, samples) in alike)
+                for (var i = 0; i < length; i++)
+                    others[i] -= samples[i];
+            foreach (var (play, samples) in alike)
+                play.Add(samples, others);
+        }
     }
 
     private (int Start, SoundMixer Mixer, Play Play) StemOf(SoundSource source)

@@ -21,15 +21,18 @@ internal sealed class Play(string name)
 
     public string Name { get; } = name;
 
+    /// <summary>The name that all its recorded versions share.</summary>
+    public string Sound { get; } = name.TrimEnd([.. "0123456789"]);
+
     /// <summary>Decibels by which its best third of an octave is louder than everything else there.</summary>
     public double StandsOutBy => standsOutBy ??= Compare();
 
-    public void Add(float[] samples, float[] sum)
+    public void Add(float[] samples, float[] others)
     {
         for (var i = 0; i < samples.Length && own.Count < MaxSamples; i += 2)
         {
             own.Add((samples[i] + samples[i + 1]) / 2);
-            rest.Add((sum[i] + sum[i + 1]) / 2 - own[^1]);
+            rest.Add((others[i] + others[i + 1]) / 2);
         }
     }
 

@@ -28,9 +28,7 @@ foreach (var (name, record) in Sessions.All)
         $"\n{name}: {meter.Seconds:0} s, peak of the sum {meter.PeakDecibels:+0.0;-0.0} dB, guard at work {meter.GuardShare:0.0%}"
     );
     Console.WriteLine("  sound                  plays   stands out by (median)   in 6 dB or more");
-    var sounds = meter
-        .Plays.GroupBy(play => play.Name.TrimEnd("0123456789".ToCharArray()))
-        .Select(plays => new SoundReport(plays.Key, [.. plays]));
+    var sounds = meter.Plays.GroupBy(play => play.Sound).Select(plays => new SoundReport(plays.Key, [.. plays]));
     foreach (
         var sound in sounds
             .OrderBy(sound => sound.ShareHeard)

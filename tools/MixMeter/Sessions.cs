@@ -28,7 +28,7 @@ internal static class Sessions
         enter();
         battle.StepUntil(() => battle.IsRunning);
         var health = battle.Hero.GetComponent<HealthComponent>()!;
-        using var bot = new BattleBot(battle.Driver, Caution.Casual);
+        using var bot = new BattleBot(battle.Driver, BotKind.Casual);
         for (var frame = 0; frame < FightSeconds * BattleBot.FramesPerSecond && !bot.IsDone; frame++)
         {
             if (BattleUtils.IsAlive(battle.Hero))
