@@ -130,6 +130,15 @@ public sealed class PointingTests : TestRun
         Frames(1);
         Assert.Equal(["attack down", "attack up", "attack clicked"], received);
 
+        received.Clear();
+        Input.Feed(Key.J, true);
+        Frames(1);
+        control.Transform.LocalPosition = new(0, 200);
+        Input.Feed(Key.J, false);
+        Frames(1);
+        Assert.Equal(["attack down", "attack up", "attack clicked"], received);
+        control.Transform.LocalPosition = Vector3.Zero;
+
         var highlight = Put(high, "highlight");
         Assert.Equal(highlight, Interface.Press(control));
         highlight.Active = false;

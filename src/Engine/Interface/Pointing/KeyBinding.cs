@@ -54,7 +54,8 @@ public sealed class KeyBinding : Component
             if (Input.IsHeld(key))
                 continue;
             state.Held.Remove(key);
-            touch.Up(HitTest.At(touch.Position));
+            // The control may have moved meanwhile, with its list or its window.
+            touch.Up(touch.Pressed is { } pressed ? HitTest.AtControl(pressed)?.Area : null);
             Interface.Remove(touch);
         }
     }
