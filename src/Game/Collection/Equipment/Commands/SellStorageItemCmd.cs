@@ -27,24 +27,24 @@ public sealed class SellStorageItemCmd : Command
 
     public override void Execute()
     {
-        var (stack, quantity) = (Parameter.ItemLogic.CollectData, Parameter.Quantity);
+        var quantity = Parameter.Quantity;
         if (quantity <= 0)
             return;
-        if (quantity > stack.Quantity)
+        switch (Parameter.ItemLogic.CollectData)
         {
-            ShowTooltipPopupSignal.Dispatch(
-                new(
-                    LocalizationText.GetString(
-                        stack is EquipmentFragmentCollectData ? "NOT_ENOUGH_EQUIPMENT_FRAGMENT" : "NOT_ENOUGH_EQUIPMENT_ESSENCE"
-                    )
-                )
-            );
-            return;
+            // Others of the group would do for any other purpose, but they may be worth less.
+            case EquipmentFragmentCollectData fragments when quantity > fragments.Quantity:
+                ShowTooltipPopupSignal.Dispatch(new(LocalizationText.GetString("NOT_ENOUGH_EQUIPMENT_FRAGMENT")));
+                break;
+            case EquipmentFragmentCollectData fragments:
+                CheckAndConsumeResourcesSignal.Dispatch(
+                    new(fragments.fragmentId, quantity, ConsumeReason.SellEquipmentFragment, SellSuccess)
+                );
+                break;
+            case EquipmentEssenceCollectData essences:
+                CheckAndConsumeResourcesSignal.Dispatch(new(essences.essenceId, quantity, ConsumeReason.SellEquipmentEssence, SellSuccess));
+                break;
         }
-        if (stack is EquipmentFragmentCollectData fragments)
-            CheckAndConsumeResourcesSignal.Dispatch(new(fragments.fragmentId, quantity, ConsumeReason.SellEquipmentFragment, SellSuccess));
-        if (stack is EquipmentEssenceCollectData essences)
-            CheckAndConsumeResourcesSignal.Dispatch(new(essences.essenceId, quantity, ConsumeReason.SellEquipmentEssence, SellSuccess));
     }
 
     private void SellSuccess()
