@@ -24,6 +24,9 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
     private readonly List<ItemView> itemViews;
 
     [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
     private ConfigManager ConfigManager { get; set; }
 
     protected override bool EnableBack => true;
@@ -38,6 +41,8 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
     {
         (lb_content.Text, lb_left.Text, lb_right.Text) = (parameter.Content, parameter.LbLeft, parameter.LbRight);
         itemViews.ShowRewards(parameter.RewardLogics, parameter.CharacterId, ConfigManager);
+        foreach (var (view, reward) in itemViews.Zip(parameter.RewardLogics))
+            view.UpdateClickInfo(reward, Hero, ConfigManager);
         btn_left.Clicked.Set(() => Answer(parameter.OnClickLeft));
         btn_right.Clicked.Set(() => Answer(parameter.OnClickRight));
         Focus.Enter(btn_right.Owner);
