@@ -45,7 +45,7 @@ public sealed class ConfirmConsumeResourcesPopup : AbsPopup<ShowConfirmConsumeRe
             view.UpdateClickInfo(reward, Hero, ConfigManager);
         btn_left.Clicked.Set(() => Answer(parameter.OnClickLeft));
         btn_right.Clicked.Set(() => Answer(parameter.OnClickRight));
-        Focus.Enter(btn_right.Owner);
+        Focus.Enter(btn_left.Owner);
     }
 
     private void Answer(Action? action)
