@@ -67,6 +67,7 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
         visit.Today.IsVisited = true;
         visit.Progress.DisplayName = call.Has("displayName") ? call.Get<string>("displayName") : "";
         visit.Progress.OwnedCostumes = call.Get<int[]>("costumeIds");
+        visit.Progress.OwnedPets = call.Get<List<PetConfigId>>("petIds");
         // Only here, because a claim pays the prizes that the game was shown with the details.
         new FestivalBoards(visit).AwardPrizes();
 

@@ -9,6 +9,7 @@ internal sealed class FestivalProgress
     public Period Round { get; set; }
     public string DisplayName { get; set; } = "";
     public int[] OwnedCostumes { get; set; } = [];
+    public List<PetConfigId> OwnedPets { get; set; } = [];
     public int Tokens { get; set; }
     public int SpinTickets { get; set; }
     public int Points { get; set; }

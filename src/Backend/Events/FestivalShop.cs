@@ -36,10 +36,10 @@ internal sealed class FestivalShop(FestivalVisit visit)
     private static int UnitsLeft(RecurringEventShopItemServerData item) =>
         item.totalQuantity - (item.isUnlimitedQuantity ? 0 : item.currentProgress);
 
-    /// <summary>A costume that the hero owns counts as sold out.</summary>
+    /// <summary>A costume or a companion that the hero owns counts as sold out.</summary>
     private RecurringEventShopItemServerData Describe(RecurringEventShopItemServerData offer, int index)
     {
-        var isOwned = offer.itemType == nameof(ItemType.Costume) && visit.Progress.OwnedCostumes.Contains(offer.itemVariant);
+        var isOwned = visit.IsOwned(offer.itemType, offer.itemVariant);
         var item = offer with
         {
             name = LocalizationText.GetString(offer.name),

@@ -33,4 +33,5 @@ public sealed record FestivalQuest(int Day, string Metric, int Goal, RecurringEv
 
 /// <param name="Tier">A <see cref="RewardSpinTier"/>.</param>
 /// <param name="Weight">Its chance against the other slots.</param>
-public sealed record FestivalSlot(int Tier, int Weight, RecurringEventRewardData Reward);
+/// <param name="Instead">Takes the place of a companion that the hero owns.</param>
+public sealed record FestivalSlot(int Tier, int Weight, RecurringEventRewardData Reward, RecurringEventRewardData? Instead = null);

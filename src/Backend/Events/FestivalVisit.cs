@@ -47,12 +47,22 @@ internal sealed class FestivalVisit(string userId, FestivalProgress progress, in
 
     public static int EndOfPlay(Period round) => StartOfDay(round, PlayDays + 1);
 
+    /// <summary>The hero has the costume or the companion, so that another one would be worth nothing to him.</summary>
+    public bool IsOwned(string? type, int variant) =>
+        type == nameof(ItemType.Costume)
+            ? progress.OwnedCostumes.Contains(variant)
+            : FindPet(type, variant) is { } pet && progress.OwnedPets.Exists(owned => PetUtils.ComparePet(owned, pet));
+
     /// <summary>Books what only the backend counts; the game hands out the rest.</summary>
     public void Book(IEnumerable<RecurringEventRewardData> rewards)
     {
         foreach (var reward in rewards)
             Book(reward.type, reward.amount);
     }
+
+    /// <summary>Null for anything but a companion.</summary>
+    public static PetConfigId? FindPet(string? type, int variant) =>
+        type == nameof(ItemType.Obscure) ? BackendContent.Table<RewardConfig>().GetPetRewardInfo(variant)?.PetConfigId : null;
 
     public void Book(string? type, int amount)
     {

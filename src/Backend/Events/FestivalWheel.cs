@@ -37,8 +37,8 @@ internal sealed class FestivalWheel(FestivalVisit visit)
         get
         {
             var config = FestivalVisit.Rules.Wheel;
-            var best = Array.Find(visit.Theme.Slots, slot => slot.Tier == BestTier)?.Reward;
-            return config with { epicRewardGuaranteed = config.epicRewardGuaranteed with { item = best } };
+            var best = Array.FindIndex(visit.Theme.Slots, slot => slot.Tier == BestTier);
+            return config with { epicRewardGuaranteed = config.epicRewardGuaranteed with { item = best < 0 ? null : RewardOf(best) } };
         }
     }
 
@@ -54,9 +54,11 @@ internal sealed class FestivalWheel(FestivalVisit visit)
             gotBest |= IsBest(index);
             progress.SpinsSinceBest = IsBest(index) ? 0 : progress.SpinsSinceBest + 1;
             rewards[i] = RewardOf(index);
+            if (FestivalVisit.FindPet(rewards[i].type, rewards[i].variant) is { } pet)
+                progress.OwnedPets.Add(pet);
         }
         visit.Book(rewards);
-        return new(visit.SpinChests, rewards, visit.UserData, Guarantee, type, gotBest, new FestivalShop(visit).Items);
+        return new(visit.SpinChests, rewards, visit.UserData, Guarantee, type, gotBest, new FestivalShop(visit).Items, Slots);
     }
 
     /// <summary>What so many players would draw with so many spins each. Nothing is booked.</summary>
@@ -108,5 +110,10 @@ internal sealed class FestivalWheel(FestivalVisit visit)
 
     private bool IsBest(int index) => visit.Theme.Slots[index].Tier == BestTier;
 
-    private RecurringEventRewardData RewardOf(int index) => visit.Theme.Slots[index].Reward with { parentId = index + 1, gId = index + 1 };
+    private RecurringEventRewardData RewardOf(int index)
+    {
+        var (_, _, reward, instead) = visit.Theme.Slots[index];
+        var prize = instead != null && visit.IsOwned(reward.type, reward.variant) ? instead : reward;
+        return prize with { parentId = index + 1, gId = index + 1 };
+    }
 }

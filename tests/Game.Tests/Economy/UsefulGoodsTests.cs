@@ -1,8 +1,55 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 /// <summary>Nothing is sold that does nothing.</summary>
 public sealed class UsefulGoodsTests : ShopRun
 {
+    [Fact]
+    public void A_companion_that_the_hero_owns_is_sold_nowhere()
+    {
+        Enter();
+        Lobbies.Win(Hero, 30);
+        Get<ShowArenaPopupSignal>().Dispatch();
+        Step(0.5);
+        var companions = (
+            from pet in Tables.GetConfig<PetConfig>().GetAllPets()
+            from rarity in Enum.GetValues<Rarity>()
+            select new PetConfigId(pet.GroupId, rarity, pet.SubId)
+        ).ToList();
+        Assert.All([OfferedByShop(), OfferedByArena(), OfferedByFestival()], offers => Assert.NotEmpty(offers));
+
+        var last = companions.FindLast(pet => pet.rarity == Rarity.Uncommon)!;
+        foreach (var pet in companions.Where(pet => pet != last && !PetUtils.HasPetWithPetConfigId(Hero, pet)))
+            Hero.inventoryData.AddPet(pet);
+        var certain = Assert.IsType<PetRewardLogic>(Assert.Single(OfferedByShop()));
+        Assert.True(PetUtils.ComparePet(last, certain.petConfigId));
+
+        Hero.inventoryData.AddPet(last);
+        Assert.All([OfferedByShop(), OfferedByArena(), OfferedByFestival()], offers => Assert.Empty(offers));
+    }
+
+    [Fact]
+    public void Feathers_are_sold_from_the_first_draw_of_wings_on()
+    {
+        Enter();
+        foreach (var nodes in new[] { 20, 40 })
+        {
+            Lobbies.Win(Hero, nodes);
+            Get<ShowArenaPopupSignal>().Dispatch();
+            Step(0.5);
+            var isUseful = FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, Tables);
+            Get<ShowBuyArcanaTokenPopupSignal>().Dispatch(new(ResourcesType.WingToken, quantity: 1));
+            var shop = ShopUtils
+                .GetShownOffers(ShopTabType.Arcana, Hero, Tables)
+                .SelectMany(offer => ShopUtils.GetRewards(offer.Bundle, Hero, Tables));
+
+            Assert.Equal((nodes, nodes > 20), (nodes, isUseful));
+            Assert.Equal((isUseful, isUseful), (IsShown<BuyArcanaTokenScrollPopup>(), shop.OfType<WingTokenRewardLogic>().Any()));
+        }
+    }
+
     [Fact]
     public void A_pack_of_sapphires_is_marked_once_it_is_bought()
     {
@@ -34,5 +81,42 @@ public sealed class UsefulGoodsTests : ShopRun
                 Assert.EndsWith(text, Part("UnlockBloodTowerPassPopup", "premium", "lbTitle").Get<Label>()!.Text);
             Scenes.FindFirst<UnlockBloodTowerPassPopup>()!.Hide();
         }
+    }
+
+    private static List<AbsRewardLogic> OfferedByShop() =>
+        [
+            .. from tab in Enum.GetValues<ShopTabType>()
+            from offer in ShopUtils.GetShownOffers(tab, Hero, Tables)
+            from reward in ShopUtils.GetRewards(offer.Bundle, Hero, Tables)
+            where reward is PetRewardLogic or RandomPetRewardLogic
+            select reward,
+        ];
+
+    private static List<AbsRewardLogic> OfferedByArena() =>
+        [
+            .. NewArenaUtils
+                .shopItemsRemoteCache.Where(offer => !NewArenaUtils.IsSoldOut(offer, Hero, Tables))
+                .Select(offer => NewArenaUtils.FindGoods(offer, Hero, Tables))
+                .OfType<PetRewardLogic>(),
+        ];
+
+    /// <summary>By its stall, its wheel and its chests.</summary>
+    private List<AbsRewardLogic> OfferedByFestival()
+    {
+        var reply = RecurringEventAPI.GetEventDetailsData(Hero, Player, LocalFunctions.Current.Family<Festival>().EventId);
+        StepUntil(() => reply.IsCompleted);
+        var festival = ServerRequest.Parse<RecurringEventServerData>(reply.Result);
+        var goods = festival
+            .shopItems.Where(item => item.currentProgress < item.totalQuantity)
+            .Select(item => new RecurringEventRewardData
+            {
+                type = item.itemType,
+                variant = item.itemVariant,
+                amount = item.exchangeAmount,
+            });
+        var prizes = festival
+            .gachaRewards.SelectMany(slot => slot.items)
+            .Concat(festival.challengeChests.Concat(festival.gachaChests).SelectMany(chest => chest.items));
+        return [.. RecurringEventUtils.GenerateListRewardLogic(Tables, Hero, goods.Concat(prizes)).OfType<PetRewardLogic>()];
     }
 }

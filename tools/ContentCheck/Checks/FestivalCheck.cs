@@ -97,6 +97,13 @@ public sealed class FestivalCheck : IContentCheck
             theme.Id,
             "the wheel has no prize to guarantee"
         );
+        foreach (var slot in theme.Slots.Where(slot => slot.Reward.type == nameof(ItemType.Obscure)))
+            check.Expect(
+                slot.Instead != null || check.Tables.GetConfig<RewardConfig>().GetPetRewardInfo(slot.Reward.variant) == null,
+                File,
+                theme.Id,
+                "a companion can be won again, and a copy is worth nothing"
+            );
         foreach (var item in theme.Shop)
             check.ExpectText(item.name, File, theme.Id);
         ExpectRewards(
@@ -107,7 +114,7 @@ public sealed class FestivalCheck : IContentCheck
                 .. theme.Preview.items,
                 .. theme.Quests.SelectMany(quest => quest.Rewards),
                 .. theme.PointChests.Concat(theme.SpinChests).SelectMany(chest => chest.items),
-                .. theme.Slots.Select(slot => slot.Reward),
+                .. theme.Slots.SelectMany(slot => new[] { slot.Reward, slot.Instead }).OfType<RecurringEventRewardData>(),
                 .. theme.Shop.Select(item => new RecurringEventRewardData
                 {
                     type = item.itemType,

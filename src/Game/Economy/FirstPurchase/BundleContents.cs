@@ -40,9 +40,7 @@ public static class BundleContents
         var type = Enum.TryParse<ItemType>($"{row.RewardType}", out var known) ? known : ItemType.Undefinied;
         var options = row.Values.Select(value => ShopUtils.CreateReward(type, value, quantity, configManager));
         return row.Values.Count > 1
-            ? RandomPetRewardLogic.Create(
-                options.OfType<PetRewardLogic>().Where(pet => !PetUtils.HasPetWithPetConfigId(hero, pet.petConfigId))
-            )
+            ? RandomPetRewardLogic.Create(options.OfType<PetRewardLogic>().Where(pet => !pet.IsCopy(hero)))
             : options.Single();
     }
 }

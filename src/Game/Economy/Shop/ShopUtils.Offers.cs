@@ -15,12 +15,18 @@ public static partial class ShopUtils
             : [];
 
     /// <summary>What the tab lists now: gifts, videos, offers for a currency, then those for money.</summary>
-    public static List<ShopMappingData> GetShownOffers(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
+    public static List<ShopMappingData> GetShownOffers(ShopTabType tab, MainCharacterData hero, ConfigManager configManager)
+    {
+        return
         [
             .. GenerateMapping(tab, configManager)
-                .Where(offer => IsValid(offer, hero, configManager))
+                .Where(offer => IsValid(offer, hero, configManager) && !IsLocked(offer))
                 .OrderBy(offer => offer.ShopItemType == ShopItemType.Blood ? ShopItemType.Soul : offer.ShopItemType),
         ];
+
+        bool IsLocked(ShopMappingData offer) =>
+            GetRewards(offer.Bundle, hero, configManager).Exists(reward => reward.IsLocked(hero, configManager));
+    }
 
     public static bool HasFreeOffer(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>
         GenerateMapping(tab, configManager)

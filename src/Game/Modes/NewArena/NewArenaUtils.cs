@@ -83,8 +83,12 @@ public static partial class NewArenaUtils
     public static bool CanClaimQuest(NewArenaConfig.ArenaQuest quest, MainCharacterData hero) =>
         !hero.newArenaData.HasClaimedQuest(quest.id) && GetProgress(quest) >= quest.count;
 
-    public static bool IsSoldOut(ArenaShopItem offer, MainCharacterData hero) =>
-        hero.newArenaData.GetPurchaseTime(offer.itemId) >= offer.quantity;
+    public static bool IsSoldOut(ArenaShopItem offer, MainCharacterData hero, ConfigManager configManager) =>
+        hero.newArenaData.GetPurchaseTime(offer.itemId) >= offer.quantity || FindGoods(offer, hero, configManager)?.IsCopy(hero) == true;
+
+    /// <summary>Null if they are unknown.</summary>
+    public static AbsRewardLogic? FindGoods(ArenaShopItem offer, MainCharacterData hero, ConfigManager configManager) =>
+        offer.items is [var goods, ..] ? RecurringEventUtils.GenerateRewardLogic(configManager, hero, goods) : null;
 
     private static int Today(ArenaOpponentMode mode, Func<SeasonBattleResult, (int, int, int)> countsOf)
     {

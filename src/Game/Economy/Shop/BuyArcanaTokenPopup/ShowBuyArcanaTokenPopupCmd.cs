@@ -10,6 +10,23 @@ public sealed class BuyArcanaTokenParamter(ResourcesType resourceType, int quant
 
 public sealed class ShowBuyArcanaTokenPopupCmd : AbsShowPopupCmd<BuyArcanaTokenScrollPopup, BuyArcanaTokenParamter>
 {
+    [Inject]
+    private MainCharacterData Hero { get; set; }
+
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
+
+    [Inject]
+    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
+
+    public override void Execute()
+    {
+        if (parameter.resourceType == ResourcesType.WingToken)
+            FeatureUtils.CheckAndShowErrorUnlock(FeatureName.Wing, Hero, ConfigManager, ShowTooltipPopupSignal, base.Execute);
+        else
+            base.Execute();
+    }
+
     protected override string GetAssetPath() => AssetPaths.SHOP_CARD_BUY_MORE_TOKEN_POPUP;
 
     protected override CameraGroup GetCamera() => CameraGroup.UI_3;

@@ -99,6 +99,9 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
             HideLockScreenSignal.Dispatch();
             Hero.GetRecurringEventLocalData().UpdateFromServer(eventId, reply.userData);
             onEnd();
+            // The slot of a companion that was won holds something else from now on.
+            eventParameter.listSpinItemData = reply.gachaRewards ?? eventParameter.listSpinItemData;
+            InjectDataToTab(SPIN);
         }
     }
 

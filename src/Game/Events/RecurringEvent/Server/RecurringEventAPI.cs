@@ -140,6 +140,7 @@ public static class RecurringEventAPI
             ["savedUserId"] = StaticDataRunTime.GetUserId(),
             ["transactions"] = player.iapData.CountValidPurchasedProducts(),
             ["costumeIds"] = hero.inventoryData.GetAllCostume().ConvertAll(costume => costume.costumeConfigId.visualId),
+            ["petIds"] = hero.inventoryData.GetAllPetCollectData().ConvertAll(pet => pet.petConfigId),
             ["iapData"] = CompressData(player.iapData),
         };
 

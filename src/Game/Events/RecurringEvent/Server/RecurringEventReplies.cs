@@ -29,7 +29,8 @@ public sealed record RecurringEventSpinResponse(
     GachaGuarantee gachaGuaranteedCount,
     string? spinType,
     bool gotEpicReward,
-    RecurringEventShopItemServerData[] shopItems
+    RecurringEventShopItemServerData[] shopItems,
+    RecurringEventSpinItemData[]? gachaRewards
 );
 
 public sealed record RecurringEventClaimChestResponse(RecurringEventChestItemData[] gachaChests, RecurringEventProgressServer userData);

@@ -44,7 +44,10 @@ public sealed class RecurringEventShopItemView : View
     public void Show(RecurringEventShopItemServerData shown, string shownEventId)
     {
         (item, eventId) = (shown, shownEventId);
-        if (RecurringEventUtils.GenerateRewardLogic(ConfigManager, Hero, RewardOf(1)) is not { } reward)
+        if (
+            RecurringEventUtils.GenerateRewardLogic(ConfigManager, Hero, RewardOf(1)) is not { } reward
+            || reward.IsLocked(Hero, ConfigManager)
+        )
         {
             Owner.Active = false;
             return;

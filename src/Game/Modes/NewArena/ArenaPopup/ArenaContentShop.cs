@@ -25,9 +25,11 @@ public sealed class ArenaContentShop : AbsArenaContent
 
     private void ShowItem()
     {
-        var offers = NewArenaUtils.shopItemsRemoteCache.OrderBy(offer =>
-            NewArenaUtils.IsSoldOut(offer, Hero) ? int.MaxValue : offer.itemId
-        );
+        var offers = NewArenaUtils
+            .shopItemsRemoteCache.Where(offer =>
+                NewArenaUtils.FindGoods(offer, Hero, ConfigManager)?.IsLocked(Hero, ConfigManager) == false
+            )
+            .OrderBy(offer => NewArenaUtils.IsSoldOut(offer, Hero, ConfigManager) ? int.MaxValue : offer.itemId);
         Fill<ArenaShopItemView, ArenaShopItem>(
             tbShop,
             AssetPaths.ARENA_SHOP_ITEM_VIEW,

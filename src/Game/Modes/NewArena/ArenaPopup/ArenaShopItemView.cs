@@ -33,20 +33,15 @@ public sealed class ArenaShopItemView : View
     [Inject]
     private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
 
-    /// <summary>An offer whose goods are unknown is hidden.</summary>
     public void ShowRemoteItem(ShowArenaPopupCmd.ArenaShopItem offer, Action bought)
     {
-        if (offer.items is not [var goods, ..] || RecurringEventUtils.GenerateRewardLogic(ConfigManager, Hero, goods) is not { } reward)
-        {
-            Owner.Active = false;
-            return;
-        }
+        var reward = NewArenaUtils.FindGoods(offer, Hero, ConfigManager)!;
         (itemRemote, rewardLogic, onBought) = (offer, reward, bought);
         lbName.Text = reward.NameText(Hero.CharacterId(), ConfigManager);
         lbLimit.Text = $"{Hero.newArenaData.GetPurchaseTime(offer.itemId)}/{offer.quantity}";
         itemView.ShowWithTooltip(reward, Hero, ConfigManager);
         btnBuy.ShowArenaCoin(offer.cost);
-        obSoldOut.Active = NewArenaUtils.IsSoldOut(offer, Hero);
+        obSoldOut.Active = NewArenaUtils.IsSoldOut(offer, Hero, ConfigManager);
         btnBuy.Owner.Active = !obSoldOut.Active;
     }
 

@@ -16,7 +16,7 @@ public sealed class NewArenaPurchaseInShopCmd : HeroCmd
 
     public override void Execute()
     {
-        if (!NewArenaUtils.IsSoldOut(ArenaItem, Hero))
+        if (!NewArenaUtils.IsSoldOut(ArenaItem, Hero, ConfigManager))
             CheckAndConsumeResourcesSignal.Dispatch(new(ResourcesType.ArenaCoin, ArenaItem.cost, ConsumeReason.BuyShopArena, OnPaid));
     }
 

@@ -26,6 +26,8 @@ public sealed class CostumeRewardLogic(CostumeConfigId configId, ConfigManager c
 
     public override string Desc(CharacterId characterId, ConfigManager configManager) => NameText(characterId, configManager);
 
+    public override bool IsCopy(MainCharacterData hero) => hero.inventoryData.GetCostume(configId.costumeType, configId.visualId) != null;
+
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddCostumeSignal>().Dispatch(configId, reason);
 }

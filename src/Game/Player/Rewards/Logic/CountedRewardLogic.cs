@@ -59,7 +59,11 @@ public sealed class VantleTicketRewardLogic(int value = 0) : CountedRewardLogic(
     public static bool IsMaxQuantity(MainCharacterData hero) => hero.vantleTicketData.CurrentKeyNow() > hero.vantleTicketData.MaxKey;
 }
 
-public sealed class WingTokenRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.WingToken, value);
+public sealed class WingTokenRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.WingToken, value)
+{
+    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
+        !FeatureUtils.IsUnlockFeature(FeatureName.Wing, hero, configManager);
+}
 
 public sealed class StaminaKeyRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.StaminaKey, value);
 
