@@ -55,8 +55,10 @@ public sealed class SpinTabContainer() : TabContainer(RecurringEventTabType.SPIN
             guaranteedContainer = TemplateUtils
                 .InstantiateTemplate(guaranteeUniqueRewardParent, RecurringEventUtils.PrefabFolder + epic.prefabId)
                 ?.Get<GuaranteeUniqueRewardView>();
-            guaranteedContainer?.OnShow(epic.localizeKey, epic.item);
         }
+        // The wheel is newer than the settings once a companion has been won.
+        var best = Array.Find(eventData.listSpinItemData, slot => slot.tier == (int)RewardSpinTier.EPIC);
+        guaranteedContainer?.OnShow(epic.localizeKey, best?.items.FirstOrDefault() ?? epic.item);
         guaranteedContainer?.Owner.Active = hasEpic;
     }
 }
