@@ -211,7 +211,13 @@ public sealed class Sparring : IDisposable
             piece.equipmentConfigId.equipmentType == EquipmentType.Weapon
             && EquipmentUtils.GetWeaponStyle(piece.equipmentConfigId, id, Tables) == style
         );
-        Utils.ReplaceWeapon(Caster.SceneObject, style, weapon, hero, Tables, isShowOff: false, isShowVfx: true);
+        var visuals = new CustomizeVisualComponent(
+            hero,
+            Tables,
+            (SceneObjectComponent)Caster.Entity.GetComponent<EntitySceneObjectComponent>()!
+        );
+        Caster.Entity.AddComponent(visuals);
+        visuals.ReplaceWeapon(style, weapon);
     }
 
     private void Record(LogEntry entry)

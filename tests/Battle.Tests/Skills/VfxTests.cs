@@ -279,6 +279,8 @@ public sealed class VfxTests : BattleRun, SkillFactory, IScript
         Assert.Equal(0.125f, Weapon.Material.GetColor("_MainColor").A, 0.02f);
         Play(17);
         Assert.Equal(0.25f, Weapon.Material.GetFloat(Material.FlashValue), 0.03f);
+        vfx.Interrupt();
+        Assert.Equal(1, Weapon.Material.GetFloat(Material.FlashValue));
     }
 
     [Fact]

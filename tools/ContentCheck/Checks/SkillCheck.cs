@@ -9,6 +9,7 @@ namespace Vitrail.ContentChecks;
 public sealed class SkillCheck : IContentCheck
 {
     private HeroAndMonsterConfig tables;
+    private List<int> weapons;
 
     private IEnumerable<HeroConfig.BasicStats> Creatures =>
         tables.HeroConfig.constantStat.Values.Concat(tables.MonsterConfig.constantStat.Values);
@@ -16,6 +17,7 @@ public sealed class SkillCheck : IContentCheck
     public void Run(ContentCheck check)
     {
         tables = check.Tables.GetConfig<HeroAndMonsterConfig>();
+        weapons = check.Tables.GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType2(EquipmentType.Weapon);
         var figures = Creatures.ToLookup(
             stats => stats.groupId,
             stats => Templates.Find(CharacterTemplateLoader.ShowPath(new(stats.groupId, stats.subId)))
@@ -69,6 +71,7 @@ public sealed class SkillCheck : IContentCheck
         from reason in MissingParts(entry.Key, entry.Record, figures, ProxiedEffects(asset))
             .Concat(MissingRows(entry.Record, casterGroup))
             .Concat(MissingIcons(entry.Record))
+            .Concat(MissingWeaponLights(entry.Record, casterGroup))
         select new SkillFault(entry.Key, reason);
 
     /// <summary>The tongue skill gives its caster proxies for the joints of its effects.</summary>
@@ -117,6 +120,20 @@ public sealed class SkillCheck : IContentCheck
             yield return $"{modifier.modifierType} names no icon for the row of status effects";
         if (modifier.ShowIcon() is { Length: > 0 } name && !Resources.Exists($"Pictures/{AtlasNames.ICON_SKILL}/{name}"))
             yield return $"there is no icon {name}";
+    }
+
+    /// <summary>What a hero's skill asks of the weapon in his hand, every weapon has.</summary>
+    private IEnumerable<string> MissingWeaponLights(object record, int group)
+    {
+        var lights = ScriptableObjectData.WeaponMaterialConfig;
+        Func<int, bool>? hasLight = record switch
+        {
+            VfxAction.ChangeWeaponMaterialVfx glow => weapon => lights.FindMaterial(new(group, 1), weapon, glow.name) != null,
+            VfxAction.SpawnTemplateVfx { proxyMode: true } slash => weapon =>
+                lights.FindTemplate(new(group, 1), weapon, slash.proxyName) != null,
+            _ => null,
+        };
+        return hasLight == null ? [] : weapons.Where(weapon => !hasLight(weapon)).Select(weapon => $"weapon {weapon} has no such look");
     }
 
     private IEnumerable<string> MissingRows(object record, int casterGroup)

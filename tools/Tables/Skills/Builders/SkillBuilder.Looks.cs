@@ -30,6 +30,25 @@ public sealed partial class SkillBuilder
     /// <summary>Light gathers in the weapon from the cast on.</summary>
     public SkillBuilder Gather(int frames) => EffectOn(0, "Charge", "Weapon", frames).Sound(0, "Charge", volume: 0.5);
 
+    /// <summary>
+    /// Caster and weapon light up until the blow, and the weapon adds a slash of its own. Its light and its slash are those
+    /// of <see cref="WeaponLights"/>.
+    /// </summary>
+    public SkillBuilder Unleash(double blow, double x = 0.6, double y = 1)
+    {
+        const int Fading = 10;
+        var (frames, seconds) = (blow + Fading, Units.Seconds(blow + Fading));
+        Curve Rising(float top) => new(new CurveKey(0, 0), new CurveKey((float)(blow / frames), top), new CurveKey(1, 0));
+        VfxAction During(VfxAction.BaseVfx light) => new() { baseVfx = light, timeToLiveInSeconds = seconds, lifecycleDependOnParentSkill = true };
+        return Do(0, During(new VfxAction.ChangeMaterialColorVfx { flashColor = Color.Parse(owner.Color), flashAlphaCurve = Rising(0.4f), flashAlphaDuration = seconds }))
+            .Do(0, During(new VfxAction.ChangeWeaponMaterialVfx { name = WeaponLights.Glow, valueModifiers = [new() { name = Material.FlashValue, curve = Rising(0.7f), duration = seconds }] }))
+            .Do(blow, new VfxAction
+            {
+                baseVfx = new VfxAction.SpawnTemplateVfx { proxyMode = true, proxyName = WeaponLights.Slash, attachment = new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(x, y), followCaster = true } },
+                timeToLiveInSeconds = OneShotLife,
+            });
+    }
+
     /// <summary>The glint and the sound by which a foe announces an attack.</summary>
     public SkillBuilder Warn(When when, string joint = "Head_M") => EffectOn(when, "Warning", joint, frames: 15).Sound(when, "Warning", volume: 0.7);
 

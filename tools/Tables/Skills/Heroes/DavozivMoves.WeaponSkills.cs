@@ -39,7 +39,7 @@ public sealed partial class DavozivMoves
         .Sound(0, "Lantern1").Effect(6, "Davoziv/SunBurst", y: 1.1).Sound(6, "Light").Hit(7, Area.Around(2.6, height: 3), Impact.Heavy.KnockingDown(), damage: 4)
         .Aura(6, "Davoziv/SunRing", y: 1).Hit(14, Area.Around(1.85), Impact.Graze, damage: 1, frames: Units.WholeBattle, every: 20);
 
-    private static void Dawnbreak(SkillBuilder skill) => skill.Clip("Dawnbreak", 48).Immune(0, 54).Gather(30).Effect(0, "Davoziv/Dawn").Sound(8, "Chant")
+    private static void Dawnbreak(SkillBuilder skill) => skill.Clip("Dawnbreak", 48).Immune(0, 54).Unleash(35).Gather(30).Effect(0, "Davoziv/Dawn").Sound(8, "Chant")
         .Hit(12, Area.Around(ScreenReach, height: 6), Flurry with { Reaction = Reactions.Stagger(distance: -0.3, seconds: 0.5, isHard: true) }, frames: 20, every: 5)
         .Sound(32, "SwingGreat2").Slash(32.5, Broad(Arc.Around(ScreenReach)) with { Y = 1.2, Flat = 0.16, Seconds = 0.35 })
         .Effect(35, "Davoziv/Daylight", y: 3.7).Sound(35, "Light").Sound(35, "ShatterLarge1")
@@ -84,7 +84,7 @@ public sealed partial class DavozivMoves
     private static void WindowLance(SkillBuilder skill)
     {
         var row = Area.Ahead(13.5, height: 3);
-        skill.Clip("WindowLance", 45).Immune(0, 50).Gather(17).Effect(0, "Davoziv/Dusk").Sound(3, "PaneRise").Stand(3, "Davoziv/Window", x: 2.6, y: 1.65, frames: 34)
+        skill.Clip("WindowLance", 45).Immune(0, 50).Unleash(18).Gather(17).Effect(0, "Davoziv/Dusk").Sound(3, "PaneRise").Stand(3, "Davoziv/Window", x: 2.6, y: 1.65, frames: 34)
             .Effect(18, "Davoziv/Lance", x: 2.2, y: 1.55).Sound(18, "Light").Sound(18, "Thunder1", volume: 0.6).Shake(18).Hit(19, row, Flurry, frames: 14, every: 3)
             .Sound(35, "ShatterLarge2").Effect(35, "Davoziv/MirrorShards", x: 2.6, y: 1.55).Hit(35, row, Impact.Blast, damage: 0.5);
     }
@@ -126,7 +126,7 @@ public sealed partial class DavozivMoves
     private static void CathedralFall(SkillBuilder skill)
     {
         const int Landing = 26;
-        skill.Clip("CathedralFall", 50).Immune(0, 56).Gather(22).Effect(4, "Davoziv/Dusk").Effect(5, "DustLand").Sound(5, "Jump2").Sound(12, "BellToll1")
+        skill.Clip("CathedralFall", 50).Immune(0, 56).Unleash(Landing).Gather(22).Effect(4, "Davoziv/Dusk").Effect(5, "DustLand").Sound(5, "Jump2").Sound(12, "BellToll1")
             .Leap(5, height: 3, distance: 1, up: 10, down: 3, hang: 8).Sound(22, "SwingGreat3").Slash(22, Broad(new(2.7, 130, -80)))
             .GroundEffect(Landing, "Shockwave", x: 0.7).Sound(Landing, "Quake2").Shake(Landing, strength: 0.35)
             .Hit(Landing + 1, Area.Around(ScreenReach, height: 5), Flurry, damage: 0.3)

@@ -35,7 +35,7 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
 
         DashAttack(Curved).Clip("SabreDash", 16).Chain(8).Approach(0, maxDistance: 2, gap: 1.2, frames: 4).Effect(0, "DustDash")
             .Swing(4, Arc.Level(2.3) with { Tilt = 12 }, Impact.Heavy.Pushing(0.5));
-        ChargeAttack(Curved).Clip("SabreCharge", 26).Armor(0, 20).Gather(8).Lunge(7, 0.5).Lunge(12, 0.6)
+        ChargeAttack(Curved).Clip("SabreCharge", 26).Armor(0, 20).Gather(8).Unleash(14).Lunge(7, 0.5).Lunge(12, 0.6)
             .Swing(9, Arc.Around(2.4) with { Tilt = 20 }, Impact.Light, damage: 0.35)
             .Swing(14, Arc.Around(2.8) with { Tilt = -10, Width = 0.44 }, Impact.Blast);
     }
@@ -53,7 +53,7 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
 
         DashAttack(Straight).Clip("SwordDash", 17).Chain(10).Approach(0, maxDistance: 2.2, gap: 2, frames: 4).Effect(0, "DustDash")
             .Swing(4, Arc.Thrust(3.3) with { Y = 0.85 }, Impact.Heavy);
-        ChargeAttack(Straight).Clip("SwordCharge", 27).Armor(0, 20).Gather(10).Lunge(9, 1).Effect(9, "DustDash").Effect(10, "Stab", 2.6, 0.9)
+        ChargeAttack(Straight).Clip("SwordCharge", 27).Armor(0, 20).Gather(10).Unleash(11).Lunge(9, 1).Effect(9, "DustDash").Effect(10, "Stab", 2.6, 0.9)
             .Swing(11, Arc.Thrust(5.2) with { Y = 0.9, Flat = 0.18, Seconds = 0.28 }, Impact.Blast);
     }
 
@@ -71,7 +71,7 @@ public sealed partial class DavozivMoves() : HeroMoves(1)
 
         DashAttack(Great).Clip("GreatDash", 22).Chain(19).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, Broad(new(2.6, -30, 100)) with { Y = 1.3, Flat = 1 }, Impact.Launch);
-        ChargeAttack(Great).Clip("GreatCharge", 32).Armor(0, 26).Gather(11).Lunge(10, 0.4).Lunge(15, 0.5)
+        ChargeAttack(Great).Clip("GreatCharge", 32).Armor(0, 26).Gather(11).Unleash(17).Lunge(10, 0.4).Lunge(15, 0.5)
             .Swing(12, Broad(Arc.Around(2.9)), Impact.Light, damage: 0.35)
             .Swing(17, Broad(Arc.Around(3.3)) with { Tilt = 6 }, Impact.Blast);
     }

@@ -49,7 +49,7 @@ public sealed partial class DazaveMoves
     private static void Gust(SkillBuilder skill) => skill.Clip("Gust", 23).Chain(14).Armor(0, 14).Sound(5, "Gust2").Slash(5, Warm(new(1.9, -50, 100))).Effect(7, "Dazave/Gust", x: 1.1)
         .Shoot(7, new("MeleeProjectile", Speed: 8) { X = 1.1, Y = 1.25, Radius = 1.1, Frames = 18, MaxVictims = null }, Impact.Launch with { HitStop = 0 });
 
-    private static void ThousandPetals(SkillBuilder skill) => skill.Clip("ThousandPetals", 50).Immune(0, 56).Effect(0, Evening).Effect(0, "Dazave/Bloom", y: 2.9).Sound(0, "Chant")
+    private static void ThousandPetals(SkillBuilder skill) => skill.Clip("ThousandPetals", 50).Immune(0, 56).Unleash(35).Effect(0, Evening).Effect(0, "Dazave/Bloom", y: 2.9).Sound(0, "Chant")
         .Leap(5, height: 1.7, distance: 0, up: 8, down: 6, hang: 25).Sound(8, "Gust1").Sound(20, "Gust2").Hit(10, WholeView, Pinning, frames: 19, every: 3)
         .Effect(35, "Dazave/PetalStorm", y: 1.2).Sound(35, "ShatterLarge1").Hit(35, WholeView, Impact.Blast.KnockingDown(2.5), damage: 0.44);
 
@@ -72,7 +72,7 @@ public sealed partial class DazaveMoves
     private static void GrandWaltz(SkillBuilder skill)
     {
         const int Finale = 37;
-        skill.Clip("GrandWaltz", 52).Immune(0, 58).Effect(0, Evening).Effect(0, "Dazave/Ballroom").Sound(0, "Chant");
+        skill.Clip("GrandWaltz", 52).Immune(0, 58).Unleash(Finale).Effect(0, Evening).Effect(0, "Dazave/Ballroom").Sound(0, "Chant");
         foreach (var (index, beat) in new[] { 9, 18, 27 }.Index())
         {
             skill.GroundEffect(beat - 1, "Dazave/Beat").Sound(beat, $"Lantern{1 + index % 2}").Slash(beat - 2, Pirouette(3.2, tilt: index % 2 == 0 ? 8 : -8))
@@ -108,7 +108,7 @@ public sealed partial class DazaveMoves
     {
         const int Finale = 38;
         (double X, double Y)[] bursts = [(3, 2.6), (-4, 3.6), (5.8, 4), (-2.2, 1.8), (1.4, 4.6), (-6, 2), (4.6, 1.5), (-1.6, 4.4)];
-        skill.Clip("Festival", 54).Immune(0, 60).Effect(0, Evening).Effect(1, "Dazave/Lanterns").Sound(0, "Lantern2").Sound(5, "Mortar1");
+        skill.Clip("Festival", 54).Immune(0, 60).Unleash(Finale).Effect(0, Evening).Effect(1, "Dazave/Lanterns").Sound(0, "Lantern2").Sound(5, "Mortar1");
         foreach (var (index, (x, y)) in bursts.Index())
             skill.Effect(9 + 3 * index, index % 2 == 0 ? "Dazave/RoseFirework" : "Dazave/AmberFirework", x, y).Sound(9 + 3 * index, $"Spark{1 + index % 3}");
         skill.Hit(10, WholeView, Pinning, frames: 22, every: 3)

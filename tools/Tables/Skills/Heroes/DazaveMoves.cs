@@ -59,7 +59,7 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
 
         DashAttack(Curved).Gains(1).Clip("FanDash", 17).Chain(11).Approach(0, maxDistance: 2.4, gap: 1.1, frames: 4)
             .Swing(4, Warm(new(2, 200, -40) { Y = 1.3, Flat = 0.9, Width = 0.24 }), Tap).Swing(7, Arc.Down(2.3), Impact.Heavy.Pushing(0.4));
-        ChargeAttack(Curved).Gains(1).Clip("FanCharge", 28).Armor(0, 22).Gather(7)
+        ChargeAttack(Curved).Gains(1).Clip("FanCharge", 28).Armor(0, 22).Gather(7).Unleash(18)
             .Swing(9, Pirouette(2.5, tilt: 10), Tap).Swing(12, Warm(Pirouette(2.6, tilt: -10)), Tap).Swing(15, Pirouette(2.7, tilt: 4), Tap)
             .Swing(18, Broad(Pirouette(3, tilt: 0)), Impact.Blast.KnockingDown(2.5), damage: 0.46).Effect(18, Petals, y: 1.3);
 
@@ -82,7 +82,7 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
 
         DashAttack(Straight).Gains(1).Clip("RapierDash", 17).Chain(10).Approach(0, maxDistance: 2.4, gap: 2, frames: 4)
             .Swing(4, Warm(Point(3.2)), Tap).Swing(7, Point(3.4, tilt: -5), Impact.Heavy);
-        ChargeAttack(Straight).Gains(1).Clip("RapierCharge", 29).Armor(0, 22).Gather(8)
+        ChargeAttack(Straight).Gains(1).Clip("RapierCharge", 29).Armor(0, 22).Gather(8).Unleash(17.5)
             .Swing(9, Point(3.4, tilt: 12), Tap).Swing(11.5, Warm(Point(3.4, tilt: -12)), Tap).Swing(14, Point(3.5, tilt: 4), Tap)
             .Lunge(15, 0.6).Swing(17.5, Point(4) with { Y = 1, Flat = 0.16, Color = Rose }, Impact.Blast, damage: 0.46);
 
@@ -105,7 +105,7 @@ public sealed partial class DazaveMoves() : HeroMoves(5)
         AirAttack(Great, 3).Clip("GlaiveAir3", 21).Hover(0, 15).Swing(8, Broad(new(2.8, 220, -80) { Flat = 0.9 }), Impact.Heavy.Slamming());
 
         DashAttack(Great).Clip("GlaiveDash", 22).Chain(19).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Swing(6, Broad(new(2.7, -28, 120) { Y = 1.3, Flat = 1 }), Impact.Launch);
-        ChargeAttack(Great).Gains(1).Clip("GlaiveCharge", 34).Armor(0, 28).Gather(9).Lunge(10, 0.6, frames: 9)
+        ChargeAttack(Great).Gains(1).Clip("GlaiveCharge", 34).Armor(0, 28).Gather(9).Unleash(21).Lunge(10, 0.6, frames: 9)
             .Swing(11, Windmill(2.7), Tap).Swing(14, Warm(Windmill(2.7)), Tap).Swing(17, Windmill(2.7), Tap)
             .Swing(21, Broad(new(3.2, 130, -22)), Impact.Blast, damage: 0.52).Effect(21, Petals, x: 2.4, y: 0.8);
 

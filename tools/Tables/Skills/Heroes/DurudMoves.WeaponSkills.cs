@@ -38,7 +38,7 @@ public sealed partial class DurudMoves
             .Hit(8, chain, Pinning with { Shards = "HitHeavy" }, damage: 1).Sound(10, "Chain2").Hit(10, chain with { Left = 2.6 }, Dragging(-1.8), damage: 0.05, frames: 10, every: 3);
     }
 
-    private static void Harvest(SkillBuilder skill) => skill.Clip("Harvest", 50).Immune(0, 56).Gather(30).Effect(0, "Durud/Field").Sound(2, "PaneRise").Sound(8, "Chant")
+    private static void Harvest(SkillBuilder skill) => skill.Clip("Harvest", 50).Immune(0, 56).Unleash(34).Gather(30).Effect(0, "Durud/Field").Sound(2, "PaneRise").Sound(8, "Chant")
         .Hit(10, WholeScreen, Dragging(-0.9), frames: 16, every: 6).Effect(12, "Durud/GreatSickle", y: 1.2)
         .Sound(31, "SwingGreat2").Slash(31.5, Massive(Arc.Around(WholeScreen.Right)) with { Y = 1, Flat = 0.14, Seconds = 0.35 })
         .Effect(34, "Durud/Chaff").Sound(34, "ShatterLarge1").Hit(34, WholeScreen, Impact.Blast.KnockingDown(1), damage: 0.64);
@@ -61,7 +61,7 @@ public sealed partial class DurudMoves
     private static void Skewer(SkillBuilder skill)
     {
         var shaft = new Area(-WholeScreen.Right, 0, 10, 3);
-        skill.Clip("Skewer", 49).Immune(0, 54).Gather(14).Effect(0, "Durud/GreatSpear").Sound(1, "PaneRise")
+        skill.Clip("Skewer", 49).Immune(0, 54).Unleash(16).Gather(14).Effect(0, "Durud/GreatSpear").Sound(1, "PaneRise")
             .Sound(14, "SwingGreat3").Sound(16, "Thunder1", volume: 0.6).Shake(16, strength: 0.3).Hit(16, shaft, Pinning with { Shards = "HitHeavy" }, damage: 0.3)
             .Sound(19, "Chain2").Hit(19, shaft, Dragging(-1.1), frames: 10, every: 4)
             .Sound(34, "ShatterLarge2").Effect(33, Upheaval, x: 2).Effect(34, "Durud/Eruption", x: 4.2).Hit(34, shaft, Impact.Blast with { Reaction = Reactions.Launch(height: 3.2) }, damage: 0.46);
@@ -91,7 +91,7 @@ public sealed partial class DurudMoves
     private static void LastHour(SkillBuilder skill)
     {
         const int First = 10, Strokes = 11, Last = 36;
-        skill.Clip("LastHour", 53).Immune(0, 58).Gather(33).Effect(0, "Durud/Clock");
+        skill.Clip("LastHour", 53).Immune(0, 58).Unleash(Last).Gather(33).Effect(0, "Durud/Clock");
         for (var stroke = 0; stroke < Strokes; stroke++) skill.Hit(First + 2.2 * stroke, WholeScreen, Pinning);
         foreach (var frame in new[] { First, First + 9, First + 18 }) skill.Sound(frame, "BellToll1", volume: 0.7);
         foreach (var x in new[] { -6.2, -3.2, 3.6, 6.4 }) skill.GroundEffect(Last - 1, "Durud/Eruption", x);

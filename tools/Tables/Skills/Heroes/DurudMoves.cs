@@ -78,7 +78,7 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
         Braced(DashAttack(Curved), "SickleDash", 18, 4).Chain(10).Approach(0, maxDistance: 2, gap: 1.1, frames: 4).Effect(0, "DustDash")
             .Swing(4, ShieldBash with { Reach = 2.2, X = 0.9 }, Impact.Heavy.Pushing(0.5)).Sound(4, "Block2", volume: 0.6);
-        Braced(ChargeAttack(Curved), "SickleCharge", 31, 19).Gather(9)
+        Braced(ChargeAttack(Curved), "SickleCharge", 31, 19).Gather(9).Unleash(19)
             .Swing(10, Arc.Around(3) with { Y = 0.8, Width = 0.42 }, Impact.Heavy.Pushing(-0.9), damage: 0.35)
             .Hit(19, Area.Around(2.3), Impact.Heavy.Stunning(1)).Effect(18.5, Upheaval, x: 1.6).Effect(18.5, Upheaval, x: -1.6).Sound(19, "Quake1").Shake(19);
     }
@@ -97,7 +97,7 @@ public sealed partial class DurudMoves() : HeroMoves(2)
         AirAttack(Straight, 3).Clip("SpearAir3", 19).Hover(0, 12).Swing(7, Arc.Thrust(3.1) with { Y = 0, Tilt = -36, Flat = 0.2 }, Impact.Heavy.Slamming()).GroundEffect(10, Tremor, x: 2.4);
 
         // The spear has no dash attack: a dash runs straight into the combo.
-        Braced(ChargeAttack(Straight), "SpearCharge", 31, 18).Gather(11).Sound(12, "Quake1").Shake(12)
+        Braced(ChargeAttack(Straight), "SpearCharge", 31, 18).Gather(11).Unleash(17).Sound(12, "Quake1").Shake(12)
             .Effect(11.5, Upheaval, x: 1.9).Hit(12, Area.Ahead(2.7), Impact.Light, damage: 0.3)
             .Effect(14, Upheaval, x: 3.2).Effect(16, Upheaval, x: 4.5).Hit(17, Area.Ahead(5.3), Impact.Blast);
     }
@@ -116,7 +116,7 @@ public sealed partial class DurudMoves() : HeroMoves(2)
 
         Braced(DashAttack(Great), "HammerDash", 23, 6).Chain(19).Approach(0, maxDistance: 2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, Massive(new(2.6, -30, 100)) with { Y = 1.3, Flat = 1 }, Impact.Launch).Effect(5.5, Upheaval, x: 2);
-        BellStrike(Braced(ChargeAttack(Great), "HammerCharge", 38, 17).Gather(15), 17).Hit(17, Area.Around(3.8, height: 3), Impact.Heavy.Stunning(1.2))
+        BellStrike(Braced(ChargeAttack(Great), "HammerCharge", 38, 17).Gather(15).Unleash(17), 17).Hit(17, Area.Around(3.8, height: 3), Impact.Heavy.Stunning(1.2))
             .Effect(16.5, Upheaval, x: 3.1).Effect(16.5, Upheaval, x: -3.1).Effect(16.5, Tremor, x: -1.6).Effect(17, "Shockwave").Sound(17, "Quake1");
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class MorvakMoves
     private static void PackHunt(SkillBuilder skill)
     {
         const int Last = 35;
-        skill.Clip("PackHunt", 49).Immune(0, 54).Effect(0, "Morvak/Moon").Sound(4, "Horn").Sound(10, "Stampede");
+        skill.Clip("PackHunt", 49).Immune(0, 54).Unleash(Last).Effect(0, "Morvak/Moon").Sound(4, "Horn").Sound(10, "Stampede");
         for (var wolf = 0; wolf < 6; wolf++) skill.GroundEffect(4 + 3 * wolf, wolf % 2 == 0 ? "Morvak/RunningWolf" : "Morvak/ReturningWolf");
         skill.Sound(14, "Growl1").Hit(12, WholeScreen, Pinning, frames: 18, every: 4)
             .GroundEffect(Last - 9, "Morvak/PackLeader").Sound(Last - 4, "Growl2").Sound(Last, "ShatterLarge1").Hit(Last, WholeScreen, Impact.Blast.KnockingDown(2), damage: 0.5);
@@ -101,7 +101,7 @@ public sealed partial class MorvakMoves
     private static void PierceTheSky(SkillBuilder skill)
     {
         const int First = 19, Last = 37, FallFrames = 4;
-        skill.Clip("PierceTheSky", 50).Immune(0, 55).Gather(9).Effect(0, "Morvak/SkyJavelin", x: -0.3).Sound(8, "Throw2").Sound(13, "Thunder2", volume: 0.6);
+        skill.Clip("PierceTheSky", 50).Immune(0, 55).Unleash(9).Gather(9).Effect(0, "Morvak/SkyJavelin", x: -0.3).Sound(8, "Throw2").Sound(13, "Thunder2", volume: 0.6);
         foreach (var (index, x) in new[] { 2.2, -3.4, 5.2, -1.4, 3.7, -6.2, 6.9, 1.2, -4.7, 3, -2.3, 6, -7, 4.5, -5.4, 1.7 }.Index())
             skill.GroundEffect(First - FallFrames + 0.8 * index, "Morvak/FallingJavelin", x);
         foreach (var x in new[] { -6.4, -4.2, -2, 2.4, 4.4, 6.6 }) skill.GroundEffect(Last - FallFrames, "Morvak/FallingPike", x);
@@ -132,7 +132,7 @@ public sealed partial class MorvakMoves
     private static void Avalanche(SkillBuilder skill)
     {
         const int Last = 35;
-        skill.Clip("Avalanche", 52).Immune(0, 57).GroundEffect(0, "Morvak/Avalanche").Effect(6, Splinters, x: -1.7, y: 0.2).Sound(6, "Quake1").Shake(6).Sound(10, "Stampede")
+        skill.Clip("Avalanche", 52).Immune(0, 57).Unleash(Last).GroundEffect(0, "Morvak/Avalanche").Effect(6, Splinters, x: -1.7, y: 0.2).Sound(6, "Quake1").Shake(6).Sound(10, "Stampede")
             .Hit(12, WholeScreen, Dragging(0.3), frames: 18, every: 5).Shake(16).Sound(20, "Quake2").Shake(25)
             .Sound(Last - 2, "SwingGreat3").GroundEffect(Last, "Morvak/Snowburst").Sound(Last, "ShatterLarge2").Hit(Last, WholeScreen with { Right = 9 }, Impact.Blast, damage: 0.6);
     }

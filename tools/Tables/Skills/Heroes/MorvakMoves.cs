@@ -44,7 +44,7 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
 
         DashAttack(Curved).Clip("HatchetDash", 16).Chain(10).Approach(0, maxDistance: 2.4, gap: 1.2, frames: 4).Effect(0, "DustDash")
             .Swing(4, chop with { Reach = 2.3 }, Impact.Heavy.Pushing(0.2)).Lunge(7, -0.8, frames: 6);
-        ChargeAttack(Curved).Clip("HatchetCharge", 26).Armor(0, 20).Gather(7).Lunge(3, -1.3, frames: 5)
+        ChargeAttack(Curved).Clip("HatchetCharge", 26).Armor(0, 20).Gather(7).Unleash(18).Lunge(3, -1.3, frames: 5)
             .Sound(8, "Throw1").Shoot(9, Hatchet, Impact.Light, damage: 0.25)
             .Sound(12, "Throw2").Shoot(13, Hatchet with { Y = 1.25 }, Impact.Light, damage: 0.25)
             .Sound(17, "Throw1").Shoot(18, Hatchet with { MaxVictims = null }, Impact.Blast, damage: 0.5);
@@ -68,7 +68,7 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
 
         DashAttack(Straight).Clip("JavelinDash", 17).Chain(10).Approach(0, maxDistance: 2.4, gap: 2, frames: 4).Effect(0, "DustDash")
             .Swing(4, Claw(Arc.Thrust(3.3) with { Y = 0.85, Tilt = 8 }), Impact.Heavy);
-        ChargeAttack(Straight).Clip("JavelinCharge", 27).Armor(0, 20).Gather(10).Effect(10, "DustDash").Sound(10, "Throw1").Sound(11, "Gust1")
+        ChargeAttack(Straight).Clip("JavelinCharge", 27).Armor(0, 20).Gather(10).Unleash(11).Effect(10, "DustDash").Sound(10, "Throw1").Sound(11, "Gust1")
             .Shoot(11, Javelin with { Speed = 34, Radius = 0.7, Frames = 8 }, Impact.Blast);
 
         Swap(Straight).Clip("Javelin3", 17).Chain(9).Lunge(2, 0.5).Swing(4, Claw(AtShins(3)), Impact.Heavy);
@@ -92,7 +92,7 @@ public sealed partial class MorvakMoves() : HeroMoves(4)
 
         DashAttack(Great).Clip("MaulDash", 22).Chain(19).Approach(0, maxDistance: 2.2, gap: 1.6, frames: 5).Effect(0, "DustDash")
             .Swing(6, heave with { Y = 1.3, Flat = 1 }, Impact.Launch);
-        ChargeAttack(Great).Clip("MaulCharge", 32).Armor(0, 26).Gather(10).Swing(12, heave, Impact.Light, damage: 0.35)
+        ChargeAttack(Great).Clip("MaulCharge", 32).Armor(0, 26).Gather(10).Unleash(12).Swing(12, heave, Impact.Light, damage: 0.35)
             .Effect(12, Splinters, x: 1.6, y: 0.2).Sound(12, "Quake1").Shake(12).Shoot(13, Boulder, Impact.Blast);
 
         Swap(Great).Clip("Maul2", 20).Chain(11).Lunge(3, 0.5).Swing(7, Crush(new(2.7, 125, -26)), Impact.Heavy);

@@ -57,7 +57,7 @@ public sealed partial class ZorivMoves
             .Swing(8, Reaping(Flown(2.8, 120, -85)), Impact.Heavy.Slamming());
 
         DashAttack(Curved).Clip("MoonDash", 16).Chain(8).Approach(0, maxDistance: 2, gap: 1.6, frames: 4).Swing(4, Wheel(2.8, radius: 0.9), Impact.Heavy.Pushing(0.5));
-        ChargeAttack(Curved).Clip("MoonCharge", 26).Armor(0, 20).Gather(8)
+        ChargeAttack(Curved).Clip("MoonCharge", 26).Armor(0, 20).Gather(8).Unleash(14)
             .Swing(9, Orbit(2.9) with { Tilt = 10, Color = Silver }, Impact.Light, damage: 0.35)
             .Swing(14, Reaping(Orbit(3.3)) with { Tilt = -8 }, Impact.Blast);
 
@@ -77,7 +77,7 @@ public sealed partial class ZorivMoves
         AirAttack(Straight, 3).Clip("StaffAir3", 17).Hover(0, 11).Swing(6, Dart(3.6) with { Y = 0.65, Tilt = -30, Flat = 0.18 }, Impact.Heavy.Slamming());
 
         DashAttack(Straight).Clip("StaffDash", 17).Chain(10).Approach(0, maxDistance: 2, gap: 2.4, frames: 4).Swing(4, Dart(3.8) with { Y = 0.95 }, Impact.Heavy);
-        Discharge(ChargeAttack(Straight).Clip("StaffCharge", 27).Armor(0, 20).Gather(10), frame: 11, reach: 6.6).Sound(11, "Thunder1", volume: 0.5);
+        Discharge(ChargeAttack(Straight).Clip("StaffCharge", 27).Armor(0, 20).Gather(10).Unleash(11), frame: 11, reach: 6.6).Sound(11, "Thunder1", volume: 0.5);
 
         SwapTo(Straight).Clip("Staff2", 14).Chain(9).Swing(4, Reversed(Wheel(3.6, radius: 1.1)), Impact.Heavy);
         ScatterSparks(SwapTo(Straight, inAir: true).Clip("StaffScatter", 16).Hover(0, 12));
@@ -102,7 +102,7 @@ public sealed partial class ZorivMoves
 
         DashAttack(Great).Clip("ScytheDash", 22).Chain(19).Approach(0, maxDistance: 2, gap: 1.8, frames: 5)
             .Swing(6, Reaping(Flown(3, -50, 100)) with { X = 0.9, Y = 1.4, Flat = 0.9 }, Impact.Launch);
-        ChargeAttack(Great).Clip("ScytheCharge", 32).Armor(0, 26).Gather(11).Sound(10, "Throw1")
+        ChargeAttack(Great).Clip("ScytheCharge", 32).Armor(0, 26).Gather(11).Unleash(17).Sound(10, "Throw1")
             .Swing(12, Wheel(3.7, radius: 1.2) with { Y = 1.3, Color = Silver }, Impact.Light, damage: 0.35)
             .Swing(17, Reaping(Wheel(4.5, radius: 1.3)) with { Y = 1.3 }, Impact.Blast);
 

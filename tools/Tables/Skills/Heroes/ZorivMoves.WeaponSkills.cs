@@ -41,7 +41,7 @@ public sealed partial class ZorivMoves
     {
         const int Leaves = 1, Arrives = 2;
         var info = new Character3Skill4Level1Phase2.Info { activeFrame = 2, offset = Units.Point(1.8, -0.5), startEvent = Leaves, endEvent = Arrives };
-        skill.Class<Character3Skill4Level1Phase2>(info).Clip("BlinkToMark", 18).Chain(12).Immune(0, 16)
+        skill.Class<Character3Skill4Level1Phase2>(info).Clip("BlinkToMark", 18).Chain(12).Immune(0, 16).Unleash(7)
             .Effect(When.Event(Leaves), BlinkEffect, y: ChestHeight).Sound(When.Event(Leaves), "Teleport2")
             .FaceEnemy(When.Event(Arrives)).Effect(When.Event(Arrives), BlinkEffect, y: ChestHeight, follows: true)
             .Swing(7, Reaping(Flown(2.8, 115, -48)), Impact.Heavy);
@@ -76,7 +76,7 @@ public sealed partial class ZorivMoves
     private static void Thunderhead(SkillBuilder skill)
     {
         const int First = 13, Last = 38;
-        skill.Clip("Thunderhead", 50).Immune(0, 54).Gather(First).Effect(0, "Zoriv/Night").Effect(0, "Zoriv/Cloud", y: 5.4).Sound(2, "Thunder2", volume: 0.6)
+        skill.Clip("Thunderhead", 50).Immune(0, 54).Unleash(First).Gather(First).Effect(0, "Zoriv/Night").Effect(0, "Zoriv/Cloud", y: 5.4).Sound(2, "Thunder2", volume: 0.6)
             .Hit(First + 1, WholeScreen, Pinning, frames: 18, every: 4);
         foreach (var (index, x) in new[] { 2.4, -3.6, 5.2, -1.6, 3.8, -6.2, 6.8, 1.4, -4.8, 3 }.Index())
             skill.GroundEffect(First + 2 * index, "Zoriv/Strike", x).Sound(First + 2 * index, $"Bolt{1 + index % 3}", volume: 0.5);
@@ -132,7 +132,7 @@ public sealed partial class ZorivMoves
         return new() { projectile = door };
     }
 
-    private static void NewMoon(SkillBuilder skill) => skill.Clip("NewMoon", 50).Immune(0, 56).Gather(30).Effect(0, "Zoriv/Night").Effect(2, "Zoriv/NewMoon", y: 4).Sound(4, "Chant")
+    private static void NewMoon(SkillBuilder skill) => skill.Clip("NewMoon", 50).Immune(0, 56).Unleash(35).Gather(30).Effect(0, "Zoriv/Night").Effect(2, "Zoriv/NewMoon", y: 4).Sound(4, "Chant")
         .Hit(12, WholeScreen, Pinning with { Reaction = Reactions.Stagger(distance: -0.4, seconds: 0.5, isHard: true) }, frames: 16, every: 6)
         .Sound(32, "SwingGreat2").Slash(32.5, Reaping(Orbit(WholeScreen.Right)) with { Flat = 0.15, Seconds = 0.35 })
         .Effect(35, "Zoriv/Corona", y: 4).Sound(35, "ShatterLarge2").Hit(35, WholeScreen, Impact.Blast.KnockingDown(2.5), damage: 0.64);

@@ -2,7 +2,10 @@ namespace Vitrail.Battle;
 
 public sealed partial class Vfx
 {
-    /// <summary>Tints and fades the whole caster. The last values are kept, so that dead characters do not reappear.</summary>
+    /// <summary>
+    /// Tints and fades the whole caster. The last values are kept, so that dead characters do not reappear; an interrupted
+    /// tint takes those of its end.
+    /// </summary>
     public sealed class ChangeMaterialColor : Logic
     {
         private readonly VfxAction.ChangeMaterialColorVfx config;
@@ -44,7 +47,12 @@ public sealed partial class Vfx
                 SetAlpha(elapsed - fadeStart);
         }
 
-        public void Interrupt() => isInterrupted = true;
+        public void Interrupt()
+        {
+            isInterrupted = true;
+            if (elapsed >= flashStart)
+                SetFlash(config.flashAlphaDuration);
+        }
 
         public void DestroyVfx() { }
 

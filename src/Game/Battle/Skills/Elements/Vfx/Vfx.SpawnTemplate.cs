@@ -30,7 +30,7 @@ public sealed partial class Vfx
         )
         {
             TimeToLive = timeToLive;
-            if (!IsShown(settings.ShowCharacterState(), caster))
+            if (!IsShown(settings.ShowCharacterState(), caster) || settings.proxyMode && caster.ShowWeaponVisualId() == 0)
                 return;
 
             effect = SimplePoolVfx.Instance.InstantiateObject(FindTemplate(settings, environment, caster));
@@ -43,7 +43,7 @@ public sealed partial class Vfx
                 trail.Activate();
         }
 
-        /// <summary>The effect as it lies in the scene; null when the caster wasn't where it must be.</summary>
+        /// <summary>The effect as it lies in the scene; null when the caster wasn't where it must be, or lacks the weapon that has it.</summary>
         public Transform? Vfx => effect?.Transform;
         public float TimeToLive { get; private set; }
         public bool IsReturned => isVfxDestroyed;
