@@ -62,7 +62,7 @@ internal sealed class FittingRoom : Component
             Owner.FindNearest($"btn_{name}")!.Get<Button>()!.Clicked += () => Turn(i, 1);
             Owner.FindNearest($"btn_{name}_back")!.Get<Button>()!.Clicked += () => Turn(i, -1);
         }
-        btn_entrance.Clicked += () => preview?.PlayAnimation($"Entrance_{Math.Max(1, preview.PlayStyle)}");
+        btn_entrance.Clicked += () => preview?.PlayEntrance();
         btn_relax.Clicked += () => preview?.PlayAnimation(preview.RelaxAnimationCurrent);
         configManager.Init(ResourceContext.OutOfDungeon, ResourceLoadMode.Instantly).Then(Show).Done();
     }

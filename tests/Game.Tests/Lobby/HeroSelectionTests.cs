@@ -92,6 +92,20 @@ public sealed class HeroSelectionTests : LobbyRun
         AssertNoErrors();
     }
 
+    [Fact]
+    public void A_chosen_hero_makes_his_entrance_but_another_weapon_only_changes_hands()
+    {
+        OpenSelection();
+        Press("tabZoriv");
+        Step(20);
+        Assert.Equal(["Entrance_1"], Clips());
+        Press("tabWeaponStyle3");
+        Step(5);
+        Assert.Equal(["Idle_Relax_3"], Clips());
+
+        static IEnumerable<string> Clips() => Scenes.FindFirst<ModelPreview>()!.Owner.GetInChildren<ClipPlayer>()!.PlayingNames;
+    }
+
     private void OpenSelection()
     {
         EnterLobby();

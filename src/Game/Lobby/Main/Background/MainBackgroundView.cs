@@ -25,6 +25,9 @@ public sealed class MainBackgroundView : View
     private ReplaceEquipmentInfo replaceEquipmentInfo = new();
     private IModelLogic? modelLogic;
     private UIContext curContext;
+
+    /// <summary>Another hero was chosen, and his model is still to come.</summary>
+    private bool isEntering;
     private int groupId,
         petGroupId,
         petSubId;
@@ -94,6 +97,7 @@ public sealed class MainBackgroundView : View
 
     public void UpdateCharacterSelectionModel(int heroGroupId, ReplaceEquipmentInfo weapon)
     {
+        isEntering |= groupId > 0 && heroGroupId != groupId;
         (groupId, replaceEquipmentInfo) = (heroGroupId, weapon);
         UpdateData();
     }
@@ -134,7 +138,11 @@ public sealed class MainBackgroundView : View
             return;
         model.IfAlive()?.DestroyNow();
         model = Templates.Instantiate(template, logic.ModelContainer);
-        logic.OnInstantiateTemplate(model.Add(new ModelPreview()));
+        var preview = model.Add(new ModelPreview());
+        logic.OnInstantiateTemplate(preview);
+        if (isEntering && curContext == UIContext.CharacterSelection)
+            preview.PlayEntrance();
+        isEntering = false;
     }
 
     private void FinishLoading(IModelLogic logic)

@@ -62,6 +62,9 @@ public sealed class ModelPreview : View
             enablePreviewEffect = false;
     }
 
+    /// <summary>Leaps in with the weapon that is shown, and then idles.</summary>
+    public void PlayEntrance() => PlayAnimation($"{Entrance}_{Math.Max(1, StyleToPlay)}");
+
     /// <summary>Shows a style regardless of the hero's current weapon.</summary>
     public void SetForcePlayStyle(bool isForced, int playStyle)
     {
