@@ -6,8 +6,7 @@ namespace Vitrail.Bot;
 /// </summary>
 internal sealed class Eyes(PromiseWorld world)
 {
-    private const string Glint = "Warning",
-        GroundMark = "WarningMark";
+    private const string Glint = "Warning";
 
     /// <summary>Anything faster has teleported.</summary>
     private const float MaxSpeed = 60;
@@ -33,8 +32,8 @@ internal sealed class Eyes(PromiseWorld world)
             [.. teams.SelectMany(team => world.GetEntitiesByGroup(team, EntityType.Projectile)).Select(SeeShot).OfType<SeenShot>()],
             [
                 .. from effect in SimplePoolVfx.Instance.Owner.Children
-                where effect is { Active: true, Name: Glint or GroundMark }
-                select new SeenWarning(effect.Transform.Position, effect.Name == GroundMark),
+                where effect is { Active: true, Name: Glint or MarkedGround.Mark }
+                select new SeenWarning(effect.Transform.Position, effect.Name == MarkedGround.Mark),
             ],
             hero.GetComponent<HealthComponent>()!.Percent
         );

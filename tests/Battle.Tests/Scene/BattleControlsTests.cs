@@ -15,6 +15,8 @@ public class BattleControlsTests : BattleSceneRun
 
     [Theory]
     [InlineData(Key.D, Key.K, Key.L, Key.J, Key.U, "U")]
+    [InlineData(Key.D, Key.W, Key.L, Key.J, Key.U, "U")]
+    [InlineData(Key.Right, Key.Up, Key.LeftShift, Key.J, Key.U, "U")]
     [InlineData(Key.PadRight, Key.PadSouth, Key.PadEast, Key.PadWest, Key.PadNorth, "Y")]
     public void Every_press_shows_in_its_own_frame(Key right, Key jump, Key dash, Key attack, Key skill, string hint)
     {

@@ -109,6 +109,27 @@ public sealed class GuidedStartTests : WholeGame
     }
 
     [Fact]
+    public void The_dash_lesson_leads_out_of_the_marked_ground_whichever_way_the_player_steers()
+    {
+        Begin("btn_newGame");
+        FollowUntil(HasBoss);
+        var hero = ((DungeonLogicBehaviour)Logic.instance!).LiveHero!.GetComponent<MovementComponent>()!;
+        var mark = Templates.Find($"Effect/Effect Common/{MarkedGround.Mark}")!;
+        for (var ahead = 2; ahead < 8; ahead++)
+            SimplePoolVfx.Instance.InstantiateObject(mark).Transform.Position = new(hero.Position.X + ahead, hero.Position.Y);
+        Input.Feed(Key.D, true);
+        StepUntil(() => Mask?.Target?.Name == "btn_dash");
+        var start = hero.Position.X;
+
+        Tap(GameControls.Dash);
+        for (var frame = 0; frame < 15; frame++)
+            Game.Step();
+
+        Assert.True(hero.Position.X < start);
+        Assert.False(MarkedGround.Covers(hero.Position.X));
+    }
+
+    [Fact]
     public void A_tutorial_whose_control_is_missing_gives_up_and_frees_the_lobby()
     {
         Begin("btn_newGame");
@@ -203,10 +224,10 @@ public sealed class GuidedStartTests : WholeGame
         if (Shown("btn_skill1") != null && !HasBoss())
             KillFoes(driver, hero);
         Use(GameControls.Right, Shown("btn_moveRight"));
-
-        static bool HasBoss() =>
-            Scenes.FindAll<EntityReference>().Any(body => body.Owner.Name.StartsWith("9101", StringComparison.Ordinal));
     }
+
+    private static bool HasBoss() =>
+        Scenes.FindAll<EntityReference>().Any(body => body.Owner.Name.StartsWith("9101", StringComparison.Ordinal));
 
     private void FollowHint(TutorialPopup mask, DungeonLogicBehaviour? driver)
     {

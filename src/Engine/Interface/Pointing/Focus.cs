@@ -54,6 +54,9 @@ public static class Focus
     /// <summary>For windows whose main control appears later: until the next <see cref="Enter"/>, no other control stands in for it.</summary>
     public static void WaitForMainControl() => (Now.Value.StandIn, Now.Value.IsWaiting) = (null, true);
 
+    /// <summary>Whether the key moves the frame.</summary>
+    internal static bool IsDirection(Key key) => Array.Exists(Directions, way => way.Key == key || way.PadKey == key);
+
     internal static void Hide() => Now.Value.IsShown = false;
 
     internal static void HandleKeys()

@@ -44,8 +44,8 @@ public sealed class KeyBinding : Component
         foreach (var key in Input.KeysDown)
         {
             var bound = state.Bindings.FindAll(binding => binding.Uses(key));
-            // Of several controls with one key, the uncovered one gets it.
-            var meant = bound.FindLast(binding => binding.IsUncovered) ?? bound.LastOrDefault();
+            // Of several controls with one key, the uncovered one gets it. Without one, a direction belongs to the focus alone.
+            var meant = bound.FindLast(binding => binding.IsUncovered) ?? (Focus.IsDirection(key) ? null : bound.LastOrDefault());
             if (meant != null)
                 Press(key, meant.Owner);
         }

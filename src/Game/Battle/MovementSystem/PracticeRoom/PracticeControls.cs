@@ -9,7 +9,7 @@ public sealed class PracticeControls(DefaultUserInput input, MovementComponent m
     public void Poll()
     {
         Steer();
-        if (Controls.WasPressed(GameControls.Jump))
+        if (Controls.WasPressed(GameControls.Jump) || Controls.WasPressed(GameControls.Up))
             input.StartJump();
         if (Controls.WasPressed(GameControls.Dash))
             input.StartDash();

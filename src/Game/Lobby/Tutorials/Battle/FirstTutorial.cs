@@ -16,6 +16,7 @@ public sealed class FirstTutorial(TutorialManager manager) : BaseTutorial(Tutori
     private const double WAIT_PAUSE = 0.05,
         PauseBeforeSkill = 4,
         PauseBeforeDash = 0.15,
+        DashSeconds = 0.35,
         PauseAfterPress = 2;
 
     // World units.
@@ -47,8 +48,8 @@ public sealed class FirstTutorial(TutorialManager manager) : BaseTutorial(Tutori
         (userButton, driver, startedAt) = (controls, Get<DungeonLogicBehaviour>(), Clock.RealTime);
         AddStage("_1", ShowJoystick, WaitForSteering);
         AddStage("_2", ShowAttack, WaitForFirstFoe);
-        AddStage("_3", ShowSkill, () => WaitForPress(ButtonName.SKILL_1));
-        AddStage("_4", ShowDash, () => WaitForPress(ButtonName.DASH, ShowOtherControls));
+        AddStage("_3", ShowSkill, () => WaitForPress(() => Tap(ButtonName.SKILL_1)));
+        AddStage("_4", ShowDash, () => WaitForPress(Dash, ShowOtherControls));
         AddStage("_5", WaitForBoss, End);
     }
 
@@ -139,19 +140,18 @@ public sealed class FirstTutorial(TutorialManager manager) : BaseTutorial(Tutori
         yield return Wait.Until(() => Find(BossGroup) != null);
         bossHealth = Find(BossGroup)!.GetComponent<HealthComponent>()!;
         yield return Wait.Seconds(PauseBeforeDash);
-        yield return Wait.Until(CanHeroAct);
-        FaceFoe();
+        yield return Wait.Until(() => CanHeroAct() && FaceSafeGround());
         ShowButton(ButtonName.DASH, GameControls.Dash, "TUTORIAL_DASH");
         Freeze(true);
     }
 
-    private IEnumerable<Wait> WaitForPress(ButtonName button, Action? afterwards = null)
+    private IEnumerable<Wait> WaitForPress(Action act, Action? afterwards = null)
     {
         var isPressed = false;
         TutorialPopup.ListenOnNextPress(() => isPressed = true);
         yield return Wait.Until(() => isPressed);
         Freeze(false);
-        Tap(button);
+        act();
         EndLesson();
         afterwards?.Invoke();
         yield return Wait.Seconds(PauseAfterPress);
@@ -208,12 +208,50 @@ public sealed class FirstTutorial(TutorialManager manager) : BaseTutorial(Tutori
         userButton.ClickButton(button);
     }
 
+    /// <summary>Goes where the lesson has turned the hero, whichever way the player steers.</summary>
+    private void Dash()
+    {
+        userButton.ClearFlags();
+        var input = userButton.GetPlayer1Input()!;
+        input.ReleaseAllInput();
+        input.SetRunDirection(driver.LiveHero!.GetComponent<MovementComponent>()!.FacingDirection, isBackward: false);
+        input.StartDash();
+        input.EnableInput = false;
+        Tasks.WaitThenInvoke((float)DashSeconds, () => input.EnableInput = true, driver);
+    }
+
     /// <summary>A hero who is frozen in a stagger could not carry out the press.</summary>
     private bool CanHeroAct() =>
         driver.LiveHero is { } hero && BattleUtils.IsAvailableInputMove(hero, allowInputWhenComboAttack: true, allowInputWhenDash: false);
 
     private void FaceFoe() =>
         driver.LiveHero!.GetComponent<MovementComponent>()!.ForceFacingDirection(OffsetToFoe < 0 ? Direction.Left : Direction.Right);
+
+    /// <summary>Turns the hero to where a dash leaves the marked ground, preferably through the foe. False while it leads nowhere safe.</summary>
+    private bool FaceSafeGround()
+    {
+        var movement = driver.LiveHero!.GetComponent<MovementComponent>()!;
+        var towardsFoe = OffsetToFoe < 0 ? -1 : 1;
+        foreach (var side in (ReadOnlySpan<int>)[towardsFoe, -towardsFoe])
+        {
+            if (MarkedGround.Covers(EndOfDash(movement, side)))
+                continue;
+            movement.ForceFacingDirection(side < 0 ? Direction.Left : Direction.Right);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Walls and gates end a dash early.</summary>
+    private float EndOfDash(MovementComponent hero, int side)
+    {
+        var skill = driver.LiveHero!.GetComponent<EquippedSkillsComponent>()!.EquippedSkills.GetForwardDash();
+        var distance = ((DashAction)skill.SkillConfig.eventCollection[0].FindEvents(ActionType.Dash)[0].action).distance;
+        var body = hero.GavethCharacterController;
+        if (Collisions.CastRay(body.SpherePosition(body.body), new(side, 0), distance + body.radius, body.Walkable, out var obstacle))
+            distance = obstacle.Distance - body.radius;
+        return hero.Position.X + side * distance;
+    }
 
     private Entity? Find(int group) => Foes.LastOrDefault(foe => foe.GetComponent<SkillComponent>()!.CharacterId.GroupId == group);
 

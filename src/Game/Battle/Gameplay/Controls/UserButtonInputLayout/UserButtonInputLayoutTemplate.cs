@@ -52,6 +52,7 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                     .With(new ButtonNormalAttack())
                     .At(ControlPlaces.Attack),
                 Action("btn_jump", "arrow-up", GameControls.Jump)
+                    .Control(GameControls.Up)
                     .With(new ActionButton(EffectType.SkillButtonActive))
                     .At(ControlPlaces.Jump),
                 Action("btn_dash", "arrow", GameControls.Dash).With(new ActionButton(EffectType.SkillButtonActive)).At(ControlPlaces.Dash),
