@@ -121,6 +121,25 @@ public sealed class FocusTests : ScreenTest
     }
 
     [Fact]
+    public void A_direction_moves_the_focus_and_presses_nothing_over_a_covered_control_that_is_bound_to_it()
+    {
+        var mask = Kit.Mask();
+        Show(
+            Box("screen")
+                .With(
+                    Kit.Button("jump", "A").Keys(Key.Up).At(400, -200),
+                    mask,
+                    Kit.Column(Kit.Button("first", "B"), Kit.Button("second", "C"))
+                )
+        );
+        var presses = 0;
+        mask.OnClick(() => presses++);
+        Focus.Set(Find("second"));
+        Tap(Key.Up);
+        Assert.Equal(("first", 0), (Focused, presses));
+    }
+
+    [Fact]
     public void The_pad_leaves_a_text_field()
     {
         Show(Kit.Column(Kit.TextInput("name"), Kit.Button("ok", "OK")));

@@ -44,22 +44,20 @@ public static class LobbyKit
                 )
                 .With(mask);
 
-        /// <summary>A bobbing arrow above its parent.</summary>
-        public static SceneObject Reminder(string name, AbsReminder reminder, Pivot side = Pivot.Top, int x = 0)
+        /// <summary>A bobbing arrow above its parent, under the text that says why.</summary>
+        public static SceneObject Reminder(string name, AbsReminder reminder, string text, Pivot side = Pivot.Top, int x = 0)
         {
             const int size = 44;
-            var bob = new TweenPosition
-            {
-                From = new(0, 12),
-                To = Vector3.Zero,
-                Duration = 0.45f,
-                Easing = Easing.EaseInQuad,
-                Style = TweenStyle.PingPong,
-                PlaysOnActivation = true,
-            };
             return Kit.Group(name, size, size)
                 .Dock(side, x, -size)
-                .With(Kit.Icon("buttonNonActiveMask", "arrow-down", size, Look.Gold).With(bob).Hidden())
+                .With(
+                    Kit.Group("buttonNonActiveMask", size, size)
+                        .With(
+                            Kit.BobbingArrow("arrow", "arrow-down", size, new(0, 12)),
+                            Kit.Strip("hint", Kit.Text("lb_hint", text, TextLook.Strong)).Dock(Pivot.BottomLeft, 0, size + 14)
+                        )
+                        .Hidden()
+                )
                 .With(reminder);
         }
     }

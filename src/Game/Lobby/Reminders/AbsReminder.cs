@@ -12,8 +12,18 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
     [Inject]
     private PopupManager? PopupManager { get; set; }
 
+    /// <summary>What the reminder points at; by default the button that holds it.</summary>
+    public Button? Button { get; set; }
+
     public void ForceActive(bool isActive) => buttonNonActiveMask.Active = defaultActive = isActive;
 
-    /// <summary>While a tutorial points at one control, no second arrow points at another.</summary>
-    protected override void OnLateFrame() => Get<Widget>()!.Alpha = PopupManager?.IsShowPopup<TutorialPopup>() == true ? 0 : 1;
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button ??= Owner.GetInParents<Button>();
+    }
+
+    /// <summary>Nothing points at a button that is locked, or at a second one while a tutorial points at another.</summary>
+    protected override void OnLateFrame() =>
+        Get<Widget>()!.Alpha = Button is { IsGrey: true } || PopupManager?.IsShowPopup<TutorialPopup>() == true ? 0 : 1;
 }

@@ -137,10 +137,8 @@ public sealed class ButtonSwitchWeapon : View
 
     private void OnPressed(bool isDown)
     {
-        if (!isDown)
-            return;
-        Switch();
-        Owner.GetInChildren<RemindClickSwitchWeapon>()?.ForceActive(false);
+        if (isDown)
+            Switch();
     }
 
     private void OnSkillCast(object? sender, SkillCastEventArgs cast)

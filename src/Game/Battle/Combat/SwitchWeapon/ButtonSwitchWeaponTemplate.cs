@@ -10,6 +10,6 @@ internal sealed class ButtonSwitchWeaponTemplate : ITemplate
     {
         var button = Kit.HintedButton("ButtonSwitchWeapon", "lock", GameControls.Switch, Tone.Amber, Size, IconScale)
             .Control(GameControls.Switch);
-        return button.With(Kit.Reminder("remindClickSwitchWeapon", new RemindClickSwitchWeapon())).With(new ButtonSwitchWeapon());
+        return button.With(new ButtonSwitchWeapon());
     }
 }

@@ -24,7 +24,8 @@ internal static class ControlPlaces
         Dash = Lower(1),
         Switch = Lower(2),
         Heal = Lower(3),
-        Pet = Lower(4);
+        Pet = Lower(4),
+        Hint = Lower(5) + new Vector2(Step / 2, 0);
 
     public static readonly (Vector2 Place, string Icon, Tone Tone, string Control)[] Skills =
     [

@@ -13,7 +13,7 @@ internal sealed class CommonButtonContainerTemplate : ITemplate
                     "BTN_INVENTORY",
                     "bag",
                     new MainSceneInventoryNotify(),
-                    Kit.Reminder("remindInventory", new RemindClickInventory())
+                    Kit.Reminder("remindInventory", new RemindClickInventory(), "Equip New Item")
                 ),
                 Kit.FeatureButton("btnPet", "PET", "companion", null, Kit.Lock(new AeonButtonMask())),
                 Kit.FeatureButton("btnCostume", "COSTUME", "costume"),

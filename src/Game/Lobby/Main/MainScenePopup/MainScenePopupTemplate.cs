@@ -38,7 +38,13 @@ internal sealed class MainScenePopupTemplate : ITemplate
                         Kit.Text("lb_nextNode", "", TextLook.Strong, 220)
                     )
                     .Gap(0),
-                Kit.Reminder("remindAdventure", new RemindClickButtonMask { dungeonRequireName = "4_1_Normal" }, Pivot.TopLeft, 40)
+                Kit.Reminder(
+                    "remindAdventure",
+                    new RemindClickButtonMask { dungeonRequireName = "4_1_Normal" },
+                    "TUTORIAL_CONTINUE_ADVENTURE_1",
+                    Pivot.TopLeft,
+                    40
+                )
             );
 
     private static SceneObject Challenge() =>

@@ -71,6 +71,7 @@ public sealed partial class UserButtonInputLayout
         btn_pet.ListenOnClick(OnPetClicked);
         btn_finish.ListenOnClick(() => castFinishMove?.Invoke());
         btn_switch.OnCastSuccess += (_, _) => castFinishMove?.Invoke();
+        btn_switch.Get<Button>()!.Pressed += _ => remindClickSwitchWeapon.ForceActive(false);
         btn_attack.Button.Pressed += OnAttackPressed;
         btn_jump.Button.Pressed += isDown => OnEvadePressed(isDown, ref isJumpButtonClick);
         btn_dash.Button.Pressed += isDown => OnEvadePressed(isDown, ref isDashButtonClick);

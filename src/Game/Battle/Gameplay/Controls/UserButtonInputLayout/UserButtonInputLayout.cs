@@ -69,6 +69,9 @@ public sealed partial class UserButtonInputLayout : View, PlayerControlListener
     [Child]
     private readonly RemindClickAeon? remindClickAeon;
 
+    [Child]
+    private readonly RemindClickSwitchWeapon remindClickSwitchWeapon;
+
     private ButtonSwitchWeapon btn_switch;
     private Entity? entityToControl;
     private Skills.Character? character;
@@ -132,6 +135,8 @@ public sealed partial class UserButtonInputLayout : View, PlayerControlListener
         base.OnCreated();
         btn_switch = TemplateUtils.InstantiateTemplate(wg_switchWeapon, AssetPaths.BUTTON_SWTICH_WEAPON)!.Get<ButtonSwitchWeapon>()!;
         btn_switch.Lock();
+        remindClickSwitchWeapon.Button = btn_switch.Get<Button>();
+        remindClickAeon?.Button = btn_pet.Get<Button>();
         BattleUtils.ApplyInputLayoutPreset(btn_dash.Owner, btn_jump.Owner, wg_joyStick, wg_input);
         ListenInput();
         Current.Value = this;

@@ -68,12 +68,33 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
                     .With(Skill("btn_heal", "potion", GameControls.Heal, Tone.Green, ControlPlaces.SmallSize)),
                 Kit.Group("wg_petSkill")
                     .At(ControlPlaces.Pet)
-                    .With(
-                        Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, ControlPlaces.SmallSize)
-                            .With(Kit.Reminder("remindClickAeon", new RemindClickAeon()))
-                    ),
-                Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive))
+                    .With(Skill("btn_pet", "paw", GameControls.Pet, Tone.Violet, ControlPlaces.SmallSize)),
+                Kit.Group("wg_passiveSkills").With(Enumerable.Range(0, 3).Select(Passive)),
+                Reminder(
+                    "remindClickSwitchWeapon",
+                    new RemindClickSwitchWeapon(),
+                    ControlPlaces.Switch,
+                    GameControls.Switch,
+                    "Use skill to annihilate enemies"
+                ),
+                Reminder("remindClickAeon", new RemindClickAeon(), ControlPlaces.Pet, GameControls.Pet, "Unleash Your Aeon")
             );
+
+    /// <summary>A ring around a button. Its key and the text stand at the left of all buttons, below the fight.</summary>
+    private static SceneObject Reminder(string name, AbsReminder reminder, Vector2 button, string control, string text)
+    {
+        const int ringSize = ControlPlaces.SmallSize + 14;
+        var hint = Kit.Strip("hint", Kit.Row(Kit.KeyLabel(control, TextLook.Button), Kit.Text("lb_hint", text, TextLook.Strong)).Gap(10));
+        hint.Get<Widget>()!.Pivot = Pivot.Right;
+        return Kit.Group(name, 0, 0)
+            .At(button)
+            .With(
+                Kit.Group("buttonNonActiveMask", 0, 0)
+                    .With(Kit.HighlightRing("ring", ShapePointType.CIRCLE).Size(ringSize, ringSize), hint.At(ControlPlaces.Hint - button))
+                    .Hidden()
+            )
+            .With(reminder);
+    }
 
     /// <summary>Over the head of whoever can be finished: a skull, and the key once the hero is near enough.</summary>
     private static SceneObject FinishMove()
