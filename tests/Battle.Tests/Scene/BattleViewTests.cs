@@ -18,6 +18,31 @@ public sealed class BattleViewTests : BattleRun
             select ((node.mapId, node.camera, node.terrainCollider), fighter)
         ).ToLookup(pair => pair.Item1, pair => pair.fighter);
 
+    /// <summary>The controls' side of it is tested for every layout.</summary>
+    [Fact]
+    public void The_ground_lies_above_the_room_for_the_controls()
+    {
+        const float roomForControls = CameraSettings.PlayLine * Interface.MinHeight;
+        var faults = new List<string>();
+        foreach (var place in Places)
+        {
+            var (camera, walls) = Open(place.Key);
+            var body = SceneObject.Create("Body").Transform;
+            body.Position = walls.ClampPositionToGround(new(InnerEdge(walls.left, -1) + 5, 0));
+            camera.AddTarget(body);
+            foreach (var (width, height) in Shapes)
+            {
+                var view = Look(camera, width, height);
+                var ground = (body.Position.Y - view.Bottom) / view.Height * Interface.Height;
+                if (ground < roomForControls - 1)
+                    faults.Add($"{place.Key} at {width} x {height}: the ground lies at {ground}");
+            }
+            body.Owner.DestroyNow();
+            camera.Owner.DestroyNow();
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     [Fact]
     public void Whoever_stands_at_an_end_of_a_place_is_seen_whole()
     {

@@ -45,7 +45,15 @@ public static class LobbyKit
                 .With(mask);
 
         /// <summary>A bobbing arrow above its parent, under the text that says why.</summary>
-        public static SceneObject Reminder(string name, AbsReminder reminder, string text, Pivot side = Pivot.Top, int x = 0)
+        /// <param name="textEdge">The edge that the text shares with the arrow, at the left or at the right.</param>
+        public static SceneObject Reminder(
+            string name,
+            AbsReminder reminder,
+            string text,
+            Pivot side = Pivot.Top,
+            int x = 0,
+            Pivot textEdge = Pivot.BottomLeft
+        )
         {
             const int size = 44;
             return Kit.Group(name, size, size)
@@ -54,7 +62,7 @@ public static class LobbyKit
                     Kit.Group("buttonNonActiveMask", size, size)
                         .With(
                             Kit.BobbingArrow("arrow", "arrow-down", size, new(0, 12)),
-                            Kit.Strip("hint", Kit.Text("lb_hint", text, TextLook.Strong)).Dock(Pivot.BottomLeft, 0, size + 14)
+                            Kit.Strip("hint", Kit.Text("lb_hint", text, TextLook.Strong)).Dock(textEdge, 0, size + 14)
                         )
                         .Hidden()
                 )

@@ -43,7 +43,8 @@ internal sealed class MainScenePopupTemplate : ITemplate
                     new RemindClickButtonMask { dungeonRequireName = "4_1_Normal" },
                     "TUTORIAL_CONTINUE_ADVENTURE_1",
                     Pivot.TopLeft,
-                    40
+                    40,
+                    textEdge: Pivot.BottomRight
                 )
             );
 
