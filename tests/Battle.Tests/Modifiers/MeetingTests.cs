@@ -11,6 +11,13 @@ public class MeetingTests : ModifierRun
     private static readonly SkillId Other = new(1, SkillCategory.Dash, 1, 1);
     private readonly TimeCooldownResource cooldown = new(1);
 
+    private float Immune => StatOf(StatsType.Immune).BakedIntValue;
+    private float Weight => StatOf(StatsType.KnockbackWeight).BakedFloatValue / WeightLevelMethods.ConvertDeltaLevelToDeltaValue(1);
+    private float Speed => Movement.ConfigData.BakedMoveSpeedToBaseSpeedRatio - 1;
+    private float Attack => StatOf(StatsType.AtkScale).BakedFloatValue;
+    private float Shield => Health.MaxHealth / 1000f;
+    private float Saved => 1 - cooldown.Duration;
+
     public MeetingTests() => Victim.AddSkillCastingRequirement(TestSkill, new([cooldown], []));
 
     [Fact]
@@ -39,12 +46,37 @@ public class MeetingTests : ModifierRun
         Meet(() => Attack, seconds => Strength(0.2f, seconds), seconds => Strength(-0.3f, seconds), first: 0.2f, both: -0.1f, TestSkill);
     }
 
-    private float Immune => StatOf(StatsType.Immune).BakedIntValue;
-    private float Weight => StatOf(StatsType.KnockbackWeight).BakedFloatValue / WeightLevelMethods.ConvertDeltaLevelToDeltaValue(1);
-    private float Speed => Movement.ConfigData.BakedMoveSpeedToBaseSpeedRatio - 1;
-    private float Attack => StatOf(StatsType.AtkScale).BakedFloatValue;
-    private float Shield => Health.MaxHealth / 1000f;
-    private float Saved => 1 - cooldown.Duration;
+    [Fact]
+    public void An_effect_that_is_withdrawn_early_leaves_the_others_in_force()
+    {
+        Add(Haste(-0.4f, seconds: 1));
+        var second = Add(Haste(-0.4f, seconds: 2), caster: Victim);
+        Assert.Equal(-0.4f, Speed, 0.001f);
+        Victim.RemoveModifier(second);
+        Assert.Equal(-0.4f, Speed, 0.001f);
+        Run(1);
+        Assert.Equal(0, Speed, 0.001f);
+    }
+
+    [Fact]
+    public void Damage_over_time_goes_on_while_quick_hits_renew_it()
+    {
+        for (var hit = 0; hit < 5; hit++)
+        {
+            Add(
+                new DamageOverTimeModifierConfig
+                {
+                    duration = 3,
+                    interval = 1,
+                    damageScale = 0.1f,
+                    isHpPercent = true,
+                    isBasedOnMaxHP = true,
+                }
+            );
+            Run(0.5f);
+        }
+        Assert.Equal(800, Health.Health);
+    }
 
     private static SuperArmorModifierConfig Armor(int levels, float seconds) => new() { weightIncrement = levels, duration = seconds };
 

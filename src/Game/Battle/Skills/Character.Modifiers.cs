@@ -212,10 +212,12 @@ public abstract partial class Character
             other != modifier && other.Type == modifier.Type && other.SubType == modifier.SubType && !other.ShouldStackingBy(modifier)
         );
 
-    /// <summary>Whether nothing would be left for the rival to do after the newcomer.</summary>
+    /// <summary>Whether the rival has nothing left to do. One of another source still has: the newcomer may be withdrawn early.</summary>
     private static bool Outdoes(Modifier newcomer, Modifier rival) =>
         newcomer.Type.FindMeeting() == Meeting.Latest
-        || StrengthOf(newcomer) >= StrengthOf(rival) && RemainingSeconds(newcomer) >= RemainingSeconds(rival);
+        || newcomer.IsRenewalOf(rival)
+            && StrengthOf(newcomer) >= StrengthOf(rival)
+            && RemainingSeconds(newcomer) >= RemainingSeconds(rival);
 
     private static void LetStrongestHold(List<Modifier> rivals)
     {
@@ -263,7 +265,7 @@ public abstract partial class Character
     {
         modifier.OnDetach(this);
         Raise(OnDetachModifier, listener => listener(modifier));
-        if (!isClearingModifiers && !modifier.IsWaiting)
+        if (!isClearingModifiers && !modifier.IsWaiting && ongoingModifiers.Items.Any(other => other.IsWaiting))
             LetStrongestHold(FindRivals(modifier).FindAll(rival => rival.IsWaiting));
     }
 

@@ -149,6 +149,8 @@ public abstract partial class BaseModifier : Modifier
     public virtual bool ShouldStackingBy(Modifier other) =>
         Type.FindMeeting() == Meeting.AddUp && (MathF.Sign(Amount) != MathF.Sign(other.Amount) || !IsOfSameSkill(other));
 
+    public bool IsRenewalOf(Modifier other) => IsOfSameSkill(other) && other is BaseModifier { Caster: var caster } && caster == Caster;
+
     public virtual bool TryQueryingState(out MainModifierState state)
     {
         state = MainModifierState.Ground;

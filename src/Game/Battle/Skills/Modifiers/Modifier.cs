@@ -46,6 +46,9 @@ public interface Modifier
     /// <summary>Whether a newcomer of the same type takes effect beside this one; otherwise only the stronger of the two does.</summary>
     bool ShouldStackingBy(Modifier other) => false;
 
+    /// <summary>Whether it repeats another one: the same skill of the same caster brought both.</summary>
+    bool IsRenewalOf(Modifier other) => true;
+
     /// <summary>Whether the modifier determines its carrier's state itself; otherwise the grounded state is used.</summary>
     bool TryQueryingState(out MainModifierState state)
     {

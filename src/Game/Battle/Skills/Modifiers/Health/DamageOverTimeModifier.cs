@@ -1,4 +1,5 @@
 using Vitrail.Battle.ModifierConfigs;
+using Character = Vitrail.Battle.Skills.Character;
 
 namespace Vitrail.Battle;
 
@@ -12,6 +13,14 @@ public sealed class DamageOverTimeModifier(DamageOverTimeInfo info, ModifierCont
 
     public override bool IsBuff => false;
     public override float Amount => config.damageScale;
+
+    /// <summary>Keeps the rhythm of those that it renews, or quick hits would put the damage off for ever.</summary>
+    public override void OnReplaceOtherModifiers(Character target, IReadOnlyList<Modifier> others)
+    {
+        base.OnReplaceOtherModifiers(target, others);
+        foreach (var other in others.OfType<DamageOverTimeModifier>())
+            timeUntilNextDamage = MathF.Min(timeUntilNextDamage, other.timeUntilNextDamage);
+    }
 
     /// <summary>The ticket keeps the caster in the world, where the damage system looks it up.</summary>
     protected override void OnDelayedAttachAsMain()
