@@ -29,8 +29,11 @@ public static class Lobbies
         root.Inject(new FinishValidateCharacterCmd()).Execute();
         root.Inject(new InitAchievementLogicCommand()).Execute();
         root.Inject(new InitListenersQuestLogicCommand()).Execute();
-        _ = new OnThroughNewDayLogic(hero, root.GetInstance<ConfigManager>());
+        root.Inject(new OnThroughNewDayCmd()).Execute();
         SkipCalendar(true);
+        // The title's check for a new day watches the player whom this one has replaced.
+        root.GetInstance<UserData>().lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
+        root.Inject(new InitCheckNewDayManagerCmd()).Execute();
         root.GetInstance<GlobalData>().SetPopupShowAfterLoadMainScene(screen);
         root.GetInstance<LoadMainSceneSignal>().Dispatch();
     }
@@ -210,13 +213,8 @@ public static class Lobbies
         protected override void OnStarted()
         {
             Enter(createHero());
-            if (!showsCalendar)
-                return;
-            SkipCalendar(false);
-            // The title's check for a new day watches the player whom this one has replaced.
-            var root = GameContext.First.InjectionBinder;
-            root.GetInstance<UserData>().lastTimeCheckNewDay = TimeUtils.CurrentTimeInSecond();
-            root.Inject(new InitCheckNewDayManagerCmd()).Execute();
+            if (showsCalendar)
+                SkipCalendar(false);
         }
     }
 }

@@ -13,6 +13,9 @@ public abstract class WholeGame : IDisposable
     protected string Folder => folder.FullName;
     protected GameRun Game => game!;
 
+    /// <summary>It goes on when the game is closed.</summary>
+    protected TourClock DeviceClock { get; } = new();
+
     /// <summary>The log of all runs; warnings and errors begin with "!".</summary>
     protected List<string> Lines { get; } = [];
 
@@ -42,6 +45,7 @@ public abstract class WholeGame : IDisposable
             {
                 ContentFolder = content ?? Shipped,
                 DataFolder = Path.Combine(Folder, "data"),
+                TimeProvider = DeviceClock,
                 Server = new LocalFunctions(),
                 Services = services,
                 LogToConsole = false,

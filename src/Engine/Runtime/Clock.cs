@@ -62,6 +62,9 @@ public static class Clock
 
     public static DateTimeOffset UtcNow => EngineRun.Settings.TimeProvider.GetUtcNow();
 
+    /// <summary>How far the player's place is ahead of UTC at a given time.</summary>
+    public static TimeSpan LocalOffsetAt(DateTimeOffset time) => EngineRun.Settings.TimeProvider.LocalTimeZone.GetUtcOffset(time);
+
     internal static void Advance(double realSeconds)
     {
         var clock = Current.Value;

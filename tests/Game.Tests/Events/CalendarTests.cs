@@ -169,7 +169,7 @@ public sealed class CalendarTests : OnlineGame
     private static void PassDays(int days)
     {
         TurnClock(TimeSpan.FromDays(days));
-        _ = new OnThroughNewDayLogic(Hero, Latest<ConfigManager>());
+        Latest<OnThroughNewDaySignal>().Dispatch();
     }
 
     private void EnterLobby()

@@ -157,9 +157,14 @@ public sealed class NewHeroTests : IDisposable
         PlayerPrefsX.SetInt(PlayerPrefsX.AD_COUNT_RESURRECT, 2);
         PlayerPrefsX.SetInt(PlayerPrefsX.AD_COUNT_PVP_TICKET, 2);
 
-        _ = new OnThroughNewDayLogic(hero, tables);
-        hero.achievementData.AddWeeklyProgress(new(8, 4));
-        _ = new OnThroughNewDayLogic(hero, tables);
+        var scene = Scene.Open(binder => binder.BindSingleton<SettleQuestsSignal>());
+        var turn = new OnThroughNewDayLogic(hero, tables, scene.InjectionBinder);
+        foreach (var (time, isNewDay) in new[] { (Morning, true), (Morning + 600, false), (Morning + 86_400, true) })
+        {
+            TimeUtils.SetTimeStamp(time);
+            Assert.Equal(isNewDay, turn.Run(isFirstOfPlayer: true));
+            hero.achievementData.AddWeeklyProgress(new(8, 4));
+        }
 
         Assert.Equal(
             (0, false, false),

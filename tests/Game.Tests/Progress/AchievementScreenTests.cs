@@ -38,7 +38,8 @@ public class AchievementScreenTests : LobbyRun
         Assert.False(IsShown("btn_claimAll") || IsShown("btnClaim") || IsShown("btn_claim"));
 
         Assert.Equal($"{quests.Count}/{quests.Count}", TextOf("lb_slider"));
-        Binder.GetInstance<OnThroughNewDaySignal>().Dispatch();
+        ((TourClock)EngineRun.Settings.TimeProvider).Advance(TimeSpan.FromDays(1));
+        Step(80);
         Assert.Equal($"0/{quests.Count}", TextOf("lb_slider"));
         AssertNoErrors();
     }

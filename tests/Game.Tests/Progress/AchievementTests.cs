@@ -9,7 +9,7 @@ public sealed class AchievementTests : RewardRun
 
     public AchievementTests()
     {
-        _ = new OnThroughNewDayLogic(Hero, Tables);
+        Binder.GetInstance<OnThroughNewDaySignal>().Dispatch();
         reported = new(Binder);
         Binder.GetInstance<ShowAchievementUnlockPopupSignal>().AddListener(notices.Add);
     }
@@ -131,7 +131,7 @@ public sealed class AchievementTests : RewardRun
         Assert.Equal(1, Logic.GetProgress(Items(WeeklyQuest, MetricName.LOGIN)[0]));
         quests.ForEach(Complete);
         Binder.GetInstance<ClaimBigQuestSignal>().Dispatch(DailyQuest);
-        Assert.Equal(quests.Count + 2, data.GetTotalAchievement(DailyQuest));
+        Assert.Equal(2 * (quests.Count + 1), data.GetTotalAchievement(DailyQuest));
         Assert.Empty(Problems);
     }
 

@@ -16,7 +16,7 @@ public sealed class CharacterSelectionBindingConfig : AbsBindingConfig
             .Bind<PlayGameWithCharacterSignal, PlayGameWithCharacterCmd>()
             .Then<InitAchievementLogicCommand>()
             .Then<InitListenersQuestLogicCommand>()
-            .Then<CountLoginCmd>()
+            .Then<OnThroughNewDayCmd>()
             .Then<FirstEnterDungeonCmd>();
     }
 }

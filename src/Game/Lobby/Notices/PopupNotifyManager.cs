@@ -18,6 +18,7 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             new LevelUpPopupNotify(),
             new LevelPassPopupNotify(),
             new RemoveAdsPackPopupNotify(),
+            new SettledRewardsNotify(),
             new DailyLoginNotify(),
             new UnlockNewDifficultyPopupNotify(),
             new AskForFeedbackPopupNotify(),

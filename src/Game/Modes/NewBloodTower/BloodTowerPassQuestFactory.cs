@@ -20,11 +20,6 @@ public static class BloodTowerPassQuestFactory
     /// <summary>Counts one event for every quest that it satisfies. The caller saves.</summary>
     public static void Trigger(MainCharacterData hero, PassQuestType type, BasePassQuestConditionParameter parameter)
     {
-        // A run is continued and a sweep claimed without a join, whose reset would then take what was done today.
-        var today = TimeUtils.GetDateTimeFormatToSendMetric(TimeUtils.CurrentUtcTimeInSecond());
-        if (hero.bloodTowerPass.questDay is { } day && string.CompareOrdinal(day, today) < 0)
-            ResetQuests(hero.bloodTowerPass, today);
-
         foreach (var condition in AllConditions.Where(condition => condition.QuestType == type && condition.Satisfy(parameter)))
         {
             hero.bloodTowerPass.Trigger(condition);

@@ -41,7 +41,7 @@ public static partial class NewBloodTowerUtils
     public static int RemainTimeSweep(long now, MainCharacterData hero) => (int)(hero.newBloodTowerData.lastTimeSweep - now);
 
     public static bool CanClaimSweep(long now, MainCharacterData hero) =>
-        hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now && tower.endSeasonTime >= now;
+        hero.newBloodTowerData is { isSweeping: true } tower && tower.lastTimeSweep <= now;
 
     /// <summary>The season's number and its first and last day.</summary>
     public static string GetSeasonText(BloodTowerData data)

@@ -1,6 +1,6 @@
 namespace Vitrail.Player;
 
-/// <summary>Checks once per second for a new day and notifies the open scene.</summary>
+/// <summary>Checks once per second whether a day is over for the player or the hero in play, and notifies the open scene.</summary>
 public sealed class CheckNewDayManager : SimTimeObserver
 {
     private const float interval = 1;
@@ -34,8 +34,13 @@ public sealed class CheckNewDayManager : SimTimeObserver
         if (!binder.Has<OnThroughNewDaySignal>())
             return;
 
+        // Another player is bound while no game is open.
+        var hero = binder.Find<MainCharacterData>();
+        if (hero != null && !userData.mainCharacterDatas.Contains(hero))
+            return;
+
         var (from, now) = (userData.lastTimeCheckNewDay, TimeUtils.CurrentTimeInSecond());
-        if (from == 0 || TimeUtils.IsThroughNewDay(from, now))
+        if (from == 0 || TimeUtils.IsThroughNewDay(from, now) || hero is { days.IsAnyOver: true })
             Begin(binder, from);
         // Following a clock that was turned back over midnight would begin the same day twice.
         if (now > from || (long)from - now > MaxSecondsBehind)
@@ -56,5 +61,5 @@ public sealed class CheckNewDayManager : SimTimeObserver
     }
 }
 
-/// <summary>The calendar has moved on since the player's last check.</summary>
+/// <summary>A day may have passed. Its command settles and resets what is due; then the open screens hear of it.</summary>
 public sealed class OnThroughNewDaySignal : Signal;

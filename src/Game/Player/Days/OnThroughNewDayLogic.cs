@@ -1,8 +1,23 @@
 namespace Vitrail.Player;
 
-/// <summary>Performs the daily reset of one hero in its constructor.</summary>
-public sealed class OnThroughNewDayLogic
+/// <summary>
+/// Turns the days of the hero in play. Every feature with a day, week or season of its own is listed here with its clock. All are
+/// settled before any begins anew, and the listeners of <see cref="OnThroughNewDaySignal"/> then update the open screens.
+/// </summary>
+public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager configManager, InjectionBinder binder)
 {
+    private static readonly DayTurn[] Turns =
+    [
+        new(DayClock.Player, day => day.Hero.shopVendorData.ResetRefreshCount()),
+        new(DayClock.Player, RefillLanterns),
+        new(DayClock.Player, day => day.Hero.dailyLoginData2.OnNewDay()),
+        new(DayClock.Player, ResetPreferences),
+        new(DayClock.Player, QuestTurn.Reset, QuestTurn.Settle),
+        new(DayClock.Player, day => day.Hero.staminaData.ResetNumPurchased()),
+        new(DayClock.Server, BattlePassTurn.Reset, BattlePassTurn.Settle),
+        new(DayClock.Server, BloodTowerPassTurn.Reset, BloodTowerPassTurn.Settle),
+    ];
+
     private static readonly string[] AdCounters =
     [
         PlayerPrefsX.AD_COUNT_SHOP_SUPPLY,
@@ -29,80 +44,53 @@ public sealed class OnThroughNewDayLogic
         PlayerPrefsX.HAS_SHOW_NEWS_POPUP,
     ];
 
-    private readonly ConfigManager configManager;
-
-    public OnThroughNewDayLogic(MainCharacterData hero, ConfigManager configManager)
+    /// <summary>Returns whether a day has begun.</summary>
+    /// <param name="isFirstOfPlayer">No other hero has begun the day yet.</param>
+    public bool Run(bool isFirstOfPlayer)
     {
-        this.configManager = configManager;
-        NewDay(hero);
-    }
-
-    private void NewDay(MainCharacterData hero)
-    {
-        Action<MainCharacterData>[] steps =
-        [
-            each => each.shopVendorData.ResetRefreshCount(),
-            UpdateKey,
-            each => each.dailyLoginData2.OnNewDay(),
-            _ => UpdatePreferences(),
-            each => ResetQuests(each.achievementData),
-            each => each.staminaData.ResetNumPurchased(),
-            each => each.achievementData.isLoginDue = true,
-        ];
-        foreach (var step in steps)
-            Guarded(step, hero);
+        var day = new NewDay(hero, configManager, binder) { IsFirstOfPlayer = isFirstOfPlayer || hero.days.player == 0 };
+        DayClock[] over = [.. Enum.GetValues<DayClock>().Where(hero.days.IsOver)];
+        var turns = Array.FindAll(Turns, turn => over.Contains(turn.Clock));
+        var settled = Array.FindAll(turns, turn => turn.Settle == null || Guarded(turn.Settle, day));
+        Array.ForEach(over, hero.days.BeginToday);
+        foreach (var turn in settled)
+            Guarded(turn.Reset, day);
+        if (over.Contains(DayClock.Player))
+            binder.Find<AchievementLogic>()?.UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
+        return over.Length > 0;
     }
 
     /// <summary>Keys above the maximum were bought or earned, and stay.</summary>
-    private void UpdateKey(MainCharacterData hero)
+    private static void RefillLanterns(NewDay day)
     {
-        var keys = hero.StaminaKeyData;
-        if (configManager.GetConfig<KeyConfig>().GetStaminaKeyConfig().enableDailyMode && keys.CurrentKeyNow() < keys.MaxKey)
+        var keys = day.Hero.StaminaKeyData;
+        if (day.Tables.GetConfig<KeyConfig>().GetStaminaKeyConfig().enableDailyMode && keys.CurrentKeyNow() < keys.MaxKey)
             keys.SetKeyToMax();
     }
 
-    private static void UpdatePreferences()
+    /// <summary>The player's heroes share them.</summary>
+    private static void ResetPreferences(NewDay day)
     {
+        if (!day.IsFirstOfPlayer)
+            return;
         foreach (var key in ShownToday)
             PlayerPrefsX.SetBool(key, false);
         foreach (var key in AdCounters)
             PlayerPrefsX.SetInt(key, 0);
     }
 
-    private static void ResetQuests(AchievementData data)
-    {
-        var now = TimeUtils.CurrentTime();
-        var dates = data.QuestDateTime;
-        if (!dates.IsStarted)
-            dates.StartDateTime(now);
-        Reset(AchievementTabType.DailyQuest, data.dailyProgress);
-        if (dates.CanResetWeekly)
-            Reset(AchievementTabType.WeeklyQuest, data.weeklyProgress);
-        if (dates.canResetMonthly)
-            Reset(AchievementTabType.MonthlyQuest, data.monthlyProgress);
-
-        void Reset(AchievementTabType tab, List<Progress.Progress> quests)
-        {
-            foreach (var quest in quests)
-            {
-                var item = data.GetAchievementItemData(quest.PropertyId);
-                item.isUnlock = item.isClaimed = false;
-                quest.SetProgressValue(0);
-            }
-            dates.AddNewDateTimeQuest(tab, now);
-        }
-    }
-
-    /// <summary>The day counts as started afterwards, so one failure must not skip the other resets.</summary>
-    private static void Guarded(Action<MainCharacterData> step, MainCharacterData hero)
+    /// <summary>The day counts as begun afterwards, so one failure must not skip the other features.</summary>
+    private static bool Guarded(Action<NewDay> step, NewDay day)
     {
         try
         {
-            step(hero);
+            step(day);
+            return true;
         }
         catch (Exception error)
         {
-            Log.Error($"The new day of {hero.displayName}", error);
+            Log.Error($"The new day of {day.Hero.displayName}", error);
+            return false;
         }
     }
 }

@@ -34,6 +34,7 @@ public sealed class MainCharacterData
 
     /// <summary>Seconds.</summary>
     public int playTime;
+    public HeroDays days = new();
     public BossModeData newBossModeData = new();
     public ShopVendorData shopVendorData = new();
     public KeyData vantleTicketData = new();

@@ -8,6 +8,7 @@ public sealed class AchievementBindingConfig : AbsBindingConfig
         commandBinder.Bind<ClaimAchievementSignal, ClaimAchievementCmd>();
         commandBinder.Bind<ClaimAllAchievementSignal, ClaimAllAchievementCmd>();
         commandBinder.Bind<ClaimBigQuestSignal, ClaimBigQuestCmd>();
+        commandBinder.Bind<SettleQuestsSignal, SettleQuestsCmd>();
         commandBinder.Bind<ShowAchievementPopupSignal, ShowAchievementPopupCmd>();
         commandBinder.Bind<ShowAchievementUnlockPopupSignal, ShowAchievementUnlockNotifyPopupCmd>();
         mediationBinder.Bind<AchievementPopup, AchievementPopupMediator>();

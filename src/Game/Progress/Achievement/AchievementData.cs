@@ -19,14 +19,21 @@ public sealed class AchievementData
     /// <summary>By achievement id.</summary>
     public Dictionary<string, AchievementItemData> achievementItemDatas = [];
 
-    /// <summary>The hero has not been played since the day began.</summary>
-    public bool isLoginDue;
-
     [JsonInclude]
     private QuestDateTime questDateTime = new();
 
     [JsonIgnore]
     public QuestDateTime QuestDateTime => questDateTime;
+
+    /// <summary>The achievements and challenges share one list.</summary>
+    public List<Progress> ProgressOf(AchievementTabType tab) =>
+        tab switch
+        {
+            AchievementTabType.DailyQuest => dailyProgress,
+            AchievementTabType.WeeklyQuest => weeklyProgress,
+            AchievementTabType.MonthlyQuest => monthlyProgress,
+            _ => progresses,
+        };
 
     public void AddProgress(Progress progress) => Add(progresses, progress);
 

@@ -81,15 +81,6 @@ public sealed class AchievementLogic
         }
     }
 
-    /// <summary>Counts the day's login, once for each hero who is played on it.</summary>
-    public void CountLogin()
-    {
-        if (!achievementData.isLoginDue)
-            return;
-        achievementData.isLoginDue = false;
-        UpdateMetric(MetricName.LOGIN, 1, new Cookie(CookieName.Count, "1"));
-    }
-
     /// <summary>The sum of the reports or, for a reach metric, the highest reported value.</summary>
     public int GetProgress(AchievementItem item) =>
         item.PropertyIds is [var id, ..] && achievementData.FindProgress(id, out var progress) ? progress.GetProgressValue() : 0;

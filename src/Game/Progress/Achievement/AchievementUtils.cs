@@ -71,7 +71,7 @@ public static partial class AchievementUtils
     /// <summary>Whether all quests of the period are completed and its chest is still there.</summary>
     public static bool CanClaimBigQuest(MainCharacterData hero, AchievementTabType tab, ConfigManager configManager)
     {
-        var (periods, now) = (hero.achievementData.QuestDateTime, TimeUtils.CurrentTime());
+        var (periods, now) = (hero.achievementData.QuestDateTime, hero.days.Date);
         return GetDateTimeQuestProgress(hero, tab, configManager) is { Total: > 0 } progress
             && progress.Completed == progress.Total
             && periods.HasCurrentQuest(tab, now)

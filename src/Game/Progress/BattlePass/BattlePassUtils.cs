@@ -5,8 +5,6 @@ namespace Vitrail.Progress;
 /// <summary>The rules of the battle pass.</summary>
 public static class BattlePassUtils
 {
-    private const int DaysPerWeek = 7;
-
     /// <summary>In sapphires.</summary>
     public const int BUY_LEVEL_PRICE = 150;
 
@@ -36,20 +34,29 @@ public static class BattlePassUtils
                 .OfType<AbsRewardLogic>(),
         ];
 
-    /// <summary>Resets the daily quests on a new UTC day, and the weekly ones in a new week of the season.</summary>
-    public static void TurnDay(BattlePassData pass, int time)
+    /// <summary>Returns the experience that was credited; 0 if the quest can't be claimed.</summary>
+    public static int ClaimQuest(BattlePassData pass, BattlePassQuestProgress quest, BattlePassConfig table)
     {
-        var (previous, today) = (DayOfSeason(pass.LastTimeLogin), DayOfSeason(time));
-        if (previous != today)
-            pass.GetDailyQuests().ForEach(quest => quest.ResetByNextDay());
-        if (previous / DaysPerWeek != today / DaysPerWeek)
-        {
-            pass.GetWeeklyQuests().ForEach(quest => quest.ResetByNextDay());
-            DLog.Log("reset weekly quest");
-        }
-        pass.SetLastTimeLogin(time);
+        if (!quest.CanClaim || table.FindItemWithId(quest.PropertyId) is not { } row)
+            return 0;
+        pass.AddExp(row.Exp);
+        quest.SetClaim();
+        return row.Exp;
+    }
 
-        int DayOfSeason(int seconds) => (int)(seconds / TimeSpan.SecondsPerDay - pass.StartTimeEvent / TimeSpan.SecondsPerDay);
+    /// <summary>Marks every reached level as claimed on the unlocked tracks, and returns what they pay.</summary>
+    public static List<AbsRewardLogic> TakeRewards(MainCharacterData hero, ConfigManager configManager)
+    {
+        var (pass, table) = (hero.battlePass, configManager.GetConfig<BattlePassConfig>());
+        List<AbsRewardLogic> rewards = [];
+        for (var level = 0; level <= table.FindLevel(pass.Exp); level++)
+            foreach (var isPremium in UnlockedTracks(pass))
+            {
+                if (level > 0 && !pass.IsClaimed(level, isPremium))
+                    rewards.AddRange(GetRewards(FindReward(table, level, isPremium), configManager));
+                pass.SetClaim(level, isPremium);
+            }
+        return rewards;
     }
 
     /// <summary>Progress is not capped, and goes on after a quest was claimed.</summary>
@@ -62,13 +69,7 @@ public static class BattlePassUtils
         MainCharacterData hero
     )
     {
-        var rows = configManager.GetConfig<BattlePassConfig>().FindItemWithMetric(metricId);
-        // Left to the next opening, the reset would also take what was done today.
-        var now = TimeUtils.CurrentUtcTimeInSecond();
-        if (rows.Any() && TimeUtils.IsThroughNewDay(hero.battlePass.LastTimeLogin, now) && now < hero.battlePass.EndTimeEvent)
-            TurnDay(hero.battlePass, now);
-
-        foreach (var row in rows)
+        foreach (var row in configManager.GetConfig<BattlePassConfig>().FindItemWithMetric(metricId))
             if (matcher.Match(row.Id, row.RequiredCookies(), metricId, cookies) && hero.battlePass.FindQuest(row.Id) is { } quest)
                 quest.SetProgressValue(quest.GetProgressValue() + value);
     }

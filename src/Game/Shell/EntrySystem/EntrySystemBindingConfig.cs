@@ -7,6 +7,7 @@ public sealed class EntrySystemBindingConfig : AbsBindingConfig
     {
         injectionBinder.BindSingleton<UpdateTitleSceneSignal>();
         commandBinder.Bind<OnThroughNewDaySignal, OnThroughNewDayCmd>();
+        commandBinder.Bind<ShowSettledRewardsSignal, ShowSettledRewardsCmd>();
         commandBinder.Bind<LoadMainSceneSignal, LoadMainSceneCmd>();
     }
 }

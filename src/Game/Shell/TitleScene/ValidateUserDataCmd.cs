@@ -38,6 +38,9 @@ public sealed class ValidateUserDataCmd : Command
             Event7DayUtils.SetValidNotificationEvent(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
+            // In older saves all heroes' days began together.
+            if (hero.days.player == 0 && hero.achievementData.QuestDateTime.IsStarted)
+                hero.days.player = UserData.lastTimeCheckNewDay / (int)TimeSpan.SecondsPerDay;
         }
         Once(UserData.keyValues, LimitedPets, LimitPets);
         var current = UserData.GetCurrentCharacter()!;

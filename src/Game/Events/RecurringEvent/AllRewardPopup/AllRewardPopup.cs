@@ -11,6 +11,9 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
         CountSeconds = 0.5f;
 
     [Child]
+    private readonly Label lb_title;
+
+    [Child]
     private readonly Button btnCancel;
 
     [Child]
@@ -29,6 +32,8 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
 
     protected override bool EnableBack => true;
 
+    protected override Action? CloseAction => ((RecurringEventAllRerwardParameter)parameter!).OnClose;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -42,6 +47,7 @@ public sealed class AllRewardPopup : AbsPopup<RecurringEventAllRerwardParameter>
 
     protected override void OnShowPopup(RecurringEventAllRerwardParameter parameter)
     {
+        lb_title.Text = LocalizationText.GetString(parameter.TitleKey);
         haveUniqueItem = parameter.listReward.Take(MAX_ITEM_VIEW).Any(reward => reward is CharacterRewardLogic);
         for (var i = 0; i < listItemView.Count; i++)
         {

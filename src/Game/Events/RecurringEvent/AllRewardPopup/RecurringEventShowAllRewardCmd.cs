@@ -7,6 +7,8 @@ public sealed class RecurringEventAllRerwardParameter(List<AbsRewardLogic> listR
 {
     public List<AbsRewardLogic> listReward { get; } = listReward;
     public CameraGroup cameraGroup { get; } = cameraGroup;
+    public string TitleKey { get; init; } = "OBTAINED";
+    public Action? OnClose { get; init; }
 }
 
 public sealed class RecurringEventShowAllRewardCmd : AbsShowPopupCmd<AllRewardPopup, RecurringEventAllRerwardParameter>

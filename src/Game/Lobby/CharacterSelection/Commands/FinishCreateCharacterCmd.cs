@@ -20,9 +20,6 @@ public sealed class FinishCreateCharacterCmd : Command
     public override void Execute()
     {
         var hero = UserDataUtils.GetMainCharacterData(UserData, Character)!;
-        // The first hero's day began at the title; beginning it again would clear today's login.
-        if (!hero.achievementData.QuestDateTime.IsStarted)
-            _ = new OnThroughNewDayLogic(hero, ConfigManager);
         PlayGameWithCharacterSignal.Dispatch(Character);
         Metrics.General.SendGeneralInitialStatus(hero, ConfigManager);
     }

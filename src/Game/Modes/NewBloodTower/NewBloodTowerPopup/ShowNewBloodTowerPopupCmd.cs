@@ -24,7 +24,7 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
     private Metrics Metrics { get; set; }
 
     [Inject]
-    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
+    private ShowSettledRewardsSignal ShowSettledRewardsSignal { get; set; }
 
     private BloodTowerData Tower => Hero.newBloodTowerData;
 
@@ -38,11 +38,10 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
     private void OnJoined(BloodTowerBackEndData reply)
     {
         // Before a new season forgets the floors that were cleared in the last one.
-        var rewards = TakeFloorRewards();
+        SettledRewards.Pay(TakeFloorRewards(), AddReason.BloodTowerClearFloor, Hero, InjectionBinder);
         UpdateSeason(reply);
         GetInstance<NewBloodTowerPopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        if (rewards.Count > 0)
-            AddRewardFromItemInfoSignal.Dispatch(new(rewards, () => { }, true, AddReason.BloodTowerClearFloor));
+        ShowSettledRewardsSignal.Dispatch(() => { });
         SaveAndLoadController.Save();
         Metrics.BloodTower.SendBloodTowerEnter(Hero, ConfigManager, NewBloodTowerUtils.GetDateTimeFormatSendMetric(Hero), Reason);
     }
@@ -55,6 +54,7 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
         (Tower.numRaid, Tower.maxNumRaid) = (reply.raidPerDay, season.maximumRaidPerDay);
 
         var isNewSeason = Tower.seasonId != season.seasonId;
+        BloodTowerPassTurn.Settle(Hero, ConfigManager, InjectionBinder, reply.updatedTime, isNewSeason);
         if (isNewSeason)
         {
             Tower.seasonId = season.seasonId;
@@ -68,8 +68,10 @@ public sealed class ShowNewBloodTowerPopupCmd : AbsShowPopupCmd
             InitPassBloodTower();
         if (needsPass || reply.isNewDay)
             Tower.lastDayJoin = reply.updatedTime;
-        if (needsPass || (reply.isNewDay && Hero.bloodTowerPass.questDay != reply.updatedTime))
+        if (needsPass)
             BloodTowerPassQuestFactory.ResetQuests(Hero.bloodTowerPass, reply.updatedTime);
+        else
+            BloodTowerPassTurn.Reset(Hero.bloodTowerPass, reply.updatedTime);
     }
 
     private void InitPassBloodTower()

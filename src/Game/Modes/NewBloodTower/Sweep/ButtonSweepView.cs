@@ -99,7 +99,7 @@ public sealed class ButtonSweepView : View
         Get<Button>()!.Clicked += Sweep;
     }
 
-    protected override void OnActivated() => this.WaitUntilFinshRegister(() => ServerClock.Read(DropSweepOfEndedSeason));
+    protected override void OnActivated() => this.WaitUntilFinshRegister(() => ServerClock.Read(_ => { }));
 
     protected override void OnFrame()
     {
@@ -130,20 +130,12 @@ public sealed class ButtonSweepView : View
         Changed?.Invoke();
     }
 
-    private void DropSweepOfEndedSeason(long now)
-    {
-        if (!Tower.isSweeping || !NewBloodTowerUtils.CheckEndSeason(now, Hero))
-            return;
-        Tower.isSweeping = false;
-        Commit();
-    }
-
     private void Sweep()
     {
         if (Cooldown > 0)
             Toast(Text("RAID_DELAY_NOTIFY", TimeUtils.TimeToStringHms(Cooldown)));
         else if (Tower.isSweeping)
-            ServerClock.Sync(ClaimOrOfferVideo);
+            ServerClock.Sync(_ => ClaimOrOfferVideo());
         else if (CanStart)
             AskToStart(targetRaidFloor);
         else
@@ -186,9 +178,8 @@ public sealed class ButtonSweepView : View
         }
     }
 
-    private void ClaimOrOfferVideo(long now)
+    private void ClaimOrOfferVideo()
     {
-        DropSweepOfEndedSeason(now);
         if (IsRunning)
             ShowConfirmPopupSignal.Dispatch(
                 new(Text("VIEW_ADS_TO_CLAIM", NewBloodTowerUtils.DECREASE_SWEEP_TIME), Text("YES"), Text("NO"), WatchVideo)

@@ -67,7 +67,7 @@ public sealed class BigQuestView : View
         lb_slider.Text = $"{completed}/{total}";
         AchievementUtils.UpdateBigReward(itemViews, tab, Hero, ConfigManager);
         btnClaim.Owner.Active = effectClaim.Active = AchievementUtils.CanClaimBigQuest(Hero, tab, ConfigManager);
-        img_claimed.Active = completed >= total && Hero.achievementData.QuestDateTime.IsFinishCurrentQuest(tab, TimeUtils.CurrentTime());
+        img_claimed.Active = completed >= total && Hero.achievementData.QuestDateTime.IsFinishCurrentQuest(tab, Hero.days.Date);
         Get<Widget>()!.Alpha = img_claimed.Active ? AchievementRowView.ClaimedAlpha : 1;
     }
 

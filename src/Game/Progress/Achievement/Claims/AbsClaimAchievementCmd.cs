@@ -35,6 +35,19 @@ public abstract class AbsClaimAchievementCmd : Command
 
     protected abstract AchievementTabType Tab { get; }
 
+    /// <summary>Records everything that is due on the tab as taken, its chest included.</summary>
+    protected (List<AbsRewardLogic> Rewards, int ClaimedItems) TakeAll()
+    {
+        var items = AchievementUtils
+            .GetAllAchievement(ConfigManager, Tab)
+            .FindAll(item => AchievementUtils.IsCanClaim(item, Hero, AchievementLogic));
+        // All rewards are built first, so that a faulty row can't leave the others claimed but unpaid.
+        var rewards = items.Select(item => AchievementUtils.GetReward(item, ConfigManager)).OfType<AbsRewardLogic>().ToList();
+        items.ForEach(MarkClaimed);
+        rewards.ForEach(_ => CountClaim());
+        return ([.. rewards, .. TakeChest()], items.Count);
+    }
+
     protected void MarkClaimed(AchievementItem item) => Hero.achievementData.GetAchievementItemData(item.Id).isClaimed = true;
 
     protected void CountClaim()
@@ -53,23 +66,29 @@ public abstract class AbsClaimAchievementCmd : Command
             return [];
         var rewards = AchievementUtils.GetBigRewards(Tab, ConfigManager);
         AchievementLogic.UpdateMetric(MetricName.FINISH_A_QUEST, 1, new Cookie(CookieName.QuestType, $"{Tab}"));
-        Hero.achievementData.QuestDateTime.FinishDateTimeQuest(Tab, TimeUtils.CurrentTime());
+        Hero.achievementData.QuestDateTime.FinishDateTimeQuest(Tab, Hero.days.Date);
         Hero.achievementData.ClaimAchievement(Tab);
         return rewards;
     }
 
-    /// <param name="claimedItems">Each quest earns resources of the recurring events; a chest earns none.</param>
+    /// <summary>Each quest earns resources of the recurring events; a chest earns none. Returns whether the tab's quests do.</summary>
+    protected bool EarnEventResources(int claimedItems)
+    {
+        if (claimedItems == 0 || AchievementUtils.ToChallengeType(Tab) is not { } type)
+            return false;
+        AddRecurringEventResourcesSignal.Dispatch(new(QuickPathName.Achievement, type, isShowReward: false, claimedItems));
+        return true;
+    }
+
     protected void Grant(List<AbsRewardLogic> rewards, int claimedItems)
     {
         // Earned at once and shown last, so that quitting with a reward popup open loses nothing.
-        var source = claimedItems > 0 ? AchievementUtils.ToChallengeType(Tab) : null;
-        if (source is { } type)
-            AddRecurringEventResourcesSignal.Dispatch(new(QuickPathName.Achievement, type, isShowReward: false, claimedItems));
+        var hasEarned = EarnEventResources(claimedItems);
         AddRewardFromItemInfoSignal.Dispatch(new(rewards, Finish, showPopup: true, AchievementUtils.ToAddReason(Tab)));
 
         void Finish()
         {
-            if (source != null)
+            if (hasEarned)
                 ShowCurrentRewardAddedSignal.Dispatch();
             OnClaimAchievementSignal.Dispatch();
         }

@@ -12,27 +12,12 @@ public sealed class ClaimAllAchievementCmd : AbsClaimAchievementCmd
 
     public override void Execute()
     {
-        var items = AchievementUtils
-            .GetAllAchievement(ConfigManager, Tab)
-            .FindAll(item => AchievementUtils.IsCanClaim(item, Hero, AchievementLogic));
-        if (items.Count > 0)
-            DLog.Log($"claimable rewards: {items.Count}");
-        List<AbsRewardLogic> rewards = [.. Claim(items), .. TakeChest()];
-        if (rewards.Count > 0)
-        {
-            Hero.GetRecurringEventLocalData().ResetLastResourcesAdded();
-            Grant(rewards, items.Count);
-            Metrics.System.SendClaimQuest(Hero, ConfigManager, Tab, questId: 0);
-        }
+        var (rewards, claimedItems) = TakeAll();
         DLog.Log($"rewards added: {rewards.Count}");
-    }
-
-    private List<AbsRewardLogic> Claim(List<AchievementItem> items)
-    {
-        // All rewards are built first, so that a faulty row can't leave the others claimed but unpaid.
-        var rewards = items.Select(item => AchievementUtils.GetReward(item, ConfigManager)).OfType<AbsRewardLogic>().ToList();
-        items.ForEach(MarkClaimed);
-        rewards.ForEach(_ => CountClaim());
-        return rewards;
+        if (rewards.Count == 0)
+            return;
+        Hero.GetRecurringEventLocalData().ResetLastResourcesAdded();
+        Grant(rewards, claimedItems);
+        Metrics.System.SendClaimQuest(Hero, ConfigManager, Tab, questId: 0);
     }
 }

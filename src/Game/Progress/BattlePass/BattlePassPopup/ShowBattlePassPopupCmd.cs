@@ -24,6 +24,9 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
     private CheckNextDayBattlePassSignal CheckNextDayBattlePassSignal { get; set; }
 
     [Inject]
+    private ShowSettledRewardsSignal ShowSettledRewardsSignal { get; set; }
+
+    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     [Inject]
@@ -80,7 +83,8 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
             StopWith("BATTLE_PASS_SEASON_OVER");
             return;
         }
-        if (reply.isFirstJoinSeason || Hero.battlePass.SeasonId < reply.seasonId)
+        // The server may not know a save that comes from another device; its season must go on.
+        if (Hero.battlePass.SeasonId < reply.seasonId)
             StartSeason(reply);
         // After a time-out the player may be anywhere; the server has booked the join, so only the season is applied.
         if (hasTimedOut)
@@ -90,12 +94,14 @@ public sealed class ShowBattlePassPopupCmd : AbsShowPopupCmd
             PanelBattlePassPopup.Open();
         else
             GetInstance<BattlePassPopup>()?.ShowPopup(new EmptyShowPopupParameter());
+        ShowSettledRewardsSignal.Dispatch(() => { });
         Metrics.BattlePass.SendBattlePassView(Hero, ConfigManager, PopupKey.MainScene);
     }
 
     private void StartSeason(BattlePassJoinData reply)
     {
         DLog.Log($"New Battle Season, local season id = {Hero.battlePass.SeasonId} server season id = {reply.seasonId}");
+        BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, reply.currentTime);
         var (daily, weekly) = (NewQuests(Table.GetAllDailyQuest()), NewQuests(Table.GetAllWeeklyQuest()));
         Hero.battlePass.NewSeason(reply.startSeasonTime, reply.endSeasonTime, reply.seasonId, daily, weekly);
         isFirstJoinSeason = reply.isFirstJoinSeason;

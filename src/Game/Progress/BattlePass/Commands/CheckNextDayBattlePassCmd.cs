@@ -8,5 +8,9 @@ public sealed class CheckNextDayBattlePassCmd : AbsBattlePassCmd
     [Inject]
     private int Time { get; set; }
 
-    public override void Execute() => BattlePassUtils.TurnDay(Pass, Time);
+    public override void Execute()
+    {
+        BattlePassTurn.Settle(Hero, ConfigManager, InjectionBinder, Time);
+        BattlePassTurn.Reset(Pass, Time);
+    }
 }

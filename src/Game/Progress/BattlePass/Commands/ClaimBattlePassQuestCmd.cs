@@ -10,16 +10,15 @@ public sealed class ClaimBattlePassQuestCmd : AbsBattlePassCmd
 
     public override void Execute()
     {
-        if (Pass.FindQuest(QuestId) is not { CanClaim: true } quest || Table.FindItemWithId(QuestId) is not { } row)
+        var exp = Pass.FindQuest(QuestId) is { } quest ? BattlePassUtils.ClaimQuest(Pass, quest, Table) : 0;
+        if (exp == 0)
             return;
-        Pass.AddExp(row.Exp);
-        quest.SetClaim();
         SaveAndRefresh();
         Metrics.BattlePass.SendBattlePassExpIn(
             Hero,
             ConfigManager,
             "Quest",
-            row.Exp,
+            exp,
             QuestId,
             Table.IsDailyQuest(QuestId) ? "daily" : "weekly"
         );
