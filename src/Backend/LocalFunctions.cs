@@ -17,17 +17,17 @@ public sealed class LocalFunctions : IServerFunctions
         Add(new AdFreeTime(State, Calendar));
         Add(new BossTrial(Calendar, Tickets));
         Add(new BattlePass(State, Calendar));
-        Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>()));
+        Add(new LobbyInfo(Calendar, Tickets, families.OfType<IAnnouncer>(), families.OfType<IVisited>()));
         Add(new GiftCodes(State, Tickets, Family<AdFreeTime>()));
         Add(new Mailbox(State, Calendar, Tickets));
         Add(new EventList(families.OfType<IListedEvent>()));
         Add(new Festival(State, Calendar, Tickets, Family<Mailbox>()));
-        Add(new Sale(State, Calendar));
-        Add(new CheckIn(State, Calendar));
+        Add(new Sale(State, Calendar, Family<Mailbox>()));
+        Add(new CheckIn(State, Calendar, Family<Mailbox>()));
         Add(new Community(Calendar));
-        Add(new FirstWeek(State, Calendar));
+        Add(new FirstWeek(State, Calendar, Family<Mailbox>()));
         Add(new Tower(State, Calendar, Tickets));
-        Add(new Arena(State, Calendar, Tickets));
+        Add(new Arena(State, Calendar, Tickets, Family<Mailbox>()));
     }
 
     /// <summary>The backend of the running game.</summary>

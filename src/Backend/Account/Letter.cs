@@ -6,6 +6,7 @@ public sealed record Letter
     public const string Welcome = nameof(Welcome),
         LocalPost = nameof(LocalPost),
         Festival = nameof(Festival),
+        Event = nameof(Event),
         Season = nameof(Season);
 
     public static Dictionary<string, Letter> All => BackendContent.Load<Dictionary<string, Letter>>("Mail");

@@ -19,6 +19,31 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     public void Send(string userId, string letter, IEnumerable<MailBoxRewardData>? rewards = null) =>
         Post(CatchUp(userId), letter, rewards);
 
+    /// <summary>Sends what a hero has left in an ended event, without the items that only count there.</summary>
+    public void SendLeft(string userId, string letter, IEnumerable<RecurringEventRewardData> rewards)
+    {
+        MailBoxRewardData[] left =
+        [
+            .. from reward in rewards
+            where
+                reward.type
+                    is not (
+                        nameof(ItemType.RecurringEventToken)
+                        or nameof(ItemType.RecurringSpinTicket)
+                        or nameof(ItemType.RecurringChallengePoint)
+                    )
+            group reward.amount by (reward.type, reward.variant) into same
+            select new MailBoxRewardData
+            {
+                type = same.Key.type,
+                variant = same.Key.variant,
+                amount = same.Sum(),
+            },
+        ];
+        if (left.Length > 0)
+            Send(userId, letter, left);
+    }
+
     private MailBoxData ListPage(FunctionCall call)
     {
         var mails = CatchUp(call.UserId).Mails;

@@ -1,14 +1,14 @@
 namespace Vitrail.Backend;
 
 /// <summary>The gifts of a fortnight: each day on which the hero comes by opens the next one.</summary>
-public sealed class CheckIn(StateFile state, Calendar calendar) : IFunctionFamily, IAnnouncer
+public sealed class CheckIn(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IAnnouncer, IVisited
 {
     public static CheckInRewardDayData[] Gifts => BackendContent.Load<CheckInRewardDayData[]>("CheckIn");
 
     public Dictionary<string, Handler> Functions =>
         new() { ["recurringEvent-getCheckInEventDetails"] = GetDetails, ["recurringEvent-claimCheckInEvent"] = Claim };
 
-    public string EventId => $"checkIn-{calendar.Fortnight.Number}";
+    public string EventId => IdOf(calendar.Fortnight.Number);
 
     private static Announcement Announcement => Announcement.All["CheckIn"];
 
@@ -16,9 +16,23 @@ public sealed class CheckIn(StateFile state, Calendar calendar) : IFunctionFamil
     {
         var announcement = Announcement.For(calendar.Fortnight, EventId);
         announcement.lobbyButtonConfig = new() { isShow = true, path = announcement.path };
-        announcement.isNotifyLobbyButton = Days(Visit(userId)).Any(day => day.isClaimable);
+        announcement.isNotifyLobbyButton = Days(Today(userId)).Any(day => day.isClaimable);
         return [announcement];
     }
+
+    public void Visit(string userId)
+    {
+        if (LatestRound.TakeEnded(state, "checkIn", userId, calendar) is { } ended)
+        {
+            var round = RoundOf(ended, userId);
+            var left = Array.FindAll(Days(round), day => day.isClaimable);
+            round.Claimed.AddRange(left.Select(day => day.day));
+            mailbox.SendLeft(userId, Letter.Event, left.SelectMany(day => day.items));
+        }
+        Today(userId);
+    }
+
+    private static string IdOf(int number) => $"checkIn-{number}";
 
     private static CheckInRewardDayData[] Days(Round round) =>
         Array.ConvertAll(
@@ -63,12 +77,15 @@ public sealed class CheckIn(StateFile state, Calendar calendar) : IFunctionFamil
     }
 
     private Round Running(FunctionCall call) =>
-        call.Get<string>("eventId") == EventId ? Visit(call.UserId) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
+        call.Get<string>("eventId") == EventId ? Today(call.UserId) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
 
     /// <summary>Ended rounds are kept, or a clock that is set back by weeks would pay them again.</summary>
-    private Round Visit(string userId)
+    private Round RoundOf(int number, string userId) => state.Of<Round>(IdOf(number), userId);
+
+    /// <summary>The running round, in which today counts.</summary>
+    private Round Today(string userId)
     {
-        var round = state.Of<Round>(EventId, userId);
+        var round = RoundOf(calendar.Fortnight.Number, userId);
         if (!round.VisitDays.Contains(calendar.Day))
             round.VisitDays.Add(calendar.Day);
         return round;

@@ -4,7 +4,8 @@ namespace Vitrail.Backend;
 public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets, Mailbox mailbox)
     : IFunctionFamily,
         IAnnouncer,
-        IListedEvent
+        IListedEvent,
+        IVisited
 {
     private const int DaysPerWeek = 7;
 
@@ -35,13 +36,18 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
 
     public IEnumerable<AnnouncementData> Announce(string userId)
     {
-        MailLeftPrizes(userId);
-        return [Announcement.For(calendar.Fortnight, EventId)];
+        var announcement = Announcement.For(calendar.Fortnight, EventId);
+        if (RoundsOf(userId).TryGetValue(EventId, out var progress))
+        {
+            var visit = Visit(userId, progress);
+            announcement.isNotifyLobbyButton = visit.HasReachedChest || new FestivalBoards(visit).HasPrize;
+        }
+        return [announcement];
     }
 
     public EventActiveInfo Describe(string userId)
     {
-        MailLeftPrizes(userId);
+        Visit(userId);
         var round = calendar.Fortnight;
         return new()
         {
@@ -57,6 +63,18 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
             initProgress = true,
             unlockCondition = new() { adventure = FestivalRules.Current.Unlock },
         };
+    }
+
+    public void Visit(string userId)
+    {
+        foreach (var progress in RoundsOf(userId).Values.Where(each => each.Round.End <= calendar.Now))
+        {
+            var visit = Visit(userId, progress);
+            var boards = new FestivalBoards(visit);
+            boards.AwardPrizes();
+            var quests = new FestivalQuests(visit).TakeFinished();
+            mailbox.SendLeft(userId, Letter.Festival, [.. boards.TakePrizes(), .. quests, .. visit.TakeLeftChests()]);
+        }
     }
 
     private RecurringEventServerData GetDetails(FunctionCall call)
@@ -149,29 +167,6 @@ public sealed class Festival(StateFile state, Calendar calendar, Tickets tickets
             throw new Refusal(ErrorCode.ALREADY_CLAIM_REWARD);
         visit.Book(prizes);
         return new(visit.UserData);
-    }
-
-    /// <summary>Sends what the hero has won in ended rounds and not claimed, without the items that only count there.</summary>
-    private void MailLeftPrizes(string userId)
-    {
-        foreach (var progress in RoundsOf(userId).Values.Where(each => each.Round.End <= calendar.Now))
-        {
-            var visit = Visit(userId, progress);
-            var boards = new FestivalBoards(visit);
-            boards.AwardPrizes();
-            var left = FestivalBoards.Sum([.. boards.TakePrizes(), .. visit.TakeLeftChests()]);
-            left.RemoveAll(reward => reward.type is nameof(ItemType.RecurringEventToken) or nameof(ItemType.RecurringSpinTicket));
-            if (left.Count > 0)
-                mailbox.Send(userId, Letter.Festival, left.Select(ToMail));
-        }
-
-        static MailBoxRewardData ToMail(RecurringEventRewardData reward) =>
-            new()
-            {
-                type = reward.type,
-                variant = reward.variant,
-                amount = reward.amount,
-            };
     }
 
     private FestivalVisit Running(FunctionCall call)

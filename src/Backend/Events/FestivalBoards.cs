@@ -15,18 +15,28 @@ internal sealed class FestivalBoards(FestivalVisit visit)
         RecurringEventLeaderboardTabData Tab(Ranking ranking) => new([.. ranking.Rows.Take(limit)], ranking.Own);
     }
 
+    /// <summary>Whether there is something to claim, laid out or not.</summary>
+    public bool HasPrize =>
+        visit.Progress.DailyPrizes.Count + visit.Progress.TotalPrizes.Count > 0
+        || ClosedDays.Any(day => PrizeOf(DailyRows(day.Key), FestivalVisit.Rules.DailyRanks).Length > 0)
+        || IsTotalClosed && PrizeOf(TotalRows(), FestivalVisit.Rules.TotalRanks).Length > 0;
+
+    /// <summary>Those that wait to be ranked.</summary>
+    private IEnumerable<KeyValuePair<int, FestivalDay>> ClosedDays =>
+        visit.Progress.Days.Where(day => day.Key < visit.Day && day.Value is { IsRanked: false, Gained: > 0 });
+
+    private bool IsTotalClosed => visit.Day > PlayDays && !visit.Progress.IsTotalRanked && TotalGained > 0;
+
     /// <summary>Lays out the prizes of the boards that have closed.</summary>
     public void AwardPrizes()
     {
         var progress = visit.Progress;
-        foreach (var (number, day) in progress.Days)
+        foreach (var (number, day) in ClosedDays)
         {
-            if (number >= visit.Day || day.IsRanked || day.Gained == 0)
-                continue;
             day.IsRanked = true;
             progress.DailyPrizes = Sum([.. progress.DailyPrizes, .. PrizeOf(DailyRows(number), FestivalVisit.Rules.DailyRanks)]);
         }
-        if (visit.Day <= PlayDays || progress.IsTotalRanked || TotalGained == 0)
+        if (!IsTotalClosed)
             return;
         progress.IsTotalRanked = true;
         progress.TotalPrizes = [.. PrizeOf(TotalRows(), FestivalVisit.Rules.TotalRanks)];

@@ -36,6 +36,15 @@ internal sealed class FestivalQuests(FestivalVisit visit)
         return new(quest with { isClaimed = true }, visit.EventId, quest.name, visit.UserData);
     }
 
+    /// <summary>Claims the finished quests of an ended round, whose points may still open a chest, and returns their rewards.</summary>
+    public List<RecurringEventRewardData> TakeFinished()
+    {
+        var finished = Quests.Where(quest => !quest.watchAdsToClaim && RecurringEventUtils.IsClaimable(quest, visit.Day)).ToList();
+        visit.Progress.ClaimedQuests.UnionWith(finished.Select(quest => quest.questId));
+        visit.Progress.Points += finished.Sum(quest => quest.eventPoints);
+        return [.. finished.SelectMany(quest => quest.itemRewards!)];
+    }
+
     private static RecurringEventChallengeServerData Describe(FestivalSource source, int index) =>
         new()
         {

@@ -1,7 +1,7 @@
 namespace Vitrail.Backend;
 
 /// <summary>A hero's first week. It begins with its first call, and each day played opens a day of quests and deals.</summary>
-public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFamily, IListedEvent, IAnnouncer
+public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IListedEvent, IVisited
 {
     private const int Days = 10;
 
@@ -16,16 +16,39 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
             ["firstSevenDaysEvent-claimBundle"] = ClaimBundle,
         };
 
-    /// <summary>It is never announced, but the lobby's request counts the day for a hero who doesn't open the event.</summary>
-    public IEnumerable<AnnouncementData> Announce(string userId)
+    /// <summary>A hero who doesn't open the event still plays its days.</summary>
+    public void Visit(string userId)
     {
-        Visit(userId);
-        return [];
+        var progress = Today(userId);
+        if (!HasEnded(progress))
+            return;
+        var table = BackendContent.Table<Event7DayConfig>();
+        List<int> rewards = [];
+        foreach (var quest in progress.All().Where(quest => quest.day <= progress.totalDaysLoggedIn && quest.IsClaimable()))
+        {
+            Claim(progress, quest);
+            if (table.GetEventInDayByQuestId(quest.day, quest.questId) is { } row)
+                rewards.Add(row.EventReward.Id);
+        }
+        foreach (var chest in progress.eventPointChests.Where(chest => !chest.isClaimed && progress.eventPoints >= chest.eventPointsNeed))
+        {
+            chest.isClaimed = true;
+            rewards.AddRange(table.GetAllTreasure().Find(row => row.Point == chest.eventPointsNeed)?.RewardIds ?? []);
+        }
+        mailbox.SendLeft(userId, Letter.Event, table.GetAllRewards(rewards).Select(ToMail));
+
+        static RecurringEventRewardData ToMail(Event7DayConfig.EventReward reward) =>
+            new()
+            {
+                type = $"{reward.ItemType}",
+                variant = reward.Value,
+                amount = reward.Quantity,
+            };
     }
 
     public EventActiveInfo? Describe(string userId)
     {
-        var progress = Visit(userId);
+        var progress = Today(userId);
         if (HasEnded(progress))
             return null;
         var end = HasBegun(progress) ? progress.endedAt : EndIfBegunToday;
@@ -65,7 +88,7 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
     /// <summary>A repeated call changes nothing.</summary>
     private EventActiveInfo Begin(FunctionCall call)
     {
-        var progress = Visit(call.UserId);
+        var progress = Today(call.UserId);
         if (!HasBegun(progress))
         {
             var quests = Read<Event7DayQuestServer[]>(call, "quests");
@@ -93,9 +116,15 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
         var (progress, sent) = (Running(call), Read<Event7DayQuestServer>(call, "quest"));
         var quest = Find(progress, sent) ?? throw new Refusal(ErrorCode.INVALID_ITEM);
         RequireClaimable(quest.isClaimed, quest.day <= progress.totalDaysLoggedIn && sent.currentProgress >= quest.totalProgress);
-        (quest.isClaimed, quest.currentProgress) = (true, sent.currentProgress);
-        progress.eventPoints += quest.eventPoints;
+        quest.currentProgress = sent.currentProgress;
+        Claim(progress, quest);
         return new { };
+    }
+
+    private static void Claim(Event7DayProgressServer progress, Event7DayQuestServer quest)
+    {
+        quest.isClaimed = true;
+        progress.eventPoints += quest.eventPoints;
     }
 
     private object ClaimChest(FunctionCall call)
@@ -123,7 +152,7 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
 
     private Event7DayProgressServer Running(FunctionCall call)
     {
-        var progress = Visit(call.UserId);
+        var progress = Today(call.UserId);
         if (!HasBegun(progress))
             throw new Refusal(ErrorCode.ERORR_GET_DATA);
         return HasEnded(progress) ? throw new Refusal(ErrorCode.EVENT_EXPIRED) : progress;
@@ -132,7 +161,7 @@ public sealed class FirstWeek(StateFile state, Calendar calendar) : IFunctionFam
     private bool HasEnded(Event7DayProgressServer progress) => HasBegun(progress) && calendar.Now >= progress.endedAt;
 
     /// <summary>Counts today, unless a clock that was turned back brings it a second time.</summary>
-    private Event7DayProgressServer Visit(string userId)
+    private Event7DayProgressServer Today(string userId)
     {
         var progress = state.Of<Event7DayProgressServer>("firstWeek", userId);
         if (!HasBegun(progress) || HasEnded(progress) || progress.loggedDays.Contains(calendar.Day))

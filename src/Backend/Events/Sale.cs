@@ -1,7 +1,7 @@
 namespace Vitrail.Backend;
 
 /// <summary>A sale in the second week of each fortnight: packs that are drawn daily, one of each, and chests for purchases.</summary>
-public sealed class Sale(StateFile state, Calendar calendar) : IFunctionFamily, IAnnouncer
+public sealed class Sale(StateFile state, Calendar calendar, Mailbox mailbox) : IFunctionFamily, IAnnouncer, IVisited
 {
     private const int SecondsPerWeek = 7 * Calendar.SecondsPerDay;
 
@@ -16,13 +16,25 @@ public sealed class Sale(StateFile state, Calendar calendar) : IFunctionFamily, 
             ["recurringEvent-claimSaleOffBonusChest"] = ClaimChest,
         };
 
-    public string EventId => $"sale-{Week.Number}";
+    public string EventId => IdOf(Week.Number);
 
     private static Announcement Announcement => Announcement.All["Sale"];
     private Period Week => calendar.Fortnight with { Start = calendar.Fortnight.Start + SecondsPerWeek };
     private bool IsRunning => calendar.Now >= Week.Start;
 
     public IEnumerable<AnnouncementData> Announce(string userId) => IsRunning ? [Announcement.For(Week, EventId)] : [];
+
+    public void Visit(string userId)
+    {
+        if (LatestRound.TakeEnded(state, "sale", userId, calendar) is not { } ended)
+            return;
+        var round = RoundOf(IdOf(ended), userId);
+        var left = Array.FindAll(Chests(round), chest => chest is { isClaimable: true, isClaimed: false });
+        round.ClaimedChests.AddRange(left.Select(chest => chest.chestId));
+        mailbox.SendLeft(userId, Letter.Event, left.SelectMany(chest => chest.items));
+    }
+
+    private static string IdOf(int number) => $"sale-{number}";
 
     private static SaleOffChestData[] Chests(Round round) =>
         Array.ConvertAll(
@@ -105,7 +117,9 @@ public sealed class Sale(StateFile state, Calendar calendar) : IFunctionFamily, 
     private Round Running(FunctionCall call) =>
         IsRunning && call.Get<string>("eventId") == EventId ? RoundOf(call) : throw new Refusal(ErrorCode.EVENT_EXPIRED);
 
-    private Round RoundOf(FunctionCall call) => state.Of<Round>($"sale/{call.Get<string>("eventId")}", call.UserId);
+    private Round RoundOf(FunctionCall call) => RoundOf(call.Get<string>("eventId"), call.UserId);
+
+    private Round RoundOf(string eventId, string userId) => state.Of<Round>($"sale/{eventId}", userId);
 
     private sealed class Round
     {

@@ -98,7 +98,7 @@ public sealed class CalendarTests : OnlineGame
             Assert.Equal((open, 4 * open), (Booked.totalDaysLoggedIn, Booked.eventPoints));
         }
 
-        Assert.False(StaticDataRunTime.Event7DayCanClaim);
+        Assert.True(Event7DayNews.CanClaim(Hero, Latest<ConfigManager>()));
         var soul = Hero.GetSoul();
         foreach (var button in new[] { "chest_4", "chest_9", "chest_14", "chest_20", "btnClaimBig" })
             Click(button);

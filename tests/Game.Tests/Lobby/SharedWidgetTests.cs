@@ -92,7 +92,7 @@ public sealed class SharedWidgetTests : RewardRun
         Hero.level = 12.5f;
         Hero.AddBlood(12345 - Hero.GetBlood(), AddReason.Developer);
         NewArenaUtils.SeasonInfo = new() { maximumTicket = 5, timeResetTicketConfig = 600 };
-        (NewArenaUtils.Ticket, NewArenaUtils.ChargeTicketRemainTimer) = (3, 0);
+        NewArenaUtils.UpdateTicketInfo(3, TimeUtils.CurrentServerTimeInSeconds());
         Step(0.3);
         Assert.Equal(("Lv.12", "50 %"), (Text("lb_heroLevel"), Text("lb_heroProgress")));
         Assert.Equal("12,345", Text("lbTicket", "BloodTicketView"));

@@ -1,3 +1,4 @@
+using Vitrail.Backend;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -5,35 +6,67 @@ namespace Vitrail.Game.Tests;
 /// <summary>Plays every feature over its turn of day, week or season, wherever the player lives and whatever he does meanwhile.</summary>
 public sealed class TurnTests : SavedGameRun
 {
-    public enum Meanwhile
-    {
-        Plays,
-        IsAway,
-        PlaysAnotherHero,
-    }
-
-    private static readonly Feature[] Daily =
+    private static readonly Feature[] OverThePlayersMidnight =
     [
-        new("Season pass, quests", EarnPassQuests, () => Hero.battlePass.Exp, () => PassQuestsWorth),
-        new("Tower pass, quests", EarnTowerQuests, () => Hero.bloodTowerPass.Point, () => TowerQuestsWorth),
         new(
-            "Daily quests",
-            () => Hero.achievementData.dailyProgress.ForEach(quest => Finish(quest, AchievementTabType.DailyQuest)),
+            "daily quests",
             () => Hero.soulData.GetValueFrom(AddReason.ClaimAchievementDailyQuest),
-            () => QuestsWorth(AchievementTabType.DailyQuest)
+            () => Finish(AchievementTabType.DailyQuest),
+            () =>
+                Quests(AchievementTabType.DailyQuest).Sum(quest => quest.RewardQuantity)
+                + AchievementUtils.GetBigRewards(AchievementTabType.DailyQuest, Hero.CharacterId(), Tables).Sum(chest => chest.Quantity())
+        ),
+        new(
+            "weekly quests whose chest alone was taken",
+            () => Hero.GetVantleToken(),
+            () =>
+            {
+                Finish(AchievementTabType.WeeklyQuest);
+                Get<ClaimBigQuestSignal>().Dispatch(AchievementTabType.WeeklyQuest);
+            },
+            () => Quests(AchievementTabType.WeeklyQuest).Sum(quest => quest.RewardQuantity)
+        ),
+        new("the daily gift", () => CanClaimGift ? 1 : 0, ClaimGift, () => 0),
+    ];
+
+    private static readonly Feature[] OverTheServersMidnight =
+    [
+        new(
+            "quests of the season's pass",
+            () => Hero.battlePass.Exp,
+            () => Hero.battlePass.GetDailyQuests().ForEach(quest => quest.SetProgressValue(quest.MaxValue)),
+            () => Pass.GetAllDailyQuest().Sum(id => Pass.FindItemWithId(id)!.Exp)
+        ),
+        new(
+            "quests of the tower's pass",
+            () => Hero.bloodTowerPass.Point,
+            () => Hero.bloodTowerPass.GetAllQuests().ForEach(quest => quest.progress = quest.count),
+            () => TowerPass.Quests.Sum(quest => quest.Exp)
+        ),
+        new("days of the first week", () => Week.totalDaysLoggedIn, () => { }, () => 1),
+        new(
+            "keys of the boss trial",
+            () => Hero.newBossModeData.ticket,
+            () =>
+            {
+                Server.Tickets.Spend(ServerAPI.UserId(Hero), ItemType.BossEntryKey, 2);
+                Hero.newBossModeData.ticket -= 2;
+            },
+            () => 0
         ),
     ];
 
-    private static readonly Feature[] Seasonal =
+    private static readonly Feature[] OverTheSeasonsEnd =
     [
         new(
-            "Season pass, levels",
+            "levels of the season's pass",
+            () => Hero.soulData.GetValueFrom(AddReason.ClaimBattlePass),
             () =>
             {
                 Hero.battlePass.SetUnlockPremium();
+                Hero.battlePass.GetAllQuests().ForEach(quest => quest.ResetByNextDay());
                 Hero.battlePass.AddExp(Pass.FindExp(20) - Hero.battlePass.Exp);
             },
-            () => Hero.soulData.GetValueFrom(AddReason.ClaimBattlePass),
             () =>
                 Enumerable
                     .Range(1, 20)
@@ -43,28 +76,46 @@ public sealed class TurnTests : SavedGameRun
                     .Sum(entry => entry.Quantity)
         ),
         new(
-            "Tower pass, levels",
-            () => new BloodTowerPass(Hero, Tables).AddLevels(9),
+            "levels of the tower's pass",
             () => Hero.soulData.GetValueFrom(AddReason.ClaimBloodTowerPass),
+            () => Hero.bloodTowerPass.Point = TowerPass.GetExpRequire(10),
             () =>
                 Enumerable
                     .Range(1, 10)
-                    .SelectMany(level => Tables.GetConfig<BloodTowerPassConfig>().GetRewards(level, PassType.Normal))
+                    .SelectMany(level => TowerPass.GetRewards(level, PassType.Normal))
                     .Where(reward => reward.ItemType == ItemType.Soul)
                     .Sum(reward => reward.quantity)
         ),
+        new(
+            "a finished sweep of the tower",
+            () => NewBloodTowerUtils.CanClaimSweep(TimeUtils.CurrentUtcTimeInSecond(), Hero) ? 1 : 0,
+            () => NewBloodTowerUtils.SetTimeSweep(1, TimeUtils.CurrentUtcTimeInSecond() + 60, Hero),
+            () => 1
+        ),
+        // Its first chest holds 30 Sapphires.
+        new("chests of the first week", () => CountMailed(ItemType.Soul, 30), () => Week.eventPoints = 4, () => 1),
+        new("gifts of the check-in", () => CountMailed(ItemType.StaminaKey, 20), () => { }, () => 1),
     ];
 
-    private static BattlePassConfig Pass => Tables.GetConfig<BattlePassConfig>();
-
-    private static int PassQuestsWorth => Pass.GetAllDailyQuest().Sum(id => Pass.FindItemWithId(id)!.Exp);
-
-    private static int TowerQuestsWorth => Tables.GetConfig<BloodTowerPassConfig>().Quests.Sum(quest => quest.Exp);
+    public enum Meanwhile
+    {
+        Plays,
+        IsAway,
+        PlaysAnotherHero,
+    }
 
     public static IEnumerable<object[]> Cases =>
         from hoursFromUtc in new[] { -8, 0, 9 }
         from meanwhile in Enum.GetValues<Meanwhile>()
         select new object[] { hoursFromUtc, meanwhile };
+
+    private static LocalFunctions Server => LocalFunctions.Current;
+    private static BattlePassConfig Pass => Tables.GetConfig<BattlePassConfig>();
+    private static BloodTowerPassConfig TowerPass => Tables.GetConfig<BloodTowerPassConfig>();
+
+    private static Event7DayProgressServer Week => Server.State.Of<Event7DayProgressServer>("firstWeek", ServerAPI.UserId(Hero));
+
+    private static bool CanClaimGift => DailyLoginUtils.CanClaim(Hero, Tables, TimeUtils.CurrentServerTimeInSeconds());
 
     [Theory]
     [MemberData(nameof(Cases))]
@@ -72,57 +123,108 @@ public sealed class TurnTests : SavedGameRun
     {
         DeviceClock.Travel(hoursFromUtc);
         Enter();
-        Lobbies.Advance(Hero, 8);
+        Lobbies.Advance(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Enter();
-        PlayOver(Daily, days: 1, meanwhile);
-        PlayOver(Seasonal, days: 28, meanwhile);
+        Open();
+        PassHours(23 - Clock.LocalNow.TimeOfDay.TotalHours);
+        PlayOver(OverThePlayersMidnight, hours: 2, meanwhile);
+        Assert.True(CanClaimGift);
+        PlayOver(OverTheServersMidnight, hours: 24, meanwhile);
+        PlayOver(OverTheSeasonsEnd, hours: 28 * 24, meanwhile);
         Assert.DoesNotContain(Lines, line => line.StartsWith('!'));
     }
 
-    private static void EarnPassQuests() => Hero.battlePass.GetDailyQuests().ForEach(quest => quest.SetProgressValue(quest.MaxValue));
+    private static List<AchievementItem> Quests(AchievementTabType tab) => AchievementUtils.GetAllAchievement(Tables, tab);
 
-    private static void EarnTowerQuests() => Hero.bloodTowerPass.GetAllQuests().ForEach(quest => quest.progress = quest.count);
-
-    private static void Finish(Vitrail.Progress.Progress quest, AchievementTabType tab)
+    private static void Finish(AchievementTabType tab)
     {
-        var item = AchievementUtils.GetAllAchievement(Tables, tab).Find(each => each.Id == quest.PropertyId)!;
-        Get<AchievementLogic>().UpdateMetric((MetricName)item.MetricId, item.Count, item.RequiredCookies());
+        foreach (var quest in Quests(tab))
+            Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
     }
 
-    private static int QuestsWorth(AchievementTabType tab) =>
-        AchievementUtils.GetAllAchievement(Tables, tab).Sum(quest => quest.RewardQuantity)
-        + AchievementUtils.GetBigRewards(tab, Hero.CharacterId(), Tables).Sum(reward => reward.Quantity());
-
-    private void PlayOver(Feature[] features, int days, Meanwhile meanwhile)
+    private static void ClaimGift()
     {
-        OpenPasses();
-        var hero = Hero;
-        var due = features
-            .Select(feature =>
-            {
-                feature.Earn();
-                return (feature.Name, Count: feature.Count() + feature.Worth());
-            })
-            .ToArray();
-        Spend(days, meanwhile);
-        OpenPasses();
+        Assert.True(CanClaimGift);
+        Hero.dailyLoginData2.SetLastTimeClaim(TimeUtils.CurrentServerTimeInSeconds());
+        Get<ClaimRewardSignal>().Dispatch(DailyLoginUtils.Today(Hero), false);
+        Assert.False(CanClaimGift);
+    }
+
+    private static int CountMailed(ItemType type, int amount)
+    {
+        var mails = Server
+            .Family<Mailbox>()
+            .Functions["mailbox-listMailbox"](
+                new(
+                    new()
+                    {
+                        ["userId"] = ServerAPI.UserId(Hero),
+                        ["page"] = 1,
+                        ["limit"] = 50,
+                    }
+                )
+            );
+        return ((MailBoxData)mails)
+            .mailbox!.SelectMany(mail => mail.rewards!)
+            .Count(reward => reward.type == $"{type}" && reward.amount == amount);
+    }
+
+    private void PlayOver(Feature[] features, double hours, Meanwhile meanwhile)
+    {
+        List<(string, long)> due = [];
+        foreach (var feature in features)
+        {
+            var before = feature.Count();
+            feature.Earn();
+            CloseRewards();
+            due.Add((feature.Name, before + feature.Worth()));
+        }
+        Spend(hours, meanwhile);
+        Open();
         Assert.Equal(due, features.Select(feature => (feature.Name, feature.Count())));
+        AssertThatTheDotsAreRight();
     }
 
-    private void Spend(int days, Meanwhile meanwhile)
+    private void AssertThatTheDotsAreRight()
+    {
+        Get<ShowMainScenePopupSignal>().Dispatch();
+        Step(1.2);
+        var tower = new BloodTowerPass(Hero, Tables);
+        Assert.Equal(
+            (
+                CanClaimGift,
+                BattlePassUtils.HasQuestToClaim(Hero.battlePass) || BattlePassUtils.HasRewardToClaim(Hero.battlePass, Pass),
+                tower.HasQuestToClaim || tower.HasRewardToClaim || Hero.newBloodTowerData.isSweeping,
+                AchievementUtils.HasAchievementCanClaimReward(Hero, Get<AchievementLogic>(), Tables),
+                Server.Family<FirstWeek>().Describe(ServerAPI.UserId(Hero)) != null
+            ),
+            (
+                IsLit<MainSceneDailyRewardIconNotify>(),
+                IsLit<BattlePassIconNotify>(),
+                IsLit<MainSceneChallengeIconNotify>(),
+                IsLit<MainSceneAchievementIconNotify>(),
+                IsLit<EventsIconNotify>()
+            )
+        );
+
+        static bool IsLit<T>()
+            where T : AbsIconNotify => Scenes.FindFirst<T>()!.Owner.FindDeepChild("icon_notify")!.Active;
+    }
+
+    private void Spend(double hours, Meanwhile meanwhile)
     {
         Step(0.1);
         var character = Hero.groupId.ToCharacter();
         if (meanwhile == Meanwhile.IsAway)
         {
             Shared<SaveAndLoadController>().ForceSave();
-            PassHours(24 * days);
+            PassHours(hours);
             Enter();
             return;
         }
         if (meanwhile == Meanwhile.PlaysAnotherHero)
             Play(Character.Zoriv);
-        PassHours(24 * days);
+        PassHours(hours);
         Step(1.2);
         if (meanwhile == Meanwhile.PlaysAnotherHero)
             Play(character);
@@ -133,7 +235,7 @@ public sealed class TurnTests : SavedGameRun
         if (UserDataUtils.GetMainCharacterData(Player, character) == null)
         {
             var hero = UserDataUtils.CreateCharacter(character.ToInt(), 1, Tables);
-            Lobbies.Advance(hero, 8);
+            Lobbies.Advance(hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
             Player.AddNewChar(hero);
         }
         Get<PlayGameWithCharacterSignal>().Dispatch(character);
@@ -141,14 +243,22 @@ public sealed class TurnTests : SavedGameRun
         Step(0.1);
     }
 
-    private void OpenPasses()
+    /// <summary>Joins the seasons and begins the first week.</summary>
+    private void Open()
     {
+        CloseRewards();
         Get<ShowBattlePassPopupSignal>().Dispatch();
         Get<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY);
+        ServerRequest.Background.Send(
+            Event7DayAPI.InitProgress(Hero, Event7DayUtils.InitQuestFromConfig(Tables), Event7DayUtils.InitTreasureFromConfig(Tables))
+        );
+        Step(0.3);
+        // It leads back to the pass.
+        Shared<PopupManager>().GetPopupShow<PanelBattlePassPopup>()?.Hide();
         Step(0.3);
     }
 
-    /// <param name="Count">What the hero got from it so far.</param>
-    /// <param name="Worth">What it should have paid after the turn.</param>
-    private sealed record Feature(string Name, Action Earn, Func<long> Count, Func<int> Worth);
+    /// <param name="Count">What the hero has from it.</param>
+    /// <param name="Worth">What must have been added to it after the turn, apart from what was claimed before.</param>
+    private sealed record Feature(string Name, Func<long> Count, Action Earn, Func<int> Worth);
 }

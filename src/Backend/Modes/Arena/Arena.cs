@@ -3,7 +3,7 @@ using static Vitrail.Modes.ShowArenaPopupCmd;
 namespace Vitrail.Backend;
 
 /// <summary>Seasons of duels against bots. Only a join turns a hero's day or season, so a duel counts where it began.</summary>
-public sealed partial class Arena(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily
+public sealed partial class Arena(StateFile state, Calendar calendar, Tickets tickets, Mailbox mailbox) : IFunctionFamily
 {
     public Dictionary<string, Handler> Functions =>
         new()
@@ -30,7 +30,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
         record.Profile = ReadProfile(call);
         CloseOpenDuel(record, call.UserId);
         if (record.Season.Number != calendar.Season.Number)
-            TurnSeason(record);
+            TurnSeason(record, call.UserId);
         var isNewDay = record.Day != calendar.Day;
         if (isNewDay)
             (record.Day, record.Today) = (calendar.Day, new());
@@ -50,10 +50,14 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             countryInfo = Json.Read<CountryInfo>(GZip.Decompress(Uri.UnescapeDataString(call.Get<string>("countryInfo")))),
         };
 
-    private void TurnSeason(ArenaRecord record)
+    private void TurnSeason(ArenaRecord record, string userId)
     {
+        if (record.Season.PaidStep < record.Season.Step)
+            MailReward(userId, ArenaRewardType.Tier, new PreviousRank().AtStep(record.Season.Step));
         if (DuelsOf(record.Season) > 0)
         {
+            if (record.UnclaimedSeason is { } older)
+                MailReward(userId, ArenaRewardType.Season, older);
             var place = PlaceOf(record, RivalsOf(record.Season.Number, Calendar.DaysPerSeason));
             var band = Array.Find(ArenaRules.Current.RankingRewards, each => each.minRank <= place && place <= each.maxRank);
             record.UnclaimedSeason = new PreviousRank { rankNum = place, previousRankRewards = band?.items ?? [] }.AtStep(
@@ -61,6 +65,16 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
             );
         }
         record.Season = new() { Number = calendar.Season.Number };
+    }
+
+    /// <summary>The next season's rewards would replace it.</summary>
+    private void MailReward(string userId, ArenaRewardType type, ArenaRankData rank)
+    {
+        var table = BackendContent.Table<NewArenaConfig>();
+        var rewards = rank is PreviousRank { previousRankRewards: { Length: > 0 } placed }
+            ? placed
+            : Array.ConvertAll(table.GetArenaReward(type, rank.ArenaRankName, rank.rankTier).rewards, id => Describe(table.GetReward(id)));
+        mailbox.SendLeft(userId, Letter.Event, rewards);
     }
 
     private static int DuelsOf(ArenaSeasonRecord season) =>
@@ -111,25 +125,25 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
         };
     }
 
-    private static ArenaShopItem DescribeOffer(NewArenaConfig.ArenaItem item, NewArenaConfig.ArenaBasicReward goods)
+    private static ArenaShopItem DescribeOffer(NewArenaConfig.ArenaItem item, NewArenaConfig.ArenaBasicReward goods) =>
+        new()
+        {
+            itemId = item.id,
+            cost = item.cost,
+            quantity = item.limit,
+            items = [Describe(goods)],
+        };
+
+    private static RecurringEventRewardData Describe(NewArenaConfig.ArenaBasicReward goods)
     {
         // In the table, the value of these kinds is an id of the reward table; for the others it multiplies the quantity.
         var isById =
             goods.ItemType is ItemType.Obscure or ItemType.RandomEquipment or ItemType.EquipmentEssence or ItemType.EquipmentCatalyst;
         return new()
         {
-            itemId = item.id,
-            cost = item.cost,
-            quantity = item.limit,
-            items =
-            [
-                new()
-                {
-                    type = isById ? nameof(ItemType.Obscure) : goods.itemType,
-                    variant = isById ? goods.value : 1,
-                    amount = isById ? goods.quantity : goods.value * goods.quantity,
-                },
-            ],
+            type = isById ? nameof(ItemType.Obscure) : goods.itemType,
+            variant = isById ? goods.value : 1,
+            amount = isById ? goods.quantity : goods.value * goods.quantity,
         };
     }
 

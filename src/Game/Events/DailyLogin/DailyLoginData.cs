@@ -38,9 +38,10 @@ public sealed class DailyLoginData
 
     public void OnNewDay() => hasClaimTodayReward = false;
 
-    /// <summary>Whether the last claim was on an earlier day.</summary>
+    /// <summary>Whether the last claim was on an earlier day of the player.</summary>
+    /// <param name="time">Of the server, so that a gift can't be had by turning the device's clock.</param>
     public bool IsCheckLastTimeClaim(int time) =>
-        lastTimeClaimed == 0 || DateTimeOffset.FromUnixTimeSeconds(lastTimeClaimed).Date < DateTimeOffset.FromUnixTimeSeconds(time).Date;
+        lastTimeClaimed == 0 || DayClock.Player.DayAt(lastTimeClaimed) < DayClock.Player.DayAt(time);
 
     public void SetLastTimeClaim(int time) => lastTimeClaimed = time;
 

@@ -19,7 +19,7 @@ public class ClaimCheckInEventRewardCmd : Command
     private ClaimCheckInEventSuccessSignal ClaimCheckInEventSuccessSignal { get; set; }
 
     public override void Execute() =>
-        ServerRequest.Query.Send<ClaimCheckInEventSuccessResponse>(Call(Hero, Parameter.eventId, Parameter.day), OnClaimed);
+        ServerRequest.Claim.Send<ClaimCheckInEventSuccessResponse>(Call(Hero, Parameter.eventId, Parameter.day), OnClaimed);
 
     protected virtual Task<string> Call(MainCharacterData hero, string eventId, int day) =>
         CheckInEventAPI.ClaimCheckInEvent(hero, eventId, day);

@@ -36,8 +36,11 @@ public sealed class EventContainer : View
     public void Show()
     {
         btnEvents.Owner.Active = FeatureUtils.IsUnlockFeature(FeatureName.DailyLogin, Hero, ConfigManager);
-        if (Utils.HasConnection())
-            RefreshBtnCheckIn();
+        if (!Utils.HasConnection())
+            return;
+        RefreshBtnCheckIn();
+        if (btnEvents.Owner.Active)
+            Event7DayNews.Fetch(Hero, ConfigManager);
     }
 
     public void RefreshBtnCheckIn() => btnCheckInEvent.Owner.Active = LobbyAnnouncementsStaticData.IsLoadLobbyButton();

@@ -1,21 +1,24 @@
 namespace Vitrail.Events;
 
-/// <summary>Shows while a quest of a running festival is ready to be claimed, or one of the first week may be.</summary>
+/// <summary>Shows while the first week or a running festival has something to claim.</summary>
 public sealed class EventsIconNotify : AbsIconNotify
 {
     [Inject]
     private MainCharacterData Hero { get; set; }
 
-    protected override bool IsNotify() =>
-        (StaticDataRunTime.EnableNotifyEvent && Event7DayUtils.IsValidNotificationEvent(Hero)) || HasFestivalQuest();
+    [Inject]
+    private ConfigManager ConfigManager { get; set; }
 
-    private bool HasFestivalQuest()
+    protected override bool IsNotify() => Event7DayNews.CanClaim(Hero, ConfigManager) || HasFestivalNews();
+
+    private bool HasFestivalNews()
     {
         var now = TimeUtils.CurrentUtcTimeInSecond();
         return Hero.GetRecurringEventLocalData()
-            .listEventProgressData.Values.Where(progress => now < progress.eventEndAt)
+            .listEventProgressData.Values.Where(progress => now < Math.Max(progress.eventEndAt, progress.exchangeRewardDate))
             .Any(progress =>
-                progress.listChallengDataConfig?.Any(quest =>
+                LobbyAnnouncementsStaticData.HasNews(QuickPathName.RecurringEvent, progress.eventId ?? "")
+                || progress.listChallengDataConfig?.Any(quest =>
                     RecurringEventUtils.IsClaimable(quest, TimeSpan.FromSeconds(now - progress.eventStartAt).Days + 1)
                 ) == true
             );

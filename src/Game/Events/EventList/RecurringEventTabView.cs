@@ -74,7 +74,6 @@ public sealed class RecurringEventTabView : View
     {
         if (info.initProgress || EventTypeMethod.Find(info.type) != EventType.FIRST_SEVEN_DAYS)
             return;
-        Event7DayUtils.SetValidNotificationEvent(Hero);
         ServerRequest.Claim.Send(
             Event7DayAPI.InitProgress(
                 Hero,

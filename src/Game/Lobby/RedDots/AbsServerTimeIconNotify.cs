@@ -6,7 +6,7 @@ public abstract class AbsServerTimeIconNotify : AbsOnShowIconNotify
     /// <summary>Epoch seconds; null until the server has answered.</summary>
     protected long? ServerTime { get; private set; }
 
-    protected override void Refresh()
+    public override void Refresh()
     {
         ServerTime = null;
         CheckIconNotify();

@@ -3,8 +3,5 @@ namespace Vitrail.Lobby;
 public sealed class MainSceneDailyRewardIconNotify : AbsServerTimeIconNotify
 {
     protected override bool IsNotify() =>
-        ServerTime is { } now
-        && Utils.HasConnection()
-        && !Hero.dailyLoginData2.hasClaimTodayReward
-        && Hero.dailyLoginData2.IsCheckLastTimeClaim((int)now);
+        ServerTime is { } now && Utils.HasConnection() && DailyLoginUtils.CanClaim(Hero, ConfigManager, (int)now);
 }

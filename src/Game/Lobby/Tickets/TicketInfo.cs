@@ -35,7 +35,10 @@ internal sealed record TicketInfo(
                 CountedReward.BloodTowerKey,
                 (hero, tables) => new(hero.newBloodTowerData.ticket, tables.GetConfig<NewBloodTowerConfig>().GetTicketDefaultReset())
             ),
-            TicketKind.ArenaTag => Keys<ShowBuyArenaTagPopupSignal>(CountedReward.ArenaTag, (_, _) => ArenaTagTicketView.Count),
+            TicketKind.ArenaTag => Keys<ShowBuyArenaTagPopupSignal>(
+                CountedReward.ArenaTag,
+                (_, _) => new(NewArenaUtils.Ticket, NewArenaUtils.SeasonInfo.maximumTicket, NewArenaUtils.ChargeTicketRemainTimer)
+            ),
             TicketKind.EssenceAtk => Essence(EquipmentEssenceType.Atk),
             TicketKind.EssenceDef => Essence(EquipmentEssenceType.Def),
             TicketKind.EssenceHp => Essence(EquipmentEssenceType.Hp),

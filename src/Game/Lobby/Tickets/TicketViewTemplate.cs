@@ -49,7 +49,6 @@ internal sealed class TicketViewTemplate : ITemplate
         return counter.With(
             kind switch
             {
-                TicketKind.ArenaTag => new ArenaTagTicketView(),
                 TicketKind.RecurringEventSpin or TicketKind.RecurringEventToken => new RecurringEventTicketView(kind),
                 _ => new TicketView(kind),
             }

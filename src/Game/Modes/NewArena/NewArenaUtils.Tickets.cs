@@ -3,8 +3,9 @@ namespace Vitrail.Modes;
 public static partial class NewArenaUtils
 {
     private static readonly RunState<ArenaSeasonInfo> Season = new(() => default);
-    private static readonly RunState<int> Tickets = new(() => 0);
-    private static readonly RunState<int> ChargeTimer = new(() => 0);
+
+    /// <summary>The tickets that the server counted last, and the time on its clock when one more was due.</summary>
+    private static readonly RunState<(int Count, int NextAt)> Balance = new(() => default);
 
     public static ArenaSeasonInfo SeasonInfo
     {
@@ -12,17 +13,24 @@ public static partial class NewArenaUtils
         set => Season.Value = value;
     }
 
-    public static int Ticket
-    {
-        get => Tickets.Value;
-        set => Tickets.Value = value;
-    }
+    /// <summary>As of now.</summary>
+    public static int Ticket => Balance.Value.Count + Recharged;
 
-    /// <summary>Seconds until the next ticket.</summary>
-    public static int ChargeTicketRemainTimer
+    /// <summary>Seconds until the next ticket; 0 while they are full.</summary>
+    public static int ChargeTicketRemainTimer =>
+        Ticket < SeasonInfo.maximumTicket ? Math.Max(1, NextTicketAt - TimeUtils.CurrentServerTimeInSeconds()) : 0;
+
+    private static int NextTicketAt => Balance.Value.NextAt + Recharged * SeasonInfo.timeResetTicketConfig;
+
+    private static int Recharged
     {
-        get => ChargeTimer.Value;
-        set => ChargeTimer.Value = value;
+        get
+        {
+            var ((count, nextAt), now) = (Balance.Value, TimeUtils.CurrentServerTimeInSeconds());
+            return now < nextAt || count >= SeasonInfo.maximumTicket
+                ? 0
+                : Math.Min(SeasonInfo.maximumTicket - count, 1 + (now - nextAt) / Math.Max(1, SeasonInfo.timeResetTicketConfig));
+        }
     }
 
     /// <summary>Purchases with Soul that are left today.</summary>
@@ -38,11 +46,10 @@ public static partial class NewArenaUtils
     public static void UpdateBuyTicketInfo(int purchasesLeft, int videosLeft) =>
         (Current.Value.PurchasesLeft, Current.Value.VideosLeft) = (purchasesLeft, videosLeft);
 
-    public static void UpdateTicketInfo(int ticket)
+    /// <param name="nextAt">When one more is due; null if the server did not say, and the recharge goes on.</param>
+    public static void UpdateTicketInfo(int ticket, int? nextAt = null)
     {
-        Ticket = ticket;
+        Balance.Value = (ticket, nextAt ?? NextTicketAt);
         LobbyAnnouncementsStaticData.UpdateChallengeMetaData(QuickPathName.Arena, ticket);
     }
-
-    public static void UpdateChargeTicket(int recharge) => ChargeTicketRemainTimer = recharge;
 }

@@ -54,8 +54,7 @@ public static partial class NewArenaUtils
             freeAdsPerDay = season.freeAdsPerDay,
             timeResetTicketConfig = reply.rechargeTicketCountdown,
         };
-        UpdateChargeTicket(reply.rechargeTicketAt + reply.rechargeTicketCountdown - reply.currentTimestamp);
-        UpdateTicketInfo(reply.currentTicket);
+        UpdateTicketInfo(reply.currentTicket, reply.rechargeTicketAt + reply.rechargeTicketCountdown);
         UpdateBuyTicketInfo(reply.buyTicketPerDay, reply.freeAdsPerDay);
     }
 

@@ -10,6 +10,9 @@ public sealed class BloodTowerPass(MainCharacterData hero, ConfigManager configM
     public bool HasRewardToClaim => ClaimableCells().Any();
     public bool HasQuestToClaim => Data.GetAllQuests().Exists(quest => quest.CanClaim);
 
+    /// <summary>For the red dots that lead to it.</summary>
+    public bool HasNews => Data.IsExist && (HasRewardToClaim || HasQuestToClaim);
+
     public IEnumerable<PassType> UnlockedTracks => Enum.GetValues<PassType>().Where(track => Data.IsUnlockedPack($"{track}"));
 
     /// <summary>By level, the free track first.</summary>

@@ -19,7 +19,7 @@ public sealed class AnnouncementData
     public AnnouncementBannerConfig? bannerConfig;
     public AnnouncementBannerConfig? lobbyButtonConfig;
 
-    /// <summary>The lobby button has a red dot.</summary>
+    /// <summary>Something waits where it leads, so the lobby's button there has a red dot.</summary>
     public bool isNotifyLobbyButton;
 }
 

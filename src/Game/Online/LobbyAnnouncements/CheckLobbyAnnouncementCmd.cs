@@ -1,6 +1,6 @@
 namespace Vitrail.Online;
 
-/// <summary>Dispatched each time the lobby is shown.</summary>
+/// <summary>Dispatched each time the lobby is shown, and when a day begins there.</summary>
 public sealed class CheckLobbyAnnouncementSignal : Signal;
 
 public sealed class CheckLobbyAnnouncementCmd : HeroCmd
@@ -12,7 +12,7 @@ public sealed class CheckLobbyAnnouncementCmd : HeroCmd
     {
         LobbyAnnouncementsStaticData.LoadFetchingStatus(Hero);
         if (
-            LobbyAnnouncementsStaticData.FetchedInThisSession
+            LobbyAnnouncementsStaticData.IsFetchedToday(Hero)
             || !FeatureUtils.IsUnlockFeature(LobbyAnnouncementsStaticData.ConditionToFetchAnnounce, Hero)
         )
             Log.Info(" NO FETCHING ANNOUNCEMENT");

@@ -21,18 +21,19 @@ public sealed class FetchAllAnnouncementCmd : HeroCmd
         && FeatureUtils.IsUnlockFeature(LobbyAnnouncementsStaticData.ConditionShowAnnouncePopup, Hero)
         && LobbyAnnouncementsStaticData.HasValidAnnouncmentPopupToShow();
 
+    /// <summary>The player waits only for the first ones, which may open their popup.</summary>
     public override void Execute() =>
-        LobbyAnnouncementsAPI.Request.Send<AnnouncementData[]>(
-            LobbyAnnouncementsAPI.FetchAllAnnouncements(Hero, Application.Version),
-            Store
-        );
+        (
+            LobbyAnnouncementsStaticData.HasAnnouncement() ? ServerRequest.Background : LobbyAnnouncementsAPI.Request
+        ).Send<AnnouncementData[]>(LobbyAnnouncementsAPI.FetchAllAnnouncements(Hero, Application.Version), Store);
 
     private void Store(AnnouncementData[] announcements)
     {
         if (!announcements.Any(announcement => announcement.endedAt > TimeUtils.CurrentUtcTimeInSecond()))
             return;
+        var isFirst = !LobbyAnnouncementsStaticData.HasAnnouncement();
         LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData(announcements, Hero);
-        if (ShowsPopup)
+        if (isFirst && ShowsPopup)
             ShowLobbyAnnouncementPopupSignal.Dispatch(new(announcements));
         RefreshPackMainScenePopupSignal.Dispatch();
         OnFetchingAnnouncementDone.Dispatch();

@@ -16,8 +16,6 @@ public static class LobbyAnnouncementsStaticData
     /// <summary>Empty until a fetch has succeeded. Announcements that end stay in it.</summary>
     public static AnnouncementData[] listAnnouncementData => Current.Value.Announcements;
 
-    public static bool FetchedInThisSession => HasAnnouncement();
-
     /// <summary>The player has not asked to be spared the popup today.</summary>
     public static bool IsShowAnnouncementAgain => Current.Value.IsShowAnnouncementAgain;
 
@@ -31,9 +29,13 @@ public static class LobbyAnnouncementsStaticData
     private static IEnumerable<AnnouncementData> WithLobbyButton =>
         listAnnouncementData.Where(each => each.lobbyButtonConfig is { isShow: true });
 
+    /// <summary>What they say depends on the hero and on the server's day.</summary>
+    public static bool IsFetchedToday(MainCharacterData hero) =>
+        HasAnnouncement() && Current.Value.FetchedFor == (hero, DayClock.Server.Today());
+
     public static void OnSuccessFetchingAnnouncementData(AnnouncementData[] announcements, MainCharacterData hero)
     {
-        Current.Value.Announcements = announcements;
+        (Current.Value.Announcements, Current.Value.FetchedFor) = (announcements, (hero, DayClock.Server.Today()));
         hero.UpdateLastTimeFetchingAnnouncement();
     }
 
@@ -52,6 +54,11 @@ public static class LobbyAnnouncementsStaticData
     public static int CountMaxAnnouncementBannerShow() => listAnnouncementData.Count(each => each.bannerConfig is { isShow: true });
 
     public static bool HasValidAnnouncmentPopupToShow() => CountMaxAnnouncementPopupShow() > 0;
+
+    /// <summary>Whether the place that a link of the announcements leads to has something to claim.</summary>
+    public static bool HasNews(QuickPathName target, string key) => Find(target, key)?.isNotifyLobbyButton == true;
+
+    public static void SetNews(QuickPathName target, string key, bool hasNews) => Find(target, key)?.isNotifyLobbyButton = hasNews;
 
     public static bool IsLoadLobbyButton() => WithLobbyButton.Any();
 
@@ -81,9 +88,13 @@ public static class LobbyAnnouncementsStaticData
         mode?.currentTicket = tickets;
     }
 
+    private static AnnouncementData? Find(QuickPathName target, string key) =>
+        Array.Find(listAnnouncementData, each => each.path?.link == $"{target}" && each.path.key == key);
+
     private sealed class State
     {
         public AnnouncementData[] Announcements = [];
+        public (MainCharacterData? Hero, int Day) FetchedFor;
         public ChallengeMetaData? ChallengeMetaData;
         public bool IsShowAnnouncementAgain;
     }

@@ -3,7 +3,7 @@ namespace Vitrail.Player;
 /// <summary>What one feature does when a hero's day turns.</summary>
 /// <param name="Reset">Begins anew. It is left out if the settling failed, so that nothing earned is deleted.</param>
 /// <param name="Settle">Pays or credits what was earned and not claimed.</param>
-internal sealed record DayTurn(DayClock Clock, Action<NewDay> Reset, Action<NewDay>? Settle = null);
+internal sealed record DayTurn(DayClock Clock, Action<NewDay>? Reset = null, Action<NewDay>? Settle = null);
 
 /// <param name="Binder">Of the scene in which the day begins.</param>
 internal sealed record NewDay(MainCharacterData Hero, ConfigManager Tables, InjectionBinder Binder)

@@ -1,6 +1,8 @@
 namespace Vitrail.Player;
 
-/// <summary>Begins the days that are due for the hero in play. Another hero's begin when he is next played.</summary>
+/// <summary>
+/// Begins the days that are due for the hero in play, and then tells the open screens. Another hero's days begin when he is next played.
+/// </summary>
 public sealed class OnThroughNewDayCmd : Command
 {
     [Inject]
@@ -15,10 +17,15 @@ public sealed class OnThroughNewDayCmd : Command
     [Inject]
     private SaveAndLoadController SaveAndLoadController { get; set; }
 
+    [Inject]
+    private PopupManager PopupManager { get; set; }
+
     public override void Execute()
     {
         var isFirstOfPlayer = TimeUtils.IsThroughNewDay(UserData.lastTimeCheckNewDay, TimeUtils.CurrentTimeInSecond());
-        if (new OnThroughNewDayLogic(Hero, ConfigManager, InjectionBinder).Run(isFirstOfPlayer))
-            SaveAndLoadController.Save();
+        if (!new OnThroughNewDayLogic(Hero, ConfigManager, InjectionBinder).Run(isFirstOfPlayer))
+            return;
+        SaveAndLoadController.Save();
+        PopupManager.OnNewDay();
     }
 }

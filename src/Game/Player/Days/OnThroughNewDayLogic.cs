@@ -2,20 +2,23 @@ namespace Vitrail.Player;
 
 /// <summary>
 /// Turns the days of the hero in play. Every feature with a day, week or season of its own is listed here with its clock. All are
-/// settled before any begins anew, and the listeners of <see cref="OnThroughNewDaySignal"/> then update the open screens.
+/// settled before any begins anew.
 /// </summary>
 public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager configManager, InjectionBinder binder)
 {
     private static readonly DayTurn[] Turns =
     [
+        // Before anything is paid, so that earned Lanterns come on top.
+        new(DayClock.Player, Settle: RefillLanterns),
         new(DayClock.Player, day => day.Hero.shopVendorData.ResetRefreshCount()),
-        new(DayClock.Player, RefillLanterns),
         new(DayClock.Player, day => day.Hero.dailyLoginData2.OnNewDay()),
         new(DayClock.Player, ResetPreferences),
         new(DayClock.Player, QuestTurn.Reset, QuestTurn.Settle),
         new(DayClock.Player, day => day.Hero.staminaData.ResetNumPurchased()),
         new(DayClock.Server, BattlePassTurn.Reset, BattlePassTurn.Settle),
         new(DayClock.Server, BloodTowerPassTurn.Reset, BloodTowerPassTurn.Settle),
+        // The server settles and resets its events, tickets and offers itself, once it knows that the hero is played.
+        new(DayClock.Server, day => day.Binder.GetInstance<GetChallengeMetaDataSignal>().Dispatch()),
     ];
 
     private static readonly string[] AdCounters =
@@ -51,7 +54,7 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
         var day = new NewDay(hero, configManager, binder) { IsFirstOfPlayer = isFirstOfPlayer || hero.days.player == 0 };
         DayClock[] over = [.. Enum.GetValues<DayClock>().Where(hero.days.IsOver)];
         var turns = Array.FindAll(Turns, turn => over.Contains(turn.Clock));
-        var settled = Array.FindAll(turns, turn => turn.Settle == null || Guarded(turn.Settle, day));
+        var settled = Array.FindAll(turns, turn => Guarded(turn.Settle, day));
         Array.ForEach(over, hero.days.BeginToday);
         foreach (var turn in settled)
             Guarded(turn.Reset, day);
@@ -80,11 +83,11 @@ public sealed class OnThroughNewDayLogic(MainCharacterData hero, ConfigManager c
     }
 
     /// <summary>The day counts as begun afterwards, so one failure must not skip the other features.</summary>
-    private static bool Guarded(Action<NewDay> step, NewDay day)
+    private static bool Guarded(Action<NewDay>? step, NewDay day)
     {
         try
         {
-            step(day);
+            step?.Invoke(day);
             return true;
         }
         catch (Exception error)

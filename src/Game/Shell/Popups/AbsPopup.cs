@@ -42,7 +42,9 @@ public abstract class AbsPopup : View
     protected virtual Action? CloseAction => null;
 
     /// <summary>Whether it is topmost and was so before this frame, so that the key press that opens a popup never closes it.</summary>
-    public bool CanBack => Owner.ActiveInScene && PopupManager.IsLastestPopup(this) && Clock.Frame > openedAt;
+    public bool CanBack => IsTopmost && Clock.Frame > openedAt;
+
+    protected bool IsTopmost => Owner.ActiveInScene && PopupManager.IsLastestPopup(this);
 
     public void ShowPopup(AbsShowPopupParameter parameter) =>
         this.WaitUntilFinshRegister(() =>
@@ -95,6 +97,9 @@ public abstract class AbsPopup : View
         PopupManager.BackPopup(this);
         Hide();
     }
+
+    /// <summary>A day has begun while the popup is open, and all that belongs to the old one was settled and reset.</summary>
+    public virtual void OnNewDay() { }
 
     /// <summary>Handles the back key.</summary>
     public virtual void ExecuteBack() => BackPopup();

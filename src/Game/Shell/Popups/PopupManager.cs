@@ -69,6 +69,13 @@ public sealed class PopupManager
         curPopup = null;
     }
 
+    /// <summary>See <see cref="AbsPopup.OnNewDay"/>.</summary>
+    public void OnNewDay()
+    {
+        foreach (var popup in listPopupShow.ToArray())
+            Guarded(popup.OnNewDay);
+    }
+
     /// <summary>Opens the screen that a full screen goes back to, if any.</summary>
     public void BackPopup(AbsPopup popup)
     {
@@ -86,17 +93,17 @@ public sealed class PopupManager
         curPopup = type;
         foreach (var shown in listPopupShow.ToArray().Reverse())
             if (!IsMarked<StaysOverScreensAttribute>(shown))
-                HideGuarded(shown);
+                Guarded(shown.Hide);
         listPopupShow.Clear();
         if (back != null)
             currentBackData[type] = back;
     }
 
-    private static void HideGuarded(AbsPopup popup)
+    private static void Guarded(Action step)
     {
         try
         {
-            popup.Hide();
+            step();
         }
         catch (Exception error)
         {

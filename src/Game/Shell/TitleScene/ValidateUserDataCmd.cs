@@ -35,7 +35,6 @@ public sealed class ValidateUserDataCmd : Command
         foreach (var hero in UserData.mainCharacterDatas)
         {
             Event7DayUtils.SetFirstStart(hero);
-            Event7DayUtils.SetValidNotificationEvent(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
             // In older saves all heroes' days began together.

@@ -45,6 +45,8 @@ public sealed class ShopResourcePopup : AbsPopup<ShowShopResourceParameter>
         tabController.Show();
     }
 
+    public override void OnNewDay() => OnRefresh();
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -61,6 +61,12 @@ public sealed class DailyLoginPopup : AbsPopup<ShowDailyLoginParameter>
             (DailyLoginUtils.Today(Hero) - 1) / DailyLoginUtils.DAY_OF_WEEK
         );
 
+    public override void OnNewDay()
+    {
+        if (IsTopmost)
+            ReShow();
+    }
+
     public void Refresh()
     {
         var week = CurrentWeek + weekCountPreview;

@@ -41,6 +41,9 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
     [Inject]
     private Metrics Metrics { get; set; }
 
+    [Inject]
+    private ShowEvent7DayPopupSignal ShowEvent7DayPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
 
     protected override bool CheckInternet => true;
@@ -68,6 +71,13 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
     {
         eventParameter.MarkDeal(deal);
         Refresh();
+    }
+
+    /// <summary>The day opens its quests and deals.</summary>
+    public override void OnNewDay()
+    {
+        if (IsTopmost && timer.SecondsLeft > 0)
+            ShowEvent7DayPopupSignal.Dispatch(new(), _ => { });
     }
 
     protected override void OnCreated()
@@ -109,6 +119,5 @@ public sealed class Event7DayPopup : AbsPopup<ShowEvent7DayPopupParameter>
         dealContainer.Show(ConfigManager.GetConfig<Event7DayConfig>().GetEventDeals(currentDay), eventParameter.BundlesPurchased);
         treasureContainer.Show(eventParameter);
         rewardContainer.Show(eventParameter);
-        StaticDataRunTime.Event7DayCanClaim = buttons.Exists(button => button.HasNotice);
     }
 }

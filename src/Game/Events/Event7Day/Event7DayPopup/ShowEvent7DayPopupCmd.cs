@@ -50,6 +50,7 @@ public sealed class ShowEvent7DayPopupCmd : AbsShowPopupCmd
         if (Event7DayQuestProgress.Update(parameter.ProgressServer, Hero, ConfigManager) is [_, ..] changed)
             ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(Hero, changed));
         parameter.Active = true;
+        Event7DayNews.Set(Hero, parameter);
         GetInstance<Event7DayPopup>()?.ShowPopup(parameter);
     }
 }

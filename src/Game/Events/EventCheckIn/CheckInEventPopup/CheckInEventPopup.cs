@@ -30,6 +30,9 @@ public sealed class CheckInEventPopup : AbsPopup<ShowCheckInEventPopupParameter>
     private readonly List<CheckInEventDayRewardView> listDayRewardView = [];
     private CheckInEventServerData data = new();
 
+    [Inject]
+    private ShowCheckInEventPopupSignal ShowCheckInEventPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
     protected override bool CheckInternet => true;
 
@@ -37,6 +40,13 @@ public sealed class CheckInEventPopup : AbsPopup<ShowCheckInEventPopupParameter>
     {
         data.checkInRewards = reply.checkInRewards;
         ShowDays();
+    }
+
+    /// <summary>The day opens another gift, unless the event has ended.</summary>
+    public override void OnNewDay()
+    {
+        if (IsTopmost && TimeUtils.CurrentUtcTimeInSecond() < data.exchangeRewardDate)
+            ShowCheckInEventPopupSignal.Dispatch(data.eventId);
     }
 
     protected override void OnCreated()

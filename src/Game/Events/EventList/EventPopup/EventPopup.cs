@@ -10,6 +10,8 @@ public sealed class EventPopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override bool EnableBack => true;
 
+    public override void OnNewDay() => eventList.Refresh(onFailure: Hide);
+
     protected override void OnCreated()
     {
         base.OnCreated();

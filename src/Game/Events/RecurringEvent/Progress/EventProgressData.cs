@@ -20,6 +20,9 @@ public sealed class EventProgressData
     public int spinEarnToday;
     public int lastAddedSpinTicketTime;
     public int eventEndAt;
+
+    /// <summary>Until then its rewards can be claimed; 0 in older saves.</summary>
+    public int exchangeRewardDate;
     public bool hasChangeEventChallenge;
     public RecurringEventChallengeServerData[]? listChallengDataConfig;
 

@@ -38,6 +38,7 @@ public sealed class RecurringEventProgressLocal
                 spinIcon = data.spinTicketIcon,
                 limitSpinEarnPerDay = data.challengeRewardDailyLimit,
                 eventEndAt = data.endedAt,
+                exchangeRewardDate = data.exchangeRewardDate,
                 eventName = data.name,
                 eventStartAt = data.startedAt,
             }

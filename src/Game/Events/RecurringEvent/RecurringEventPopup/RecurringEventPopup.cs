@@ -46,6 +46,12 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
     [Inject]
     private Metrics Metrics { get; set; }
 
+    [Inject]
+    private ShowRecurringPopupSignal ShowRecurringPopupSignal { get; set; }
+
+    [Inject]
+    private ShowSaleOffEventPopupSignal ShowSaleOffEventPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
 
     protected override bool CheckInternet => true;
@@ -59,6 +65,7 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         if (IsAlive && IsActive)
         {
             menuTabView.OnDisableEventPopup();
+            LobbyAnnouncementsStaticData.SetNews(QuickPathName.RecurringEvent, eventParameter.eventId, eventParameter.HasPrize);
             // A lost connection closes the screen even while the wheel turns.
             HideLockScreenSignal.Dispatch();
         }
@@ -157,6 +164,18 @@ public sealed class RecurringEventPopup : AbsPopup<ShowRecurringEventPopupParame
         eventParameter.listDailyReward = reply.userData.dailyLeaderboardRewards;
         eventParameter.listEventReward = reply.userData.leaderboardRewards;
         InjectDataToTab(OVERVIEW);
+    }
+
+    /// <summary>The day opens its quests and offers. An event that has ended says so in its tabs.</summary>
+    public override void OnNewDay()
+    {
+        if (!IsTopmost || TimeUtils.CurrentUtcTimeInSecond() >= eventParameter.exchangeRewardDate)
+            return;
+        var request = new ShowRecurringEventPopupParameter { eventId = eventParameter.eventId };
+        if (GetTab(SALE_OFF) == null)
+            ShowRecurringPopupSignal.Dispatch(request, _ => { });
+        else
+            ShowSaleOffEventPopupSignal.Dispatch(request, _ => { });
     }
 
     protected override void OnCreated()

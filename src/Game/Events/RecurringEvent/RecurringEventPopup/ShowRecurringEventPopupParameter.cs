@@ -49,6 +49,12 @@ public sealed class ShowRecurringEventPopupParameter(RecurringEventServerData da
     public bool isShowTab = isShowTab;
     public bool isShowEventResources = isShowEventResources;
 
+    /// <summary>A chest is reached or a board has paid. The quests are not counted.</summary>
+    public bool HasPrize =>
+        listDailyReward.Length + listEventReward.Length > 0
+        || listChestItemData.Any(chest => chest is { isClaimable: true, isClaimed: false })
+        || challengeChests.Any(chest => !chest.isClaimed && userEventProgress.totalChallengePoint >= chest.requireToClaim);
+
     /// <summary>For openers, which set only <see cref="eventId"/>.</summary>
     public ShowRecurringEventPopupParameter()
         : this(new() { userData = new(), gachaGuaranteedCount = new() }, false, false) { }

@@ -17,8 +17,14 @@ public static partial class TimeUtils
 
     public static DateTime CurrentUtcTime() => Known.timeStamp < 1 ? Clock.UtcNow.UtcDateTime : GameTime();
 
-    public static DateTime CurrentServerTime() =>
-        Known.serverTimestamp < 1 ? Clock.UtcNow.UtcDateTime : Later(Known.serverTimestamp, Known.timeGetServerTimestamp);
+    /// <summary>While the computer sleeps, only the device's clock goes on.</summary>
+    public static DateTime CurrentServerTime()
+    {
+        if (Known.serverTimestamp < 1)
+            return Clock.UtcNow.UtcDateTime;
+        var (running, slept) = (Clock.RealTime - Known.timeGetServerTimestamp, Clock.UtcNow - Known.deviceTimeAtServerTimestamp);
+        return epoch.AddSeconds(Known.serverTimestamp + Math.Max(running, slept.TotalSeconds));
+    }
 
     public static int CurrentTimeInSecond() => (int)SecondsOf(CurrentTime());
 
@@ -33,7 +39,12 @@ public static partial class TimeUtils
     public static void SetTimeStamp(int seconds) => (Known.timeStamp, Known.timeGetTimeStamp) = (seconds, Clock.RealTime);
 
     public static void SetServerTimeStamp(long seconds) =>
-        (Known.hasCheckedWithServer, Known.serverTimestamp, Known.timeGetServerTimestamp) = (true, seconds, Clock.RealTime);
+        (Known.hasCheckedWithServer, Known.serverTimestamp, Known.timeGetServerTimestamp, Known.deviceTimeAtServerTimestamp) = (
+            true,
+            seconds,
+            Clock.RealTime,
+            Clock.UtcNow
+        );
 
     /// <summary>
     /// Requests the server time, once unless forced; while a request is pending, other callers get the cached value. Fails with a
@@ -89,6 +100,7 @@ public static partial class TimeUtils
         public double timeGetTimeStamp;
         public long serverTimestamp;
         public double timeGetServerTimestamp;
+        public DateTimeOffset deviceTimeAtServerTimestamp;
         public bool hasCheckedWithServer,
             isCheckingWithServer;
     }

@@ -12,8 +12,7 @@ public sealed class ShowChallengeModePopupCmd : AbsShowPopupCmd
     public override void Execute()
     {
         GetInstance<ChallengeModePopup>()?.ShowPopup(new EmptyShowPopupParameter());
-        if (LobbyAnnouncementsStaticData.challengeMetaData == null)
-            GetChallengeMetaDataSignal.Dispatch();
+        GetChallengeMetaDataSignal.Dispatch();
     }
 
     protected override string GetAssetPath() => TemplatePath;

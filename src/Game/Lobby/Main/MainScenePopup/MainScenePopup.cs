@@ -80,6 +80,12 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     [Inject]
     private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
 
+    [Inject]
+    private CheckLobbyAnnouncementSignal CheckLobbyAnnouncementSignal { get; set; }
+
+    [Inject]
+    private ShowSettledRewardsSignal ShowSettledRewardsSignal { get; set; }
+
     protected override bool EnableBack => true;
 
     private FeatureName FirstChallenge => FeatureUtils.GetFeatureMinDungeonRequire(Challenges, ConfigManager);
@@ -97,6 +103,18 @@ public sealed class MainScenePopup : AbsPopup<EmptyShowPopupParameter>
     {
         packContainer.CheckUnlockFirstBundle(Hero, ConfigManager);
         offerPackContainer.CheckUnlockOfferPack(Hero, ConfigManager);
+    }
+
+    /// <summary>The counts and dots of the new day, and what the old one has paid.</summary>
+    public override void OnNewDay()
+    {
+        missionButtonContainer.Show();
+        eventContainer.Show();
+        foreach (var dot in Owner.GetAllInChildren<AbsOnShowIconNotify>())
+            dot.Refresh();
+        CheckLobbyAnnouncementSignal.Dispatch();
+        if (IsTopmost)
+            ShowSettledRewardsSignal.Dispatch(() => { });
     }
 
     protected override void OnCreated()

@@ -47,6 +47,9 @@ public sealed class NewBloodTowerPopup : AbsPopup<EmptyShowPopupParameter>
     [Inject]
     private ShowChallengeModePopupSignal ShowChallengeModePopupSignal { get; set; }
 
+    [Inject]
+    private ShowNewBloodTowerPopupSignal ShowNewBloodTowerPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
     protected override bool CheckInternet => true;
 
@@ -59,6 +62,13 @@ public sealed class NewBloodTowerPopup : AbsPopup<EmptyShowPopupParameter>
     }
 
     public void SelectRoom(int room) => roomView.Select(floorId, room);
+
+    /// <summary>At the end of the season the countdown closes the tower instead.</summary>
+    public override void OnNewDay()
+    {
+        if (IsTopmost && seasonCountdown.SecondsLeft > 0)
+            ShowNewBloodTowerPopupSignal.Dispatch(TriggerReason.RELOAD);
+    }
 
     protected override void OnCreated()
     {

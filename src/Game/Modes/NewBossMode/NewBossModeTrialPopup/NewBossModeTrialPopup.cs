@@ -21,8 +21,18 @@ public sealed class NewBossModeTrialPopup : AbsPopup<ShowNewBossModeTrialPopupPa
     [Inject]
     private ShowInfoPanelPopupSignal ShowInfoPanelPopupSignal { get; set; }
 
+    [Inject]
+    private ShowNewBossModeTrialPopupSignal ShowNewBossModeTrialPopupSignal { get; set; }
+
     protected override bool EnableBack => true;
     protected override bool CheckInternet => true;
+
+    /// <summary>Another vigil pays double.</summary>
+    public override void OnNewDay()
+    {
+        if (IsTopmost)
+            ShowNewBossModeTrialPopupSignal.Dispatch(new());
+    }
 
     protected override void OnCreated()
     {

@@ -67,6 +67,8 @@ public sealed class BloodTowerPassPopup : AbsPopup
         InjectionBinder.Find<NewBloodTowerPopup>().IfAlive()?.ReShow();
     }
 
+    public override void OnNewDay() => Refresh();
+
     protected override void OnCreated()
     {
         base.OnCreated();

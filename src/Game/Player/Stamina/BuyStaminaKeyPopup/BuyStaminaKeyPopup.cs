@@ -35,6 +35,8 @@ public sealed class BuyStaminaKeyPopup : AbsBuyTicketPopup
         btnAds.Show(Math.Max(0, maxBuy - buyNumberAds), maxBuy);
     }
 
+    public override void OnNewDay() => UpdateUI();
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -55,6 +55,8 @@ public sealed class AchievementPopup : AbsPopup
             tabController?.Show();
     }
 
+    public override void OnNewDay() => UpdateData();
+
     protected override void OnCreated()
     {
         base.OnCreated();

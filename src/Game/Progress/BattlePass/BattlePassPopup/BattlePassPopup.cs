@@ -30,8 +30,13 @@ public sealed class BattlePassPopup : AbsPopup
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    [Inject]
+    private OnRefreshBattlePassSignal OnRefreshBattlePassSignal { get; set; }
+
     protected override bool EnableBack => true;
     protected override bool CheckInternet => true;
+
+    public override void OnNewDay() => OnRefreshBattlePassSignal.Dispatch();
 
     protected override void OnCreated()
     {
