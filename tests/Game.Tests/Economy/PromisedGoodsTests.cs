@@ -164,7 +164,7 @@ public sealed class PromisedGoodsTests : OnlineGame
                 for (; day < DayOfFlux; day++)
                 {
                     TurnClock(TimeSpan.FromDays(1));
-                    _ = new OnThroughNewDayLogic(Hero, Tables);
+                    Latest<OnThroughNewDaySignal>().Dispatch();
                     OpenWeek();
                 }
                 Click($"day_{DayOfFlux}");

@@ -14,7 +14,7 @@ public sealed class TurnTests : SavedGameRun
             () => Finish(AchievementTabType.DailyQuest),
             () =>
                 Quests(AchievementTabType.DailyQuest).Sum(quest => quest.RewardQuantity)
-                + AchievementUtils.GetBigRewards(AchievementTabType.DailyQuest, Hero.CharacterId(), Tables).Sum(chest => chest.Quantity())
+                + AchievementUtils.GetBigRewards(AchievementTabType.DailyQuest, Tables).Sum(chest => chest.Quantity())
         ),
         new(
             "weekly quests whose chest alone was taken",
