@@ -12,7 +12,7 @@ public static class SettledRewards
     {
         if (rewards.Count == 0)
             return;
-        binder.GetInstance<AddRewardFromItemInfoSignal>().Resolve(rewards, reason);
+        binder.GetInstance<AddRewardFromItemInfoSignal>().Pay(rewards, reason);
         Unseen.Value.AddRange(rewards.Select(granted => (hero, granted)));
     }
 
