@@ -12,22 +12,21 @@ internal sealed class PlaceBuilder
     private readonly PlaceFile file;
     private readonly Palette palette;
     private readonly Vector2 home;
+    private readonly GroundSettings[] ground;
 
     public PlaceBuilder(PlaceFile file)
     {
         this.file = file;
         palette = new(file.Palette.ToDictionary(pair => pair.Key, pair => Color.Parse(pair.Value)));
         home = new((file.Left + file.Right) / 2, file.Camera.Above);
+        ground = Deepen(file);
     }
 
     public SceneObject Build(string name)
     {
         var (left, right) = Extent(1);
         var random = new RandomSource(file.Seed);
-        var place = new SceneObject(
-            name,
-            new Place(file.Left, file.Right, [.. file.Ground.Select(Covered)]) { Positions = file.Positions }
-        );
+        var place = new SceneObject(name, new Place(file.Left, file.Right, [.. ground.Select(Covered)]) { Positions = file.Positions });
         var coveredBelow = CoveredBelow();
         Add(place, "Sky", new Sky(file.Sky, palette, home, file.Seed) { CoveredBelow = coveredBelow });
 
@@ -36,10 +35,10 @@ internal sealed class PlaceBuilder
             layers.Add(Layer(place, layer, WorldOrder.Scenery + layers.Count, random, coveredBelow));
 
         var brush = new Brush(palette, random) { Lead = 0.03f };
-        var ground = file
-            .Ground.OrderBy(part => part.Platform)
+        var shapes = ground
+            .OrderBy(part => part.Platform)
             .SelectMany(part => GroundShapes.Lay(brush, part, part.Left ?? left, part.Right ?? right));
-        layers.Add(Add(place, "Ground", new Scenery([.. ground], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground + 10 }));
+        layers.Add(Add(place, "Ground", new Scenery([.. shapes], new(1, home, file.Camera.Size)) { SortOrder = WorldOrder.Ground + 10 }));
         layers.Add(
             Add(
                 place,
@@ -158,13 +157,25 @@ internal sealed class PlaceBuilder
             yield return x;
     }
 
+    /// <summary>Beside a pit the ground goes on as far down as the camera looks from there.</summary>
+    private static GroundSettings[] Deepen(PlaceFile file)
+    {
+        const float reserve = 0.5f;
+        var lowest = file.Ground.Select(part => part.Top).DefaultIfEmpty().Min();
+        var bottom = lowest - (file.Camera.Size - file.Camera.Above) - reserve;
+        return Array.ConvertAll(
+            file.Ground,
+            part => part.Top - part.Depth < lowest ? part with { Depth = MathF.Max(part.Depth, part.Top - bottom) } : part
+        );
+    }
+
     /// <summary>The height below which water, or level ground from end to end, covers all that the camera may show.</summary>
     private float? CoveredBelow()
     {
         // The top course of the ground has gaps between its blocks.
         const float topCourse = 0.35f;
-        return file
-            .Ground.Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
+        return ground
+            .Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
             .Where(ground => ground.Depth > file.Camera.Size - file.Camera.Above)
             .Select(ground => (float?)(ground.Top - topCourse))
             .Append(file.Water?.Level)
