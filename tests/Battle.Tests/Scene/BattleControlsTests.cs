@@ -327,6 +327,22 @@ public class BattleControlsTests : BattleSceneRun
         Assert.Empty(casts);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_weapon_switch_is_pointed_at_only_when_there_is_a_second_weapon(bool hasSecondWeapon)
+    {
+        var hero = hasSecondWeapon ? BattleLauncher.CreateEquippedHero() : BattleLauncher.CreateHero();
+        Lobbies.Win(hero, 3);
+        Battle.Enter(new("4_4_Normal"), hero);
+        Battle.Step(10);
+
+        var reminder = Control("remindClickSwitchWeapon");
+        Assert.True(reminder.FindChild("buttonNonActiveMask")!.Active);
+        Assert.Equal(hasSecondWeapon ? 1 : 0, reminder.Get<Widget>()!.Alpha);
+        Assert.Contains("Another weapon", Text("remindClickSwitchWeapon", "lb_hint"));
+    }
+
     [Fact]
     public void The_finish_button_is_offered_over_whoever_is_beaten()
     {
