@@ -42,6 +42,7 @@ public sealed class WrittenContentTests : ContentRun
     [Fact]
     public void Modifier_presets_keep_their_class_and_ids()
     {
+        GameTypes.Define();
         var config = new ModifierPresetCollectionConfig();
         config.presetCollection.Add(new());
         config.presetCollection.Add(null);
