@@ -85,6 +85,8 @@ public class CharacterControlTests : BattleRun
         health.Health = -5;
         Assert.True(health is { Health: 0, IsDead: true, Percent: 0 });
         health.RecoverHealthByPercent(1.5f, saveInHistory: false);
-        Assert.Equal((1000, 3), (health.Health, changes));
+        Assert.Equal((0, 3), (health.Health, changes));
+        health.Revive(1.5f);
+        Assert.Equal((1000, 4), (health.Health, changes));
     }
 }

@@ -57,6 +57,19 @@ public sealed class WeaponSwitchTests : SkillRun
     }
 
     [Fact]
+    public void A_switch_pressed_in_the_air_and_cast_after_the_landing_changes_the_weapon()
+    {
+        hero.pvePresetData.EquipSubWeapon(Weapon(103, Rarity.Legendary));
+        Begin();
+
+        ((DefaultUserInput)character.UserInput).StartSkill(new(1, SkillCategory.AirSwap, 1, 3));
+        Steps(5);
+
+        Assert.True(character.IsOnGround);
+        Assert.Equal((3, 1), (Style, counts.SwapCastingCount));
+    }
+
+    [Fact]
     public void Skills_that_cast_themselves_follow_the_weapon_in_hand()
     {
         hero.pvePresetData.EquipSubWeapon(Weapon(103, Rarity.Rare));

@@ -86,6 +86,30 @@ public class BuffTests : ModifierRun
     }
 
     [Fact]
+    public void Nothing_heals_the_dead()
+    {
+        var deaths = 0;
+        Damage.EntityDeathEventHandler_Early += (_, _) => deaths++;
+        Add(
+            new HealingModifierConfig
+            {
+                duration = 5,
+                interval = 0.1f,
+                percent = 0.1f,
+            }
+        );
+        Add(new LifeStealModifierConfig { percent = 1 });
+
+        Hit(1);
+        Run(1);
+        Victim.OnOtherSkillHitTarget(Skill, Attacker, damage: 1000); // a shot that lands after his death
+        Hit(1);
+        Run(1);
+
+        Assert.Equal((0, 1), (Health.Health, deaths));
+    }
+
+    [Fact]
     public void Damage_over_time_ticks_with_its_power_scale_and_sets_off_no_shock()
     {
         Add(new ShockModifierConfig());

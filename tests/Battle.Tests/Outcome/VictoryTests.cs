@@ -31,6 +31,53 @@ public sealed class VictoryTests : OutcomeRun
     }
 
     [Fact]
+    public void Nothing_hurts_the_hero_once_the_last_foe_has_fallen()
+    {
+        Battle.Enter(FirstNode);
+        var resultAtLastFall = DungeonResult.Completed;
+        Battle.Driver.dungeonLogic.Beaten += () =>
+        {
+            resultAtLastFall = Battle.Result;
+            Battle.Kill(Battle.Hero);
+        };
+
+        FightUntil(() => Battle.Result != DungeonResult.Undefined);
+        Battle.Kill(Battle.Hero);
+        Battle.Step(2);
+
+        Assert.Equal((DungeonResult.Undefined, DungeonResult.Completed), (resultAtLastFall, Battle.Result));
+        Assert.True(HeroHealth.IsFullHealth);
+    }
+
+    [Fact]
+    public void Only_foes_count_as_defeated()
+    {
+        BattleLauncher.BindPlayer(BattleLauncher.CreateHero());
+        var metrics = new ReportedMetrics(GameContext.First.InjectionBinder);
+        Battle.Enter(FirstNode);
+
+        foreach (var id in new CharacterId[] { new(100, 2), new(1100, 1) })
+        {
+            var ready = Battle.Driver.EntitySpawner.SpawnEntity(
+                id,
+                1,
+                XOf(Battle.Hero) + 6,
+                0,
+                SpawnSource.Dungeon_System,
+                Direction.Left,
+                [1],
+                EntityGroup.GROUP_B
+            );
+            Battle.StepUntil(() => ready.IsResolved);
+            Battle.Step(60);
+            Battle.Kill(ready.Value);
+            Battle.Step(2);
+        }
+
+        Assert.Contains("MonsterId:1100_1", Assert.Single(metrics.Received, report => report.StartsWith("KILL_A_MONSTER")));
+    }
+
+    [Fact]
     public void Certain_drops_all_fall_and_runes_stop_at_their_cap()
     {
         var configs = Battle.Get<ConfigManager>();

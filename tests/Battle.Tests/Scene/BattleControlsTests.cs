@@ -207,6 +207,44 @@ public class BattleControlsTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_potion_that_waits_for_a_skill_to_end_is_paid_and_both_ways_to_heal_count()
+    {
+        var hero = BattleLauncher.CreateEquippedHero();
+        BattleLauncher.BindPlayer(hero);
+        var metrics = new ReportedMetrics(GameContext.First.InjectionBinder);
+        Enter(hero);
+        var potions = Potions();
+
+        Tap(Key.H, 90);
+        Tap(Key.U, 4);
+        Tap(Key.H, 90);
+
+        Assert.Equal(2, casts.Count(id => id.Category == SkillCategory.Healing));
+        Assert.Equal(potions - 1, Potions());
+        Assert.Equal(2, metrics.Received.Count(report => report.StartsWith("HEALING_IN_DUNGEON")));
+
+        int Potions() => hero.potionData.GetPotionEquipped(PotionType.Health).Count;
+    }
+
+    [Fact]
+    public void A_dash_pressed_around_the_take_off_leaves_the_next_jump_and_dash_whole()
+    {
+        Enter(BattleLauncher.CreateHero());
+        var hero = Battle.Hero.GetComponent<HeroStateMachineComponent>()!.StateMachineHero!;
+        for (var framesBetween = 0; framesBetween < 4; framesBetween++)
+        {
+            casts.Clear();
+            Tap(Key.K, framesBetween);
+            Tap(Key.L);
+            Settle();
+
+            Assert.Equal((framesBetween, 0, 0), (framesBetween, hero.JumpOrder, hero.AirDashOrder));
+            Assert.Contains(casts, id => id.Category is SkillCategory.Jump or SkillCategory.SuperJump);
+            Assert.Contains(casts, id => id.Category is SkillCategory.Dash or SkillCategory.AirDash);
+        }
+    }
+
+    [Fact]
     public void The_buttons_follow_the_weapon_in_hand_and_the_last_skill_waits_for_glow()
     {
         Enter(BattleLauncher.CreateEquippedHero());

@@ -247,7 +247,7 @@ public class BattleSceneTests : BattleSceneRun
         var before = hero.potionData.GetPotionEquipped(PotionType.Health).Count;
         Battle.Enter(FirstNode, hero);
 
-        Battle.Get<HealingSignal>().Dispatch(potion);
+        Battle.Get<HealingSignal>().Dispatch(new(new("1_Healing1_1"), potion));
 
         Assert.Equal(before - 1, hero.potionData.GetPotionEquipped(PotionType.Health).Count);
     }

@@ -27,6 +27,41 @@ public sealed class EnvironmentTests : SkillRun
     }
 
     [Theory]
+    [InlineData(8, 2, "", "young")]
+    [InlineData(-3, 2, "", "young")]
+    [InlineData(-3, 2, "left", "old")]
+    [InlineData(-3, 2, "right", "young")]
+    [InlineData(-8, 2, "left", "young")] // out of reach
+    [InlineData(-8, 9, "left", "old")]
+    [InlineData(1, 2, "dead", "young")]
+    public void A_skill_goes_for_the_nearest_living_foe_and_first_in_the_held_direction(
+        float old,
+        float young,
+        string word,
+        string expected
+    )
+    {
+        var me = SpawnReady(x: 20);
+        var names = new Dictionary<object, string>
+        {
+            [SpawnReady(x: 20 + old, group: EntityGroup.GROUP_B)] = "old",
+            [SpawnReady(x: 20 + young, group: EntityGroup.GROUP_B)] = "young",
+        };
+        var input = (DefaultUserInput)me.UserInput;
+        if (word is "left" or "right")
+        {
+            input.StartRun();
+            input.SetRunDirection(word == "left" ? Direction.Left : Direction.Right, isBackward: false);
+        }
+        else if (word == "dead")
+        {
+            ((DefaultSkillCharacter)names.First().Key).Entity.GetComponent<HealthComponent>()!.Health = 0;
+        }
+
+        Assert.Equal(expected, names[Environment.FindEnemy(me)!]);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_slow_motion_does_not_stack_and_ends_in_real_time_or_with_the_battle(bool isBattleLeft)

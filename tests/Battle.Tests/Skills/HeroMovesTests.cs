@@ -110,6 +110,34 @@ public sealed class HeroMovesTests : IDisposable
     }
 
     [Fact]
+    public void No_way_to_cancel_a_dash_protects_better_than_dashing_on()
+    {
+        var dashingOn = ImmuneFrames("dash");
+        Assert.InRange(dashingOn, 180, 200);
+        Assert.Equal(6, ImmuneFrames("dash wait*20", frames: 21));
+        string[] scripts =
+        [
+            "dash+left dash+right",
+            "dash+left*4 dash+right*4",
+            "dash+left*8 dash+right*8",
+            "dash attack",
+            "dash*3 attack",
+            "dash jump*4 dash",
+        ];
+        Assert.All(scripts, script => Assert.InRange(ImmuneFrames(script), 0, dashingOn));
+
+        int ImmuneFrames(string script, int frames = 300)
+        {
+            sparring.SetUp(new(new("1_1"), new("1100_1")) { Distance = 8 });
+            var immune = sparring.Caster.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Immune)!;
+            var count = 0;
+            while (sparring.Frame < frames)
+                sparring.Play(script, () => count += immune.BakedIntValue > 0 && sparring.Frame <= frames ? 1 : 0);
+            return count;
+        }
+    }
+
+    [Fact]
     public void Mirror_Parry_gives_a_blow_back()
     {
         SetUp("1_Skill2_2");
@@ -180,6 +208,25 @@ public sealed class HeroMovesTests : IDisposable
 
         Play(script);
         Assert.Equal(hits, sparring.Hits.Count);
+        Assert.Null(sparring.Caster.FindOngoingSkill(hawk));
+        Assert.False(sparring.Caster.IsSkillCastable(hawk));
+    }
+
+    [Theory]
+    [InlineData("4_Skill3_2 wait*20", "4_Skill3_2")]
+    [InlineData("4_Skill1_2 wait*6", "4_Skill3_2 4_Skill1_2")]
+    [InlineData("4_Swap1_1 wait*6", "4_Skill3_2 4_Swap1_1")]
+    public void Homing_Hawk_is_not_thrown_twice_and_costs_its_cooldown_even_if_the_throw_is_cut_short(string script, string expected)
+    {
+        var hawk = new SkillId("4_Skill3_2");
+        SetUp(hawk.StringValue, distance: 6);
+        List<string> casts = [];
+        sparring.Caster.PostSkillCastEventHandler += (_, cast) => casts.Add(cast.SkillId.StringValue);
+
+        Play("4_Skill3_2 wait*8");
+        Play(script);
+
+        Assert.Equal(expected, string.Join(' ', casts));
         Assert.Null(sparring.Caster.FindOngoingSkill(hawk));
         Assert.False(sparring.Caster.IsSkillCastable(hawk));
     }

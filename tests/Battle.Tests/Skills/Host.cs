@@ -20,7 +20,7 @@ public sealed class Host(SkillFactory skillFactory, Entity entity) : Character(s
     public override bool IsCanPlayAnimationRunInTheAir => true;
     public override IReadOnlyList<string> CurrentAnimationNames => [];
     public override SceneObject SceneObject => throw new NotSupportedException();
-    public override UserInput UserInput => throw new NotSupportedException();
+    public override UserInput UserInput { get; } = new DefaultUserInput(null!, 0, 0, Direction.Right);
 
     public override void ChangeToState(CharacterState newState) => state = newState;
 

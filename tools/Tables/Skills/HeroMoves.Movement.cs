@@ -12,7 +12,7 @@ public abstract partial class HeroMoves
     private const int AirFrames = 90;
 
     /// <summary>The hero is bound a little longer than immune, so that one dash after another is not endless safety.</summary>
-    protected SkillBuilder Dash(int level = 1, string clip = AnimationName.DASH) => Dashing(Add(SkillCategory.Dash, 1, level), clip, DashDistance).Effect(0, "DustDash");
+    protected SkillBuilder Dash(int level = 1, string clip = AnimationName.DASH) => Dashing(Add(SkillCategory.Dash, 1, level), clip, DashDistance).Class<DashSkill>().Effect(0, "DustDash");
 
     protected SkillBuilder AirDash(int level = 1, string clip = AnimationName.DASH) =>
         Landing(Dashing(Add(SkillCategory.AirDash, 1, level), clip, DashDistance * 0.85)).Class<AirDashSkill>(new AirDashSkill.Info { eventId = LandingEvent });

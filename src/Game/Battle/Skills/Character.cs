@@ -30,6 +30,9 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
     /// <summary>Between death and rescue; the character cannot be saved a second time.</summary>
     public bool IsInDeathDoor { get; set; }
 
+    /// <summary>Until then a dash grants no immunity; see <see cref="DashSkill"/>.</summary>
+    public float SecondsUntilDashProtects { get; set; }
+
     public bool IsChannelingSkillMoveable => IsChanneling && channelingSkill!.IsMoveable;
     public bool IsChannelingSkillJumpable => IsChanneling && channelingSkill!.IsJumpable;
     public bool IsChannelingSkillInterruptible => IsChanneling && channelingSkill!.IsInterruptibleWhileChanneling;
@@ -48,6 +51,7 @@ public abstract partial class Character(SkillFactory skillFactory) : IHasSceneOb
     public void Update(float dt)
     {
         spawnPosition ??= Position;
+        SecondsUntilDashProtects = MathF.Max(0, SecondsUntilDashProtects - dt);
         foreach (var requirement in skillCastingRequirements.Values)
             requirement.Update(dt);
         FinishSkills();

@@ -8,6 +8,9 @@ namespace Vitrail.Battle;
 public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
     : Skill(dependencies.Caster, null, dependencies.LoopableElementFactory, dependencies.Environment, dependencies.Config)
 {
+    /// <summary>The time of a cost that only the skill's class can make due.</summary>
+    private const float Never = float.MaxValue;
+
     private readonly List<ResourceConsumption> resourceConsumptions = [];
     private readonly List<Vfx> vfxs = [];
 
@@ -59,6 +62,15 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
         ScheduleConsumption(costs.aetherConsumptionFrame, Resource.Name.Aether);
     }
 
+    /// <summary>A cast that ends early still owes what was due later.</summary>
+    public override void OnPreFinish(Character? caster)
+    {
+        foreach (var consumption in resourceConsumptions)
+            if (consumption.At != Never)
+                Consume(consumption);
+        base.OnPreFinish(caster);
+    }
+
     public override void OnFinish(Character caster) { }
 
     public override void PauseForLockFrame()
@@ -89,10 +101,8 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
     /// <summary>Pays one cost ahead of its frame, unless it is paid already.</summary>
     protected void ConsumeNow(Resource.Name name)
     {
-        if (resourceConsumptions.Find(each => each.Name == name) is not { } consumption)
-            return;
-        consumption.At = 0;
-        ConsumeIfDue(consumption);
+        if (resourceConsumptions.Find(each => each.Name == name) is { } consumption)
+            Consume(consumption);
     }
 
     protected override void OnUpdate(float dt)
@@ -127,14 +137,20 @@ public partial class DefaultSkill(DefaultSkill.Dependencies dependencies)
 
     private void ScheduleConsumption(int frame, Resource.Name name)
     {
-        var consumption = new ResourceConsumption(name) { At = frame == -1 ? float.MaxValue : Seconds(frame) };
+        var consumption = new ResourceConsumption(name) { At = frame == -1 ? Never : Seconds(frame) };
         resourceConsumptions.Add(consumption);
         ConsumeIfDue(consumption);
     }
 
     private void ConsumeIfDue(ResourceConsumption consumption)
     {
-        if (consumption.IsConsumed || Elapsed < consumption.At)
+        if (Elapsed >= consumption.At)
+            Consume(consumption);
+    }
+
+    private void Consume(ResourceConsumption consumption)
+    {
+        if (consumption.IsConsumed)
             return;
         consumption.IsConsumed = true;
         Caster.ConsumeSkillCastingResources(CastId, consumption.Name);

@@ -4,20 +4,25 @@ public static class EnvironmentMethods
 {
     private const float Everywhere = 999;
 
-    /// <summary>The first enemy that lives.</summary>
-    public static Skills.Character? FindEnemy(this Skills.Environment environment, Skills.Character subject) =>
-        environment.FindFirst(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe);
+    /// <summary>How far a blow with a step before it reaches.</summary>
+    private const float BlowReach = 5;
 
-    /// <summary>The first enemy, even if it is dead.</summary>
+    /// <summary>The living enemy that the subject means; see <see cref="FindNearest"/>.</summary>
+    public static Skills.Character? FindEnemy(this Skills.Environment environment, Skills.Character subject, float reach = BlowReach) =>
+        environment.FindNearestWithin(reach, subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe);
+
+    /// <summary>A dead enemy if none lives.</summary>
     public static Skills.Character? FindEnemyOrBody(this Skills.Environment environment, Skills.Character subject) =>
-        environment.FindFirst(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeMe);
+        environment.FindEnemy(subject) ?? environment.FindNearest(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeMe);
 
-    /// <summary>However far away.</summary>
-    public static Skills.Character? FindFirst(
+    /// <summary>
+    /// The nearest, however far away. Whoever is within reach goes first, and of those who is on the side to which the subject runs.
+    /// </summary>
+    public static Skills.Character? FindNearest(
         this Skills.Environment environment,
         Skills.Character subject,
         params ReadOnlySpan<FindingFilter> filters
-    ) => environment.FindAll(subject, filters).FirstOrDefault();
+    ) => environment.FindNearestWithin(BlowReach, subject, filters);
 
     /// <summary>However far away.</summary>
     public static List<Skills.Character> FindAll(
@@ -35,4 +40,21 @@ public static class EnvironmentMethods
         float distance,
         params ReadOnlySpan<FindingFilter> filters
     ) => environment.FindNearbyCharacters(subject, pivot + relativePosition - subject.Position, distance, filters);
+
+    private static Skills.Character? FindNearestWithin(
+        this Skills.Environment environment,
+        float reach,
+        Skills.Character subject,
+        params ReadOnlySpan<FindingFilter> filters
+    )
+    {
+        return environment.FindAll(subject, filters).MinBy(Priority);
+
+        (bool IsOutOfReach, bool IsBehind, float Distance) Priority(Skills.Character other)
+        {
+            Vector2 way = other.Position - subject.Position;
+            var isBehind = subject.UserInput.IsInputRun() && way.X * subject.UserInput.RunDirection().ToNormalizedVector2().X < 0;
+            return (way.Length > reach || !BattleUtils.IsAlive(other.Entity), isBehind, way.Length);
+        }
+    }
 }

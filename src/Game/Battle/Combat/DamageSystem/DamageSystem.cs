@@ -118,9 +118,8 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         var health = entity.GetComponent<HealthComponent>()!;
         try
         {
-            if (HasStat(entity, StatsType.IgnoreDamage))
-                return;
-            DealQueuedHits(entity, health);
+            if (!HasStat(entity, StatsType.IgnoreDamage))
+                DealQueuedHits(entity, health);
         }
         catch (Exception error)
         {

@@ -88,11 +88,32 @@ public sealed class HealthComponent : IComponent
     public void DecreaseMaxHealthBy(int value) => IncreaseMaxHealthBy(-value);
 
     /// <param name="fraction">Of the maximum health, 0 to 1.</param>
-    public void RecoverHealthByPercent(float fraction, bool saveInHistory) =>
-        RecoverHealthBy(Numbers.ToInt(MathF.Ceiling(Math.Clamp(fraction, 0, 1) * MaxHealth)), saveInHistory);
+    public void RecoverHealthByPercent(float fraction, bool saveInHistory) => RecoverHealthBy(ShareOfMaximum(fraction), saveInHistory);
 
+    /// <summary>The dead cannot be healed.</summary>
     /// <param name="saveInHistory">Shows the healing; without it the change stays silent.</param>
     public void RecoverHealthBy(int amount, bool saveInHistory)
+    {
+        if (IsAlive)
+            Recover(amount, saveInHistory);
+    }
+
+    /// <summary>Heals even the dead.</summary>
+    /// <param name="fraction">Of the maximum health, 0 to 1.</param>
+    public void Revive(float fraction) => Recover(ShareOfMaximum(fraction), saveInHistory: true);
+
+    public void ClearHealthRecoveryHistory() => HealthRecoveryHistory.Clear();
+
+    /// <summary>Recomputes the maximum after the health scale has changed.</summary>
+    public void Update()
+    {
+        MaxHealth = Numbers.Round((hpScale.BakedFloatValue + 1) * originalMaxHealth) + addedMaxHealth;
+        Health = Math.Min(MaxHealth, Health);
+    }
+
+    private int ShareOfMaximum(float fraction) => Numbers.ToInt(MathF.Ceiling(Math.Clamp(fraction, 0, 1) * MaxHealth));
+
+    private void Recover(int amount, bool saveInHistory)
     {
         var healed = Math.Min(Health + amount, MaxHealth);
         if (saveInHistory)
@@ -104,15 +125,6 @@ public sealed class HealthComponent : IComponent
         {
             ChangeHealth(healed);
         }
-    }
-
-    public void ClearHealthRecoveryHistory() => HealthRecoveryHistory.Clear();
-
-    /// <summary>Recomputes the maximum after the health scale has changed.</summary>
-    public void Update()
-    {
-        MaxHealth = Numbers.Round((hpScale.BakedFloatValue + 1) * originalMaxHealth) + addedMaxHealth;
-        Health = Math.Min(MaxHealth, Health);
     }
 
     private void ChangeHealth(int value)

@@ -141,9 +141,10 @@ public sealed class ButtonSwitchWeapon : View
             Switch();
     }
 
+    /// <summary>The hero may have landed or jumped between the press and the cast.</summary>
     private void OnSkillCast(object? sender, SkillCastEventArgs cast)
     {
-        if (cast.SkillId.Equals(GetNextSkillId()))
+        if (switchSkills is { } skills && (cast.SkillId.Equals(skills.Ground) || cast.SkillId.Equals(skills.Air)))
             SwitchWeaponSignal.Dispatch(character!.Entity, GetNextWeapon()!);
     }
 

@@ -96,6 +96,9 @@ public sealed class OnEntityDeathCommand : Command
             return;
         }
 
+        // Collected runes and broken hazards die too.
+        if (Args.Entity.GetComponent<StatsComponent>()!.BasicStatsFromConfig.ShowRole() <= EntityRole.Environment)
+            return;
         AchievementLogic?.UpdateMetric(MetricName.KILL_A_MONSTER, 1, [MonsterCookie(Args.Entity), .. battle]);
         if (Args.Entity.GetComponent<EntityTagComponent>()!.IsBoss)
             AchievementLogic?.UpdateMetric(MetricName.KILL_A_BOSS, 1, [MonsterCookie(Args.Entity), .. battle]);

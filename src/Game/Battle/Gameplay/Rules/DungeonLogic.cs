@@ -20,6 +20,7 @@ public sealed class DungeonLogic : SimTimeObserver
     /// <summary>Index of the active stage, and of the gate and the activator behind it.</summary>
     private int activeIndex;
     private bool hasAnnouncedFirstStage;
+    private bool isBeaten;
 
     public delegate void StageCycleDelegate(int stageOrder, StageCycle cycle);
 
@@ -31,6 +32,9 @@ public sealed class DungeonLogic : SimTimeObserver
 
     /// <summary>Raised once per decision; again after <see cref="ResetResult"/>.</summary>
     public event EventHandler<DungeonResult>? DungeonResultEventHandler;
+
+    /// <summary>Raised once, as soon as nothing is left to beat. The result follows a moment later.</summary>
+    public event Action? Beaten;
 
     private event StageCycleDelegate? StageCycleEvent;
     private event GateCycleDelegate? GateCycleEvent;
@@ -135,6 +139,11 @@ public sealed class DungeonLogic : SimTimeObserver
 
         foreach (var component in components)
             component.Update(dt);
+        if (!isBeaten && CurrentStageOrder == stages.Count && ActiveStage is { AreAllGoalsMet: true })
+        {
+            isBeaten = true;
+            Beaten?.Invoke();
+        }
         if (Result == DungeonResult.Undefined)
             EvaluateDungeonResult();
         if (!IsStageTransitionTakingPlace)

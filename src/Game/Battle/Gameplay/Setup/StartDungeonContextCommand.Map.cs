@@ -123,10 +123,18 @@ public sealed partial class StartDungeonContextCommand
         _ = new StageCameraController(cameraSceneObject.Get<Camera>()!, logic, factory.DefaultEnvironment);
         logic.StartUp();
         logic.Start();
+        logic.Beaten += ProtectHero;
         logic.DungeonResultEventHandler += OnDungeonResult;
         driver.dungeonEnvironment = factory.DefaultEnvironment;
         InjectionBinder.BindValue(driver.dungeonLogic = logic);
     }
+
+    /// <summary>A shot that is still in the air must not turn a victory into a defeat, or cost a star.</summary>
+    private void ProtectHero() =>
+        driver
+            .LiveHero?.GetComponent<StatsComponent>()!
+            .CharacterStats.FindStats(StatsType.IgnoreDamage)!
+            .AddModifier(StatsModifierOperator.Addition, 1);
 
     private void OnDungeonResult(object? sender, DungeonResult result)
     {

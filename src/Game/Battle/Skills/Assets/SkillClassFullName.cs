@@ -25,6 +25,7 @@ public static class SkillClassFullName
         "EventBasedSkill",
         "PunisherSkill",
         "HealingSkill",
+        "DashSkill",
         "AirDashSkill",
         "FallSkill",
         "BossTraitPassiveSkill",

@@ -12,6 +12,7 @@ public static class CommonSkillClasses
         SkillClasses.Register<MoveSkill.MoveInfo>(nameof(MoveSkill), d => new MoveSkill(d));
         SkillClasses.Register(nameof(JumpSkill), d => new JumpSkill(d));
         SkillClasses.Register<JumpAttackSkill.JumpAttackInfo>(nameof(JumpAttackSkill), d => new JumpAttackSkill(d));
+        SkillClasses.Register(nameof(DashSkill), d => new DashSkill(d));
         SkillClasses.Register<AirDashSkill.Info>(nameof(AirDashSkill), d => new AirDashSkill(d));
         SkillClasses.Register<AirDashSkill.Info>(nameof(FallSkill), d => new FallSkill(d));
 

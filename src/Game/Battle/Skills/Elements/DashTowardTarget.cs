@@ -10,7 +10,7 @@ public sealed class DashTowardTarget : Loopable
     public DashTowardTarget(DashTowardTargetAction action, float scaleTime, Skills.Character caster, Skills.Environment environment)
     {
         duration = action.ShowDurationInSeconds(scaleTime);
-        if (environment.FindEnemyOrBody(caster) is not { } enemy)
+        if (environment.FindEnemy(caster, ReachOf(action)) is not { } enemy)
             return;
         var gap = enemy.Position.X - caster.Position.X;
         var distance = MathF.Abs(gap) - action.distanceToKeep;
@@ -24,6 +24,10 @@ public sealed class DashTowardTarget : Loopable
             action.uniform
         );
     }
+
+    /// <summary>Without a limit it reaches everyone.</summary>
+    private static float ReachOf(DashTowardTargetAction action) =>
+        action.maxDistance >= 0 ? action.maxDistance + action.distanceToKeep : float.MaxValue;
 
     public bool IsFinished => request == null || elapsed >= duration;
 

@@ -19,7 +19,7 @@ public sealed class JumpTowardTarget : Loopable
         this.action = action;
         this.caster = caster;
         elapsed = -action.delayJumpInSeconds;
-        enemy = environment.FindEnemyOrBody(caster);
+        enemy = environment.FindEnemy(caster);
         var aimsAtJoint = action.ShowTargetMode() == JumpTowardTargetAction.TargetMode.Joint;
         if (aimsAtJoint)
             joint = enemy?.SceneObject.FindNearest(action.joint)?.Transform;

@@ -27,7 +27,7 @@ public class TeleportAroundTargetLogic : Loopable
     {
         (this.mode, this.skill, this.environment, this.caster) = (mode, skill, environment, caster);
         // The hero can die while the skill runs.
-        if (environment.FindFirst(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe) is not { } found)
+        if (environment.FindNearest(caster, others, FindingFilter.ExcludeDead, FindingFilter.ExcludeMe) is not { } found)
         {
             Log.Info($"{caster.CharacterId} has no target to teleport to");
             (count, elapsed) = (mode.count, mode.duration);

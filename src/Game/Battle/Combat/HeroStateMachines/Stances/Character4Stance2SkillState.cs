@@ -5,16 +5,27 @@ public sealed class Character4Stance2SkillState(StateContext context) : SkillSta
 {
     public override void Enter(bool isGoingBack, string previousState)
     {
+        if (TryRecall())
+            Subscribe();
+        else
+            base.Enter(isGoingBack, previousState);
+    }
+
+    public override void Execute(float dt, StateMachine stateMachine)
+    {
+        TryRecall();
+        base.Execute(dt, stateMachine);
+    }
+
+    private bool TryRecall()
+    {
         if (
             UserInput.SkillId() is not { } skillId
             || Character.FindOngoingSkill(skillId) is not Character4Skill3Level2Skill { IsFinish: false } thrown
         )
-        {
-            base.Enter(isGoingBack, previousState);
-            return;
-        }
+            return false;
         thrown.ForceEndCastProjectilePhase();
         UserInput.OnSkillCastingRequestConsumed();
-        Subscribe();
+        return true;
     }
 }

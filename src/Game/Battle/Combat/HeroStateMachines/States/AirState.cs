@@ -29,10 +29,10 @@ public abstract class AirState(StateContext context, string name, JumpSkills jum
             InterruptJump();
             stateMachine.ReplaceCurrentStateBy(StateName.JUMP_FALL);
         }
-        else if (UserInput.IsInputDash() && Hero.HasEnoughAirDashCharge())
+        // Until the take-off a dash waits: on the ground it would cost the jump.
+        else if (UserInput.IsInputDash() && Hero.HasEnoughAirDashCharge() && Movement.IsInTheAir())
         {
             UserInput.OnDashInputConsumed();
-            Hero.ConsumeAirDashCharge();
             stateMachine.ChangeStateWithHistory(StateName.DASH);
             InterruptJump();
         }

@@ -28,6 +28,8 @@ public sealed class DashState(StateContext context, EquippedSkill? forwardDash, 
         if (ChooseDash(previousState) is not { } dash)
             return;
         isForwardDash = dash == forwardDash;
+        if (dash == airDash)
+            Hero.ConsumeAirDashCharge();
         dashSkill = Context.Cast(dash.SkillId);
         var blendTime = (FindEvent(dash, ActionType.Dash)?.action as DashAction)?.blendTime ?? 0;
         blendStart = dash.SkillConfig.ChannelingDuration() - blendTime;

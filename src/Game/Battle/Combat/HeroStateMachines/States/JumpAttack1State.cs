@@ -36,7 +36,7 @@ public sealed class JumpAttack1State(StateContext context, string name, string? 
             stateMachine.GoBackToPreviousState();
         else if (IsAttackInputRecognized && IsChainWindowOpen && CanChain)
             Chain(stateMachine);
-        else if (IsDashInputRecognized && Hero.HasEnoughAirDashCharge())
+        else if (IsDashInputRecognized && (Hero.HasEnoughAirDashCharge() || !Movement.IsInTheAir()))
             Dash(stateMachine);
         else
             Continue(stateMachine);
@@ -58,7 +58,6 @@ public sealed class JumpAttack1State(StateContext context, string name, string? 
     private void Dash(StateMachine stateMachine)
     {
         UserInput.OnDashInputConsumed();
-        Hero.ConsumeAirDashCharge();
         TurnAndInterrupt();
         stateMachine.ReplaceCurrentStateBy(StateName.DASH);
     }

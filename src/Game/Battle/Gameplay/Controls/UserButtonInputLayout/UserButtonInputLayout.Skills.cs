@@ -107,14 +107,11 @@ public sealed partial class UserButtonInputLayout
             btn_heal.OnAttachEntity(entityToControl!, offered.Id, VisualOf(offered), [], [], showIconCharge: false);
     }
 
+    /// <summary>A request can be cast long after the press, as the next skill in a chain.</summary>
     private void OnHealingCast(SkillId id)
     {
-        if (requestedSkill != btn_heal)
-            return;
         lastTimeClickHealing = Clock.Time;
-        if (id.Equals(potionSkill?.Id))
-            HealingSignal.Dispatch(potionEquipToCombat!);
-        Metrics.Combat.SendHeal(MainCharacterData, id.MinorId);
+        HealingSignal.Dispatch(new(id, id.Equals(potionSkill?.Id) ? potionEquipToCombat : null));
     }
 
     private void InitPetSkill(Entity entity)

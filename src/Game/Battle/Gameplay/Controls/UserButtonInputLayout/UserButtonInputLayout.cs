@@ -99,9 +99,6 @@ public sealed partial class UserButtonInputLayout : View, PlayerControlListener
     private ConfigManager ConfigManager { get; set; }
 
     [Inject]
-    private Metrics Metrics { get; set; }
-
-    [Inject]
     private DungeonId DungeonId { get; set; }
 
     [Inject]

@@ -5,6 +5,9 @@ public interface Goal
 {
     bool IsAchieved { get; }
 
+    /// <summary>Becomes true at once, even where the goal is judged only now and then.</summary>
+    bool IsMet => IsAchieved;
+
     /// <summary>Why the goal is not achieved, for diagnostics.</summary>
     string Reason { get; }
 

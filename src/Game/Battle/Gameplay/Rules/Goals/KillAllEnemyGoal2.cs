@@ -12,6 +12,11 @@ public sealed class KillAllEnemyGoal2(Environment environment) : Goal, CookieRea
 
     public bool IsAchieved { get; private set; }
 
+    public bool IsMet =>
+        stage is { AreAllWavesFinished: true }
+        && environment.AreAllBeatableMonstersFromCurrentStageDead
+        && (!isFromArena || environment.Player2 is { IsDead: true });
+
     public string Reason =>
         stage is not { AreAllWavesFinished: true } ? "All waves of stage is not finished"
         : !environment.AreAllBeatableMonstersFromCurrentStageDead ? "There are beatable monsters from current stage alive"
@@ -28,9 +33,6 @@ public sealed class KillAllEnemyGoal2(Environment environment) : Goal, CookieRea
             return;
 
         elapsed -= IntervalSeconds;
-        IsAchieved =
-            stage is { AreAllWavesFinished: true }
-            && environment.AreAllBeatableMonstersFromCurrentStageDead
-            && (!isFromArena || environment.Player2 is { IsDead: true });
+        IsAchieved = IsMet;
     }
 }

@@ -24,6 +24,9 @@ public sealed class DefaultStage(Environment environment)
     }
 
     public StageResult EvaluationResult { get; private set; }
+
+    /// <summary>The result says so only some frames later.</summary>
+    public bool AreAllGoalsMet => goals.Count > 0 && goals.TrueForAll(static goal => goal.IsMet);
     public bool AreAllWavesFinished => waves.TrueForAll(static wave => wave.IsFinished);
 
     public static bool IsWaveOrderUnaffectedByWaveLogic(int waveOrder) => waveOrder < 0;

@@ -11,7 +11,7 @@ public class ResurrectionSkill(DefaultSkill.Dependencies dependencies) : Default
         StartAutoCastSkill();
         var healingUp = StatsComponent.CharacterStats.FindStats(StatsType.HealingUpScale)?.BakedFloatValue ?? 0;
         var share = GetFinalValueOfPowerScale() * Context.Extras<Info>().hpRecoveryPercent * (healingUp + 1);
-        Entity.GetComponent<HealthComponent>()!.RecoverHealthByPercent(share, saveInHistory: true);
+        Entity.GetComponent<HealthComponent>()!.Revive(share);
     }
 
     private void CastPassiveSkills()

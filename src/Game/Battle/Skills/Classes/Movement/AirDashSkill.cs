@@ -1,7 +1,7 @@
 namespace Vitrail.Battle;
 
 /// <summary>A dash in the air that turns into a fall and raises an event id on landing.</summary>
-public class AirDashSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
+public class AirDashSkill(DefaultSkill.Dependencies dependencies) : DashSkill(dependencies)
 {
     private static readonly RequestType[] FallTypes =
     [

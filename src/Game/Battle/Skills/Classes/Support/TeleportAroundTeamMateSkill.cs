@@ -6,7 +6,7 @@ namespace Vitrail.Battle;
 public class TeleportAroundTeamMateSkill(DefaultSkill.Dependencies dependencies) : DefaultSkill(dependencies)
 {
     private readonly Info info = dependencies.Extras<Info>();
-    private readonly Character? teamMate = dependencies.Environment.FindFirst(
+    private readonly Character? teamMate = dependencies.Environment.FindNearest(
         dependencies.Caster,
         FindingFilter.ExcludeMe,
         FindingFilter.ExcludeEnemies

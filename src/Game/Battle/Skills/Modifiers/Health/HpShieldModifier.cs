@@ -114,7 +114,7 @@ public sealed class HpShieldModifier : BaseModifier, PowerScalable
     private void DieThroughDamage()
     {
         var stats = OfTarget<StatsComponent>();
-        TargetHealth.RecoverHealthBy(1, saveInHistory: true);
+        TargetHealth.Health = 1;
         TargetHealth.ReceiveDamage(
             new(
                 new(DamageFromAttack.Source.FromModifier(this)),
