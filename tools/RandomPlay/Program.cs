@@ -1,25 +1,52 @@
 using Vitrail.RandomPlay;
 
-if (
-    args is not [("new" or "late") and var save, var seedText, var framesText]
-    || !int.TryParse(seedText, out var seed)
-    || !int.TryParse(framesText, out var frames)
-)
+const string Usage = """
+    Presses whatever can be pressed, while hours pass and the backend misbehaves.
+      new|late SEED FRAMES
+    Presses random keys in battles of ten seconds among awake foes.
+      fight HERO SEED BATTLES
+    The exit code is 1 after an error, a screen without a way out, a negative balance or a save that doesn't load; in
+    battles also after a cast that was not paid once, and if the hero was immune for longer than by dashing all the time.
+    """;
+
+int[] numbers = [.. args.Skip(1).Select(text => int.TryParse(text, out var number) ? number : -1)];
+switch (args.FirstOrDefault(), numbers)
 {
-    Console.Error.WriteLine(
-        """
-        Presses whatever can be pressed, while hours pass and the backend misbehaves.
-          new|late SEED FRAMES
-        The exit code is 1 after an error, a screen without a way out, a negative balance or a save that doesn't load.
-        """
-    );
-    return 2;
+    case ("new" or "late", [>= 0 and var seed, >= 0 and var frames]):
+        return Roam(seed, args[0] == "late", frames);
+    case ("fight", [>= 1 and <= 5 and var hero, >= 0 and var seed, >= 1 and var battles]):
+        return Fight(hero, seed, battles);
+    default:
+        Console.Error.WriteLine(Usage);
+        return 2;
 }
 
-using var run = new RandomRun(seed, isLate: save == "late");
-run.Play(frames);
-Console.WriteLine($"{run.Screens.Count} screens: {string.Join(' ', run.Screens)}");
-foreach (var fault in run.Faults.Values)
-    Console.WriteLine($"\n{fault}");
-Console.WriteLine($"\n{run.Faults.Count} faults");
-return run.Faults.Count == 0 ? 0 : 1;
+static int Roam(int seed, bool isLate, int frames)
+{
+    using var run = new RandomRun(seed, isLate);
+    run.Play(frames);
+    Console.WriteLine($"{run.Screens.Count} screens: {string.Join(' ', run.Screens)}");
+    foreach (var fault in run.Faults.Values)
+        Console.WriteLine($"\n{fault}");
+    Console.WriteLine($"\n{run.Faults.Count} faults");
+    return run.Faults.Count == 0 ? 0 : 1;
+}
+
+static int Fight(int hero, int seed, int battles)
+{
+    const int battlesOfDashing = 20;
+    float dashing;
+    using (var run = new KeyFight(hero, seed))
+    {
+        run.Play(battlesOfDashing, dashesOnly: true);
+        dashing = run.ImmuneShare;
+    }
+    using var fight = new KeyFight(hero, seed);
+    fight.Play(battles);
+    foreach (var (fault, round) in fight.Faults)
+        Console.WriteLine($"Battle {round}: {fault}");
+    Console.WriteLine(
+        $"Hero {hero}: immune {fight.ImmuneShare:0.0%} of the time, by dashing {dashing:0.0%}; {fight.Deaths} deaths, {fight.Faults.Count} faults"
+    );
+    return fight.Faults.Count == 0 && fight.ImmuneShare < dashing ? 0 : 1;
+}
