@@ -2,7 +2,7 @@ namespace Vitrail.RandomPlay;
 
 /// <summary>
 /// Presses random keys in short battles among awake foes, and checks what must hold whatever is pressed: every cast is paid
-/// once, the dead stay dead, and a hero who stands has all his jumps.
+/// once, the dead stay dead, and whoever jumps from the ground has all that he needs in the air.
 /// </summary>
 public sealed class KeyFight : IDisposable
 {
@@ -11,8 +11,8 @@ public sealed class KeyFight : IDisposable
     /// <summary>Longer than any skill, so that all costs are due.</summary>
     private const int FramesOfRest = 180;
 
-    /// <summary>A hero who comes to rest on the ground refills his charges one step later.</summary>
-    private const int FramesToLand = 3;
+    /// <summary>Until the hero stands ready.</summary>
+    private const int FramesToAppear = 30;
     private const int MaxFramesHeld = 24;
     private const int MaxFoes = 4,
         MaxFoeLevel = 8;
@@ -81,13 +81,13 @@ public sealed class KeyFight : IDisposable
         var hero = Enter();
         var health = hero.GetComponent<HealthComponent>()!;
         var immunity = hero.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Immune)!;
-        var states = hero.GetComponent<HeroStateMachineComponent>()!;
+        hero.GetComponent<SkillComponent>()!.Character!.PostSkillCastEventHandler += (_, cast) => CheckJump(hero, cast.SkillId.Category);
         var ledger = new Ledger(
             hero,
             battle.Get<MainCharacterData>(EntryContextInjectionName.MainCharacterDataEnterDungeon),
             battle.Get<DungeonDataManager>()
         );
-        var (wasDead, standingFrames) = (false, 0);
+        var wasDead = false;
 
         for (var frame = 0; frame < FramesOfKeys + FramesOfRest; frame++)
         {
@@ -102,20 +102,24 @@ public sealed class KeyFight : IDisposable
                 Report("A dead hero has health");
             Deaths += !wasDead && health.IsDead ? 1 : 0;
             wasDead |= health.IsDead;
-            if (wasDead)
+            if (wasDead || frame >= FramesOfKeys)
                 continue;
-            if (frame < FramesOfKeys)
-            {
-                frames++;
-                immuneFrames += immunity.BakedIntValue > 0 ? 1 : 0;
-            }
-            standingFrames = states.HeroStateMachine!.GetCurrentStateName() == StateName.IDLE ? standingFrames + 1 : 0;
-            if (standingFrames > FramesToLand && states.StateMachineHero is not { JumpOrder: 0, AirDashOrder: 0 })
-                Report("A standing hero lacks a jump or an air dash");
+            frames++;
+            immuneFrames += immunity.BakedIntValue > 0 ? 1 : 0;
         }
         foreach (var fault in ledger.FindFaults().Concat(battle.Errors.Select(error => error.Split('\n')[0])))
             Report(fault);
         ReleaseKeys();
+    }
+
+    private void CheckJump(Entity hero, SkillCategory cast)
+    {
+        if (
+            cast is SkillCategory.Jump or SkillCategory.SuperJump
+            && hero.GetComponent<MovementComponent>()!.IsGrounded
+            && hero.GetComponent<HeroStateMachineComponent>()!.StateMachineHero is not { JumpOrder: 1, AirDashOrder: 0 }
+        )
+            Report("A jump from the ground lacks a second jump or an air dash");
     }
 
     private Entity Enter()
@@ -127,7 +131,7 @@ public sealed class KeyFight : IDisposable
         data.pvePresetData.EquipEquipment(weapons[number % weapons.Count]);
         data.pvePresetData.EquipSubWeapon(weapons[(number + 1) % weapons.Count]);
         battle.Enter(Place, data);
-        battle.Step(FramesToLand * 10);
+        battle.Step(FramesToAppear);
 
         var hero = battle.Hero;
         var x = hero.GetComponent<MovementComponent>()!.Position.X;

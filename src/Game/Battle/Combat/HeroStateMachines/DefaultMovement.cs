@@ -37,10 +37,7 @@ public sealed class DefaultMovement : Movement
 
     private void OnFallEnd(object? sender, FallEndEventArgs end)
     {
-        hero.ResetJumpOrder();
-        hero.RecoverJumpCharge();
-        hero.RecoverAirDashCharge();
-        hero.RecoverJumpAttackCharge();
+        hero.RefillAirCharges();
         FallEndHandler?.Invoke(this, end);
     }
 

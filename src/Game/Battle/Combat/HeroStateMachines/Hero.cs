@@ -33,6 +33,15 @@ public interface Hero
     void ConsumeAirDashCharge();
     void RecoverAirDashCharge();
 
+    /// <summary>Gives back all that the air has taken.</summary>
+    void RefillAirCharges()
+    {
+        ResetJumpOrder();
+        RecoverJumpCharge();
+        RecoverAirDashCharge();
+        RecoverJumpAttackCharge();
+    }
+
     void FaceOppositeDirection();
 
     /// <summary>The play style of the weapon in hand, 1 to 3.</summary>

@@ -75,6 +75,9 @@ public sealed class JumpFallState(StateContext context, JumpSkills jumps) : AirS
 
     public override void Exit()
     {
+        // A blow in the step of the jump comes before the take-off, which would lift a staggering hero.
+        if (phase == Phase.Rising && elapsed == 0 && Character.State.IsInputBlocked())
+            InterruptJump();
         jumpFallTracker = null;
         Animation.JumpFallAnimationEndHandler -= OnJumpFallAnimationEnd;
         base.Exit();
@@ -90,6 +93,9 @@ public sealed class JumpFallState(StateContext context, JumpSkills jumps) : AirS
     private bool TryStartJump(bool isFromDash)
     {
         UserInput.OnJumpInputConsumed();
+        // A skill or a blow may have kept the last jump on the ground, so that no landing followed it.
+        if (!Movement.IsInTheAir())
+            Hero.RefillAirCharges();
         Hero.IncreaseJumpOrder();
         var jump = isFromDash ? Jumps.SuperJump ?? Jumps.Jump1 : JumpByOrder;
         if (FindEvent(jump, ActionType.Jump) is not { action: JumpAction action } jumpEvent)
