@@ -25,7 +25,7 @@ public sealed class TrialTests : SavedGameRun
         else
             Get<TryNewCharacterSignal>().Dispatch(Character.Morvak, PlayStyle.WeaponStyle1);
         StepUntil(() => Logic.instance?.EntityToControl != null && !Shared<SceneLoader>().IsLoading);
-        Get<HealingSignal>().Dispatch(potion);
+        Get<HealingSignal>().Dispatch(new(new("1_Healing1_1"), potion));
         if (isWon)
             Win(heroName: isCostume ? Hero.displayName : "Morvak");
         else
