@@ -1,3 +1,5 @@
+using Vitrail.Showroom;
+
 namespace Vitrail.Game.Tests;
 
 public sealed class ResourceShopTests : ShopRun
@@ -43,6 +45,7 @@ public sealed class ResourceShopTests : ShopRun
     public void A_purchase_is_saved_with_its_price_or_changes_nothing()
     {
         Enter();
+        Lobbies.Win(Hero, 4);
         Open(ShopTabType.Arcana);
         var tickets = Listed.First(offer => offer.ShopItemType == ShopItemType.Soul).Bundle;
         Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyShop);

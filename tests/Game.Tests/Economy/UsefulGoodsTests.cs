@@ -31,22 +31,28 @@ public sealed class UsefulGoodsTests : ShopRun
     }
 
     [Fact]
-    public void Feathers_are_sold_from_the_first_draw_of_wings_on()
+    public void Nothing_is_sold_before_it_can_be_used()
     {
         Enter();
-        foreach (var nodes in new[] { 20, 40 })
+        (int Nodes, string[] Sold)[] steps =
+        [
+            (3, []),
+            (4, [nameof(VantleTicketRewardLogic), nameof(GoldenCardRewardLogic)]),
+            (6, [nameof(NectarRewardLogic), nameof(AeonOculusRewardLogic), nameof(RandomPetRewardLogic)]),
+            (30, [nameof(WingTokenRewardLogic)]),
+        ];
+        foreach (var (index, (nodes, _)) in steps.Index())
         {
             Lobbies.Win(Hero, nodes);
-            Get<ShowArenaPopupSignal>().Dispatch();
-            Step(0.5);
-            var isUseful = FeatureUtils.IsUnlockFeature(FeatureName.Wing, Hero, Tables);
+            var sold =
+                from tab in new[] { ShopTabType.Arcana, ShopTabType.Aeon }
+                from offer in ShopUtils.GetShownOffers(tab, Hero, Tables)
+                where offer.ShopItemType == ShopItemType.Soul
+                select ShopUtils.GetRewards(offer.Bundle, Hero, Tables).Single().GetType().Name;
             Get<ShowBuyArcanaTokenPopupSignal>().Dispatch(new(ResourcesType.WingToken, quantity: 1));
-            var shop = ShopUtils
-                .GetShownOffers(ShopTabType.Arcana, Hero, Tables)
-                .SelectMany(offer => ShopUtils.GetRewards(offer.Bundle, Hero, Tables));
 
-            Assert.Equal((nodes, nodes > 20), (nodes, isUseful));
-            Assert.Equal((isUseful, isUseful), (IsShown<BuyArcanaTokenScrollPopup>(), shop.OfType<WingTokenRewardLogic>().Any()));
+            Assert.Equal(steps.Take(index + 1).SelectMany(step => step.Sold).Order(), sold.Order());
+            Assert.Equal((nodes, nodes == 30), (nodes, IsShown<BuyArcanaTokenScrollPopup>()));
         }
     }
 

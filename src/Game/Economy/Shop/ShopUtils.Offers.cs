@@ -24,8 +24,10 @@ public static partial class ShopUtils
                 .OrderBy(offer => offer.ShopItemType == ShopItemType.Blood ? ShopItemType.Soul : offer.ShopItemType),
         ];
 
+        // A gift can wait for its use.
         bool IsLocked(ShopMappingData offer) =>
-            GetRewards(offer.Bundle, hero, configManager).Exists(reward => reward.IsLocked(hero, configManager));
+            offer.ShopItemType is not (ShopItemType.Free or ShopItemType.Ad)
+            && GetRewards(offer.Bundle, hero, configManager).Exists(reward => reward.IsLocked(hero, configManager));
     }
 
     public static bool HasFreeOffer(ShopTabType tab, MainCharacterData hero, ConfigManager configManager) =>

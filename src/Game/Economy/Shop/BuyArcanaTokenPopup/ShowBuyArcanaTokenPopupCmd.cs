@@ -21,8 +21,8 @@ public sealed class ShowBuyArcanaTokenPopupCmd : AbsShowPopupCmd<BuyArcanaTokenS
 
     public override void Execute()
     {
-        if (parameter.resourceType == ResourcesType.WingToken)
-            FeatureUtils.CheckAndShowErrorUnlock(FeatureName.Wing, Hero, ConfigManager, ShowTooltipPopupSignal, base.Execute);
+        if (DrawToken.Find(parameter.resourceType)?.Currency.UsedBy is { } feature)
+            FeatureUtils.CheckAndShowErrorUnlock(feature, Hero, ConfigManager, ShowTooltipPopupSignal, base.Execute);
         else
             base.Execute();
     }

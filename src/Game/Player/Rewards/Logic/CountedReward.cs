@@ -30,6 +30,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             {
                 Label = "EXP_POTION_TYPE",
                 Grant = Through<AddNectarSignal>(),
+                UsedBy = FeatureName.Pet,
                 Owned = hero => hero.GetNectar(),
             },
         Oculus =
@@ -37,6 +38,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             {
                 Label = "AEON_OCULUS_TYPE",
                 Grant = Through<AddAeonOculusSignal>(),
+                UsedBy = FeatureName.Pet,
                 Owned = hero => hero.GetOculus(),
             },
         ArenaCoin =
@@ -64,6 +66,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.goldenCardData),
+                UsedBy = FeatureName.ShopCard,
                 Owned = hero => hero.GetGoldenCard(),
             },
         VantleTicket =
@@ -77,6 +80,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.vantleTicketData) + ReportTickets,
+                UsedBy = FeatureName.ShopCard,
                 Owned = hero => hero.GetVantleToken(),
             },
         WingToken =
@@ -90,6 +94,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
             )
             {
                 Grant = UpToMax(hero => hero.wingTokenData),
+                UsedBy = FeatureName.Wing,
                 Owned = hero => hero.GetWingToken(),
             },
         StaminaKey =
@@ -153,6 +158,9 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
 
     public Grants Grant { get; init; } = (_, _, _, _) => { };
     public Func<MainCharacterData, long> Owned { get; init; } = _ => 0;
+
+    /// <summary>Until it opens, the reward has no use; null for one that always has.</summary>
+    public FeatureName? UsedBy { get; init; }
 
     private static Grants Through<TSignal>()
         where TSignal : Signal<int, AddReason> => (amount, _, reason, binder) => binder.GetInstance<TSignal>().Dispatch(amount, reason);

@@ -30,6 +30,9 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
 
     public override long Owned(MainCharacterData hero) => kind.Owned(hero);
 
+    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
+        kind.UsedBy is { } feature && !FeatureUtils.IsUnlockFeature(feature, hero, configManager);
+
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         kind.Grant(Quantity(), hero, reason, binder);
 }
@@ -59,11 +62,7 @@ public sealed class VantleTicketRewardLogic(int value = 0) : CountedRewardLogic(
     public static bool IsMaxQuantity(MainCharacterData hero) => hero.vantleTicketData.CurrentKeyNow() > hero.vantleTicketData.MaxKey;
 }
 
-public sealed class WingTokenRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.WingToken, value)
-{
-    public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
-        !FeatureUtils.IsUnlockFeature(FeatureName.Wing, hero, configManager);
-}
+public sealed class WingTokenRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.WingToken, value);
 
 public sealed class StaminaKeyRewardLogic(int value = 0) : CountedRewardLogic(CountedReward.StaminaKey, value);
 
