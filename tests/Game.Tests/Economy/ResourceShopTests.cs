@@ -42,6 +42,19 @@ public sealed class ResourceShopTests : ShopRun
     }
 
     [Fact]
+    public void The_gift_returns_at_midnight_while_the_shop_stays_open_and_the_video_waits()
+    {
+        Enter();
+        Open(ShopTabType.Blood);
+        Click($"offer_{Listed[0].Bundle.Id}", "btnBuy");
+        CloseRewards();
+        Assert.Equal(ShopItemType.Ad, Listed[0].ShopItemType);
+        PassHours(14);
+        Step(1.2);
+        Assert.Equal(ShopItemType.Free, Listed[0].ShopItemType);
+    }
+
+    [Fact]
     public void A_purchase_is_saved_with_its_price_or_changes_nothing()
     {
         Enter();

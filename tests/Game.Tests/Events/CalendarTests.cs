@@ -114,6 +114,31 @@ public sealed class CalendarTests : OnlineGame
     }
 
     [Fact]
+    public void The_red_dot_of_the_events_is_lit_exactly_while_the_first_week_has_something_to_claim()
+    {
+        EnterLobby();
+        Assert.False(IsLit());
+        var achievements = Latest<ConfigManager>().GetConfig<AchievementConfig>();
+        foreach (var row in Table.GetEventsInDay(1).Take(2))
+        {
+            var quest = achievements.GetAchievementItem(row.QuestId);
+            Latest<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
+            Assert.True(IsLit());
+            OpenWeek();
+            while (Shown("btnClaim") != null)
+                Click("btnClaim");
+            Assert.False(IsLit());
+        }
+
+        bool IsLit()
+        {
+            Latest<ShowMainScenePopupSignal>().Dispatch();
+            Pass(1.2);
+            return Scenes.FindFirst<EventsIconNotify>()!.Owner.FindDeepChild("icon_notify")!.Active;
+        }
+    }
+
+    [Fact]
     public void A_failed_call_of_the_first_week_ends_in_a_toast_and_can_be_repeated()
     {
         EnterLobby();

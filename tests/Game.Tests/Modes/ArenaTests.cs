@@ -170,6 +170,36 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void A_tier_that_was_not_claimed_in_its_season_comes_by_mail()
+    {
+        OpenArena();
+        Book(ArenaResultBattle.Win, duels: 3);
+        TurnClock(TimeSpan.FromDays(28));
+        Pass(1);
+        Join();
+        List<MailBoxRewardData> mailed = [];
+        Latest<ClaimAllMailRewardSignal>().Dispatch(new(reply => mailed.AddRange(reply.rewards!)));
+        Pass(0.3);
+        Assert.Contains(mailed, reward => (reward.type, reward.amount) == (nameof(ItemType.ArenaCoin), 15));
+    }
+
+    [Fact]
+    public void Tickets_recharge_by_the_clock_however_many_counters_show_them()
+    {
+        OpenArena();
+        Server.Tickets.Spend(UserId, ItemType.ArenaTag, 5);
+        Join();
+        Latest<ShowBuyArenaTagPopupSignal>().Dispatch();
+        for (var hour = 0; hour < 24; hour++)
+        {
+            Pass(2);
+            Assert.Equal(BookedTickets, NewArenaUtils.Ticket);
+            TurnClock(TimeSpan.FromMinutes(35));
+        }
+        Assert.Equal((FreeTickets, 0), (NewArenaUtils.Ticket, NewArenaUtils.ChargeTicketRemainTimer));
+    }
+
+    [Fact]
     public void Tickets_are_paid_only_when_booked_at_the_price_that_was_shown()
     {
         OpenArena();

@@ -125,7 +125,6 @@ public sealed class TurnTests : SavedGameRun
         Enter();
         Lobbies.Advance(Hero, WorldMapUtils.NUM_OF_NODE_IN_MAP);
         Enter();
-        Open();
         PassHours(23 - Clock.LocalNow.TimeOfDay.TotalHours);
         PlayOver(OverThePlayersMidnight, hours: 2, meanwhile);
         Assert.True(CanClaimGift);
@@ -171,6 +170,7 @@ public sealed class TurnTests : SavedGameRun
 
     private void PlayOver(Feature[] features, double hours, Meanwhile meanwhile)
     {
+        Open();
         List<(string, long)> due = [];
         foreach (var feature in features)
         {
@@ -180,7 +180,6 @@ public sealed class TurnTests : SavedGameRun
             due.Add((feature.Name, before + feature.Worth()));
         }
         Spend(hours, meanwhile);
-        Open();
         Assert.Equal(due, features.Select(feature => (feature.Name, feature.Count())));
         AssertThatTheDotsAreRight();
     }
