@@ -177,6 +177,10 @@ public sealed class RandomRun : IDisposable
             case 4:
                 server.Faults.LoseReply(function);
                 break;
+            case 5:
+                player.Note("(the player travels)");
+                clock.Travel(random.Next(-11, 13));
+                break;
         }
     }
 

@@ -92,8 +92,8 @@ public sealed class TurnTests : SavedGameRun
             () => NewBloodTowerUtils.SetTimeSweep(1, TimeUtils.CurrentUtcTimeInSecond() + 60, Hero),
             () => 1
         ),
-        // Its first chest holds 30 Sapphires.
-        new("chests of the first week", () => CountMailed(ItemType.Soul, 30), () => Week.eventPoints = 4, () => 1),
+        // Only its first chest holds Ruby Dust.
+        new("chests of the first week", () => CountMailed(ItemType.Blood, 20_000), () => Week.eventPoints = 4, () => 1),
         new("gifts of the check-in", () => CountMailed(ItemType.StaminaKey, 20), () => { }, () => 1),
     ];
 

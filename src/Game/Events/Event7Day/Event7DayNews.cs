@@ -11,7 +11,14 @@ public static class Event7DayNews
             {
                 OnError = code => Set(hero, code == ErrorCode.ERORR_GET_DATA ? NotBegun(configManager) : null),
             }
-        ).Send<Event7DayProgressServer>(Event7DayAPI.GetProgress(hero), progress => Set(hero, new(progress)));
+        ).Send<Event7DayProgressServer>(
+            Event7DayAPI.GetProgress(hero),
+            progress =>
+            {
+                Event7DayQuestProgress.Report(progress, hero, configManager);
+                Set(hero, new(progress));
+            }
+        );
 
     public static void Set(MainCharacterData hero, ShowEvent7DayPopupParameter? week) => Current.Value = (hero, week);
 

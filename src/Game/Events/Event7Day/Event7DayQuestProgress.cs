@@ -27,6 +27,13 @@ public static class Event7DayQuestProgress
         return [.. changed];
     }
 
+    /// <summary>Tells the server too, which pays finished quests even if the event is never opened again.</summary>
+    public static void Report(Event7DayProgressServer progress, MainCharacterData hero, ConfigManager configManager)
+    {
+        if (Update(progress, hero, configManager) is [_, ..] changed)
+            ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(hero, changed));
+    }
+
     /// <summary>The progress of a quest that the hero's present state settles; null for any other.</summary>
     private static int? ValidQuest(Event7DayQuestServer quest, AchievementItem? item, MainCharacterData hero) =>
         (MetricName?)item?.MetricId switch

@@ -47,8 +47,7 @@ public sealed class ShowEvent7DayPopupCmd : AbsShowPopupCmd
 
     private void Show(ShowEvent7DayPopupParameter parameter)
     {
-        if (Event7DayQuestProgress.Update(parameter.ProgressServer, Hero, ConfigManager) is [_, ..] changed)
-            ServerRequest.Background.Send(Event7DayAPI.UpdateProgress(Hero, changed));
+        Event7DayQuestProgress.Report(parameter.ProgressServer, Hero, ConfigManager);
         parameter.Active = true;
         Event7DayNews.Set(Hero, parameter);
         GetInstance<Event7DayPopup>()?.ShowPopup(parameter);
