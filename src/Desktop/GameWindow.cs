@@ -115,15 +115,19 @@ internal sealed class GameWindow : IDisposable
 
     public void Dispose() => Raylib.CloseWindow();
 
-    /// <summary>On a screen of very many pixels the usual window would be tiny. Some room is left around it.</summary>
+    /// <summary>On a screen of very many or very small pixels the usual window would be tiny. Some room is left around it.</summary>
     private static void GrowWithScreen()
     {
+        const float maxShare = 0.9f;
         var screen = Raylib.GetCurrentMonitor();
         var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
-        var growth = Math.Min(screenWidth / DefaultWidth, screenHeight / DefaultHeight) - 1;
+        var fits = Math.Min((float)screenWidth / DefaultWidth, (float)screenHeight / DefaultHeight);
+        // macOS measures in scaled units already.
+        var scaling = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X;
+        var growth = Math.Max(MathF.Floor(fits) - 1, Math.Min(scaling, maxShare * fits));
         if (growth <= 1)
             return;
-        var (width, height) = (DefaultWidth * growth, DefaultHeight * growth);
+        var (width, height) = ((int)(DefaultWidth * growth), (int)(DefaultHeight * growth));
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((screenWidth - width) / 2, (screenHeight - height) / 2);
     }

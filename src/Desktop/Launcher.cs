@@ -19,6 +19,7 @@ internal static class Launcher
         GameRun? game = null;
         GameWindow? window = null;
         SoundDevice? sound = null;
+        IDisposable? sessionEnd = null;
         try
         {
             var folder = options.DataFolder ?? GameFolders.Data;
@@ -29,6 +30,8 @@ internal static class Launcher
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, RequestQuit);
             using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, RequestQuit);
             using var closedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, RequestQuit);
+            if (OperatingSystem.IsWindows())
+                sessionEnd = new SessionEnd();
             if (!options.IsSilent)
                 sound = new();
             var player = new FrameRunner(game.Step, new WindowDevice());
@@ -66,6 +69,7 @@ internal static class Launcher
         {
             // Must run before the window closes: quit listeners may still use it.
             game?.Dispose();
+            sessionEnd?.Dispose();
             sound?.Dispose();
             window?.Dispose();
         }

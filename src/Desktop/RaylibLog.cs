@@ -6,8 +6,17 @@ using Vitrail.Engine;
 namespace Vitrail.Desktop;
 
 /// <summary>Redirects Raylib's log to the game's log file.</summary>
-internal static unsafe class RaylibLog
+internal static unsafe partial class RaylibLog
 {
+    /// <summary>The window library itself, then OpenGL, its version and its pixel format are missing.</summary>
+    private static readonly string[] FatalStarts =
+    [
+        "GLFW: Failed to initialize",
+        "GLFW: Error: 65542",
+        "GLFW: Error: 65543",
+        "GLFW: Error: 65545",
+    ];
+
     /// <summary>The last warning, for a clearer message of our own.</summary>
     public static string LastWarning { get; private set; } = "";
 
@@ -21,9 +30,15 @@ internal static unsafe class RaylibLog
             LastWarning = text;
         Log.Info("Raylib: " + text);
         // Raylib would continue and crash; exit cleanly instead.
-        if (!text.StartsWith("GLFW: Failed to initialize"))
+        if (!Array.Exists(FatalStarts, text.StartsWith))
             return;
-        Console.Error.WriteLine($"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}");
+        var message = $"No window can be opened here; it needs a screen with OpenGL 3.3. The log is {Log.FilePath}";
+        Console.Error.WriteLine(message);
+        if (OperatingSystem.IsWindows())
+            MessageBox(0, message, "Vitrail", 0);
         System.Environment.Exit(1);
     }
+
+    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBox(nint owner, string text, string title, uint kind);
 }

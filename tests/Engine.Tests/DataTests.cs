@@ -203,4 +203,16 @@ public sealed class DataTests : TestRun
             Assert.Equal(cut, Numbers.ToInt(real));
         Assert.Equal((2, 4), (Numbers.Round(2.5), Numbers.Round(3.5)));
     }
+
+    [Fact]
+    public async Task A_file_that_another_program_holds_for_a_moment_is_written_all_the_same()
+    {
+        var path = Path.Combine(ContentFolder, "save.data");
+        // A folder cannot be replaced by a file.
+        Directory.CreateDirectory(path);
+        var release = Task.Delay(300).ContinueWith(_ => Directory.Delete(path));
+        AtomicFile.Write(path, "progress");
+        await release;
+        Assert.Equal("progress", File.ReadAllText(path));
+    }
 }

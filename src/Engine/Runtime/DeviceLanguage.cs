@@ -37,13 +37,17 @@ public static class DeviceLanguage
     private static string UnixLocale() =>
         Variables.Select(Environment.GetEnvironmentVariable).FirstOrDefault(value => !string.IsNullOrEmpty(value)) ?? "";
 
+    /// <summary>Of the display, not of dates and numbers.</summary>
     private static string WindowsLocale()
     {
         var name = new char[MaxLocaleNameLength];
-        var length = GetUserDefaultLocaleName(name, name.Length);
+        var length = LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0);
         return new string(name, 0, Math.Max(0, length - 1));
     }
 
+    [DllImport("kernel32.dll")]
+    private static extern ushort GetUserDefaultUILanguage();
+
     [DllImport("kernel32.dll", CharSet = CharSet.Unicode)]
-    private static extern int GetUserDefaultLocaleName([Out] char[] name, int length);
+    private static extern int LCIDToLocaleName(uint language, [Out] char[] name, int length, uint flags);
 }

@@ -105,8 +105,14 @@ internal sealed class FontFace
 
     public FontFace(string file)
     {
-        Typeface = SKTypeface.FromFile(file) ?? throw new InvalidDataException($"{file} is not a font");
-        var face = new HarfBuzzSharp.Face(HarfBuzzSharp.Blob.FromFile(file), 0);
+        // Native code opens paths in the system's code page, in which many names of users can't be written.
+        using var stream = File.OpenRead(file);
+        var data = SKData.Create(stream);
+        Typeface = SKTypeface.FromData(data) ?? throw new InvalidDataException($"{file} is not a font");
+        var face = new HarfBuzzSharp.Face(
+            new HarfBuzzSharp.Blob(data.Data, (int)data.Size, HarfBuzzSharp.MemoryMode.ReadOnly, data.Dispose),
+            0
+        );
         shaper = new(face);
         shaper.SetScale(face.UnitsPerEm, face.UnitsPerEm);
         unit = 1f / face.UnitsPerEm;
