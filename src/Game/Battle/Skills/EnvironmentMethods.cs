@@ -53,8 +53,10 @@ public static class EnvironmentMethods
         (bool IsOutOfReach, bool IsBehind, float Distance) Priority(Skills.Character other)
         {
             Vector2 way = other.Position - subject.Position;
+            // Nothing hits a creature that has vanished.
+            var isOutOfReach = way.Length > reach || !BattleUtils.IsAlive(other.Entity);
             var isBehind = subject.UserInput.IsInputRun() && way.X * subject.UserInput.RunDirection().ToNormalizedVector2().X < 0;
-            return (way.Length > reach || !BattleUtils.IsAlive(other.Entity), isBehind, way.Length);
+            return (isOutOfReach, isBehind, way.Length);
         }
     }
 }

@@ -25,10 +25,6 @@ public sealed class DashTowardTarget : Loopable
         );
     }
 
-    /// <summary>Without a limit it reaches everyone.</summary>
-    private static float ReachOf(DashTowardTargetAction action) =>
-        action.maxDistance >= 0 ? action.maxDistance + action.distanceToKeep : float.MaxValue;
-
     public bool IsFinished => request == null || elapsed >= duration;
 
     public void Update(float dt) => elapsed += dt;
@@ -36,4 +32,8 @@ public sealed class DashTowardTarget : Loopable
     public void LateUpdate(float dt) { }
 
     public void Interrupt() => request?.Abort();
+
+    /// <summary>Without a limit it reaches everyone.</summary>
+    private static float ReachOf(DashTowardTargetAction action) =>
+        action.maxDistance >= 0 ? action.maxDistance + action.distanceToKeep : float.MaxValue;
 }
