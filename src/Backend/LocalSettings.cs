@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Vitrail.Backend;
@@ -14,6 +15,13 @@ public sealed class LocalSettings : IRemoteSettings
     private static JsonObject Read()
     {
         var path = LocalServices.PathOf("settings.json");
-        return File.Exists(path) ? Json.ParseSettings(File.ReadAllText(path)) : [];
+        try
+        {
+            return File.Exists(path) ? Json.ParseSettings(File.ReadAllText(path)) : [];
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"{path} can't be read", error);
+        }
     }
 }

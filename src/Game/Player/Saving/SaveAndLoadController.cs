@@ -244,6 +244,7 @@ public sealed class SaveAndLoadController : SimTimeObserver
         }
         if (userData is not { mainCharacterDatas.Count: > 0 })
             throw new InvalidDataException("The save has no hero");
+        SaveRepair.Repair(userData);
         return NullCheck.FindViolation(userData) is { } path
             ? throw new InvalidDataException($"{nameof(UserData)}{path} is null")
             : userData;

@@ -65,6 +65,15 @@ public sealed class SkillAndEquipmentPresetData
             subWeaponId = Empty;
     }
 
+    public void TakeOffMissing(HashSet<int> owned)
+    {
+        foreach (var (slot, id) in equippedEquipmentData)
+            if (!owned.Contains(id))
+                equippedEquipmentData[slot] = Empty;
+        if (!owned.Contains(subWeaponId))
+            subWeaponId = Empty;
+    }
+
     public int GetEquippedEquipmentCollectId(EquipmentType type)
     {
         equippedEquipmentData.TryAdd(type.ToString(), Empty);
