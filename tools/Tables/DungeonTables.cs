@@ -6,11 +6,6 @@ public sealed class DungeonTables : ITableGenerator
     /// <summary>Every battle of the adventure has as many stages; in the last one waits the boss, where there is one.</summary>
     private const int StagesOfBattle = 3;
 
-    private static readonly string[] Chapters = ["KilnStreet", "Glassworks", "LowTide", "SunkenChoir", "UnderTheBoughs", "BlackFrame", "Petals", "Heart"];
-
-    /// <summary>Ends where a chapel does, because the Leviathan's skills name world positions.</summary>
-    private const string LeviathanPlace = "SunkenApse";
-
     /// <summary>Battles of the adventure that end with a boss, by map and node.</summary>
     private static readonly HashSet<(int Map, int Node)> BossNodes =
         [(4, 6), (4, 13), (4, 20), (5, 7), (5, 10), (5, 14), (5, 20), (6, 8), (6, 14), (6, 20), (7, 6), (7, 13), (7, 20)];
@@ -57,16 +52,16 @@ public sealed class DungeonTables : ITableGenerator
         from node in Enumerable.Range(1, ProgressionCurve.BattlesInMap)
         select new Battle(map, node, difficulty)
         {
-            Place = (map, node) == (5, 20) ? LeviathanPlace : Chapters[(map - 4) * 2 + (node - 1) / ProgressionCurve.BattlesInChapter],
+            Place = SpawnerTables.PlaceOf(map, node),
             Strength = ProgressionCurve.Battle(difficulty, map, node),
             Beyond = ProgressionCurve.BeyondChapterStart(ProgressionCurve.Battle(difficulty, map, node)),
         };
 
     private static IEnumerable<Battle> Elsewhere()
     {
-        yield return new(0, 2, Difficulty.Normal) { Place = "Nave", Beyond = LentWeaponAdvantage };
-        yield return new(0, 3, Difficulty.Normal) { Place = "PracticeRoom" };
-        for (var node = 0; node <= 2; node++) yield return new(99, node, Difficulty.Normal) { Place = "CathedralYard" };
+        yield return new(0, 2, Difficulty.Normal) { Place = SpawnerTables.PlaceOf(0, 2), Beyond = LentWeaponAdvantage };
+        yield return new(0, 3, Difficulty.Normal) { Place = SpawnerTables.PlaceOf(0, 3) };
+        for (var node = 0; node <= 2; node++) yield return new(99, node, Difficulty.Normal) { Place = SpawnerTables.PlaceOf(99, node) };
         foreach (var difficulty in Difficulties)
             for (var chapel = 1; chapel <= MonsterTables.BossModeMaps; chapel++)
                 yield return new(100, chapel, difficulty) { Place = $"Chapel{chapel}", Strength = MonsterTables.BossModeBattle(difficulty, MonsterCatalog.Bosses[chapel - 1], 1) };

@@ -20,15 +20,20 @@ public sealed class CameraTarget(Transform transform)
     internal bool IsGone => !Transform.Owner.IsAlive || (IsLeaving && weight <= 0);
     internal Vector2 Weight => new(InfluenceX * weight, InfluenceY * weight);
 
-    /// <summary>Heights between which the target counts as standing at the lower one; above them it counts that much lower.</summary>
-    public (float Bottom, float Top) DeadZoneY { get; set; }
+    /// <summary>The height of the ground at a place. A target that jumps counts as standing on it.</summary>
+    public Func<Vector3, float>? Ground { get; set; }
+
+    /// <summary>How high above the ground; from there on the target counts that much lower.</summary>
+    public float UnfollowedHeight { get; set; }
 
     internal Vector2 Point
     {
         get
         {
             var position = (Vector2)Transform.Position + Offset;
-            return position - new Vector2(0, Math.Clamp(position.Y, DeadZoneY.Bottom, DeadZoneY.Top) - DeadZoneY.Bottom);
+            return Ground == null
+                ? position
+                : position - new Vector2(0, Math.Clamp(position.Y - Ground(Transform.Position), 0, UnfollowedHeight));
         }
     }
 

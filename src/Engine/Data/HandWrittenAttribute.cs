@@ -21,6 +21,8 @@ public sealed class HandWrittenAttribute : Attribute
             property.Name = char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
             if (property.PropertyType == typeof(Vector2))
                 property.CustomConverter = new PointConverter();
+            else if (property.PropertyType == typeof(Vector2[]))
+                property.CustomConverter = new PointsConverter();
         }
     }
 
@@ -33,5 +35,26 @@ public sealed class HandWrittenAttribute : Attribute
 
         public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options) =>
             JsonSerializer.Serialize(writer, new[] { value.X, value.Y }, options);
+    }
+
+    private sealed class PointsConverter : JsonConverter<Vector2[]>
+    {
+        private static readonly PointConverter Point = new();
+
+        public override Vector2[] Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            var points = new List<Vector2>();
+            while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+                points.Add(Point.Read(ref reader, typeof(Vector2), options));
+            return [.. points];
+        }
+
+        public override void Write(Utf8JsonWriter writer, Vector2[] value, JsonSerializerOptions options)
+        {
+            writer.WriteStartArray();
+            foreach (var point in value)
+                Point.Write(writer, point, options);
+            writer.WriteEndArray();
+        }
     }
 }

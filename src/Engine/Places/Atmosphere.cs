@@ -76,6 +76,8 @@ internal sealed class Water(WaterSettings settings, Palette palette, Scenery[] m
             var place = layer.Depth.Place(camera);
             foreach (var item in layer.Items)
             {
+                if (item.Travel != 0)
+                    continue;
                 var area = Scenery.Area(item.Bounds, place);
                 if (area.Left > view.Right || area.Right < view.Left || area.Bottom > settings.Level + 4)
                     continue;

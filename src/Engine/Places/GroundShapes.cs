@@ -12,6 +12,8 @@ internal static class GroundShapes
     {
         brush.Foot = new(0, ground.Top - left * ground.Rise / (right - left));
         brush.Slope = ground.Rise / (right - left);
+        if (ground.Stairs && ground.Rise != 0)
+            return Stairs(brush, ground, left, right);
         return ground.Kind switch
         {
             GroundKind.Roof => Roof(brush, ground, left, right),
@@ -66,6 +68,29 @@ internal static class GroundShapes
             )
         )
             yield return item;
+    }
+
+    /// <summary>Steps on a slope. The line that figures walk on passes through the middle of each.</summary>
+    private static IEnumerable<SceneryItem> Stairs(Brush brush, GroundSettings ground, float from, float to)
+    {
+        const float rise = 0.15f,
+            tread = 0.2f,
+            course = 0.9f;
+        var (edge, stone) = (brush.Find(ground.Edge), brush.Find(ground.Color));
+        var steps = Math.Max(1, (int)MathF.Round(MathF.Abs(ground.Rise) / rise));
+        var lowest = ground.Top + MathF.Min(ground.Rise, 0) - ground.Depth;
+        brush.Slope = 0;
+        for (var i = 0; i < steps; i++)
+        {
+            var (a, b) = (float.Lerp(from, to, (float)i / steps), float.Lerp(from, to, (i + 1f) / steps));
+            brush.Foot = new(0, ground.Top + ground.Rise * (i + 0.5f) / steps);
+            var joint = -tread - course * (i % 2 == 0 ? 0.6f : 1);
+            brush.Box(brush.Vary(stone, 0.05f), a, lowest - brush.Foot.Y, b, joint, 0.76f, 0.3f);
+            brush.Box(brush.Vary(stone, 0.05f), a, joint, b, -tread, 0.76f, 0.3f);
+            brush.Box(brush.Vary(edge, 0.05f), a, -tread, b, 0, 0.72f, 0.42f);
+            Lip(brush, edge, a, b);
+        }
+        yield return brush.Finish();
     }
 
     /// <summary>Rows of pointed tiles below a ridge.</summary>

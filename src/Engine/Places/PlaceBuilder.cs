@@ -19,7 +19,7 @@ internal sealed class PlaceBuilder
         this.file = file;
         palette = new(file.Palette.ToDictionary(pair => pair.Key, pair => Color.Parse(pair.Value)));
         home = new((file.Left + file.Right) / 2, file.Camera.Above);
-        ground = Deepen(file);
+        ground = [.. Deepen(file).SelectMany(Parts)];
     }
 
     public SceneObject Build(string name)
@@ -43,7 +43,7 @@ internal sealed class PlaceBuilder
             Add(
                 place,
                 "Props",
-                new Scenery([.. Pieces(file.Props, brush, 0, left, right)], new(1, home, file.Camera.Size))
+                new Scenery([.. Pieces(file.Props, brush, HeightOfPath, left, right)], new(1, home, file.Camera.Size))
                 {
                     SortOrder = WorldOrder.Ground,
                 }
@@ -113,7 +113,7 @@ internal sealed class PlaceBuilder
         return Add(
             place,
             "Layer",
-            new Scenery([.. Pieces(layer.Pieces, brush, layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size))
+            new Scenery([.. Pieces(layer.Pieces, brush, _ => layer.Base, left, right)], new(layer.Speed, home, file.Camera.Size))
             {
                 SortOrder = order,
                 CoveredBelow = coveredBelow,
@@ -121,13 +121,13 @@ internal sealed class PlaceBuilder
         );
     }
 
-    private static IEnumerable<SceneryItem> Pieces(PieceSettings[] pieces, Brush brush, float foot, float left, float right)
+    private static IEnumerable<SceneryItem> Pieces(PieceSettings[] pieces, Brush brush, Func<float, float> foot, float left, float right)
     {
         foreach (var piece in pieces)
         {
             foreach (var x in Positions(piece, left, right, brush.Random))
             {
-                var place = new Vector2(x, foot + piece.Y.NextRandom(brush.Random));
+                var place = new Vector2(x, foot(x) + piece.Y.NextRandom(brush.Random));
                 (brush.Foot, brush.Slope) = (place, 0);
                 Build(piece, brush);
                 yield return brush.Finish() with
@@ -135,6 +135,10 @@ internal sealed class PlaceBuilder
                     Pivot = place,
                     Hover = piece.Hover,
                     Swing = piece.Swing,
+                    Turn = piece.Turn,
+                    Travel = piece.Travel.NextRandom(brush.Random),
+                    Left = left,
+                    Right = right,
                 };
             }
         }
@@ -174,12 +178,48 @@ internal sealed class PlaceBuilder
     {
         // The top course of the ground has gaps between its blocks.
         const float topCourse = 0.35f;
-        return ground
+        return Deepen(file)
             .Where(ground => ground is { Left: null, Right: null, Rise: 0, Platform: false, Kind: not GroundKind.Planks })
             .Where(ground => ground.Depth > file.Camera.Size - file.Camera.Above)
-            .Select(ground => (float?)(ground.Top - topCourse))
+            .Select(ground => (float?)(LowestOf(ground) - topCourse))
             .Append(file.Water?.Level)
             .Max();
+    }
+
+    private static float LowestOf(GroundSettings ground) => ground.Path.Select(corner => corner.Y).DefaultIfEmpty(ground.Top).Min();
+
+    /// <summary>The level and sloping parts of a path, which all reach down to the same depth.</summary>
+    private static IEnumerable<GroundSettings> Parts(GroundSettings ground)
+    {
+        if (ground.Path.Length == 0)
+            return [ground];
+        var (path, lowest) = (ground.Path, LowestOf(ground));
+        return Enumerable
+            .Range(0, path.Length + 1)
+            .Select(i =>
+            {
+                var (from, to) = (path[Math.Max(i - 1, 0)], path[Math.Min(i, path.Length - 1)]);
+                return ground with
+                {
+                    Path = [],
+                    Left = i == 0 ? ground.Left : from.X,
+                    Right = i == path.Length ? ground.Right : to.X,
+                    Top = from.Y,
+                    Rise = to.Y - from.Y,
+                    Depth = ground.Depth + MathF.Min(from.Y, to.Y) - lowest,
+                };
+            });
+    }
+
+    /// <summary>What stands on the play line rises and falls with a path.</summary>
+    private float HeightOfPath(float x)
+    {
+        var path = file.Ground.Select(part => part.Path).FirstOrDefault(path => path.Length > 0) ?? [default];
+        var next = Array.FindIndex(path, corner => corner.X > x);
+        if (next <= 0)
+            return path[next == 0 ? 0 : ^1].Y;
+        var (from, to) = (path[next - 1], path[next]);
+        return float.Lerp(from.Y, to.Y, (x - from.X) / (to.X - from.X));
     }
 
     private Solid Covered(GroundSettings ground)

@@ -150,7 +150,7 @@ public sealed record PieceSettings
     public FloatRange Width { get; init; } = 1;
     public FloatRange Height { get; init; } = 2;
 
-    /// <summary>Above the layer's base.</summary>
+    /// <summary>Above the layer's base, or above the path of the ground.</summary>
     public FloatRange Y { get; init; }
 
     public string Color { get; init; } = "wall";
@@ -172,6 +172,12 @@ public sealed record PieceSettings
 
     /// <summary>Degrees by which it swings about its upper end or turns about its foot.</summary>
     public float Swing { get; init; }
+
+    /// <summary>Degrees per second by which it keeps turning about its foot.</summary>
+    public float Turn { get; init; }
+
+    /// <summary>Units per second by which it passes, coming back at the other end of the place. Below 0 it goes to the left.</summary>
+    public FloatRange Travel { get; init; }
 }
 
 [HandWritten]
@@ -185,6 +191,15 @@ public sealed record GroundSettings
 
     /// <summary>How much higher the right end is than the left, for slopes.</summary>
     public float Rise { get; init; }
+
+    /// <summary>
+    /// Or the corners of the upper edge from left to right, for ground that rises and falls. Beyond the first and the last it is level.
+    /// Its lowest point has to lie at 0, where creatures appear; they are lifted onto what is higher.
+    /// </summary>
+    public Vector2[] Path { get; init; } = [];
+
+    /// <summary>Slopes are drawn as stairs. Figures walk on them as on any slope.</summary>
+    public bool Stairs { get; init; }
 
     /// <summary>How far it goes down; platforms are thin.</summary>
     public float Depth { get; init; } = 4;

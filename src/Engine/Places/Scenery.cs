@@ -12,10 +12,38 @@ internal sealed record SceneryItem(Vertex[] Corners, Rect Bounds, SceneryLight[]
     public float Hover { get; init; }
     public float Swing { get; init; }
 
+    /// <summary>Degrees per second.</summary>
+    public float Turn { get; init; }
+
+    /// <summary>Units per second.</summary>
+    public float Travel { get; init; }
+
+    /// <summary>The ends of the way on which it travels.</summary>
+    public float Left { get; init; }
+
+    public float Right { get; init; }
+
     /// <summary>Sets its movement apart from that of its neighbours.</summary>
     public float Phase { get; init; }
 
-    public bool Moves => Hover != 0 || Swing != 0;
+    public bool Moves => Hover != 0 || Swing != 0 || Turn != 0 || Travel != 0;
+
+    /// <summary>How far it has travelled from where it was built.</summary>
+    public float Passed
+    {
+        get
+        {
+            if (Travel == 0)
+                return 0;
+            // Beyond the ends it turns back unseen.
+            var (from, way) = (Left - Bounds.Width, Right - Left + 2 * Bounds.Width);
+            var along = (Pivot.X - from + Travel * Clock.SwayTime) % way;
+            return (along < 0 ? along + way : along) + from - Pivot.X;
+        }
+    }
+
+    /// <summary>What it covers now.</summary>
+    public Rect Area => Travel == 0 ? Bounds : new(Bounds.Left + Passed, Bounds.Bottom, Bounds.Right + Passed, Bounds.Top);
 }
 
 /// <summary>A layer's depth in the view: distant ones pass slower and grow less when the camera comes near.</summary>
@@ -42,12 +70,12 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Backdrop
         var view = camera.ViewArea.Inflated(0.3f);
         BeginUncovered(list, camera);
         foreach (var item in items)
-            if (Area(item.Bounds, place).Overlaps(view))
+            if (Area(item.Area, place).Overlaps(view))
                 DrawItem(list, item, place);
 
         BeginUncovered(list, camera, Blend.Additive);
         foreach (var item in items)
-            if (item.Lights.Length > 0 && Area(item.Bounds, place).Inflated(1).Overlaps(view))
+            if (item.Lights.Length > 0 && Area(item.Area, place).Inflated(1).Overlaps(view))
                 DrawLights(list, item, place);
     }
 
@@ -93,8 +121,8 @@ internal sealed class Scenery(SceneryItem[] items, Depth depth) : Backdrop
     private static Matrix3x2 Movement(SceneryItem item)
     {
         var time = Clock.SwayTime;
-        var turn = item.Swing * MathF.Sin(time * 0.7f + item.Phase * 6.3f) * Angles.ToRadians;
+        var turn = (item.Swing * MathF.Sin(time * 0.7f + item.Phase * 6.3f) + item.Turn * time % 360) * Angles.ToRadians;
         return Matrix3x2.CreateRotation(turn, new(item.Pivot.X, item.Pivot.Y))
-            * Matrix3x2.CreateTranslation(0, item.Hover * MathF.Sin(time * 0.5f + item.Phase * 40));
+            * Matrix3x2.CreateTranslation(item.Passed, item.Hover * MathF.Sin(time * 0.5f + item.Phase * 40));
     }
 }

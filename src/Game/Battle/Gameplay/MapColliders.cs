@@ -29,9 +29,7 @@ public static class MapColliders
         // The ground extends beyond the map; objects on or above it do not.
         foreach (var solid in place.Solids.OrderByDescending(solid => solid.Box.Width))
         {
-            var isGround =
-                solid is { IsPlatform: false, Rise: 0 }
-                && !ground.Exists(other => other.Left < solid.Box.Right && solid.Box.Left < other.Right);
+            var isGround = !solid.IsPlatform && !ground.Exists(other => other.Left < solid.Box.Right && solid.Box.Left < other.Right);
             if (isGround)
                 ground.Add(solid.Box);
             Block(solid).SetParent(isGround ? bottom : blocks);

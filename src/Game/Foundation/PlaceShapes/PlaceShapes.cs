@@ -19,7 +19,17 @@ public static class PlaceShapes
         PlacePieces.Register("Tree", PlantShapes.Tree);
         PlacePieces.Register("Bramble", PlantShapes.Bramble);
         PlacePieces.Register("Reeds", PlantShapes.Reeds);
+        PlacePieces.Register("Wheel", MachineShapes.Wheel);
+        PlacePieces.Register("Crane", MachineShapes.Crane);
+        PlacePieces.Register("CableCar", MachineShapes.CableCar);
+        PlacePieces.Register("Pylon", MachineShapes.Pylon);
+        PlacePieces.Register("Pipes", MachineShapes.Pipes);
+        PlacePieces.Register("Plume", MachineShapes.Plume);
+        PlacePieces.Register("Cloud", MachineShapes.Cloud);
+        PlacePieces.Register("Bird", MachineShapes.Bird);
         PlacePieces.Register("Lamp", PropShapes.Lamp);
+        PlacePieces.Register("Stall", PropShapes.Stall);
+        PlacePieces.Register("Vessel", PropShapes.Vessel);
         PlacePieces.Register("Candles", PropShapes.Candles);
         PlacePieces.Register("Bell", PropShapes.Bell);
         PlacePieces.Register("Banner", PropShapes.Banner);

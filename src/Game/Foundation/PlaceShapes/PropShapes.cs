@@ -159,6 +159,83 @@ internal static class PropShapes
             brush.Box(Glass.Shade(wood, 0.16f), -half - 0.03f, y - 0.05f, half + 0.03f, y + 0.05f, 0.6f, 0.4f, 0.7f);
     }
 
+    /// <summary>A market stall with a striped roof of cloth; bottles of coloured glass stand on its table.</summary>
+    public static void Stall(Brush brush, PieceSettings piece, float width, float height)
+    {
+        var (wood, cloth, stripe) = (brush.Find(piece.Trim), brush.Vary(brush.Find(piece.Color), 0.06f), brush.Find(piece.Light));
+        var (half, table) = (width / 2, height * 0.36f);
+        foreach (var side in (float[])[-1, 1])
+            brush.Beam(wood, new(side * half * 0.86f, 0), new(side * half * 0.86f, height * 0.84f), 0.08f, 0.07f);
+        brush.Box(wood, -half * 0.94f, 0, half * 0.94f, table, 0.8f, 0.3f);
+        brush.Box(Glass.Shade(wood, 0.18f), -half, table - 0.05f, half, table + 0.05f);
+        for (var i = 0; i < piece.Glass.Length * 2; i++)
+        {
+            var x = ((i + 0.5f) / (piece.Glass.Length * 2) * 2 - 1) * half * 0.8f;
+            var (color, tall) = (brush.Find(piece.Glass[i % piece.Glass.Length]), height * brush.Random.Range(0.12f, 0.22f));
+            brush.Gem(
+                color,
+                [
+                    x - 0.07f,
+                    table + 0.05f,
+                    x - 0.08f,
+                    table + tall * 0.6f,
+                    x,
+                    table + tall + 0.05f,
+                    x + 0.08f,
+                    table + tall * 0.6f,
+                    x + 0.07f,
+                    table + 0.05f,
+                ],
+                0.5f,
+                0.5f,
+                0.6f
+            );
+        }
+        var stripes = Math.Max(4, (int)(width / 0.3f));
+        for (var i = 0; i < stripes; i++)
+        {
+            var (a, b) = ((float)i / stripes * 2 - 1, (i + 1f) / stripes * 2 - 1);
+            var (low, high) = (height * 0.76f, height);
+            var middle = (a + b) / 2 * half * 1.12f;
+            brush.Gem(
+                i % 2 == 0 ? cloth : stripe,
+                [a * half * 1.12f, low, a * half * 0.8f, high, b * half * 0.8f, high, b * half * 1.12f, low, middle, low - 0.12f],
+                0.7f,
+                0.3f,
+                0.8f
+            );
+        }
+    }
+
+    /// <summary>A tall vessel of blown glass on a foot.</summary>
+    public static void Vessel(Brush brush, PieceSettings piece, float width, float height)
+    {
+        var (metal, half) = (brush.Find(piece.Color), width / 2);
+        var glass = brush.Find(piece.Glass.Length > 0 ? piece.Glass[brush.Random.Range(0, piece.Glass.Length)] : piece.Light);
+        // Half widths from the foot up.
+        (float Y, float Half)[] shape =
+        [
+            (0.08f, 0.3f),
+            (0.24f, 0.82f),
+            (0.46f, 1),
+            (0.64f, 0.66f),
+            (0.78f, 0.24f),
+            (0.93f, 0.22f),
+            (1, 0.42f),
+        ];
+        brush.Box(Glass.Shade(metal, -0.1f), -half * 0.7f, -3, half * 0.7f, height * 0.05f, 0.7f, 0.3f);
+        brush.Gem(metal, [-half * 0.62f, 0, -half * 0.3f, height * 0.09f, half * 0.3f, height * 0.09f, half * 0.62f, 0], 0.6f, 0.5f);
+        for (var i = 1; i < shape.Length; i++)
+        {
+            var (low, high) = (shape[i - 1], shape[i]);
+            var (bottom, top, wide, narrow) = (low.Y * height, high.Y * height, low.Half * half, high.Half * half);
+            var tone = Glass.Shade(glass, 0.1f - i % 2 * 0.1f);
+            brush.Gem(tone, [-wide, bottom, -narrow, top, narrow * 0.2f, top, wide * 0.2f, bottom], 0.7f, 0.45f, 0.7f);
+            brush.Gem(Glass.Shade(tone, -0.18f), [wide * 0.2f, bottom, narrow * 0.2f, top, narrow, top, wide, bottom], 0.7f, 0.3f, 0.7f);
+        }
+        brush.Glow(glass, 0, height * 0.42f, width * 1.1f, 0.3f, 0.2f);
+    }
+
     /// <summary>A hooded saint with folded wings, on a plinth.</summary>
     public static void Statue(Brush brush, PieceSettings piece, float width, float height)
     {

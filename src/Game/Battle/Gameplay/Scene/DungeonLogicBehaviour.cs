@@ -9,7 +9,7 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
     private const float RestartDelaySeconds = 0.1f;
 
     /// <summary>The camera stays down during a plain jump, or the fight would slide behind the buttons.</summary>
-    internal const float UnfollowedJumpHeight = 2.2f;
+    private const float UnfollowedJumpHeight = 2.2f;
 
     private Action<int, int>? onChangeStage;
     private Action<int, int>? onClearStage;
@@ -75,14 +75,21 @@ public sealed class DungeonLogicBehaviour : Component, LogicInterface
 
     public void ClearLogic() => unlocked = lockCount = 0;
 
+    /// <summary>Keeps a fighter in view, at the height of the ground below him.</summary>
+    public static void Follow(Camera2D camera, Transform fighter, MapColliderBoundariesConfig map)
+    {
+        var target = camera.AddTarget(fighter);
+        target.Ground = place => map.ClampPositionToGround(place).Y;
+        target.UnfollowedHeight = UnfollowedJumpHeight;
+    }
+
     public void ControlEntity(Entity entity)
     {
         EntityToControl = entity;
         var follower = camera.Get<Camera2D>()!;
         follower.RemoveAllTargets();
         var body = entity.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform;
-        var ground = mapCollider.ClampPositionToGround(body.Position).Y;
-        follower.AddTarget(body).DeadZoneY = (ground, ground + UnfollowedJumpHeight);
+        Follow(follower, body, mapCollider);
         player1Controller.ControlEntity(entity);
     }
 

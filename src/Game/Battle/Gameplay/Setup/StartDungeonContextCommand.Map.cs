@@ -22,13 +22,13 @@ public sealed partial class StartDungeonContextCommand
     [Inject]
     private Metrics Metrics { get; set; }
 
-    private static Promise<SceneObject> CreateGate(DungeonSpawnConfig.Gate record) =>
+    private Promise<SceneObject> CreateGate(DungeonSpawnConfig.Gate record) =>
         ResourceLoaderPromise
             .Load<SceneObject>(record.templatePath, ResourceContext.Dungeon, ResourceLoadMode.Async)
             .Then(template =>
             {
                 var gate = Templates.Instantiate(template!);
-                gate.Transform.Position = record.location;
+                gate.Transform.Position = mapCollider.ClampPositionToGround(record.location);
                 return gate;
             });
 

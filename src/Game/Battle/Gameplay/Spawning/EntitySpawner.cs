@@ -54,8 +54,11 @@ public class EntitySpawner(
         if (!ConfigManager.GetConfig<HeroAndMonsterConfig>().FindBasicStats(id, out var stats))
             throw new KeyNotFoundException($"EntitySpawner: Cannot find basic stats for character id '{id}' from HeroAndMonsterConfig");
 
+        // Nodes and skills name heights above level ground, which may rise here.
+        var place = new Vector3(spawnX, spawnY);
+        place.Y = MathF.Max(spawnY, mapCollider.ClampPositionToGround(place).Y);
         var args = new TemplateArgs();
-        args.SetEntry(TemplateArgsName.Position, new Vector3(spawnX, spawnY, 0));
+        args.SetEntry(TemplateArgsName.Position, place);
         args.SetEntry(TemplateArgsName.CharacterId, id);
         args.SetEntry(TemplateArgsName.Level, level);
         args.SetEntry(TemplateArgsName.SpawnSkillLevelPool, pool);

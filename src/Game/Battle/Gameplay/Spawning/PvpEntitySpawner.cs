@@ -29,9 +29,8 @@ public sealed class PvpEntitySpawner(EntitySpawner generalEntitySpawner, MainCha
     private Entity AddToCamera(Entity opponent)
     {
         var body = opponent.GetComponent<EntitySceneObjectComponent>()!.SceneObject!.Transform;
-        var ground = Environment.MapColliders.ClampPositionToGround(body.Position).Y;
         Environment.Camera.TargetMargin = RoomAroundFighter;
-        Environment.Camera.AddTarget(body).DeadZoneY = (ground, ground + DungeonLogicBehaviour.UnfollowedJumpHeight);
+        DungeonLogicBehaviour.Follow(Environment.Camera, body, Environment.MapColliders);
         return opponent;
     }
 }

@@ -24,7 +24,7 @@ public sealed class MapColliderBoundariesConfig : Component
 
     /// <summary>Puts a point on top of the ground. Where there is none, the point stays.</summary>
     public Vector3 ClampPositionToGround(Vector3 position) =>
-        Find(colliders ??= Collect(bottom), position) is { } box ? new(position.X, Middle(box) + box.Size.Y / 2, position.Z) : position;
+        Edge(colliders ??= Collect(bottom), position, 1) is { } height ? new(position.X, height, position.Z) : position;
 
     /// <summary>Where a line meets the ground. One that is too flat to meet it within reach gives the ground at that reach.</summary>
     /// <param name="extraReach">Added to the height of the start.</param>
@@ -37,7 +37,7 @@ public sealed class MapColliderBoundariesConfig : Component
 
     /// <summary>Puts a point right under the ceiling.</summary>
     public Vector3 ClampPositionToCeil(Vector3 position) =>
-        Find(ceilColliders ??= Collect(top), position) is { } box ? new(position.X, Middle(box) - box.Size.Y / 2, position.Z) : position;
+        Edge(ceilColliders ??= Collect(top), position, -1) is { } height ? new(position.X, height, position.Z) : position;
 
     /// <summary>A new list of both walls, the left one first.</summary>
     public List<SceneObject> ShowWalls() => [left, right];
@@ -45,14 +45,20 @@ public sealed class MapColliderBoundariesConfig : Component
     private static BoxCollider[] Collect(SceneObject parent) =>
         [.. parent.GetAllInChildren<BoxCollider>().OrderBy(box => box.Transform.Position.X)];
 
-    /// <summary>Where boxes overlap, the leftmost wins.</summary>
-    private static BoxCollider? Find(BoxCollider[] boxes, Vector3 position)
+    /// <summary>The height of the boxes' upper or lower edge at a place. Where boxes overlap, the leftmost wins.</summary>
+    /// <param name="side">1 for the upper edge, -1 for the lower one.</param>
+    private static float? Edge(BoxCollider[] boxes, Vector3 position, int side)
     {
+        // Sloping boxes meet their neighbours only within rounding.
+        const float seam = 0.001f;
         foreach (var box in boxes)
-            if (MathF.Abs(box.Transform.Position.X - position.X) <= box.Size.X / 2)
-                return box;
+        {
+            var (along, up) = (box.Transform.Right, box.Transform.Up);
+            var middle = box.Transform.Position + up * (box.Center.Y + side * box.Size.Y / 2);
+            var (beside, reach) = (position.X - middle.X, box.Size.X / 2 * along.X);
+            if (MathF.Abs(beside) <= (along.Y == 0 ? reach : reach + seam))
+                return middle.Y + beside * along.Y / along.X;
+        }
         return null;
     }
-
-    private static float Middle(BoxCollider box) => box.Transform.Position.Y + box.Center.Y;
 }
