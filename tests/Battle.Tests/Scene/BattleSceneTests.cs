@@ -141,7 +141,7 @@ public class BattleSceneTests : BattleSceneRun
             ("4_2_Normal", EnterDungeonFrom.DungeonSelector),
             (Battle.Driver.dungeonId.StringValue, Battle.Driver.enterDungeonFrom)
         );
-        Assert.Equal(8, XOf(Battle.Hero));
+        Assert.Equal(Battle.Driver.dungeonSpawnConfig.configObject.heroPosition.X, XOf(Battle.Hero));
     }
 
     [Theory]
