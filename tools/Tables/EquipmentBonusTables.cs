@@ -35,14 +35,20 @@ public sealed class EquipmentBonusTables : ITableGenerator
         [StatType.BloodShardBonus] = (1, true),
         [StatType.HealingUpScale] = (1, true),
         [StatType.AetherGainUpScale] = (1, true),
+        [StatType.AeonAtkUp] = (2, false),
+        [StatType.AeonAtkScale] = (5, true),
+        [StatType.EssenceScale] = (2, true),
+        [StatType.OculusScale] = (2, true),
+        [StatType.NectarScale] = (2, true),
+        [StatType.CoinScale] = (2, true),
     };
 
     /// <summary>What a slot can draw when its piece becomes Uncommon, Magic, Rare, Legendary and Ultimate.</summary>
     private static readonly StatType[][] OfAttack =
     [
-        [StatType.Atk, StatType.AtkScale, StatType.CriticalDmgScale],
+        [StatType.Atk, StatType.AtkScale, StatType.CriticalDmgScale, StatType.AeonAtkUp],
         [StatType.AtkScale, StatType.CriticalChanceScale, StatType.SkillScale],
-        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale],
+        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale, StatType.AeonAtkScale],
         [StatType.SkillScale, StatType.PiercingScale, StatType.CDReductionScale],
         [StatType.DamageUpScale, StatType.PiercingScale, StatType.AtkScale],
     ];
@@ -59,8 +65,8 @@ public sealed class EquipmentBonusTables : ITableGenerator
     private static readonly StatType[][] OfHealth =
     [
         [StatType.Hp, StatType.HpScale],
-        [StatType.HpScale, StatType.HealingUpScale, StatType.ExpBonus],
-        [StatType.BloodShardBonus, StatType.ItemDropRate, StatType.AetherGainUpScale],
+        [StatType.HpScale, StatType.HealingUpScale, StatType.ExpBonus, StatType.EssenceScale, StatType.NectarScale],
+        [StatType.BloodShardBonus, StatType.ItemDropRate, StatType.AetherGainUpScale, StatType.OculusScale, StatType.CoinScale],
         [StatType.CriticalChanceScale, StatType.SkillScale, StatType.HealingUpScale],
         [StatType.CDReductionScale, StatType.HpScale],
     ];
@@ -70,7 +76,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
     [
         [(StatType.AtkScale, 0.05), (StatType.CriticalDmgScale, 0.12), (StatType.DamageUpScale, 0.08)],
         [(StatType.HealingUpScale, 0.1), (StatType.HpScale, 0.08), (StatType.AetherGainUpScale, 0.15)],
-        [(StatType.DefScale, 0.08), (StatType.BossDamageResistScale, 0.08), (StatType.DamageReductionScale, 0.08)],
+        [(StatType.SkillResistScale, 0.08), (StatType.BossDamageResistScale, 0.08), (StatType.DamageReductionScale, 0.08)],
         [(StatType.CriticalChanceScale, 0.04), (StatType.CriticalDmgScale, 0.15), (StatType.PiercingScale, 0.08)],
         [(StatType.SkillScale, 0.08), (StatType.CDReductionScale, 0.05), (StatType.SkillScale, 0.12)],
     ];

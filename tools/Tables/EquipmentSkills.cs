@@ -14,7 +14,7 @@ public static class EquipmentSkills
 
     /// <summary>By set: for most heroes, and for Zoriv, who has other skills.</summary>
     private static readonly (double Power, double Growth)[] Events = [(0.1, 0.02), (0.02, 0.005), (0.1, 0.02), (0.08, 0.01), (3, 1)];
-    private static readonly (double Power, double Growth)[] EventsOfZoriv = [(0.1, 0.02), (0.1, 0.02), (0.1, 0.02), (0.1, 0.02), (0.02, 0.005)];
+    private static readonly (double Power, double Growth)[] EventsOfZoriv = [(0.1, 0.02), (0.3, 0.04), (0.1, 0.02), (0.1, 0.02), (0.02, 0.005)];
 
     public static IEnumerable<EquipmentSkillSpec> Of(Hero hero)
     {

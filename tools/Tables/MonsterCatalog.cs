@@ -14,16 +14,16 @@ public static class MonsterCatalog
     public static readonly MonsterSpec[] Enemies =
     [
         new(1100, "Soot Footman", HitsToKill: 8, Hits: 26, Speed: 2.8),
-        new(1102, "Pane Guard", HitsToKill: 11, Hits: 20, Speed: 1.8) { Defence = 0.4, Weight = WeightLevel.Medium_3 },
+        new(1102, "Pane Guard", HitsToKill: 11, Hits: 20, Speed: 1.8) { Absorbed = 0.4, Weight = WeightLevel.Medium_3 },
         new(1111, "Turncoat", HitsToKill: 26, Hits: 18, Speed: 3) { Weight = WeightLevel.Medium_5 },
         new(4006, "Ember Hopper", HitsToKill: 6, Hits: 20, Speed: 3.2),
         new(4007, "Kiln Bat", HitsToKill: 4, Hits: 20, Speed: 4) { Flies = true },
-        new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Defence = 0.5, Weight = WeightLevel.Medium_3 },
+        new(5003, "Brood Shell", HitsToKill: 11, Hits: 24, Speed: 1.4) { Absorbed = 0.5, Weight = WeightLevel.Medium_3 },
         new(5004, "Glass Leech", HitsToKill: 6, Hits: 11, Speed: 3) { MinLevel = 3 },
-        new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Defence = 0.1 },
+        new(5005, "Candle Sister", HitsToKill: 9, Hits: 28, Speed: 2) { Absorbed = 0.1 },
         new(5006, "Organ Mortar", HitsToKill: 13, Hits: 18, Speed: 1.8) { Weight = WeightLevel.Heavy },
         new(6008, "Echo", HitsToKill: 3, Hits: 20, Speed: 3.4),
-        new(6011, "Lead Boar", HitsToKill: 15, Hits: 15, Speed: 2.8) { Defence = 0.4, Weight = WeightLevel.Medium_5 },
+        new(6011, "Lead Boar", HitsToKill: 15, Hits: 15, Speed: 2.8) { Absorbed = 0.4, Weight = WeightLevel.Medium_5 },
         new(7004, "White Drummer", HitsToKill: 13, Hits: 22, Speed: 1.8) { Weight = WeightLevel.Medium_3 },
         new(9000, "Rust Priest", HitsToKill: 13, Hits: 18, Speed: 2) { Weight = WeightLevel.Medium_3 },
     ];
@@ -140,8 +140,8 @@ public sealed record MonsterSpec(int Group, string Name, double HitsToKill, doub
 {
     public int Sub { get; init; } = 1;
 
-    /// <summary>A part of the defence that the hero is expected to have.</summary>
-    public double Defence { get; init; } = 0.2;
+    /// <summary>The part of each blow that its defence absorbs, unless a skill weakens that. It has less health in return.</summary>
+    public double Absorbed { get; init; } = 0.2;
 
     /// <summary>From Medium_3 on, light hits do not stagger it; from Medium_5 on it cannot be launched; from Heavy on only a blast moves it.</summary>
     public WeightLevel Weight { get; init; } = WeightLevel.Light;

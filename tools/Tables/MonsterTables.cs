@@ -68,7 +68,6 @@ public sealed class MonsterTables : ITableGenerator
 
     private static object Row(MonsterSpec creature, int level, double battle, double attackScale = 1)
     {
-        var defence = creature.Defence * ProgressionCurve.Defence(battle);
         var blow = creature.Hits == 0 ? 0 : ProgressionCurve.Health(battle) / creature.Hits / ProgressionCurve.LeftByDefence(ProgressionCurve.Defence(battle));
         return new
         {
@@ -76,8 +75,8 @@ public sealed class MonsterTables : ITableGenerator
             subId = creature.Sub,
             level,
             atk = (int)(blow * attackScale),
-            hp = (int)(creature.HitsToKill * ProgressionCurve.Attack(battle) * ProgressionCurve.LeftByDefence(defence)),
-            def = (int)defence,
+            hp = (int)(creature.HitsToKill * ProgressionCurve.Attack(battle) * (1 - creature.Absorbed)),
+            def = ProgressionCurve.DefenceThatAbsorbs(creature.Absorbed),
             ai = Fights(creature) && !MonsterCatalog.Pets.Contains(creature) ? TreeTag(creature) : "NULL",
             healthBarCount = MonsterCatalog.Giants.Contains(creature) ? 5 : 1,
         };

@@ -19,6 +19,9 @@ public static class ProgressionCurve
 
     private const double FirstAttack = 60;
 
+    /// <summary>Half of each blow is left by it.</summary>
+    private const double HalvingDefence = DamageFormula.DAMAGE_REDUCTION_FORMULA_CONSTANT_B;
+
     /// <summary>How much of the way to the next chapter a chapter's own battles go; the rest is the step between them.</summary>
     private const double WithinChapter = 0.6;
 
@@ -69,7 +72,10 @@ public static class ProgressionCurve
     public static double EquipmentAttack(double battle) => (1 - OwnPart(HeroLevel(battle))) * Attack(battle);
 
     /// <summary>The part of a blow that defence leaves.</summary>
-    public static double LeftByDefence(double defence) => 1 - defence / (5000 + defence);
+    public static double LeftByDefence(double defence) => 1 - defence / (HalvingDefence + defence);
+
+    /// <summary>The other way round: the defence that absorbs a part of every blow.</summary>
+    public static int DefenceThatAbsorbs(double part) => (int)Math.Round(HalvingDefence * part / (1 - part));
 
     /// <summary>Rounds to two significant digits, so that players read round numbers.</summary>
     public static int Round(double value)
@@ -79,10 +85,10 @@ public static class ProgressionCurve
         return (int)(Math.Round(value / unit) * unit);
     }
 
-    /// <summary>Health, defence and attack that the monsters of a battle have on top.</summary>
+    /// <summary>Health, defence and attack that the monsters of a battle have on top. Defence does not grow.</summary>
     public static string StatsScale(double beyond)
     {
         var part = beyond.ToString("0.###", CultureInfo.InvariantCulture);
-        return $"{part};{part};{part}";
+        return $"{part};0;{part}";
     }
 }

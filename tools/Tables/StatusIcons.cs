@@ -23,6 +23,7 @@ public sealed class StatusIcons : ITableGenerator
         ["AtkScaleUp"] = ("sword", "f0b043"),
         ["AtkScaleDown"] = ("broken-sword", Violet),
         ["DefScaleUp"] = ("shield", "f0b043"),
+        ["DamageReductionScaleUp"] = ("shield", "f0b043"),
         ["DefScaleDown"] = ("broken-shield", Violet),
         ["CriticalChanceScaleUp"] = ("star", "f7d34f"),
     };

@@ -8,10 +8,10 @@ public sealed class DamageFormulaTests : ContentRun
     [Theory]
     [InlineData("T.Def=5000", 1000)]
     [InlineData("CB.AtkScale=0.5 CB.Atk=100", 3200)]
-    [InlineData("CB.SkillScale=0.3 CB.Atk=100", 2760, SkillCategory.Skill)]
+    [InlineData("CB.SkillScale=0.3 CB.Atk=100", 3120, SkillCategory.Skill)]
     [InlineData("C.CriticalChanceScale=0.5 CB.CriticalChanceScale=0.5 C.CriticalDmgScale=1.2 CB.CriticalDmgScale=0.3", 3000)]
     [InlineData("C.CriticalChanceScale=1 C.CriticalDmgScale=3", 2000, SkillCategory.Skill)]
-    [InlineData("C.CriticalChanceScale=1 C.CriticalDmgScale=1 T.CriticalDmgResistScale=0.5 TB.CriticalDmgResistScale=-0.2", 2400)]
+    [InlineData("C.CriticalChanceScale=1 C.CriticalDmgScale=1 T.CriticalDmgResistScale=0.7 TB.CriticalDmgResistScale=-0.2", 1400)]
     [InlineData("C.MobDamageUp=100 C.BossDamageUp=500 C.PvEDamageUp=100 C.PvPDamageUp=500 T.MobDamageResistUp=50", 2300)]
     [InlineData(
         "C.MobDamageUp=500 C.BossDamageUp=100 C.BossDamageScale=0.2 C.PvEDamageScale=0.3",
@@ -33,6 +33,8 @@ public sealed class DamageFormulaTests : ContentRun
     [InlineData("T.Def=5000 C.PiercingScale=1.5", 2000)]
     [InlineData("T.PvEResistScale=0.3", 2000)]
     [InlineData("T.PvEResistScale=-0.3", 2600)]
+    [InlineData("T.PvEResistScale=0.3 T.PvPResistScale=0.5", 1400, SkillCategory.NormalAttack, EntityRole.Mob, EntityRole.Boss)]
+    [InlineData("T.PvPResistScale=0.3", 1400, SkillCategory.NormalAttack, EntityRole.Hero, EntityRole.Hero)]
     [InlineData("T.SkillResistScale=0.7 TB.SkillResistScale=-0.1", 1200, SkillCategory.Skill)]
     [InlineData("C.Atk=0.1", 1)]
     [InlineData("C.Atk=0", 0)]
@@ -40,7 +42,8 @@ public sealed class DamageFormulaTests : ContentRun
         string stats,
         float expected,
         SkillCategory category = SkillCategory.NormalAttack,
-        EntityRole targetRole = EntityRole.Mob
+        EntityRole targetRole = EntityRole.Mob,
+        EntityRole casterRole = EntityRole.Mob
     )
     {
         Assert.NotNull(Run);
@@ -62,7 +65,7 @@ public sealed class DamageFormulaTests : ContentRun
                 containers["TB"],
                 out var isCrit,
                 mode,
-                EntityRole.Mob,
+                casterRole,
                 skillDamageScale: 2,
                 damageFrameScale: 0.5f,
                 targetColliderWeight: 2,

@@ -19,6 +19,20 @@ public sealed class BossMoveTests
     }
 
     [Fact]
+    public void The_Glassblower_hits_harder_until_the_hero_is_hurt()
+    {
+        const string Blow = "40012_NormalAttack1_1 wait*60";
+        using var sparring = new Sparring();
+        sparring.SetUp(new(new("40012_1"), new("1_1")) { Distance = 2.5f });
+        sparring.Play(Blow);
+        sparring.Victim.SetPosition((Vector2)sparring.Caster.Position + new Vector2(2.5f, 0));
+        sparring.Play(Blow);
+
+        Assert.Equal(2, sparring.Hits.Count);
+        Assert.Equal(1.4, sparring.Hits[0].Damage / sparring.Hits[1].Damage, tolerance: 0.16);
+    }
+
+    [Fact]
     public void Each_attack_hits_a_hero_who_stands_still_after_a_warning_and_has_an_answer()
     {
         (string Skill, float Distance, string Answer)[] rows =

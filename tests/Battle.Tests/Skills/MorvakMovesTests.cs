@@ -30,4 +30,22 @@ public sealed class MorvakMovesTests
             }
         );
     }
+
+    [Fact]
+    public void Bleeding_is_a_part_of_the_power_that_the_text_shows()
+    {
+        using var sparring = new Sparring();
+        foreach (var (skill, power) in new[] { ("4_Skill1_1", 2.2), ("4_Skill1_2", 2.6) })
+        {
+            sparring.SetUp(new(new("4_1"), new("1100_1")) { Style = new SkillId(skill).Level });
+            var attack = sparring.Caster.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Atk)!;
+            attack.SetBaseFloatValue(100_000);
+            var defence = sparring.Victim.Entity.GetComponent<StatsComponent>()!.CharacterStats.FindStats(StatsType.Def)!;
+            defence.SetBaseFloatValue(0);
+            sparring.Victim.Entity.GetComponent<HealthComponent>()!.SetHealthTo(int.MaxValue);
+
+            sparring.Play($"{skill} wait*120");
+            Assert.Equal(power, sparring.Hits.Sum(hit => hit.Damage) / attack.BakedFloatValue, tolerance: 0.06 * power);
+        }
+    }
 }

@@ -148,7 +148,7 @@ public sealed class EquipmentRuleTests : EquipmentRun
             .GetStatOfMainCharacter(Hero, Tables)
             .ConvertAll(bonus => $"{SetEquipmentUtils.GetTitleFromStat(bonus, Hero, Tables)}|{SetEquipmentUtils.GetValueFromStat(bonus)}");
         Assert.Equal("Attack|+ 5%", lines[0]);
-        Assert.Matches(@"^Every blow burns on for \d+% of its damage\|$", lines[2]);
+        Assert.Matches(@"^Every blow burns on for \d+% of your attack\|$", lines[2]);
     }
 
     [Fact]

@@ -33,6 +33,27 @@ public sealed class SubStatTests : RewardRun
     }
 
     [Fact]
+    public void Bonuses_for_companions_and_for_finds_can_be_drawn()
+    {
+        StatType[] expected =
+        [
+            StatType.AeonAtkUp,
+            StatType.AeonAtkScale,
+            StatType.EssenceScale,
+            StatType.OculusScale,
+            StatType.NectarScale,
+            StatType.CoinScale,
+        ];
+        var drawn =
+            from slot in Enum.GetValues<EquipmentType>()
+            from look in Tables.GetConfig<EquipmentVisualConfig>().GetAllVisualIdForType2(slot)
+            from rarity in Enum.GetValues<Rarity>()
+            from stat in Tables.GetConfig<SubStatsConfig>().FindStatPool(look, rarity)?.StatTypes ?? []
+            select stat;
+        Assert.Empty(expected.Except(drawn));
+    }
+
+    [Fact]
     public void Each_payment_raises_one_open_sub_stat_until_all_are_done()
     {
         SubStatsUtils.ValidSubStats(sword, Hero, Tables);

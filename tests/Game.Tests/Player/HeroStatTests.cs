@@ -36,7 +36,8 @@ public sealed class HeroStatTests : RewardRun
             {
               "upgradeInfos": {
                 "1": { "stat": "AtkScale", "isPercent": true, "baseValue": 1, "upValue": 0.5, "maxEnhance": "3;3;3;3;3" },
-                "2": { "stat": "AeonAtkUp", "isPercent": false, "baseValue": 10, "upValue": 5, "maxEnhance": "3;3;3;3;3" }
+                "2": { "stat": "AeonAtkUp", "isPercent": false, "baseValue": 10, "upValue": 5, "maxEnhance": "3;3;3;3;3" },
+                "3": { "stat": "AeonAtkScale", "isPercent": true, "baseValue": 50, "upValue": 5, "maxEnhance": "3;3;3;3;3" }
               }
             }
             """,
@@ -79,11 +80,12 @@ public sealed class HeroStatTests : RewardRun
         SubStat(sword, 0, StatType.AtkScale, 3);
         SubStat(sword, 1, StatType.AeonAtkUp, 2);
         SubStat(sword, 2, StatType.AtkScale, 0);
+        SubStat(sword, 3, StatType.AeonAtkScale, 1);
         Expect((attack + 170) * 1.12f);
 
         var pet = Hero.inventoryData.AddPet(new(201, Rarity.Common, 1));
         Hero.pvePresetData.EquipPet(pet);
-        var companion = PetUtils.GetMainAttack(pet, Tables) + 15;
+        var companion = (PetUtils.GetMainAttack(pet, Tables) + 15) * 1.5f;
         Assert.True(companion > 15);
         Expect((attack + 170 + companion) * 1.12f);
 

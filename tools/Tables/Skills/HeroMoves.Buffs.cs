@@ -36,7 +36,7 @@ public abstract partial class HeroMoves
             case BuffType.HPScale: skill.Class<MaxHealthSkill>(); break;
             case BuffType.CdReduction: skill.Self(0, new CooldownModifierConfig { cdReduction = amount, rcReduction = amount, duration = WholeBattle }); break;
             case BuffType.HealOvertime: skill.Self(0, new HealingModifierConfig { percent = amount, interval = 5, duration = WholeBattle, stack = true }); break;
-            case BuffType.Block: skill.Self(0, new DefenseOnDamagedModifierConfig { rate = amount, percent = 1, duration = WholeBattle }); break;
+            case BuffType.Block: skill.Self(0, new DefenseOnDamagedModifierConfig { rate = amount, percent = DamageSystem.MAX_PERCENT_REDUCE_DAMAGE, duration = WholeBattle }); break;
             case BuffType.LowHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.35f, isBelow: true); break;
             case BuffType.HighHPDamage: WhileHealth(skill, StatsType.DamageUpScale, threshold: 0.7f, isBelow: false); break;
             case BuffType.StartDMGBuff: skill.Self(0, Stat(StatsType.DamageUpScale, amount, OpeningSeconds)); break;

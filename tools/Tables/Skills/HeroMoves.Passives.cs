@@ -50,7 +50,7 @@ public abstract partial class HeroMoves
 
     private void DeclareHelmets()
     {
-        StatsType[] stats = [StatsType.AtkScale, StatsType.HealingUpScale, StatsType.DefScale, StatsType.CriticalChanceScale, StatsType.SkillScale];
+        StatsType[] stats = [StatsType.AtkScale, StatsType.HealingUpScale, StatsType.DamageReductionScale, StatsType.CriticalChanceScale, StatsType.SkillScale];
         foreach (var (index, stat) in stats.Index()) Raise(Worn(PassiveStat, index + 1), stat);
     }
 
@@ -58,7 +58,7 @@ public abstract partial class HeroMoves
     {
         Boost(Worn(PassiveEvent, 1), On(EventName.KillEnemy), StatsType.AtkScale, "Might");
         Mend(Worn(PassiveEvent, 2), On(EventName.KillEnemy));
-        Boost(Worn(PassiveEvent, 3), On(EventName.OnBeHit, cooldown: 15), StatsType.DefScale, "Guard");
+        Boost(Worn(PassiveEvent, 3), On(EventName.OnBeHit, cooldown: 15), StatsType.DamageReductionScale, "Guard");
         Boost(Worn(PassiveEvent, 4), On(EventName.CastSkill, skills: [.. Ids(SkillCategory.Dash), .. Ids(SkillCategory.AirDash)]), StatsType.CriticalChanceScale, "Focus");
         Worn(PassiveEvent, 5).Class("Character1PassiveEvent5Level1").Self(0, new AetherOnDamagedModifierConfig { aether = 1, duration = WholeBattle });
     }

@@ -81,7 +81,9 @@ public static partial class PetUtils
     public static string GetSkillLevelUpDesc(PetSkillInfo skill, bool isUnlock, ConfigManager configManager)
     {
         var format = LocalizationText
-            .GetString("SKILL_INCREASE_DAMAGE_FORMAT")
+            .GetString(
+                skill.BaseInfo.PetSkillCategory == PetSkillCategory.Active ? "SKILL_INCREASE_DAMAGE_FORMAT" : "SKILL_GAIN_PERCENT_FORMAT"
+            )
             .Replace("{color}", $"[{EquipmentUtils.ValueColor(isUnlock: true)}]");
         var lines = new List<string>();
         for (var level = skill.Level + 1; level <= MaxSkillLevel; level++)

@@ -108,6 +108,17 @@ public static partial class StatUtils
         return stats;
     }
 
+    /// <summary>What the hero's pieces do for its companion.</summary>
+    public static void AddPetStatFromEquipment(CharacterStats petStats, MainCharacterData hero, ConfigManager configManager)
+    {
+        const float percent = 0.01f;
+
+        petStats.Attack.AddBonusScale(
+            percent * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager)
+        );
+        petStats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
+    }
+
     /// <summary>Adds to the stat that a type maps to, if any. Returns the same set.</summary>
     public static CharacterStats AddStat(CharacterStats stats, StatType type, float value)
     {
@@ -129,13 +140,13 @@ public static partial class StatUtils
     private static EquipmentCollectData? Worn(MainCharacterData hero, EquipmentType slot, List<EquipmentCollectData>? replacements) =>
         replacements?.Find(piece => piece.equipmentConfigId.equipmentType == slot) ?? EquipmentUtils.GetEquippedEquipment(hero, slot);
 
-    /// <summary>A companion lends the hero its attack, and some pieces make more of that.</summary>
+    /// <summary>A companion lends the hero its attack.</summary>
     private static void AddPet(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
     {
         if (PetUtils.GetPetEquipped(hero) is not { } pet)
             return;
-        stats.Attack.AddBonusFlat(PetUtils.GetMainAttack(pet, configManager));
-        stats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
-        stats.Attack.AddBonusScale(0.01f * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager));
+        var petStats = GetPetStat(pet, configManager);
+        AddPetStatFromEquipment(petStats, hero, configManager);
+        stats.Attack.AddBonusFlat(petStats.Attack.GetFinalValue());
     }
 }

@@ -5,7 +5,8 @@ namespace Vitrail.Tables;
 
 public sealed partial class MorvakMoves
 {
-    private const float BleedSeconds = 3.2f;
+    private const float BleedSeconds = 3.2f, BleedTick = 0.1f;
+    private const int BleedTicks = 3;
 
     /// <summary>The hawk can be called back only while the skill is castable, so the cooldown starts at its return, or at the latest in this frame.</summary>
     private const int HawkCooldownFrame = HawkHuntFrames + HawkReturnFrames + 20;
@@ -29,13 +30,16 @@ public sealed partial class MorvakMoves
         Avalanche(WeaponSkill(Great, 4, power: 7.6, cooldown: 24, aether: 70));
     }
 
-    /// <summary>Adds three ticks of a tenth of the skill's power each.</summary>
+    /// <summary>Each tick does a tenth of the attack, whatever the skill's power.</summary>
     private static Impact Bleeding(Impact impact) =>
-        impact.Plus(new DamageOverTimeModifierConfig { damageScale = 0.1f, interval = 1, duration = BleedSeconds }.Showing("Bleed", BleedSeconds));
+        impact.Plus(new DamageOverTimeModifierConfig { damageScale = BleedTick, interval = 1, duration = BleedSeconds }.Showing("Bleed", BleedSeconds));
+
+    /// <summary>What the bleeding leaves of the skill's power for its blows.</summary>
+    private static double WithoutBleeding(SkillBuilder skill) => 1 - BleedTicks * BleedTick / skill.Row.Power;
 
     private static void QuickChop(SkillBuilder skill) => skill.Clip("QuickChop", 16).Chain(10).Armor(0, 10).Lunge(0, 0.5).Effect(2, "Morvak/Claws", x: 1.6, y: 1.1, follows: true)
-        .Sound(1, "SwingCurved1").Hit(3, Area.Ahead(2.8, height: 2.3), Pinning, damage: 0.3)
-        .Sound(6, "SwingCurved3").Hit(8, Area.Ahead(2.8, height: 2.3), Bleeding(Impact.Heavy), damage: 0.4);
+        .Sound(1, "SwingCurved1").Hit(3, Area.Ahead(2.8, height: 2.3), Pinning, damage: 0.4 * WithoutBleeding(skill))
+        .Sound(6, "SwingCurved3").Hit(8, Area.Ahead(2.8, height: 2.3), Bleeding(Impact.Heavy), damage: 0.6 * WithoutBleeding(skill));
 
     /// <summary>The trap is thrown, so that it lies on the ground also when he is in the air.</summary>
     private static void Snare(SkillBuilder skill)
@@ -63,7 +67,7 @@ public sealed partial class MorvakMoves
     }
 
     private static void CastJavelin(SkillBuilder skill) => skill.Clip("CastJavelin", 18).Chain(11).Armor(0, 18).Sound(4, "Throw2").Sound(6, "Gust1").Effect(5, "DustDash")
-        .Shoot(6, Javelin with { Effect = "Morvak/GreatJavelin", Speed = 32, Radius = 0.6, Frames = 11 }, Bleeding(Impact.Heavy), damage: 0.7);
+        .Shoot(6, Javelin with { Effect = "Morvak/GreatJavelin", Speed = 32, Radius = 0.6, Frames = 11 }, Bleeding(Impact.Heavy), damage: WithoutBleeding(skill));
 
     private static void Volley(SkillBuilder skill)
     {

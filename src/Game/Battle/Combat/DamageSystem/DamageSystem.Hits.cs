@@ -148,7 +148,7 @@ public sealed partial class DamageSystem
         var struck = new DamageTarget(target, isCrit);
         for (int i = 0, count = hit.Health.ReceivedDamages.Count; i < count; i++)
             FindCaster(hit.Health.ReceivedDamages[i])?.NotifyCritDamage(struck);
-        return damage;
+        return damage * (1 + CalculateRawDmgBonus(hit.Caster.Entity));
     }
 
     private static EntityRole RoleOf(Character character) =>

@@ -59,6 +59,7 @@ public sealed partial class DamageSystem : QueueProcessingSystem
     /// <summary>Resolved when the shared modifier configurations have loaded.</summary>
     public Promise CreationPromise { get; }
 
+    /// <summary>The share by which all that the caster's attack does is raised.</summary>
     public static float CalculateRawDmgBonus(Entity? caster) =>
         caster?.GetComponent<StatsComponent>()?.CharacterStats.FindStats(StatsType.AtkBonus)?.BakedFloatValue ?? 0;
 
@@ -110,7 +111,7 @@ public sealed partial class DamageSystem : QueueProcessingSystem
         if (caster?.GetComponent<AetherComponent>() is not { } aether || !hamc.FindSkillStats(skillId, out var skillStats))
             return;
         var gainScale = 1 + (aether.AetherGainUpStats?.BakedFloatValue ?? 0);
-        aether.Add(Numbers.ToInt(MathF.Ceiling(gainScale * (float)skillStats.aetherGenerated)));
+        aether.Gain(gainScale * (float)skillStats.aetherGenerated);
     }
 
     public override void Process(Entity entity)

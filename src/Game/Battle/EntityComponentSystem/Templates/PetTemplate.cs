@@ -23,7 +23,7 @@ public sealed class PetTemplate : MonsterTemplate
     protected override CharacterStats GetCharacterStats(CreatureArgs creature)
     {
         var stats = StatUtils.GetPetStat(EquippedPetOf(creature.MainCharacterData!), creature.ConfigManager);
-        AddStatFromEquipment(stats, creature.MainCharacterData!, creature.ConfigManager);
+        StatUtils.AddPetStatFromEquipment(stats, creature.MainCharacterData!, creature.ConfigManager);
         return stats;
     }
 
@@ -56,14 +56,6 @@ public sealed class PetTemplate : MonsterTemplate
             .Select(skill => skill.SkillId)
             .ToList()
         ?? [];
-
-    private static void AddStatFromEquipment(CharacterStats stats, MainCharacterData hero, ConfigManager configManager)
-    {
-        const float percent = 0.01f;
-
-        stats.Attack.AddBonusScale(percent * SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkScale, hero, configManager));
-        stats.Attack.AddBonusFlat(SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.AeonAtkUp, hero, configManager));
-    }
 
     private static PetCollectData EquippedPetOf(MainCharacterData hero) =>
         PetUtils.GetPetEquipped(hero) ?? throw new EntityCreationException("The hero has no companion with it");

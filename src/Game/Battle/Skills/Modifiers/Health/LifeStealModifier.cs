@@ -10,6 +10,7 @@ public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext contex
 {
     private readonly LifeStealModifierConfig config = info.Config;
     private float powerScale = 1;
+    private PartialPoints healed;
 
     public override bool IsBuff => true;
     public override float Amount => config.percent;
@@ -25,6 +26,7 @@ public sealed class LifeStealModifier(LifeStealInfo info, ModifierContext contex
         if (!Carrier.CanReceivedHealthFromOtherSource)
             return;
         var amount = config.specific ? Numbers.ToInt(config.percent) : config.percent * damage;
-        TargetHealth.RecoverHealthBy(Numbers.ToInt(amount * powerScale), saveInHistory: true);
+        if (healed.Add(amount * powerScale) is > 0 and var points)
+            TargetHealth.RecoverHealthBy(points, saveInHistory: true);
     }
 }
