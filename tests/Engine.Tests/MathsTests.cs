@@ -25,4 +25,11 @@ public sealed class MathsTests
         Assert.All(nearest, distance => Assert.InRange(distance, 0, 0.01f));
         Assert.Equal(6, new SmoothPath(new(0, 0), new(4, 0), new(6, 0)).Length, 3);
     }
+
+    [Fact]
+    public void White_that_was_rounded_is_shaded_as_grey()
+    {
+        var grey = Glass.Shade(Color.Parse("fefeff"), -0.2f);
+        Assert.Equal(grey.R, grey.B, 0.02f);
+    }
 }

@@ -37,7 +37,9 @@ public static class Glass
         var min = MathF.Min(color.R, MathF.Min(color.G, color.B));
         var lightness = (max + min) / 2;
         var span = max - min;
-        if (span == 0)
+        // White that was rounded to eight bits would come out as the purest colour.
+        const float rounding = 1.5f / 255;
+        if (span < rounding)
             return (0, lightness, 0);
         var saturation = lightness <= 0.5f ? span / (max + min) : span / (2 - max - min);
         var hue =

@@ -7,15 +7,18 @@ public static class BattleLauncher
 {
     private const int Stamina = 60;
 
-    private static readonly DungeonId[] BattlesWithScene = [new(4, 1, Difficulty.Normal), new(4, 6, Difficulty.Normal)];
-
     private static InjectionBinder Root => GameContext.First.InjectionBinder;
 
-    /// <summary>For tours: "open Battle/4_1_Normal" enters that battle with a well equipped first hero.</summary>
+    /// <summary>For tours: "open Battle/4_1_Normal" enters that node of the adventure with a well equipped first hero.</summary>
     public static void RegisterScenes()
     {
-        foreach (var id in BattlesWithScene)
+        const int nodesOfMap = 20;
+        for (var map = 4; map <= 7; map++)
+        for (var node = 1; node <= nodesOfMap; node++)
+        {
+            var id = new DungeonId(map, node, Difficulty.Normal);
             Scenes.Register($"Battle/{id}", () => [new(nameof(BattleLauncher), new EnterOnStart(id))]);
+        }
     }
 
     /// <summary>A new hero with its first equipment, and stamina for some retries.</summary>

@@ -35,7 +35,10 @@ public sealed class SpawnerCheck : IContentCheck
         CheckCreatures(config, node, path, key);
         CheckBossesComeLast(config, path, key);
         if (Templates.Find($"Maps/Map{node.mapId}/Terrain/{node.terrain}")?.Get<Place>() is { } place)
+        {
             CheckPositions(config, place, path, key);
+            CheckLevelGround(config, place, path, key);
+        }
         if (node.mapId.IsAdventure())
             CheckObjectives(config, node, path, key);
     }
@@ -58,7 +61,6 @@ public sealed class SpawnerCheck : IContentCheck
     /// <summary>A finishing move takes the controls away for the rest of the battle, so no other foe may be alive or still to come.</summary>
     private void CheckBossesComeLast(DungeonSpawnConfig.Config config, string path, string key)
     {
-        var creatures = check.Tables.GetConfig<HeroAndMonsterConfig>();
         var waves = config.stages.SelectMany(stage => stage.waves).ToList();
         foreach (var wave in waves)
         {
@@ -69,8 +71,29 @@ public sealed class SpawnerCheck : IContentCheck
             foreach (var boss in foes.Where(id => RoleOf(id) is EntityRole.Boss or EntityRole.MiniBoss))
                 check.Expect(foes.Count == 1 && wave == waves[^1], path, key, $"{boss} needs a finishing move but is not the last foe");
         }
+    }
 
-        EntityRole? RoleOf(string id) => creatures.FindBasicStats(new(id), out var stats) ? stats.ShowRole() : null;
+    private EntityRole? RoleOf(string id) =>
+        check.Tables.GetConfig<HeroAndMonsterConfig>().FindBasicStats(new(id), out var stats) ? stats.ShowRole() : null;
+
+    /// <summary>Hazards and gates are wide and upright: on a slope they would hang over it at one side.</summary>
+    private void CheckLevelGround(DungeonSpawnConfig.Config config, Place place, string path, string key)
+    {
+        const float halfHazard = 1.3f;
+        var spawns = config
+            .stages.SelectMany(stage => stage.waves)
+            .SelectMany(wave => wave.challenges)
+            .Select(challenge => challenge.spawn);
+        foreach (var spawn in spawns.Where(spawn => RoleOf(spawn.monsterId) == EntityRole.Environment))
+            Expect(spawn.ShowWorldPosition().X - halfHazard, spawn.ShowWorldPosition().X + halfHazard, spawn.monsterId);
+        foreach (var gate in config.gates)
+            Expect(gate.location.X - GateTemplate.Width, gate.location.X, "a gate");
+
+        void Expect(float left, float right, string what) =>
+            check.Expect(HeightAt(left) == HeightAt(right), path, key, $"{what} stands on a slope between {left} and {right}");
+
+        float HeightAt(float x) =>
+            place.Solids.Where(solid => !solid.IsPlatform && x >= solid.Box.Left && x <= solid.Box.Right).Max(solid => solid.TopAt(x));
     }
 
     /// <summary>A monster outside its stage's gates could never be reached.</summary>

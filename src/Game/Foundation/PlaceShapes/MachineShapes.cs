@@ -25,6 +25,22 @@ internal static class MachineShapes
         brush.Gem(iron, [-hub, 0, -hub * 0.6f, hub, hub * 0.6f, hub, hub, 0, hub * 0.6f, -hub, -hub * 0.6f, -hub], 0.6f, 0.5f);
     }
 
+    /// <summary>The four sails of a windmill around its place; the width is their span.</summary>
+    public static void Sails(Brush brush, PieceSettings piece, float width, float height)
+    {
+        var (cloth, wood) = (brush.Find(piece.Color), brush.Find(piece.Trim));
+        var (half, wide) = (width / 2, width * 0.13f);
+        for (var i = 0; i < 4; i++)
+        {
+            var along = Vector2.Right.Rotated(i * 90 + 20);
+            var across = along.Rotated(90) * wide;
+            var (from, to) = (along * (half * 0.2f), along * half);
+            brush.Gem(cloth, [from.X, from.Y, to.X, to.Y, to.X + across.X, to.Y + across.Y, from.X + across.X, from.Y + across.Y], 0.7f);
+            brush.Beam(wood, Vector2.Zero, to, 0.09f, 0.05f);
+        }
+        brush.Gem(wood, [-0.14f, 0, 0, 0.14f, 0.14f, 0, 0, -0.14f], 0.6f, 0.5f);
+    }
+
     /// <summary>A mast with an arm to both sides; a ladle of molten glass hangs from the longer one.</summary>
     public static void Crane(Brush brush, PieceSettings piece, float width, float height)
     {

@@ -16,10 +16,12 @@ public static class PlaceShapes
         PlacePieces.Register("Lancet", GlassShapes.Lancet);
         PlacePieces.Register("Rose", GlassShapes.Rose);
         PlacePieces.Register("FloatingPane", GlassShapes.FloatingPane);
+        PlacePieces.Register("Dune", PlantShapes.Dune);
         PlacePieces.Register("Tree", PlantShapes.Tree);
         PlacePieces.Register("Bramble", PlantShapes.Bramble);
         PlacePieces.Register("Reeds", PlantShapes.Reeds);
         PlacePieces.Register("Wheel", MachineShapes.Wheel);
+        PlacePieces.Register("Sails", MachineShapes.Sails);
         PlacePieces.Register("Crane", MachineShapes.Crane);
         PlacePieces.Register("CableCar", MachineShapes.CableCar);
         PlacePieces.Register("Pylon", MachineShapes.Pylon);

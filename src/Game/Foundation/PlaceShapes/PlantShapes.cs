@@ -145,4 +145,13 @@ internal static class PlantShapes
             at + new Vector2(0.1f * size, -0.48f * size).Rotated(turn),
             0.8f
         );
+
+    /// <summary>A heap of sand, ash or snow with a lit and a shaded side.</summary>
+    public static void Dune(Brush brush, PieceSettings piece, float width, float height)
+    {
+        var sand = brush.Vary(brush.Find(piece.Color), 0.03f);
+        var (half, crest) = (width / 2, brush.Random.Range(-0.12f, 0.2f) * width);
+        brush.Flat(Glass.Shade(sand, 0.08f), [-half, -0.6f, -half * 0.5f, height * 0.62f, crest, height, crest + half * 0.16f, -0.6f], 0);
+        brush.Flat(Glass.Shade(sand, -0.1f), [crest + half * 0.16f, -0.6f, crest, height, half * 0.66f, height * 0.4f, half, -0.6f], 0);
+    }
 }
