@@ -18,6 +18,7 @@ internal sealed class GameWindow : IDisposable
     private readonly bool isHurried;
     private int framesPerSecond;
     private bool isMinimised,
+        isFocused,
         isFullScreen;
 
     /// <summary>Opens the window. When hurried, the frame rate is unlimited; otherwise it is the game's target rate.</summary>
@@ -59,6 +60,8 @@ internal sealed class GameWindow : IDisposable
     {
         if (Raylib.IsWindowMinimized() != isMinimised)
             Application.SetPaused(isMinimised = !isMinimised);
+        if (Raylib.IsWindowFocused() != isFocused && !(isFocused = !isFocused))
+            Application.LoseFocus();
         if (Screen.IsFull != isFullScreen)
         {
             isFullScreen = !isFullScreen;

@@ -14,6 +14,13 @@ public static class Application
         remove => Current.Value.Paused -= value;
     }
 
+    /// <summary>The player has turned to another window. The game goes on.</summary>
+    public static event Action FocusLost
+    {
+        add => Current.Value.FocusLost += value;
+        remove => Current.Value.FocusLost -= value;
+    }
+
     /// <summary>The window is minimised and the game has been notified.</summary>
     public static bool IsPaused => Current.Value.IsPaused;
 
@@ -54,6 +61,9 @@ public static class Application
     /// <summary>Called by the window; the game is notified in its next frame.</summary>
     public static void SetPaused(bool paused) => Current.Value.PendingPause = paused;
 
+    /// <summary>Called by the window; the game is notified in its next frame.</summary>
+    public static void LoseFocus() => Current.Value.HasLostFocus = true;
+
     /// <summary>Opens a page in the player's browser. Anything but a full http or https address is refused.</summary>
     public static bool OpenLink(string link)
     {
@@ -89,6 +99,11 @@ public static class Application
     internal static void RaisePending()
     {
         var state = Current.Value;
+        if (state.HasLostFocus)
+        {
+            state.HasLostFocus = false;
+            RunGuarded(() => state.FocusLost?.Invoke());
+        }
         if (state.PendingPause is not { } paused)
             return;
         state.PendingPause = null;
@@ -131,9 +146,11 @@ public static class Application
     private sealed class State
     {
         public Action<bool>? Paused;
-        public Action? Quitting;
+        public Action? Quitting,
+            FocusLost;
         public bool? PendingPause;
         public bool IsPaused,
+            HasLostFocus,
             QuitRequested;
         public string Clipboard = "";
         public Func<string>? ReadClipboard;

@@ -55,6 +55,40 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
+    public void The_back_key_does_not_throw_a_revival_away()
+    {
+        var hero = BattleLauncher.CreateHeroWithRevival();
+        Battle.Enter(FirstNode, hero);
+        var popup = Die();
+        Tap(Key.Escape);
+        Battle.Step(70);
+        Assert.True(popup.IsActive && Scenes.FindFirst<ConfirmPopup>() == null);
+
+        Tap(Key.Escape);
+        AwaitPopup<ConfirmPopup>();
+        Tap(Key.Enter);
+        Battle.Step(5);
+        Assert.True(popup.CanBack);
+        Assert.Equal(0, hero.worldMapData.GetNodeProgress(FirstNode).nodeCombatLogInfo.loseCount);
+    }
+
+    [Theory]
+    [InlineData("4_2_Normal", EnterDungeonFrom.WorldMap, true)]
+    [InlineData("99_1_Normal", EnterDungeonFrom.Arena, false)]
+    public void Turning_to_another_window_pauses_a_battle_but_never_a_duel(string dungeon, EnterDungeonFrom from, bool isPaused)
+    {
+        foreach (var turnAway in (Action[])[Application.LoseFocus, () => Application.SetPaused(true)])
+        {
+            Battle.Enter(new(dungeon), from: from);
+            turnAway();
+            Battle.Step(5);
+            Application.SetPaused(false);
+            Battle.Step(5);
+            Assert.Equal((isPaused, isPaused ? 0 : 1), (Battle.Get<PopupManager>().HasPopupShow, Clock.Scale));
+        }
+    }
+
+    [Fact]
     public void A_pause_in_the_frame_of_the_loss_does_not_stay_beneath_the_result()
     {
         Battle.Enter(FirstNode);
@@ -215,6 +249,8 @@ public sealed class LossTests : OutcomeRun
             Battle.Enter(new(exit.Dungeon), from: exit.From);
             var words = exit.Button.Split(' ');
             Press(words[0] == "pause" ? Pause() : ShowLoss(words[0] == "revival"), words[1]);
+            if (words[0] == "revival")
+                Press(AwaitPopup<ConfirmPopup>(), "btn_left");
             Battle.StepUntil(() => opened != null && Logic.instance == null && !Battle.Get<SceneLoader>().IsLoading);
 
             Assert.Equal(exit, exit with { Scene = opened!, Screen = globalData.GetPopupShowAfterLoadMainScene() });
@@ -252,14 +288,14 @@ public sealed class LossTests : OutcomeRun
     }
 
     [Fact]
-    public void A_pause_stops_the_battle_and_keeps_a_new_player_in_it()
+    public void A_pause_stops_the_battle_and_sells_a_new_player_no_retry()
     {
         Battle.Enter(FirstNode);
         var timer = Battle.Driver.GetSystem<DungeonTimerSystem>();
         var popup = Pause();
         var time = timer.GetTimeElapsed();
         Battle.Step(30);
-        Assert.Equal((time, false, false), (timer.GetTimeElapsed(), IsShown(popup, "btn_retry"), IsShown(popup, "btn_exit")));
+        Assert.Equal((time, false, true), (timer.GetTimeElapsed(), IsShown(popup, "btn_retry"), IsShown(popup, "btn_exit")));
 
         Press(popup, "btn_continue");
         Battle.Step(30);

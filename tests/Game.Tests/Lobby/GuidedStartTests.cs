@@ -101,11 +101,41 @@ public sealed class GuidedStartTests : WholeGame
         var (hero, lanterns) = (((DungeonLogicBehaviour)Logic.instance!).LiveHero!, Hero.StaminaKeyData.TotalConsume);
         DieSystem.Kill(hero, hero);
         StepUntil(() => Mask?.Target?.Name == "btn_retry");
-        Tap(GameControls.Back);
-        Assert.NotNull(Mask);
         Tap(GameControls.Confirm);
         Assert.Equal(2, Hero.worldMapData.GetNodeProgress(new("4_1_Normal")).nodeCombatLogInfo.tryCount);
         Assert.Equal(lanterns, Hero.StaminaKeyData.TotalConsume);
+    }
+
+    [Theory]
+    [InlineData(Device.Keyboard)]
+    [InlineData(Device.Gamepad)]
+    public void A_newcomer_who_falls_can_leave_the_battle_and_use_the_whole_lobby(Device used)
+    {
+        device = used;
+        Begin("btn_newGame");
+        Shared<TutorialManager>().SetCompleteTutorial(FIRST_TUTORIAL);
+        Begin("btn_continue");
+        LoseAt(1);
+        Tap(used == Device.Gamepad ? Key.PadLeft : Key.Left);
+        Tap(GameControls.Confirm);
+        StepUntilShown<WorldmapPopup>();
+        Tap(GameControls.Back);
+        StepUntil(() => Mask?.Target?.Name == "btnAdventure");
+        Click("btn_setting");
+        StepUntilShown<SettingPopup>();
+        Tap(GameControls.Back);
+        Click("btnEquipment");
+        StepUntilShown<InventoryPopup>();
+
+        Showroom.Lobbies.Win(Hero, 4);
+        Begin("btn_continue");
+        LoseAt(5);
+        Click("btn_inventory");
+        StepUntilShown<InventoryPopup>();
+        Tap(GameControls.Back);
+        FollowUntil(() => Shown("btnShopResource") != null && !Shared<PopupManager>().IsShowPopup<FeatureUnlockPopup>());
+        Click("btnShopResource");
+        StepUntilShown<ShopResourcePopup>();
     }
 
     [Fact]
@@ -146,6 +176,13 @@ public sealed class GuidedStartTests : WholeGame
 
     private static SceneObject? Shown(string name) => Scenes.FindAll<PressArea>().LastOrDefault(area => area.Owner.Name == name)?.Owner;
 
+    /// <summary>Screens that are hidden have buttons of the same names.</summary>
+    private void Click(string button)
+    {
+        Assert.Equal(button, Interface.Press(Shown(button)!)?.Name);
+        Game.Step();
+    }
+
     private static void KillFoes(DungeonLogicBehaviour driver, Entity hero)
     {
         foreach (
@@ -154,6 +191,16 @@ public sealed class GuidedStartTests : WholeGame
                 .Where(BattleUtils.IsAlive)
         )
             DieSystem.Kill(foe, hero);
+    }
+
+    private void LoseAt(int nodeId)
+    {
+        FollowUntil(() =>
+            Logic.instance is DungeonLogicBehaviour { dungeonId.MapId: 4, LiveHero: not null } driver && driver.dungeonId.NodeId == nodeId
+        );
+        var hero = ((DungeonLogicBehaviour)Logic.instance!).LiveHero!;
+        DieSystem.Kill(hero, hero);
+        StepUntil(() => Mask?.Target?.Name == "btn_retry");
     }
 
     private void AssertEverythingWasTaught()
@@ -251,6 +298,8 @@ public sealed class GuidedStartTests : WholeGame
 
     private void Tap(string control) =>
         Hold(isDown => Input.Feed(Controls.KeysOf(control).First(key => key.IsOnPad() == (device == Device.Gamepad)), isDown));
+
+    private void Tap(Key key) => Hold(isDown => Input.Feed(key, isDown));
 
     private void Hold(Action<bool> feed)
     {

@@ -9,9 +9,6 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
     [Inject]
     protected MainCharacterData? Hero { get; set; }
 
-    [Inject]
-    private PopupManager? PopupManager { get; set; }
-
     /// <summary>What the reminder points at; by default the button that holds it.</summary>
     public Button? Button { get; set; }
 
@@ -25,5 +22,5 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
 
     /// <summary>Nothing points at a button that is locked, or at a second one while a tutorial points at another.</summary>
     protected override void OnLateFrame() =>
-        Get<Widget>()!.Alpha = Button is { IsGrey: true } || PopupManager?.IsShowPopup<TutorialPopup>() == true ? 0 : 1;
+        Get<Widget>()!.Alpha = Button is { IsGrey: true } || TutorialPopup.IsPointing ? 0 : 1;
 }

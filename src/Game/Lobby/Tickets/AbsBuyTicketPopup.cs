@@ -29,4 +29,10 @@ public abstract class AbsBuyTicketPopup : AbsPopup<EmptyShowPopupParameter>
         buy.SetTitle(title);
         buy.Show(number, max);
     }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Focus.Enter(btn_close.Owner);
+    }
 }

@@ -3,8 +3,8 @@ namespace Vitrail.Lobby;
 /// <summary>A stage that highlights one control.</summary>
 /// <param name="Suffix">Follows the tutorial's name in the stage's name, which analytics report.</param>
 /// <param name="FindTarget">Returns null while the control does not exist; called every frame.</param>
-/// <param name="Label">A text key, or "" to show only the key that presses the highlight.</param>
-public sealed record HighlightStep(string Suffix, ShapePointType Shape, Func<SceneObject?> FindTarget, string Label = "")
+/// <param name="Label">A text key. "" shows only the key that presses the highlight, and null nothing besides the highlight.</param>
+public sealed record HighlightStep(string Suffix, ShapePointType Shape, Func<SceneObject?> FindTarget, string? Label = "")
 {
     /// <summary>Replaces the control's own click.</summary>
     public Action? Press { get; init; }
@@ -15,8 +15,11 @@ public sealed record HighlightStep(string Suffix, ShapePointType Shape, Func<Sce
     /// <summary>Runs after the press.</summary>
     public Action? Then { get; init; }
 
-    /// <summary>False leaves the rest of the screen bright and usable.</summary>
-    public bool Blocks { get; init; } = true;
+    /// <summary>
+    /// Dims the rest of the screen and keeps it from being used. Only for steps that spend what the tutorial has just given: everywhere else
+    /// the player may go another way.
+    /// </summary>
+    public bool Blocks { get; init; }
 
     /// <summary>The battle control whose key presses the highlight; null for the confirm key.</summary>
     public string? Control { get; init; }

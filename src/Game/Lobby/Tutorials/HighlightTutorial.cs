@@ -6,6 +6,8 @@ namespace Vitrail.Lobby;
 /// </summary>
 public abstract class HighlightTutorial(TutorialName name, TutorialManager manager) : BaseTutorial(name, manager)
 {
+    private bool canBeCompleted;
+
     protected virtual float MaxSecondsWithoutTarget => 3;
 
     /// <summary>The open popup of a type, or null.</summary>
@@ -15,6 +17,7 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
     protected void Add(HighlightStep step)
     {
         var isFirst = CurrentStage == null;
+        canBeCompleted |= step.Completes;
         AddTutorialStage(step.Suffix, () => RunInStage(Follow(step, isFirst)), () => TutorialPopup.ListenOnNextPress(() => OnPress(step)));
     }
 
@@ -74,13 +77,13 @@ public abstract class HighlightTutorial(TutorialName name, TutorialManager manag
         Report(stepName);
     }
 
-    /// <summary>A tutorial that cannot go on counts as completed, or the lobby would lead into it again at every visit.</summary>
+    /// <summary>A lesson that cannot go on, or that the player has left, counts as completed, because others wait for it.</summary>
     /// <param name="wasLeft">The requesting screen closed before anything was taught, and will ask again.</param>
     private void GiveUp(bool wasLeft)
     {
         DLog.Log($"Tutorial step {CurrentStage!.StepName} has no target and is given up");
         ClearAllStage();
-        if (!wasLeft)
+        if (canBeCompleted && !wasLeft)
             Complete();
     }
 }

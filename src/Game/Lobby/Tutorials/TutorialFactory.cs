@@ -17,8 +17,8 @@ internal static class TutorialFactory
             COMBAT_4_5_WIN => new CombatWinTutorial(name, manager, nodeId: 5),
             COMBAT_4_6_EXIT => new Combat46ExitTutorial(manager),
             COMBAT_4_1_LOSE or COMBAT_4_2_LOSE or COMBAT_4_3_LOSE or COMBAT_4_4_LOSE or COMBAT_4_5_LOSE or COMBAT_4_6_LOSE =>
-                new CombatLoseTutorial(name, manager, isOptional: false),
-            COMBAT_4_20_LOSE => new CombatLoseTutorial(name, manager, isOptional: true),
+                new CombatLoseTutorial(name, manager, isOnce: false),
+            COMBAT_4_20_LOSE => new CombatLoseTutorial(name, manager, isOnce: true),
             PLAY_ADVENTURE_HIGHEST_NODE => new PlayAdventureTutorial(name, manager, fixedNodeId: null),
             PLAY_ADVENTURE_44 => new PlayAdventureTutorial(name, manager, fixedNodeId: 4),
             ARCANA_TUTORIAL => new ArcanaTutorial(manager),

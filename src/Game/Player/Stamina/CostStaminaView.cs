@@ -8,6 +8,8 @@ public sealed class CostStaminaView : Component
 
     public void SetupCost(int value) => lb_cost.Text = $"-{value}";
 
+    public void ShowFree() => lb_cost.Text = LocalizationText.GetString("FREE");
+
     /// <summary>For templates.</summary>
     public static SceneObject Build(string name) => Kit.Price(name, "lantern", label: "lb_cost").With(new CostStaminaView());
 }

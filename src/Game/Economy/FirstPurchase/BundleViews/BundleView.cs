@@ -72,8 +72,6 @@ public sealed class BundleView : View
         Metrics.ShopAndIap.SendIAPPackView(Hero, ConfigManager, bundle.Sku, $"{category}", trigger);
     }
 
-    public void FocusPrice() => Focus.Enter(btnBuy.Owner);
-
     protected override void OnCreated()
     {
         base.OnCreated();

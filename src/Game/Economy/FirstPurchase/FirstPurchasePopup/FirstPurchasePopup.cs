@@ -59,7 +59,7 @@ public sealed class FirstPurchasePopup : AbsPopup<ShowFirstPurchaseParameter>
         (onClose, trigger) = (parameter.OnClose, $"{parameter.SourceOfOpen}");
         availableBundleProductInfos = PackUtils.GetAllBundleSatisfyActive(parameter.PackCategory, Hero, ConfigManager);
         StaticDataRunTime.SetShouldAutoShowFirstPurchase(false);
-        bundle.FocusPrice();
+        Focus.Enter(btn_close.Owner);
         if (availableBundleProductInfos.Count == 0)
             Hide();
         else if (availableBundleProductInfos.FindIndex(each => each.Id == parameter.BundleId) is >= 0 and var wanted)

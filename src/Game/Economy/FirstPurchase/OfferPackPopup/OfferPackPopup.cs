@@ -57,7 +57,7 @@ public sealed class OfferPackPopup : AbsPopup<ShowOfferPackPopupParameter>
             request.PackContainer.CheckUnlockOfferPack(Hero, ConfigManager);
         offers = request.PackContainer.ProductInfos;
         UpdatePackData(request.ProductInfo);
-        bundle.FocusPrice();
+        Focus.Enter(btn_close.Owner);
         if (request.Source == ShowOfferPackPopupParameter.ClickIcon)
             PackUtils.InActivePack(PackUtils.GroupOf(request.ProductInfo, ConfigManager), Hero);
     }

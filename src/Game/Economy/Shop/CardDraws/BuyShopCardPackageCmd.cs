@@ -105,6 +105,9 @@ public sealed class BuyShopCardPackageCmd : AbsBuyShopCardPackageCmd
                 showTitle: true,
                 lbTitle: LocalizationText.GetString("ARCANA_BUY_MORE_TOKENS")
             )
+            {
+                IsPurchase = true,
+            }
         );
     }
 

@@ -28,7 +28,7 @@ public sealed class StorePopup : AbsPopup<StorePopupParameter>
         TakeRequest()?.Invoke(false);
         onAnswer = parameter.OnAnswer;
         lb_price.Text = parameter.Price;
-        Focus.Enter(btn_purchase.Owner);
+        Focus.Enter(btn_decline.Owner);
     }
 
     protected override void OnDeactivated()

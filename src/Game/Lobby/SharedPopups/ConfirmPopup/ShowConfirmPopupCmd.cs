@@ -25,6 +25,9 @@ public sealed class ShowConfirmPopupParameter(
     public bool ShowTitle { get; set; } = showTitle;
     public string LbTitle { get; set; } = lbTitle;
 
+    /// <summary>The right answer pays, so the focus starts on the left one.</summary>
+    public bool IsPurchase { get; init; } = price > 0;
+
     /// <summary>What the price is paid in; without it no price is shown.</summary>
     public ResourcesType? source { get; private set; }
 

@@ -20,7 +20,6 @@ public sealed class BattleControlTutorial(TutorialName name, TutorialManager man
             {
                 Press = () => { },
                 Completes = true,
-                Blocks = false,
                 Control = control,
             }
         );

@@ -3,7 +3,7 @@ namespace Vitrail.Lobby;
 /// <summary>An arrow at a control, and behind it a text with the key or gamepad button that presses the control.</summary>
 public sealed class TutorialHint : Component
 {
-    private const int ArrowRoom = 62,
+    private const int ArrowRoom = 52,
         ArrowOffset = 26,
         ScreenMargin = 16;
 
@@ -22,19 +22,22 @@ public sealed class TutorialHint : Component
     [Child]
     private readonly SceneObject lb_orClick;
 
+    private Rect? placedAt;
+    private Vector2 side;
+
     /// <summary>One of <see cref="GameControls"/>.</summary>
     public string Control { get; private set; } = GameControls.Confirm;
 
     public void Show(string textKey, string control)
     {
-        Control = control;
+        (Control, placedAt) = (control, null);
         Owner.Active = false;
         Owner.Active = true;
         lbDescription.Text = textKey == "" ? "" : LocalizationText.GetString(textKey);
     }
 
     /// <summary>
-    /// Above a control only if there is no room below it or at its left, because what a button confirms usually stands above it. The hint
+    /// Below or at the left where there is room, because what a button confirms usually stands above it, and beside the other buttons. The hint
     /// of a battle's action button stands at its left, where it covers no foe.
     /// </summary>
     public void PlaceAt(Rect control)
@@ -42,31 +45,57 @@ public sealed class TutorialHint : Component
         ShowKey();
         containLabel.Reposition();
         var box = containLabel.Get<Widget>()!;
-        var fitsBelow = control.Bottom - ArrowRoom - box.Height - ScreenMargin > -Interface.Height / 2f;
-        var fitsLeft = control.Left - ArrowRoom - box.Width - ScreenMargin > -Interface.Width / 2f;
-        if (fitsLeft && (!fitsBelow || Control != GameControls.Confirm))
-            PlaceAtLeft(control, box);
-        else
-            PlaceAboveOrBelow(control, box, side: fitsBelow ? -1 : 1);
-    }
-
-    private void PlaceAtLeft(Rect control, Widget box)
-    {
-        Arrow.LocalEuler = new(0, 0, 90);
-        Arrow.Owner.At(control.Left - ArrowOffset, control.Center.Y);
-        box.Owner.At(
-            control.Left - ArrowRoom - box.Width / 2f,
-            MathF.Max(control.Center.Y, (box.Height - Interface.Height) / 2f + ScreenMargin)
+        if (placedAt != control)
+            (placedAt, side) = (control, ChooseSide(control, box));
+        var edge = new Vector2(side.X < 0 ? control.Left : control.Right, side.Y < 0 ? control.Bottom : control.Top);
+        Arrow.LocalEuler = new(0, 0, side.X != 0 ? -90 * side.X : 90 - 90 * side.Y);
+        Arrow.Owner.At(
+            side.X != 0 ? edge.X + side.X * ArrowOffset : control.Center.X,
+            side.Y != 0 ? edge.Y + side.Y * ArrowOffset : control.Center.Y
         );
+        var place = BoxAt(side, control, box).Center;
+        box.Owner.At(place.X, place.Y);
     }
 
-    private void PlaceAboveOrBelow(Rect control, Widget box, int side)
+    private Vector2 ChooseSide(Rect control, Widget box)
     {
-        var edge = side > 0 ? control.Top : control.Bottom;
-        Arrow.LocalEuler = new(0, 0, side > 0 ? 0 : 180);
-        Arrow.Owner.At(control.Center.X, edge + side * ArrowOffset);
-        var maxX = MathF.Max(0, (Interface.Width - box.Width) / 2f - ScreenMargin);
-        box.Owner.At(Math.Clamp(control.Center.X, -maxX, maxX), edge + side * (ArrowRoom + box.Height / 2f));
+        var isInBattle = Control != GameControls.Confirm;
+        Vector2[] sides = isInBattle ? [Vector2.Left, Vector2.Down, Vector2.Up] : [Vector2.Down, Vector2.Left, Vector2.Up, Vector2.Right];
+        var buttons = isInBattle ? [] : ButtonsBeside(control);
+        return sides
+            .Where(each => !BoxAt(each, control, box).Overlaps(control.Inflated(ArrowOffset)))
+            .DefaultIfEmpty(Vector2.Up)
+            .MinBy(each => buttons.Sum(button => SharedArea(button, BoxAt(each, control, box))));
+
+        static float SharedArea(Rect a, Rect b) => a.Overlaps(b) ? a.Intersect(b).Width * a.Intersect(b).Height : 0;
+    }
+
+    private List<Rect> ButtonsBeside(Rect control) =>
+        [
+            .. Scenes
+                .FindAll<Button>()
+                .Select(button => button.Owner)
+                .Where(button => Interface.IsOnScreen(button) && !Interface.IsCovered(button, ignoring: Owner.Parent!))
+                .Select(button => button.Get<Widget>()!.RectIn(button.GetInParents<InterfaceView>()!.Transform))
+                .Where(button => !control.Contains(button.Center)),
+        ];
+
+    /// <summary>Moved into the screen, which may push it over the control.</summary>
+    private static Rect BoxAt(Vector2 side, Rect control, Widget box)
+    {
+        var distance = new Vector2(control.Width / 2 + ArrowRoom + box.Width / 2f, control.Height / 2 + ArrowRoom + box.Height / 2f);
+        var room = Interface.ScreenRect.Inflated(-ScreenMargin);
+        var center = control.Center + new Vector2(side.X * distance.X, side.Y * distance.Y);
+        return Rect.Around(
+            new(
+                Keep(center.X, room.Left + box.Width / 2f, room.Right - box.Width / 2f),
+                Keep(center.Y, room.Bottom + box.Height / 2f, room.Top - box.Height / 2f)
+            ),
+            box.Width,
+            box.Height
+        );
+
+        static float Keep(float value, float min, float max) => Math.Clamp(value, MathF.Min(min, max), MathF.Max(min, max));
     }
 
     private void ShowKey()

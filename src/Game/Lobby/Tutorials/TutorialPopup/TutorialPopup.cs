@@ -1,6 +1,6 @@
 namespace Vitrail.Lobby;
 
-/// <summary>The mask of all tutorials: it dims the screen, highlights one control and takes the press in the control's place.</summary>
+/// <summary>What all tutorials point with: it highlights one control and takes the press in the control's place.</summary>
 public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
 {
     [Child]
@@ -18,8 +18,13 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
     [Child]
     private readonly Button btnSkip;
 
+    private static readonly RunState<TutorialPopup?> Latest = new(() => null);
+
     private BaseTutorial? baseTutorial;
     private Action? onPress;
+
+    /// <summary>Whether a tutorial points at something.</summary>
+    public static bool IsPointing => Latest.Value.IfAlive()?.Target != null;
 
     /// <summary>What is pointed at; null if nothing is.</summary>
     public SceneObject? Target { get; private set; }
@@ -35,9 +40,6 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
 
     [Inject]
     private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
-
-    [Inject]
-    private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     protected override bool EnableBack => true;
 
@@ -73,7 +75,7 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         if (baseTutorial is FirstTutorial)
             SkipTutorial();
         else if (AddToListShow)
-            ShowTooltipPopupSignal.Dispatch(new(LocalizationText.BACK_NOT_THIS_TIME));
+            ShowConfirmPopupSignal.Dispatch(ShowConfirmPopupParameter.Quit());
     }
 
     /// <summary>Shows a picture of the control above the mask, and follows the control from now on.</summary>
@@ -89,7 +91,7 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
     /// <summary>Chooses where the label goes, without a highlight.</summary>
     public void PointAt(SceneObject control)
     {
-        Target = control;
+        (Target, Latest.Value) = (control, this);
         if (Drawing.CameraOf(control.Layer)?.Order <= Drawing.CameraOf(Owner.Layer)?.Order)
             return;
         // The mask would lie under a control of a higher camera.
@@ -98,10 +100,14 @@ public sealed class TutorialPopup : AbsPopup<EmptyShowPopupParameter>
         onEnable();
     }
 
+    /// <param name="textKey">Null for no hint.</param>
     /// <param name="control">Its key is shown below the text.</param>
-    public void SetLabel(string textKey, string control)
+    public void SetLabel(string? textKey, string control)
     {
-        hint.Show(textKey, control);
+        if (textKey == null)
+            hint.Owner.Active = false;
+        else
+            hint.Show(textKey, control);
         FollowTarget();
     }
 

@@ -50,7 +50,7 @@ public abstract class AbsBuyPassLevelPopup : AbsPopup
     protected override void OnActivated()
     {
         base.OnActivated();
-        Focus.Enter(btnBuyPrice.Owner);
+        Focus.Enter(btnCancel.Owner);
     }
 
     private void ChangeValue(int levels)

@@ -22,11 +22,11 @@ public sealed partial class DungeonLosePopup
 
     private BloodTowerId Room => NewBloodTowerUtils.GenerateBloodTowerId(DungeonId);
 
-    /// <summary>A retry that costs no stamina.</summary>
-    public void SetRetryFromTutorial()
+    /// <summary>For tutorials: this loss can be retried without stamina.</summary>
+    public void OfferFreeRetry()
     {
-        if (DungeonId.IsAdventureMode() && !IsLeaving)
-            HideAndRestart();
+        isRetryFree = true;
+        costStaminaRetryView.ShowFree();
     }
 
     public int GetCostStaminaRetry() => CostStamina;
@@ -37,6 +37,8 @@ public sealed partial class DungeonLosePopup
             RetryBossMode();
         else if (DungeonId.IsBloodTowerMode())
             RetryBloodTower();
+        else if (isRetryFree)
+            HideAndRestart();
         else
             PayStamina(HideAndRestart);
     }

@@ -9,6 +9,9 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     private const int SOUL_PRICE = 50,
         POTION_PRICE = 1;
 
+    /// <summary>The back key pauses a battle, so a press as the hero falls was not meant for this popup.</summary>
+    private const double SecondsWithoutBack = 1;
+
     private static readonly Dictionary<string, TutorialName> TutorialByNode = new()
     {
         ["4_1_Normal"] = TutorialName.COMBAT_4_1_LOSE,
@@ -53,8 +56,9 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     [Child]
     private readonly SceneObject costBloodTowerTicketView;
 
-    private bool canResurrect;
-    private bool isActivedTutorial;
+    private bool canResurrect,
+        isRetryFree;
+    private double shownAt;
 
     [Child]
     public readonly Button btn_retry;
@@ -89,6 +93,13 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
     [Inject]
     private AddTutorialRequestSignal AddTutorialRequestSignal { get; set; }
 
+    [Inject]
+    private ShowConfirmPopupSignal ShowConfirmPopupSignal { get; set; }
+
+    protected override bool EnableBack => base.EnableBack && Clock.RealTime - shownAt >= SecondsWithoutBack;
+
+    private bool IsRevivalLeft => btn_resurrect.Owner.Active || btn_resurrectCost.Owner.Active;
+
     /// <summary>Null if the hero carries none.</summary>
     private PotionConfigId? ResurrectPotion =>
         MainCharacterData.potionData.GetPotionEquipped(PotionType.Resurrect) is { Count: > 0 } potion ? potion.Id : null;
@@ -99,7 +110,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         ShowPopup(new EmptyShowPopupParameter());
     }
 
-    public override void ExecuteBack() => Exit();
+    public override void ExecuteBack() => AskToExit();
 
     protected override void OnCreated()
     {
@@ -107,7 +118,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         Owner.IgnoreAutoPlaySound();
         OnClick(btn_retry, Retry);
         OnClick(btn_exit, Exit);
-        OnClick(btnClose, Exit);
+        OnClick(btnClose, AskToExit);
         OnClick(btn_resurrect, Resurrect);
         OnClick(btn_resurrectCost, ResurrectByResources);
         OnClick(btn_resurrectAds, ViewAds);
@@ -115,6 +126,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     protected override void OnShowPopup(AbsShowPopupParameter parameter)
     {
+        (shownAt, isRetryFree) = (Clock.RealTime, false);
         DungeonDataTemplate.EnableViewAds = !canResurrect;
         SoundManager.instance.PlayJingle(Sfx.DungeonLose);
         title.Play();
@@ -173,6 +185,23 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
         Resurrect();
         DLog.Log("Watch ads and get resurrect!");
         AdCounter.OnWatchAds(AdRewardReason.Resurrect);
+    }
+
+    /// <summary>Leaving gives up a revival that the player may still want.</summary>
+    private void AskToExit()
+    {
+        if (IsRevivalLeft)
+            ShowConfirmPopupSignal.Dispatch(
+                new(
+                    LocalizationText.GetString("LEAVE_WITHOUT_REVIVAL"),
+                    LocalizationText.GetString("BACK"),
+                    LocalizationText.GetString("EXIT"),
+                    onClickRight: null,
+                    onClickLeft: Exit
+                )
+            );
+        else
+            Exit();
     }
 
     private void Exit()
@@ -242,9 +271,7 @@ public sealed partial class DungeonLosePopup : AbsBattlePopup
 
     private void AddTutorialRequest()
     {
-        if (isActivedTutorial || !TutorialByNode.TryGetValue($"{DungeonId}", out var tutorial))
-            return;
-        isActivedTutorial = true;
-        AddTutorialRequestSignal.Dispatch(tutorial, new CircleTutorialShapePoint(this));
+        if (TutorialByNode.TryGetValue($"{DungeonId}", out var tutorial))
+            AddTutorialRequestSignal.Dispatch(tutorial, new CircleTutorialShapePoint(this));
     }
 }

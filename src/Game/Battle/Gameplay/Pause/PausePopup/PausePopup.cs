@@ -25,7 +25,7 @@ public class PausePopup : AbsBattlePopup
 
     private bool IsEnterFromArenaMode => Origin is EnterDungeonFrom.Arena or EnterDungeonFrom.PvpCharacterSelection;
 
-    /// <summary>A new player has to win each of the first nodes before leaving it.</summary>
+    /// <summary>A new player's retry is free after a loss, so none is sold before it.</summary>
     private bool IsGuided =>
         Origin == EnterDungeonFrom.WorldMap
         && MainCharacterData is { groupId: FirstHero, versionCreateCharacter.Length: > 0 }
@@ -55,7 +55,6 @@ public class PausePopup : AbsBattlePopup
     {
         btn_continue.Owner.Active = !IsEnterFromArenaMode;
         btn_retry?.Owner.Active = !IsEnterFromArenaMode && !DungeonId.IsBossMode() && !IsGuided;
-        btn_exit?.Owner.Active = !IsGuided;
         if (costStaminaView != null)
             ShowCostStamina(costStaminaView);
         Focus.Enter(btn_continue.Owner);

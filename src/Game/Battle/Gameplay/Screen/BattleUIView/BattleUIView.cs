@@ -105,7 +105,8 @@ public sealed class BattleUIView : View
         btn_pause.Get<Button>()!.Clicked += ShowDungeonPausePopup;
         application = ApplicationHandler.instance;
         application.ListenOnBack(CheckDeviceBack);
-        application.ListenOnPause(CheckDeviceBack);
+        application.ListenOnPause(PauseUnattended);
+        Application.FocusLost += PauseUnattended;
         Current.Value = this;
     }
 
@@ -129,8 +130,16 @@ public sealed class BattleUIView : View
     protected override void OnDestroyed()
     {
         application.UnListenOnBack(CheckDeviceBack);
-        application.UnListenOnPause(CheckDeviceBack);
+        application.UnListenOnPause(PauseUnattended);
+        Application.FocusLost -= PauseUnattended;
         base.OnDestroyed();
+    }
+
+    /// <summary>A duel cannot be paused, so its popup would only ask whether to surrender.</summary>
+    private void PauseUnattended()
+    {
+        if (!DungeonId.IsPvpMode())
+            CheckDeviceBack();
     }
 
     private string StageName() =>

@@ -41,6 +41,7 @@ public sealed class RemoveAdsPackPopup : AbsPopup<ShowRemoveAdsPopupParameter>
         foreach (var (view, pack) in packs.Zip(ConfigManager.GetConfig<RemoveAdsPackConfig>().GetRemoveAdsPack()))
             view.Show(pack);
         ShowStatus();
+        Focus.Enter(btn_close.Owner);
     }
 
     protected override void OnFrame()

@@ -47,6 +47,7 @@ public sealed class UnlockLevelPassPopup : AbsPopup<UnlockLevelPassParameter>
         lb_title.Text = LevelPassUtils.Title(tier);
         lbDes.Text = string.Format(LocalizationText.GetString("LEVEL_PASS_BANNER_DES1"), total);
         itemView.ShowWithTooltip(new SoulRewardLogic(total), Hero, ConfigManager);
+        Focus.Enter(btn_close.Owner);
     }
 
     /// <summary>Further notices must not open over the shop; the lobby checks for them again on return.</summary>
