@@ -54,6 +54,17 @@ public sealed class TimeTests : ContentRun
     }
 
     [Fact]
+    public void The_servers_time_goes_on_while_the_computer_sleeps()
+    {
+        TimeUtils.SetServerTimeStamp(1_000_000);
+        foreach (var (hours, passed) in new[] { (8, 8), (-5, 3), (-24, 0) })
+        {
+            device.Now = device.Now.AddHours(hours);
+            Assert.Equal(1_000_000 + passed * 3600, TimeUtils.CurrentServerTimeInSeconds());
+        }
+    }
+
+    [Fact]
     public void A_failed_request_reports_the_reason_and_can_be_retried()
     {
         Assert.Equal(ErrorCode.BANNED_USER, Fail(() => server.Fail("""{"message": "{\"code\": 119}"}""")));

@@ -94,6 +94,8 @@ public sealed class TurnTests : SavedGameRun
         ),
         // Only its first chest holds Ruby Dust.
         new("chests of the first week", () => CountMailed(ItemType.Blood, 20_000), () => Week.eventPoints = 4, () => 1),
+        // The boards pay 6,000 Ruby Dust, a quest of the first day 1,500, and a chest that its quests open 5,000.
+        new("quests and chests of the festival", () => CountMailed(ItemType.Blood, 12_500), PlayTheFestival, () => 1),
         new("gifts of the check-in", () => CountMailed(ItemType.StaminaKey, 20), () => { }, () => 1),
     ];
 
@@ -147,6 +149,14 @@ public sealed class TurnTests : SavedGameRun
         Hero.dailyLoginData2.SetLastTimeClaim(TimeUtils.CurrentServerTimeInSeconds());
         Get<ClaimRewardSignal>().Dispatch(DailyLoginUtils.Today(Hero), false);
         Assert.False(CanClaimGift);
+    }
+
+    private static void PlayTheFestival()
+    {
+        var quests = Hero.GetRecurringEventLocalData().listEventProgressData[Server.Family<Festival>().EventId].listChallengDataConfig!;
+        foreach (var quest in quests.Where(quest => quest.day == 1))
+            RecurringEventUtils.UpdateChallengeProgress(Hero, quest.metricId, quest.totalProgress, []);
+        Get<ShowMainScenePopupSignal>().Dispatch();
     }
 
     private static int CountMailed(ItemType type, int amount)
@@ -242,7 +252,7 @@ public sealed class TurnTests : SavedGameRun
         Step(0.1);
     }
 
-    /// <summary>Joins the seasons and begins the first week.</summary>
+    /// <summary>Joins the seasons, the festival and the first week.</summary>
     private void Open()
     {
         CloseRewards();
@@ -251,6 +261,7 @@ public sealed class TurnTests : SavedGameRun
         ServerRequest.Background.Send(
             Event7DayAPI.InitProgress(Hero, Event7DayUtils.InitQuestFromConfig(Tables), Event7DayUtils.InitTreasureFromConfig(Tables))
         );
+        Get<ShowRecurringPopupSignal>().Dispatch(new() { eventId = Server.Family<Festival>().EventId }, _ => { });
         Step(0.3);
         // It leads back to the pass.
         Shared<PopupManager>().GetPopupShow<PanelBattlePassPopup>()?.Hide();

@@ -1,6 +1,6 @@
 namespace Vitrail.Events;
 
-/// <summary>Finishes the spins and purchases that the end of a run or a failed report has interrupted.</summary>
+/// <summary>Finishes the spins and purchases that the end of a run or a failed report has interrupted, and reports what was earned.</summary>
 public sealed class DeliverEventGoodsSignal : Signal;
 
 public sealed class DeliverEventGoodsCmd : HeroCmd
@@ -11,6 +11,9 @@ public sealed class DeliverEventGoodsCmd : HeroCmd
     [Inject]
     private PurchaseSaleOffItemSignal PurchaseSaleOffItemSignal { get; set; }
 
+    [Inject]
+    private UserData UserData { get; set; }
+
     public override void Execute()
     {
         EventRewards.DeliverSpinRewards(Hero);
@@ -19,5 +22,16 @@ public sealed class DeliverEventGoodsCmd : HeroCmd
             PurchaseSaleOffItemSignal.Dispatch(pack);
         foreach (var purchase in store.unconfirmedBundles.ToArray())
             RecurringEventPurchaseShopBundleSignal.Dispatch(purchase);
+        var now = TimeUtils.CurrentUtcTimeInSecond();
+        foreach (var (id, progress) in store.listEventProgressData)
+            if (now < progress.exchangeRewardDate && store.IsEventChangeLocal(id))
+                ServerRequest.Background.Send(Report(progress));
+    }
+
+    /// <summary>The server pays what is finished even if the event is never opened again.</summary>
+    private async Task<string> Report(EventProgressData progress)
+    {
+        await OfflineEarnings.Push(Hero, UserData, progress);
+        return "reported";
     }
 }

@@ -16,11 +16,18 @@ public static class OfflineEarnings
             each => new ChallengeProgress(each.questId, each.currentProgress)
         );
         AddInFlight(local, tokens, spins);
+        // What is counted from here on is reported the next time.
+        local.hasChangeEventChallenge = false;
         try
         {
             await RecurringEventAPI.UpdateLocalChangeData(hero, player, local.eventId!, tokens, spins, progress);
             local.localChangeTokenEventToken -= tokens;
             local.localChangeSpinTicket -= spins;
+        }
+        catch
+        {
+            local.hasChangeEventChallenge = true;
+            throw;
         }
         finally
         {
