@@ -21,6 +21,5 @@ public abstract class AbsReminder : AbsNonActiveButtonMask
     }
 
     /// <summary>Nothing points at a button that is locked, or at a second one while a tutorial points at another.</summary>
-    protected override void OnLateFrame() =>
-        Get<Widget>()!.Alpha = Button is { IsGrey: true } || TutorialPopup.IsPointing ? 0 : 1;
+    protected override void OnLateFrame() => Get<Widget>()!.Alpha = Button is { IsGrey: true } || TutorialPopup.IsPointing ? 0 : 1;
 }

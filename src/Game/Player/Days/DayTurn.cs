@@ -5,9 +5,10 @@ namespace Vitrail.Player;
 /// <param name="Settle">Pays or credits what was earned and not claimed.</param>
 internal sealed record DayTurn(DayClock Clock, Action<NewDay>? Reset = null, Action<NewDay>? Settle = null);
 
+/// <summary>What a turn works on.</summary>
 /// <param name="Binder">Of the scene in which the day begins.</param>
 internal sealed record NewDay(MainCharacterData Hero, ConfigManager Tables, InjectionBinder Binder)
 {
-    /// <summary>The first day of the hero, or of any hero of the player.</summary>
+    /// <summary>None of the player's heroes has begun the day yet, or this one is new.</summary>
     public bool IsFirstOfPlayer { get; init; }
 }
