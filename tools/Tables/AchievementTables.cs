@@ -62,7 +62,7 @@ public sealed class AchievementTables : ITableGenerator
                Text = "QUEST_CLEAR_DIFFICULTY",
                Detail = $"{difficulty}".ToUpperInvariant(),
            },
-        new(MetricName.CLEAR_A_DUNGEON_FIRST_TRY, 10, 40, 120, 300),
+        new(MetricName.CLEAR_A_DUNGEON_FIRST_TRY, 10, 40, 100, 200),
         new(MetricName.CLEAR_A_DUNGEON_WITHOUT_HIT, 1, 10, 50, 150),
         new(MetricName.CLEAR_A_DUNGEON_WITHOUT_SKILL, 1, 10, 40),
         new(MetricName.CLEAR_A_DUNGEON_WITHOUT_HEALING_RESURRECT, 10, 50, 200),

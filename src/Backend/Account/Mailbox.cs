@@ -1,7 +1,7 @@
 namespace Vitrail.Backend;
 
 /// <summary>Each hero's mails, newest first. A new hero is welcomed, and each turn of the season brings a gift.</summary>
-public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily
+public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets) : IFunctionFamily, IVisited
 {
     private const int LifetimeSeconds = 28 * Calendar.SecondsPerDay;
 
@@ -14,10 +14,22 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
             ["mailbox-mailboxCache"] = _ => new { },
         };
 
+    /// <summary>So that a hero who plays into the next season gets its gift even if he has never opened the mailbox.</summary>
+    public void Visit(string userId)
+    {
+        var record = state.Of<Record>("mail", userId);
+        if (record.Season == 0)
+            record.Season = calendar.Season.Number;
+    }
+
+    /// <summary>Sends several letters if one can't show all the rewards.</summary>
     /// <param name="letter">A key of <see cref="Letter.All"/>.</param>
-    /// <param name="rewards">Replaces the letter's own.</param>
-    public void Send(string userId, string letter, IEnumerable<MailBoxRewardData>? rewards = null) =>
-        Post(CatchUp(userId), letter, rewards);
+    public void Send(string userId, string letter, IEnumerable<MailBoxRewardData> rewards)
+    {
+        var record = CatchUp(userId);
+        foreach (var part in rewards.Chunk(MailBoxItemData.MaxRewards))
+            Post(record, letter, part);
+    }
 
     /// <summary>Sends what a hero has left in an ended event, without the items that only count there.</summary>
     public void SendLeft(string userId, string letter, IEnumerable<RecurringEventRewardData> rewards)
@@ -106,10 +118,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
             Post(record, Letter.LocalPost);
             Post(record, Letter.Welcome);
         }
-        else if (record.Season != season)
-        {
+        if (record.Season != 0 && record.Season != season)
             Post(record, Letter.Season);
-        }
         record.Season = season;
         record.Mails.RemoveAll(mail => mail.SentAt + LifetimeSeconds <= calendar.Now);
         return record;
@@ -148,6 +158,8 @@ public sealed class Mailbox(StateFile state, Calendar calendar, Tickets tickets)
     {
         /// <summary>How many mails the hero ever got.</summary>
         public int Sent { get; set; }
+
+        /// <summary>The latest whose gift the hero has, or in which he began; 0 until he is known.</summary>
         public int Season { get; set; }
         public List<Mail> Mails { get; set; } = [];
     }

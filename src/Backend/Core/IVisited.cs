@@ -1,8 +1,8 @@
 namespace Vitrail.Backend;
 
-/// <summary>A family whose events end. <see cref="LobbyInfo"/> tells all that implement it that a hero is played today.</summary>
+/// <summary>A family that must know when a hero is played. <see cref="LobbyInfo"/> tells it on each day.</summary>
 public interface IVisited
 {
-    /// <summary>Mails what the hero has earned in ended rounds and not claimed, then counts the day. Repeated calls change nothing.</summary>
+    /// <summary>An event mails what the hero has earned in ended rounds and not claimed. Repeated calls change nothing.</summary>
     void Visit(string userId);
 }

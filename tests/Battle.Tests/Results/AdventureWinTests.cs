@@ -88,6 +88,43 @@ public class AdventureWinTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_win_counts_every_bonus_of_the_equipment_once_and_shows_what_it_paid()
+    {
+        const int steps = 11;
+        Battle.Enter(FirstNode, hero);
+        var node = Config.GetConfig<DungeonConfig>().FindNode(FirstNode);
+        var ring = Wear(EquipmentType.Ring, 602);
+        foreach (var (slot, look) in node.bonusEquipmentType.Zip(node.bonusEquipment))
+            Wear(slot.ToEquipmentType(), look);
+        hero.inventoryData.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = steps }]);
+        hero.worldMapData.GetNodeProgress(FirstNode).ReceiveFirstTimeReward();
+        var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.BloodShardBonus, hero, Config);
+        Assert.True(percent > 3);
+
+        var (blood, exp) = (hero.GetBlood(), 0);
+        var instantly = new InstantClearLogic(hero, Config, node);
+        var (expected, cleared) = (instantly.GetExpObtained(), instantly.Calculate().rewards.OfType<BloodRewardLogic>().Single());
+        Battle
+            .Get<AddRewardFromItemInfoSignal>()
+            .AddListener(grant => exp += grant.ItemInfos.OfType<ExpRewardLogic>().Sum(each => each.Quantity()));
+        Battle.Get<OnAdventureWinSignal>().Dispatch();
+        Battle.StepUntil(() => Popup != null);
+
+        var paid = hero.GetBlood() - blood;
+        Assert.Equal((int)(node.blood * (1.1f + percent / 100)), paid);
+        Assert.Equal($"{paid}", Popup!.Owner.FindDeepChild("lb_soul")!.Get<Label>()!.Text);
+        Assert.Equal((expected, paid), (exp, cleared.Quantity()));
+        Assert.True(exp >= node.exp * 1.1f - 1);
+
+        EquipmentCollectData Wear(EquipmentType slot, int look)
+        {
+            var piece = hero.inventoryData.AddEquipment(new(slot, Rarity.Uncommon, look));
+            hero.pvePresetData.EquipEquipment(piece);
+            return piece;
+        }
+    }
+
+    [Fact]
     public void The_popup_stays_when_the_next_battle_cannot_be_paid()
     {
         Win(FirstNode);
@@ -144,7 +181,7 @@ public class AdventureWinTests : BattleSceneRun
         Battle.Enter(new("1000_104_Normal"), hero);
         var choices = 0;
         Battle.Get<ShowSelectBuffBloodTowerSignal>().AddListener(() => choices++);
-        Battle.Get<PlayDungeonWinEffectSignal>().Dispatch(Battle.Get<DungeonDataManager>().GetBloodTowerWinParameter());
+        Battle.Get<PlayDungeonWinEffectSignal>().Dispatch(Battle.Get<DungeonDataManager>().GetBloodTowerWinParameter(isFirstWin: true));
         Battle.StepUntil(() => Popup != null, maxSeconds: 1);
 
         Popup!.ExecuteBack();

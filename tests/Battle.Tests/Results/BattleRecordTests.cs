@@ -62,6 +62,6 @@ public class BattleRecordTests : BattleSceneRun
         Battle.Driver.dungeonId = new(1000, 105, Difficulty.Normal);
         var first = config.GetConfig<NewBloodTowerConfig>().GetFirstRewardInfoRoom(1, 5);
         Assert.NotEmpty(first);
-        Assert.Equal(first.Length, Record.GetBloodTowerWinParameter().rewards.Count);
+        Assert.Equal(first.Length, Record.GetBloodTowerWinParameter(isFirstWin: true).rewards.Count);
     }
 }

@@ -55,8 +55,12 @@ public sealed class EquipmentCommandTests : EquipmentRun
         Assert.Equal((1, (7, 4)), (piece.evolveCount, Materials));
         Assert.Equal(["sources of EquipmentEssence", "Not enough Shards (0/3)", "This piece can’t evolve right now"], Told);
 
-        Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(piece, true, false));
+        var windows = 0;
+        Binder.GetInstance<ShowMultiRewardReceiveSignal>().AddListener(shown => windows += shown.Rewards.Count);
+        Binder.GetInstance<RecurringEventShowAllRewardSignal>().AddListener(_ => windows++);
+        Binder.GetInstance<SellEquipmentSignal>().Dispatch(new(piece, true, ShowReward: true));
         Assert.Equal((GetSellPrice(piece, HeroId, Tables), (12, 7)), (Hero.GetBlood(), Materials));
+        Assert.Equal(1, windows);
     }
 
     [Fact]

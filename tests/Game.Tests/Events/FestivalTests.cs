@@ -103,6 +103,17 @@ public sealed class FestivalTests : FestivalGame
         }
         Assert.Equal(2, RecurringEventUtils.TakeEarnings(Latest<ConfigManager>(), Hero).Count);
 
+        // Spins wait for the festival to be opened, however long that takes.
+        var won = Store.GetLocalSpinTicket(Id);
+        for (var day = 0; day < 2; day++)
+        {
+            TurnClock(TimeSpan.FromDays(1));
+            Earn(4);
+        }
+        Open();
+        Assert.Equal(won + 2 * 3, Store.GetLocalSpinTicket(Id));
+        RecurringEventUtils.TakeEarnings(Latest<ConfigManager>(), Hero);
+
         foreach (var days in new[] { 5, -3 })
         {
             TurnClock(TimeSpan.FromDays(days));

@@ -110,6 +110,29 @@ public sealed class ArenaTests : OnlineGame
     }
 
     [Fact]
+    public void The_first_tier_pays_as_well_and_daily_rewards_are_claimed_where_they_stand()
+    {
+        OpenArena();
+        Join();
+        var lowest = NewArenaUtils.GetRewards(ArenaRewardType.Tier, Player.rankName, Player.rankTier, Latest<ConfigManager>());
+        Assert.Equal(lowest.OfType<ArenaCoinRewardLogic>().Single().Quantity(), Hero.GetArenaCoin());
+        Join();
+        Assert.Null(Scenes.FindFirst<ReceiveRewardArenaPopup>());
+
+        Latest<ShowArenaRewardPopupSignal>().Dispatch();
+        Pass(0.3);
+        var popup = Scenes.FindFirst<ArenaRewardPopup>()!.Owner;
+        popup.FindDeepChild("kindTabs")!.Children[(int)ArenaRewardType.Daily].Get<Button>()!.Clicked.Raise(popup);
+        var claim = popup.FindDeepChild("btnClaim")!;
+        var ranks = popup.FindDeepChild("tableTab")!.Children;
+        foreach (var (index, rank) in ranks.Index())
+        {
+            rank.Get<Button>()!.Clicked.Raise(rank);
+            Assert.Equal(ArenaRankName.GrandChampion - index == Player.rankName, claim.Active);
+        }
+    }
+
+    [Fact]
     public void A_tier_pays_once_whatever_happens_to_the_claim_and_is_never_lost()
     {
         OpenArena();
@@ -145,7 +168,7 @@ public sealed class ArenaTests : OnlineGame
             Hero.AddArenaCoin(offer.cost, AddReason.Developer);
             Latest<NewArenaPurchaseInShopSignal>().Dispatch(offer, () => bought++);
         }
-        Assert.Equal((1, 2 * offer.cost + 10 + 5), (bought, Hero.GetArenaCoin()));
+        Assert.Equal((1, 2 * offer.cost + 10 + 10 + 5), (bought, Hero.GetArenaCoin()));
 
         // The first presses close the reward popups.
         StepUntil(() => Interface.Press(Scenes.Find("tabShop")!)?.Name == "tabShop");
@@ -166,7 +189,7 @@ public sealed class ArenaTests : OnlineGame
         Assert.Null(Scenes.FindFirst<ArenaPopup>());
         Join();
         Join();
-        Assert.Equal((coins + 50, 0, 0), (Hero.GetArenaCoin(), Player.point, Hero.newArenaData.GetPurchaseTime(offer.itemId)));
+        Assert.Equal((coins + 50 + 10, 0, 0), (Hero.GetArenaCoin(), Player.point, Hero.newArenaData.GetPurchaseTime(offer.itemId)));
     }
 
     [Fact]

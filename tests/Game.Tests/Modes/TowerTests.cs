@@ -62,6 +62,43 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void A_room_pays_for_its_first_win_only_once_a_season()
+    {
+        Open(floor: 1);
+        var promised = ShownForFirstWins();
+        climb.Press("btnStart");
+        Assert.Equal([true, false], new[] { WinRoom(), WinRoom() });
+
+        game.Get<LoadMainSceneSignal>().Dispatch();
+        climb.Press("btnChallenge");
+        climb.Press("btnBloodTower");
+        climb.Press("btn_left");
+        Assert.True(ShownForFirstWins() < promised);
+
+        bool WinRoom()
+        {
+            climb.EnterRoom();
+            Assert.Equal(101, game.Get<DungeonId>().NodeId);
+            DungeonWinParameter? result = null;
+            game.Get<PlayDungeonWinEffectSignal>().AddListener(won => result = won);
+            Win();
+            climb.Press("btnContinue");
+            climb.EnterRoom();
+            game.Kill(game.Hero);
+            game.StepUntil(() => !Tower.archivedProgress);
+            climb.Press("btn_retry");
+            return result!.rewards.Count > 0;
+        }
+
+        static int ShownForFirstWins() =>
+            Scenes
+                .Find("tbFirstReward")!
+                .GetAllInChildren<Label>()
+                .Where(label => label.IsActive && label.Owner.Name == "lb_quantity")
+                .Sum(label => int.TryParse(label.Text.Replace(",", ""), out var amount) ? amount : 0);
+    }
+
+    [Fact]
     public void The_last_room_starts_without_an_offer_and_pays_its_floor_once_a_season()
     {
         Open(floor: 1);

@@ -95,6 +95,32 @@ public sealed class MailBoxTests : OnlineGame
         Assert.True(MailBoxCacheStaticData.Of(Hero).IsAllClaimed);
     }
 
+    [Fact]
+    public void A_letter_shows_all_its_gifts_and_the_seasons_gift_waits_for_a_late_opener()
+    {
+        StartOnline();
+        Latest<GetChallengeMetaDataSignal>().Dispatch();
+        Pass(0.3);
+        TurnClock(TimeSpan.FromDays(Calendar.DaysPerSeason));
+        ItemType[] kinds =
+        [
+            ItemType.Soul,
+            ItemType.Blood,
+            ItemType.StaminaKey,
+            ItemType.Nectar,
+            ItemType.Oculus,
+            ItemType.GoldenCard,
+            ItemType.WingToken,
+            ItemType.VantleTicket,
+        ];
+        Server
+            .Family<Mailbox>()
+            .SendLeft(UserId, Letter.Event, kinds.Select(kind => new RecurringEventRewardData { type = $"{kind}", amount = 1 }));
+        Open();
+        var gifts = Rows.ConvertAll(row => row.GetAllInChildren<ItemView>().Count(view => view.IsActive));
+        Assert.Equal(kinds.Length + Letter.All[Letter.Welcome].Rewards.Length + Letter.All[Letter.Season].Rewards.Length, gifts.Sum());
+    }
+
     private static void SendGifts(int count)
     {
         for (var i = 0; i < count; i++)

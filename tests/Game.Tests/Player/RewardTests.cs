@@ -128,8 +128,8 @@ public sealed class RewardTests : RewardRun
         var ring = Bag.AddEquipment(new(EquipmentType.Ring, Rarity.Uncommon, 602));
         Bag.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = 1 }]);
         Hero.pvePresetData.EquipEquipment(ring);
-        Assert.Equal(expected, MeanGain(AddReason.AdventureWin, () => Hero.GetBlood(), () => new BloodRewardLogic(amount)), 0.1);
-        Assert.Equal(amount, MeanGain(AddReason.AdventureWin, () => Hero.GetSoul(), () => new SoulRewardLogic(amount)));
+        Assert.Equal(expected, MeanGain(AddReason.DailyLogin, () => Hero.GetBlood(), () => new BloodRewardLogic(amount)), 0.1);
+        Assert.Equal(amount, MeanGain(AddReason.DailyLogin, () => Hero.GetSoul(), () => new SoulRewardLogic(amount)));
         Assert.Equal(amount, MeanGain(AddReason.BuyFirstPurchase, () => Hero.GetBlood(), () => new BloodRewardLogic(amount)));
 
         // A part of a piece is a chance of a whole one.
@@ -323,6 +323,8 @@ public sealed class RewardTests : RewardRun
         var (pressed, sprites) = (new SceneObject("pressed"), new ItemSprites(null, null, null, null));
         Hero.AddSoul(12_345 - Hero.GetSoul(), AddReason.GiftCode);
         Bag.GetEquipmentFragmentCollectData(new(EquipmentType.Ring, Rarity.Common)).Add(3, AddReason.GiftCode);
+        var potion = new PotionConfigId(PotionType.Health, 1);
+        Hero.potionData.AddPotion(potion, 4);
         var (anyRing, thatRing) = (
             Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + RareRing)!,
             Tables.GetConfig<RewardConfig>().GetObscureFragmentInfo(10_000 + 4602)!
@@ -335,6 +337,8 @@ public sealed class RewardTests : RewardRun
             new(pressed, sprites, anyRing, Hero),
             new(pressed, sprites, thatRing, Hero),
             RewardUtils.GetTooltipParameter(RareWeapon, Tables, pressed),
+            new(pressed, new PotionRewardLogic(potion, 5), Hero, Tables, showQuantity: true),
+            new(pressed, new ExpRewardLogic(5), Hero, Tables, showQuantity: true),
         ];
         Assert.Equal(
             [
@@ -344,6 +348,8 @@ public sealed class RewardTests : RewardRun
                 "Jewel Shard, Shard: ",
                 "Jewel Shard, Shard: 3",
                 "Rare Weapon Card, Card: ",
+                "Small Healing Potion, Small Healing Potion: 4",
+                "Exp, Exp: ",
             ],
             tooltips.Select(each =>
                 $"{each.name ?? each.SimpleInfo!.ItemName}, {each.type ?? each.SimpleInfo!.ItemType}: {each.quantityText}"

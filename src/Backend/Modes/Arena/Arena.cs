@@ -52,7 +52,7 @@ public sealed partial class Arena(StateFile state, Calendar calendar, Tickets ti
 
     private void TurnSeason(ArenaRecord record, string userId)
     {
-        if (record.Season.PaidStep < record.Season.Step)
+        if (record.Season.Number > 0 && record.Season.PaidStep < record.Season.Step)
             MailReward(userId, ArenaRewardType.Tier, new PreviousRank().AtStep(record.Season.Step));
         if (DuelsOf(record.Season) > 0)
         {

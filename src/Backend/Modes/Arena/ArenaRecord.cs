@@ -35,7 +35,8 @@ internal sealed class ArenaSeasonRecord
     /// <summary>The highest step of the <see cref="ArenaLadder"/> reached; losses don't lower it.</summary>
     public int Step { get; set; }
 
-    public int PaidStep { get; set; }
+    /// <summary>-1 until the lowest step, which every hero starts on, is claimed.</summary>
+    public int PaidStep { get; set; } = -1;
 
     public SeasonBattleResult Results { get; set; } = new();
 

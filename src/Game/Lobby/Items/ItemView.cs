@@ -141,7 +141,7 @@ public sealed partial class ItemView : View
         Show(reward, hero.CharacterId(), configManager);
         if (!IsCurrency(reward))
             return;
-        lb_quantity.Color = ColorOfPrice(reward.Owned(hero), reward.Quantity());
+        lb_quantity.Color = ColorOfPrice(reward.Owned(hero) ?? 0, reward.Quantity());
         FitIcon(FullIconSize, reward.IconScale());
     }
 
@@ -150,7 +150,7 @@ public sealed partial class ItemView : View
     {
         Show(reward, hero.CharacterId(), configManager);
         lb_quantity_bottom?.Text = IsCurrency(reward) ? QuantityOf(reward) : "";
-        lb_quantity_bottom?.Color = ColorOfPrice(reward.Owned(hero), reward.Quantity());
+        lb_quantity_bottom?.Color = ColorOfPrice(reward.Owned(hero) ?? 0, reward.Quantity());
     }
 
     public void ShowEmptyPotion(PotionType type)

@@ -52,7 +52,8 @@ internal sealed record TicketInfo(
 
     private static TicketCount CountOf(KeyData keys) => new(Numbers.ToInt(keys.CurrentKeyNow()), keys.MaxKey);
 
-    private static TicketInfo Balance(CountedReward currency) => new(currency.Atlas, currency.Icon, (hero, _) => new(currency.Owned(hero)));
+    private static TicketInfo Balance(CountedReward currency) =>
+        new(currency.Atlas, currency.Icon, (hero, _) => new(currency.Owned(hero) ?? 0));
 
     private static TicketInfo Keys<TBuySignal>(CountedReward key, Func<MainCharacterData, ConfigManager, TicketCount> count)
         where TBuySignal : Signal => new(key.Atlas, key.Icon, count, binder => binder.GetInstance<TBuySignal>().Dispatch());

@@ -16,6 +16,10 @@ public static partial class NewArenaUtils
     /// <summary>As of now.</summary>
     public static int Ticket => Balance.Value.Count + Recharged;
 
+    /// <summary>Of any hero. Before he has joined, the lobby may know them; null if it doesn't either.</summary>
+    public static int? TicketsOf(MainCharacterData hero) =>
+        MainCharacterInfo.userId == ServerAPI.UserId(hero) ? Ticket : LobbyAnnouncementsStaticData.challengeMetaData?.arena.currentTicket;
+
     /// <summary>Seconds until the next ticket; 0 while they are full.</summary>
     public static int ChargeTicketRemainTimer =>
         Ticket < SeasonInfo.maximumTicket ? Math.Max(1, NextTicketAt - TimeUtils.CurrentServerTimeInSeconds()) : 0;

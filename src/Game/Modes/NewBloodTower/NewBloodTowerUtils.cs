@@ -46,10 +46,13 @@ public static partial class NewBloodTowerUtils
         new BloodTowerId(floor, room) < GetHighestBloodTower(hero);
 
     public static bool IsClearFloor(int floor, MainCharacterData hero, ConfigManager configManager) =>
-        floor == MAX_FLOOR
-            ? WorldMapUtils.GetNodeProgress(hero, GenerateDungeonId(floor, LAST_ROOM_OF_FLOOR, configManager))?.status
-                == NodeStatus.ThreeStar
-            : floor < GetHighestBloodTower(hero).FloorId;
+        floor == MAX_FLOOR ? IsWon(floor, LAST_ROOM_OF_FLOOR, hero, configManager) : floor < GetHighestBloodTower(hero).FloorId;
+
+    /// <summary>Whether the room was won in this season, so that its reward for the first win has been paid.</summary>
+    public static bool IsWon(int floor, int room, MainCharacterData hero, ConfigManager configManager) =>
+        GenerateDungeonId(floor, room, configManager) is var id
+        && hero.newBloodTowerData.IsExistNodeProgress(id)
+        && hero.newBloodTowerData.GetNodeProgress(id)?.status == NodeStatus.ThreeStar;
 
     /// <summary>An entry that names no reward is left out.</summary>
     public static List<AbsRewardLogic> ParseRewards(IEnumerable<NewBloodTowerConfig.RewardInfo> infos, ConfigManager configManager) =>

@@ -31,6 +31,9 @@ public sealed class MailBoxItemData
     /// <summary>The <see cref="type"/> of a mail whose end makes the stored cache ids invalid.</summary>
     public const int CachedType = 1;
 
+    /// <summary>As many as a row of the mailbox shows.</summary>
+    public const int MaxRewards = 5;
+
     public string id;
 
     /// <summary>Shown as it is sent, as is the message.</summary>

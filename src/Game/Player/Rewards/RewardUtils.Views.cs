@@ -61,16 +61,10 @@ public static partial class RewardUtils
         if (reward is EquipmentRewardLogic piece)
             showEquipmentInfo.Dispatch(new(new(piece.equipmentConfigId, -1), hero, EquipmentInfoContext.Info));
         else
-            showItemTooltip.Dispatch(
-                new(
-                    clicked,
-                    reward,
-                    hero,
-                    configManager,
-                    showQuantity: reward is not (PetRewardLogic or CostumeRewardLogic or RandomRewardLogic)
-                )
-            );
+            showItemTooltip.Dispatch(new(clicked, reward, hero, configManager, showQuantity: true));
     }
 
-    public static long GetCurrentOwned(AbsRewardLogic reward, MainCharacterData hero) => reward.Owned(hero);
+    /// <summary>Empty when it isn't counted or isn't known.</summary>
+    public static string GetCurrentOwned(AbsRewardLogic reward, MainCharacterData hero) =>
+        reward.Owned(hero)?.ToNumberQuantityFormat() ?? "";
 }

@@ -110,7 +110,8 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
     }
 
     /// <summary>Draws the room's chance rewards anew on every call.</summary>
-    public DungeonWinParameter GetBloodTowerWinParameter()
+    /// <param name="isFirstWin">Of the season.</param>
+    public DungeonWinParameter GetBloodTowerWinParameter(bool isFirstWin)
     {
         var tower = ConfigManager.GetConfig<NewBloodTowerConfig>();
         var floor = NewBloodTowerUtils.GetFloorByDungeonId(driver.dungeonId);
@@ -122,7 +123,8 @@ public sealed class DungeonDataManager(DungeonLogicBehaviour driver, MainCharact
             .Select(chance => chance.First);
         var parameter = CreateParameter(levelBefore, 0);
         parameter.AddRewardObtained(GenerateTowerRewards(drawn));
-        parameter.AddReward(GenerateTowerRewards(tower.GetFirstRewardInfoRoom(floor, room)));
+        if (isFirstWin)
+            parameter.AddReward(GenerateTowerRewards(tower.GetFirstRewardInfoRoom(floor, room)));
         return parameter;
     }
 

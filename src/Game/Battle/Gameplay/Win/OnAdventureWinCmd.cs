@@ -92,31 +92,25 @@ public sealed class OnAdventureWinCmd : Command
             PlayDungeonWinEffectSignal.Dispatch(result);
     }
 
-    /// <summary>Unlike in an instant clear, the bonus of the recommended equipment counts as points, not as a factor.</summary>
     private void AddExp()
     {
         var before = Hero.level;
         if (!ExpUtilities.CanGainExp(ConfigManager, Hero))
             return;
-        var bonus = StatUtils.GetTotalStat(Hero, ConfigManager).ExpBonus.GetFinalValue();
-        var equipment = EquipmentUtils.ExpBonusFromDungeonEquipment(Hero, node);
-        DLog.Log($"{bonus}, {equipment}");
-        Grant(new ExpRewardLogic(Numbers.ToInt((1 + bonus) * node.exp + equipment)));
+        Grant(new ExpRewardLogic(ClearEarnings.GetExp(Hero, node, ConfigManager)));
         Record.SetLevelBefore(before);
         Record.SetLevelAfter(Hero.level);
     }
 
     private void AddBlood()
     {
-        var bonus = StatUtils.GetTotalStat(Hero, ConfigManager).BloodShardBonus.GetFinalValue();
-        Record.CollectedBlood = Numbers.ToInt((1 + bonus + EquipmentUtils.BloodShardBonusFromDungeonEquipment(Hero, node)) * node.blood);
+        Record.CollectedBlood = ClearEarnings.GetBlood(Hero, node, ConfigManager);
         Grant(new BloodRewardLogic(Record.CollectedBlood));
     }
 
     private void Grant(AbsRewardLogic reward) =>
         AddRewardFromItemInfoSignal.Dispatch(new(reward, () => { }, false, AddReason.AdventureWin));
 
-    /// <summary>Drops bypass the reward command, so sub-stats do not raise them.</summary>
     private void AddEquipments()
     {
         foreach (var drop in Record.GetRewardObtained())

@@ -87,7 +87,9 @@ public sealed class MergeEquipmentCmd : AbsEquipmentCmd
         upgradeCollectDatas.ForEach(RaiseRarity);
         removeCollectDatas.ForEach(RemoveEquipmentSignal.Dispatch);
         if (refunds.Count > 0)
-            AddRewardFromItemInfoSignal.Dispatch(new(refunds, () => { }, showPopup: true, AddReason.Merge));
+            AddRewardFromItemInfoSignal.Dispatch(
+                new AddRewardParameter(refunds, () => { }, showPopup: true, AddReason.Merge).SetShowType(ShowRewardType.AllItem)
+            );
         foreach (var piece in upgradeCollectDatas)
             AchievementLogic?.UpdateMetric(MetricName.MERGE_EQUIPMENT, 1, CookiesOf(piece.equipmentConfigId));
         OnMergeEquipmentSignal.Dispatch(shouldRefreshView);

@@ -29,14 +29,14 @@ public sealed class SellEquipmentCmd : AbsEquipmentCmd
 
         // The refund depends on the sub-stats, which are removed with the piece.
         var rewards = new AddRewardParameter(
-            EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager),
+            RewardUtils.Merge(EquipmentUtils.GetSellRewards(piece, Hero, ConfigManager)),
             () => { },
             Parameter.ShowReward,
             AddReason.SellEquipment
         );
         rewards.RemoveItemEmpty();
         RemoveEquipmentSignal.Dispatch(piece);
-        AddRewardFromItemInfoSignal.Dispatch(rewards);
+        AddRewardFromItemInfoSignal.Dispatch(rewards.SetShowType(ShowRewardType.AllItem));
         Metrics.Equipment.SendEquipmentSell(Hero, ConfigManager, piece.equipmentConfigId.equipmentType, piece.equipmentConfigId.rarity);
         if (!Parameter.UpdateUi)
             return;

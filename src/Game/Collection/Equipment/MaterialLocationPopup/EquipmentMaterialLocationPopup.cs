@@ -50,8 +50,7 @@ public sealed class EquipmentMaterialLocationPopup : AbsPopup<ShowEquipmentMater
         itemView.Owner.Parent!.Active = resource != null;
         if (resource == null)
             return;
-        var owned =
-            $"{LocalizationText.GetString("CURRENTLY_OWN")}: {RewardUtils.GetCurrentOwned(resource, Hero).ToNumberQuantityFormat()}";
+        var owned = $"{LocalizationText.GetString("CURRENTLY_OWN")}: {RewardUtils.GetCurrentOwned(resource, Hero)}";
         itemView.Show(resource, Hero.CharacterId(), ConfigManager, hideQuantity: true);
         lb_name.Text = resource.NameText(Hero.CharacterId(), ConfigManager).ToUpperInvariant();
         lb_info.Text = $"{resource.Desc(Hero.CharacterId(), ConfigManager)}\n{Markup.Colored(owned, Look.Shortage)}";

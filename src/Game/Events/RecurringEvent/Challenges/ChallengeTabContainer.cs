@@ -11,6 +11,9 @@ public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType
     private readonly EventTimer timer;
 
     [Child]
+    private readonly Label lb_spinsToday;
+
+    [Child]
     private readonly ScrollView scrollView;
 
     [Child]
@@ -22,6 +25,7 @@ public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType
     protected override void Fill()
     {
         timer.Show(eventData.endEventAt);
+        ShowSpinsToday();
         challengeViews.Fill(
             table,
             AssetPaths.RECURRING_EVENT_CHALLENGE_VIEW,
@@ -30,5 +34,18 @@ public sealed class ChallengeTabContainer() : TabContainer(RecurringEventTabType
         );
         scrollView.ResetPosition();
         previewReward.Show(eventData);
+    }
+
+    /// <summary>The rows promise spins that the day's limit may no longer allow.</summary>
+    private void ShowSpinsToday()
+    {
+        var progress = Hero.GetRecurringEventLocalData().listEventProgressData.GetValueOrDefault(eventData.eventId);
+        lb_spinsToday.Owner.Active = progress != null;
+        if (progress != null)
+            lb_spinsToday.Text = string.Format(
+                LocalizationText.GetString("FESTIVAL_SPINS_TODAY"),
+                progress.CountSpinsEarnedToday(),
+                progress.limitSpinEarnPerDay
+            );
     }
 }

@@ -12,7 +12,11 @@ internal sealed class ChallengeTabTemplate : ITemplate
                 "FESTIVAL_EARN",
                 "RECURRING_EVENT_COUNT_1",
                 Kit.Row(
-                        Kit.Column(Kit.List("scrollView", Kit.Column("table").Gap(6))).Grow(),
+                        Kit.Column(
+                                Kit.Text("lb_spinsToday", TextLook.Strong).Align(Pivot.Left),
+                                Kit.List("scrollView", Kit.Column("table").Gap(6))
+                            )
+                            .Grow(),
                         RecurringEventCostumePreview.Build("previewReward")
                     )
                     .Grow()

@@ -66,12 +66,15 @@ public sealed class EventProgressData
             earned.Add(new(amount, type, icon, eventId, eventName, eventStartAt, $"{path}", $"{challengeType}"));
     }
 
-    /// <summary>Whether play has earned all of today's spin tickets. A clock that is turned back begins no new day.</summary>
-    public bool CheckLimitSpinPerDay()
+    /// <summary>Whether play has earned all of today's spin tickets.</summary>
+    public bool CheckLimitSpinPerDay() => CountSpinsEarnedToday() >= limitSpinEarnPerDay;
+
+    /// <summary>A clock that is turned back begins no new day.</summary>
+    public int CountSpinsEarnedToday()
     {
         if (TimeUtils.IsThroughNewDay(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond()))
             spinEarnToday = 0;
-        return spinEarnToday >= limitSpinEarnPerDay;
+        return spinEarnToday;
     }
 
     public override string ToString() => Json.Write(this);
@@ -79,13 +82,13 @@ public sealed class EventProgressData
     private IEnumerable<RecurringEventChallengeServerData> ChallengesFor(QuickPathName path, CHALLENGE_TYPE challengeType) =>
         (listChallengDataConfig ?? []).Where(challenge => challenge.path == $"{path}" && challenge.type == $"{challengeType}");
 
-    /// <summary>Returns how many were added: no more than a day's limit waits for the server.</summary>
+    /// <summary>Returns how many were added: no more than the day's limit leaves. Those of earlier days wait for the server.</summary>
     private int AddLocalChangeSpinTicket(int amount)
     {
-        var before = localChangeSpinTicket;
-        spinEarnToday = Math.Clamp(spinEarnToday + amount, 0, limitSpinEarnPerDay);
+        var added = Math.Min(amount, limitSpinEarnPerDay - spinEarnToday);
+        spinEarnToday += added;
+        localChangeSpinTicket += added;
         lastAddedSpinTicketTime = Math.Max(lastAddedSpinTicketTime, TimeUtils.CurrentUtcTimeInSecond());
-        localChangeSpinTicket = Math.Clamp(before + amount, 0, limitSpinEarnPerDay);
-        return localChangeSpinTicket - before;
+        return added;
     }
 }

@@ -25,7 +25,7 @@ public sealed class ShowItemTooltipParameter(SceneObject objClick) : AbsShowPopu
         : this(objClick)
     {
         AbsRewardLogic = reward;
-        quantityText = showQuantity ? RewardUtils.GetCurrentOwned(reward, hero).ToNumberQuantityFormat() : "";
+        quantityText = showQuantity ? RewardUtils.GetCurrentOwned(reward, hero) : "";
         (name, type, desc) = (
             reward.NameText(hero.CharacterId(), configManager),
             reward.RewardType(),

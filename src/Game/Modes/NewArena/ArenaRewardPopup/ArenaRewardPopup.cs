@@ -56,7 +56,8 @@ public sealed class ArenaRewardPopup : AbsPopup<EmptyShowPopupParameter>
     {
         (currentRankName, currentRewardTab) = (rank, kind);
         rankTabs[ArenaRankName.GrandChampion - rank].Value = kindTabs[(int)kind].Value = true;
-        btnClaim.Owner.Active = kind == ArenaRewardType.Daily && !Hero.newArenaData.HasClaimReward();
+        btnClaim.Owner.Active =
+            kind == ArenaRewardType.Daily && rank == NewArenaUtils.MainCharacterInfo.rankName && !Hero.newArenaData.HasClaimReward();
         rows.ForEach(row => row.Owner.Active = false);
         if (rank != ArenaRankName.GrandChampion)
             for (var tier = 1; tier <= NewArenaUtils.MAX_TIER; tier++)

@@ -48,7 +48,7 @@ public sealed class OnBloodTowerWinCmd : AbsBloodTowerCmd
 
     private void UpdateBattleResult(NodeProgress progress, bool isFirstWin)
     {
-        var result = Record.GetBloodTowerWinParameter();
+        var result = Record.GetBloodTowerWinParameter(isFirstWin);
         AddRewardFromItemInfoSignal.Pay(result.rewards, AddReason.BloodTowerClearFloor);
         AddRewardFromItemInfoSignal.Pay(result.firstTimeRewards, AddReason.BloodTowerClearFloor);
         BloodTowerPassQuestFactory.Trigger(Hero, PassQuestType.ClearBloodTowerRoom, new BloodTowerPassClearRoomParameter(Place.RoomId));

@@ -83,8 +83,7 @@ public sealed class NewBloodTowerRoomView : View
             node.SetRoomClear(isCleared || NewBloodTowerUtils.IsUnlockRoom(floor, node.RoomId, Hero));
         }
 
-        var firstRewards = NewBloodTowerUtils.ParseRewards(Config.GetAllFirstRewardInfoRoom(floor), ConfigManager);
-        tbFirstReward.ShowRewards(RewardUtils.Merge(firstRewards), Hero, ConfigManager);
+        ShowFirstRewards();
         tbObtainReward.ShowRewards(
             NewBloodTowerUtils.ParseRewards(Config.GetObtainRewardInfoRoom(floor, room), ConfigManager),
             Hero,
@@ -106,6 +105,20 @@ public sealed class NewBloodTowerRoomView : View
             slot.EnableCollider();
             slot.Get<Button>()!.Clicked += () => ShowPotionEquipPopupSignal.Dispatch(new(type));
         }
+    }
+
+    /// <summary>What the floor still pays; when it has paid everything, all of it as taken.</summary>
+    private void ShowFirstRewards()
+    {
+        var left = Enumerable
+            .Range(1, NewBloodTowerUtils.LAST_ROOM_OF_FLOOR)
+            .Where(room => !NewBloodTowerUtils.IsWon(floorId, room, Hero, ConfigManager))
+            .SelectMany(room => Config.GetFirstRewardInfoRoom(floorId, room))
+            .ToList();
+        var isTaken = left.Count == 0;
+        var shown = NewBloodTowerUtils.ParseRewards(isTaken ? Config.GetAllFirstRewardInfoRoom(floorId) : left, ConfigManager);
+        tbFirstReward.ShowRewards(RewardUtils.Merge(shown), Hero, ConfigManager);
+        tbFirstReward.ForEach(view => view.ShowTaken(isTaken));
     }
 
     private void ShowEnemies()

@@ -3,14 +3,12 @@ namespace Vitrail.Online;
 [Template(AssetPaths.MAIL_BOX_ITEM_VIEW)]
 internal sealed class MailBoxItemViewTemplate : ITemplate
 {
-    private const int RewardSlots = 3;
-
     public SceneObject Build(string path) =>
         Kit.Strip(
                 "MailBoxItemView",
                 Kit.Icon("sp_mail", "mail", 52),
                 Kit.Column(Kit.Text("lbName", TextLook.Heading).Align(Pivot.Left), Kit.Text("lb_Message").Align(Pivot.Left)).Gap(4).Grow(),
-                Kit.Items("listItemView", RewardSlots, 72),
+                Kit.Items("listItemView", MailBoxItemData.MaxRewards, 60),
                 Kit.Column(
                         Kit.Countdown("timer", label: "lb_Time"),
                         Kit.Button("btnClaim", "CLAIM", height: 44).Stretch(),

@@ -49,8 +49,8 @@ public abstract class AbsRewardLogic
     /// <summary>For tooltips.</summary>
     public virtual string Desc(CharacterId characterId, ConfigManager configManager) => "";
 
-    /// <summary>How much of it the hero has already; 0 when that isn't counted.</summary>
-    public virtual long Owned(MainCharacterData hero) => 0;
+    /// <summary>How much of it the hero has already; null when that isn't counted or isn't known.</summary>
+    public virtual long? Owned(MainCharacterData hero) => null;
 
     /// <summary>The hero has this one already, and a copy would be worth nothing. Shops treat it as sold out.</summary>
     public virtual bool IsCopy(MainCharacterData hero) => false;

@@ -12,7 +12,7 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
                 Grant = Through<AddBloodSignal>(),
                 Owned = hero => hero.GetBlood(),
             },
-        BloodBonusAds = Blood with { Type = RewardType.BloodBonusAds, Owned = _ => 0 },
+        BloodBonusAds = Blood with { Type = RewardType.BloodBonusAds },
         Soul =
             new(RewardType.Soul, AtlasNames.SHOP_ICON, SpriteNames.ICON_SOUL, "SOUL", "OBTAINED_SOUL_NOTIFY", "SOUL_DESC")
             {
@@ -119,7 +119,10 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
                 "ARENA_TAG",
                 "OBTAINED_ARENA_TAG_NOTIFY",
                 "ARENA_TAG_DESC"
-            ),
+            )
+            {
+                Owned = hero => NewArenaUtils.TicketsOf(hero),
+            },
         BossEntryKey =
             new(
                 RewardType.BossEntryKey,
@@ -157,7 +160,9 @@ public sealed record CountedReward(RewardType Type, string Atlas, string Icon, s
     public bool IsTitle { get; init; }
 
     public Grants Grant { get; init; } = (_, _, _, _) => { };
-    public Func<MainCharacterData, long> Owned { get; init; } = _ => 0;
+
+    /// <summary>Returns null when it isn't counted or isn't known.</summary>
+    public Func<MainCharacterData, long?> Owned { get; init; } = _ => null;
 
     /// <summary>Until it opens, the reward has no use; null for one that always has.</summary>
     public FeatureName? UsedBy { get; init; }

@@ -28,7 +28,7 @@ public abstract class CountedRewardLogic(CountedReward kind, int value) : Amount
     public override string Desc(CharacterId characterId, ConfigManager configManager) =>
         kind.Desc == "" ? "" : LocalizationText.GetString(kind.Desc);
 
-    public override long Owned(MainCharacterData hero) => kind.Owned(hero);
+    public override long? Owned(MainCharacterData hero) => kind.Owned(hero);
 
     public override bool IsLocked(MainCharacterData hero, ConfigManager configManager) =>
         kind.UsedBy is { } feature && !FeatureUtils.IsUnlockFeature(feature, hero, configManager);

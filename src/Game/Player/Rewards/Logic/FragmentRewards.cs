@@ -61,7 +61,7 @@ public sealed class EquipmentFragmentRewardLogic(EquipmentFragmentID fragmentId,
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is EquipmentFragmentRewardLogic fragment ? fragment.fragmentId.CollectId == fragmentId.CollectId : Shown.IsSameInfo(other);
 
-    public override long Owned(MainCharacterData hero) =>
+    public override long? Owned(MainCharacterData hero) =>
         hero.inventoryData.GetCountEquipmentFragmentCollectDataWithType(fragmentId.equipmentType);
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>

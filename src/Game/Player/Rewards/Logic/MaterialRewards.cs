@@ -27,7 +27,7 @@ public sealed class EquipmentEssenceRewardLogic(EquipmentEssenceId equipmentEsse
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is EquipmentEssenceRewardLogic essence && essence.equipmentEssenceId.CollectId == equipmentEssenceId.CollectId;
 
-    public override long Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentEssenceCollectData(equipmentEssenceId).Quantity;
+    public override long? Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentEssenceCollectData(equipmentEssenceId).Quantity;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddEquipmentEssenceSignal>().Dispatch(equipmentEssenceId, Quantity(), reason);
@@ -57,7 +57,7 @@ public sealed class EquipmentCatalystRewardLogic(EquipmentCatalystId equipmentCa
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is EquipmentCatalystRewardLogic catalyst && catalyst.equipmentCatalystId.CollectId == equipmentCatalystId.CollectId;
 
-    public override long Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentCatalystCollectData(equipmentCatalystId).Quantity;
+    public override long? Owned(MainCharacterData hero) => hero.inventoryData.GetEquipmentCatalystCollectData(equipmentCatalystId).Quantity;
 
     protected override void Grant(MainCharacterData hero, AddReason reason, InjectionBinder binder) =>
         binder.GetInstance<AddEquipmentCatalystSignal>().Dispatch(equipmentCatalystId, Quantity(), reason);

@@ -29,6 +29,8 @@ public sealed class PotionRewardLogic(PotionConfigId potionConfigId, int value) 
     public override bool IsSameInfo(AbsRewardLogic other) =>
         other is PotionRewardLogic potion && potion.potionConfigId.Equals(potionConfigId);
 
+    public override long? Owned(MainCharacterData hero) => hero.potionData.GetPotion(potionConfigId);
+
     private string Effect(CharacterId characterId, ConfigManager configManager)
     {
         var (_, skill) = configManager

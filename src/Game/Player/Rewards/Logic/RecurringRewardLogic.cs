@@ -11,10 +11,16 @@ public abstract class RecurringRewardLogic(CountedReward kind, int value, string
 }
 
 public sealed class RecurringTokenEventRewardLogic(int value, string eventId, string iconName)
-    : RecurringRewardLogic(CountedReward.RecurringEventToken, value, eventId, iconName);
+    : RecurringRewardLogic(CountedReward.RecurringEventToken, value, eventId, iconName)
+{
+    public override long? Owned(MainCharacterData hero) => hero.GetRecurringEventLocalData().GetLocalEventToken(eventId);
+}
 
 public sealed class RecurringSpinTicketRewardLogic(int value, string eventId, string iconName)
-    : RecurringRewardLogic(CountedReward.RecurringSpinTicket, value, eventId, iconName);
+    : RecurringRewardLogic(CountedReward.RecurringSpinTicket, value, eventId, iconName)
+{
+    public override long? Owned(MainCharacterData hero) => hero.GetRecurringEventLocalData().GetLocalSpinTicket(eventId);
+}
 
 public sealed class RecurringChallengePointRewardLogic(int value, string eventId, string iconName)
     : RecurringRewardLogic(CountedReward.RecurringChallengePoint, value, eventId, iconName);

@@ -12,9 +12,10 @@ public sealed class ShowAchievementUnlockParameter : AbsShowPopupParameter
         iconName = AchievementUtils.GetAchievementIcon(item);
     }
 
+    /// <summary>A find of a battle that still has to be won.</summary>
     public ShowAchievementUnlockParameter(AbsRewardLogic reward, MainCharacterData hero, ConfigManager configManager)
     {
-        desc = Describe("OBTAINED", reward.Rarity(), reward.NameText(hero.CharacterId(), configManager));
+        desc = Describe("FOUND_UNTIL_WIN", reward.Rarity(), reward.NameText(hero.CharacterId(), configManager));
         lbQuantity = reward.ShowQuantity() ? reward.Quantity().ToNumberQuantityFormat() : "";
         atlasName = reward.AtlasName();
         iconName = reward.IconName(hero.CharacterId(), configManager);

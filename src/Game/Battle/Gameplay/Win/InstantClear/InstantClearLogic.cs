@@ -23,15 +23,15 @@ public sealed class InstantClearLogic(MainCharacterData hero, ConfigManager conf
             new CompleteAllObjectiveStarRule(true),
         ];
         var parameter = new DungeonWinParameter(rules, 0, 0, hero.level, hero.level, 0);
-        parameter.AddReward([new BloodRewardLogic(node.blood), .. GetEssenceRandom(), .. GetEquipmentRandom()]);
+        parameter.AddReward([
+            new BloodRewardLogic(ClearEarnings.GetBlood(hero, node, configManager)),
+            .. GetEssenceRandom(),
+            .. GetEquipmentRandom(),
+        ]);
         return parameter;
     }
 
-    public int GetExpObtained()
-    {
-        var bonus = StatUtils.GetTotalStat(hero, configManager).ExpBonus.GetFinalValue();
-        return Numbers.ToInt((1 + bonus + EquipmentUtils.ExpBonusFromDungeonEquipment(hero, node)) * node.exp);
-    }
+    public int GetExpObtained() => ClearEarnings.GetExp(hero, node, configManager);
 
     public List<AbsRewardLogic> GetEquipmentRandom() =>
         Draw(
