@@ -144,6 +144,13 @@ public sealed class PromisedGoodsTests : OnlineGame
             () => Latest<ShowNewBloodTowerPopupSignal>().Dispatch(TriggerReason.LOBBY),
             () => Scenes.Find("tbObtainReward")
         );
+        // The second visit pays the reward of the lowest tier, which would cover the shop.
+        for (var visit = 0; visit < 2; visit++)
+        {
+            CloseAll();
+            Latest<ShowArenaPopupSignal>().Dispatch();
+            Pass(0.5);
+        }
         yield return new(
             "the arena's shop",
             () =>
