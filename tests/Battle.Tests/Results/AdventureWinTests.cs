@@ -96,8 +96,16 @@ public class AdventureWinTests : BattleSceneRun
         var ring = Wear(EquipmentType.Ring, 602);
         foreach (var (slot, look) in node.bonusEquipmentType.Zip(node.bonusEquipment))
             Wear(slot.ToEquipmentType(), look);
-        hero.inventoryData.ReplaceSubStats(ring, [new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = steps }]);
+        hero.inventoryData.ReplaceSubStats(
+            ring,
+            [
+                new(Rarity.Uncommon) { statType = StatType.BloodShardBonus, enhance = steps },
+                new(Rarity.Magic) { statType = StatType.EssenceScale, enhance = 1 },
+            ]
+        );
         hero.worldMapData.GetNodeProgress(FirstNode).ReceiveFirstTimeReward();
+        var essence = new EquipmentEssenceId(EquipmentEssenceType.Atk, Rarity.Common);
+        Battle.Get<DungeonDataManager>().AddRewardObtained(new EquipmentEssenceRewardLogic(essence, 1000));
         var percent = SubStatsUtils.FindSubStatOfAllEquipmentEquipped(StatType.BloodShardBonus, hero, Config);
         Assert.True(percent > 3);
 
@@ -115,6 +123,9 @@ public class AdventureWinTests : BattleSceneRun
         Assert.Equal($"{paid}", Popup!.Owner.FindDeepChild("lb_soul")!.Get<Label>()!.Text);
         Assert.Equal((expected, paid), (exp, cleared.Quantity()));
         Assert.True(exp >= node.exp * 1.1f - 1);
+        var found = Battle.Get<DungeonDataManager>().GetRewardObtained().Single().Quantity();
+        Assert.True(found > 1000);
+        Assert.Equal(found, hero.inventoryData.GetEquipmentEssenceCollectData(essence).Quantity);
 
         EquipmentCollectData Wear(EquipmentType slot, int look)
         {

@@ -99,18 +99,13 @@ public static class SubStatsUtils
     /// <summary>Bought with money.</summary>
     public static bool IsIAPPurchase(AddReason reason) => reason == AddReason.BuyFirstPurchase;
 
-    /// <summary>
-    /// Equipment adds to what the hero earns, but not to what he has bought with money or already owned in another form. What a clear pays
-    /// contains its bonus: see <see cref="ClearEarnings"/>.
-    /// </summary>
-    public static bool IsRaisedByEquipment(AddReason reason) =>
-        !IsIAPPurchase(reason)
-        && reason
-            is not (
-                AddReason.SellEquipment
-                or AddReason.SellEquipmentMaterial
-                or AddReason.Merge
-                or AddReason.AdventureWin
-                or AddReason.InstantClear
-            );
+    /// <summary>Equipment adds to what the hero earns, but not to what he has bought with money or already owned in another form.</summary>
+    public static bool IsRaisedByEquipment(RewardType type, AddReason reason) =>
+        reason switch
+        {
+            AddReason.SellEquipment or AddReason.SellEquipmentMaterial or AddReason.Merge => false,
+            // These contain the bonus already: see ClearEarnings.
+            AddReason.AdventureWin or AddReason.InstantClear => type != RewardType.Blood,
+            _ => !IsIAPPurchase(reason),
+        };
 }

@@ -111,11 +111,7 @@ public sealed class OnAdventureWinCmd : Command
     private void Grant(AbsRewardLogic reward) =>
         AddRewardFromItemInfoSignal.Dispatch(new(reward, () => { }, false, AddReason.AdventureWin));
 
-    private void AddEquipments()
-    {
-        foreach (var drop in Record.GetRewardObtained())
-            drop.AddRewardToInventory(Hero, AddReason.AdventureWin, InjectionBinder);
-    }
+    private void AddEquipments() => AddRewardFromItemInfoSignal.Pay(Record.GetRewardObtained(), AddReason.AdventureWin);
 
     private void AddFirstTimeReward()
     {
