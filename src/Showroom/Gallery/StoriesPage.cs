@@ -11,13 +11,13 @@ internal sealed class StoriesPage : IGalleryPage
         var binder = GameContext.Latest.InjectionBinder;
         var table = binder.Find<ConfigManager>()?.GetConfig<StoryboardConfig>();
         var buttons = (table?.GetAll() ?? []).Select(story =>
-            Kit.Button($"open_{story.DungeonRequire}", Path.GetFileName(story.Path), Tone.Blue)
+            Kit.Button($"open_{story.DungeonRequire}_{story.LoadStoryboardType}", Path.GetFileName(story.Path), Tone.Blue)
                 .OnClick(() =>
                     binder
                         .GetInstance<ShowStoryboardPopupSignal>()
                         .Dispatch(new(new(new(story.DungeonRequire), StatusLoadStoryBoard.Entry, null, null), story))
                 )
         );
-        return Kit.Column("stories", Kit.Backdrop(), Kit.Grid("openers", 3, buttons));
+        return Kit.Column("stories", Kit.Backdrop(), Kit.Grid("openers", 4, buttons));
     }
 }

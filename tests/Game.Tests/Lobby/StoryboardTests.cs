@@ -1,3 +1,4 @@
+using Vitrail.Foundation.Cinematics;
 using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
@@ -13,7 +14,7 @@ public class StoryboardTests : BattleSceneRun
         (string Dungeon, StatusLoadStoryBoard Moment, string Calls)[] cases =
         [
             ("4_2_Normal", StatusLoadStoryBoard.Entry, "finish"),
-            ("7_20_Normal", StatusLoadStoryBoard.Entry, "finish"),
+            ("7_20_Normal", StatusLoadStoryBoard.Entry, "start finish"),
             ("4_1_Normal", StatusLoadStoryBoard.Exit, "finish"),
             ("7_20_Normal", StatusLoadStoryBoard.Exit, "start finish"),
             ("7_20_Normal", StatusLoadStoryBoard.Exit, "finish"),
@@ -33,6 +34,78 @@ public class StoryboardTests : BattleSceneRun
     }
 
     [Fact]
+    public void A_battle_that_was_won_before_its_story_existed_does_not_tell_it()
+    {
+        var hero = BattleLauncher.CreateHero();
+        BattleLauncher.BindPlayer(hero);
+        hero.worldMapData.GetNodeProgress(new("4_6_Normal")).SetNodeStatus(NodeStatus.OneStar);
+        Assert.Equal(
+            ("finish", "start finish", "finish"),
+            (
+                Ask("4_6_Normal", StatusLoadStoryBoard.Entry),
+                Ask("4_13_Normal", StatusLoadStoryBoard.Entry),
+                Ask("4_13_Normal", StatusLoadStoryBoard.Entry)
+            )
+        );
+    }
+
+    [Fact]
+    public void The_lines_of_all_stories_fit_in_every_language()
+    {
+        BattleLauncher.BindPlayer(BattleLauncher.CreateHero());
+        Screen.SetSize(1024, 768);
+        Battle.Get<CheckShowStoryboardSignal>().Dispatch(new(new("4_1_Normal"), StatusLoadStoryBoard.Entry, null, null));
+        Battle.Step(60);
+
+        // The story stands still, and its own lines make room.
+        Clock.Scale = 0;
+        Scenes.FindFirst<Cinematic>()!.Play();
+        var subtitle = Scenes.Find("lb_subtitle")!.Get<Label>()!;
+        var lines = Battle
+            .Get<ConfigManager>()
+            .GetConfig<StoryboardConfig>()
+            .GetAll()
+            .SelectMany(story => Templates.Find(story.Path)!.Get<StoryboardScene>()!.Shots)
+            .Select(shot => shot.Text);
+        var problems = new List<string>();
+        foreach (var line in lines.ToArray())
+        foreach (var code in Enum.GetValues<LanguageCode>())
+        {
+            var text = Localization.Translate(line, LanguageCodeMethod.HandleLanguageCode(code).ToString())!;
+            if (!Fits(text))
+                problems.Add($"{code} {line}: {text}");
+        }
+        Assert.Empty(problems);
+        Assert.False(Fits(string.Join(' ', Enumerable.Repeat("word", 100))));
+
+        bool Fits(string text)
+        {
+            subtitle.Text = text;
+            Battle.Step();
+            return !ScreenCheck.FindFaults().Any();
+        }
+    }
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.PadEast)]
+    [InlineData(Key.PadSouth)]
+    public void Keys_and_gamepads_skip_a_story_once_it_has_begun(Key key)
+    {
+        BattleLauncher.BindPlayer(BattleLauncher.CreateHero());
+        var ends = 0;
+        Battle.Get<CheckShowStoryboardSignal>().Dispatch(new(new("4_6_Normal"), StatusLoadStoryBoard.Entry, null, () => ends++));
+        Battle.Step(2);
+        Press(key);
+        Assert.Equal(0, ends);
+
+        Battle.Step(75);
+        Press(key);
+        Assert.Equal((1, true), (ends, Popup == null));
+    }
+
+    [Fact]
     public void A_battle_waits_for_its_entry_story()
     {
         var hero = BattleLauncher.CreateHero();
@@ -47,7 +120,7 @@ public class StoryboardTests : BattleSceneRun
         Assert.False(body.Active);
         Assert.Empty(Battle.Monsters);
 
-        Battle.StepUntil(() => Popup == null, maxSeconds: 2);
+        Battle.StepUntil(() => Popup == null, maxSeconds: 20);
         Assert.True(body.Active && BattleUIView.Instance!.btn_pause.Active);
         Assert.Equal(0, Battle.Get<DungeonDataManager>().BattleTime);
         FightUntil(() => Battle.Monsters.Count > 0);
@@ -73,10 +146,13 @@ public class StoryboardTests : BattleSceneRun
         Assert.Equal((false, true), (Popup != null, Battle.Get<SceneLoader>().IsLoading));
     }
 
-    private void PressBack()
+    private void PressBack() => Press(Key.PadEast);
+
+    private void Press(Key key)
     {
-        Input.Feed(Key.PadEast, true);
-        Input.Feed(Key.PadEast, false);
+        Input.Feed(key, true);
+        Battle.Step();
+        Input.Feed(key, false);
         Battle.Step(2);
     }
 

@@ -33,7 +33,23 @@ public sealed class StoryboardCheck : IContentCheck
         foreach (var (key, row) in check.Rows(Storyboards, "info"))
         {
             DungeonCheck.Expect(check, Storyboards, key, (string)row["dungeonRequire"]!);
-            check.ExpectResource((string)row["path"]!, Storyboards, key);
+            var path = (string)row["path"]!;
+            check.ExpectResource(path, Storyboards, key);
+            foreach (var shot in Templates.Find(path)?.Get<StoryboardScene>()?.Shots ?? [])
+                CheckShot(shot, key);
+        }
+    }
+
+    private void CheckShot(StoryShot shot, string key)
+    {
+        check.ExpectText(shot.Text, Storyboards, key);
+        foreach (var path in new[] { shot.Place, shot.Effect, shot.Sound }.OfType<string>())
+            check.ExpectResource(path, Storyboards, key);
+        foreach (var figure in shot.Figures.Where(figure => figure.Path != null))
+        {
+            var clips = Templates.Find(figure.Path!)?.Get<ClipPlayer>();
+            check.Expect(clips != null, Storyboards, key, $"there is no figure {figure.Path}");
+            check.Expect(figure.Act == null || clips?.Has(figure.Act) == true, Storyboards, key, $"{figure.Path} has no clip {figure.Act}");
         }
     }
 

@@ -40,8 +40,10 @@ public sealed class CheckShowStoryboardCmd : Command
         && (Parameter.StatusLoadStoryBoard, info.LoadStoryboardType) switch
         {
             (StatusLoadStoryBoard.Entry, LoadStoryboardType.Enter_Loop) or (StatusLoadStoryBoard.Exit, LoadStoryboardType.Win_Loop) => true,
-            (StatusLoadStoryBoard.Entry, LoadStoryboardType.Enter_One) or (StatusLoadStoryBoard.Exit, LoadStoryboardType.Win_One) =>
-                !HasSeen(Hero, info),
+            (StatusLoadStoryBoard.Exit, LoadStoryboardType.Win_One) => !HasSeen(Hero, info),
+            // A save can be older than the story of a battle that it has won.
+            (StatusLoadStoryBoard.Entry, LoadStoryboardType.Enter_One) => !HasSeen(Hero, info)
+                && !FeatureUtils.IsUnlockFeature(info.DungeonRequire, Hero),
             (StatusLoadStoryBoard.Entry, LoadStoryboardType.Special) => !UserData.mainCharacterDatas.Exists(hero => HasSeen(hero, info)),
             _ => false,
         };

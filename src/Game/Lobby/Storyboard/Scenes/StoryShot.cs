@@ -17,4 +17,15 @@ public sealed record StoryShot(string Place, string Text, StoryView From, StoryV
 public readonly record struct StoryView(float X, float Y, float Size);
 
 /// <param name="Path">The path of a figure; null for the current hero.</param>
-public sealed record StoryFigure(string? Path, float X, bool LooksLeft = false);
+/// <param name="X">Where it stands, or stops when it has come.</param>
+public sealed record StoryFigure(string? Path, float X, bool LooksLeft = false)
+{
+    /// <summary>Where it sets out when the shot begins; null for one that is there already.</summary>
+    public float? ComesFrom { get; init; }
+
+    /// <summary>Units per second; the default is a hero's, whose feet would slip at another.</summary>
+    public float Speed { get; init; } = 6;
+
+    /// <summary>A clip that it plays once it has come.</summary>
+    public string? Act { get; init; }
+}

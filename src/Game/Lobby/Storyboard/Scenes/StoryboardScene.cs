@@ -20,6 +20,8 @@ public sealed class StoryboardScene(StoryShot[] shots) : View
     [Inject]
     private ConfigManager ConfigManager { get; set; }
 
+    public IReadOnlyList<StoryShot> Shots => shots;
+
     /// <summary>Game seconds, so that a story waits while the loading screen holds the clock.</summary>
     public float Time { get; private set; }
     public float Duration => shots.Length * ShotSeconds;
@@ -72,7 +74,7 @@ public sealed class StoryboardScene(StoryShot[] shots) : View
             return;
         if (figure.Path == null)
             Utils.ReplaceAllVisual(model, Hero, ConfigManager, isShowOff: false, isShowVfx: false);
-        model.Transform.LocalPosition = new(figure.X, 0);
+        model.Add(new StoryActor(figure));
         model.Transform.LocalEuler = new(0, figure.LooksLeft ? 180 : 0, 0);
         foreach (var part in model.GetAllInChildren<Renderer>())
             part.SortOrder += order;
