@@ -42,8 +42,11 @@ public sealed class PassRewardView : View
         ShowStatus();
     }
 
+    /// <summary>Also called by the reward's window, which may outlive the shop.</summary>
     private void ShowStatus()
     {
+        if (!IsAlive)
+            return;
         var status = Status;
         lockMark.Active = status == PassShopItemView.Status.Lock;
         icon_notify.Active = status == PassShopItemView.Status.Available;

@@ -66,8 +66,11 @@ public sealed class PassShopLayoutController : View
         btnPremium.Button.Clicked += () => PurchaseLevelPassSignal.Dispatch(new(tier, IsNormalPass: false, ShowPasses));
     }
 
+    /// <summary>Also called by the store's window, which may outlive the shop.</summary>
     private void ShowPasses()
     {
+        if (!IsAlive)
+            return;
         ShowPrice(btnNormal, boughtNormal, isNormal: true);
         ShowPrice(btnPremium, boughtPremium, isNormal: false);
         var levels = LevelPassUtils.Levels(tier, ConfigManager);
