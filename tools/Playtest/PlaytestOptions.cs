@@ -10,7 +10,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
           NODES [heroes=1] [styles=1] [seeds=1] [bots=careful] [power=1] [waves=yes] [traits=none] [processes=CORES] [trace=no]
 
         NODES is a list like 4_1-5,4_6_Hard,100_1; tower_1-3 climbs whole floors of the tower;
-        skills casts every skill of every creature once, and skills_1100 those of one group.
+        skills casts every skill of every creature once, and skills_1100 those of one group;
+        promises measures what the numbers in the texts of skills and bonuses promise, and promises_3 for one hero.
         Heroes, weapon styles and seeds are lists like 1-3,5; bots are a list of careful, casual (dodges half
         of the time) and careless, and of those who fight a boss by one habit: mashing, hopping, dashing and
         backstabbing, or blind for all four. With waves=no the hero meets a node's boss at once and unhurt.
@@ -66,6 +67,8 @@ internal sealed record PlaytestOptions(List<Trial> Trials, int Processes)
     {
         if (text.StartsWith(SkillSweep.Name))
             return text == SkillSweep.Name ? SkillSweep.AllGroups : [text];
+        if (text.StartsWith(PromiseRun.Name))
+            return text == PromiseRun.Name ? PromiseRun.AllGroups : [text];
         if (text.StartsWith(FloorRun.Prefix))
             return ReadNumbers(text[FloorRun.Prefix.Length..]).Select(floor => FloorRun.Prefix + floor);
 

@@ -14,6 +14,8 @@ internal static class TrialRun
     {
         if (trial.Node.StartsWith(SkillSweep.Prefix))
             return SkillSweep.Run(trial);
+        if (trial.Node.StartsWith(PromiseRun.Prefix))
+            return PromiseRun.Run(trial);
 
         // Battles seed their draws with the time of day.
         var clock = new TourClock();

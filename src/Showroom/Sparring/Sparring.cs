@@ -56,7 +56,7 @@ public sealed class Sparring : IDisposable
         Templates.Instantiate(Templates.Find(setup.Place)!);
         var map = Templates.Instantiate(Templates.Find(setup.Place.Replace("/Terrain/", "/TerrainCollider/"))!);
         Camera = Templates.Instantiate(Templates.Find(setup.Place.Replace("/Terrain/", "/Camera/"))!).Get<Camera2D>()!;
-        Sandbox = new(Tables, map.Get<MapColliderBoundariesConfig>()!, Camera);
+        Sandbox = new(Tables, map.Get<MapColliderBoundariesConfig>()!, Camera, setup.PlayMode);
 
         var caster = Sandbox.Spawn(
             setup.Caster,
@@ -65,7 +65,8 @@ public sealed class Sparring : IDisposable
             EntityGroup.GROUP_A,
             setup.Style,
             setup.Granted,
-            MasterOf(setup.Caster, setup.PetRarity)
+            MasterOf(setup.Caster, setup.PetRarity),
+            setup.Equip
         );
         var victim = Sandbox.Spawn(setup.Victim, Start + setup.Distance, Direction.Left, EntityGroup.GROUP_B);
         for (var i = 0; i < SpawnSteps; i++)

@@ -11,6 +11,10 @@ public sealed record SparringSetup(CharacterId Caster, CharacterId Victim)
     /// <summary>A skill that the caster would otherwise get only from equipment or a buff.</summary>
     public SkillId? Granted { get; init; }
 
+    /// <summary>Adds to what the caster is built from.</summary>
+    public Action<TemplateArgs>? Equip { get; init; }
+    public CombatContext.PlayMode PlayMode { get; init; }
+
     /// <summary>Decides which skills a companion has unlocked.</summary>
     public Rarity PetRarity { get; init; } = Rarity.Rare;
     public int VictimHealth { get; init; } = 1_000_000;

@@ -27,7 +27,7 @@ public sealed class DamageFormulaTests : ContentRun
     )]
     [InlineData("C.DamageUpScale=0.2 C.MobDamageScale=0.2 T.MobDamageResistScale=0.1", 2600)]
     [InlineData("T.Def=100000", 909)]
-    [InlineData("T.Def=6000 TB.DefScale=3 TB.Def=4000 T.DamageReductionScale=0.8", 214)]
+    [InlineData("T.Def=6000 TB.DefScale=3 TB.Def=4000 T.DamageReductionScale=0.8", 536)]
     [InlineData("T.Def=6000 TB.Def=-500 C.Piecing=3000", 1053)]
     [InlineData("T.Def=5000 TB.DefScale=-2", 2000)]
     [InlineData("T.Def=5000 C.PiercingScale=1.5", 2000)]

@@ -35,7 +35,7 @@ public sealed partial class DurudMoves
     {
         var chain = new Area(0, 0, 7.8, 2.2);
         Braced(skill, "HookedPull", 25, 17).Chain(19).Sound(4, "Throw1").Sound(5, "Chain1").Effect(5, "Durud/Hook", x: 0.7, y: 1)
-            .Hit(8, chain, Pinning with { Shards = "HitHeavy" }, damage: 1).Sound(10, "Chain2").Hit(10, chain with { Left = 2.6 }, Dragging(-1.8), damage: 0.05, frames: 10, every: 3);
+            .Hit(8, chain, Pinning with { Shards = "HitHeavy" }, damage: 1).Sound(10, "Chain2").Hit(10, chain with { Left = 2.6 }, Dragging(-1.8), damage: 0.02, frames: 10, every: 3);
     }
 
     private static void Harvest(SkillBuilder skill) => skill.Clip("Harvest", 50).Immune(0, 56).Unleash(34).Gather(30).Effect(0, "Durud/Field").Sound(2, "PaneRise").Sound(8, "Chant")

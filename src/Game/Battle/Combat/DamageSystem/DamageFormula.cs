@@ -101,10 +101,8 @@ public static class DamageFormula
             + Weakness(target.Buff(StatsType.Def))
             - MathF.Min(caster.Own(StatsType.Piecing), MaxFlatPiercing);
         var fromDefense = GetDamageReductionFromDefense(Math.Clamp(defense, 0, MaxEffectiveDefense));
-        return MathF.Min(
-            MathF.Min(target.Own(StatsType.DamageReductionScale), MaxDamageReductionScale) + fromDefense,
-            DAMAGE_REDUCTION_CAP
-        );
+        var left = (1 - MathF.Min(target.Own(StatsType.DamageReductionScale), MaxDamageReductionScale)) * (1 - fromDefense);
+        return MathF.Min(1 - left, DAMAGE_REDUCTION_CAP);
     }
 
     /// <summary>What equipment calls resistance to bosses is a weakness to everybody if it is negative.</summary>

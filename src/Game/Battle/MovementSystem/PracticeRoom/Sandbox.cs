@@ -9,7 +9,12 @@ public sealed class Sandbox
     private readonly HashSet<string> pooled = [];
     private Collector? collector;
 
-    public Sandbox(ConfigManager tables, MapColliderBoundariesConfig map, Camera2D camera)
+    public Sandbox(
+        ConfigManager tables,
+        MapColliderBoundariesConfig map,
+        Camera2D camera,
+        CombatContext.PlayMode playMode = CombatContext.PlayMode.Dungeon
+    )
     {
         var loop = new UpdateGameLoop(nameof(Sandbox), fps: 60);
         var environment = new DefaultEnvironment(
@@ -23,7 +28,7 @@ public sealed class Sandbox
             ScriptableObjectData.WeaponMaterialConfig
         );
         var characters = tables.GetConfig<HeroAndMonsterConfig>();
-        Damage = CombatSystems.AddTo(World, characters, World.ObtainNextEntityUniqueId(), environment, CombatContext.PlayMode.Dungeon);
+        Damage = CombatSystems.AddTo(World, characters, World.ObtainNextEntityUniqueId(), environment, playMode);
         Damage.EntityDeathEventHandler_Late += (_, death) => Die(death.Entity);
         Spawner = new(World, tables, map, environment, bodies, new(), FirstBattle, []);
 
@@ -43,6 +48,7 @@ public sealed class Sandbox
     /// <param name="style">The weapon style of a hero.</param>
     /// <param name="granted">A skill that would otherwise need equipment or a buff.</param>
     /// <param name="master">For a companion: the hero who has it equipped.</param>
+    /// <param name="equip">Adds to what the combatant is built from.</param>
     public Promise<Entity> Spawn(
         CharacterId id,
         float x,
@@ -50,12 +56,13 @@ public sealed class Sandbox
         string group,
         int style = 1,
         SkillId? granted = null,
-        MainCharacterData? master = null
+        MainCharacterData? master = null,
+        Action<TemplateArgs>? equip = null
     )
     {
         if (pooled.Add(id.StringValue))
             bodies.AddDefinition(new(id.StringValue, Templates.Find(CharacterTemplateLoader.ShowPath(id))));
-        var spawner = new EquippingSpawner(Spawner, style, granted, master);
+        var spawner = new EquippingSpawner(Spawner, style, granted, master, equip);
         var entity = spawner.SpawnEntity(id, 1, x, 0, SpawnSource.Dungeon_System, facing, [id.SubId], group);
         entity.Then(ForwardEvents, _ => { });
         entity.Then(CastPassives, _ => { });
@@ -83,8 +90,13 @@ public sealed class Sandbox
         character.CastSkill(death.SkillId, SkillCastingSource.FromSuicide());
     }
 
-    private sealed class EquippingSpawner(EntitySpawner plain, int style, SkillId? granted, MainCharacterData? master)
-        : EntitySpawner(plain, granted == null ? [] : [granted])
+    private sealed class EquippingSpawner(
+        EntitySpawner plain,
+        int style,
+        SkillId? granted,
+        MainCharacterData? master,
+        Action<TemplateArgs>? equip
+    ) : EntitySpawner(plain, granted == null ? [] : [granted])
     {
         protected override void AppendSpecificArgs(TemplateArgs args)
         {
@@ -93,14 +105,18 @@ public sealed class Sandbox
             args.SetEntry(TemplateArgsName.AiTag, false);
             if (master != null)
                 args.SetEntry(TemplateArgsName.MainCharacterData, master);
-            if (granted == null)
-                return;
+            if (granted != null)
+                Grant(granted, args);
+            equip?.Invoke(args);
+        }
 
+        private void Grant(SkillId skillId, TemplateArgs args)
+        {
             // A skill without charges of its own needs a potion.
             var characters = ConfigManager.GetConfig<HeroAndMonsterConfig>();
-            if (characters.FindSkillResources(granted, out var costs) && costs.chargeCount == 0)
-                args.SetEntry(TemplateArgsName.Potion, (granted, 1));
-            if (characters.FindSkillStats(granted, out var skill))
+            if (characters.FindSkillResources(skillId, out var costs) && costs.chargeCount == 0)
+                args.SetEntry(TemplateArgsName.Potion, (skillId, 1));
+            if (characters.FindSkillStats(skillId, out var skill))
                 args.SetEntry<List<(HeroConfig.SkillStats, EquipmentSkillBonusValue)>>(
                     TemplateArgsName.SkillsStatsFromEquipments,
                     [(skill, new())]

@@ -1,0 +1,78 @@
+using static Vitrail.Playtest.Change;
+
+namespace Vitrail.Playtest;
+
+/// <summary>The promises of passives, blessings, bonuses and companions. The first that fits a text counts.</summary>
+internal static class Gauges
+{
+    public static readonly Gauge[] All =
+    [
+        // What happens first is in the text too.
+        new("^A defeated foe raises your attack by #", Gain, bench => bench.Kill().HeroHit()),
+        new("^A defeated foe gives back # of your health", Difference, bench => bench.Wound(0.5).Kill().Health.Percent),
+        new("^After a hit you take # less damage", Saving, bench => bench.BeHit().FoeHit()),
+        new("^A dash raises your critical chance by #", Difference, bench => bench.Play("dash wait*4").CriticalChance()),
+        new("^Every hit you take fills your Glow by #", Difference, bench => bench.BeHit().Glow),
+        new("^Your hits slow foes by #", Saving, bench => bench.Strike().SpeedOf(bench.Foe)),
+        new("^Your hits lower the foe’s defence by #", Saving, bench => bench.Strike().FeltDefence(bench.Foe)),
+        new("^A shield worth # of your health", Gain, bench => bench.BeHit().Health.MaxHealth),
+        new("^With little health left, your damage rises by #", Gain, bench => bench.Wound(0.2).HeroHit()),
+        new("^With plenty of health left, your damage rises by #", Gain, bench => bench.HeroHit()),
+        new("^Below half your health you take # less damage", Saving, bench => bench.Wound(0.4).FoeHit()),
+        new("^Foes near their end take # more damage", Gain, bench => bench.WoundFoe(0.2).HeroHit()),
+        new("^A deadly hit leaves you standing, safe for # s", Difference, bench => bench.SafeSecondsAfterDeath()),
+        new("^With a chance of #, a hit does 80% less damage", Difference, bench => bench.BlockedShare()),
+        new("^Every blow burns on for # of your attack", Difference, bench => bench.DamageOfBlow()),
+        new("^A sword fights beside you for # damage", Difference, bench => bench.DamageOfBlow()),
+        new("^Burns foes who come close for # damage", Difference, bench => bench.DamageOfNearness()),
+        new("^Every skill heals you by # of your health", Difference, bench => bench.Wound(0.5).Cast().Health.Percent),
+        new("# of your damage comes back as health", Difference, bench => bench.StolenShare()),
+        new("^A raven shoots whenever you strike: #", Whole, bench => bench.DamageWithRaven()),
+        new("^Gives the next blow back: #", Whole, bench => bench.DamageOfParry()),
+        new("^Shards circle you .*: # damage each", Whole, bench => bench.DamageOfShards()),
+        new("^You heal # again and again", Difference, bench => bench.Wound(0.5).Play("wait*155").Health.Percent),
+        new("[Cc]ritical chance (rises by |by |\\+ ?)#", Difference, bench => bench.CriticalChance()),
+        new("[Cc]ritical damage (rises by |by |\\+ ?)#", Difference, bench => bench.CriticalFactor()),
+        new("[Ss]kill damage (rises by |by |\\+ ?)#", Gain, bench => bench.HeroHit(SkillCategory.Skill)),
+        new("[Dd]amage to bosses (by |\\+ ?)#", Gain, bench => bench.HeroHit(foeRole: EntityRole.Boss)),
+        new("^Damage in duels \\+ ?#", Gain, bench => bench.HeroHit()) { PlayMode = CombatContext.PlayMode.Pvp },
+        new("[Aa]ttack (rises by |by |\\+ ?)#(?<=%)", Gain, bench => bench.HeroHit()),
+        new("^Attack \\+ ?#$", Difference, bench => bench.HeroHit()),
+        new("([Dd]amage (rises by |\\+ ?)#|# more damage)", Gain, bench => bench.HeroHit()),
+        new("(^Bosses hurt you # less|^Resistance to bosses \\+ ?#)", Saving, bench => bench.FoeHit(foeRole: EntityRole.Boss)),
+        new("^Resistance in duels \\+ ?#", Saving, bench => bench.FoeHit()) { PlayMode = CombatContext.PlayMode.Pvp },
+        new("^Resistance to skills \\+ ?#", Saving, bench => bench.FoeHit(SkillCategory.Skill)),
+        new("^Critical resistance \\+ ?#", Saving, bench => bench.FoeHit(isCritical: true)),
+        new("(take # less damage|^Protection \\+ ?#)", Saving, bench => bench.FoeHit()),
+        new("^Defence \\+ ?#(?<=%)", Gain, bench => bench.FeltDefence(bench.Hero)),
+        new("^Defence \\+ ?#$", Difference, bench => bench.FeltDefence(bench.Hero)),
+        new("^Piercing \\+ ?#", Saving, bench => bench.FeltDefence(bench.Foe)),
+        new("[Cc]ooldowns (are )?(\\+ ?)?#", Saving, bench => bench.CooldownOfSkill()),
+        new("^Healing \\+ ?#", Gain, bench => bench.Mending()),
+        new("([Hh]ealth rises by #|^Health \\+ ?#(?<=%))", Gain, bench => bench.Health.MaxHealth),
+        new("^Health \\+ ?#$", Difference, bench => bench.Health.MaxHealth),
+        new("it heals you by # of your health", Difference, bench => bench.Health.Percent),
+        new("you move # faster", Gain, bench => bench.SpeedOf(bench.Hero)),
+        new("(^Glow gain \\+ ?#|gain # more Glow)", Gain, bench => bench.GlowOfHits()),
+        new("^Glow refills # faster", Difference, bench => bench.Play("wait*365").Glow / 100.0),
+        new("^Heals # of your health", Difference, bench => bench.Wound(0.1).Use().Play("wait*260").Health.Percent),
+        new("you stand up (again )?with # of your health", Difference, bench => bench.Die().Use().Play("wait*20").Health.Percent),
+    ];
+
+    /// <summary>Stands beside another promise.</summary>
+    public static readonly Gauge Cooldown = new("Ready again after # s", Difference, bench => bench.Use().CooldownOf(bench.Skill!));
+
+    /// <summary>What is paid after a battle, and what a companion lends. The tests of rewards and of heroes' stats count these.</summary>
+    public static readonly StatType[] CountedElsewhere =
+    [
+        StatType.AeonAtkUp,
+        StatType.AeonAtkScale,
+        StatType.ItemDropRate,
+        StatType.ExpBonus,
+        StatType.BloodShardBonus,
+        StatType.EssenceScale,
+        StatType.OculusScale,
+        StatType.NectarScale,
+        StatType.CoinScale,
+    ];
+}
