@@ -10,7 +10,7 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
 
     /// <summary>Large hits, so that rounding to whole points doesn't show.</summary>
     private const float HitScale = 1000;
-    private const int SturdyHealth = int.MaxValue / 2;
+    public const int SturdyHealth = int.MaxValue / 2;
     private const float Spread = 0.05f;
 
     public Entity Hero => hero;
@@ -64,15 +64,21 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
         return DamageFormula.DAMAGE_REDUCTION_FORMULA_CONSTANT_B * (whole / left - 1);
     }
 
-    /// <summary>Glow for a number of hits that does not fill it.</summary>
+    /// <summary>For many hits, emptied before it is full.</summary>
     public double GlowOfHits()
     {
-        const int Hits = 40;
+        const int Rounds = 8,
+            Hits = 40;
         HealthOf(Foe).SetHealthTo(SturdyHealth);
-        var before = Glow;
-        Queue(hero, Foe, SkillCategory.NormalAttack, Hits);
-        step();
-        return Glow - before;
+        var sum = 0;
+        for (var round = 0; round < Rounds; round++)
+        {
+            hero.GetComponent<AetherComponent>()!.Consume(Glow);
+            Queue(hero, Foe, SkillCategory.NormalAttack, Hits);
+            step();
+            sum += Glow;
+        }
+        return sum;
     }
 
     public double SpeedOf(Entity entity) => StatsOf(entity).CharacterStats.FindStats(StatsType.MoveSpeed)!.BakedFloatValue;

@@ -5,7 +5,7 @@ namespace Vitrail.Playtest;
 /// <summary>The promises of passives, blessings, bonuses and companions. The first that fits a text counts.</summary>
 internal static class Gauges
 {
-    public static readonly Gauge[] All =
+    private static readonly Gauge[] All =
     [
         // What happens first is in the text too.
         new("^A defeated foe raises your attack by #", Gain, bench => bench.Kill().HeroHit()),
@@ -59,6 +59,9 @@ internal static class Gauges
         new("you stand up (again )?with # of your health", Difference, bench => bench.Die().Use().Play("wait*20").Health.Percent),
     ];
 
+    /// <summary>In multiples of the attack.</summary>
+    public static readonly Gauge SkillDamage = new("# damage", Whole, bench => bench.DamageOfSkill($"{bench.Skill} wait*130"));
+
     /// <summary>Stands beside another promise.</summary>
     public static readonly Gauge Cooldown = new("Ready again after # s", Difference, bench => bench.Use().CooldownOf(bench.Skill!));
 
@@ -75,4 +78,7 @@ internal static class Gauges
         StatType.NectarScale,
         StatType.CoinScale,
     ];
+
+    /// <summary>Null if the text promises nothing of the kind.</summary>
+    public static Gauge? Of(string text) => Array.Find(All, gauge => gauge.PromiseOf(text) != null);
 }
