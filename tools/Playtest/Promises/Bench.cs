@@ -36,8 +36,9 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
 
     public double CriticalChance()
     {
-        const int Rounds = 150;
-        var hits = Fire(hero, Foe, SkillCategory.NormalAttack, Rounds);
+        // A boost lasts for six seconds.
+        const int Rounds = 170;
+        var hits = Fire(hero, Foe, SkillCategory.NormalAttack, Rounds, 2 * VolleySize);
         var weakest = hits.Min();
         return hits.Count(hit => hit > 1.2 * weakest) / (double)hits.Count;
     }
@@ -103,7 +104,7 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
         return strongest / (1 + Spread) / HitScale;
     }
 
-    private List<float> Fire(Entity from, Entity to, SkillCategory category, int rounds)
+    private List<float> Fire(Entity from, Entity to, SkillCategory category, int rounds, int size = VolleySize)
     {
         var hits = new List<float>();
         damage.EntityBeHitSingleEventHandler += Record;
@@ -113,7 +114,7 @@ internal sealed partial class Bench(DamageSystem damage, Action step, Entity her
         {
             health.MaxHealth = SturdyHealth;
             health.Health = (int)(share * SturdyHealth);
-            Queue(from, to, category, VolleySize);
+            Queue(from, to, category, size);
             step();
         }
         health.MaxHealth = maximum;
