@@ -85,6 +85,7 @@ internal static class CityStories
             )
             {
                 Effect = "Effect/Story/Knocking",
+                Sound = "Audio/Battle/WallHit",
             },
         ],
     };
