@@ -38,13 +38,13 @@ public sealed class PlaceTests : TestRun
     {
         File.WriteAllText(
             Path.Combine(ContentFolder, "Maps/Map4/Terrain/Hill.json"),
-            """{ "like": "Maps/Map4/Terrain/Street", "ground": [{ "path": [[10, 0], [12, 1], [20, 1], [24, 0.5]], "stairs": true }] }"""
+            """{ "like": "Maps/Map4/Terrain/Street", "ground": [{ "path": [[10, 0], [12, 1], [20, 1], [24, 0.5], [30, 0.5], [30, 0]], "stairs": true }] }"""
         );
         Resources.Open(ContentFolder);
         var place = Templates.Instantiate(Templates.Find("Maps/Map4/Terrain/Hill")!).Get<Place>()!;
-        Assert.Equal(5, place.Solids.Count);
-        float[] heights = [.. new[] { 0f, 11, 15, 22, 40 }.Select(x => Place.GroundBelow(new(x, 3)) ?? -1)];
-        Assert.Equal([0, 0.5f, 1, 0.75f, 0.5f], heights);
+        Assert.Equal(6, place.Solids.Count);
+        float[] heights = [.. new[] { 0f, 11, 15, 22, 29, 31 }.Select(x => Place.GroundBelow(new(x, 3)) ?? -1)];
+        Assert.Equal([0, 0.5f, 1, 0.75f, 0.5f, 0], heights);
     }
 
     [Fact]

@@ -194,8 +194,10 @@ internal sealed class PlaceBuilder
         if (ground.Path.Length == 0)
             return [ground];
         var (path, lowest) = (ground.Path, LowestOf(ground));
+        // Two corners at the same place are a ledge.
         return Enumerable
             .Range(0, path.Length + 1)
+            .Where(i => i == 0 || i == path.Length || path[i - 1].X != path[i].X)
             .Select(i =>
             {
                 var (from, to) = (path[Math.Max(i - 1, 0)], path[Math.Min(i, path.Length - 1)]);

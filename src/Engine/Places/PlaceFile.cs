@@ -194,6 +194,7 @@ public sealed record GroundSettings
 
     /// <summary>
     /// Or the corners of the upper edge from left to right, for ground that rises and falls. Beyond the first and the last it is level.
+    /// Two corners above each other make a ledge, which foes do not climb.
     /// Its lowest point has to lie at 0, where creatures appear; they are lifted onto what is higher.
     /// </summary>
     public Vector2[] Path { get; init; } = [];

@@ -1,4 +1,6 @@
+using Vitrail.Bot;
 using Vitrail.Configuration;
+using Vitrail.Showroom;
 
 namespace Vitrail.Game.Tests;
 
@@ -45,6 +47,36 @@ public sealed class UnevenGroundTests : BattleSceneRun
             }
         }
         Assert.Empty(Battle.Errors);
+    }
+
+    /// <summary>With all that heroes, companions and foes do to themselves and to each other.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Nobody_sinks_into_stairs_during_a_fight(int heroGroup)
+    {
+        PlayerPrefsX.SetBool(PlayerPrefsX.ENABLE_AI_CONFIG, true);
+        Battle.Enter(new("4_8_Normal"), BattleLauncher.CreateEquippedHero(heroGroup));
+        using var bot = new BattleBot(Battle.Driver, BotKind.Careful);
+        var deepest = (Depth: 0f, Who: "", Place: Vector2.Zero, Seconds: 0f);
+        while (!bot.IsDone && bot.Seconds < 60)
+        {
+            Battle.Hero.GetComponent<HealthComponent>()!.SetHealthTo(1_000_000);
+            bot.Play();
+            Battle.Step();
+            foreach (var fighter in Battle.Monsters.Append(Battle.Hero))
+            {
+                var place = fighter.GetComponent<MovementComponent>()!.Position;
+                var depth = HeightAt(place.X) - place.Y;
+                if (depth > deepest.Depth)
+                    deepest = (depth, fighter.GetComponent<SkillComponent>()!.CharacterId.StringValue, place, bot.Seconds);
+            }
+        }
+        Assert.False(bot.IsStuck);
+        Assert.True(deepest.Depth < 0.05f, $"{deepest}");
     }
 
     /// <summary>Kills all others, also those that come out of a dead one.</summary>

@@ -38,6 +38,8 @@ public sealed class SpawnerCheck : IContentCheck
         {
             CheckPositions(config, place, path, key);
             CheckLevelGround(config, place, path, key);
+            if (node.mapId.IsAdventure())
+                CheckLedges(config, place, path, key);
         }
         if (node.mapId.IsAdventure())
             CheckObjectives(config, node, path, key);
@@ -87,7 +89,7 @@ public sealed class SpawnerCheck : IContentCheck
         foreach (var spawn in spawns.Where(spawn => RoleOf(spawn.monsterId) == EntityRole.Environment))
             Expect(spawn.ShowWorldPosition().X - halfHazard, spawn.ShowWorldPosition().X + halfHazard, spawn.monsterId);
         foreach (var gate in config.gates)
-            Expect(gate.location.X - GateTemplate.Width, gate.location.X, "a gate");
+            Expect(gate.location.X - GateTemplate.Width, gate.location.X + GateTemplate.Width, "a gate");
 
         void Expect(float left, float right, string what) =>
             check.Expect(HeightAt(left) == HeightAt(right), path, key, $"{what} stands on a slope between {left} and {right}");
@@ -116,6 +118,27 @@ public sealed class SpawnerCheck : IContentCheck
                 path,
                 key,
                 $"{what} at {x} is outside stage {stage + 1}"
+            );
+    }
+
+    /// <summary>Foes do not climb ledges, so nobody may stand above one: it has to lie right behind a gate that closes.</summary>
+    private void CheckLedges(DungeonSpawnConfig.Config config, Place place, string path, string key)
+    {
+        const float step = 0.1f,
+            room = 0.2f;
+        var ground = place.Solids.Where(solid => !solid.IsPlatform).ToList();
+        var ledges =
+            from left in ground
+            from right in ground
+            let x = left.Box.Right
+            where x == right.Box.Left && x > config.heroPosition.X && MathF.Abs(left.TopAt(x) - right.TopAt(x)) > step
+            select x;
+        foreach (var x in ledges)
+            check.Expect(
+                config.gates.Exists(gate => x - gate.location.X - GateTemplate.Width is >= 0 and < room),
+                path,
+                key,
+                $"the ledge at {x} is not right behind a gate"
             );
     }
 
