@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vitrail.Showroom;
@@ -21,6 +22,8 @@ public sealed partial class TourTexts
 
     private static IEnumerable<string> FindWordings(string english)
     {
+        if (int.TryParse(english, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number))
+            yield return number.ToNumberQuantityFormat();
         foreach (var key in Localization.Keys)
         {
             var original = Markup.Strip(Localization.Translate(key, English)!);

@@ -138,6 +138,15 @@ public sealed class TextTests() : TestRun(GameContent)
         input.Submitted += text => submitted = text;
         Frames(1);
         Assert.Equal(("[b]D", false), (submitted, Interface.IsTyping));
+
+        input.Propose("Ember");
+        Interface.Press(owner);
+        foreach (var letter in "Al")
+        {
+            Input.FeedText($"{letter}");
+            Frames(1);
+        }
+        Assert.Equal("Al", input.Text);
     }
 
     [Fact]

@@ -33,10 +33,10 @@ public static class Preferences
             Current.Value.IsChanged = true;
     }
 
-    public static void DeleteAll()
+    public static void DeleteAll(Predicate<string> isDeleted)
     {
-        Current.Value.Values.Clear();
-        Current.Value.IsChanged = true;
+        foreach (var key in Current.Value.Values.Select(each => each.Key).Where(key => isDeleted(key)).ToList())
+            Delete(key);
     }
 
     /// <summary>Writes the file in the background if something changed; the frame loop also calls this.</summary>

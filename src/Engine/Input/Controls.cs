@@ -3,6 +3,9 @@ namespace Vitrail.Engine;
 /// <summary>The player's named controls, each with rebindable keys and gamepad buttons.</summary>
 public static class Controls
 {
+    /// <summary>What the names of the preferences begin with that hold the player's keys.</summary>
+    public const string SettingPrefix = "control.";
+
     private static readonly RunState<State> Current = new(() => new());
 
     /// <summary>All names, in the order in which they were defined.</summary>
@@ -85,7 +88,7 @@ public static class Controls
         return [.. keys];
     }
 
-    private static string Setting(string name) => $"control.{name}";
+    private static string Setting(string name) => $"{SettingPrefix}{name}";
 
     private sealed class State
     {

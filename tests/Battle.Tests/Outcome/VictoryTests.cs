@@ -4,6 +4,23 @@ namespace Vitrail.Game.Tests;
 
 public sealed class VictoryTests : OutcomeRun
 {
+    [Theory]
+    [InlineData("btn_exit")]
+    [InlineData("btnInventory")]
+    public void No_way_out_of_the_last_win_skips_the_ending(string button)
+    {
+        var hero = BattleLauncher.CreateHero();
+        Battle.Enter(new("7_20_Normal"), hero);
+        Battle.Driver.dungeonLogic.Stop();
+        Battle.Get<OnAdventureWinSignal>().Dispatch();
+        var popup = AwaitPopup<DungeonWinPopup>();
+        Battle.StepUntil(() => IsShown(popup, button));
+
+        Press(popup, button);
+
+        Battle.StepUntil(() => Scenes.FindFirst<StoryboardPopup>() != null);
+    }
+
     private static readonly DungeonId BossTrial = new("100_1_Normal");
 
     private static DieSystem Finisher => DieSystem.instance!;

@@ -10,6 +10,19 @@ public sealed class NumberExtensionTests : ContentRun
     public void Amounts_are_grouped(int number, string text) => Assert.Equal(text, number.ToNumberQuantityFormat());
 
     [Theory]
+    [InlineData(SystemLanguage.English, "1,234,567", "1,000 %", "12.5 %")]
+    [InlineData(SystemLanguage.German, "1.234.567", "1.000 %", "12,5 %")]
+    [InlineData(SystemLanguage.Russian, "1\u00a0234\u00a0567", "1\u00a0000 %", "12,5 %")]
+    [InlineData(SystemLanguage.Japanese, "1,234,567", "1,000 %", "12.5 %")]
+    public void Numbers_are_written_as_the_player_reads_them(SystemLanguage language, string amount, string share, string part)
+    {
+        Localization.Language = $"{language}";
+        var written = (1234567.ToNumberQuantityFormat(), 10.0.ToPercent(), 0.125.ToPercent());
+        Localization.Language = nameof(SystemLanguage.English);
+        Assert.Equal((amount, share, part), written);
+    }
+
+    [Theory]
     [InlineData(0.1, "10 %")]
     [InlineData(0.125, "12.5 %")]
     [InlineData(0.1234, "12.3 %")]

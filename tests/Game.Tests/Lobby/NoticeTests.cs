@@ -70,6 +70,38 @@ public sealed class NoticeTests : LobbyRun
     }
 
     [Fact]
+    public void Notices_and_announcements_wait_until_the_lobby_can_be_seen()
+    {
+        Lobbies.Win(Hero, 8);
+        Lobbies.Enter(Hero, PopupKey.Inventory);
+        var inventory = StepUntilShown<InventoryPopup>();
+        Step(120);
+        var due = Announced();
+        Assert.True(due > 1 && Scenes.FindFirst<FeatureUnlockPopup>() == null && Scenes.FindFirst<LobbyAnnouncementPopup>() == null);
+
+        inventory.BackPopup();
+        StepUntilShown<LobbyAnnouncementPopup>().Hide();
+        StepUntilShown<FeatureUnlockPopup>();
+        Assert.Equal(due - 1, Announced());
+        AssertNoErrors();
+
+        int Announced() => Shared<PopupNotifyManager>().GetListNotify(UIContext.Main).OfType<FeatureUnlockNotify>().Count();
+    }
+
+    [Fact]
+    public void A_new_difficulty_is_announced_once()
+    {
+        EnterLobby();
+        Lobbies.Advance(Hero, 4 * WorldMapUtils.NUM_OF_NODE_IN_MAP);
+        Hero.featureUnlockedData.featuresUnlocked.Remove(FeatureName.HardHellMode);
+        Shared<GlobalData>().NewDungeonUnlocked = new(WorldMapUtils.MAP_START, 1, Difficulty.Hard);
+        Shared<PopupNotifyManager>().Check(UIContext.Main, () => events.Add("finished"));
+        StepUntilShown<UnlockNewDifficultyPopup>().Hide();
+        StepUntil(() => events.Count > 0);
+        Assert.Null(Scenes.FindFirst<FeatureUnlockPopup>());
+    }
+
+    [Fact]
     public void Feedback_is_due_after_play_or_a_boss_until_answered()
     {
         var trigger = new AskForFeedbackTriggerLogic();

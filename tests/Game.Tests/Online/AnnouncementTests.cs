@@ -21,7 +21,7 @@ public sealed class AnnouncementTests : OnlineGame
 
         TurnClock(TimeSpan.FromDays(8));
         VisitLobby();
-        Press("btn_close");
+        StepUntilShown<LobbyAnnouncementPopup>().Hide();
         VisitLobby();
         Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "Adventure");
         Assert.False(IsPopupShown);
@@ -31,9 +31,6 @@ public sealed class AnnouncementTests : OnlineGame
     public void Bad_pages_are_skipped_and_the_others_lead_to_their_targets()
     {
         StartOnline();
-        var opened = "";
-        foreach (var signal in new[] { Shared<ShowCheckInEventPopupSignal>(), Latest<ShowCheckInEventPopupSignal>() })
-            signal.AddListener(id => opened = id);
         WinNode();
         Answer(
             Announcement("Nowhere"),
@@ -43,6 +40,9 @@ public sealed class AnnouncementTests : OnlineGame
             Announcement("CheckInEvent", secondsLeft: -5)
         );
         VisitLobby();
+        var opened = "";
+        foreach (var signal in new[] { Shared<ShowCheckInEventPopupSignal>(), Latest<ShowCheckInEventPopupSignal>() })
+            signal.AddListener(id => opened = id);
         var pages = Scenes.Find("pages")!.Children;
         Assert.Equal(2, pages.Count);
 
@@ -90,7 +90,9 @@ public sealed class AnnouncementTests : OnlineGame
 
     private void VisitLobby()
     {
-        Latest<CheckLobbyAnnouncementSignal>().Dispatch();
+        Hero.featureUnlockedData.featuresUnlocked = [.. Enum.GetValues<FeatureName>()];
+        Showroom.Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
         Pass(0.6);
     }
 }

@@ -30,6 +30,24 @@ public sealed class CloudSaveTests : AccountGame
     }
 
     [Fact]
+    public void The_comparison_tells_on_which_difficulty_each_game_is()
+    {
+        StartSignedIn();
+        Latest<ShowUserDataComparerPopupSignal>().Dispatch(new(GameAt("4_2_Hard"), GameAt("6_6_Normal"), () => { }, isSave: false));
+        Settle();
+        Assert.True(Shows("4-2 Hard") && Shows("6-6 Normal"));
+
+        static UserData GameAt(string node)
+        {
+            var user = new UserData();
+            var hero = UserDataUtils.CreateCharacter(1, 1, Shared<ConfigManager>());
+            hero.worldMapData.GetNodeProgress(new(node)).status = NodeStatus.Unlocked;
+            user.AddNewChar(hero);
+            return user;
+        }
+    }
+
+    [Fact]
     public void Signing_out_without_saving_keeps_a_copy_and_the_game_does_not_come_back()
     {
         StartSignedIn();

@@ -94,7 +94,7 @@ public sealed class NewHeroTests : IDisposable
     }
 
     [Fact]
-    public void Clearing_removes_all_player_data()
+    public void Clearing_removes_all_player_data_but_not_the_device_s_settings()
     {
         var saving = new SaveAndLoadController();
         Service.Set(saving);
@@ -103,6 +103,8 @@ public sealed class NewHeroTests : IDisposable
         saving.SetTarget(user);
         saving.ForceSave();
         PlayerPrefsX.SetBool(PlayerPrefsX.SHOW_DAMAGE, true);
+        PlayerPrefsX.SetBool(PlayerPrefsX.MUSIC_CONFIG, false);
+        Preferences.Set(LanguageCodeMethod.LANGUAGES_CODE, nameof(SystemLanguage.German));
         File.WriteAllText(Path.Combine(folder, "accounts.json"), "{}");
 
         UserDataUtils.ClearLocalData();
@@ -110,6 +112,8 @@ public sealed class NewHeroTests : IDisposable
 
         Assert.False(saving.HasUserData() || PlayerPrefsX.HasKey(PlayerPrefsX.SHOW_DAMAGE));
         Assert.True(File.Exists(Path.Combine(folder, "accounts.json")));
+        Assert.False(PlayerPrefsX.GetBool(PlayerPrefsX.MUSIC_CONFIG, true));
+        Assert.Equal(nameof(SystemLanguage.German), Preferences.GetText(LanguageCodeMethod.LANGUAGES_CODE));
     }
 
     [Fact]

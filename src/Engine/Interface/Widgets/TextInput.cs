@@ -30,6 +30,7 @@ public sealed class TextInput : Component
     private string text = "";
     private int at;
     private float repeatIn;
+    private bool isProposal;
 
     /// <summary>The input that has the keyboard focus.</summary>
     public static TextInput? Focused => Current.Value is { IsActive: true } focused ? focused : null;
@@ -52,6 +53,7 @@ public sealed class TextInput : Component
         get => text;
         set
         {
+            isProposal = false;
             value = Limit(value ?? "");
             if (text == value)
                 return;
@@ -60,6 +62,13 @@ public sealed class TextInput : Component
             Show();
             Changed.Raise(text);
         }
+    }
+
+    /// <summary>Sets a text that the first typed letter replaces.</summary>
+    public void Propose(string proposal)
+    {
+        Text = proposal;
+        isProposal = true;
     }
 
     public void StartTyping()
@@ -121,14 +130,16 @@ public sealed class TextInput : Component
     private void Type(string typed)
     {
         var fitting = new string([.. typed.Where(IsAllowed)]);
+        var (from, replaced) = isProposal ? (0, text.Length) : (at, 0);
         if (CharacterLimit > 0)
-            fitting = fitting[..Math.Clamp(CharacterLimit - text.Length, 0, fitting.Length)];
+            fitting = fitting[..Math.Clamp(CharacterLimit - text.Length + replaced, 0, fitting.Length)];
         if (fitting.Length > 0)
-            Replace(at, 0, fitting);
+            Replace(from, replaced, fitting);
     }
 
     private void Replace(int from, int count, string by)
     {
+        isProposal = false;
         text = text.Remove(from, count).Insert(from, by);
         at = from + by.Length;
         Show();
@@ -137,6 +148,7 @@ public sealed class TextInput : Component
 
     private void MoveCaret(int place)
     {
+        isProposal = false;
         at = Math.Clamp(place, 0, text.Length);
         Show();
     }

@@ -40,7 +40,8 @@ public static partial class EquipmentUtils
         // The decimal keeps seven digits of the float, so that 0.53, which is stored as 0.52999997, is not cut to 52.99.
         IsPercent(type) ? (float)(Math.Truncate((decimal)value * 10000) / 100) : MathF.Truncate(value);
 
-    public static string ShowLbStatValue(float value, StatType type) => $"{RoundStatValue(value, type)}{(IsPercent(type) ? "%" : "")}";
+    public static string ShowLbStatValue(float value, StatType type) =>
+        $"{RoundStatValue(value, type).ToReadable("0.##")}{(IsPercent(type) ? "%" : "")}";
 
     public static void ShowLbStatValue(Label label, float value, StatType type) => label.Text = ShowLbStatValue(value, type);
 

@@ -11,7 +11,10 @@ public static partial class SetEquipmentUtils
         var table = EquipmentUtils.GetEquipmentGenerationConfig(hero.CharacterId(), configManager);
         if (bonus.SkillId is not { } id || !table.GetDict(id.Category).TryGetValue($"Skill{id.MinorId}_{id.Level}", out var row))
             return EquipmentUtils.ToStatTypeLocalize(bonus.Type);
-        return string.Format(LocalizationText.GetString($"SET_ITEM_{id}".ToUpperInvariant()), $"{(float)(row.DamageScaleBonus * 100)}%");
+        return string.Format(
+            LocalizationText.GetString($"SET_ITEM_{id}".ToUpperInvariant()),
+            $"{(row.DamageScaleBonus * 100).ToReadable("0.##")}%"
+        );
     }
 
     public static string GetValueFromStat(SetEquipmentStatData bonus) =>

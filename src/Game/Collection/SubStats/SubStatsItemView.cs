@@ -73,7 +73,7 @@ public sealed class SubStatsItemView : View
     private void ShowValue(SubStatsData slot)
     {
         var value = SubStatsUtils.GetSubStatValue(slot, ConfigManager, out var isPercent);
-        lb_stat.Text = $"+ {Math.Round(value, 2)}{(isPercent ? "%" : "")}";
+        lb_stat.Text = $"+ {value.ToReadable("0.##")}{(isPercent ? "%" : "")}";
         lb_desc.Text = LocalizationText.GetString($"STAT_{slot.statType}");
     }
 }

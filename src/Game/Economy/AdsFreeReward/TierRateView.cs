@@ -37,7 +37,7 @@ public sealed class TierRateView : Component
     }
 
     private static string Chance(IAAConfig.RewardPool pool, int tier) =>
-        $"{100.0 * pool.TierRates[tier - 1].Weight / Math.Max(1, pool.TierRates.Sum(rate => rate.Weight)):0.#} %";
+        $"{(100.0 * pool.TierRates[tier - 1].Weight / Math.Max(1, pool.TierRates.Sum(rate => rate.Weight))).ToReadable("0.#")} %";
 
     private static SceneObject BuildRow(bool compares) =>
         Kit.Strip("row", Kit.Text("lb_name", TextLook.Strong).Grow(), Rate("lb_rate"))

@@ -16,7 +16,9 @@ public sealed class Purchaser
 
     /// <param name="price">The configured price in US dollars, which is shown unless the store has one in another currency.</param>
     public string GetPriceText(string sku, double price) =>
-        FindLocalizedPrice(sku) is (not "USD" and var currency, var amount) ? $"{currency} {amount:0.##}" : $"${price:0.##}";
+        FindLocalizedPrice(sku) is (not "USD" and var currency, var amount)
+            ? $"{currency} {amount.ToReadable("0.##")}"
+            : $"${price.ToReadable("0.##")}";
 
     internal Task<string> Purchase(MainCharacterData hero, string sku) =>
         ServerAPI.APISend(hero, new() { ["sku"] = sku }, PurchaseFunction);

@@ -64,7 +64,7 @@ public sealed class ChangeDisplayNamePopup : AbsPopup<ShowChangeDisplayNameParam
     {
         var names = ConfigManager.GetConfig<RandomDisplayNameConfig>().GetFirstNames();
         if (names.Count > 0)
-            input.Text = $"{names[SharedRandom.Range(0, names.Count)].firstName}{SharedRandom.Range(1, 100)}";
+            input.Propose($"{names[SharedRandom.Range(0, names.Count)].firstName}{SharedRandom.Range(1, 100)}");
     }
 
     private void Confirm()

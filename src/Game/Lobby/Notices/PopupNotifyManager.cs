@@ -1,16 +1,20 @@
 namespace Vitrail.Lobby;
 
-/// <summary>Shows the notices that are due on a screen, each after the previous one has closed.</summary>
+/// <summary>
+/// Shows the notices that are due on a screen, each after the previous one has closed. They wait while anything covers that screen.
+/// </summary>
 /// <param name="notifies">In the order in which they are shown.</param>
 public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
 {
     private const double PauseSeconds = 0.05;
 
     private TaskHandle? handle;
-    private double pauseEndsAt;
+    private AbsPopup? screenOnShow;
+    private int runs;
+    private bool isWaiting;
 
     /// <summary>True in the pause before a notice, in which nothing else should come up.</summary>
-    public bool IsNoticeImminent => Clock.RealTime < pauseEndsAt;
+    public bool IsNoticeImminent => isWaiting && IsInFront(screenOnShow);
 
     /// <summary>The game's queue. Features are announced as the table stands at this call.</summary>
     public static PopupNotifyManager Setup(ConfigManager configManager) =>
@@ -27,15 +31,29 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
             .. AnnouncedFeatures(configManager).Select(feature => new FeatureUnlockNotify(feature)),
         ]);
 
-    /// <summary>Drops what is left of the previous call's notices; a popup that is open stays.</summary>
+    /// <summary>Whether the player sees a screen without a popup, another screen or a loading screen over it.</summary>
+    /// <param name="screen">Null in scenes without a screen.</param>
+    public static bool IsInFront(AbsPopup? screen)
+    {
+        var binder = GameContext.Latest.InjectionBinder;
+        var popups = binder.GetInstance<PopupManager>();
+        var top = popups.HasPopupShow ? popups.GetLastShowPopup() : null;
+        return (top == screen || top is TutorialPopup && screen is { IsActive: true }) && !binder.GetInstance<SceneLoader>().IsLoading;
+    }
+
+    /// <summary>
+    /// For a screen that has just been shown. Drops what is left of the previous call's notices; a popup that is open stays.
+    /// </summary>
     /// <param name="onFinish">Runs after the last notice or a break, and not at all if nothing is due.</param>
     public void Check(UIContext screen, Action? onFinish)
     {
         handle?.Stop();
-        handle = Tasks.Run(Run(GetListNotify(screen), onFinish));
+        var popups = GameContext.Latest.InjectionBinder.GetInstance<PopupManager>();
+        screenOnShow = popups.HasPopupShow ? popups.GetLastShowPopup() : null;
+        isWaiting = false;
+        handle = Tasks.Run(Run(screen, onFinish, ++runs));
     }
 
-    /// <summary>Some notices update their own records when they are asked.</summary>
     public List<AbsPopupNotify> GetListNotify(UIContext screen) =>
         [.. notifies.Where(notice => notice.SceneActive.Contains(screen) && notice.IsNotify(GameContext.Latest, screen))];
 
@@ -49,40 +67,40 @@ public sealed class PopupNotifyManager(IReadOnlyList<AbsPopupNotify> notifies)
         return features;
     }
 
-    private IEnumerator<Wait> Run(List<AbsPopupNotify> due, Action? onFinish)
+    private IEnumerator<Wait> Run(UIContext screen, Action? onFinish, int run)
     {
+        var due = GetListNotify(screen);
+        if (due.Count == 0)
+            yield break;
         foreach (var notice in due)
         {
-            BeginPause();
-            yield return Wait.RealSeconds(PauseSeconds);
-            // The announcements are drawn above every notice, which would take the back key unseen.
-            var announcements = Scenes.FindFirst<LobbyAnnouncementPopup>();
-            while (announcements.IfAlive() is { IsActive: true })
+            isWaiting = true;
+            do
             {
-                BeginPause();
-                yield return Wait.Frame;
-            }
+                yield return Wait.Until(() => IsInFront(screenOnShow));
+                yield return Wait.RealSeconds(PauseSeconds);
+            } while (!IsInFront(screenOnShow));
+            isWaiting = false;
+            // An earlier notice may have said the same.
+            if (!notice.IsNotify(GameContext.Latest, screen))
+                continue;
             var (isClosed, isBroken) = (false, false);
             notice.Process(GameContext.Latest, () => Close(breaks: false), () => Close(breaks: true));
             notice.OnShow(GameContext.Latest);
             while (!isClosed)
                 yield return Wait.Frame;
             if (isBroken)
-                yield break;
+                break;
 
             void Close(bool breaks)
             {
                 if (isClosed)
                     return;
                 (isClosed, isBroken) = (true, breaks);
-                if (breaks || notice == due[^1])
-                    onFinish?.Invoke();
-                else
-                    BeginPause();
+                if (run == runs)
+                    isWaiting = !breaks && notice != due[^1];
             }
         }
+        onFinish?.Invoke();
     }
-
-    /// <summary>Doubled, because the wait ends on a whole frame.</summary>
-    private void BeginPause() => pauseEndsAt = Clock.RealTime + 2 * PauseSeconds;
 }

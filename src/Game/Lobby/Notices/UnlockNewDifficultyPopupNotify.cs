@@ -13,7 +13,11 @@ public sealed class UnlockNewDifficultyPopupNotify : AbsPopupNotify
             .InjectionBinder.GetInstance<ShowUnlockNewDifficultyPopupSignal>()
             .Dispatch(new(Data(context).NewDungeonUnlocked!, onContinue));
 
-    public override void OnShow(GameContext context) => Data(context).NewDungeonUnlocked = null;
+    public override void OnShow(GameContext context)
+    {
+        Data(context).NewDungeonUnlocked = null;
+        context.InjectionBinder.GetInstance<MainCharacterData>().featureUnlockedData.UnlockFeature(FeatureName.HardHellMode);
+    }
 
     private static GlobalData Data(GameContext context) => context.InjectionBinder.GetInstance<GlobalData>();
 }

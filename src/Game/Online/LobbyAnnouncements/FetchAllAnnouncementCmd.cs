@@ -14,6 +14,9 @@ public sealed class FetchAllAnnouncementCmd : HeroCmd
     private RefreshPackMainScenePopupSignal RefreshPackMainScenePopupSignal { get; set; }
 
     [Inject]
+    private PopupManager PopupManager { get; set; }
+
+    [Inject]
     private OnFetchingAnnouncementDone OnFetchingAnnouncementDone { get; set; }
 
     private bool ShowsPopup =>
@@ -34,8 +37,15 @@ public sealed class FetchAllAnnouncementCmd : HeroCmd
         var isFirst = !LobbyAnnouncementsStaticData.HasAnnouncement();
         LobbyAnnouncementsStaticData.OnSuccessFetchingAnnouncementData(announcements, Hero);
         if (isFirst && ShowsPopup)
-            ShowLobbyAnnouncementPopupSignal.Dispatch(new(announcements));
+            Tasks.Run(ShowOverLobby(announcements));
         RefreshPackMainScenePopupSignal.Dispatch();
         OnFetchingAnnouncementDone.Dispatch();
+    }
+
+    /// <summary>The reply may arrive behind the loading screen, or while the player is in another screen.</summary>
+    private IEnumerator<Wait> ShowOverLobby(AnnouncementData[] announcements)
+    {
+        yield return Wait.Until(() => PopupManager.IsShowPopup<MainScenePopup>(out var lobby) && PopupNotifyManager.IsInFront(lobby));
+        ShowLobbyAnnouncementPopupSignal.Dispatch(new(announcements));
     }
 }

@@ -109,13 +109,15 @@ public static class UserDataUtils
 
     public static double GetAllMoneySpend(UserData userData) => userData.mainCharacterDatas.Sum(hero => hero.realMoneySpend);
 
-    /// <summary>Leaves the game as it was before its first start. What others keep in the same folder stays.</summary>
+    /// <summary>
+    /// Leaves the game as it was before its first start. The settings of the device, and what others keep in the same folder, stay.
+    /// </summary>
     public static void ClearLocalData()
     {
         // Otherwise the next save would restore the data.
         Service.Get<SaveAndLoadController>()?.SetTarget(null);
         FileWriteQueue.Flush();
-        Preferences.DeleteAll();
+        Preferences.DeleteAll(key => !PlayerPrefsX.IsOfDevice(key));
         foreach (var folder in LocalFolders.Select(name => Path.Combine(Application.DataFolder, name)))
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);

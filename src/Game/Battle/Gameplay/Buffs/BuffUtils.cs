@@ -20,7 +20,7 @@ public static class BuffUtils
     public static string FinalDescription(BuffCharacterDetail? detail) =>
         detail == null ? Missing() : Format(detail.Description, AmountText(detail));
 
-    public static string AmountText(BuffCharacterDetail detail) => $"{detail.Amount:0.##}{detail.UnitString}";
+    public static string AmountText(BuffCharacterDetail detail) => $"{detail.Amount.ToReadable("0.##")}{detail.UnitString}";
 
     public static string GetTrackingName(SkillId skillId, ConfigManager configManager, MainCharacterData hero) =>
         FindDetail(skillId, configManager, hero) is { } detail ? $"{detail.BuffType}_{skillId.Category}{skillId.MinorId}" : "null";

@@ -36,7 +36,7 @@ public sealed class CostumeProductItemView : View
         Owner.Name = $"product_{product.ID}";
         CostumeUtils.ShowCostumeIcon(icon, product.ID, Hero, ConfigManager);
         ShopUtils.GetPriceLocalize(Purchaser, product.Sku, product.Price, product.Discount, out var price, out var formerPrice);
-        btnBuy.ShowLocalizedPriceWithFakePrice(price, product.Discount > 0, formerPrice, $"-{product.Discount:0.##}%");
+        btnBuy.ShowLocalizedPriceWithFakePrice(price, product.Discount > 0, formerPrice, $"-{product.Discount.ToReadable("0.##")}%");
         wgSoldOut.Active = CostumeUtils.HasCostumeFromBundleId(product.ID, Hero, ConfigManager);
         btnBuy.Owner.Active = isForSale && !wgSoldOut.Active;
     }

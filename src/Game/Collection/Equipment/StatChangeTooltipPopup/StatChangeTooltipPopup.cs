@@ -27,7 +27,7 @@ public sealed class StatChangeTooltipPopup : AbsPopup<ShowStatChangeToolTipParam
     protected override void OnShowPopup(ShowStatChangeToolTipParameter parameter)
     {
         var change = parameter.cpAfter - parameter.cpBefore;
-        lb_text.Text = $"{LocalizationText.GetString("POWER")} {parameter.cpAfter.ToNumberQuantityFormat()}";
+        lb_text.Text = $"CP: {parameter.cpAfter.ToNumberQuantityFormat()}";
         lb_change.Text = change == 0 ? "" : Math.Abs(change).ToNumberQuantityFormat();
         lb_change.Color = change > 0 ? Look.Growth : Look.Shortage;
         (upArrow.Active, downArrow.Active) = (change > 0, change < 0);

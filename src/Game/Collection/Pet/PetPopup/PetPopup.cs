@@ -64,7 +64,7 @@ public sealed class PetPopup : AbsPopup
         petFigure.Show(pet);
         petBarInfoView.Show(pet);
         var power = StatUtils.GetPower(Hero, ConfigManager).ToNumberQuantityFormat();
-        lbCp.Text = Markup.Colored($"{LocalizationText.GetString("POWER")} {power}", Look.Gold);
+        lbCp.Text = Markup.Colored($"CP: {power}", Look.Gold);
     }
 
     public void OnPetUpgrade()

@@ -16,6 +16,6 @@ public sealed class ShopCardRateView : Component
         sp_gem.Accent = Look.Rarity((int)rarity);
         lb_name.Color = lb_rate.Color = rarity.TextColor();
         lb_name.Text = rarity.LocalizedName();
-        lb_rate.Text = FormattableString.Invariant($"{percent:0.#} %");
+        lb_rate.Text = $"{percent.ToReadable("0.#")} %";
     }
 }

@@ -14,8 +14,11 @@ public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEven
     [Child]
     private readonly SceneObject dayContainer;
 
-    [Child("dayContainer")]
+    [Child("days")]
     private readonly List<EventChallengeTabButton> weeks;
+
+    [Child]
+    private readonly ProgressBar dayBarUI;
 
     [Child]
     private readonly ScrollView questScroll;
@@ -59,6 +62,7 @@ public sealed class ProgressChallengeTabContainer() : TabContainer(RecurringEven
     {
         timer.Show(eventData.endEventAt);
         dayContainer.Active = eventData.challengeUnlockProgressToggle;
+        dayBarUI.Value = (eventData.startTimeOfDays.Length - 1) / (weeks.Count - 1f);
         foreach (var chest in eventData.challengeChests)
             chest.isClaimable = IsClaimable(chest);
         pointBar.Show(eventData.challengeChests, Points, eventData.challengePointIcon, ClaimChest);

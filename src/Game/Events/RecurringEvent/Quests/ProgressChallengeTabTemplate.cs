@@ -22,7 +22,12 @@ internal sealed class ProgressChallengeTabTemplate : ITemplate
                 "ProgressChallengeTab",
                 "PROGRESS_CHALLENGE",
                 "RECURRING_EVENT_COUNT_1",
-                Kit.TabBar("dayContainer", Enumerable.Range(1, MaxDays).Select(Day)),
+                Kit.Column(
+                        "dayContainer",
+                        Kit.TabBar("days", Enumerable.Range(1, MaxDays).Select(Day)),
+                        Kit.Bar("dayBarUI", height: 10, tone: Tone.Amber).Stretch()
+                    )
+                    .Gap(4),
                 Kit.Row(
                         Kit.Column(Kit.List("questScroll", Kit.Column("questTable").Gap(6)), Kit.Text("lbEventTimer", TextLook.Heading))
                             .Grow(),

@@ -45,7 +45,7 @@ public sealed class BlackFridayTabContainer() : TabContainer(RecurringEventTabTy
 
     protected override void Fill()
     {
-        lb_Name.Text = LocalizationText.GetString(eventData.details);
+        lb_Name.Text = LocalizationText.GetString(eventData.eventName);
         timer.Show(eventData.exchangeRewardDate);
         lb_ProgressPurchase.Text = $"{Bonus}/{MaxBonus}";
         sp_ProgressPurchase.Value = (float)Bonus / MaxBonus;

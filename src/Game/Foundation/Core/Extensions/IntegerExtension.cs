@@ -8,7 +8,10 @@ public static class IntegerExtension
     /// <summary>"999", "25,000"; negative numbers are not grouped.</summary>
     public static string ToNumberQuantityFormat(this int number) => ((long)number).ToNumberQuantityFormat();
 
-    public static string ToNumberQuantityFormat(this long number) => number < 1000 ? $"{number}" : $"{number:#,#}";
+    public static string ToNumberQuantityFormat(this long number) => number < 1000 ? $"{number}" : number.ToReadable("#,#");
+
+    /// <summary>With the separators of the player's language.</summary>
+    public static string ToReadable(this IFormattable number, string format) => number.ToString(format, NumberForm.Current);
 
     /// <summary>A share of 1 as "50 %", or "12.5 %" when the first decimal counts.</summary>
     public static string ToPercent(this float share)
@@ -16,7 +19,7 @@ public static class IntegerExtension
         var percent = share * 100;
         var fraction = percent - MathF.Truncate(percent);
         // Binary noise makes 492.99997 of 493.
-        return fraction >= 0.1f && MathF.Round(fraction, 1) < 1 ? $"{share:P1}" : $"{share:P0}";
+        return fraction >= 0.1f && MathF.Round(fraction, 1) < 1 ? share.ToReadable("P1") : share.ToReadable("P0");
     }
 
     public static string ToPercent(this double share) => ((float)share).ToPercent();

@@ -24,6 +24,11 @@ public static partial class PlayerPrefsX
 
     public static string GetString(string key, string defaultValue = "") => Preferences.GetText(key, defaultValue);
 
+    /// <summary>Whether a setting stays when another player takes over: language, sound, screen and keys.</summary>
+    public static bool IsOfDevice(string key) =>
+        key is LanguageCodeMethod.LANGUAGES_CODE or MUSIC_CONFIG or SOUND_CONFIG or FPS_CONFIG or Screen.FullScreenSetting
+        || key.StartsWith(Controls.SettingPrefix, StringComparison.Ordinal);
+
     private static bool Kept(Action write)
     {
         try

@@ -60,7 +60,7 @@ internal sealed class CharacterSelectionPopupTemplate : ITemplate
                 Kit.Text("lb_lock", TextLook.Heading),
                 Kit.Row(
                     Kit.Button("btn_play", "BTN_PLAY", width: 280, height: 66),
-                    Kit.Button("btn_create", "BTN_CREATE", width: 280, height: 66),
+                    Kit.Button("btn_create", "BTN_PLAY", width: 280, height: 66),
                     Kit.Button("btn_try", "BTN_TRY", Tone.Blue, 176, 60),
                     Kit.Button("btn_unlock", "", Tone.Green, 176, 60, label: "lb_unlock"),
                     Kit.Button("btn_buyAll", "ALL_HEROES", Tone.Violet, 176, 60)

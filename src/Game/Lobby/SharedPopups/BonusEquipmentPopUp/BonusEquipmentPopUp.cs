@@ -38,7 +38,7 @@ public sealed class BonusEquipmentPopUp : AbsBubblePopup<ShowBonusEquipmentPopup
 
     protected override void OnShowPopup(ShowBonusEquipmentPopupParameter parameter)
     {
-        var amount = parameter.bonus > 1 ? $"{parameter.bonus:G7} " : $"{parameter.bonus * 100:G7}% ";
+        var amount = parameter.bonus > 1 ? $"{parameter.bonus.ToReadable("G7")} " : $"{(parameter.bonus * 100).ToReadable("G7")}% ";
         lb_Description.Text = LocalizationText
             .GetString("BONUS_TOOLTIP")
             .Replace("[-]", $"{Highlight}{parameter.equipmentName}[-]")

@@ -38,7 +38,9 @@ public sealed class UserDataCompareItemView : Component
         lb_name.Text = hero.displayName;
         lb_level.Text = $"Lv. {(int)hero.level}";
         lb_lbPlayTime.Text = TimeUtils.TimeToHoursFormat(hero.playTime, prefixHour: true);
-        lb_worldMap.Text = hero.worldMapData?.GetHighestNodePlayable() is { } node ? WorldMapUtils.GetMapName(node.dungeonId) : "";
+        lb_worldMap.Text = hero.worldMapData?.GetHighestNodePlayable()?.dungeonId is { } id
+            ? $"{WorldMapUtils.GetShortName(id)} {id.Difficulty.ToLocalizeName()}"
+            : "";
         lb_blood.Text = hero.GetBlood().ToNumberQuantityFormat();
         lb_soul.Text = hero.GetSoul().ToNumberQuantityFormat();
     }

@@ -16,7 +16,7 @@ public abstract class RandomRewardLogic(string name, string icon, string atlas) 
     {
         var options = Options(characterId, configManager);
         var kinds = options.CountBy(option => option.NameText(characterId, configManager));
-        return string.Join('\n', kinds.Select(kind => $"{kind.Key}: {100.0 * kind.Value / options.Count:0.#} %"));
+        return string.Join('\n', kinds.Select(kind => $"{kind.Key}: {(100.0 * kind.Value / options.Count).ToReadable("0.#")} %"));
     }
 }
 

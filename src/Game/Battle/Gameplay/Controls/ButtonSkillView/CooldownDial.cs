@@ -18,6 +18,6 @@ public sealed class CooldownDial : Component
         if (seconds <= 0 || rounded == shownSeconds)
             return;
         shownSeconds = rounded;
-        lb_cooldown.Text = rounded < 1 ? $"[b]{rounded:0.0}" : $"[b]{rounded:0}";
+        lb_cooldown.Text = rounded < 1 ? $"[b]{rounded.ToReadable("0.0")}" : $"[b]{rounded:0}";
     }
 }

@@ -146,7 +146,7 @@ public class DungeonWinPopup : AbsBattlePopup
 
     public void OpenInventory()
     {
-        LeaveToLobby(PopupKey.Inventory);
+        CheckPointEvent(() => LeaveToLobby(PopupKey.Inventory));
         SendMetricAdventureFinishMap("Inventory");
     }
 

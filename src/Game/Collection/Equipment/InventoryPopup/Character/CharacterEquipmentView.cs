@@ -146,7 +146,7 @@ public sealed class CharacterEquipmentView : View
     private void ShowPower(float power)
     {
         shownPower = Numbers.Round(power);
-        lbCp.Text = Markup.Colored($"{LocalizationText.GetString("POWER")} {shownPower.ToNumberQuantityFormat()}", Look.Gold);
+        lbCp.Text = Markup.Colored($"CP: {shownPower.ToNumberQuantityFormat()}", Look.Gold);
     }
 
     private void ShowPet()

@@ -37,7 +37,7 @@ public sealed class UnlockLevelPassPopup : AbsPopup<UnlockLevelPassParameter>
     {
         base.OnCreated();
         BindCloseButton(btn_close);
-        btnGo.Clicked += Go;
+        btnGo.Clicked += () => ShowShopResourceSignal.Dispatch(new(ShopTabType.LevelPass1 + tier, TriggerReason.SHORTCUT));
     }
 
     protected override void OnShowPopup(UnlockLevelPassParameter parameter)
@@ -48,12 +48,5 @@ public sealed class UnlockLevelPassPopup : AbsPopup<UnlockLevelPassParameter>
         lbDes.Text = string.Format(LocalizationText.GetString("LEVEL_PASS_BANNER_DES1"), total);
         itemView.ShowWithTooltip(new SoulRewardLogic(total), Hero, ConfigManager);
         Focus.Enter(btn_close.Owner);
-    }
-
-    /// <summary>Further notices must not open over the shop; the lobby checks for them again on return.</summary>
-    private void Go()
-    {
-        onContinue = null;
-        ShowShopResourceSignal.Dispatch(new(ShopTabType.LevelPass1 + tier, TriggerReason.SHORTCUT));
     }
 }

@@ -11,7 +11,7 @@ public sealed class ModifierView : Component
 
     public static string TimeToStringMsFormat(float seconds) => seconds >= 60 ? $"{(int)seconds / 60}m" : SecondsToString(seconds);
 
-    public static string SecondsToString(float seconds) => seconds < 1 ? $"{seconds:0.0}s" : $"{seconds:0}s";
+    public static string SecondsToString(float seconds) => seconds < 1 ? $"{seconds.ToReadable("0.0")}s" : $"{seconds:0}s";
 
     public void Show(ModifierVisualInfo info)
     {
