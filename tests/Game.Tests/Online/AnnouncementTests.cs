@@ -20,7 +20,6 @@ public sealed class AnnouncementTests : OnlineGame
         Assert.False(LobbyAnnouncementsStaticData.HasAnnouncement());
 
         TurnClock(TimeSpan.FromDays(8));
-        VisitLobby();
         StepUntilShown<LobbyAnnouncementPopup>().Hide();
         VisitLobby();
         Assert.Contains(LobbyAnnouncementsStaticData.listAnnouncementData, each => each.path!.link == "Adventure");
