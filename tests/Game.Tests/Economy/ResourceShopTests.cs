@@ -144,7 +144,7 @@ public sealed class ResourceShopTests : ShopRun
 
         notice.Process(GameContext.Latest, () => continued++, () => { });
         Click("UnlockLevelPassPopup", "btnGo");
-        Assert.Equal((1, true), (continued, Part("level_61").ActiveInScene));
+        Assert.Equal((2, true), (continued, Part("level_61").ActiveInScene));
     }
 
     [Fact]
