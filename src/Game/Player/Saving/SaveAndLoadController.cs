@@ -266,8 +266,15 @@ public sealed class SaveAndLoadController : SimTimeObserver
         var player = new UserData();
         player.AddNewChar(new());
         Parse(Json.Write(player));
-        if (File.Exists(FilePath))
-            Json.Write(Load(FilePath));
+        try
+        {
+            if (File.Exists(FilePath))
+                Json.Write(Load(FilePath));
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            // The real load reports it. Unobserved, it would be logged when the task is collected, perhaps in a later run.
+        }
     }
 
     private void CountDown(float dt)
