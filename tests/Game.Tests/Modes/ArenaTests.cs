@@ -220,6 +220,7 @@ public sealed class ArenaTests : OnlineGame
             TurnClock(TimeSpan.FromMinutes(35));
         }
         Assert.Equal((FreeTickets, 0), (NewArenaUtils.Ticket, NewArenaUtils.ChargeTicketRemainTimer));
+        Assert.Equal($"{FreeTickets}", RewardUtils.GetCurrentOwned(new ArenaTagRewardLogic(1), Hero));
     }
 
     [Fact]
