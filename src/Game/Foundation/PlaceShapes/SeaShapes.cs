@@ -101,7 +101,7 @@ internal static class SeaShapes
     public static void Shoal(Brush brush, PieceSettings piece, float width, float height)
     {
         var way = piece.Travel.Min < 0 ? -1 : 1;
-        var number = Math.Max(3, (int)(width * 2.4f));
+        var number = Math.Max(3, (int)(width * 4));
         for (var i = 0; i < number; i++)
         {
             var x = ((i + 0.5f) / number - 0.5f) * width;
