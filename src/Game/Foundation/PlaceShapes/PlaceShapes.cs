@@ -20,6 +20,10 @@ public static class PlaceShapes
         PlacePieces.Register("Tree", PlantShapes.Tree);
         PlacePieces.Register("Bramble", PlantShapes.Bramble);
         PlacePieces.Register("Reeds", PlantShapes.Reeds);
+        PlacePieces.Register("Trunk", WoodShapes.Trunk);
+        PlacePieces.Register("Mushroom", WoodShapes.Mushroom);
+        PlacePieces.Register("Web", WoodShapes.Web);
+        PlacePieces.Register("EmptyWindow", WoodShapes.EmptyWindow);
         PlacePieces.Register("Wheel", MachineShapes.Wheel);
         PlacePieces.Register("Sails", MachineShapes.Sails);
         PlacePieces.Register("Crane", MachineShapes.Crane);
