@@ -76,7 +76,9 @@ internal sealed class Player(CareerGame game, CareerOptions options)
                     return false;
                 if (seen is T)
                     return true;
-                Tap(GameControls.Back);
+                // The question whether to leave a revival unused; the back key would only return to it.
+                if (seen is not ConfirmPopup || !PressAny(["btn_left"]))
+                    Tap(GameControls.Back);
                 return false;
             },
             onInterrupted: () => calm = 0
