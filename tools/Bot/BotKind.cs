@@ -24,6 +24,6 @@ public enum BotKind
     /// <summary>Dashes through the boss in a fixed rhythm, and attacks in between.</summary>
     Dashing,
 
-    /// <summary>Dashes behind the boss whenever it faces the hero, and attacks its back.</summary>
+    /// <summary>Gets behind the boss every five seconds, and attacks from there.</summary>
     Backstabbing,
 }

@@ -11,7 +11,7 @@ internal sealed class Habit
     private Habit(BotKind kind, Hands hands)
     {
         (this.kind, this.hands) = (kind, hands);
-        secondsBetweenDashes = kind == BotKind.Dashing ? 1.2f : 2 * BattleBot.ReactionSeconds;
+        secondsBetweenDashes = kind == BotKind.Dashing ? 1.2f : 5;
     }
 
     /// <summary>Whether it jumps all the time, and so never attacks from the ground.</summary>

@@ -10,6 +10,8 @@ public abstract class BossMoves(int group) : FoeMoves(group)
     private const int StackedEvent = 1, OutbreakEvent = 2;
     private const float StackSeconds = 10, OutbreakSeconds = 5;
 
+    public override double Body => 0.6;
+
     public override string SwingSound(SkillId skill, int index) => $"SwingGreat{1 + (skill.MinorId + index) % 3}";
 
     protected override void DeclareMechanics()

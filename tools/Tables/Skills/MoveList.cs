@@ -26,6 +26,9 @@ public abstract class MoveList(int group)
 
     public SkillBuilder Find(SkillCategory category, int number, int level) => skills[new(group, category, number, level)];
 
+    /// <summary>Units behind its middle in which its swings still hit: the half of its own body.</summary>
+    public virtual double Body => 0;
+
     /// <param name="index">Counts the slashes of the skill, so that neighbours sound different.</param>
     public virtual string SwingSound(SkillId skill, int index) => $"SwingStraight{1 + (skill.MinorId + index) % 3}";
 

@@ -48,17 +48,17 @@ public static class TreeCatalog
         // Mother Carp
         [50010] = new Melee([
             new Cast("Skill4", 6.5f, 15) { FirstAfter = 13 }, new Cast("Skill1", 9, 11) { FirstAfter = 8 }, .. Growing(new("Skill3", 7, 9) { FirstAfter = 5 }),
-            .. Growing(new("Skill2", 8, 16) { FirstAfter = 3 }), new Combo(3.6f, 3.2f),
+            .. Growing(new("Skill2", 8, 16) { MinRange = 2, FirstAfter = 3 }), new Combo(3.6f, 3.2f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.4f, 0.7f) }.AsBoss(),
         // The Needle
         [50020] = new Flyer([
-            new Cast("Skill2", 7.5f, 15) { FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7), new Combo(3.8f, 3.5f),
+            new Cast("Skill2", 7.5f, 15) { MinRange = 1, FirstAfter = 12 }, .. Growing(new("Skill1", 12, 12) { FirstAfter = 6 }), Late("Skill4", 6, 9), new Cast("Skill3", 8, 7) { MinRange = 1 }, new Combo(3.8f, 3.5f),
         ]) { Altitude = new(0.2f, 0.6f), Radius = 4, HoverSeconds = new(2.5f, 3.5f), Pause = new(0.6f, 1.2f) }.AsBoss(),
         // The Leviathan
         [50000] = (Hazard([
             new Cast("Skill3", 4, 17) { FirstAfter = 14 }, new Cast("Skill7", 40, 19) { FirstAfter = 20 }, .. Growing(new("Skill4", 40, 12) { FirstAfter = 8 }),
-            new Cast("Skill1", 4.8f, 6), .. Growing(new("Skill2", 10, 7) { FirstAfter = 4 }),
-        ]) with { Pause = new(0.6f, 1.2f) }).AsBoss(),
+            new Cast("Skill1", 4.8f, 5), .. Growing(new("Skill2", 10, 6) { FirstAfter = 4 }),
+        ]) with { Pause = new(0.3f, 0.8f) }).AsBoss(),
         // The Unframed
         [60010] = new Melee([
             Late("Skill4", 4, 17), .. Growing(new("Skill6", 9, 13) { FirstAfter = 11 }), new Cast("Swap1_1", 8, 11) { FirstAfter = 3 }, new ShieldCast("Skill2", 4, 15) { FirstAfter = 15 },
@@ -66,23 +66,23 @@ public static class TreeCatalog
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.3f, 0.6f) }.AsBoss(),
         // Thornking
         [60020] = new Melee([
-            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9), .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
-            new Cast("Skill3", 9.5f, 10) { FirstAfter = 8 }, new Combo(3.9f, 3.5f),
+            new Cast("Skill2", 4, 16) { FirstAfter = 13 }, Late("Skill4", 11, 9) with { MinRange = 2 }, .. Growing(new("Skill1", 8.5f, 8) { FirstAfter = 4 }),
+            new Cast("Skill3", 9.5f, 10) { MinRange = 1, FirstAfter = 8 }, new Combo(3.9f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Gargoyle
         [60021] = new Melee([
             Late("Skill2", 8, 14), new Cast("Skill3", 9.5f, 12) { FirstAfter = 5 }, new Cast("Skill1", 3.8f, 13) { FirstAfter = 10 },
-            new Cast("Skill4", 11, 10) { FirstAfter = 14 }, new Combo(3.7f, 3.5f),
+            new Cast("Skill4", 11, 10) { MinRange = 2, FirstAfter = 14 }, new Combo(3.7f, 3.5f),
         ]) { Pause = new(0.5f, 1.1f), TurnDelay = new(0.5f, 0.8f) }.AsBoss(),
         // The Archivist
         [70010] = new Melee([
-            Late("Skill4", 5.5f, 11), .. Growing(new("Skill5", 9, 16) { FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
+            Late("Skill4", 5.5f, 11) with { MinRange = 1 }, .. Growing(new("Skill5", 9, 16) { MinRange = 1, FirstAfter = 14 }), new Cast("Skill2", 7.5f, 9) { MinRange = 2.5f, FirstAfter = 3 },
             new Cast("Skill3", 8, 9) { MinRange = 2, FirstAfter = 7 }, new Cast("Skill1", 7, 7) { MinRange = 2 }, new Cast("Skill6", 3, 6) { FirstAfter = 6 }, new Combo(3.5f, 3.5f),
         ]) { Pause = new(0.4f, 0.9f), TurnDelay = new(0.4f, 0.7f), Distance = new(4.5f, 6) }.AsBoss(),
         // The Choir
         [70020] = new Melee(
-            Late("Skill5", 7.5f, 12), new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { FirstAfter = 7 },
-            new Cast("Skill2", 7.5f, 7) { FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
+            Late("Skill5", 7.5f, 12) with { MinRange = 1 }, new Cast("Skill4", 4.5f, 16) { FirstAfter = 14 }, new Cast("Skill3", 8, 9) { MinRange = 1, FirstAfter = 7 },
+            new Cast("Skill2", 7.5f, 7) { MinRange = 1, FirstAfter = 4 }, new Cast("Skill1", 7.5f, 6), new Combo(3.2f, 4)
         ) { Pause = new(0.4f, 1), TurnDelay = new(0.4f, 0.7f), Distance = new(3.5f, 5) }.AsBoss(),
         // The Hand that Struck
         [70030] = new Melee([

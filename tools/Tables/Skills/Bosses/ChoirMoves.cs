@@ -9,8 +9,8 @@ public sealed class ChoirMoves() : BossMoves(70020)
     private const double ChordReach = 5.2;
     private const int Onset = 25, CanonGap = 40;
 
-    private static readonly Shot BassWave = new("Rose/BassWave", Speed: 7.5) { X = 1.6, Y = 0.55, Radius = 0.42, Frames = 42, MaxVictims = null };
-    private static readonly Shot AltoWave = new("Rose/AltoWave", Speed: 6.5) { X = 1.8, Y = 1.6, Radius = 0.6, Frames = 48, MaxVictims = null };
+    private static readonly Shot BassWave = new("Rose/BassWave", Speed: 7.5) { X = 0.4, Y = 0.55, Radius = 0.42, Frames = 46, MaxVictims = null };
+    private static readonly Shot AltoWave = new("Rose/AltoWave", Speed: 6.5) { X = 0.4, Y = 1.6, Radius = 0.6, Frames = 54, MaxVictims = null };
     private static readonly Shot Note = new("Rose/SopranoNote", Speed: 10) { Radius = 0.4, EndEffect = "Rose/NoteBurst" };
 
     public override string Color => "7a35e0";

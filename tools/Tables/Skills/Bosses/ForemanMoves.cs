@@ -23,7 +23,7 @@ public sealed class ForemanMoves() : BossMoves(40010)
         Skill(1).Power(1.3).Clip("Charge", 78).Warn(2).Sound(2, "Growl2").MarkGround(2, 1, ChargeDistance + 2, frames: 28)
             .Effect(15, "DustDash", x: -0.6).Effect(23, "DustDash", x: -0.6).Sound(28, "Stampede")
             .Lunge(29, ChargeDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true)
-            .Hit(30, new(0.7, 0, 1.9, 2.2), Impact.Blast, frames: 17)
+            .Hit(30, new(-0.7, 0, 1.9, 2.2), Impact.Blast, frames: 17)
             .Effect(32, "DustLand").Effect(38, "DustLand").Effect(44, "DustLand").Effect(49, "Shockwave", x: 1).Shake(49);
 
         Stamp(Skill(2), 24);

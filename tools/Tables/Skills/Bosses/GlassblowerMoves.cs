@@ -1,8 +1,9 @@
 namespace Vitrail.Tables;
 
 /// <summary>
-/// Keeps his distance. Jump the pipe, dash through the globe, get behind the beads, and leave the ground that the great
-/// vessel will hit: blowing it takes all his breath. In the second phase the beads fall on both sides and spikes grow.
+/// Keeps his distance. Jump the pipe, which goes all around him, dash through the globe, get behind the beads, and leave the
+/// ground that the great vessel will hit: blowing it takes all his breath. In the second phase the beads fall on both sides and
+/// spikes grow.
 /// </summary>
 public sealed class GlassblowerMoves() : BossMoves(40012)
 {
@@ -18,8 +19,8 @@ public sealed class GlassblowerMoves() : BossMoves(40012)
         Run(Kinds[0].Speed, stepFrames: 14);
         Passive(1).Class("Character40012PassiveSkill1", new FirstBloodSkill.Info { atkBonusPercentage = 0.4f });
 
-        Attack().Clip("Sweep", 50).Warn(2, "Bubble").MarkGround(2, 0.2, 3.9, frames: 23)
-            .Lunge(21, 0.4).Swing(23, new(3.5, 100, -35) { Y = 0.9, Flat = 0.4 }, Impact.Heavy.KnockingDown());
+        Attack().Clip("Sweep", 50).Warn(2, "Bubble").MarkGround(2, -3.1, 3.9, frames: 23)
+            .Lunge(21, 0.4).Swing(23, Arc.Around(3.5) with { Y = 0.9 }, Impact.Heavy.KnockingDown());
 
         BlowGlobe(Skill(1).Clip("Globe", 52), start: 0);
 
@@ -32,14 +33,14 @@ public sealed class GlassblowerMoves() : BossMoves(40012)
 
         Skill(3).Power(2.2).Clip("Vessel", 132).Warn(2, "Bubble").Sound(9, "Gust1").Sound(26, "Gust2").MarkGround(2, 0.6, VesselX + VesselReach, frames: 46)
             .Sound(44, "SwingGreat1").Slash(44.5, new(4.6, 100, -14) { Y = 1.4, Flat = 0.95, Color = "ffd23f" })
-            .Hit(48, new(0.7, 0, VesselX + VesselReach - 0.2, 3), Impact.Blast)
+            .Hit(48, new(-0.5, 0, VesselX + VesselReach - 0.2, 3), Impact.Blast)
             .Effect(48, "Bosses/VesselBurst", VesselX).Effect(48, "Bosses/Crater", VesselX).Sound(48, "ShatterLarge2").Shake(48, strength: 0.3);
 
-        var spikes = Skill(4).Power(1.2).Clip("Spikes", 66).Warn(2, "Bubble").MarkGround(2, 1, 1.2 + Spikes, frames: 26).Sound(24, "PaneRise").Shake(24);
-        for (var index = 0; index < Spikes; index++)
+        var spikes = Skill(4).Power(1.2).Clip("Spikes", 66).Warn(2, "Bubble").MarkGround(2, 0, 1.2 + Spikes, frames: 26).Sound(24, "PaneRise").Shake(24);
+        for (var index = -1; index < Spikes; index++)
             spikes.Effect(24 + 3 * index, "DustLand", x: 1.6 + index)
                 .Show(24 + 3 * index, "Bosses/GlassSpike", new VfxAction.RelativePositionAttachment { relativePosition = Units.Point(1.6 + index, 0) }, frames: 7);
-        spikes.Shoot(25, new("MeleeProjectile", Speed: 10) { X = 1.4, Y = 0.55, Radius = 0.45, Frames = 3 * Spikes - 2 }, Impact.Launch);
+        spikes.Shoot(22, new("MeleeProjectile", Speed: 10) { X = 0.4, Y = 0.55, Radius = 0.45, Frames = 3 * Spikes + 1 }, Impact.Launch);
     }
 
     private static SkillBuilder BlowGlobe(SkillBuilder skill, int start) =>

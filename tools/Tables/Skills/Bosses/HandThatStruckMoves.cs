@@ -28,10 +28,10 @@ public sealed class HandThatStruckMoves() : BossMoves(70030)
 
         Skill(1).Power(1.4).Clip("Punch", 74).Warn(2).Sound(4, "Charge").MarkGround(2, 1, PunchDistance + 2, frames: 28).Sound(28, "Dash2").Sound(28, "Gust2")
             .Lunge(29, PunchDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true)
-            .Hit(30, new(0.7, 0, 1.8, 2.2), Impact.Blast, frames: 17).Effect(32, "DustDash").Effect(38, "DustDash").Effect(44, "DustDash");
+            .Hit(30, new(-0.7, 0, 1.8, 2.2), Impact.Blast, frames: 17).Effect(32, "DustDash").Effect(38, "DustDash").Effect(44, "DustDash");
 
         Skill(2).Power(1.3).Clip("Stare", 60).Warn(2).Sound(2, "Charge").MarkGround(2, 1, StareReach, frames: 30).EffectOn(2, "Rose/Gather", "Head_M", frames: 24)
-            .Sound(28, "Light").Sound(28, "Bolt2").Shake(28).Stand(28, "Rose/Stare", 0, 1.8, frames: 9).Hit(29, new(0.8, 0, StareReach, 1), Impact.Heavy.KnockingDown(), frames: 6);
+            .Sound(28, "Light").Sound(28, "Bolt2").Shake(28).Stand(28, "Rose/Stare", 0, 1.8, frames: 9).Hit(29, new(-0.5, 0, StareReach, 1), Impact.Heavy.KnockingDown(), frames: 6);
 
         Strike(Skill(3).Clip("Rise", Overhead + 98), start: 0);
 

@@ -9,7 +9,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
     private const double SlideDistance = 8, FlopDistance = 3.5, FlopReach = 3;
     private const int FirstRoe = 20, RoeInterval = 6, RoeFlight = 32;
 
-    private static readonly Shot Wave = new("Drowned/Wave", Speed: 7) { X = 1, Y = 0.47, Radius = 0.38, Frames = 36, MaxVictims = null, EndEffect = "Drowned/Splash" };
+    private static readonly Shot Wave = new("Drowned/Wave", Speed: 7) { X = 0.4, Y = 0.47, Radius = 0.38, Frames = 36, MaxVictims = null, EndEffect = "Drowned/Splash" };
     private static readonly Shot Roe = new("Drowned/Roe", Speed: 0) { X = 1.4, Y = 2.9, Radius = 0.35, Gravity = 16, EndEffect = "Drowned/Splash" };
 
     public override string Color => "ff7a3c";
@@ -23,7 +23,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
             .Swing(24, new(3.1, 70, -50) { X = 1.7, Y = 1.2, Flat = 0.9 }, Impact.Heavy.KnockingDown()).Sound(24, "Snare");
 
         var slide = Skill(1).Power(1.3).Clip("Slide", 84).Warn(2, "Mouth").Sound(2, "Growl1").MarkGround(2, 1, SlideDistance + 2, frames: 28).Sound(29, "Splash2")
-            .Lunge(29, SlideDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true).Hit(30, new(0.7, 0, 1.9, 2), Impact.Blast, frames: 17);
+            .Lunge(29, SlideDistance, frames: 20).Adjust<DashAction>(dash => dash.uniform = true).Hit(30, new(-0.4, 0, 1.9, 2), Impact.Blast, frames: 17);
         for (var frame = 30; frame < 50; frame += 4) slide.Effect(frame, "Drowned/Splash", x: 1);
 
         Spit(Skill(2), 5.6, 4.2, 2.8);
@@ -58,7 +58,7 @@ public sealed class MotherCarpMoves() : BossMoves(50010)
         skill.Power(0.9).Clip("Slap", 56).Warn(2, "Tail_2").MarkGround(2, -2.4, 2, frames: frames[^1] + 4);
         foreach (var frame in frames)
             skill.Effect(frame, "Drowned/GreatSplash", x: -2).Sound(frame, "Splash2").Sound(frame, "LandHeavy1").Shake(frame, strength: 0.2)
-                .Shoot(frame, Wave, Impact.Heavy, damage: 1).Shoot(frame, Wave with { X = -Wave.X, Angle = 180 }, Impact.Heavy, damage: 1);
+                .Shoot(frame, Wave, Impact.Heavy, damage: 1).Shoot(frame, Wave with { X = -1.1, Angle = 180 }, Impact.Heavy, damage: 1);
         return skill;
     }
 }

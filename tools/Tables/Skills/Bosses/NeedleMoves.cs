@@ -66,8 +66,9 @@ public sealed class NeedleMoves() : BossMoves(50020)
             activeFrame = BeamStart, expandSpeed = 40, colapseSpeed = 40, duration = Units.Seconds(BeamFrames), eventId = BeamEvent, count = 14, interval = 0.11f,
         };
         Skill(2).Power(2).Class<Character50020Skill2>(beam).Clip("Beam", 132).Warn(2).Sound(2, "Charge").MarkGround(2, 1, 9, frames: BeamStart + BeamFrames)
-            .EffectOn(6, "Drowned/Static", "Weapon", BeamStart).Sound(BeamStart, "Thunder2").Sound(BeamStart + 16, "Bolt2").Sound(BeamStart + 30, "Bolt3").Shake(BeamStart + 3)
+            .EffectOn(6, "Drowned/Static", "Weapon", BeamStart + BeamFrames - 6).Sound(BeamStart, "Thunder2").Sound(BeamStart + 16, "Bolt2").Sound(BeamStart + 30, "Bolt3").Shake(BeamStart + 3)
             .Effect(When.Manual("lightningVfx"), "Drowned/Beam").Effect(When.Manual("groundContact"), "Drowned/Scorch").Effect(When.Manual("wallContact"), "Drowned/Scorch")
-            .HitAt(When.Event(BeamEvent), Area.Around(0.35, height: 1.4), Impact.Graze, damage: 0.35);
+            .HitAt(When.Event(BeamEvent), Area.Around(0.35, height: 1.4), Impact.Graze, damage: 0.35)
+            .Hit(BeamStart + 10, new(0, -0.6, 1.2, 1.4), Impact.Graze, damage: 0.1, BeamFrames - 10, every: 6);
     }
 }

@@ -43,9 +43,9 @@ public sealed class ThornkingMoves() : BossMoves(60020)
         skill.Power(1.2).Clip("Roots", 70).Warn(2, "Wrist_L").Sound(RootsStart, "Quake1").Shake(RootsStart);
         foreach (var side in sides)
         {
-            var wave = new Shot("MeleeProjectile", Speed: 10) { X = 1.4 * side, Y = 0.55, Angle = side > 0 ? 0 : 180, Radius = 0.45, Frames = 3 * Thorns - 2 };
-            skill.MarkGround(2, Math.Min(side, side * (Thorns + 1)), Math.Max(side, side * (Thorns + 1)), frames: RootsStart + 2).Shoot(RootsStart + 1, wave, Impact.Launch, damage: 1);
-            for (var index = 0; index < Thorns; index++) Grow(skill, RootsStart + 3 * index, side * (1.6 + index));
+            var wave = new Shot("MeleeProjectile", Speed: 10) { X = side > 0 ? 0.3 : -1.1, Y = 0.55, Angle = side > 0 ? 0 : 180, Radius = 0.45, Frames = 3 * Thorns + 1 };
+            skill.MarkGround(2, Math.Min(0, side * (Thorns + 1)), Math.Max(0, side * (Thorns + 1)), frames: RootsStart + 2).Shoot(RootsStart - 2, wave, Impact.Launch, damage: 1);
+            for (var index = -1; index < Thorns; index++) Grow(skill, RootsStart + 3 * index, side * (1.6 + index));
         }
     }
 

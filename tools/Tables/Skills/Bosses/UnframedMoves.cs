@@ -43,7 +43,7 @@ public sealed class UnframedMoves() : BossMoves(60010)
             .OnEnemy(When.Manual(), new ShockModifierConfig { damageScale = 0.15f, duration = ShockSeconds }.Showing("Shock", ShockSeconds));
 
         Stance(Character60010StanceSwappingSkill.OFFENSIVE_STANCE, AnimationName.IDLE, missAt: 35).Power(1.3).Clip("Lunge", 66).MarkGround(2, 1, LungeDistance + 4, frames: 33)
-            .Effect(26, "DustDash").Sound(26, "Dash2").Lunge(26, LungeDistance, frames: 7).Slash(26, Thrust).Hit(27, new(0.3, 0.5, 4.1, 1.3), Impact.Heavy.KnockingDown(), frames: 6)
+            .Effect(26, "DustDash").Sound(26, "Dash2").Lunge(26, LungeDistance, frames: 7).Slash(26, Thrust).Hit(27, new(-0.5, 0.5, 4.1, 1.3), Impact.Heavy.KnockingDown(), frames: 6)
             .Effect(When.Manual(), "Bosses/Fizzle", x: 4.2, y: 1.2);
 
         Stance(Character60010StanceSwappingSkill.DEFENSIVE_STANCE, "IdleGuard", missAt: 30).Clip("Bash", 56).MarkGround(2, 0.3, 3.7, frames: 28)

@@ -38,11 +38,12 @@ public sealed record Arc(double Reach, double From, double To)
     public static Arc Thrust(double reach) => new(reach, 165, 0) { X = reach * 0.56, Flat = 0.13, Width = 0.95, IsMirrored = true };
 
     /// <summary>The smallest box around the slash and the caster's chest, reaching down far enough for small victims.</summary>
-    public Area Bounds()
+    /// <param name="body">Units behind the chest that it covers too.</param>
+    public Area Bounds(double body = 0)
     {
         const int Samples = 24;
         const double Knee = 0.4, Head = 1.7;
-        var points = Enumerable.Range(0, Samples + 1).Select(i => PointAt(From + (To - From) * i / Samples)).Append(new(0, (float)Knee)).Append(new(0, (float)Head)).ToList();
+        var points = Enumerable.Range(0, Samples + 1).Select(i => PointAt(From + (To - From) * i / Samples)).Append(Units.Point(-body, Knee)).Append(Units.Point(-body, Head)).ToList();
         return new(points.Min(point => point.X), points.Min(point => point.Y), points.Max(point => point.X), points.Max(point => point.Y));
     }
 

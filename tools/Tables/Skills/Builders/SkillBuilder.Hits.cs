@@ -21,7 +21,7 @@ public sealed partial class SkillBuilder
     public SkillBuilder Swing(When when, Arc arc, Impact impact, double? damage = null, int frames = 2) =>
         Sound(when.Earlier(2), owner.SwingSound(id, slashes.Count), volume: 0.7, owner.SwingPitch)
             .Slash(when.Earlier(SlashLead), arc)
-            .Hit(when, arc.Bounds().Grown(owner.HitMargin), impact, damage, frames);
+            .Hit(when, arc.Bounds(owner.Body).Grown(owner.HitMargin), impact, damage, frames);
 
     /// <summary>Only draws.</summary>
     public SkillBuilder Slash(When when, Arc arc)

@@ -12,8 +12,12 @@ public static class BossArchetype
 
     private static readonly Reaction BreakDown = new(() => HealthAtMost(BeatenHealth), () => All(new GuardBreak { enableDieSystem = true }, new Holder()));
 
-    /// <summary>It roars and enters its second phase at half health. When it is beaten, it breaks down and waits for the finishing move.</summary>
-    public static Archetype AsBoss(this Archetype body) => body.WithSecondPhase(roars: true).WithReaction(BreakDown);
+    /// <summary>
+    /// It roars and enters its second phase at half health. When it is beaten, it breaks down and waits for the finishing move.
+    /// Most attacks miss a hero who stands inside the boss or hops about above it, so he gets its plain attack more often.
+    /// </summary>
+    public static Archetype AsBoss(this Archetype body) =>
+        (body with { Attacks = [.. body.Attacks, .. body.Attacks.OfType<Combo>().Select(AtCloseQuarters)] }).WithSecondPhase(roars: true).WithReaction(BreakDown);
 
     /// <summary>The same boss as a guard of the Spire, which dies like any foe.</summary>
     public static Archetype AsGuard(this Archetype boss) => boss with { Reactions = [.. boss.Reactions.Where(reaction => reaction != BreakDown)] };
@@ -27,6 +31,8 @@ public static class BossArchetype
             () => All(new InPhaseCondition { phase = AIPhase.Phase1 }, HealthAtMost(SecondPhaseHealth), Not(Attacking<SelfInStateCondition>())),
             () => Try(roars ? new GuardBreak() : null).With(new SetPhaseService { phase = AIPhase.Phase2 })));
     }
+
+    private static Combo AtCloseQuarters(Combo combo) => combo with { Range = 1.2f, Cooldown = 2.2f, AtCloseQuarters = true };
 
     private static Archetype WithReaction(this Archetype body, Reaction first) => body with { Reactions = [first, .. body.Reactions] };
 }

@@ -18,7 +18,7 @@ public record Melee(params Attack[] Attacks) : Archetype(Attacks)
     protected FloatRange StopDistance => Distance ?? WithinReach;
 
     /// <summary>Within the range of every attack.</summary>
-    protected FloatRange WithinReach => new FloatRange(0.55f, 0.95f) * Attacks.Where(attack => attack is not Aid).Min(attack => attack.Range);
+    protected FloatRange WithinReach => new FloatRange(0.55f, 0.95f) * Attacks.Where(attack => attack is not Aid && !attack.AtCloseQuarters).Min(attack => attack.Range);
 
     protected override IEnumerable<AINode> WhenFree()
     {

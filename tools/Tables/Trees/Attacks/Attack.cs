@@ -13,6 +13,9 @@ public abstract record Attack(float Range, float Cooldown)
     /// <summary>It isn't used on a nearer target.</summary>
     public float MinRange { get; init; }
 
+    /// <summary>For a target that has come within the creature's own body, on either side. No approach goes that near.</summary>
+    public bool AtCloseQuarters { get; init; }
+
     /// <summary>Seconds after the spawn before its first use.</summary>
     public float FirstAfter { get; init; }
 
@@ -23,7 +26,7 @@ public abstract record Attack(float Range, float Cooldown)
 
     /// <summary>What has to pass, besides the cooldown and the phase, before it begins.</summary>
     public virtual IEnumerable<AINode> Conditions(Archetype owner) =>
-        [new TargetInRangeCondition { checkInFrontOf = owner.Turns, _attackRangeInfo = Box(MinRange, Range - MinRange, owner.Heights) }];
+        [new TargetInRangeCondition { checkInFrontOf = owner.Turns && !AtCloseQuarters, _attackRangeInfo = Box(MinRange, Range - MinRange, owner.Heights) }];
 
     public abstract AINode Perform(Archetype owner);
 }
