@@ -209,6 +209,26 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void A_late_key_for_a_retry_begins_its_run_even_if_the_player_has_left()
+    {
+        Open(floor: 1);
+        climb.Press("btnStart");
+        climb.EnterRoom();
+        game.Kill(game.Hero);
+        game.StepUntil(() => !Tower.archivedProgress);
+        server.Faults.Delay("newBloodTower-consumeTicket", WaitResponseManager.TIMEOUT + 5);
+        climb.Press("btn_retry");
+        game.Step(frames: 60 * ((int)WaitResponseManager.TIMEOUT + 1));
+        climb.Press("btn_exit");
+        climb.WaitFor("btnStart");
+        game.StepUntil(() => Progress(PassQuestType.FightingBloodTower) == 2);
+
+        var room = NewBloodTowerUtils.GenerateDungeonId(1, 1, game.Get<ConfigManager>());
+        Assert.Equal((true, 1), (Tower.archivedProgress, Tower.GetNodeProgress(room)!.nodeCombatLogInfo.loseCount));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Videos_pay_for_a_key_and_a_redraw()
     {
         Open(floor: 1);

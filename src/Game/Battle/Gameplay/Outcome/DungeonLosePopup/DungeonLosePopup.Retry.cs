@@ -77,13 +77,16 @@ public sealed partial class DungeonLosePopup
             ShowBuyBloodTowerKeyPopupSignal.Dispatch();
     }
 
+    /// <summary>After a late reply the player may have left, which has counted the loss. The ticket still pays for a run.</summary>
     private void OnTowerTicketAnswered(bool wasSpent)
     {
         if (!wasSpent)
             return;
-        ProcessLose();
+        var isWaiting = IsActive && !IsLeaving;
+        if (isWaiting)
+            ProcessLose();
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
-        if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && IsActive)
+        if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && isWaiting)
             ShowSelectBuffBloodTowerSignal.Dispatch();
     }
 }
