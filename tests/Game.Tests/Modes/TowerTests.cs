@@ -229,6 +229,28 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void What_midnight_paid_during_a_battle_is_shown_over_the_tower()
+    {
+        Open(floor: 1);
+        climb.Press("btnStart");
+        climb.EnterRoom();
+        game.Get<OnThroughNewDaySignal>().Dispatch();
+        foreach (var quest in AchievementUtils.GetAllAchievement(game.Get<ConfigManager>(), AchievementTabType.DailyQuest))
+            game.Get<AchievementLogic>().UpdateMetric((MetricName)quest.MetricId, quest.Count, quest.RequiredCookies());
+        clock.Advance(TimeSpan.FromDays(1));
+        game.Get<OnThroughNewDaySignal>().Dispatch();
+        Assert.True(SettledRewards.AreWaiting(hero));
+
+        game.Kill(game.Hero);
+        game.StepUntil(() => !Tower.archivedProgress);
+        climb.Press("btn_exit");
+        climb.WaitFor("btnStart");
+        game.Step(frames: 30);
+        Assert.NotNull(Scenes.FindFirst<AllRewardPopup>());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Videos_pay_for_a_key_and_a_redraw()
     {
         Open(floor: 1);
