@@ -7,7 +7,11 @@ public sealed class FestivalGoodsTests : FestivalGame
 {
     private const string Spin = "recurringEvent-spinGacha",
         Report = "recurringEvent-purchaseShopBundle",
-        Exchange = "recurringEvent-exchangeShopItem";
+        Exchange = "recurringEvent-exchangeShopItem",
+        Chest = "recurringEvent-claimGachaChest";
+
+    /// <summary>The player no longer waits for the reply.</summary>
+    private const float LateSeconds = WaitResponseManager.TIMEOUT + 2;
 
     private static bool IsLocked => Scenes.FindFirst<LockScreenPopup>() != null;
     private static int Tokens => Store.GetLocalEventToken(Id);
@@ -56,7 +60,10 @@ public sealed class FestivalGoodsTests : FestivalGame
         Press("spinX10Button");
         FinishSpin();
         var before = Tokens;
+        Server.Faults.Delay(Chest, LateSeconds);
         Claim(Popup!, "btnSpinChest");
+        Pass(LateSeconds);
+        Scenes.FindFirst<RewardPopup>()!.ExecuteBack();
         Claim(Popup!, "btnSpinChest");
         Assert.Equal((2, before + 60), (Tickets, Tokens));
 
@@ -125,7 +132,9 @@ public sealed class FestivalGoodsTests : FestivalGame
         Server.Faults.Refuse(Exchange, ErrorCode.EVENT_MAINTAINING);
         Claim(amount, "btn_sell");
         Assert.Equal((dust, true), (Hero.GetBlood(), amount.IsActive));
+        Server.Faults.Delay(Exchange, LateSeconds);
         Claim(amount, "btn_sell");
+        Pass(LateSeconds);
         Assert.Equal((dust + 3000, 5, false), (Hero.GetBlood(), Tokens, amount.IsActive));
 
         Latest<GetSpinRateRequestSignal>().Dispatch(Id, new(10, 10));

@@ -10,7 +10,7 @@ public sealed class RecurringEventBuyItemCmd : HeroCmd
     private RecurringEventSuccessBuyItemSignal RecurringEventSuccessBuyItemSignal { get; set; }
 
     public override void Execute() =>
-        ServerRequest.Query.Send<RecurringEventBuyItemResponseData>(
+        ServerRequest.Claim.Send<RecurringEventBuyItemResponseData>(
             RecurringEventAPI.BuyShopItemRequest(Hero, Parameter.eventId, Parameter.itemId, Parameter.amount),
             OnReply
         );

@@ -52,9 +52,12 @@ public sealed class RecurringEventChestItemView : View
 
     private void OnClick()
     {
-        if (CanClaim)
-            RecurringEventClaimChestSignal.Dispatch(new(RecurringEventUtils.LastSelectedEventId, chestData.chestId, AddRewardToUser));
+        if (!CanClaim)
+            return;
+        // By the time of the reply the view may show another chest.
+        var chest = chestData;
+        RecurringEventClaimChestSignal.Dispatch(
+            new(RecurringEventUtils.LastSelectedEventId, chest.chestId, () => EventRewards.Grant(chest.items, AddReason.AdsShop))
+        );
     }
-
-    private void AddRewardToUser() => EventRewards.Grant(chestData.items, AddReason.AdsShop);
 }

@@ -9,7 +9,7 @@ public sealed class RecurringEventClaimChestCmd : HeroCmd
     private RecurringEventClaimChestSuccessSignal RecurringEventClaimChestSuccessSignal { get; set; }
 
     public override void Execute() =>
-        ServerRequest.Query.Send<RecurringEventClaimChestResponse>(
+        ServerRequest.Claim.Send<RecurringEventClaimChestResponse>(
             RecurringEventAPI.ClaimSpinChest(Hero, Parameter.eventId, Parameter.chestId),
             reply =>
             {
