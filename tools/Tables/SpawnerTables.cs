@@ -50,7 +50,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 15, "FrozenLagoon", HeroX: 0, "2 Shell, 3 Shell, 4 Footman | Font + Shell + 2 Hopper, 2 Shell + Sister | 2 Guard + Shell, 3 Footman + 2 Bat, 2 Shell + Mortar"),
         new(5, 16, "OrganLoft", HeroX: 16, "Guard + 2 Mortar, 5 Footman, 3 Bat | Pole + 2 Footman + Mortar, 2 Guard + 2 Mortar | Font + 3 Hopper, 3 Footman + Sister, 2 Footman + 3 Mortar"),
         new(5, 17, "SeaWindows", HeroX: 16, "Font + Turncoat + Sister, 5 Footman | 2 Guard + 2 Sister, 3 Hopper + 2 Bat, Shell + 3 Footman | Pole + 4 Footman + Sister, 2 Turncoat"),
-        new(5, 18, "MoonBelfry", HeroX: 0, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 7 Footman + Sister"),
+        new(5, 18, "MoonBelfry", HeroX: 0, "Pole + 4 Footman, 6 Footman + Sister, 3 Bat | 2 Font + 3 Hopper, 5 Footman + Mortar, 2 Shell | Pole + 2 Bat + Guard, 4 Hopper, 7 Footman + Sister"),
         new(5, 19, "FrozenLagoon", HeroX: 16, "Font + Guard + Shell + Mortar, 4 Footman + 2 Hopper | Pole + Turncoat + Sister, 2 Shell + 2 Bat | Font + Pole + 2 Guard + Mortar, Turncoat + Shell + Mortar + Sister"),
 
         // The place ends where a chapel does and the last stage lies there, because the Leviathan's skills name world positions.
