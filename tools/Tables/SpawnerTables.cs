@@ -45,7 +45,7 @@ public sealed class SpawnerTables : ITableGenerator
         new(5, 10, "LanternQuay", HeroX: 16, "Pole + 3 Footman, Shell + 2 Bat | 2 Guard + Mortar, 3 Footman + Sister | Daughter"),
         new(5, 11, "SunkenChoir", HeroX: 0, "Font + 2 Footman, 4 Footman, Shell + 2 Hopper | Font + 2 Guard, 3 Footman + Sister, 3 Bat | Font + Shell + Mortar, 5 Footman, 2 Guard + 2 Hopper"),
         new(5, 12, "SeaWindows", HeroX: 0, "Pole + 2 Bat, 2 Shell + 2 Footman, 4 Footman | Font + 2 Footman + Mortar, Turncoat + 2 Hopper | 2 Guard + 2 Sister, 4 Footman + Mortar"),
-        new(5, 13, "OrganLoft", HeroX: 0, "Pole + 2 Bat, 3 Hopper + Bat, 4 Footman | Pole + 3 Hopper, 2 Bat + Sister, 4 Hopper | 2 Pole + 2 Bat, 3 Hopper + 2 Bat, 4 Bat + Sister"),
+        new(5, 13, "OrganLoft", HeroX: 0, "Pole + 2 Bat, 3 Hopper + Bat, 4 Footman | Pole + 3 Hopper, 3 Bat, 2 Hopper + Mortar, 4 Hopper | 2 Pole + 2 Bat, 3 Hopper + 2 Bat, 3 Hopper + Mortar, 4 Bat + Sister"),
         new(5, 14, "MoonBelfry", HeroX: 16, "Pole + 3 Footman, 2 Bat + Mortar | Guard + Shell + Sister | Needle"),
         new(5, 15, "FrozenLagoon", HeroX: 0, "2 Shell, 3 Shell, 4 Footman | Font + Shell + 2 Hopper, 2 Shell + Sister | 2 Guard + Shell, 3 Footman + 2 Bat, 2 Shell + Mortar"),
         new(5, 16, "OrganLoft", HeroX: 16, "Guard + 2 Mortar, 5 Footman, 3 Bat | Pole + 2 Footman + Mortar, 2 Guard + 2 Mortar | Font + 3 Hopper, 3 Footman + Sister, 2 Footman + 3 Mortar"),
