@@ -19,6 +19,9 @@ public sealed class CostumeTables : ITableGenerator
         (CostumeType.Weapon3, StatType.AtkScale, 0.01, 1.99),
     ];
 
+    private const double PriceOfSet = 5.99;
+    private static readonly CostumeType[] SlotsOfSet = [CostumeType.Head, CostumeType.Body];
+
     /// <summary>The knight's body in the prologue; the first tutorial refers to it by id, and it is not for sale.</summary>
     private const int BodyOfFirstNight = 2027;
 
@@ -60,8 +63,8 @@ public sealed class CostumeTables : ITableGenerator
                 statType = row.Item.Stat,
                 statValue = row.Item.Value,
                 sku = $"costume_{row.Item.Name}_set".ToLowerInvariant(),
-                price = 5.99,
-                discount = 15,
+                price = PriceOfSet,
+                discount = ShopItems.Saving(PriceOfSet, Pieces.Where(piece => SlotsOfSet.Contains(piece.Slot)).Sum(piece => piece.Price)),
             }),
             packInfos = Packs().Index().ToDictionary(pack => $"{pack.Index + 1}", pack => new
             {
@@ -106,7 +109,7 @@ public sealed class CostumeTables : ITableGenerator
     {
         for (var number = 1; number <= All.Length; number++)
         {
-            yield return (number, CostumeTabType.Set, [CostumeType.Head, CostumeType.Body], null);
+            yield return (number, CostumeTabType.Set, SlotsOfSet, null);
             foreach (var hero in HeroTables.All)
                 foreach (var (i, tab) in WeaponTabs.Index()) yield return (number, tab, [CostumeType.Weapon1 + i], hero);
         }

@@ -7,7 +7,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
 {
     /// <summary>
     /// What a bonus is worth when it is raised for the first time; each further time adds half of that. Shares are in
-    /// per cent; plain amounts are for a hero at the beginning and stay small.
+    /// per cent. Plain amounts stay small while the hero grows, so they are no longer drawn; older pieces have them.
     /// </summary>
     private static readonly Dictionary<StatType, (double Value, bool IsPercent)> Values = new()
     {
@@ -46,16 +46,16 @@ public sealed class EquipmentBonusTables : ITableGenerator
     /// <summary>What a slot can draw when its piece becomes Uncommon, Magic, Rare, Legendary and Ultimate.</summary>
     private static readonly StatType[][] OfAttack =
     [
-        [StatType.Atk, StatType.AtkScale, StatType.CriticalDmgScale, StatType.AeonAtkUp],
+        [StatType.AtkScale, StatType.CriticalDmgScale, StatType.AeonAtkScale],
         [StatType.AtkScale, StatType.CriticalChanceScale, StatType.SkillScale],
-        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale, StatType.AeonAtkScale],
+        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale],
         [StatType.SkillScale, StatType.PiercingScale, StatType.CDReductionScale],
         [StatType.DamageUpScale, StatType.PiercingScale, StatType.AtkScale],
     ];
 
     private static readonly StatType[][] OfDefence =
     [
-        [StatType.Def, StatType.DefScale, StatType.Hp],
+        [StatType.DefScale, StatType.HpScale],
         [StatType.DefScale, StatType.HpScale, StatType.CriticalDmgResistScale],
         [StatType.BossDamageResistScale, StatType.PvPResistScale, StatType.SkillResistScale],
         [StatType.HealingUpScale, StatType.CriticalDmgResistScale, StatType.CDReductionScale],
@@ -64,8 +64,8 @@ public sealed class EquipmentBonusTables : ITableGenerator
 
     private static readonly StatType[][] OfHealth =
     [
-        [StatType.Hp, StatType.HpScale],
-        [StatType.HpScale, StatType.HealingUpScale, StatType.ExpBonus, StatType.EssenceScale, StatType.NectarScale],
+        [StatType.HpScale, StatType.HealingUpScale],
+        [StatType.HpScale, StatType.DefScale, StatType.ExpBonus, StatType.EssenceScale, StatType.NectarScale],
         [StatType.BloodShardBonus, StatType.ItemDropRate, StatType.AetherGainUpScale, StatType.OculusScale, StatType.CoinScale],
         [StatType.CriticalChanceScale, StatType.SkillScale, StatType.HealingUpScale],
         [StatType.CDReductionScale, StatType.HpScale],

@@ -8,22 +8,24 @@ public static class PackPictures
     public const int LargestHeap = 6;
     private const int Width = 640, Height = 360;
 
-    /// <summary>The common icon of which the shop shows a heap, and its colour, where it has no colour of its own.</summary>
-    private static readonly Dictionary<string, (string Icon, string? Color)> Things = new()
+    /// <summary>The common icon of which the shop shows a heap, and the colour of one of its parts, where it isn't the icon's own.</summary>
+    private static readonly Dictionary<string, (string Icon, (string Part, string Color)? Paint)> Things = new()
     {
         ["SOUL"] = ("sapphire", null),
         ["BLOOD"] = ("ruby-dust", null),
-        ["SMALL_HEALING_POTION"] = ("potion", "e2485a"),
-        ["HEALING_POTION"] = ("potion", "d8437f"),
-        ["GREAT_HEALING_POTION"] = ("potion", "b03fd0"),
-        ["WAKING_POTION"] = ("potion", "f2c14e"),
+        ["SMALL_HEALING_POTION"] = ("potion", (Picture.AccentName, "e2485a")),
+        ["HEALING_POTION"] = ("potion", (Picture.AccentName, "d8437f")),
+        ["GREAT_HEALING_POTION"] = ("potion", (Picture.AccentName, "b03fd0")),
+        ["WAKING_POTION"] = ("potion", (Picture.AccentName, "f2c14e")),
         ["VANTLE_TICKET"] = ("ticket", null),
         ["GOLDEN_CARD"] = ("golden-card", null),
         ["WING_TOKEN"] = ("feather", null),
         ["NECTAR"] = ("honey-jar", null),
         ["AEON_OCULUS"] = ("oculus", null),
-        ["PET"] = ("companion", null),
-        ["COMMON_ESSENCE"] = ("essence", "b9c2cc"),
+        ["UNCOMMON_PET"] = ("companion", ("amber", "5fc47e")),
+        ["MAGIC_PET"] = ("companion", ("amber", "4f9bf0")),
+        ["RARE_PET"] = ("companion", ("amber", "b070f5")),
+        ["COMMON_ESSENCE"] = ("essence", (Picture.AccentName, "b9c2cc")),
     };
 
     private static readonly Dictionary<string, string> RarityColors = new() { ["COMMON"] = "b9c2cc", ["UNCOMMON"] = "5fc47e", ["MAGIC"] = "4f9bf0", ["RARE"] = "b070f5" };
@@ -63,8 +65,8 @@ public static class PackPictures
     private static JsonNode Heap(Bundle bundle)
     {
         if (bundle.Category == PackCategory.Equipment) return Armoury(bundle.Name.Split('_')[0]);
-        var (icon, color) = Things[bundle.Name];
-        var picture = color == null ? EquipmentIcons.Recoloured(icon) : EquipmentIcons.Recoloured(icon, (Picture.AccentName, color));
+        var (icon, paint) = Things[bundle.Name];
+        var picture = paint is { } colored ? EquipmentIcons.Recoloured(icon, colored) : EquipmentIcons.Recoloured(icon);
         picture["width"] = 80;
         picture["panes"] = new JsonArray([.. Heaps[bundle.Heap - 1].SelectMany(place => EquipmentIcons.Panes(picture, place.X, place.Y, place.Scale))]);
         return picture;

@@ -16,8 +16,8 @@ public sealed class PackTables : ITableGenerator
         Free(PackCategory.Soul, "SOUL", ShopItems.Soul(5)),
         .. Ladder(PackCategory.Soul, "SOUL", ShopItems.Soul(10), ShopItems.Soul(15), ShopItems.Soul(20)),
         new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(30)) { Price = 0.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(80)) { Price = 2.99 },
-        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(150)) { Price = 4.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(100)) { Price = 2.99 },
+        new(PackCategory.Soul, ShopItemType.Money, "SOUL", ShopItems.Soul(180)) { Price = 4.99 },
 
         Free(PackCategory.Blood, "BLOOD", ShopItems.Blood(2_000)),
         .. Ladder(PackCategory.Blood, "BLOOD", ShopItems.Blood(4_000), ShopItems.Blood(7_000), ShopItems.Blood(10_000)),
@@ -41,7 +41,10 @@ public sealed class PackTables : ITableGenerator
         .. Ladder(PackCategory.Aeon, "NECTAR", ShopItems.Nectar(50), ShopItems.Nectar(100)),
         new(PackCategory.Aeon, ShopItemType.Soul, "NECTAR", ShopItems.Nectar(500)),
         new(PackCategory.Aeon, ShopItemType.Soul, "AEON_OCULUS", ShopItems.Oculus(1)),
-        new(PackCategory.Aeon, ShopItemType.Soul, "PET", ShopItems.Pet(Rarity.Uncommon)),
+        new(PackCategory.Aeon, ShopItemType.Soul, "UNCOMMON_PET", ShopItems.Pet(Rarity.Uncommon)),
+        // At these rarities companions learn their trait and their gift.
+        new(PackCategory.Aeon, ShopItemType.Soul, "MAGIC_PET", ShopItems.Pet(Rarity.Magic)),
+        new(PackCategory.Aeon, ShopItemType.Soul, "RARE_PET", ShopItems.Pet(Rarity.Rare)),
 
         Free(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 2)),
         .. Ladder(PackCategory.Essence, "COMMON_ESSENCE", ShopItems.Essence(Rarity.Common, 5), ShopItems.Essence(Rarity.Common, 10)),
@@ -53,9 +56,8 @@ public sealed class PackTables : ITableGenerator
 
         .. Ladder(PackCategory.Equipment, "COMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Common)),
         .. Ladder(PackCategory.Equipment, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
-        // About what the card shop takes for a piece of that rarity.
-        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon) with { Soul = 40 }),
-        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic) with { Soul = 150 }),
+        new(PackCategory.Equipment, ShopItemType.Soul, "UNCOMMON_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Uncommon)),
+        new(PackCategory.Equipment, ShopItemType.Soul, "MAGIC_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Magic)),
         new(PackCategory.Equipment, ShopItemType.Soul, "RARE_RANDOM_EQUIPMENT_CARD_NAME", ShopItems.Piece(Rarity.Rare)),
 
         Special(PackCategory.Started, "BUNDLE_LAMPLIGHTER", "4_3", 0.99, ShopItems.Soul(30), ShopItems.StaminaKey(30), ShopItems.HealthPotion(1, 5), ShopItems.Piece(Rarity.Uncommon)),

@@ -4,9 +4,9 @@ namespace Vitrail.Tables;
 public sealed class PassTables : ITableGenerator
 {
     private const int FirstDaily = 1, FirstWeekly = 101;
-    private const int SeasonLevels = 40, ExpOfLevel = 150;
-    private const int BloodTowerLevels = 30, PointsOfLevel = 100;
-    private const int LevelsBetweenMarkers = 10;
+    private const int SeasonLevels = 12, ExpOfLevel = 500;
+    private const int BloodTowerLevels = 12, PointsOfLevel = 250;
+    private const int HeroLevelsBetweenMarkers = 10;
     private const int DailyExp = 25, WeeklyExp = 150;
 
     private static readonly AchievementSpec[] Daily =
@@ -28,10 +28,26 @@ public sealed class PassTables : ITableGenerator
         new(MetricName.OPEN_A_SHOPCARD, 8),
     ];
 
-    /// <summary>The repeating rewards of the free track and of the paid one, which always pays more.</summary>
-    private static readonly ShopItem[]
-        Free = [ShopItems.Blood(10_000), ShopItems.StaminaKey(15), ShopItems.Soul(10), ShopItems.HealthPotion(1, 3), ShopItems.VantleTicket(1)],
-        Premium = [ShopItems.Soul(30), ShopItems.VantleTicket(2), ShopItems.Nectar(300), ShopItems.GoldenCard(1), ShopItems.StaminaKey(40)];
+    /// <summary>Every player reaches the first level at once, so it is only a greeting.</summary>
+    private static readonly ShopItem[] FirstFree = [ShopItems.Blood(10_000)];
+
+    /// <summary>
+    /// The repeating rewards of the free track and of the paid one, which always pays more. Levels are sold too, so that each has to be
+    /// worth its price on the free track alone; that is why there are few of them.
+    /// </summary>
+    private static readonly ShopItem[][]
+        Free =
+        [
+            [ShopItems.VantleTicket(5), ShopItems.StaminaKey(50)],
+            [ShopItems.Nectar(1000), ShopItems.Soul(50)],
+            [ShopItems.Blood(20_000), ShopItems.Soul(50)],
+        ],
+        Premium =
+        [
+            [ShopItems.Soul(100), ShopItems.StaminaKey(100)],
+            [ShopItems.GoldenCard(4), ShopItems.Nectar(600)],
+            [ShopItems.VantleTicket(6), ShopItems.Soul(60)],
+        ];
 
     private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] BloodTowerQuests =
     [
@@ -50,8 +66,8 @@ public sealed class PassTables : ITableGenerator
         info = new { a = new { bigId = 1, mainId = 1 } },
         dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
         weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
-        freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Free, level, ShopItems.GoldenCard(2)))),
-        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5)), IsMarker(level) ? ShopItems.WingToken(2) : null)),
+        freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, FreeOf(level, ShopItems.GoldenCard(5)))),
+        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5), ShopItems.WingToken(3)))),
         battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
     };
 
@@ -59,8 +75,8 @@ public sealed class PassTables : ITableGenerator
     {
         var rewards = new RewardList();
         var levels = Enumerable.Range(1, BloodTowerLevels).ToArray();
-        var free = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Free, level, ShopItems.Oculus(1))) });
-        var premium = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Premium, level, ShopItems.Oculus(3))) });
+        var free = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(FreeOf(level, ShopItems.Oculus(4))) });
+        var premium = levels.ToDictionary(level => $"{level}", level => new { id = level, rewardIds = rewards.IdsOf(OfLevel(Premium, level, ShopItems.Oculus(6))) });
         return new
         {
             rewards = rewards.Rows(Row),
@@ -88,7 +104,7 @@ public sealed class PassTables : ITableGenerator
     {
         var rewards = new RewardList();
         var progress = Enumerable.Range(1, ProgressionCurve.MaxLevel).ToDictionary(level => $"{level}",
-            level => new { level, normalReward = rewards.IdOf(ShopItems.Soul(IsMarker(level) ? 10 : 3)), premiumReward = rewards.IdOf(ShopItems.Soul(IsMarker(level) ? 20 : 6)) });
+            level => new { level, normalReward = rewards.IdOf(ShopItems.Soul(level % HeroLevelsBetweenMarkers == 0 ? 10 : 3)), premiumReward = rewards.IdOf(ShopItems.Soul(level % HeroLevelsBetweenMarkers == 0 ? 20 : 6)) });
         return new
         {
             rewards = rewards.Rows((id, rewardType, value, quantity) => new { id, value, quantity, rewardType }),
@@ -101,11 +117,15 @@ public sealed class PassTables : ITableGenerator
         };
     }
 
-    private static bool IsMarker(int level) => level % LevelsBetweenMarkers == 0;
+    /// <summary>Each round of rewards ends with a special one.</summary>
+    private static bool IsMarker(int level) => level % (Free.Length + 1) == 0;
 
-    private static ShopItem OfLevel(ShopItem[] round, int level, ShopItem atMarkers) => IsMarker(level) ? atMarkers : round[(level - 1) % round.Length];
+    private static ShopItem[] FreeOf(int level, params ShopItem[] atMarkers) => level == 1 ? FirstFree : OfLevel(Free, level, atMarkers);
 
-    private static object Pays(int level, ShopItem first, ShopItem? second = null) => new { day = level, data1 = Slot(first), data2 = Slot(second) };
+    private static ShopItem[] OfLevel(ShopItem[][] round, int level, params ShopItem[] atMarkers) =>
+        IsMarker(level) ? atMarkers : round[level % (round.Length + 1) - 1];
+
+    private static object Pays(int level, ShopItem[] goods) => new { day = level, data1 = Slot(goods[0]), data2 = Slot(goods.ElementAtOrDefault(1)) };
 
     private static object? Slot(ShopItem? good) => good == null ? null : new { enable = true, rewardType = good.Type, value = good.Value, quantity = good.Quantity };
 }

@@ -10,8 +10,14 @@ public static class ShopItems
     /// <summary>Sold things bring a quarter of this.</summary>
     private const int PriceOfMaterial = 4;
 
-    /// <summary>The number of battles whose blood buys a piece that drops in them.</summary>
-    private const double BattlesForPiece = 12;
+    /// <summary>Essence gets dearer with the pieces that it is sold for, but never beyond so many times the common price.</summary>
+    private const double DearestEssence = 2.5;
+
+    /// <summary>Souls for a piece by rarity, about what the card shop takes for it.</summary>
+    private static readonly int[] PriceOfPiece = [15, 40, 150, 580, 1500, 3700];
+
+    /// <summary>For one essence, where it is always sold.</summary>
+    public const double PriceOfEssence = PriceOfMaterial * EquipmentBalance.EssencePrice * DearestEssence / BloodPerSoul;
 
     public static ShopItem Soul(int quantity) => new(ItemType.Soul, 1, quantity, quantity);
     public static ShopItem Blood(int quantity) => new(ItemType.Blood, 1, quantity, quantity / BloodPerSoul);
@@ -23,10 +29,10 @@ public static class ShopItems
     public static ShopItem Oculus(int quantity) => new(ItemType.Oculus, 1, quantity, 40 * quantity);
     public static ShopItem Catalyst(int quantity) => new(ItemType.Obscure, RewardIds.Catalyst(CatalystRewardType.AllNew, Rarity.Common), quantity, 10 * quantity) { IsRandom = true };
 
-    /// <param name="piece">The rarity of the pieces that it is meant for, which multiplies the quantity a little and the price as that of other materials.</param>
+    /// <param name="piece">The rarity of the pieces that it is meant for, which multiplies the quantity a little.</param>
     public static ShopItem Essence(Rarity piece, int quantity) =>
-        ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), quantity, PriceOfMaterial * EquipmentBalance.EssencePrice * EquipmentBalance.WorthOfMaterial(piece))
-            with { Quantity = EquipmentBalance.EssenceFor(piece, quantity), IsRandom = true };
+        ForBlood(ItemType.Obscure, RewardIds.Essence(EssenceRewardType.AllNew), EquipmentBalance.EssenceFor(piece, quantity),
+            PriceOfMaterial * EquipmentBalance.EssencePrice * Math.Min(EquipmentBalance.WorthOfMaterial(piece), DearestEssence)) with { IsRandom = true };
 
     public static ShopItem Fragments(Rarity rarity, int quantity) =>
         ForBlood(ItemType.Obscure, RewardIds.Fragments(RewardIds.AnyPiece(rarity)), quantity, PriceOfMaterial * EquipmentBalance.FragmentPrice * EquipmentBalance.WorthOfMaterial(rarity)) with { IsRandom = true };
@@ -34,9 +40,10 @@ public static class ShopItems
     /// <summary>1 to 3.</summary>
     public static ShopItem HealthPotion(int size, int quantity) => ForBlood(ItemType.Obscure, RewardIds.Potion(PotionType.Health, size), quantity, 500 * Math.Pow(4, size - 1));
 
-    public static ShopItem ResurrectPotion(int quantity) => new(ItemType.Obscure, RewardIds.Potion(PotionType.Resurrect, 1), quantity, 15 * quantity);
+    /// <summary>A fifth less than a revival without one, for who thinks ahead.</summary>
+    public static ShopItem ResurrectPotion(int quantity) => new(ItemType.Obscure, RewardIds.Potion(PotionType.Resurrect, 1), quantity, 40 * quantity);
 
-    public static ShopItem Piece(Rarity rarity) => ForBlood(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, ProgressionCurve.Blood(EquipmentBalance.LastBattle(rarity), BattlesForPiece)) with { IsRandom = true };
+    public static ShopItem Piece(Rarity rarity) => new(ItemType.RandomEquipment, RewardIds.AnyPiece(rarity), 1, PriceOfPiece[rarity - Rarity.Common]) { Currency = ResourcesType.Blood, IsRandom = true };
 
     /// <summary>One of all companions.</summary>
     public static ShopItem Pet(Rarity rarity)

@@ -38,7 +38,7 @@ public sealed class UsefulGoodsTests : ShopRun
         [
             (3, []),
             (4, [nameof(VantleTicketRewardLogic), nameof(GoldenCardRewardLogic)]),
-            (6, [nameof(NectarRewardLogic), nameof(AeonOculusRewardLogic), nameof(RandomPetRewardLogic)]),
+            (6, [nameof(NectarRewardLogic), nameof(AeonOculusRewardLogic), .. Enumerable.Repeat(nameof(RandomPetRewardLogic), 3)]),
             (30, [nameof(WingTokenRewardLogic)]),
         ];
         foreach (var (index, (nodes, _)) in steps.Index())

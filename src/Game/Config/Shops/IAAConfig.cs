@@ -40,6 +40,8 @@ public sealed class IAAConfig : Config
 
     public RewardPool GetRewardPool(int level) => cacheRewardPools[level];
 
+    public bool HasReward(int rewardId) => cacheRewardInfos.ContainsKey(rewardId);
+
     public RewardInfo GetRewardInfo(int rewardId) => cacheRewardInfos[rewardId];
 
     public Milestone GetMilestone(int milestoneId) => cacheMilestones[milestoneId];

@@ -5,15 +5,23 @@ public static class IaaUtils
 {
     public const int NUM_TIER = 5;
 
-    /// <summary>Draws a reward for every step that has none: all for a new hero, later those that the table gained.</summary>
+    /// <summary>
+    /// Draws a reward for every step that has none: all for a new hero, later those that the table gained or whose reward it lost.
+    /// </summary>
     public static void GenerateIaaRewardDatas(ConfigManager configManager, MainCharacterData hero)
     {
         var table = configManager.GetConfig<IAAConfig>();
-        foreach (var step in table.GetFreeRewardsAdConfig().Where(step => hero.iaaData.GetLogIaa($"{step.Step}") == null))
-            hero.iaaData.SetLogIaa(
-                $"{step.Step}",
-                new(DrawReward(table, DrawTier(table, hero.iaaData.currentLevelPool)), hasClaimed: false)
-            );
+        foreach (var step in table.GetFreeRewardsAdConfig())
+        {
+            var log = hero.iaaData.GetLogIaa($"{step.Step}");
+            if (log != null && table.HasReward(log.currentRewardId))
+                continue;
+            var reward = DrawReward(table, DrawTier(table, hero.iaaData.currentLevelPool));
+            if (log == null)
+                hero.iaaData.SetLogIaa($"{step.Step}", new(reward, hasClaimed: false));
+            else
+                log.currentRewardId = reward;
+        }
     }
 
     public static void GenerateSingleIaaReward(ConfigManager configManager, MainCharacterData hero, int step)

@@ -45,6 +45,13 @@ public sealed class PassData
             received.Add(id);
     }
 
+    /// <summary>Forgets claims beyond a level, which were made while levels were shorter.</summary>
+    public void LimitClaims(int level)
+    {
+        foreach (var received in rewardReceived.Values)
+            received.RemoveAll(claimed => claimed > level);
+    }
+
     public bool IsReceivedReward(string packName, int id) =>
         rewardReceived.TryGetValue(packName, out var received) && received.Contains(id);
 

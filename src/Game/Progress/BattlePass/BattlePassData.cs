@@ -99,6 +99,13 @@ public sealed class BattlePassData
             (premiumClaim ??= []).Add(level);
     }
 
+    /// <summary>Forgets claims beyond a level, which were made while levels were shorter.</summary>
+    public void LimitClaims(int level)
+    {
+        freeClaims?.RemoveAll(claimed => claimed > level);
+        premiumClaim?.RemoveAll(claimed => claimed > level);
+    }
+
     public void AddExp(int value) => exp += value;
 
     public void SetUnlockPremium() => unlockPremium = true;

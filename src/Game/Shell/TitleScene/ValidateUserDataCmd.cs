@@ -37,6 +37,8 @@ public sealed class ValidateUserDataCmd : Command
             Event7DayUtils.SetFirstStart(hero);
             if (hero.levelPass.TotalItem == 0)
                 hero.levelPass.Init();
+            hero.battlePass.LimitClaims(ConfigManager.GetConfig<BattlePassConfig>().FindLevel(hero.battlePass.Exp));
+            hero.bloodTowerPass.LimitClaims(new BloodTowerPass(hero, ConfigManager).Level);
             // In older saves all heroes' days began together.
             if (hero.days.player == 0 && hero.achievementData.QuestDateTime.IsStarted)
                 hero.days.player = UserData.lastTimeCheckNewDay / (int)TimeSpan.SecondsPerDay;

@@ -32,7 +32,8 @@ public static partial class Utils
         Enum.GetValues<Character>()
             .All(character => character == Character.Davoziv || IsCharacterUnlocked(character, userData, configManager));
 
-    /// <summary>Whether to show the offer that unlocks all heroes.</summary>
+    /// <summary>Whether to show the offers of several heroes.</summary>
     public static bool CheckBtnUnlockAllChar(UserData userData, ConfigManager configManager) =>
-        !IsUnlockAllCharacter(userData, configManager);
+        !IsUnlockAllCharacter(userData, configManager)
+        && configManager.GetConfig<ShopResourceConfig>().GetCharacterPacksFromConfig(userData, configManager).Count > 0;
 }

@@ -28,8 +28,7 @@ public sealed class AllCharactersBundlePopup : AbsPopup<EmptyShowPopupParameter>
 
     protected override void OnShowPopup(EmptyShowPopupParameter parameter)
     {
-        var packs = ConfigManager.GetConfig<ShopResourceConfig>().GetPackItem(UserData, ConfigManager);
-        if (packs.Find(pack => pack.GetPackType() == PackItemProductInfo.PackType.AllCharacter) is { } offered)
+        if (ConfigManager.GetConfig<ShopResourceConfig>().GetCharacterPacksFromConfig(UserData, ConfigManager) is [var offered, ..])
             bundle.Show(offered, lb_title);
         else
             Hide();

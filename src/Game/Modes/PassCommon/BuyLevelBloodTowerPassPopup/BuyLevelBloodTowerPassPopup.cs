@@ -2,7 +2,8 @@ namespace Vitrail.Modes;
 
 public sealed class BuyLevelBloodTowerPassPopup : AbsBuyPassLevelPopup
 {
-    private const int BUY_LEVEL_PRICE = 150;
+    /// <summary>In sapphires.</summary>
+    public const int BUY_LEVEL_PRICE = 150;
 
     [Inject]
     private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }

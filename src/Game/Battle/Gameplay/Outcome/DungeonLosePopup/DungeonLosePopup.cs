@@ -6,8 +6,8 @@ namespace Vitrail.Battle;
 /// </summary>
 public sealed partial class DungeonLosePopup : AbsBattlePopup
 {
-    private const int SOUL_PRICE = 50,
-        POTION_PRICE = 1;
+    public const int SOUL_PRICE = 50;
+    private const int POTION_PRICE = 1;
 
     /// <summary>The back key pauses a battle, so a press as the hero falls was not meant for this popup.</summary>
     private const double SecondsWithoutBack = 1;

@@ -1,0 +1,75 @@
+namespace Vitrail.ContentChecks;
+
+/// <summary>Bought levels and bought tracks of the passes bring at least what they cost.</summary>
+public sealed class PassPriceCheck : IContentCheck
+{
+    private const string OfSeason = "BattlePassConfig",
+        OfBloodTower = "BloodTowerPassConfig",
+        OfHero = "GrowthPassConfig";
+
+    /// <summary>Everybody has the first level, so nobody buys it.</summary>
+    private const int LevelsAtStart = 1;
+
+    private ContentCheck check;
+    private GoodsPrices prices;
+
+    public void Run(ContentCheck contentCheck)
+    {
+        check = contentCheck;
+        prices = new(check);
+        CheckSeason(check.Tables.GetConfig<BattlePassConfig>());
+        CheckBloodTower(check.Tables.GetConfig<BloodTowerPassConfig>());
+        CheckHero(check.Tables.GetConfig<GrowthPassConfig>());
+    }
+
+    private void CheckSeason(BattlePassConfig pass)
+    {
+        var levels = Enumerable.Range(1, pass.MaxLevel).ToList();
+        foreach (var level in levels.Skip(LevelsAtStart))
+            prices.ExpectFair(BattlePassUtils.BUY_LEVEL_PRICE, Worth(pass.FindFreeReward(level)), OfSeason, $"bought level {level}");
+        ExpectTrack(BattlePassUtils.PACK_PREMIUM_PRICE, levels.Sum(level => Worth(pass.FindPremiumReward(level))), OfSeason, "premium");
+
+        double Worth(BattlePassReward? reward) => reward!.GetAllDatas().Sum(data => prices.Of(data.ItemType, data.Value, data.Quantity));
+    }
+
+    private void CheckBloodTower(BloodTowerPassConfig pass)
+    {
+        foreach (var level in pass.GetLevels().Skip(LevelsAtStart))
+            prices.ExpectFair(
+                BuyLevelBloodTowerPassPopup.BUY_LEVEL_PRICE,
+                Worth(pass.GetRewards(level, PassType.Normal)),
+                OfBloodTower,
+                $"bought level {level}"
+            );
+        var premium = Worth(pass.GetRewards(PassType.Premium));
+        foreach (var offer in Enum.GetNames<PassType>())
+            ExpectTrack(pass.GetPrice(offer)!.price, premium, OfBloodTower, offer);
+
+        double Worth(List<PassRewardInfo> rewards) => rewards.Sum(reward => prices.Of(reward.itemType, reward.value, reward.quantity));
+    }
+
+    private void CheckHero(GrowthPassConfig pass)
+    {
+        for (var tier = 0; tier < 3; tier++)
+        {
+            var levels = LevelPassUtils.Levels(tier, check.Tables);
+            ExpectTrack(
+                pass.GetPrice(tier, normal: true).price,
+                levels.Sum(level => Worth(pass.GetRewardNormal(level))),
+                OfHero,
+                $"Normal{tier}"
+            );
+            ExpectTrack(
+                pass.GetPrice(tier, normal: false).price,
+                levels.Sum(level => Worth(pass.GetRewardPremium(level))),
+                OfHero,
+                $"Premium{tier}"
+            );
+        }
+
+        double Worth(GrowthPassConfig.Reward reward) => prices.Of(reward.rewardType, reward.value, reward.quantity);
+    }
+
+    private void ExpectTrack(double dollars, double worth, string file, string key) =>
+        prices.ExpectFair(prices.Convert(dollars, nameof(ShopItemType.Money)), worth, file, key);
+}
