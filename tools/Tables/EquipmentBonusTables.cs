@@ -7,7 +7,7 @@ public sealed class EquipmentBonusTables : ITableGenerator
 {
     /// <summary>
     /// What a bonus is worth when it is raised for the first time; each further time adds half of that. Shares are in
-    /// per cent. Plain amounts stay small while the hero grows, so they are no longer drawn; older pieces have them.
+    /// per cent. Plain amounts stay small while the hero grows, so those for the hero are no longer drawn; older pieces have them.
     /// </summary>
     private static readonly Dictionary<StatType, (double Value, bool IsPercent)> Values = new()
     {
@@ -46,9 +46,9 @@ public sealed class EquipmentBonusTables : ITableGenerator
     /// <summary>What a slot can draw when its piece becomes Uncommon, Magic, Rare, Legendary and Ultimate.</summary>
     private static readonly StatType[][] OfAttack =
     [
-        [StatType.AtkScale, StatType.CriticalDmgScale, StatType.AeonAtkScale],
+        [StatType.AtkScale, StatType.CriticalDmgScale, StatType.AeonAtkUp],
         [StatType.AtkScale, StatType.CriticalChanceScale, StatType.SkillScale],
-        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale],
+        [StatType.CriticalChanceScale, StatType.CriticalDmgScale, StatType.BossDamageScale, StatType.PvPDamageScale, StatType.AeonAtkScale],
         [StatType.SkillScale, StatType.PiercingScale, StatType.CDReductionScale],
         [StatType.DamageUpScale, StatType.PiercingScale, StatType.AtkScale],
     ];

@@ -29,25 +29,15 @@ public sealed class PassTables : ITableGenerator
     ];
 
     /// <summary>Every player reaches the first level at once, so it is only a greeting.</summary>
-    private static readonly ShopItem[] FirstFree = [ShopItems.Blood(10_000)];
+    private static readonly ShopItem FirstFree = ShopItems.Soul(50);
 
     /// <summary>
     /// The repeating rewards of the free track and of the paid one, which always pays more. Levels are sold too, so that each has to be
     /// worth its price on the free track alone; that is why there are few of them.
     /// </summary>
-    private static readonly ShopItem[][]
-        Free =
-        [
-            [ShopItems.VantleTicket(5), ShopItems.StaminaKey(50)],
-            [ShopItems.Nectar(1000), ShopItems.Soul(50)],
-            [ShopItems.Blood(20_000), ShopItems.Soul(50)],
-        ],
-        Premium =
-        [
-            [ShopItems.Soul(100), ShopItems.StaminaKey(100)],
-            [ShopItems.GoldenCard(4), ShopItems.Nectar(600)],
-            [ShopItems.VantleTicket(6), ShopItems.Soul(60)],
-        ];
+    private static readonly ShopItem[]
+        Free = [ShopItems.VantleTicket(8), ShopItems.Nectar(1500), ShopItems.Blood(30_000)],
+        Premium = [ShopItems.Soul(200), ShopItems.GoldenCard(6), ShopItems.StaminaKey(200)];
 
     private static readonly (PassQuestType Type, string Value, string Text, int Count, int Points)[] BloodTowerQuests =
     [
@@ -67,7 +57,7 @@ public sealed class PassTables : ITableGenerator
         dailyQuest = AchievementRows.Steps(FirstDaily, Daily).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, DailyExp)),
         weeklyQuest = AchievementRows.Steps(FirstWeekly, Weekly).ToDictionary(row => $"{row.Id}", row => AchievementRows.Row(row.Id, row.Deed, row.Step, null, WeeklyExp)),
         freeReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, FreeOf(level, ShopItems.GoldenCard(5)))),
-        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5), ShopItems.WingToken(3)))),
+        premiumReward = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => Pays(level, OfLevel(Premium, level, ShopItems.GoldenCard(5)), IsMarker(level) ? ShopItems.WingToken(3) : null)),
         battlePassExp = Enumerable.Range(1, SeasonLevels).ToDictionary(level => $"{level}", level => new { exp = ExpOfLevel * (level - 1), level, mask = IsMarker(level) }),
     };
 
@@ -120,12 +110,11 @@ public sealed class PassTables : ITableGenerator
     /// <summary>Each round of rewards ends with a special one.</summary>
     private static bool IsMarker(int level) => level % (Free.Length + 1) == 0;
 
-    private static ShopItem[] FreeOf(int level, params ShopItem[] atMarkers) => level == 1 ? FirstFree : OfLevel(Free, level, atMarkers);
+    private static ShopItem FreeOf(int level, ShopItem atMarkers) => level == 1 ? FirstFree : OfLevel(Free, level, atMarkers);
 
-    private static ShopItem[] OfLevel(ShopItem[][] round, int level, params ShopItem[] atMarkers) =>
-        IsMarker(level) ? atMarkers : round[level % (round.Length + 1) - 1];
+    private static ShopItem OfLevel(ShopItem[] round, int level, ShopItem atMarkers) => IsMarker(level) ? atMarkers : round[level % (round.Length + 1) - 1];
 
-    private static object Pays(int level, ShopItem[] goods) => new { day = level, data1 = Slot(goods[0]), data2 = Slot(goods.ElementAtOrDefault(1)) };
+    private static object Pays(int level, ShopItem first, ShopItem? second = null) => new { day = level, data1 = Slot(first), data2 = Slot(second) };
 
     private static object? Slot(ShopItem? good) => good == null ? null : new { enable = true, rewardType = good.Type, value = good.Value, quantity = good.Quantity };
 }

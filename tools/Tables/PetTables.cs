@@ -4,7 +4,7 @@ namespace Vitrail.Tables;
 public sealed class PetTables : ITableGenerator
 {
     /// <summary>What a companion adds to the attack expected of its hero.</summary>
-    public const double PartOfAttack = 0.12;
+    private const double PartOfAttack = 0.12;
 
     /// <summary>A companion never has a higher level than its hero could reach.</summary>
     private const int MaxLevel = ProgressionCurve.MaxLevel;

@@ -14,7 +14,7 @@ public static class ShopItems
     private const double DearestEssence = 2.5;
 
     /// <summary>Souls for a piece by rarity, about what the card shop takes for it.</summary>
-    private static readonly int[] PriceOfPiece = [15, 40, 150, 580, 1500, 3700];
+    private static readonly int[] PriceOfPiece = [15, 40, 150, 600, 1500, 3700];
 
     /// <summary>For one essence, where it is always sold.</summary>
     public const double PriceOfEssence = PriceOfMaterial * EquipmentBalance.EssencePrice * DearestEssence / BloodPerSoul;

@@ -135,7 +135,7 @@ public class ShopConfigTests : ConfigTest
             """
             {
               "packItem": {
-                "a": { "id": 12, "pack": "2", "realPrice": 3 }, "b": { "id": 13, "pack": "3", "realPrice": 3 }, "c": { "id": 14, "pack": "4", "realPrice": 3 },
+                "a": { "id": 12, "pack": "2", "packType": "Character", "realPrice": 3 }, "b": { "id": 13, "pack": "3", "packType": "Character", "realPrice": 3 }, "c": { "id": 14, "pack": "4", "packType": "Character", "realPrice": 3 },
                 "d": { "id": 20, "pack": "2;3", "packType": "AllCharacter", "realPrice": 5 }, "e": { "id": 21, "pack": "2;3;4", "packType": "AllCharacter", "realPrice": 5 }
               }
             }

@@ -111,12 +111,12 @@ public sealed class FestivalGoodsTests : FestivalGame
         var soul = Hero.GetSoul();
         Server.Faults.Refuse(Report, ErrorCode.EVENT_MAINTAINING);
         Claim(Popup!, "bundle_1");
-        Assert.Equal((soul - 90, 0, Text(ErrorCode.EVENT_MAINTAINING)), (Hero.GetSoul(), Tickets, Toasts[^1]));
+        Assert.Equal((soul - 50, 0, Text(ErrorCode.EVENT_MAINTAINING)), (Hero.GetSoul(), Tickets, Toasts[^1]));
         Claim(Popup!, "bundle_1");
-        Assert.Equal((soul - 90, 2), (Hero.GetSoul(), Tickets));
+        Assert.Equal((soul - 50, 2), (Hero.GetSoul(), Tickets));
         foreach (var bundle in new[] { "bundle_1", "bundle_1", "bundle_0" })
             Claim(Popup!, bundle);
-        Assert.Equal((soul - 180, 4, 65, Text("ITEM_WAS_SOLD")), (Hero.GetSoul(), Tickets, Tokens, Toasts[^1]));
+        Assert.Equal((soul - 100, 4, 65, Text("ITEM_WAS_SOLD")), (Hero.GetSoul(), Tickets, Tokens, Toasts[^1]));
 
         Press("tab_SHOP");
         Claim(Popup!, "offer_1");
@@ -135,7 +135,7 @@ public sealed class FestivalGoodsTests : FestivalGame
         Server.Faults.Delay(Exchange, LateSeconds);
         Claim(amount, "btn_sell");
         Pass(LateSeconds);
-        Assert.Equal((dust + 3000, 5, false), (Hero.GetBlood(), Tokens, amount.IsActive));
+        Assert.Equal((dust + 3600, 5, false), (Hero.GetBlood(), Tokens, amount.IsActive));
 
         Latest<GetSpinRateRequestSignal>().Dispatch(Id, new(10, 10));
         Pass(0.3);

@@ -65,11 +65,11 @@ public sealed class TurnTests : SavedGameRun
             {
                 Hero.battlePass.SetUnlockPremium();
                 Hero.battlePass.GetAllQuests().ForEach(quest => quest.ResetByNextDay());
-                Hero.battlePass.AddExp(Pass.FindExp(20) - Hero.battlePass.Exp);
+                Hero.battlePass.AddExp(Pass.FindExp(10) - Hero.battlePass.Exp);
             },
             () =>
                 Enumerable
-                    .Range(1, 20)
+                    .Range(1, 10)
                     .SelectMany(level => new[] { Pass.FindFreeReward(level), Pass.FindPremiumReward(level) })
                     .SelectMany(row => row!.GetAllDatas())
                     .Where(entry => entry.ItemType == ItemType.Soul)

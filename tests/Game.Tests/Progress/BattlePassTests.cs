@@ -75,7 +75,8 @@ public sealed class BattlePassTests : OnlineGame
         Latest<ClaimAllBattlePassRewardSignal>().Dispatch();
         (int Level, bool IsPremium)[] paid = [(1, false), (3, false), (1, true), (2, false), (2, true), (3, true)];
         Assert.Equal(
-            paid.Select(cell => BattlePassUtils.FindReward(Table, cell.Level, cell.IsPremium)!.GetAllDatas()[0].Quantity),
+            paid.SelectMany(cell => BattlePassUtils.FindReward(Table, cell.Level, cell.IsPremium)!.GetAllDatas())
+                .Select(good => good.Quantity),
             granted.Select(reward => reward.Quantity())
         );
     }

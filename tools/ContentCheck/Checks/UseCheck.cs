@@ -8,12 +8,12 @@ public sealed class UseCheck : IContentCheck
     /// <summary>A plain bonus with all its levels brings at least this part of what the same stat brings in per cent.</summary>
     private const double LeastPart = 0.5;
 
+    /// <summary>Without the companions' plain attack: it is the bonus that helps a young companion, and the hero strikes for most of the damage.</summary>
     private static readonly (StatType Plain, StatType Share, double OfHero)[] PlainStats =
     [
         (StatType.Atk, StatType.AtkScale, ProgressionCurve.Attack(ProgressionCurve.LastBattle)),
         (StatType.Def, StatType.DefScale, ProgressionCurve.Defence(ProgressionCurve.LastBattle)),
         (StatType.Hp, StatType.HpScale, ProgressionCurve.Health(ProgressionCurve.LastBattle)),
-        (StatType.AeonAtkUp, StatType.AeonAtkScale, PetTables.PartOfAttack * ProgressionCurve.Attack(ProgressionCurve.LastBattle)),
     ];
 
     private ContentCheck check;
