@@ -140,7 +140,7 @@ public sealed class OfferTests : ShopRun
             if (bundle.ShopFilter)
                 gains.Add(Hero.GetSoul() - before);
         }
-        Assert.Equal([60, 80, 150], gains);
+        Assert.Equal([60, 100, 180], gains);
 
         Get<BuyFirstPurchaseSignal>().Dispatch(bundles[0]);
         Assert.Equal([LocalizationText.GetString("PURCHASE_LIMITED")], Toasts);
