@@ -7,7 +7,7 @@ public sealed class PassPriceCheck : IContentCheck
         OfBloodTower = "BloodTowerPassConfig",
         OfHero = "GrowthPassConfig";
 
-    /// <summary>Everybody has the first level, so nobody buys it.</summary>
+    /// <summary>Every player has the first level, so it cannot be bought.</summary>
     private const int LevelsAtStart = 1;
 
     private ContentCheck check;

@@ -121,7 +121,7 @@ public sealed class SpawnerCheck : IContentCheck
             );
     }
 
-    /// <summary>Foes do not climb ledges, so nobody may stand above one: it has to lie right behind a gate that closes.</summary>
+    /// <summary>Foes do not climb ledges, so no fight may happen above one: it has to lie right behind a gate that closes.</summary>
     private void CheckLedges(DungeonSpawnConfig.Config config, Place place, string path, string key)
     {
         const float step = 0.1f,

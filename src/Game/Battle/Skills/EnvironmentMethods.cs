@@ -16,7 +16,7 @@ public static class EnvironmentMethods
         environment.FindEnemy(subject) ?? environment.FindNearest(subject, FindingFilter.ExcludeAllies, FindingFilter.ExcludeMe);
 
     /// <summary>
-    /// The nearest, however far away. Whoever is within reach goes first, and of those who is on the side to which the subject runs.
+    /// The nearest, however far away. Targets within reach come first, and of those the ones on the side to which the subject runs.
     /// </summary>
     public static Skills.Character? FindNearest(
         this Skills.Environment environment,

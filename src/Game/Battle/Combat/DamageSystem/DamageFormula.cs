@@ -105,7 +105,7 @@ public static class DamageFormula
         return MathF.Min(1 - left, DAMAGE_REDUCTION_CAP);
     }
 
-    /// <summary>What equipment calls resistance to bosses is a weakness to everybody if it is negative.</summary>
+    /// <summary>What equipment calls resistance to bosses is a weakness to all attackers if it is negative.</summary>
     private static float ResistanceFactor(Side caster, Side target, CombatContext.PlayMode playMode, bool isSkill, bool isCrit)
     {
         var isBoss = caster.Role is EntityRole.Boss or EntityRole.MiniBoss;

@@ -6,7 +6,7 @@ public enum Meeting
     /// <summary>Those of different skills add up or multiply, as their stat does. Of one skill, the strongest holds.</summary>
     AddUp,
 
-    /// <summary>Conditions: whoever they come from, the strongest holds, and the others wait below it.</summary>
+    /// <summary>Conditions: regardless of their source, the strongest holds, and the others wait below it.</summary>
     Strongest,
 
     /// <summary>Movements and looks, of which a body has only one at a time: the latest replaces the others.</summary>

@@ -96,7 +96,7 @@ internal sealed class UserButtonInputLayoutTemplate : ITemplate
             .With(reminder);
     }
 
-    /// <summary>Over the head of whoever can be finished: a skull, and the key once the hero is near enough.</summary>
+    /// <summary>Over the head of a foe that can be finished: a skull, and the key once the hero is near enough.</summary>
     private static SceneObject FinishMove()
     {
         const int size = 104,
