@@ -88,7 +88,9 @@ public sealed class SoundTests : PopupRun
         Assert.Equal(("Ember", Volume(Bgm.Map4) / 2), (Track.Clip!.Name, Track.Volume));
 
         Sound.PlayJingle(Sfx.DungeonLose);
+        Assert.Contains("DungeonLose", Received);
         Sound.FadeInBgm(0);
+        Assert.DoesNotContain("DungeonLose", Received);
         Step(12);
         Assert.Equal(("Ember", Volume(Bgm.Map4)), (Track.Clip!.Name, Track.Volume));
     }

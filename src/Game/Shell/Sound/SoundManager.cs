@@ -30,8 +30,8 @@ public sealed class SoundManager : Component
         otherMusic;
     private Bgm curMusicScene;
 
-    /// <summary>The track that follows a jingle, and the real time at which it does.</summary>
-    private (Bgm Track, double At)? afterJingle;
+    /// <summary>The track that follows a jingle, the real time at which it does, and the jingle unless it could not be loaded.</summary>
+    private (Bgm Track, double At, SoundClip? Jingle)? afterJingle;
 
     public static SoundManager instance => Current.Value.IfAlive() ?? Singletons.FindOrCreate<SoundManager>();
 
@@ -60,13 +60,17 @@ public sealed class SoundManager : Component
 
     /// <summary>Plays a jingle in place of the music, which has been faded out and returns softly afterwards.</summary>
     /// <param name="bgm">The track that follows; by default the same one.</param>
-    public void PlayJingle(Sfx sfx, Bgm? bgm = null) =>
-        PlaySfx(sfx, callback: (_, clip) => afterJingle = (bgm ?? curMusicScene, Clock.RealTime + clip.Length));
+    public void PlayJingle(Sfx sfx, Bgm? bgm = null)
+    {
+        var track = bgm ?? curMusicScene;
+        afterJingle = (track, Clock.RealTime, null);
+        PlaySfx(sfx, callback: (_, clip) => afterJingle = (track, Clock.RealTime + clip.Length, clip));
+    }
 
     /// <summary>Ends the music until <see cref="ReplayMusic"/> plays it again.</summary>
     public void StopBgm()
     {
-        afterJingle = null;
+        EndJingle();
         music.Source.Enabled = false;
     }
 
@@ -78,7 +82,7 @@ public sealed class SoundManager : Component
     /// <summary>Plays the music from its start, at the volume of the last track requested by name.</summary>
     public void FadeInBgm(float seconds)
     {
-        afterJingle = null;
+        EndJingle();
         music.Source.Play();
         music.FadeTo(MusicVolume, seconds);
     }
@@ -193,13 +197,23 @@ public sealed class SoundManager : Component
     {
         music.Advance(Clock.RealDelta);
         otherMusic.Advance(Clock.RealDelta);
-        if (afterJingle is not var (track, at) || Clock.RealTime < at)
+        if (afterJingle is not var (track, at, _) || Clock.RealTime < at)
             return;
         curMusicScene = track;
         PlayBgm(Config.GetPath(track), BackgroundShare * Config.GetVolume(track), ReturnSeconds);
     }
 
     protected override void OnDestroyed() => Interface.ClickSoundRequested -= PlayPress;
+
+    /// <summary>Other music was wanted, and must not sound together with it.</summary>
+    private void EndJingle()
+    {
+        if (afterJingle is not var (_, _, jingle))
+            return;
+        afterJingle = null;
+        if (jingle != null)
+            StopSfx(jingle);
+    }
 
     private void InitConfigCapSfx()
     {
@@ -216,7 +230,7 @@ public sealed class SoundManager : Component
 
     private void PlayBgm(string path, float volume, float seconds)
     {
-        afterJingle = null;
+        EndJingle();
         if (path == "")
             return;
         if (LoadSound(path.Replace(".wav", "").Replace(".mp3", "")) is not { } clip)

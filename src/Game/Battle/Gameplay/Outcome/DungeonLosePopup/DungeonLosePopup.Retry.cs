@@ -45,10 +45,14 @@ public sealed partial class DungeonLosePopup
 
     private void HideAndRestart()
     {
+        CloseQuestion();
         Hide();
         ProcessLose();
         RestartBattle();
     }
+
+    /// <summary>A late reply may find the question about leaving open, whose answer would count the loss again.</summary>
+    private void CloseQuestion() => PopupManager.GetPopupShow<ConfirmPopup>()?.Hide();
 
     private void RetryBossMode()
     {
@@ -84,7 +88,10 @@ public sealed partial class DungeonLosePopup
             return;
         var isWaiting = IsActive && !IsLeaving;
         if (isWaiting)
+        {
+            CloseQuestion();
             ProcessLose();
+        }
         WorldMapUtils.AddTryCount(DungeonId, MainCharacterData);
         if (NewBloodTowerUtils.BeginRun(MainCharacterData, Room.FloorId, ConfigManager) && isWaiting)
             ShowSelectBuffBloodTowerSignal.Dispatch();
