@@ -1,8 +1,8 @@
 namespace Vitrail.RandomPlay;
 
 /// <summary>
-/// Presses random keys in short battles among awake foes, and checks what must hold whatever is pressed: every cast is paid
-/// once, the dead stay dead, and whoever jumps from the ground has all that he needs in the air.
+/// Presses random keys in short battles among awake foes, and checks what must hold for every sequence of keys: each cast is
+/// paid once, the dead stay dead, and a jump from the ground starts with all air charges.
 /// </summary>
 public sealed class KeyFight : IDisposable
 {

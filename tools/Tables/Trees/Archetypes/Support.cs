@@ -2,10 +2,10 @@ using static Vitrail.Battle.AI.Authoring.Nodes;
 
 namespace Vitrail.Battle.AI.Authoring;
 
-/// <summary>Stays behind the others and helps them before it attacks; the hero has to reach it. With nobody to help it fights like the rest.</summary>
+/// <summary>Stays behind the others and helps them before it attacks; the hero has to reach it. Without allies it fights like the others.</summary>
 public sealed record Support : Ranged
 {
-    /// <summary>Whoever is further away is no company.</summary>
+    /// <summary>Units within which an ally counts.</summary>
     private const float Company = 16;
 
     private readonly Aid aid;

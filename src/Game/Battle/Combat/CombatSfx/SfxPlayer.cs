@@ -12,6 +12,10 @@ public sealed class SfxPlayer : EntitySystemWithTime
     /// <summary>The first request of each interval id since the last frame.</summary>
     private readonly OrderedDictionary<string, PlaybackRequest> requests = [];
     private readonly Dictionary<string, float> lastTimePlayback = [];
+
+    /// <summary>What was found for each character that has been hit; null for the event's own clips.</summary>
+    private readonly Dictionary<string, AudioAndCharacterId?> overrides = [];
+
     private BeHitCombatEvent? beHitCombatEvent;
     private ImmuneCombatEvent? immuneCombatEvent;
     private float elapsed;
@@ -89,9 +93,14 @@ public sealed class SfxPlayer : EntitySystemWithTime
     }
 
     /// <summary>The character's own entry, or the first of its group: variants are made of the same material.</summary>
-    private AudioAndCharacterId? FindOverride(CharacterId target) =>
-        beHitCombatEvent!.overrides.Find(entry => entry.charId == target.StringValue)
-        ?? beHitCombatEvent.overrides.Find(entry => entry.charId.StartsWith($"{target.GroupId}_", StringComparison.Ordinal));
+    private AudioAndCharacterId? FindOverride(CharacterId target)
+    {
+        if (!overrides.TryGetValue(target.StringValue, out var found))
+            overrides[target.StringValue] = found =
+                beHitCombatEvent!.overrides.Find(entry => entry.charId == target.StringValue)
+                ?? beHitCombatEvent.overrides.Find(entry => entry.charId.StartsWith($"{target.GroupId}_", StringComparison.Ordinal));
+        return found;
+    }
 
     private void OnEntityImmuneToHit(object? sender, EntityImmuneToHitEventArgs args)
     {
