@@ -65,10 +65,17 @@ public sealed class LocalFunctions : IServerFunctions
     {
         if (!handlers.TryGetValue(name, out var handler))
             throw new InvalidOperationException($"The server has no function {name}");
-        var reply = handler(call);
-        if (call.Has("userId"))
-            StateFile.RequestSave();
-        return WithoutNulls(Json.Parse(Json.Write(reply, reply.GetType())));
+        return call.Has(ServerOrder.IdKey)
+            ? Json.Parse(State.Of<BookedOrders>("orders", call.UserId).Book(call.Get<string>(ServerOrder.IdKey), () => $"{Run()}"))
+            : Run();
+
+        JsonNode? Run()
+        {
+            var reply = handler(call);
+            if (call.Has("userId"))
+                StateFile.RequestSave();
+            return WithoutNulls(Json.Parse(Json.Write(reply, reply.GetType())));
+        }
     }
 
     /// <summary>Some callers take the letters "null" anywhere in a reply for a refusal.</summary>

@@ -35,15 +35,7 @@ public sealed class FirstWeek(StateFile state, Calendar calendar, Mailbox mailbo
             chest.isClaimed = true;
             rewards.AddRange(table.GetAllTreasure().Find(row => row.Point == chest.eventPointsNeed)?.RewardIds ?? []);
         }
-        mailbox.SendLeft(userId, Letter.Event, table.GetAllRewards(rewards).Select(ToMail));
-
-        static RecurringEventRewardData ToMail(Event7DayConfig.EventReward reward) =>
-            new()
-            {
-                type = $"{reward.ItemType}",
-                variant = reward.Value,
-                amount = reward.Quantity,
-            };
+        mailbox.SendLeft(userId, Letter.Event, table.GetAllRewards(rewards).Select(Event7DayUtils.ToRewardData));
     }
 
     public EventActiveInfo? Describe(string userId)

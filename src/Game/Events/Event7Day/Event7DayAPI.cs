@@ -3,6 +3,8 @@ namespace Vitrail.Events;
 /// <summary>The requests of the first week.</summary>
 public static class Event7DayAPI
 {
+    private const string Prefix = "firstSevenDaysEvent-";
+
     public static Task<string> InitProgress(MainCharacterData hero, Event7DayQuestServer[] quests, Event7DayTreasureServer[] chests) =>
         Send(
             hero,
@@ -26,8 +28,8 @@ public static class Event7DayAPI
     public static Task<string> ClaimProgress(MainCharacterData hero, int chestPoint) =>
         Send(hero, "claimChest", new() { ["chestPoint"] = chestPoint });
 
-    public static Task<string> ClaimBundle(MainCharacterData hero, int bundleId, int eventPointBonus) =>
-        Send(hero, "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });
+    public static ServerOrder ClaimBundle(int bundleId, int eventPointBonus) =>
+        new(Prefix + "claimBundle", new() { ["bundleId"] = bundleId, ["eventPointBonus"] = eventPointBonus });
 
     /// <summary>For developers of a server that can skip a day.</summary>
     public static Task<string> CheckInForTester(MainCharacterData hero) => Send(hero, "logUserInTest", []);
@@ -36,5 +38,5 @@ public static class Event7DayAPI
     public static bool IsRefusal(string reply) => reply.Contains("null", StringComparison.OrdinalIgnoreCase);
 
     private static Task<string> Send(MainCharacterData hero, string function, Dictionary<string, object?> parameters) =>
-        ServerAPI.APISend(hero, parameters, $"firstSevenDaysEvent-{function}");
+        ServerAPI.APISend(hero, parameters, Prefix + function);
 }

@@ -45,6 +45,14 @@ public static class Event7DayUtils
                 .Select(chest => new Event7DayTreasureServer { eventPointsNeed = chest.Point }),
         ];
 
+    public static RecurringEventRewardData ToRewardData(Event7DayConfig.EventReward reward) =>
+        new()
+        {
+            type = $"{reward.ItemType}",
+            variant = reward.Value,
+            amount = reward.Quantity,
+        };
+
     public static List<AbsRewardLogic> Rewards(List<int> ids, ConfigManager configManager) =>
         [
             .. configManager

@@ -8,8 +8,12 @@ public static class NewBloodTowerAPI
 
     public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-consumeTicket");
 
-    public static Task<string> BuyTicket(MainCharacterData hero, int amount, string type) =>
-        ServerAPI.APISend(hero, new() { ["amount"] = amount, ["type"] = type }, "newBloodTower-buyTicket");
+    public static ServerOrder BuyTicket(int amount, string type) =>
+        new("newBloodTower-buyTicket", new() { ["amount"] = amount, ["type"] = type })
+        {
+            goods = [new() { type = nameof(ItemType.BloodTowerTicket), amount = amount }],
+            reason = AddReason.BuyBloodTowerTicket,
+        };
 
     public static Task<string> Raid(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBloodTower-raidBloodTower");
 

@@ -7,8 +7,12 @@ public static class NewBossModeAPI
     public static Task<string> JoinSeason(MainCharacterData hero, IapData iapData) =>
         ServerAPI.APISend(hero, SeasonJoin.Parameters(hero, iapData), "newBossMode-joinSeason");
 
-    public static Task<string> BuyTicket(MainCharacterData hero, int amount, string type) =>
-        ServerAPI.APISend(hero, new() { ["amount"] = amount, ["type"] = type }, "newBossMode-buyTicket");
+    public static ServerOrder BuyTicket(int amount, string type) =>
+        new("newBossMode-buyTicket", new() { ["amount"] = amount, ["type"] = type })
+        {
+            goods = [new() { type = nameof(ItemType.BossEntryKey), amount = amount }],
+            reason = AddReason.BuyBossEntryKey,
+        };
 
     public static Task<string> ConsumeTicket(MainCharacterData hero) => ServerAPI.APISend(hero, [], "newBossMode-consumeTicket");
 

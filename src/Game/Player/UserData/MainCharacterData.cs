@@ -73,6 +73,9 @@ public sealed class MainCharacterData
     public CountryInfo countryInfo = new();
     public IaaData iaaData = new();
 
+    /// <summary>Purchases that the server has neither confirmed nor refused.</summary>
+    public List<ServerOrder> openOrders = [];
+
     public MainCharacterData() { }
 
     public MainCharacterData(int groupId, int subId, int timeCreateCharacter, WorldMapData worldMapData)
@@ -118,7 +121,8 @@ public sealed class MainCharacterData
 
     public void AddMoneySpend(double money) => realMoneySpend += money;
 
-    public int GetSoul() => soulData.Count;
+    /// <summary>Without what open orders keep aside.</summary>
+    public int GetSoul() => Math.Max(0, soulData.Count - openOrders.Sum(order => order.soul));
 
     public int GetBlood() => bloodData.Count;
 

@@ -31,6 +31,7 @@ public sealed class ShowMainScenePopupCmd : AbsShowPopupCmd
         ShowMainBackgroundViewSignal.Dispatch(UIContext.Main);
         GetInstance<MainScenePopup>()?.ShowPopup(new EmptyShowPopupParameter());
         ClaimDelivery.DeliverWaiting();
+        ServerOrder.RepeatAll();
         DeliverEventGoodsSignal.Dispatch();
         GetRemoveAdsPackSubSignal.Dispatch();
         CheckLobbyAnnouncementSignal.Dispatch();

@@ -6,7 +6,6 @@ public sealed class BuyArenaTagSignal : Signal<TicketArenaParameter, ResourcesTy
 /// <param name="Callback">Told whether the purchase went through; not called for a video that was cut short.</param>
 public sealed record TicketArenaParameter(int Ticket, Action<bool> Callback);
 
-/// <summary>The server books the tickets; Soul is taken only after it has agreed.</summary>
 public sealed class BuyArenaTagCmd : HeroCmd
 {
     [Inject]
@@ -19,12 +18,6 @@ public sealed class BuyArenaTagCmd : HeroCmd
     private WatchVideoSignal WatchVideoSignal { get; set; }
 
     [Inject]
-    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
-
-    [Inject]
-    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-
-    [Inject]
     private ShowTooltipPopupSignal ShowTooltipPopupSignal { get; set; }
 
     public override void Execute()
@@ -32,31 +25,20 @@ public sealed class BuyArenaTagCmd : HeroCmd
         if (Payment == ResourcesType.Soul)
             BuyWithSoul();
         else if (Payment == ResourcesType.Ads)
-            BuyWithVideo();
+            WatchVideoSignal.Dispatch(new(AdRewardReason.ArenaFreeTag, BuyWithVideo, ShowReason));
     }
 
     private void BuyWithSoul()
     {
-        var price = NewArenaUtils.GetNextTicketPrice(ConfigManager);
-        if (Hero.GetSoul() >= price)
+        var order = NewArenaAPI.BuyTicket(Parameter.Ticket, TicketPayment.Soul) with
         {
-            CallbackServer(TicketPayment.Soul, Pay);
-            return;
-        }
-        // The check shows the shortage.
-        Pay();
-        Parameter.Callback(false);
-
-        void Pay() =>
-            CheckAndConsumeResourcesSignal.Dispatch(
-                new(ResourcesType.Soul, price, ConsumeReason.BuyArenaTag, () => Success("soul"), ShouldShowLocation: true)
-            );
+            soul = NewArenaUtils.GetNextTicketPrice(ConfigManager),
+            paidFor = ConsumeReason.BuyArenaTag,
+        };
+        Place(order, "soul");
     }
 
-    private void BuyWithVideo() =>
-        WatchVideoSignal.Dispatch(
-            new(AdRewardReason.ArenaFreeTag, () => CallbackServer(TicketPayment.Video, () => Success("ads")), ShowReason)
-        );
+    private void BuyWithVideo() => Place(NewArenaAPI.BuyTicket(Parameter.Ticket, TicketPayment.Video), "ads");
 
     private void ShowReason(string message)
     {
@@ -64,41 +46,24 @@ public sealed class BuyArenaTagCmd : HeroCmd
             ShowTooltipPopupSignal.Dispatch(new(message));
     }
 
-    private void CallbackServer(string type, Action onBooked)
+    private void Place(ServerOrder order, string source)
     {
-        var request = ServerRequest.Claim with
-        {
-            OnError = code =>
-            {
-                ServerRequest.ShowError(code);
-                Parameter.Callback(false);
-            },
-        };
-        request.Send<BuyArena>(NewArenaAPI.BuyTicket(Hero, Parameter.Ticket, type), Apply);
+        order.Place<BuyArena>(OnBooked, () => Parameter.Callback(false), showsSources: true);
 
-        void Apply(BuyArena reply)
+        void OnBooked(BuyArena reply)
         {
             NewArenaUtils.UpdateTicketInfo(reply.currentTicket);
             NewArenaUtils.UpdateBuyTicketInfo(reply.buyTicketPerDay, reply.freeAdsPerDay);
-            onBooked();
+            SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
             Parameter.Callback(true);
+            Metrics.Resource.SendTagIn(
+                Hero,
+                ConfigManager,
+                NewArenaUtils.SeasonInfo.seasonId,
+                NewArenaUtils.GetRankForMetric(),
+                source,
+                Parameter.Ticket
+            );
         }
-    }
-
-    /// <summary>The reward is only shown: the server holds the tickets.</summary>
-    private void Success(string source)
-    {
-        SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
-        AddRewardFromItemInfoSignal.Dispatch(
-            new(new ArenaTagRewardLogic(Parameter.Ticket), () => { }, showPopup: true, AddReason.BuyArenaTag)
-        );
-        Metrics.Resource.SendTagIn(
-            Hero,
-            ConfigManager,
-            NewArenaUtils.SeasonInfo.seasonId,
-            NewArenaUtils.GetRankForMetric(),
-            source,
-            Parameter.Ticket
-        );
     }
 }

@@ -62,6 +62,10 @@ public static class NewArenaAPI
         );
 
     /// <param name="type">A <see cref="TicketPayment"/>.</param>
-    public static Task<string> BuyTicket(MainCharacterData hero, int count, string type) =>
-        ServerAPI.APISend(hero, new() { ["amount"] = count, ["type"] = type }, "newArena-buyTicket");
+    public static ServerOrder BuyTicket(int count, string type) =>
+        new("newArena-buyTicket", new() { ["amount"] = count, ["type"] = type })
+        {
+            goods = [new() { type = nameof(ItemType.ArenaTag), amount = count }],
+            reason = AddReason.BuyArenaTag,
+        };
 }

@@ -15,12 +15,6 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
     private ResourcesType Currency { get; set; }
 
     [Inject]
-    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
-
-    [Inject]
-    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-
-    [Inject]
     private OnBuyTicketBloodTowerSuccessSignal OnBuyTicketBloodTowerSuccessSignal { get; set; }
 
     public override void Execute()
@@ -28,46 +22,27 @@ public sealed class BuyTicketBloodTowerCmd : AbsBloodTowerCmd
         if (Currency == ResourcesType.Soul)
             BuyWithSoul();
         else if (Currency == ResourcesType.Ads)
-            WatchVideo(AdRewardReason.BloodTowerFreeKey, () => CallServer(TicketPayment.Video, Success));
+            WatchVideo(AdRewardReason.BloodTowerFreeKey, () => Place(NewBloodTowerAPI.BuyTicket(Parameter.Ticket, TicketPayment.Video)));
     }
 
     private void BuyWithSoul()
     {
-        var price = NewBloodTowerUtils.GetTicketPrice(Hero, ConfigManager);
-        if (Hero.GetSoul() >= price)
+        var order = NewBloodTowerAPI.BuyTicket(Parameter.Ticket, TicketPayment.Soul) with
         {
-            CallServer(TicketPayment.Soul, Charge);
-            return;
-        }
-
-        // The charge fails and shows where Soul is found.
-        Charge();
-        Parameter.Callback(false);
-
-        void Charge() =>
-            CheckAndConsumeResourcesSignal.Dispatch(
-                new(ResourcesType.Soul, price, ConsumeReason.BuyBloodTowerKey, Success, ShouldShowLocation: true)
-            );
+            soul = NewBloodTowerUtils.GetTicketPrice(Hero, ConfigManager),
+            paidFor = ConsumeReason.BuyBloodTowerKey,
+        };
+        Place(order);
     }
 
-    private void CallServer(string type, Action onBooked) =>
-        Parameter.Request.Send<BloodTowerBackEndData>(
-            NewBloodTowerAPI.BuyTicket(Hero, Parameter.Ticket, type),
-            reply =>
-            {
-                NewBloodTowerUtils.UpdateTickets(Hero, reply);
-                onBooked();
-                Parameter.Callback(true);
-                SaveAndLoadController.ForceSave();
-            }
-        );
+    private void Place(ServerOrder order) =>
+        order.Place<BloodTowerBackEndData>(OnBooked, () => Parameter.Callback(false), showsSources: true);
 
-    private void Success()
+    private void OnBooked(BloodTowerBackEndData reply)
     {
+        NewBloodTowerUtils.UpdateTickets(Hero, reply);
         SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
-        AddRewardFromItemInfoSignal.Dispatch(
-            new(new BloodTowerKeyRewardLogic(Parameter.Ticket), () => { }, true, AddReason.BuyBloodTowerTicket)
-        );
         OnBuyTicketBloodTowerSuccessSignal.Dispatch(Currency, Parameter.Ticket);
+        Parameter.Callback(true);
     }
 }

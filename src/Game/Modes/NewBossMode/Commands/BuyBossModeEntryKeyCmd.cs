@@ -16,12 +16,6 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
     private BossKeyParam Parameter { get; set; }
 
     [Inject]
-    private CheckAndConsumeResourcesSignal CheckAndConsumeResourcesSignal { get; set; }
-
-    [Inject]
-    private AddRewardFromItemInfoSignal AddRewardFromItemInfoSignal { get; set; }
-
-    [Inject]
     private OnBuyBossModeEntryKeySuccessSignal OnBuyBossModeEntryKeySuccessSignal { get; set; }
 
     private bool IsForVideo => Parameter.resourceType == ResourcesType.Ads;
@@ -32,42 +26,28 @@ public sealed class BuyBossModeEntryKeyCmd : AbsBossModeCmd
         if (quantity < 1)
             return;
         if (IsForVideo)
-            WatchVideo(AdRewardReason.BossModeFreeKey, BuyWithVideo);
+            WatchVideo(AdRewardReason.BossModeFreeKey, () => Place(NewBossModeAPI.BuyTicket(quantity, TicketPayment.Video)));
         else
             BuyWithSoul();
     }
 
-    private void BuyWithVideo() => ServerRequest.Claim.Send(NewBossModeAPI.BuyTicket(Hero, quantity, TicketPayment.Video), _ => Grant());
-
-    /// <summary>With too little Soul the charge fails and shows where it is found; the server is not asked.</summary>
     private void BuyWithSoul()
     {
-        var price = NewBossModeUtils.GetPricePurchaseOfTicket(quantity, Hero, ConfigManager);
-        var charge = new CheckAndConsumeResourcesParameter(
-            ResourcesType.Soul,
-            price,
-            ConsumeReason.BuyBossModeEntryKey,
-            Grant,
-            ShouldShowLocation: true
-        );
-        if (Hero.GetSoul() < price)
-            CheckAndConsumeResourcesSignal.Dispatch(charge);
-        else
-            ServerRequest.Claim.Send(
-                NewBossModeAPI.BuyTicket(Hero, quantity, TicketPayment.Soul),
-                _ => CheckAndConsumeResourcesSignal.Dispatch(charge)
-            );
+        var order = NewBossModeAPI.BuyTicket(quantity, TicketPayment.Soul) with
+        {
+            soul = NewBossModeUtils.GetPricePurchaseOfTicket(quantity, Hero, ConfigManager),
+            paidFor = ConsumeReason.BuyBossModeEntryKey,
+        };
+        Place(order);
     }
 
-    private void Grant()
+    private void Place(ServerOrder order) => order.Place(OnBooked, showsSources: true);
+
+    private void OnBooked()
     {
         SoundManager.instance.PlaySfx(Sfx.BuyItemShopSuccess);
         NewBossModeUtils.AddTicket(Hero, quantity, Parameter.resourceType);
-        AddRewardFromItemInfoSignal.Dispatch(
-            new(new BossEntryKeyRewardLogic(quantity), () => { }, showPopup: true, AddReason.BuyBossEntryKey)
-        );
         OnBuyBossModeEntryKeySuccessSignal.Dispatch();
         Metrics.Resource.SendBossKey(Hero, ConfigManager, quantity, IsForVideo ? "watch_ads" : "soul");
-        SaveAndLoadController.ForceSave();
     }
 }

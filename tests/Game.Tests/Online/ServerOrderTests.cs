@@ -1,0 +1,132 @@
+using Vitrail.Backend;
+using Vitrail.Showroom;
+
+namespace Vitrail.Game.Tests;
+
+/// <summary>Everything that is bought on the server costs its price exactly once, and only with its goods.</summary>
+public sealed class ServerOrderTests : OnlineGame
+{
+    private const float LateSeconds = WaitResponseManager.TIMEOUT + 2;
+
+    /// <summary>With what buys it, how many the hero has, and its first price.</summary>
+    private static readonly Dictionary<string, (Action Buy, Func<int> Count, Func<int> Price)> Purchases = new()
+    {
+        ["newArena-buyTicket"] = (
+            () => Latest<BuyArenaTagSignal>().Dispatch(new(1, _ => { }), ResourcesType.Soul),
+            () => Server.Tickets.Of(UserId, ItemType.ArenaTag).Count,
+            () => NewArenaUtils.GetNextTicketPrice(Latest<ConfigManager>())
+        ),
+        ["newBossMode-buyTicket"] = (
+            () => Latest<BuyBossModeEntryKeySignal>().Dispatch(new(1, ResourcesType.Soul)),
+            () => Server.Tickets.Of(UserId, ItemType.BossEntryKey).Count,
+            () => NewBossModeUtils.GetPricePurchaseOfTicket(1, Hero, Latest<ConfigManager>())
+        ),
+        ["newBloodTower-buyTicket"] = (
+            () => Latest<BuyTicketBloodTowerSignal>().Dispatch(new(1, _ => { }), ResourcesType.Soul),
+            () => Server.Tickets.Of(UserId, ItemType.BloodTowerTicket).Count,
+            () => NewBloodTowerUtils.GetTicketPrice(Hero, Latest<ConfigManager>())
+        ),
+        ["firstSevenDaysEvent-claimBundle"] = (
+            () => Latest<BuyEvent7DayHotDealSignal>().Dispatch(Deal),
+            () => Hero.potionData.GetPotion(new(PotionType.Health, 1)) / 5,
+            () => Deal.SoulPrice
+        ),
+    };
+
+    public static TheoryData<string> Functions => [.. Purchases.Keys];
+
+    private static Event7DayConfig.EventDailyDeal Deal => Latest<ConfigManager>().GetConfig<Event7DayConfig>().GetEventDeals(1)[0];
+
+    private static Action Nothing => () => { };
+
+    [Theory]
+    [MemberData(nameof(Functions))]
+    public void An_order_is_paid_once_with_its_goods_whatever_becomes_of_the_reply(string function)
+    {
+        var (buy, count, priceOf) = Purchases[function];
+        EnterLobby();
+        var faults = Server.Faults;
+        (string Name, Action Before, Action Meanwhile, bool IsBought)[] cases =
+        [
+            ("refused", () => faults.Refuse(function, ErrorCode.INVALID_ITEM), Nothing, false),
+            ("offline", () => Server.IsReachable = false, Nothing, false),
+            ("late", () => faults.Delay(function, LateSeconds), Nothing, true),
+            ("never sent", () => faults.Silence(function), Nothing, true),
+            ("never answered", () => faults.LoseReply(function), Nothing, true),
+            ("garbled", () => faults.Answer(function, "\"<html>\""), Nothing, true),
+            ("another hero", () => faults.Delay(function, 3), PlayAnotherHero, true),
+            ("restarted", () => faults.Delay(function, 3), Restart, true),
+            ("restarted unsent", () => faults.Silence(function), Restart, true),
+        ];
+        foreach (var (name, before, meanwhile, isBought) in cases)
+        {
+            ResetServer();
+            var (price, owned) = (priceOf(), count());
+            Hero.ConsumeSoul(Hero.GetSoul(), ConsumeReason.BuyShop);
+            Hero.AddSoul(price, AddReason.Developer);
+            before();
+            buy();
+            Assert.Equal((name, Server.IsReachable ? 0 : price), (name, Hero.GetSoul()));
+            Server.IsReachable = true;
+            Pass(0.3);
+            meanwhile();
+            Pass(LateSeconds + 1);
+            Assert.Equal((name, isBought ? 0 : price, owned + (isBought ? 1 : 0)), (name, Hero.GetSoul(), count()));
+            Assert.Empty(Hero.openOrders);
+            Assert.False(IsWaiting);
+        }
+    }
+
+    private static void BeginWeek() =>
+        ServerRequest.Background.Send(
+            Event7DayAPI.InitProgress(
+                Hero,
+                Event7DayUtils.InitQuestFromConfig(Latest<ConfigManager>()),
+                Event7DayUtils.InitTreasureFromConfig(Latest<ConfigManager>())
+            )
+        );
+
+    /// <summary>Everything is on sale again, at its first price.</summary>
+    private void ResetServer()
+    {
+        while (Scenes.FindFirst<RewardPopup>() is { } reward)
+            reward.Hide();
+        TurnClock(TimeSpan.FromDays(1));
+        Server.State.Of<Event7DayProgressServer>("firstWeek", UserId).purchasedBundleIds = [];
+        var (arena, trial, tower) = (Balance(ItemType.ArenaTag), Balance(ItemType.BossEntryKey), Balance(ItemType.BloodTowerTicket));
+        NewArenaUtils.SeasonInfo = new() { buyTicketPerDay = arena.PurchasesLeft };
+        NewArenaUtils.UpdateBuyTicketInfo(arena.PurchasesLeft, arena.VideosLeft);
+        NewBossModeUtils.UpdateTicket(Hero, trial.Count, trial.PurchasesLeft, trial.VideosLeft);
+        (Hero.newBloodTowerData.ticket, Hero.newBloodTowerData.limitedBuyTicket) = (tower.Count, tower.PurchasesLeft);
+
+        static TicketBalance Balance(ItemType ticket) => Server.Tickets.Of(UserId, ticket);
+    }
+
+    private void EnterLobby()
+    {
+        StartOnline();
+        Lobbies.Advance(Hero, 7);
+        Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+        BeginWeek();
+        Pass(0.3);
+    }
+
+    private void PlayAnotherHero()
+    {
+        var player = Latest<UserData>();
+        GameContext.First.InjectionBinder.BindPlaceholderPlayer(Latest<ConfigManager>());
+        Pass(LateSeconds);
+        GameContext.First.InjectionBinder.BindPlayer(player);
+        Latest<ShowMainScenePopupSignal>().Dispatch();
+    }
+
+    private void Restart()
+    {
+        Shared<SaveAndLoadController>().ForceSave();
+        StartAtTitle();
+        Play(Shared<SaveAndLoadController>().LoadUserData());
+        Lobbies.Enter(Hero);
+        StepUntilShown<MainScenePopup>();
+    }
+}
