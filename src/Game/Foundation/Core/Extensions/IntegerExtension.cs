@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vitrail.Foundation;
 
 /// <summary>Numbers as the player reads them, and their plain conversions.</summary>
-public static class IntegerExtension
+public static partial class IntegerExtension
 {
     /// <summary>"999", "25,000"; negative numbers are not grouped.</summary>
     public static string ToNumberQuantityFormat(this int number) => ((long)number).ToNumberQuantityFormat();
@@ -33,10 +33,6 @@ public static class IntegerExtension
 
     /// <summary>Cuts towards zero.</summary>
     public static int ToInt(this float number) => Numbers.ToInt(number);
-
-    public static Grade ToGrade(this int number) => (Grade)number;
-
-    public static EquipmentCollectId ToEquipmentCollectId(this int number) => new(number);
 
     /// <summary>A copy that its owner may change.</summary>
     public static int[] ToInts(this IReadOnlyCollection<int> numbers) => [.. numbers];

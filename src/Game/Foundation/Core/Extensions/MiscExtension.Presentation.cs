@@ -19,9 +19,6 @@ public static partial class MiscExtension
             fx.Active = false;
     }
 
-    /// <summary>Lets a popup open in silence.</summary>
-    public static void IgnoreAutoPlaySound(this SceneObject popup) => popup.GetOrAdd<CustomSound>().sfx = Sfx.None;
-
     /// <summary>Sets the length of the side that the ratio names; the other follows the picture's aspect ratio.</summary>
     public static void Resize(this Sprite sprite, Engine.Aspect ratio, int size)
     {

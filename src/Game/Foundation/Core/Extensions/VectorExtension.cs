@@ -1,7 +1,7 @@
 namespace Vitrail.Foundation;
 
 /// <summary>Modified copies of vectors, and their facing.</summary>
-public static class VectorExtension
+public static partial class VectorExtension
 {
     public static Vector2 Clone(this Vector2 vector) => vector;
 
@@ -15,15 +15,6 @@ public static class VectorExtension
 
     /// <summary>A vector without a horizontal direction counts as right.</summary>
     public static Vector2 ToLeftOrRightDirection(this Vector2 vector) => vector.X < 0 ? Vector2.Left : Vector2.Right;
-
-    public static Direction ToLeftOrRightDirectionEnum(this Vector2 vector) => vector.X < 0 ? Direction.Left : Direction.Right;
-
-    /// <summary>Mirrors what was meant for one facing when the creature has the other.</summary>
-    public static Vector2 FlipFollowDirection(this Vector2 vector, Direction newDirection, Direction currentDirection) =>
-        newDirection == currentDirection ? vector : vector.CloneWithNewX(-vector.X);
-
-    public static Vector3 FlipFollowDirection(this Vector3 vector, Direction newDirection, Direction currentDirection) =>
-        newDirection == currentDirection ? vector : vector.CloneWithNewX(-vector.X);
 
     public static string ToPreciseString(this Vector2 vector) => $"x: {vector.X:0.###} y: {vector.Y:0.###}";
 

@@ -15,6 +15,4 @@ public static partial class Utils
         cacheAssets.Value[(path, typeof(T))] = loaded;
         return loaded;
     }
-
-    public static void SetAvatarCharacter(Sprite sprite, int groupId) => sprite.Show(AtlasNames.ICON_ATLAS, $"avatar_{groupId}");
 }

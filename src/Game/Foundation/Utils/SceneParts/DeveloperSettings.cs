@@ -7,15 +7,6 @@ public sealed class ZipTest : Component
     public string sampleText = "";
 }
 
-/// <summary>The arguments of one metric update.</summary>
-public sealed class AchievementTest : Component
-{
-    public EntryContextView? entryContextView;
-    public int metricId;
-    public int value;
-    public string cookies = "";
-}
-
 public sealed class TestEffect : Component
 {
     public int childCount;

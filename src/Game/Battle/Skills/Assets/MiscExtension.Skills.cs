@@ -1,0 +1,8 @@
+namespace Vitrail.Foundation;
+
+public static partial class MiscExtension
+{
+    /// <summary>Where the events of a skill are written.</summary>
+    public static string ToSkillPath(this HeroConfig.SkillStats skill, CharacterId characterId) =>
+        SkillLibrary.PathOf(characterId.GroupId, skill.SkillId, skill.playStyle);
+}

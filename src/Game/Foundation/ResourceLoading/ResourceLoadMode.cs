@@ -1,0 +1,7 @@
+namespace Vitrail.Foundation;
+
+public enum ResourceLoadMode
+{
+    Async = 0,
+    Instantly = 1,
+}

@@ -1,0 +1,7 @@
+namespace Vitrail.Foundation;
+
+public static partial class MiscExtension
+{
+    /// <summary>Lets a popup open in silence.</summary>
+    public static void IgnoreAutoPlaySound(this SceneObject popup) => popup.GetOrAdd<CustomSound>().sfx = Sfx.None;
+}

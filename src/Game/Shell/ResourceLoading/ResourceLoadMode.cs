@@ -1,7 +1,0 @@
-namespace Vitrail.Shell;
-
-public enum ResourceLoadMode
-{
-    Async = 0,
-    Instantly = 1,
-}
